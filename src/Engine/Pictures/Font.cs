@@ -1,0 +1,4 @@
+namespace Engine.Pictures;
+
+/// <summary>A typeface by name.</summary>
+public sealed record Font(string Name);

@@ -1,0 +1,8 @@
+namespace Engine.Pictures;
+
+/// <summary>A way to draw surfaces, by name, with the values that were set on it.</summary>
+public sealed class Material(string name)
+{
+    public string Name { get; set; } = name;
+    public Color Color { get; set; } = Color.White;
+}

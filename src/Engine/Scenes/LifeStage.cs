@@ -1,0 +1,3 @@
+namespace Engine.Scenes;
+
+internal enum LifeStage { New, Created, Enabled, Disabled }

@@ -1,0 +1,25 @@
+namespace Engine.Storage;
+
+/// <summary>Text assets from a folder: "texts/en" finds "texts/en.json", whatever the ending.</summary>
+public sealed class AssetFolder(string folder) : IResourceSource
+{
+    private static readonly string[] Endings = ["", ".json", ".txt", ".csv"];
+
+    /// <summary>The assets that lie beside the program, or, while developing, in the project.</summary>
+    public static AssetFolder? Find()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
+            if (Directory.Exists(Path.Combine(at.FullName, "assets", "data"))) return new AssetFolder(Path.Combine(at.FullName, "assets"));
+        return null;
+    }
+
+    public object? Load(string path, Type type)
+    {
+        if (type != typeof(TextAsset) || path.Contains("..", StringComparison.Ordinal) || Path.IsPathRooted(path)) return null;
+        foreach (var place in (string[])[path, "data/" + path])
+            foreach (var ending in Endings)
+                if (Path.Combine(folder, place + ending) is var file && File.Exists(file))
+                    return new TextAsset(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(file));
+        return null;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Engine.Time;
+
+/// <summary>All the times that the program reads. A test sets them; nobody waits a week for an event to end.</summary>
+public static class Clock
+{
+    private static readonly long Started = Stopwatch.GetTimestamp();
+
+    /// <summary>Length of a simulation step in scaled seconds; views interpolate over exactly that.</summary>
+    public const float FixedStep = 0.2f;
+
+    /// <summary>Seconds that the current frame takes, at the current time scale.</summary>
+    public static float Delta { get; set; }
+
+    /// <summary>Seconds that the current frame takes, whatever the time scale.</summary>
+    public static float UnscaledDelta { get; set; }
+
+    /// <summary>0 stands still, 1 is normal.</summary>
+    public static float Scale { get; set => field = MathF.Max(0, value); } = 1;
+
+    /// <summary>Scaled seconds since the start, as of this frame.</summary>
+    public static double Now { get; set; }
+
+    /// <summary>Unscaled seconds since the start, as of this frame.</summary>
+    public static double UnscaledNow { get; set; }
+
+    public static long FrameCount { get; set; }
+
+    /// <summary>Seconds since the program started, read at this moment.</summary>
+    public static Func<double> RealtimeSource { get; set; } = () => Stopwatch.GetElapsedTime(Started).TotalSeconds;
+    public static double Realtime => RealtimeSource();
+
+    public static Func<DateTime> UtcSource { get; set; } = () => DateTime.UtcNow;
+    public static DateTime UtcNow => UtcSource();
+
+    public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+    public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(UtcNow, DateTimeKind.Utc), Zone);
+    public static TimeSpan LocalOffset => Zone.GetUtcOffset(UtcNow);
+
+    /// <summary>Seconds of sound played since the start.</summary>
+    public static Func<double> AudioSource { get; set; } = () => Realtime;
+    public static double AudioTime => AudioSource();
+}
