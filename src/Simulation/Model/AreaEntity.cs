@@ -1,3 +1,5 @@
+using Simulation.Collision;
+
 namespace Simulation.Model;
 
 /// <summary>Keeps roads and buildings out of an area that is still locked.</summary>

@@ -1,3 +1,5 @@
+using Simulation.Collision;
+
 namespace Simulation.Model;
 
 /// <summary>Carries a fixed outline of the world, such as its border or a lake, in the collision index.</summary>

@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Offers;
 using Simulation.Players;
 
 namespace Simulation.Model;
@@ -12,14 +13,30 @@ public abstract class FuelGenerationBaseTimedEvent(SandboxData sandbox, Timestam
     public static int GetFuelGap(PlayerData player) => player.FuelCapacity - player.Fuel - player.OfflineFuelGained;
 
     /// <summary>What a subscription adds: the fuel in its value, the interval in its timespan.</summary>
-    protected static Parameters.SubscriptionAndAmount GetGeneration(string productID) =>
+    protected static IAPDataClasses.SubscriptionAndAmount GetGeneration(string productID) =>
         Parameters.Current.InAppProducts.Find(product => product.ID == productID)?.BundleSubscriptions.Find(content => content.Type == "FuelGeneration")
         ?? throw new InvalidOperationException($"The product {productID} gives no fuel");
 
-    /// <summary>Without a link nobody sees it come; it waits to be collected then.</summary>
-    protected void Credit(PlayerData player, int amount)
+    protected static bool Holds(PlayerData player, string productID) =>
+        player.Subscriptions.Exists(subscription => subscription.Info.ID == productID && subscription.ValidUntil > Timekeeper.CurrentPhysicsStamp);
+
+    /// <summary>Credits the generations of a subscription that were missed; returns when the last one was.</summary>
+    protected static Timestamp CatchUp(PlayerData player, Timestamp last, int amount, QelTimespan interval)
     {
-        if (Sandbox.IsClient || Sandbox.Connections.Count > 0) player.AddFuel(amount, false);
+        if (interval <= QelTimespan.Zero) throw new InvalidOperationException("A subscription generates fuel without an interval");
+        for (; last + interval < Timekeeper.CurrentPhysicsStamp; last += interval)
+            player.OfflineFuelGained += Math.Clamp(GetFuelGap(player), 0, amount);
+        return last;
+    }
+
+    /// <summary>Adds an amount, or as much as is missing.</summary>
+    protected void CreditGap(int amount)
+    {
+        var player = Sandbox.Player!;
+        amount = Math.Min(GetFuelGap(player), amount);
+        if (amount <= 0) return;
+        // Without a link nobody sees it come; it waits to be collected then.
+        if (IsClient || Sandbox.Connections.Count > 0) player.AddFuel(amount, false);
         else player.OfflineFuelGained += amount;
     }
 }

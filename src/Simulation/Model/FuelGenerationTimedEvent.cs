@@ -54,10 +54,9 @@ public sealed class FuelGenerationTimedEvent(SandboxData sandbox, Timestamp stam
     public override void RunEvent()
     {
         var player = Sandbox.Player!;
-        var gap = GetFuelGap(player);
-        if (gap < 1) return;
+        if (GetFuelGap(player) < 1) return;
 
-        Credit(player, Math.Min(gap, GetFuelGenerationAmount));
+        CreditGap(GetFuelGenerationAmount);
         // Setting the fuel may have started the clock anew, from now instead of from when this was due.
         Sandbox.TimedEvents.RemoveAll(pending => pending is FuelGenerationTimedEvent);
         player.FuelGenerationLast = EventStamp;

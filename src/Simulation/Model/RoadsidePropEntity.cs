@@ -1,3 +1,5 @@
+using Simulation.Collision;
+
 namespace Simulation.Model;
 
 /// <summary>A thing beside the road that stands in nobody's way.</summary>

@@ -20,7 +20,7 @@ public sealed partial class SandboxData
     /// </summary>
     public SandboxData(Serialized data, PlayerData? player, bool isClient)
     {
-        using var sample = RunTimeTracker.Start("SandboxData constructor");
+        RunTimeTracker.BeginSample("SandboxData constructor");
         IsClient = isClient;
         RequestPoolSmall = data.RequestPoolSmall;
         RequestPoolMedium = data.RequestPoolMedium;
@@ -52,6 +52,7 @@ public sealed partial class SandboxData
         IAPShop.CheckStarterBundles(this, true, false);
         RestoreSupplyBoosters();
         foreach (var end in player?.Alliance?.Boosters.GetActiveBoosterEnds() ?? []) AllianceBoosterTimedEvent.Create(this, end);
+        RunTimeTracker.EndSample();
     }
 
     private void CreateEntities(Serialized data)
@@ -130,7 +131,7 @@ public sealed partial class SandboxData
         foreach (var city in Cities)
         {
             if (!string.IsNullOrEmpty(city.LocalizationKey)) continue;
-            originals ??= Parameters.GetSandboxBootstrap()?.Cities ?? [];
+            originals ??= ResourcesHelper.LoadAssetJson<Serialized>(Parameters.SceneBootstrapAssetPrefix + SandboxSceneName)?.Cities ?? [];
             if (originals.Find(original => original.ID == city.ID) is { } original) city.LocalizationKey = original.LocalizationKey;
         }
         foreach (var slot in ContractSlots)

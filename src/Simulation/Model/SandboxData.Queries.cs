@@ -55,7 +55,7 @@ public sealed partial class SandboxData
     /// <summary>Where a tap of somebody who builds a road lands: at a junction, on a road, at another node, or where it is.</summary>
     public Vector3 GetSnapPosition(Vector3 touchPos, out IRoadSnapTarget? snapTarget)
     {
-        var touchRadius = Parameters.Current.GetTouchRadiusRoad(Presenters.Roads.Zoom);
+        var touchRadius = Parameters.GetTouchRadiusRoad(Presenters.Roads.Zoom);
         if (SnapToNode(Junctions, touchPos, touchRadius, out snapTarget) is { } atJunction) return atJunction;
 
         var radius = Parameters.Current.SnapRadiusRoad;

@@ -2,6 +2,7 @@ using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Harbour;
 using Simulation.Places;
+using Simulation.Protocol;
 using Simulation.Roads;
 using Simulation.Vehicles;
 
@@ -57,13 +58,13 @@ public sealed partial class SandboxData
         /// <summary>Shares dictionaries and some lists with the living world: write it out at once and don't keep it.</summary>
         public Serialized(SandboxData master)
         {
-            using var sample = RunTimeTracker.Start("SandboxData.Serialized(SandboxData)");
+            RunTimeTracker.BeginSample("SandboxData.Serialized(SandboxData)");
             foreach (var road in master.Roads) road.FlattenKnots();
 
             RequestPoolSmall = master.RequestPoolSmall;
             RequestPoolMedium = master.RequestPoolMedium;
             RequestPoolLarge = master.RequestPoolLarge;
-            SavedWithVersion = SimulationVersion;
+            SavedWithVersion = SimulatorProtocol.SimulationVersion;
             CreatedWithVersion = master.CreatedWithSimulationVersion;
             StopSimulation = master.StopSimulation;
             StopRequestGeneration = master.StopRequestGeneration;
@@ -93,6 +94,7 @@ public sealed partial class SandboxData
             LastTimestamp = Timekeeper.CurrentPhysicsStamp;
             ContractCooldowns = master.ContractCooldowns;
             BrokenVehicles = master.BrokenVehicles;
+            RunTimeTracker.EndSample();
         }
 
         public string Describe() =>

@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Localization;
 
 namespace Simulation.Model;
 
@@ -51,7 +50,7 @@ public abstract partial class SandboxDataChildFacility
     }
 
     public string CouldProduceTransportableCountToString(Parameters.TransportableInfo transportable) =>
-        IsInfinite(transportable) ? "<size=150%>∞</size>" : LocalizationHelper.FormatInt(CouldProduceTransportableCount(transportable));
+        IsInfinite(transportable) ? "<size=150%>∞</size>" : CouldProduceTransportableCount(transportable).ToString();
 
     /// <summary>Makes as much as asked for and possible; returns how much.</summary>
     public int TryProduce(Parameters.TransportableInfo transportable, int count)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Scenes;
 using Engine.Time;
 using Simulation.Protocol;
 
@@ -8,7 +9,7 @@ namespace Simulation.Model;
 /// The clock of the simulation. Rules never look at the wall clock: their "now" is the stamp that moves by one whole
 /// step at a time, the same on both ends.
 /// </summary>
-public sealed class Timekeeper : PersistentSingleton<Timekeeper>
+public sealed class Timekeeper : Component
 {
     /// <summary>How many seconds of frames the averages look back on.</summary>
     public const float DeltaTimesSumMax = 30;
@@ -62,10 +63,8 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
         _deltaTimesSum = UnscaledDeltaTime;
     }
 
-    protected override void RegisterInstance()
+    protected override void OnCreated()
     {
-        base.RegisterInstance();
-        if (Instance != this) return;
         UnscaledDeltaTime = Clock.UnscaledDelta;
         ResetFPSAverage();
     }
@@ -76,7 +75,7 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
         Logger.LogNoTrace(
             "Timekeeper", "Date", Clock.UtcNow.ToString("O", CultureInfo.InvariantCulture),
             "Uptime", uptime.SecondsWithFraction.ToString("0.0s", CultureInfo.InvariantCulture),
-            "Version", BuildManifest.Version, "Build", BuildManifest.Build,
+            "Version", typeof(Timekeeper).Assembly.GetName().Version, "Build", BuildManifest.Manifest.buildNumber,
             "Simulation version", SimulatorProtocol.SimulationVersion,
             "Local", Clock.LocalNow.ToString("HH:mm:ss", CultureInfo.InvariantCulture), Clock.LocalOffset);
         Presenters.Clock.Started(uptime);
