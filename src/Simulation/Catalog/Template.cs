@@ -1,0 +1,9 @@
+using Engine.Scenes;
+
+namespace Simulation.Catalog;
+
+/// <summary>A prepared tree of scene objects by name. Only the player's side has the tree; everybody else may hold and compare it.</summary>
+public sealed record Template(string Name)
+{
+    public SceneObject? Load() => Templates.Load(Name);
+}
