@@ -70,6 +70,6 @@ public partial class ObjectParams
     public class ColorKeyValue
     {
         public string Key = "";
-        public Color Color = Color.White;
+        [JsonConverter(typeof(CatalogColorConverter))] public Color Color = Color.White;
     }
 }
