@@ -13,7 +13,7 @@ public class AssetManager
     /// <summary>Read when first asked for.</summary>
     public static AssetManager Instance
     {
-        get => field ??= DataFile.Read<AssetManager>(AssetName);
+        get => field ??= ResourcesHelper.LoadAssetJson<AssetManager>(AssetName)!;
         set;
     }
 }

@@ -5,7 +5,7 @@ namespace Simulation.Catalog;
 
 public class BaseMaterialAsset
 {
-    [JsonProperty("material")] private Material? _material;
+    public Material? material;
 
-    [JsonIgnore] public Material? GetMaterial => _material;
+    [JsonIgnore] public Material? GetMaterial => material;
 }

@@ -7,9 +7,9 @@ namespace Simulation.Catalog;
 public class BaseTextureAsset
 {
     public TextureType TextureType;
-    [JsonProperty("sprite")] private Sprite? _sprite;
-    [JsonProperty("texture")] private Texture? _texture;
+    public Sprite? sprite;
+    public Texture? texture;
 
-    [JsonIgnore] public Sprite? GetSprite => _sprite;
-    [JsonIgnore] public Texture? GetTexture => _texture;
+    [JsonIgnore] public Sprite? GetSprite => sprite;
+    [JsonIgnore] public Texture? GetTexture => texture;
 }

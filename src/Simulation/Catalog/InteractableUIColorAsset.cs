@@ -7,14 +7,14 @@ public class InteractableUIColorAsset
 {
     [JsonConverter(typeof(CatalogColorConverter))] public Color Normal;
     public bool UseHighlight;
-    [JsonProperty("Highlight"), JsonConverter(typeof(CatalogColorConverter))] private Color _highlight;
+    [JsonConverter(typeof(CatalogColorConverter))] public Color Highlight;
     public bool UseDisable;
-    [JsonProperty("Disable"), JsonConverter(typeof(CatalogColorConverter))] private Color _disable;
+    [JsonConverter(typeof(CatalogColorConverter))] public Color Disable;
     public bool UsePressed;
-    [JsonProperty("Pressed"), JsonConverter(typeof(CatalogColorConverter))] private Color _pressed;
+    [JsonConverter(typeof(CatalogColorConverter))] public Color Pressed;
 
-    [JsonIgnore] public Color GetHighlight => UseHighlight ? _highlight : Normal;
-    [JsonIgnore] public Color GetDisable => UseDisable ? _disable : Normal;
-    [JsonIgnore] public Color GetPressed => UsePressed ? _pressed : Normal;
+    [JsonIgnore] public Color GetHighlight => UseHighlight ? Highlight : Normal;
+    [JsonIgnore] public Color GetDisable => UseDisable ? Disable : Normal;
+    [JsonIgnore] public Color GetPressed => UsePressed ? Pressed : Normal;
     [JsonIgnore] public bool UseOnlyOneColor => !UseHighlight && !UseDisable && !UsePressed;
 }

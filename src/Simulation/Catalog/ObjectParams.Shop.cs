@@ -1,5 +1,6 @@
 using Engine.Pictures;
 using Simulation.Configuration;
+using Simulation.Localization;
 
 namespace Simulation.Catalog;
 

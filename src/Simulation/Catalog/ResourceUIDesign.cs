@@ -6,11 +6,11 @@ namespace Simulation.Catalog;
 public class ResourceUIDesign
 {
     public ResourceUITexture Background = new();
-    [JsonProperty("UseFiller")] private bool _useFiller;
+    public bool UseFiller;
     public ResourceUITexture Filler = new();
     public IconNames Icon;
     public ResourceUIButton PlusBackground = new();
     public ResourceUIButton PlusForeground = new();
 
-    [JsonIgnore] public bool HasFiller => _useFiller;
+    [JsonIgnore] public bool HasFiller => UseFiller;
 }

@@ -1,4 +1,5 @@
 using Engine.Pictures;
+using Simulation.Localization;
 
 namespace Simulation.Catalog;
 
