@@ -1,4 +1,27 @@
+using Simulation.Model;
+
 namespace Simulation.Rewards;
 
 /// <summary>Vehicles of a fixed type.</summary>
-public class VehicleReward : Reward<VehicleRewardData>;
+public class VehicleReward : VehicleRewardBase
+{
+    public override bool AllowScaling => false;
+
+    public override object? GiveRewardAsItem(SandboxData sandbox)
+    {
+        GiveReward(sandbox, false);
+        return null;
+    }
+
+    public override void SetRewardAmount(Dictionary<string, object> data) => Value = new()
+    {
+        Amount = (int)data["Amount"],
+        Level = (int)data["MaxLevel"],
+        Variant = data["Variant"] as string,
+        Type = data["VehicleType"] as string,
+    };
+
+    public override Reward Copy(SandboxData sandbox) => new VehicleReward { Value = GetValue(false, sandbox) };
+
+    protected override VehicleRewardData Scale(RewardModifier modifier, SandboxData sandbox) => modifier.Scale(this, sandbox);
+}
