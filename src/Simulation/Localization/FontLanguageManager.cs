@@ -24,7 +24,7 @@ public partial class FontLanguageManager
         {
             if (_isLoaded) return _instance;
             _isLoaded = true;
-            if (ResourcesHelper.LoadAssetString(AssetName) is not null) _instance = ResourcesHelper.LoadAssetJson<FontLanguageManager>(AssetName);
+            if (ResourcesHelper.LoadAssetString(AssetName) is not null) _instance = DataFile.Read<FontLanguageManager>(AssetName);
             _instance?.Init();
             return _instance;
         }
