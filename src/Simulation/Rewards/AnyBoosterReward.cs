@@ -1,5 +1,8 @@
+using Engine.Scenes;
 using Simulation.Inventories;
+using Simulation.Localization;
 using Simulation.Model;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Simulation.Rewards;
 
@@ -10,6 +13,15 @@ public class AnyBoosterReward : BoosterRewardBase
 
     public override bool IsInstantReward() => true;
     public override InventoryItem? GetRewardAsItem() => null;
+
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.BoosterClaimed(sourceTransform, Value.BoosterType, toInventory: false);
+
+    public override string GetRewardValue(bool doShort)
+    {
+        var isForDrivers = Value.BoosterType == CustomType.ExtraDrivers;
+        if (doShort) return isForDrivers ? $"{string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, Value.Amount)} {Time}" : Time;
+        return isForDrivers ? $"{string.Format(LocalizedTerms.Utility.TIMES_VALUE_PARAM_0, Value.Amount)} {Name} {Time}" : $"{Name} {Time}";
+    }
 
     public override BoosterRewardData GetValue(bool forceBaseValue, SandboxData sandbox) =>
         forceBaseValue || Scalers.Count == 0 ? Value : Scalers.ConvertAll(scaler => scaler.Object.Scale(this, sandbox))[^1];

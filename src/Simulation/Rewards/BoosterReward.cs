@@ -1,3 +1,4 @@
+using Engine.Scenes;
 using Simulation.Inventories;
 using Simulation.Model;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
@@ -27,6 +28,10 @@ public class BoosterReward : BoosterRewardBase
         else item.RewardToItem(this);
         return item;
     }
+
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.BoosterClaimed(sourceTransform, Value.BoosterType, toInventory);
+
+    public override string GetRewardValue(bool doShort) => Value.BoosterType == CustomType.ExtraDrivers ? $"+{Value.Amount} {Name} {Time}" : $"{Name} {Time}";
 
     /// <summary>A fixed booster does not scale.</summary>
     public override BoosterRewardData GetValue(bool forceBaseValue, SandboxData sandbox) => Value;

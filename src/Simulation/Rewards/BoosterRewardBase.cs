@@ -1,6 +1,10 @@
+using Engine.Pictures;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Inventories;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Sounds;
 
 namespace Simulation.Rewards;
 
@@ -11,6 +15,9 @@ public abstract class BoosterRewardBase : Reward<BoosterRewardData>
 
     /// <summary>Where an inventory item keeps the amount.</summary>
     protected abstract string AmountKey { get; }
+
+    protected string Name => LocalizationHelper.GetBoosterNameLocalized(Value.BoosterType);
+    protected string Time => string.Format(LocalizedTerms.Utility.TIME_FOR_WITH_PARAMS_0, Value.Timespan.ToStringLocalizedReadableShortPartial());
 
     public override void GiveReward(SandboxData sandbox, bool isPurchase) => Value.Reward(sandbox);
 
@@ -27,5 +34,9 @@ public abstract class BoosterRewardBase : Reward<BoosterRewardData>
         Timespan = (QelTimespan)data["Duration"],
     };
 
+    public override string GetRewardValueSingle() => Value.Amount < 1 ? "" : LocalizationHelper.FormatInt(Value.Amount);
+    public override Sprite? GetImage() => GetIcon();
+    public override Sprite? GetIcon() => AssetManager.Instance.Graphic.GetIconFromCustomType(Value.BoosterType);
+    public override UIAudioTypes GetClip() => UIAudioTypes.GainBooster;
     public override InventoryType GetInventoryType() => InventoryType.BoosterItem;
 }

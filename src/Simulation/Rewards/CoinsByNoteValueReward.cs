@@ -1,5 +1,9 @@
+using Simulation.Catalog;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Offers;
+using IAPType = Simulation.Configuration.Parameters.InAppProduct.IAPType;
 
 namespace Simulation.Rewards;
 
@@ -8,6 +12,12 @@ public class CoinsByNoteValueReward : AmountReward
 {
     /// <summary>The player level whose rate counts; below 1 the player's own.</summary>
     public int FixedLevel;
+
+    protected override int ShownAmount => SandboxData.Client is { Player: not null } sandbox ? ValueForLevel(sandbox) : Value;
+    protected override string NameOfMany => LocalizedTerms.General.TYPE_COINS_PLURAL;
+    protected override IAPType Resource => IAPType.SC;
+    protected override CardType Card => CardType.SC;
+    protected override IconNames ClaimIcon => IconNames.CoinStack;
 
     public override void GiveReward(SandboxData sandbox, bool isPurchase) => sandbox.Player!.Coins += ValueForLevel(sandbox);
 
@@ -22,6 +32,7 @@ public class CoinsByNoteValueReward : AmountReward
     public int ValueForLevel(SandboxData sandbox) =>
         FixedLevel < 1 ? sandbox.Player!.GetCoinsEquivalent(Value) : Parameters.Current.CoinOfferings[^1].ConvertNotesToCoins(Value, FixedLevel);
 
+    public override string GetRewardValueSingle() => LocalizationHelper.FormatBigLong(ShownAmount, CoinsReward.ShortFromDigits);
     public override List<object?> GetRewardLog() => ["Reward:", "Type=CoinsByNotesValue", "Amount=", Value, "FixedLevel=", FixedLevel];
 
     protected override int Scale(RewardModifier modifier, SandboxData sandbox, int value) => modifier.Scale(this, sandbox, value);

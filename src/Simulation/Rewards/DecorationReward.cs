@@ -1,5 +1,10 @@
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Catalog;
 using Simulation.Inventories;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Sounds;
 
 namespace Simulation.Rewards;
 
@@ -8,6 +13,8 @@ public class DecorationReward : Reward<DecorationRewardData>
 {
     public override bool AllowScaling => false;
     public override bool IsMultiScalable => false;
+
+    private ObjectParams.PlaceableBuildingInfo? Look => ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == Value.Type);
 
     public override void GiveReward(SandboxData sandbox, bool isPurchase) { }
 
@@ -19,6 +26,11 @@ public class DecorationReward : Reward<DecorationRewardData>
 
     public override InventoryItem? GetRewardAsItem() => throw new NotSupportedException();
     public override bool IsInstantReward() => throw new NotSupportedException();
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.DecorationClaimed(sourceTransform, GetImage());
+    public override string GetRewardValue(bool doShort) => Look is { } look ? LocalizationHelper.GetLocalizedName(look) : "";
+    public override Sprite? GetImage() => Look?.Sprite;
+    public override Sprite? GetIcon() => GetImage();
+    public override UIAudioTypes GetClip() => UIAudioTypes.GainDecoration;
     public override void SetRewardAmount(Dictionary<string, object> data) => Value = new() { Type = data["DecorationType"] as string };
     public override InventoryType GetInventoryType() => InventoryType.DataItem;
 

@@ -1,6 +1,11 @@
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Catalog;
 using Simulation.Inventories;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Sounds;
 
 namespace Simulation.Rewards;
 
@@ -31,8 +36,22 @@ public class PlayerTokenReward : Reward<PlayerTokenRewardData>
         return true;
     }
 
+    public override string GetRewardValue(bool doShort) => doShort ? GetRewardValueSingle() : $"+{GetGrantedAmount()} {LocalizedTerms.General.VOYAGE_TOKENS_NAME}";
+    public override string GetRewardValueSingle() => LocalizationHelper.FormatInt(GetGrantedAmount());
+    public override Sprite? GetImage() => ObjectParams.Current.GetTokenSprite(Value.TokenType);
+    public override Sprite? GetIcon() => GetImage();
+    public override UIAudioTypes GetClip() => UIAudioTypes.GainTokens;
+
     public override InventoryItem? GetRewardAsItem() => throw new NotSupportedException();
     public override bool IsInstantReward() => throw new NotSupportedException();
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => throw new NotSupportedException();
     public override List<object?> GetRewardLog() => throw new NotSupportedException();
     public override Reward Copy(SandboxData sandbox) => throw new NotSupportedException();
+
+    /// <summary>What the limit leaves of it.</summary>
+    private int GetGrantedAmount()
+    {
+        IsLimited(out var granted);
+        return granted.Amount;
+    }
 }

@@ -1,5 +1,8 @@
+using Engine.Pictures;
+using Engine.Scenes;
 using Simulation.Inventories;
 using Simulation.Model;
+using Simulation.Sounds;
 
 namespace Simulation.Rewards;
 
@@ -24,8 +27,25 @@ public abstract class Reward
     /// <summary>Takes effect at once; the others may go into the inventory.</summary>
     public abstract bool IsInstantReward();
 
+    /// <summary>Lets the reward fly to where it belongs.</summary>
+    /// <param name="sourceTransform">The element that showed the reward.</param>
+    /// <param name="toInventory">The player keeps it for later.</param>
+    public abstract void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory);
+
     /// <summary>Takes over the values of an inventory item.</summary>
     public abstract void SetRewardAmount(Dictionary<string, object> data);
+
+    /// <summary>The bare number, or a phrase with the name of what it counts.</summary>
+    public virtual string GetRewardValue(bool doShort) => "";
+
+    /// <summary>The number on a card.</summary>
+    public virtual string GetRewardValueSingle() => "";
+
+    /// <summary>The large picture; it shows more for more.</summary>
+    public virtual Sprite? GetImage() => null;
+
+    public virtual Sprite? GetIcon() => null;
+    public virtual UIAudioTypes GetClip() => UIAudioTypes.None;
 
     public abstract InventoryType GetInventoryType();
 

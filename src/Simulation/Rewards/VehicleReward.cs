@@ -1,3 +1,4 @@
+using Simulation.Localization;
 using Simulation.Model;
 
 namespace Simulation.Rewards;
@@ -20,6 +21,14 @@ public class VehicleReward : VehicleRewardBase
         Variant = data["Variant"] as string,
         Type = data["VehicleType"] as string,
     };
+
+    public override string GetRewardValue(bool doShort)
+    {
+        var name = LocalizationHelper.GetLocalizedName(Vehicle, Value.Variant ?? "");
+        return doShort
+            ? string.Format(LocalizedTerms.General.VEHICLE_REWARD_LB_PARAMS_01, Value.Amount, name)
+            : string.Format(LocalizedTerms.General.VEHICLE_REWARD_PARAMS_012, Value.Amount, name, Value.Level);
+    }
 
     public override Reward Copy(SandboxData sandbox) => new VehicleReward { Value = GetValue(false, sandbox) };
 
