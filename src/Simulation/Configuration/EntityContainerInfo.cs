@@ -4,8 +4,9 @@ using Simulation.Protocol;
 namespace Simulation.Configuration;
 
 /// <summary>A ruin that the player restores by bringing goods.</summary>
-public class EntityContainerInfo : SortableType<string>
+public class EntityContainerInfo
 {
+    public string Type = "";
     public int UnlockPlayerLevel;
     public Vector3 Position;
     public Vector3 Rotation;

@@ -1,22 +1,16 @@
 using Newtonsoft.Json;
-using Simulation.Model;
 
 namespace Simulation.Configuration;
 
 public partial class Parameters
 {
     /// <summary>Something about the player or the world that a bundle asks for; by itself it is always met.</summary>
-    public class GameStateRequirement
-    {
-        public virtual bool IsMet(SandboxData sandbox) => true;
-    }
+    public class GameStateRequirement;
 
     public class LevelRangeGameStateRequirement : GameStateRequirement
     {
         public int EndLevel;
         public int StartLevel;
-
-        public override bool IsMet(SandboxData sandbox) => sandbox.Player.LevelInfo.Level is var level && StartLevel <= level && level <= EndLevel;
     }
 
     /// <summary>The player never paid real money.</summary>

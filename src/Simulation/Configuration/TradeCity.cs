@@ -1,8 +1,9 @@
 namespace Simulation.Configuration;
 
 /// <summary>A place beyond the map that ships trade with.</summary>
-public class TradeCity : SortableType<string>
+public class TradeCity
 {
+    public string Type = "";
     /// <summary>There and back.</summary>
     public int DistanceInKM = 10;
 
