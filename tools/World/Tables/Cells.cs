@@ -3,6 +3,7 @@ using System.Globalization;
 using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Protocol;
+using Simulation.Rewards;
 
 namespace World.Tables;
 
@@ -26,9 +27,18 @@ public static class Cells
         [typeof(PlayerToken)] = ("a whole number of voyage tokens", text => int.TryParse(text, Plain, out var n) ? new PlayerToken(n, PlayerToken.TokenType.Voyage) : null),
         [typeof(TypeAndAmountParam)] = ("an amount such as Planks:60", text => ReadPair(text) is var (name, amount) ? new TypeAndAmountParam { Type = name, Amount = amount } : null),
         [typeof(KeyValuePair<string, int>)] = ("an amount such as Planks:60", text => ReadPair(text) is var (name, amount) ? KeyValuePair.Create(name, amount) : null),
+        [typeof(Currency)] = ("one of Coins, EventTickets, Fuel, Notes", text => Currency.LookupTable.TryGetValue(text, out var currency) ? currency : null),
         [typeof(Vector3)] = ("three numbers such as 588 0 812", text => ReadNumbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : null),
+        [typeof(Reward)] = (RewardText.Expected, RewardText.Read),
+        [typeof(BoosterReward)] = ("a booster such as Booster:ExtraDrivers:2:1h", text => RewardText.Read(text) as BoosterReward),
+        [typeof(RewardParameters.RewardContainer)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer(reward) : null),
+        [typeof(RewardParameters.RewardContainer.Shop)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer.Shop { Reward = reward } : null),
+        [typeof(Parameters.PlayerReward)] = ("an amount such as Notes:5", text => ReadPair(text) is var (name, amount) && Enum.TryParse<Parameters.PlayerRewardType>(name, out var type) ? new Parameters.PlayerReward { Type = type, IntValue = amount } : null),
         [typeof(RangeValue)] = ("the smallest and the largest number such as 1 2", text => ReadNumbers(text) is [var min, var max] ? new RangeValue { Min = (int)min, Max = (int)max } : null),
     };
+
+    /// <summary>Types that have a form of their own for people, beside what every file format knows.</summary>
+    public static bool HasNotation(Type type) => Kinds.ContainsKey(type) && !type.IsPrimitive && type != typeof(string) && type != typeof(decimal);
 
     public static string Expected(Type type) =>
         type.IsEnum ? $"one of {string.Join(", ", Enum.GetNames(type))}"

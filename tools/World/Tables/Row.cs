@@ -44,7 +44,7 @@ public sealed class Row(Table table, int line, string[] cells)
     public bool Want(bool isTrue, string column, string what) =>
         table.Problems.Want(isTrue, $"{Place}, column {column}", what);
 
-    private object? Get(string column, Type type)
+    public object? Get(string column, Type type)
     {
         var text = Text(column);
         if (Cells.TryRead(type, text, out var value)) return value;

@@ -1,0 +1,12 @@
+using Simulation.Configuration;
+using Simulation.LiveEvents;
+
+namespace World;
+
+/// <summary>All that the tables make, before it becomes files.</summary>
+public sealed class GameData
+{
+    public Parameters Configuration { get; } = new();
+    public DailyRewardsParameters DailyRewards { get; } = new();
+    public EventParameters Events { get; } = new();
+}
