@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Protocol;
@@ -34,6 +35,8 @@ public static class Cells
         [typeof(RewardParameters.RewardContainer)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer(reward) : null),
         [typeof(RewardParameters.RewardContainer.Shop)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer.Shop { Reward = reward } : null),
         [typeof(Parameters.PlayerReward)] = ("an amount such as Notes:5", text => ReadPair(text) is var (name, amount) && Enum.TryParse<Parameters.PlayerRewardType>(name, out var type) ? new Parameters.PlayerReward { Type = type, IntValue = amount } : null),
+        [typeof(Parameters.PlayerBundleRewardJsonProxy)] = (RewardText.ExpectedInBundle, text => RewardText.ReadInBundle(text) is { } reward ? new Parameters.PlayerBundleRewardJsonProxy { BundleReward = reward } : null),
+        [typeof(AlliancePrice)] = ("a price such as Notebooks:10, Phones:5 or Laptops:2", text => ReadPair(text) is var (name, amount) && AllianceCurrency.LookupTable.TryGetValue(name, out var currency) ? new AlliancePrice(amount, currency) : null),
         [typeof(RangeValue)] = ("the smallest and the largest number such as 1 2", text => ReadNumbers(text) is [var min, var max] ? new RangeValue { Min = (int)min, Max = (int)max } : null),
     };
 

@@ -22,4 +22,17 @@ public static class RewardText
             new BoosterReward { Value = new() { BoosterType = type, Amount = amount, Timespan = (QelTimespan)span! } },
         _ => null,
     };
+
+    public const string ExpectedInBundle = "a reward such as Notes:5, Vehicle:Owl:2 or Ship:Pufferfish:1, the last number being its level";
+
+    /// <summary>Bundles and gifts hold another family of rewards.</summary>
+    public static Parameters.PlayerBundleReward? ReadInBundle(string text) => text.Split(':') switch
+    {
+        ["Vehicle", { Length: > 0 } type, var n] when int.TryParse(n, out var level) =>
+            new Parameters.VehicleBundleReward { Type = Parameters.PlayerRewardType.Vehicle, IntValue = 1, VehicleType = type, LevelValue = level },
+        ["Ship", { Length: > 0 } type, var n] when int.TryParse(n, out var level) =>
+            new Parameters.ShipBundleReward { Type = Parameters.PlayerRewardType.Ship, IntValue = 1, ShipType = type, LevelValue = level },
+        [var kind, var n] when Enum.TryParse<Parameters.PlayerRewardType>(kind, out var type) && int.TryParse(n, out var amount) => new() { Type = type, IntValue = amount },
+        _ => null,
+    };
 }

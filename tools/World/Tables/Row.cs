@@ -1,4 +1,5 @@
 using System.Reflection;
+using Newtonsoft.Json;
 
 namespace World.Tables;
 
@@ -29,11 +30,11 @@ public sealed class Row(Table table, int line, string[] cells)
     /// <summary>An empty cell means the given value.</summary>
     public T? Get<T>(string column, T missing) => Has(column) ? Get<T>(column) : missing;
 
-    /// <summary>Every column that is named like a field of the record fills that field.</summary>
+    /// <summary>Every column that is named like a field of the record fills that field. What the game works out by itself is left alone.</summary>
     public T Fill<T>(T record) where T : class
     {
         foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
-            if (table.Columns.Contains(field.Name)) field.SetValue(record, Get(field.Name, field.FieldType));
+            if (table.Columns.Contains(field.Name) && !field.IsDefined(typeof(JsonIgnoreAttribute))) field.SetValue(record, Get(field.Name, field.FieldType));
         Origins.Keep(record, this);
         return record;
     }
