@@ -21,6 +21,7 @@ public static class Converter
         Society.Fill(tables, configuration);
         Gifts.Fill(tables, data.DailyRewards);
         LiveEvents.Fill(tables, data);
+        data.Texts = Names.Collect(tables).Texts;
         tables.ReportUnreadColumns();
         return data;
     }
