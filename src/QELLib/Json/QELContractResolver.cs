@@ -1,3 +1,4 @@
+using Engine.Pictures;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
@@ -12,6 +13,9 @@ public class QELContractResolver : DefaultContractResolver
         [typeof(Vector3)] = new Vector3Converter(),
         [typeof(Quaternion)] = new QuaternionConverter(),
         [typeof(Bounds)] = new BoundsConverter(),
+        [typeof(Sprite)] = new NameConverter(),
+        [typeof(Material)] = new NameConverter(),
+        [typeof(Font)] = new NameConverter(),
     };
 
     protected override JsonContract CreateContract(Type objectType)

@@ -1,0 +1,7 @@
+namespace Simulation.LiveEvents;
+
+/// <summary>How far a player got in the live events.</summary>
+public partial class PlayerEventsData
+{
+    public int Tickets;
+}
