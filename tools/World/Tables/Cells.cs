@@ -29,7 +29,12 @@ public static class Cells
         [typeof(TypeAndAmountParam)] = ("an amount such as Planks:60", text => ReadPair(text) is var (name, amount) ? new TypeAndAmountParam { Type = name, Amount = amount } : null),
         [typeof(KeyValuePair<string, int>)] = ("an amount such as Planks:60", text => ReadPair(text) is var (name, amount) ? KeyValuePair.Create(name, amount) : null),
         [typeof(Currency)] = ("one of Coins, EventTickets, Fuel, Notes", text => Currency.LookupTable.TryGetValue(text, out var currency) ? currency : null),
-        [typeof(Vector3)] = ("three numbers such as 588 0 812", text => ReadNumbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : null),
+        [typeof(Vector3)] = ("three numbers such as 588 0 812, or two for a point on the ground", text => ReadNumbers(text) switch
+        {
+            [var x, var z] => new Vector3(x, 0, z),
+            [var x, var y, var z] => new Vector3(x, y, z),
+            _ => null,
+        }),
         [typeof(Reward)] = (RewardText.Expected, RewardText.Read),
         [typeof(BoosterReward)] = ("a booster such as Booster:ExtraDrivers:2:1h", text => RewardText.Read(text) as BoosterReward),
         [typeof(RewardParameters.RewardContainer)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer(reward) : null),
