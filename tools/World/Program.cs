@@ -2,27 +2,23 @@ using World;
 using World.Output;
 using World.Tables;
 
-var assets = FindAssets();
-var problems = new Problems();
-var tables = new WorldTables(name => File.ReadAllText(Path.Combine(assets, "world", name)), problems);
+// Without a word: writes the files that the game reads. With "check": only tells what is wrong in the tables.
+var assets = GameFiles.FindAssets();
+var tables = new WorldTables(name => File.ReadAllText(Path.Combine(assets, "world", name)), new Problems());
 var data = Converter.Read(tables);
-if (problems.Any)
+if (tables.Problems.Any)
 {
-    foreach (var problem in problems.Found) Console.Error.WriteLine(problem);
+    foreach (var problem in tables.Problems.Found) Console.Error.WriteLine(problem);
+    Console.Error.WriteLine($"{tables.Problems.Found.Count} things to mend in assets/world; nothing was written");
     return 1;
 }
 
-foreach (var (name, text) in GameFiles.Write(data))
-{
-    var path = Path.Combine(assets, name);
-    Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-    File.WriteAllText(path, text);
-}
-return 0;
+var configuration = data.Configuration;
+Console.WriteLine(
+    $"{configuration.TransportableInfos.Count} goods, {configuration.FacilityInfos.Count} kinds of facilities, {configuration.VehicleInfos.Count} lorries and buses, {configuration.ShipInfos.Count} ships, " +
+    $"{data.Start.Cities.Count} towns in {data.Start.Areas.Count} areas, {configuration.PlayerLevelInfos.Count} levels: every reference holds");
+if (args is ["check"]) return 0;
 
-static string FindAssets()
-{
-    for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
-        if (Directory.Exists(Path.Combine(at.FullName, "assets", "world"))) return Path.Combine(at.FullName, "assets");
-    throw new DirectoryNotFoundException("there is no folder assets/world above the program");
-}
+foreach (var (name, text) in GameFiles.Write(data))
+    if (GameFiles.TryUpdate(Path.Combine(assets, name), text)) Console.WriteLine($"wrote assets/{name}");
+return 0;

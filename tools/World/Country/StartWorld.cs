@@ -23,7 +23,7 @@ public static class StartWorld
         foreach (var row in tables["cities"]) start.Cities.Add(network.Connect(row, CityOf(row)));
         foreach (var row in tables["map_facilities"]) start.Facilities.Add(network.Connect(row, FacilityOf(row)));
         foreach (var row in tables["junctions"]) start.Junctions.Add(network.Connect(row, row.Fill(new RoadJunctionData.Serialized { Level = 1, Position = row.Ground() })));
-        foreach (var row in tables["containers"]) start.EntityContainers.Add(row.Fill(new EntityContainerData.Serialized { Level = 1 }));
+        foreach (var row in tables["containers"]) start.EntityContainers.Add(ContainerOf(row));
         return start;
     }
 
@@ -41,9 +41,11 @@ public static class StartWorld
         {
             Position = knots[0],
             WorldOwned = true,
-            Spline = new() { SplinePosition = knots[0], Knots = [.. knots.Select(knot => knot - knots[0])] },
+            Spline = new() { SplinePosition = knots[0], Knots = [.. knots.Select(knot => Round(knot - knots[0]))] },
         });
     }
+
+    private static Vector3 Round(Vector3 point) => new(MathF.Round(point.X, 3), 0, MathF.Round(point.Z, 3));
 
     private static CityData.Serialized CityOf(Row row)
     {
@@ -58,7 +60,7 @@ public static class StartWorld
 
     private static FacilityData.Serialized FacilityOf(Row row)
     {
-        var facility = row.Fill(new FacilityData.Serialized { Level = 1, Position = row.Ground(), Rotation = new(0, row.Get("Rotation", 0f), 0) });
+        var facility = row.Fill(new FacilityData.Serialized { Level = 1, Position = row.Ground(), Rotation = new(0, row.Get("Turn", 0f), 0) });
         if (!row.Want(Parameters.Current.FacilityInfos.TryGetValue(facility.Type, out var info), "Type", $"there is no facility \"{facility.Type}\" in facilities.csv")) return facility;
 
         // What grows or lies in the ground never runs out.
@@ -67,4 +69,15 @@ public static class StartWorld
         facility.UpgradeStatus = new() { RequiredCost = info.GetInvestmentInfo(2)?.InvestmentCost ?? 0 };
         return facility;
     }
+
+    /// <summary>What it asks for comes when the player's level opens it.</summary>
+    private static EntityContainerData.Serialized ContainerOf(Row row) => new()
+    {
+        ID = row.Int("ID"),
+        Level = 1,
+        Type = row.Text("Type"),
+        Position = row.Get<Vector3>("Position"),
+        Rotation = row.Get<Vector3>("Rotation"),
+        RequiredPrice = row.Get<Price>("RequiredPrice"),
+    };
 }

@@ -19,6 +19,8 @@ public static class LiveEvents
         foreach (var row in tables["event_leagues"])
             events.EventLeagues.Add(row.Fill(new EventParameters.EventLeagueInfo { Localization = Terms.Full(Terms.EventLeague(row.Int("League")) + "_NAME") }));
 
+        for (var i = 0; i < tables["events"].Count; i++) tables["events"][i].Want(tables["events"][i].Int("Order") == i + 1, "Order", $"is out of order, expected {i + 1}");
+
         var openings = new Openings(configuration);
         var themes = tables["events"].Select(theme => tables["event_leagues"].Select(league => LeagueOf(tables, configuration, openings, theme, league)).ToList()).ToList();
         for (var week = 0; week < WeeksInYear && themes.Count > 0; week++)

@@ -56,12 +56,12 @@ public static class Layout
         text.Append(container is JObject ? '}' : ']');
     }
 
-    /// <summary>Depends on the shape alone: a longer number must not move anything to another line.</summary>
+    /// <summary>Depends on the shape alone: a longer number must not move anything to another line. Of several records each has its own.</summary>
     private static bool IsLine(JContainer container) =>
-        container is JArray && container.Children().All(child => child is JValue)
-        || HeightOf(container) <= 3 && container.Descendants().Count(token => token is JValue) <= MostValuesInALine;
+        container.DescendantsAndSelf().Count(token => token is JValue) <= MostValuesInALine && !container.DescendantsAndSelf().Any(HoldsSeveralRecords)
+        || container is JArray && container.Children().All(child => child is JValue);
 
-    private static int HeightOf(JToken token) => token is JContainer container ? 1 + container.Children().Select(child => HeightOf(ValueOf(child))).DefaultIfEmpty(0).Max() : 0;
+    private static bool HoldsSeveralRecords(JToken token) => token is JArray { Count: > 1 } array && array.Any(child => child is JContainer);
 
     private static JToken ValueOf(JToken child) => child is JProperty property ? property.Value : child;
 }

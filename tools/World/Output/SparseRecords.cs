@@ -26,7 +26,7 @@ public sealed class SparseRecords : QELContractResolver
     {
         (null, null) => true,
         (null, _) or (_, null) => false,
-        (string or ValueType, _) => value.Equals(fresh),
+        (IConvertible, _) => value.Equals(fresh),
         (ICollection list, ICollection { Count: 0 }) => list.Count == 0,
         _ => value.GetType() == fresh.GetType() && JToken.DeepEquals(JToken.FromObject(value, Plain), JToken.FromObject(fresh, Plain)),
     };

@@ -8,5 +8,5 @@ public static class Origins
     private static readonly ConditionalWeakTable<object, Row> Rows = [];
 
     public static void Keep(object record, Row row) => Rows.AddOrUpdate(record, row);
-    public static string Of(object record) => Rows.TryGetValue(record, out var row) ? row.Place : record.ToString() ?? "";
+    public static Row Of(object record) => Rows.TryGetValue(record, out var row) ? row : throw new ArgumentException($"{record} comes from no table");
 }
