@@ -88,4 +88,24 @@ public static class UiLayout
         for (var i = 0; i < children.Count; i++)
             if (children[i].ActiveSelf) Arrange(children[i], axis);
     }
+
+    private static void AnnounceSizes(SceneObject at)
+    {
+        if (at.Placement is UiRect rect && rect.TakeResize())
+            foreach (var component in at.Components.ToArray())
+                if (component.Enabled) Lifecycle.Guard(component.OnResized);
+
+        var children = at.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i].ActiveSelf) AnnounceSizes(children[i]);
+    }
+
+    private static void AnnounceTexts()
+    {
+        // listeners may change other texts
+        var labels = Renewed.ToArray();
+        Renewed.Clear();
+        foreach (var label in labels)
+            if (label.IsActiveAndEnabled) label.BeforeDrawing.Raise();
+    }
 }

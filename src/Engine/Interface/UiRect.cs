@@ -10,8 +10,9 @@ namespace Engine.Interface;
 public sealed class UiRect : Component, IPlacement
 {
     private static readonly Vector2 Middle = new(0.5f, 0.5f);
+    private static int _count;
 
-    private float _depth;
+    [Authored] private float _depth;
     private Vector2 _reportedSize = new(float.NaN, float.NaN);
     private SizeWish _wishedWidth, _wishedHeight;
     private long _widthStamp = -1, _heightStamp = -1;
@@ -75,7 +76,7 @@ public sealed class UiRect : Component, IPlacement
     } = new(100, 100);
 
     /// <summary>From the lower anchor to the lower left corner.</summary>
-    public Vector2 OffsetMin
+    [NotAuthored] public Vector2 OffsetMin
     {
         get => AnchoredPosition - SizeDelta * Pivot;
         set
@@ -87,7 +88,7 @@ public sealed class UiRect : Component, IPlacement
     }
 
     /// <summary>From the upper anchor to the upper right corner.</summary>
-    public Vector2 OffsetMax
+    [NotAuthored] public Vector2 OffsetMax
     {
         get => AnchoredPosition + SizeDelta * (Vector2.One - Pivot);
         set
@@ -98,7 +99,7 @@ public sealed class UiRect : Component, IPlacement
         }
     }
 
-    public Vector2 Size
+    [NotAuthored] public Vector2 Size
     {
         get
         {
@@ -109,10 +110,10 @@ public sealed class UiRect : Component, IPlacement
     }
 
     /// <summary>Writing it keeps the anchors.</summary>
-    public float Width { get => Size.X; set => SetSize(Axis.Horizontal, value); }
+    [NotAuthored] public float Width { get => Size.X; set => SetSize(Axis.Horizontal, value); }
 
     /// <summary>Writing it keeps the anchors.</summary>
-    public float Height { get => Size.Y; set => SetSize(Axis.Vertical, value); }
+    [NotAuthored] public float Height { get => Size.Y; set => SetSize(Axis.Vertical, value); }
 
     /// <summary>Measured from the pivot.</summary>
     public Rect Rect
@@ -124,16 +125,19 @@ public sealed class UiRect : Component, IPlacement
         }
     }
 
+    /// <summary>Tells rectangles apart, more quickly than their names.</summary>
+    internal int Id { get; } = ++_count;
+
     public UiRect? Parent => Object.Parent?.Placement as UiRect;
 
     /// <summary>Turning and scaling, like the object's own.</summary>
-    public Quaternion Rotation { get => Object.LocalRotation; set => Object.LocalRotation = value; }
-    public Vector3 Scale { get => Object.LocalScale; set => Object.LocalScale = value; }
+    [NotAuthored] public Quaternion Rotation { get => Object.LocalRotation; set => Object.LocalRotation = value; }
+    [NotAuthored] public Vector3 Scale { get => Object.LocalScale; set => Object.LocalScale = value; }
 
     /// <summary>The canvas that draws it, the nearest above.</summary>
     public UiCanvas? Canvas => Object.GetAbove<UiCanvas>();
 
-    public Vector3 LocalPosition
+    [NotAuthored] public Vector3 LocalPosition
     {
         get
         {
@@ -146,6 +150,25 @@ public sealed class UiRect : Component, IPlacement
             AnchoredPosition = (Vector2)value - AnchorPoint;
             Object?.PlaceChanged();
         }
+    }
+
+    void IPlacement.TreeChanged()
+    {
+        UiLayout.ContentChanged();
+        UiCanvas.TreeChanged();
+    }
+
+    /// <summary>For those who come from above and know the parent's rectangle already.</summary>
+    internal Rect GetRect(Vector2 parentSize)
+    {
+        Vector2 size = SizeDelta + (AnchorMax - AnchorMin) * parentSize, corner = size * Pivot;
+        return new(-corner.X, -corner.Y, size.X, size.Y);
+    }
+
+    internal Vector3 GetPosition(Rect parent)
+    {
+        var place = parent.Min + (AnchorMin + (AnchorMax - AnchorMin) * Pivot) * parent.Size + AnchoredPosition;
+        return new(place.X, place.Y, _depth);
     }
 
     private Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;

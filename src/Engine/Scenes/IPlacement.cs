@@ -4,4 +4,7 @@ namespace Engine.Scenes;
 internal interface IPlacement
 {
     Vector3 LocalPosition { get; set; }
+
+    /// <summary>The object was switched on or off, or got another parent or another place among its siblings.</summary>
+    void TreeChanged();
 }

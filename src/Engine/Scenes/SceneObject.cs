@@ -7,6 +7,7 @@ public sealed class SceneObject : IMortal
 {
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
+    private Vector3 _localPosition;
 
     public SceneObject(string name = "", SceneObject? parent = null)
     {
@@ -28,7 +29,19 @@ public sealed class SceneObject : IMortal
     public bool ActiveSelf { get; private set; } = true;
     public bool ActiveInHierarchy => !IsDestroyed && ActiveSelf && (Parent?.ActiveInHierarchy ?? true);
 
-    public Vector3 LocalPosition { get; set; }
+    public Vector3 LocalPosition
+    {
+        get => Placement?.LocalPosition ?? _localPosition;
+        set
+        {
+            if (Placement is not null) Placement.LocalPosition = value;
+            else _localPosition = value;
+        }
+    }
+
+    /// <summary>Decides about the place, if there is one.</summary>
+    internal IPlacement? Placement { get; private set; }
+
     public Quaternion LocalRotation { get; set; } = Quaternion.Identity;
     public Vector3 LocalScale { get; set; } = Vector3.One;
 
@@ -63,6 +76,7 @@ public sealed class SceneObject : IMortal
             if (Parent is null) return;
             Parent._children.Remove(this);
             Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
+            Placement?.TreeChanged();
         }
     }
 
@@ -87,6 +101,7 @@ public sealed class SceneObject : IMortal
         Parent = parent;
         parent?._children.Add(this);
         if (keepWorld) (Rotation, Position) = (rotation, position);
+        Placement?.TreeChanged();
         if (wasActive != ActiveInHierarchy) ActivityChanged();
     }
 
@@ -99,6 +114,7 @@ public sealed class SceneObject : IMortal
     {
         if (ActiveSelf == active || IsDestroyed) return;
         ActiveSelf = active;
+        Placement?.TreeChanged();
         if (Parent?.ActiveInHierarchy ?? true) ActivityChanged();
     }
 
@@ -108,6 +124,11 @@ public sealed class SceneObject : IMortal
     {
         component.Object = this;
         _components.Add(component);
+        if (component is IPlacement placement)
+        {
+            Placement = placement;
+            if (_localPosition != Vector3.Zero) placement.LocalPosition = _localPosition;
+        }
         Lifecycle.Added(component);
         return component;
     }
@@ -156,10 +177,20 @@ public sealed class SceneObject : IMortal
         foreach (var child in _children.ToArray()) child.Destroy();
         foreach (var component in _components.ToArray()) Lifecycle.Destroy(component);
         Parent?._children.Remove(this);
+        Placement?.TreeChanged();
         IsDestroyed = true;
     }
 
-    internal void Forget(Component component) => _components.Remove(component);
+    /// <summary>Places below this object are no longer what they were.</summary>
+    internal void PlaceChanged() { }
+
+    internal void Forget(Component component)
+    {
+        _components.Remove(component);
+        if (component != Placement) return;
+        _localPosition = Placement.LocalPosition;
+        Placement = null;
+    }
 
     private void ActivityChanged()
     {
