@@ -9,7 +9,17 @@ public sealed class UiGroup : Component
     public float Alpha { get; set => field = Maths.Clamp01(value); } = 1;
 
     /// <summary>Off, buttons and other controls don't work. Pointer handlers still hear events.</summary>
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (Object is null) return;
+            foreach (var control in Object.GetBelow<Control>().ToArray()) control.RefreshState();
+        }
+    } = true;
 
     /// <summary>Off, pointers go through to what lies behind.</summary>
     public bool BlocksHits { get; set; } = true;
