@@ -6,7 +6,7 @@ namespace Engine.Interface;
 /// <summary>On or off, changed by a click.</summary>
 public sealed class Toggle : Control, IPointerClick
 {
-    public bool IsOn
+    public bool IsChecked
     {
         get;
         set
@@ -18,7 +18,7 @@ public sealed class Toggle : Control, IPointerClick
         }
     }
 
-    /// <summary>Shown while it's on.</summary>
+    /// <summary>Shown while it is checked.</summary>
     [Optional]
     public SceneObject? Mark
     {
@@ -26,7 +26,7 @@ public sealed class Toggle : Control, IPointerClick
         set
         {
             field = value;
-            if (value.IsAlive()) value.SetActive(IsOn);
+            if (value.IsAlive()) value.SetActive(IsChecked);
         }
     }
 
@@ -34,6 +34,6 @@ public sealed class Toggle : Control, IPointerClick
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (IsInteractable && e.Button == PointerButton.Primary) IsOn = !IsOn;
+        if (IsInteractable && e.Button == PointerButton.Primary) IsChecked = !IsChecked;
     }
 }

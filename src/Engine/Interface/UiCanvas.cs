@@ -80,6 +80,7 @@ public sealed class UiCanvas : Component, IHitReceiver
     protected internal override void OnEnabled()
     {
         Active.Add(this);
+        UiLayout.Attend();
         Pointer.Receivers.Add(this);
         _isSorted = false;
         Fit();

@@ -1,3 +1,4 @@
+using Engine.Logs;
 using Engine.Running;
 using Engine.Scenes;
 
@@ -24,8 +25,6 @@ public static class UiLayout
 
     private static long SizeStamp { get; set; }
 
-    static UiLayout() => GameLoop.Layout += Settle;
-
     /// <summary>Lays out a branch at once, for code that needs the result in the same call.</summary>
     public static void Rebuild(UiRect root)
     {
@@ -40,6 +39,13 @@ public static class UiLayout
         ContentStamp++;
         WidthStamp++;
         SizeStamp++;
+    }
+
+    /// <summary>Joins the frame loop, unless it has already.</summary>
+    internal static void Attend()
+    {
+        GameLoop.Layout -= Settle;
+        GameLoop.Layout += Settle;
     }
 
     internal static void SizeChanged()
@@ -92,12 +98,18 @@ public static class UiLayout
     private static void AnnounceSizes(SceneObject at)
     {
         if (at.Placement is UiRect rect && rect.TakeResize())
-            foreach (var component in at.Components.ToArray())
-                if (component.Enabled) Lifecycle.Guard(component.OnResized);
+            foreach (var component in at.Components) Announce(component);
 
         var children = at.Children;
         for (var i = 0; i < children.Count; i++)
             if (children[i].ActiveSelf) AnnounceSizes(children[i]);
+    }
+
+    private static void Announce(Component component)
+    {
+        if (!component.IsActiveAndEnabled) return;
+        try { component.OnResized(); }
+        catch (Exception e) { Log.Exception(e, component); }
     }
 
     private static void AnnounceTexts()

@@ -59,7 +59,7 @@ public sealed class UiRect : Component, IPlacement
         {
             if (field.Equals(value)) return;
             field = value;
-            Object?.PlaceChanged();
+            Object?.Moved();
         }
     }
 
@@ -148,7 +148,7 @@ public sealed class UiRect : Component, IPlacement
         {
             _depth = value.Z;
             AnchoredPosition = (Vector2)value - AnchorPoint;
-            Object?.PlaceChanged();
+            Object?.Moved();
         }
     }
 
@@ -245,7 +245,7 @@ public sealed class UiRect : Component, IPlacement
 
     private void SizeChanged()
     {
-        Object?.PlaceChanged();
+        Object?.Moved();
         UiLayout.SizeChanged();
     }
 }
