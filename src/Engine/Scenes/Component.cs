@@ -1,3 +1,5 @@
+using Engine.Running;
+
 namespace Engine.Scenes;
 
 /// <summary>
@@ -51,6 +53,14 @@ public abstract class Component : IMortal
     protected internal virtual void OnFocus(bool focused) { }
 
     public T? Get<T>() where T : class => Object.Get<T>();
+
+    /// <summary>Runs to its first wait inside this call, and ends when the object is deactivated. Refused on an inactive object.</summary>
+    public Routine StartRoutine(IEnumerator<Wait?> steps) => throw new NotSupportedException();
+
+    public void StopRoutines() { }
+
+    /// <summary>Calls after some scaled seconds, then again and again; only once when <paramref name="every"/> is 0. Goes on while the object is inactive.</summary>
+    public Repeating Repeat(Action action, float first, float every) => throw new NotSupportedException();
 
     public void Destroy() => Lifecycle.Destroy(this);
 }

@@ -146,6 +146,9 @@ public sealed class SceneObject : IMortal
         return at;
     }
 
+    /// <summary>A copy of the tree with what its author has set; it wakes up inside this call. At the root without a parent.</summary>
+    public SceneObject Copy(SceneObject? parent = null, bool keepWorld = false) => throw new NotSupportedException();
+
     /// <summary>Takes effect at once: it leaves its parent and all searches, and every reference to it reads as none.</summary>
     public void Destroy()
     {

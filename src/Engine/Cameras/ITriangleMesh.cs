@@ -1,0 +1,11 @@
+namespace Engine.Cameras;
+
+/// <summary>Triangles that rays can hit. Front faces are clockwise.</summary>
+public interface ITriangleMesh
+{
+    ReadOnlySpan<Vector3> Vertices { get; }
+    ReadOnlySpan<int> Triangles { get; }
+
+    /// <summary>Another number after each change.</summary>
+    int Version { get; }
+}

@@ -1,0 +1,6 @@
+namespace Engine.Pointing;
+
+public interface IDragBegin
+{
+    void OnDragBegin(PointerEvent e);
+}

@@ -1,0 +1,6 @@
+namespace Engine.Pointing;
+
+public interface IDragEnd
+{
+    void OnDragEnd(PointerEvent e);
+}

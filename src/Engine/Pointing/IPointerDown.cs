@@ -1,0 +1,6 @@
+namespace Engine.Pointing;
+
+public interface IPointerDown
+{
+    void OnPointerDown(PointerEvent e);
+}

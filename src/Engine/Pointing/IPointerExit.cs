@@ -1,0 +1,6 @@
+namespace Engine.Pointing;
+
+public interface IPointerExit
+{
+    void OnPointerExit(PointerEvent e);
+}

@@ -1,0 +1,6 @@
+namespace Engine.Pointing;
+
+public interface IWheel
+{
+    void OnWheel(PointerEvent e);
+}

@@ -1,0 +1,8 @@
+namespace Engine.Pointing;
+
+public enum PointerButton
+{
+    Primary,
+    Secondary,
+    Middle,
+}

@@ -1,0 +1,22 @@
+namespace Engine.Running;
+
+/// <summary>What the program draws on. The window keeps it up to date.</summary>
+public static class Screen
+{
+    /// <summary>In pixels.</summary>
+    public static Vector2 Size
+    {
+        get;
+        set
+        {
+            if (field.Equals(value)) return;
+            field = value;
+            Resized?.Invoke();
+        }
+    } = new(1920, 1080);
+
+    /// <summary>Pixels in an inch.</summary>
+    public static float Density { get; set => field = value > 0 ? value : 300; } = 300;
+
+    public static event Action? Resized;
+}
