@@ -1,0 +1,5 @@
+using Engine.Pictures;
+
+namespace QELLib.Assets;
+
+public sealed class SpriteResource : AppResource<Sprite>;

@@ -1,0 +1,42 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace QELLib.Json;
+
+/// <summary>Writes the engine's values as small objects of their coordinates, and lists the kinds of polymorphic members.</summary>
+public sealed class QELContractResolver : DefaultContractResolver
+{
+    private static readonly Dictionary<Type, JsonConverter> Converters = new()
+    {
+        [typeof(Vector2)] = new Vector2Converter(),
+        [typeof(Vector3)] = new Vector3Converter(),
+        [typeof(Quaternion)] = new QuaternionConverter(),
+        [typeof(Bounds)] = new BoundsConverter(),
+    };
+
+    protected override JsonContract CreateContract(Type objectType)
+    {
+        var contract = base.CreateContract(objectType);
+        if (Converters.TryGetValue(Nullable.GetUnderlyingType(objectType) ?? objectType, out var converter)) contract.Converter = converter;
+        return contract;
+    }
+
+    protected override JsonObjectContract CreateObjectContract(Type objectType)
+    {
+        var contract = base.CreateObjectContract(objectType);
+        foreach (var member in contract.Properties)
+            if (!member.Ignored && (IsMarked(member.TypeNameHandling) || IsMarked(member.ItemTypeNameHandling) || IsMarked(contract.ItemTypeNameHandling)))
+                ListKinds(member.PropertyType);
+        return contract;
+    }
+
+    private static bool IsMarked(TypeNameHandling? handling) => handling is not (null or TypeNameHandling.None);
+
+    private static void ListKinds(Type? declared)
+    {
+        if (declared is null) return;
+        if (declared.IsArray) ListKinds(declared.GetElementType());
+        foreach (var argument in declared.GetGenericArguments()) ListKinds(argument);
+        if (JsonTypes.IsOurs(declared)) JsonTypes.RegisterFamily(declared);
+    }
+}

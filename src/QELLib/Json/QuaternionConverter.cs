@@ -1,0 +1,26 @@
+using Newtonsoft.Json;
+
+namespace QELLib.Json;
+
+public sealed class QuaternionConverter : CoordinatesConverter<Quaternion>
+{
+    protected override bool TryReadMember(ref Quaternion value, string name, JsonReader reader, JsonSerializer serializer)
+    {
+        switch (name)
+        {
+            case "x": value.X = ReadNumber(reader); return true;
+            case "y": value.Y = ReadNumber(reader); return true;
+            case "z": value.Z = ReadNumber(reader); return true;
+            case "w": value.W = ReadNumber(reader); return true;
+            default: return false;
+        }
+    }
+
+    protected override void WriteMembers(JsonWriter writer, Quaternion value, JsonSerializer serializer)
+    {
+        WriteNumber(writer, "x", value.X);
+        WriteNumber(writer, "y", value.Y);
+        WriteNumber(writer, "z", value.Z);
+        WriteNumber(writer, "w", value.W);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Simulation.Alliances;
+
+public class AllianceBoosterCityRequestGenerationLevelInfo : AllianceBoosterLevelInfo
+{
+    /// <summary>Percent less to wait for a city's next request.</summary>
+    public decimal Generation;
+}

@@ -1,0 +1,10 @@
+namespace Simulation.Alliances;
+
+public class AllianceBoosterCityRequestRewardsInfo : AllianceBoosterBaseInfo
+{
+    public const string TypeID = "CityRequestRewards";
+
+    public List<AllianceBoosterCityRequestRewardsLevelInfo> LevelInfos = [];
+
+    public override string GetTypeID() => TypeID;
+}

@@ -1,0 +1,7 @@
+namespace Simulation.Alliances;
+
+public class AllianceBoosterCityRequestRewardsLevelInfo : AllianceBoosterLevelInfo
+{
+    /// <summary>Percent more for a city request.</summary>
+    public decimal Rewards;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Alliances;
+
+public class AllianceBoosterExtraDriversLevelInfo : AllianceBoosterLevelInfo
+{
+    public int ExtraDrivers;
+}

@@ -1,0 +1,7 @@
+namespace Simulation.Alliances;
+
+public class AllianceBoosterFuelDiscountLevelInfo : AllianceBoosterLevelInfo
+{
+    /// <summary>Percent off the coin price of fuel.</summary>
+    public decimal Discount;
+}

@@ -1,0 +1,21 @@
+using Newtonsoft.Json;
+
+namespace Simulation.Alliances;
+
+/// <summary>A level of a booster. Its place in the list is its level; the links are made when the configuration loads.</summary>
+public abstract class AllianceBoosterLevelInfo
+{
+    [JsonIgnore] public AllianceBoosterBaseInfo BaseInfo = null!;
+
+    /// <summary>How long one activation runs.</summary>
+    public QelTimespan Duration;
+
+    [JsonIgnore] public int Level;
+    [JsonIgnore] public AllianceBoosterLevelInfo? NextLevel;
+    [JsonIgnore] public AllianceBoosterLevelInfo? PreviousLevel;
+
+    /// <summary>The worth in notes of one activation; any mix of the alliance's supplies may pay it.</summary>
+    public int PriceActivationNotesValue;
+
+    public AlliancePriceTriple PriceUpgrade;
+}

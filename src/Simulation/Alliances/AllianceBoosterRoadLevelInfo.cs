@@ -1,0 +1,7 @@
+namespace Simulation.Alliances;
+
+public class AllianceBoosterRoadLevelInfo : AllianceBoosterLevelInfo
+{
+    /// <summary>Percent more top speed for every vehicle.</summary>
+    public decimal Speed;
+}

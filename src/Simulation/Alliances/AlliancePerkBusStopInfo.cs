@@ -1,0 +1,10 @@
+namespace Simulation.Alliances;
+
+public class AlliancePerkBusStopInfo : AlliancePerkBaseInfo
+{
+    public const string TypeID = "BusStop";
+
+    public List<AlliancePerkBusStopLevelInfo> LevelInfos = [];
+
+    public override string GetTypeID() => TypeID;
+}

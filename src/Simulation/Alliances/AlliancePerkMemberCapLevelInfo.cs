@@ -1,0 +1,6 @@
+namespace Simulation.Alliances;
+
+public class AlliancePerkMemberCapLevelInfo : AlliancePerkLevelInfo
+{
+    public int MemberCap;
+}

@@ -1,0 +1,8 @@
+namespace Simulation.Alliances;
+
+/// <summary>Changes in percent; less to pay is a negative number.</summary>
+public class AlliancePerkTruckLevelInfo : AlliancePerkLevelInfo
+{
+    public decimal SellPrice;
+    public decimal UpgradeCost;
+}

@@ -1,0 +1,19 @@
+using Simulation.Rewards;
+
+namespace Simulation.Configuration;
+
+/// <summary>The five tracks of daily rewards.</summary>
+public class DailyRewardsParameters
+{
+    public const string AssetLocation = "Assets/_Game/Parameters/Resources/";
+    public const string AssetFileExtension = ".json";
+    public const string AssetName = "DailyRewardsParameters";
+
+    public int DailyRewardsUnlockedPlayerLevel = 3;
+    public QelTimespan RewardYieldGracePeriod = QelTimespan.FromMinutes(5);
+    public RewardParameters.AdDailyRewards AdRewards = new();
+    public RewardParameters.CalendarDailyRewards CalendarRewards = new();
+    public RewardParameters.ConsecutiveDailyRewards ConsecutiveRewards = new();
+    public RewardParameters.ProgressiveDailyRewards ProgressiveRewards = new();
+    public RewardParameters.ShopDailyRewards ShopRewards = new();
+}

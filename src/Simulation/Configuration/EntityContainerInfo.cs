@@ -1,0 +1,19 @@
+using Simulation.Players;
+using Simulation.Protocol;
+
+namespace Simulation.Configuration;
+
+/// <summary>A ruin that the player restores by bringing goods.</summary>
+public class EntityContainerInfo
+{
+    public string Type = "";
+    public int UnlockPlayerLevel;
+    public Vector3 Position;
+    public Vector3 Rotation;
+
+    /// <summary>The type of the seaport that takes its place.</summary>
+    public string TargetType = "";
+
+    public List<TypeAndAmountParam> Requests = [];
+    public Price RequiredPrice;
+}

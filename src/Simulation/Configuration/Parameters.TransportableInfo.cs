@@ -1,0 +1,41 @@
+using Newtonsoft.Json;
+
+namespace Simulation.Configuration;
+
+public partial class Parameters
+{
+    public Dictionary<string, TransportableInfo> TransportableInfos = [];
+    public List<string> TransportableCategories = [];
+
+    /// <summary>A kind of cargo.</summary>
+    public class TransportableInfo
+    {
+        [JsonIgnore] public string Type = "";
+
+        /// <summary>What a vehicle names when it carries everything of the sort.</summary>
+        public string Category = "";
+
+        public WarehouseCategory WarehouseCategory;
+        public int Value;
+        public int XP;
+        public Tier MyTier;
+
+        /// <summary>What one unit is made of.</summary>
+        [JsonIgnore] public Dictionary<TransportableInfo, int> Requirements = [];
+
+        public Dictionary<string, int> RequirementsAsStrings = [];
+
+        public override string ToString() => Type;
+
+        public string ToStringWithRequirements() =>
+            $"{Type} ({string.Join(", ", RequirementsAsStrings.Keys.Order(StringComparer.Ordinal))})";
+
+        public string ToStringWithRequesters()
+        {
+            var requesters = Current.TransportableInfos.Values.Where(info => info.Requirements.ContainsKey(this)).Select(info => info.Type).Order(StringComparer.Ordinal).ToList();
+            return requesters.Count == 0 ? $"Nothing requires {Type}" : $"Required by: {string.Join(", ", requesters)}";
+        }
+
+        public enum Tier { Tier1 = 1, Tier2, Tier3, Tier4, Tier5 }
+    }
+}

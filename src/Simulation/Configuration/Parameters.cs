@@ -1,0 +1,28 @@
+using Newtonsoft.Json;
+using Simulation.LiveEvents;
+
+namespace Simulation.Configuration;
+
+/// <summary>The rules, prices, level tables and catalogs of the game. Read once, then only looked at.</summary>
+public partial class Parameters
+{
+    public const string AssetLocation = "Assets/_Game/Parameters/Resources/";
+    public const string AssetFileExtension = ".json";
+    public const string AssetName = "Parameters";
+    public const string CargoTemplates = "CargoTemplates";
+    public const string SceneBootstrapAssetPrefix = "Bootstrap_";
+
+    private static Parameters? _current;
+
+    [JsonIgnore] public DailyRewardsParameters dailyRewardsParameters = null!;
+    [JsonIgnore] public EventParameters EventParameters = null!;
+
+    public static Parameters Current
+    {
+        get => _current ??= new Parameters();
+        set => _current = value;
+    }
+
+    public static void LogNoTrace(params object?[] values) => Logger.LogNoTrace([AssetName, values]);
+    public static void LogErrorNoTrace(params object?[] values) => Logger.LogErrorNoTrace([AssetName, values]);
+}

@@ -1,0 +1,13 @@
+namespace Simulation.Configuration;
+
+/// <summary>An achievement at the platform's game service.</summary>
+public class QelAchievement
+{
+    /// <summary>The terms are this plus "_NAME" and "_DESC".</summary>
+    public string LocalizationKey { get; set; } = "";
+
+    public string ID { get; set; } = "";
+    public string AppleID { get; set; } = "";
+    public QelAchievementReward Reward { get; set; } = new();
+    public QelAchievementRequirementData Requirement { get; set; } = new();
+}

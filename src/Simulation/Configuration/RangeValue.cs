@@ -1,0 +1,7 @@
+namespace Simulation.Configuration;
+
+public class RangeValue
+{
+    public int Min;
+    public int Max;
+}

@@ -1,0 +1,26 @@
+using Simulation.Players;
+
+namespace Simulation.Configuration;
+
+/// <summary>A type of ship. It carries the cargo types that it lists; categories mean nothing to it.</summary>
+public class ShipInfo
+{
+    public string Type = "";
+    public List<string> CargoResources = [];
+
+    /// <summary>Bought with notes.</summary>
+    public bool IsPremium;
+
+    public List<ShipLevelInfo> LevelInfos = [];
+
+    public bool CanTransport(Parameters.TransportableInfo transportable) => CargoResources.Contains(transportable.Type);
+    public bool CanTransport(IEnumerable<Parameters.TransportableInfo> transportables) => transportables.All(CanTransport);
+
+    public void SetUnlockLevel(PlayerData player, int level) => Unlocks.Raise(player.ShipUnlocks, Type, level);
+
+    /// <summary>The level unlocked early, -1 when none was.</summary>
+    public int GetUnlockedLevel(PlayerData player) => Unlocks.Get(player.ShipUnlocks, Type);
+
+    public bool IsUnlocked(PlayerData player, int level) =>
+        level > 0 && level <= LevelInfos.Count && (player.LevelInfo.Level >= LevelInfos[level - 1].UnlockPlayerLevel || GetUnlockedLevel(player) >= level);
+}

@@ -1,0 +1,18 @@
+namespace Simulation.Configuration;
+
+/// <summary>A place beyond the map that ships trade with.</summary>
+public class TradeCity
+{
+    public string Type = "";
+    /// <summary>There and back.</summary>
+    public int DistanceInKM = 10;
+
+    /// <summary>Coins per kilometre in the reward.</summary>
+    public float DistanceValue = 1;
+
+    /// <summary>What the voyage takes, and what a ship's tank must hold for it.</summary>
+    public int FuelRequirement = 1;
+
+    public ShipPathType ShipPathType;
+    public int TokensReward = 1;
+}

@@ -1,0 +1,10 @@
+using Newtonsoft.Json;
+
+namespace Simulation.Contracts;
+
+/// <summary>What counts for a contract, where, and when the contract may be offered.</summary>
+public abstract class ContractActionData
+{
+    public ContractConditionJsonProxy[]? Conditions;
+    [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public ContractFilter? Filter;
+}

@@ -1,0 +1,4 @@
+namespace Simulation.Contracts;
+
+/// <summary>Something that must be so before a contract is offered.</summary>
+public abstract class ContractCondition;

@@ -1,0 +1,8 @@
+using Newtonsoft.Json;
+
+namespace Simulation.Contracts;
+
+public class ContractConditionJsonProxy
+{
+    [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public ContractCondition Condition = null!;
+}

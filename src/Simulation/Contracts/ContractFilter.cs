@@ -1,0 +1,4 @@
+namespace Simulation.Contracts;
+
+/// <summary>Where in the world an action has to happen to count.</summary>
+public abstract class ContractFilter;

@@ -1,0 +1,3 @@
+namespace Simulation.Contracts;
+
+public class NoFilter : ContractFilter;

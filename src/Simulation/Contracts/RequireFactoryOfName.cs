@@ -1,0 +1,10 @@
+namespace Simulation.Contracts;
+
+/// <summary>The world has a facility of the type.</summary>
+public class RequireFactoryOfName : ContractCondition
+{
+    public string RequiredFactoryType = "";
+    public ConditionFilter Filter;
+
+    public enum ConditionFilter { Available, Unavailable }
+}

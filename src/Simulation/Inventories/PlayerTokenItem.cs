@@ -1,0 +1,3 @@
+namespace Simulation.Inventories;
+
+public class PlayerTokenItem : ResourceItem;

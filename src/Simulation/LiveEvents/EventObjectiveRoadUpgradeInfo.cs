@@ -1,0 +1,6 @@
+namespace Simulation.LiveEvents;
+
+public class EventObjectiveRoadUpgradeInfo : EventObjectiveBaseInfo
+{
+    public int Level;
+}

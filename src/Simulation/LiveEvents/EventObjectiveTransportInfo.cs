@@ -1,0 +1,12 @@
+namespace Simulation.LiveEvents;
+
+/// <summary>Points for each unit delivered.</summary>
+public class EventObjectiveTransportInfo : EventObjectiveBaseInfo
+{
+    public TargetType Type;
+
+    /// <summary>The cargo types that count.</summary>
+    public List<string> Resources = [];
+
+    public enum TargetType { Any, City, Facility, Warehouse }
+}

@@ -1,0 +1,7 @@
+namespace Simulation.LiveEvents;
+
+public class EventTargetInfo
+{
+    public int Points;
+    public int Tickets;
+}

@@ -1,0 +1,7 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
+
+namespace Simulation.Places;
+
+[JsonConverter(typeof(StringEnumConverter))]
+public enum RequestLength { Small, Medium, Large, None }

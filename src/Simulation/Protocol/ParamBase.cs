@@ -1,0 +1,4 @@
+namespace Simulation.Protocol;
+
+/// <summary>What an event carries.</summary>
+public class ParamBase;

@@ -1,0 +1,7 @@
+namespace Simulation.Protocol;
+
+public class TypeAndAmountParam : ParamBase
+{
+    public int Amount;
+    public string Type = "";
+}

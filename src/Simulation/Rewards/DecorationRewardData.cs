@@ -1,0 +1,6 @@
+namespace Simulation.Rewards;
+
+public struct DecorationRewardData
+{
+    public string? Type;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Rewards;
+
+public class MultiplierRewardModifier : RewardModifier
+{
+    public float Multiplier = 1;
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Rewards;
+
+public class PlayerTokenReward : Reward<PlayerTokenRewardData>;

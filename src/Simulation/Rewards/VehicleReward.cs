@@ -1,0 +1,4 @@
+namespace Simulation.Rewards;
+
+/// <summary>Vehicles of a fixed type.</summary>
+public class VehicleReward : Reward<VehicleRewardData>;
