@@ -50,8 +50,8 @@ public sealed class Label : Graphic, IWishesSize
     public float EdgeWidth { get; set => SetLook(ref field, value); }
     public Color EdgeColor { get; set => SetLook(ref field, value); } = Color.Black;
 
-    /// <summary>What the colour fades to at the foot of the letters. Parts that a tag colours keep their own.</summary>
-    public Color? LowerColor { get; set => SetLook(ref field, value); }
+    /// <summary>Laid over the colour of each letter. Parts that a tag colours keep their own.</summary>
+    public TextGradient? Gradient { get; set => SetLook(ref field, value); }
 
     /// <summary>The text or its size has changed and it's about to be drawn. Listeners may still change sizes.</summary>
     public Signal BeforeDrawing { get; } = new();
@@ -150,7 +150,7 @@ public sealed class Label : Graphic, IWishesSize
     private TextLook GetLook(float width) => new(
         Color.WithAlpha(1), EdgeColor, Material?.Name.Contains("outline") == false ? 0 : EdgeWidth, width, Alignment.Share(Axis.Horizontal))
     {
-        LowerColor = LowerColor is { } lower ? lower : null,
+        Gradient = Gradient,
     };
 
     private void Set<T>(ref T field, T value)

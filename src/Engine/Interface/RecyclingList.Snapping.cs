@@ -58,9 +58,11 @@ public sealed partial class RecyclingList
     {
         if (_getItem is null || !Snaps) return;
         if (_snapTarget >= 0) GlideToTarget();
-        else if (Scroll.IsDragged || Scroll.Velocity.Length > CatchSpeed) _isAtRest = false;
+        else if (Scroll.IsHeld || Scroll.Velocity.Length > CatchSpeed) _isAtRest = false;
         else if (!_isAtRest && NearestRow >= 0) SnapTo(NearestRow);
         FindNearest();
+        // a notch of the wheel leads to the next row
+        if (_lines.Count > 0) Scroll.WheelStep = _lines[Math.Max(0, NearestRow) / PerLine];
     }
 
     private void GlideToTarget()

@@ -15,8 +15,6 @@ public sealed class ScrollView : Component, IDragReady, IDragBegin, IDrag, IDrag
     // seconds in which it springs back from beyond an end
     private const float Spring = 0.1f;
 
-    // units that a notch of the wheel moves
-    private const float WheelStep = 90;
     private const float SlowestGlide = 5;
 
     private Vector2 _dragStart, _contentStart, _lastPosition, _wheelRest;
@@ -39,6 +37,12 @@ public sealed class ScrollView : Component, IDragReady, IDragBegin, IDrag, IDrag
     public Signal DragEnded { get; } = new();
 
     public bool IsDragged => _isDragged;
+
+    /// <summary>Canvas units that a notch of the wheel moves.</summary>
+    public float WheelStep = 90;
+
+    /// <summary>Nobody else may move the content now.</summary>
+    internal bool IsHeld => _isDragged || _wheelRest != Vector2.Zero;
 
     /// <summary>How far it's scrolled along each axis: 0 at the left and at the bottom, 1 at the right and at the top.</summary>
     [NotAuthored]

@@ -8,6 +8,6 @@ namespace Engine.Interface.Typesetting;
 /// <param name="Share">How much of a line's free room lies before it.</param>
 internal readonly record struct TextLook(Color32 Color, Color32 Edge, float EdgeWidth, float Width, float Share)
 {
-    /// <summary>From the top of each letter to its bottom; without one, all of it has the colour.</summary>
-    public Color32? LowerColor { get; init; }
+    /// <summary>Multiplied with the colour.</summary>
+    public TextGradient? Gradient { get; init; }
 }

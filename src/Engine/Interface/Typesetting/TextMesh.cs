@@ -50,7 +50,7 @@ internal sealed class TextMesh(Paragraph paragraph, TextLook look, float sharpne
             var at = new Rect(whole - patch.Overhang.Left, baseLine + MathF.Round(placed.Glyph.Y * sharpness) - patch.Overhang.Bottom, patch.Width, patch.Height);
             var color = edge > 0 ? look.Edge : GetColor(placed, piece);
             mesh.AddPiece(at.Min, at.Max, new(patch.U, patch.V + patch.Height), new(patch.U + patch.Width, patch.V), color, (byte)patch.Page);
-            if (edge == 0 && look.LowerColor is { } lower && color == look.Color) Shade(mesh.Vertices[^4..], baseLine, style.Size * sharpness, lower);
+            if (edge == 0 && look.Gradient is { } gradient && color == look.Color) Shade(mesh.Vertices[^4..], at, baseLine, style.Size * sharpness, gradient);
         }
     }
 
@@ -62,10 +62,16 @@ internal sealed class TextMesh(Paragraph paragraph, TextLook look, float sharpne
     }
 
     /// <summary>The colours run over the height of capitals, alike for small and tall letters.</summary>
-    private void Shade(Span<UiVertex> corners, float baseLine, float size, Color32 lower)
+    private void Shade(Span<UiVertex> corners, Rect letter, float baseLine, float size, TextGradient gradient)
     {
         foreach (ref var corner in corners)
-            corner.Color = Color.Lerp(lower, look.Color, (corner.Position.Y - baseLine) / (size * 2 * MiddleOfLetters));
+        {
+            var up = (corner.Position.Y - baseLine) / (size * 2 * MiddleOfLetters);
+            var right = (corner.Position.X - letter.XMin) / letter.Width;
+            var top = Color.Lerp(gradient.TopLeft, gradient.TopRight, right);
+            var bottom = Color.Lerp(gradient.BottomLeft, gradient.BottomRight, right);
+            corner.Color = Color.Lerp(bottom, top, up) * (Color)look.Color;
+        }
     }
 
     private void AddStrokes(QuadMesh mesh, ReadOnlySpan<PlacedGlyph> glyphs, float start, float baseLine)
