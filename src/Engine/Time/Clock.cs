@@ -10,7 +10,7 @@ public static class Clock
     /// <summary>Length of a simulation step in scaled seconds; views interpolate over exactly that.</summary>
     public const float FixedStep = 0.2f;
 
-    /// <summary>Seconds that the current frame takes, at the current time scale.</summary>
+    /// <summary>Scaled seconds that the current frame takes; in a fixed step, the length of that.</summary>
     public static float Delta { get; set; }
 
     /// <summary>Seconds that the current frame takes, whatever the time scale.</summary>
@@ -21,6 +21,9 @@ public static class Clock
 
     /// <summary>Scaled seconds since the start, as of this frame.</summary>
     public static double Now { get; set; }
+
+    /// <summary>Scaled seconds since the start, as of the latest fixed step.</summary>
+    public static double FixedNow { get; set; }
 
     /// <summary>Unscaled seconds since the start, as of this frame.</summary>
     public static double UnscaledNow { get; set; }
@@ -41,4 +44,13 @@ public static class Clock
     /// <summary>Seconds of sound played since the start.</summary>
     public static Func<double> AudioSource { get; set; } = () => Realtime;
     public static double AudioTime => AudioSource();
+
+    internal static void Advance(double seconds)
+    {
+        FrameCount++;
+        UnscaledDelta = (float)seconds;
+        Delta = (float)(seconds * Scale);
+        UnscaledNow += seconds;
+        Now += seconds * Scale;
+    }
 }

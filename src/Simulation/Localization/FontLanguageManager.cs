@@ -1,3 +1,4 @@
+using Engine.Interface;
 using Engine.Pictures;
 using Newtonsoft.Json;
 using Simulation.Configuration;
@@ -51,4 +52,6 @@ public partial class FontLanguageManager
         if (sourceMat is null || !TryGetLanguageInfo(langHash, out var info)) return null;
         return (sourceMat.Name.Contains("outline", StringComparison.Ordinal) ? info!.MaterialResourcesEffect : info!.MaterialResourcesRegular).Resource;
     }
+
+    public Material? GetMatchingPair(Label text, int langHash) => GetMatchingMaterial(text.Material, langHash);
 }
