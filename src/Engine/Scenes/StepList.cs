@@ -10,7 +10,7 @@ internal sealed class StepList(StepMoment moment, Action<Component> step)
     public void Add(Component component)
     {
         var row = RowOf(component.Kind.Order);
-        component.StepPlaces ??= new int[Enum.GetValues<StepMoment>().Length];
+        component.StepPlaces ??= new int[(int)StepMoment.Focus + 1];
         component.StepPlaces[(int)moment] = row.Members.Count;
         row.Members.Add(component);
     }
