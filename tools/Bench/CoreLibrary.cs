@@ -17,7 +17,8 @@ public static class CoreLibrary
         yield return ("100,000 points of roads", () =>
         {
             for (var i = 0; i < 100_000; i++) roads[i % Roads].GetPoint(i / 100_000f, out _);
-        });
+        }
+        );
         yield return ("1,000 roads computed anew", () => roads.ForEach(road => road.Recompute()));
         yield return ("1,000 nearest places on roads", () => roads.ForEach(road => road.GetClosestPoint(new(50, 0, 10))));
         yield return ($"{text.Length / 1000:N0} kB of roads to JSON", () => JSON.To(roads));

@@ -1,3 +1,4 @@
+using Engine.Running;
 using Engine.Scenes;
 
 namespace QELLib.Tests.Collections;
@@ -12,7 +13,7 @@ public class SerializableDictionaryTests
     [Test]
     public void TemplatesCanHoldOne()
     {
-        using var stage = new TestStage();
+        using var host = new TestHost();
         var template = Templates.Build(() =>
         {
             var root = new SceneObject("label");

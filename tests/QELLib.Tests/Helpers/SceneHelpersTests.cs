@@ -1,3 +1,4 @@
+using Engine.Running;
 using Engine.Interface;
 using Engine.Scenes;
 
@@ -7,10 +8,10 @@ public class SceneHelpersTests
 {
     private sealed class Row : Component;
 
-    private TestStage _stage = null!;
+    private TestHost _host = null!;
 
-    [SetUp] public void Open() => _stage = new TestStage();
-    [TearDown] public void Close() => _stage.Dispose();
+    [SetUp] public void Open() => _host = new TestHost();
+    [TearDown] public void Close() => _host.Dispose();
 
     [Test]
     public void ALiveRowIsTheFirstAndTheTemplateOfTheOthers()

@@ -7,23 +7,16 @@ namespace QELLib.Tests.Logging;
 
 public class LogWatcherTests
 {
-    private TestStage _stage = null!;
-    private Action<LogLine> _output = null!;
+    private TestHost _host = null!;
 
     [SetUp]
     public void Open()
     {
-        _stage = new TestStage();
-        (_output, Log.Output) = (Log.Output, _ => { });
+        _host = new TestHost();
         LogWatcher.Forget();
     }
 
-    [TearDown]
-    public void Close()
-    {
-        _stage.Dispose();
-        Log.Output = _output;
-    }
+    [TearDown] public void Close() => _host.Dispose();
 
     [Test]
     public void TextsOfEarlierRunsMoveDown()
@@ -46,10 +39,11 @@ public class LogWatcherTests
         Log.Line("a");
         Log.Exception(new InvalidOperationException("b"));
         Task.Run(() => Log.Warning("c")).Wait();
-        _stage.RunFrames();
+        _host.Frame();
         GameLoop.SetPaused(true);
         GameLoop.SetPaused(false);
         LogWatcher.LineCaptured -= listen;
+        _host.TakeLines();
 
         Assert.That(LogWatcher.GetLog(), Is.EqualTo("a\nInvalidOperationException: b\nSystem.InvalidOperationException: b\n(thread) c\n"));
         Assert.That(Settings.GetText("Log"), Is.EqualTo(LogWatcher.GetLog()));

@@ -1,25 +1,24 @@
+using Engine.Running;
 using Engine.Scenes;
 
 namespace QELLib.Tests.Pooling;
 
 public class FPoolTests
 {
-    private TestStage _stage = null!;
-    private TestLog _log = null!;
+    private TestHost _host = null!;
     private SceneObject _template = null!;
 
     [SetUp]
     public void Open()
     {
-        (_stage, _log) = (new TestStage(), new TestLog());
+        _host = new TestHost();
         _template = Templates.Build(() => new SceneObject("Effect"));
     }
 
     [TearDown]
     public void Close()
     {
-        _stage.Dispose();
-        _log.Dispose();
+        _host.Dispose();
     }
 
     private SceneObject[] Take(int count) => [.. Enumerable.Range(0, count).Select(_ => FPool.GetObject(_template, true)!)];
@@ -123,7 +122,7 @@ public class FPoolTests
         FPool.ReleaseObject(stranger);
 
         Assert.That(stranger.IsAlive(), Is.False);
-        Assert.That(_log.Take(), Is.EqualTo((string[])[
+        Assert.That(_host.TakeTexts(), Is.EqualTo((string[])[
             "The template was null while trying to get an object from the pool!",
             "Trying to release a null object to the pool.",
             "Cannot release stranger. It is not pooled. Did you create the object without pooling?"]));

@@ -6,10 +6,17 @@ namespace QELLib.Tests.Preferences;
 
 public class PrefsTests
 {
-    private TestStage _stage = null!;
+    private TestHost _host = null!;
+    private Disk _disk = null!;
 
-    [SetUp] public void Open() => _stage = new TestStage();
-    [TearDown] public void Close() => _stage.Dispose();
+    [SetUp]
+    public void Open()
+    {
+        _host = new TestHost { FrameLength = 1 };
+        Settings.Store = _disk = new Disk();
+    }
+
+    [TearDown] public void Close() => _host.Dispose();
 
     [Test]
     public void ValuesAreStoredAsJson()
@@ -42,18 +49,18 @@ public class PrefsTests
     {
         new SceneObject("main").Add<MainThreadUtils>();
         PrefsHelper.Set("a", 1);
-        _stage.RunFrames(10, 1);
+        _host.Frame(10);
         PrefsHelper.Set("a", 2);
-        _stage.RunFrames(29, 1);
-        Assert.That(_stage.Flushes, Is.EqualTo(0));
-        _stage.RunFrames(2, 1);
-        Assert.That(_stage.Flushes, Is.EqualTo(1));
+        _host.Frame(29);
+        Assert.That(_disk.Flushes, Is.EqualTo(0));
+        _host.Frame(2);
+        Assert.That(_disk.Flushes, Is.EqualTo(1));
 
         PrefsHelper.Set("a", 3);
-        _stage.RunFrames(39, 1);
-        Assert.That(_stage.Flushes, Is.EqualTo(1));
-        _stage.RunFrames(2, 1);
-        Assert.That(_stage.Flushes, Is.EqualTo(2));
+        _host.Frame(39);
+        Assert.That(_disk.Flushes, Is.EqualTo(1));
+        _host.Frame(2);
+        Assert.That(_disk.Flushes, Is.EqualTo(2));
     }
 
     [Test]
@@ -64,7 +71,7 @@ public class PrefsTests
 
         GameLoop.SetPaused(true);
 
-        Assert.That(_stage.Flushes, Is.EqualTo(1));
+        Assert.That(_disk.Flushes, Is.EqualTo(1));
         GameLoop.SetPaused(false);
     }
 
@@ -74,6 +81,18 @@ public class PrefsTests
         PrefsHelper.Set("a", 1);
         PrefsHelper.DeleteKey("a");
 
-        Assert.That(_stage.Flushes, Is.EqualTo(2));
+        Assert.That(_disk.Flushes, Is.EqualTo(2));
+    }
+
+    private sealed class Disk : ISettingsStore
+    {
+        private readonly MemorySettings _values = new();
+
+        public int Flushes { get; private set; }
+
+        public object? Read(string key) => _values.Read(key);
+        public void Write(string key, object? value) => _values.Write(key, value);
+        public void Clear() => _values.Clear();
+        public void Flush() => Flushes++;
     }
 }

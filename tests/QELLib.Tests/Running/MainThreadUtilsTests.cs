@@ -6,14 +6,13 @@ namespace QELLib.Tests.Running;
 
 public class MainThreadUtilsTests
 {
-    private TestStage _stage = null!;
-    private TestLog _log = null!;
+    private TestHost _host = null!;
     private readonly List<string> _done = [];
 
     [SetUp]
     public void Open()
     {
-        (_stage, _log) = (new TestStage(), new TestLog());
+        _host = new TestHost();
         _done.Clear();
         new SceneObject("main").Add<MainThreadUtils>();
     }
@@ -24,9 +23,7 @@ public class MainThreadUtilsTests
         MainThreadUtils.UpdateHook.Clear();
         MainThreadUtils.PauseHook.Clear();
         MainThreadUtils.FocusHook.Clear();
-        Clock.Scale = 1;
-        _stage.Dispose();
-        _log.Dispose();
+        _host.Dispose();
     }
 
     [Test]
@@ -39,9 +36,9 @@ public class MainThreadUtilsTests
         })).Wait();
 
         Assert.That(_done, Is.Empty);
-        _stage.RunFrames();
+        _host.Frame();
         Assert.That(_done, Is.EqualTo((string[])["a True"]));
-        _stage.RunFrames();
+        _host.Frame();
         Assert.That(_done, Is.EqualTo((string[])["a True", "b"]));
     }
 
@@ -52,22 +49,22 @@ public class MainThreadUtilsTests
         MainThreadUtils.RunInUpdate("2", () => throw new InvalidOperationException("two"));
         MainThreadUtils.RunInUpdate("3", () => _done.Add("3"));
 
-        _stage.RunFrames();
+        _host.Frame();
 
         Assert.That(_done, Is.EqualTo((string[])["1", "3"]));
-        Assert.That(_log.Take(), Is.EqualTo((string[])["InvalidOperationException: two"]));
+        Assert.That(_host.TakeTexts(), Is.EqualTo((string[])["InvalidOperationException: two"]));
         Assert.That(RunTimeTracker.Samples, Is.Empty);
     }
 
     [Test]
     public void ADelayCountsRealSeconds()
     {
-        Clock.Scale = 0;
+        (Clock.Scale, _host.FrameLength) = (0, 1);
         MainThreadUtils.RunInUpdateWithDelay("later", 30, () => _done.Add("later"));
 
-        _stage.RunFrames(30, 1);
+        _host.Frame(30);
         Assert.That(_done, Is.Empty);
-        _stage.RunFrames(2, 1);
+        _host.Frame(2);
         Assert.That(_done, Is.EqualTo((string[])["later"]));
     }
 
@@ -81,19 +78,19 @@ public class MainThreadUtilsTests
         });
         MainThreadUtils.RunInUpdate("a", () => _done.Add("a"));
 
-        _stage.RunFrames();
-        Assert.That((_done.Count, _log.Take().Length), Is.EqualTo((0, 1)));
+        _host.Frame();
+        Assert.That((_done.Count, _host.TakeTexts().Length), Is.EqualTo((0, 1)));
         broken = false;
-        _stage.RunFrames();
+        _host.Frame();
         Assert.That(_done, Is.EqualTo((string[])["a"]));
     }
 
     [Test]
     public void FocusAndPauseReachTheHooks()
     {
+        _host.Frame();
         MainThreadUtils.FocusHook.Add(focused => _done.Add($"focus {focused}"));
         MainThreadUtils.PauseHook.Add(paused => _done.Add($"pause {paused}"));
-        _stage.RunFrames();
 
         GameLoop.SetFocus(false);
         GameLoop.SetPaused(true);
@@ -113,7 +110,7 @@ public class MainThreadUtilsTests
             new SceneObject("main").Add<MainThreadUtils>();
             new SceneObject("second").Add<MainThreadUtils>();
             Assert.That(_done, Is.EqualTo((string[])["created"]));
-            _stage.RunFrames(2);
+            _host.Frame(2);
             Assert.That(_done, Is.EqualTo((string[])["created", "started"]));
         }
         finally { (MainThreadUtils.CreationStep, MainThreadUtils.StartStep) = (null, null); }
@@ -133,20 +130,14 @@ public class MainThreadUtilsTests
     [Test]
     public void WaitingForRequestsEndsWithThemOrWithTheTime()
     {
-        var source = Clock.UtcSource;
-        var now = DateTime.UnixEpoch;
-        Clock.UtcSource = () => now;
-        try
-        {
-            var request = new TaskCompletionSource();
-            var wait = new WaitAsyncOperationsWithTimeout([request.Task], QelTimespan.FromSeconds(5));
-            var other = new WaitIAsyncResult(request.Task);
-            Assert.That((wait.KeepWaiting, other.KeepWaiting), Is.EqualTo((true, true)));
-            now = now.AddSeconds(6);
-            Assert.That((wait.KeepWaiting, other.KeepWaiting), Is.EqualTo((false, true)));
-            request.SetResult();
-            Assert.That(other.KeepWaiting, Is.False);
-        }
-        finally { Clock.UtcSource = source; }
+        var request = new TaskCompletionSource();
+        var wait = new WaitAsyncOperationsWithTimeout([request.Task], QelTimespan.FromSeconds(5));
+        var other = new WaitIAsyncResult(request.Task);
+
+        Assert.That((wait.KeepWaiting, other.KeepWaiting), Is.EqualTo((true, true)));
+        _host.Skip(TimeSpan.FromSeconds(6));
+        Assert.That((wait.KeepWaiting, other.KeepWaiting), Is.EqualTo((false, true)));
+        request.SetResult();
+        Assert.That(other.KeepWaiting, Is.False);
     }
 }

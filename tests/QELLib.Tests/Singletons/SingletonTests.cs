@@ -1,3 +1,4 @@
+using Engine.Running;
 using Engine.Scenes;
 
 namespace QELLib.Tests.Singletons;
@@ -19,16 +20,14 @@ public class SingletonTests
         static Chatty() => _logName = "Chatty";
     }
 
-    private TestStage _stage = null!;
-    private TestLog _log = null!;
+    private TestHost _host = null!;
 
-    [SetUp] public void Open() => (_stage, _log) = (new TestStage(), new TestLog());
+    [SetUp] public void Open() => _host = new TestHost();
 
     [TearDown]
     public void Close()
     {
-        _stage.Dispose();
-        _log.Dispose();
+        _host.Dispose();
     }
 
     [Test]
@@ -38,7 +37,7 @@ public class SingletonTests
         var first = new SceneObject("first").Add<Manager>();
         var second = new SceneObject("second").Add<Manager>();
 
-        Assert.That(_log.Take().Single(), Does.Contain("SceneSingleton already has an instance! typeof: " + typeof(Manager).FullName));
+        Assert.That(_host.TakeTexts().Single(), Does.Contain("SceneSingleton already has an instance! typeof: " + typeof(Manager).FullName));
         first.Object.SetActive(false); // out of reach of a search
         second.Object.Destroy();
         Assert.That(Manager.Instance, Is.SameAs(first));
@@ -94,6 +93,6 @@ public class SingletonTests
     {
         Chatty.LogError("x", 1);
 
-        Assert.That(_log.Take(), Is.EqualTo((string[])["ERROR Chatty x 1"]));
+        Assert.That(_host.TakeTexts(), Is.EqualTo((string[])["ERROR Chatty x 1"]));
     }
 }
