@@ -80,9 +80,11 @@ internal sealed class TestCanvas : IDisposable
         Frame();
     }
 
-    public void Click(Component target)
+    public void Click(Component target) => Click(PixelOf(target));
+
+    public void Click(Vector2 pixel)
     {
-        Press(target);
+        Press(pixel);
         Release();
     }
 
