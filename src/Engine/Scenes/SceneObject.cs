@@ -56,6 +56,7 @@ public sealed partial class SceneObject : IMortal
             if (IsDying || Siblings is not { } siblings) return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Placement?.TreeChanged();
         }
     }
 
@@ -91,6 +92,7 @@ public sealed partial class SceneObject : IMortal
     {
         if (ActiveSelf == active || IsDying) return;
         ActiveSelf = active;
+        Placement?.TreeChanged();
         Lifecycle.Refresh(this);
     }
 
@@ -103,6 +105,7 @@ public sealed partial class SceneObject : IMortal
         if (IsDying) component.IsDying = component.IsDestroyed = true;
         if (IsDying) return component;
         _components.Add(component);
+        if (component is IPlacement placement) PlaceBy(placement);
         Lifecycle.Added(component);
         return component;
     }
@@ -145,7 +148,11 @@ public sealed partial class SceneObject : IMortal
 
     public override string ToString() => Name;
 
-    internal void Forget(Component component) => _components.Remove(component);
+    internal void Forget(Component component)
+    {
+        _components.Remove(component);
+        if (component == Placement) PlaceBy(null);
+    }
 
     internal void MoveTo(Scene scene)
     {
@@ -155,7 +162,11 @@ public sealed partial class SceneObject : IMortal
     }
 
     /// <summary>Leaves the list it stands in, yet remembers where it was.</summary>
-    internal void Detach() => Siblings?.Remove(this);
+    internal void Detach()
+    {
+        Siblings?.Remove(this);
+        Placement?.TreeChanged();
+    }
 
     /// <summary>For copies: the same place below another parent. Without one it belongs nowhere yet.</summary>
     internal static SceneObject Blank(SceneObject source, SceneObject? parent)
@@ -192,6 +203,7 @@ public sealed partial class SceneObject : IMortal
         Parent = parent;
         Scene = parent is null ? scene : null;
         Siblings?.Add(this);
+        Placement?.TreeChanged();
         Moved();
     }
 }
