@@ -14,15 +14,16 @@ public static class CoreLibrary
         var roads = Enumerable.Range(0, Roads).Select(CreateRoad).ToList();
         var text = JSON.To(roads);
 
-        yield return ("100,000 points of roads", () =>
-        {
-            for (var i = 0; i < 100_000; i++) roads[i % Roads].GetPoint(i / 100_000f, out _);
-        }
-        );
+        yield return ("100,000 points of roads", () => AskForPoints(roads, 100_000));
         yield return ("1,000 roads computed anew", () => roads.ForEach(road => road.Recompute()));
         yield return ("1,000 nearest places on roads", () => roads.ForEach(road => road.GetClosestPoint(new(50, 0, 10))));
         yield return ($"{text.Length / 1000:N0} kB of roads to JSON", () => JSON.To(roads));
         yield return ($"{text.Length / 1000:N0} kB of roads from JSON", () => JSON.From<List<Spline>>(text));
+    }
+
+    private static void AskForPoints(List<Spline> roads, int count)
+    {
+        for (var i = 0; i < count; i++) roads[i % Roads].GetPoint(i / (float)count, out _);
     }
 
     private static Spline CreateRoad(int number)
