@@ -5,7 +5,7 @@ using Newtonsoft.Json.Serialization;
 namespace QELLib.Json;
 
 /// <summary>Writes the engine's values as small objects of their coordinates, and lists the kinds of polymorphic members.</summary>
-public sealed class QELContractResolver : DefaultContractResolver
+public class QELContractResolver : DefaultContractResolver
 {
     private static readonly Dictionary<Type, JsonConverter> Converters = new()
     {

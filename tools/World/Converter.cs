@@ -1,0 +1,44 @@
+using Simulation.Configuration;
+using World.Checks;
+using World.Country;
+using World.Filling;
+using World.Tables;
+
+namespace World;
+
+/// <summary>Turns the country's tables into the records that the game works with.</summary>
+public static class Converter
+{
+    /// <summary>Also checks them; what is wrong stands in the tables' problems.</summary>
+    public static GameData Read(WorldTables tables)
+    {
+        var data = new GameData();
+        var configuration = data.Configuration;
+        Goods.Fill(tables, configuration);
+        Rules.Fill(tables, data);
+        Areas.Fill(tables, configuration);
+        PlayerLevels.Fill(tables, configuration);
+        Fleet.Fill(tables, configuration);
+        Tasks.Fill(tables, configuration);
+        Shop.Fill(tables, configuration);
+        Inventory.Fill(tables, configuration);
+        Society.Fill(tables, configuration);
+        Gifts.Fill(tables, data.DailyRewards);
+        LiveEvents.Fill(tables, data);
+
+        // From here on the game's own code works with the new configuration.
+        configuration.dailyRewardsParameters = data.DailyRewards;
+        configuration.EventParameters = data.Events;
+        configuration.Initialize();
+        Parameters.Current = configuration;
+
+        Extras.Fill(tables, data);
+        data.Landscape = Looks.Read(tables);
+        data.Borders = Borders.Build(data.Landscape);
+        data.Start = StartWorld.Build(tables);
+        data.Texts = Names.Collect(tables).Texts;
+        tables.ReportUnreadColumns();
+        if (!tables.Problems.Any) CountryCheck.Run(data, tables);
+        return data;
+    }
+}
