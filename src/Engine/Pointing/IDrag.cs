@@ -1,6 +1,6 @@
 namespace Engine.Pointing;
 
-/// <summary>Takes drags that start on the object or below it. Without this handler the others of a drag are not asked.</summary>
+/// <summary>Hears each step of a drag that started on the object or below it. Whoever handles any part of a drag gets all of it, even if only to swallow it.</summary>
 public interface IDrag
 {
     void OnDrag(PointerEvent e);

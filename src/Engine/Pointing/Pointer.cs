@@ -1,42 +1,196 @@
+using Engine.Logs;
 using Engine.Scenes;
 
 namespace Engine.Pointing;
 
-/// <summary>The mouse and the fingers, as they are now. The window reports what happens through the methods at the end; handlers hear of it at the start of the next frame.</summary>
+/// <summary>
+/// The mouse and the fingers, as they are in this frame. The window reports what happens through the methods at the end;
+/// it waits in a queue, so that a press and a release within one frame are still a click.
+/// </summary>
 public static class Pointer
 {
+    private static readonly Queue<PointerInput> Waiting = [];
+    private static readonly PointerHover MouseHover = new();
+    private static readonly PointerTrack[] Mouse = [.. Enum.GetValues<PointerButton>().Select(button => new PointerTrack(-1 - (int)button, button, MouseHover))];
+    private static readonly List<PointerTrack> Fingers = [];
+    private static readonly List<Touch> TouchList = [];
+    private static readonly HitOrder Order = new();
+
+    private static bool _isMouseInside;
+
     /// <summary>Where the mouse is, in pixels from the lower left.</summary>
     public static Vector2 Position { get; private set; }
 
-    public static IReadOnlyList<Touch> Touches => [];
+    /// <summary>The fingers on the screen; the mouse is none.</summary>
+    public static IReadOnlyList<Touch> Touches => TouchList;
 
+    /// <summary>Canvases and cameras join while they take hits. Among equals the last to join lies on top.</summary>
     public static List<IHitReceiver> Receivers { get; } = [];
 
-    public static bool IsHeld(PointerButton button) => false;
+    public static bool IsHeld(PointerButton button) => Mouse[(int)button].IsHeld;
 
-    /// <summary>Went down in this frame.</summary>
-    public static bool IsPressed(PointerButton button) => false;
+    /// <summary>Went down in this frame, over whatever it was.</summary>
+    public static bool IsPressed(PointerButton button) => Mouse[(int)button].WasPressed;
 
     /// <summary>Came up in this frame.</summary>
-    public static bool IsReleased(PointerButton button) => false;
+    public static bool IsReleased(PointerButton button) => Mouse[(int)button].WasReleased;
 
     /// <summary>Everything under a pixel, topmost first.</summary>
-    public static List<PointerHit> RaycastAll(Vector2 point) => [];
+    public static List<PointerHit> RaycastAll(Vector2 point)
+    {
+        var hits = new List<PointerHit>();
+        Order.Collect(Receivers, point, hits, topmostOnly: false);
+        return hits;
+    }
 
     /// <summary>Calls every switched-on handler of one kind on an object. False when it has none.</summary>
-    public static bool Send<T>(SceneObject target, PointerEvent e, Action<T, PointerEvent> call) where T : class => false;
+    public static bool Send<T>(SceneObject? target, PointerEvent e, Action<T, PointerEvent> call) where T : class
+    {
+        if (target is not { ActiveInHierarchy: true }) return false;
+        var isHandled = false;
+        foreach (var component in target.Components)
+        {
+            if (component is not T handler || !component.IsActiveAndEnabled) continue;
+            isHandled = true;
+            try { call(handler, e); }
+            catch (Exception failure) { Log.Exception(failure, component); }
+        }
+        return isHandled;
+    }
 
     /// <summary>The same for the nearest object, upward from this one, that has such handlers; it is returned.</summary>
-    public static SceneObject? SendUp<T>(SceneObject from, PointerEvent e, Action<T, PointerEvent> call) where T : class => null;
+    public static SceneObject? SendUp<T>(SceneObject? from, PointerEvent e, Action<T, PointerEvent> call) where T : class
+    {
+        var target = FindHandler<T>(from);
+        Send(target, e, call);
+        return target;
+    }
 
-    public static void MouseMoved(Vector2 position) => Position = position;
-    public static void MouseDown(PointerButton button, Vector2 position) { }
-    public static void MouseUp(PointerButton button, Vector2 position) { }
-    public static void MouseWheel(Vector2 notches, Vector2 position) { }
+    /// <summary>The nearest object, upward from this one, that has a switched-on handler of a kind.</summary>
+    public static SceneObject? FindHandler<T>(SceneObject? from) where T : class
+    {
+        for (var at = from; at is not null; at = at.Parent)
+            if (Handles<T>(at)) return at;
+        return null;
+    }
+
+    public static void MouseMoved(Vector2 position) => Move(-1, position);
+    public static void MouseDown(PointerButton button, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Down, -1 - (int)button, position));
+    public static void MouseUp(PointerButton button, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Up, -1 - (int)button, position));
+
+    /// <param name="notches">Up and to the right positive.</param>
+    /// <param name="position">Of the mouse.</param>
+    public static void MouseWheel(Vector2 notches, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Wheel, -1, position, notches));
 
     /// <summary>The mouse has left the window.</summary>
-    public static void MouseLeft() { }
-    public static void TouchDown(int finger, Vector2 position) { }
-    public static void TouchMoved(int finger, Vector2 position) { }
-    public static void TouchUp(int finger, Vector2 position) { }
+    public static void MouseLeft() => Waiting.Enqueue(new(PointerInputKind.Leave, -1, Position));
+
+    public static void TouchDown(int finger, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Down, finger, position));
+    public static void TouchMoved(int finger, Vector2 position) => Move(finger, position);
+    public static void TouchUp(int finger, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Up, finger, position));
+
+    /// <summary>At the start of a frame.</summary>
+    internal static void Deliver()
+    {
+        foreach (var button in Mouse) button.BeginFrame();
+        foreach (var finger in Fingers) finger.BeginFrame();
+        Fingers.RemoveAll(static finger => !finger.IsHeld);
+
+        for (var left = Waiting.Count; left > 0; left--) Handle(Waiting.Dequeue());
+
+        // things move under a mouse that rests
+        if (_isMouseInside) Mouse[0].LookAgain();
+        ListTouches();
+    }
+
+    /// <summary>The program is put aside: nothing stays held, nothing is clicked.</summary>
+    internal static void ReleaseAll()
+    {
+        Waiting.Clear();
+        foreach (var button in Mouse) button.Cancel();
+        foreach (var finger in Fingers) finger.Cancel();
+    }
+
+    internal static void Reset()
+    {
+        Waiting.Clear();
+        Receivers.Clear();
+        Fingers.Clear();
+        TouchList.Clear();
+        MouseHover.Forget();
+        foreach (var button in Mouse) button.Forget();
+        (Position, _isMouseInside) = (default, false);
+    }
+
+    internal static PointerHit Topmost(Vector2 point) => Order.Topmost(Receivers, point);
+
+    internal static bool Handles<T>(SceneObject thing) where T : class
+    {
+        if (!thing.ActiveInHierarchy) return false;
+        for (var i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is T && thing.Components[i].IsActiveAndEnabled) return true;
+        return false;
+    }
+
+    private static void Move(int pointer, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Move, pointer, position));
+
+    private static void Handle(PointerInput input)
+    {
+        // a mouse reports many moves in a frame; only the last before something else matters
+        if (input.Kind == PointerInputKind.Move && Waiting.TryPeek(out var next) && next.Kind == PointerInputKind.Move && next.Pointer == input.Pointer) return;
+
+        if (input.Pointer >= 0)
+        {
+            HandleTouch(input);
+            return;
+        }
+        Position = input.Position;
+        _isMouseInside = input.Kind != PointerInputKind.Leave;
+        var button = Mouse[-1 - input.Pointer];
+        switch (input.Kind)
+        {
+            case PointerInputKind.Move:
+                foreach (var each in Mouse) each.Move(input.Position);
+                break;
+            case PointerInputKind.Down:
+                button.Press(input.Position);
+                break;
+            case PointerInputKind.Up:
+                button.Release(input.Position);
+                break;
+            case PointerInputKind.Wheel:
+                button.Turn(input.Position, input.Wheel);
+                break;
+            case PointerInputKind.Leave:
+                button.Leave();
+                break;
+        }
+    }
+
+    private static void HandleTouch(PointerInput input)
+    {
+        var finger = Fingers.Find(finger => finger.Id == input.Pointer && finger.IsHeld);
+        switch (input.Kind)
+        {
+            case PointerInputKind.Down:
+                finger?.Cancel();
+                Fingers.Add(finger = new PointerTrack(input.Pointer, PointerButton.Primary, new PointerHover()));
+                finger.Press(input.Position);
+                break;
+            case PointerInputKind.Move:
+                finger?.Move(input.Position);
+                break;
+            case PointerInputKind.Up:
+                finger?.Release(input.Position);
+                finger?.Leave();
+                break;
+        }
+    }
+
+    private static void ListTouches()
+    {
+        TouchList.Clear();
+        foreach (var finger in Fingers)
+            if (finger.IsHeld) TouchList.Add(new(finger.Id, finger.Position, finger.FrameDelta));
+    }
 }

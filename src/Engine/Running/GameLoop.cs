@@ -1,3 +1,11 @@
+using Engine.Logs;
+using Engine.Pointing;
+using Engine.Scenes;
+using Engine.Storage;
+using Engine.Time;
+using Engine.Tweening;
+using Engine.Typing;
+
 namespace Engine.Running;
 
 /// <summary>
@@ -6,22 +14,95 @@ namespace Engine.Running;
 /// </summary>
 public static class GameLoop
 {
-    /// <summary>First in a frame: the window hands over what has happened.</summary>
+    private const int MostFixedStepsInAFrame = 100;
+    private const double UsualFrame = 1 / 60.0;
+
+    // a hair, so that sixty frames of a sixtieth make a whole second
+    private const double Hair = 1e-6;
+
+    private static double _fixedDue;
+    private static bool _hasResumed;
+
+    /// <summary>First in a frame, also while paused: the window hands over what has happened.</summary>
     public static event Action? Polling;
 
     /// <summary>After everything has moved: sizes and places of the interface settle.</summary>
     public static event Action? Layout;
     public static event Action? Drawing;
 
+    public static bool IsPaused { get; private set; }
+    public static bool HasFocus { get; private set; } = true;
+
     /// <param name="seconds">Real time since the frame before.</param>
     public static void RunFrame(double seconds)
     {
-        Polling?.Invoke();
-        Layout?.Invoke();
-        Drawing?.Invoke();
+        Call(Polling);
+        if (IsPaused) return;
+
+        // the time spent paused is not made up
+        if (_hasResumed) seconds = Math.Min(seconds, UsualFrame);
+        _hasResumed = false;
+        Clock.Advance(seconds);
+
+        MainThread.RunPosted();
+        Stage.ContinueLoading();
+        Pointer.Deliver();
+        Keyboard.Deliver();
+        Steps.Start();
+        RunFixedSteps();
+        Steps.Run(StepMoment.Frame);
+        Repeating.RunAll();
+        Routine.RunAll();
+        Tweens.RunAll();
+        Steps.Run(StepMoment.AfterWorld);
+        Call(Layout);
+        Call(Drawing);
+        Routine.EndFrame();
     }
 
     /// <summary>Minimised, suspended or closing; never for a mere loss of focus. No frames run meanwhile.</summary>
-    public static void SetPaused(bool paused) { }
-    public static void SetFocus(bool focused) { }
+    public static void SetPaused(bool paused)
+    {
+        if (IsPaused == paused) return;
+        IsPaused = paused;
+        _hasResumed = !paused;
+        Steps.Run(StepMoment.Paused, paused);
+        if (!paused) return;
+        Pointer.ReleaseAll();
+        Keyboard.ReleaseAll();
+        Settings.Flush();
+    }
+
+    public static void SetFocus(bool focused)
+    {
+        if (HasFocus == focused) return;
+        HasFocus = focused;
+        Steps.Run(StepMoment.Focus, focused);
+    }
+
+    internal static void Reset() => (_fixedDue, _hasResumed, IsPaused, HasFocus) = (0, false, false, true);
+
+    private static void RunFixedSteps()
+    {
+        var frame = Clock.Delta;
+        _fixedDue += Clock.Delta;
+        for (var i = 0; i < MostFixedStepsInAFrame && _fixedDue > Clock.FixedStep - Hair; i++)
+        {
+            _fixedDue -= Clock.FixedStep;
+            Clock.FixedNow += Clock.FixedStep;
+            Clock.Delta = Clock.FixedStep;
+            Steps.Run(StepMoment.FixedStep);
+        }
+        Clock.Delta = frame;
+    }
+
+    private static void Call(Action? listeners)
+    {
+        if (listeners is null) return;
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try { listener(); }
+            catch (Exception e) { Log.Exception(e); }
+        }
+    }
 }

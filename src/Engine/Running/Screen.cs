@@ -15,8 +15,13 @@ public static class Screen
         }
     } = new(1920, 1080);
 
+    /// <summary>Pixels in one of the units in which the system measures windows: more than 1 on fine displays.</summary>
+    public static float Scale { get; set; } = 1;
+
     /// <summary>Pixels in an inch.</summary>
     public static float Density { get; set => field = value > 0 ? value : 300; } = 300;
 
     public static event Action? Resized;
+
+    internal static void Reset() => (Size, Scale, Density) = (new(1920, 1080), 1, 300);
 }

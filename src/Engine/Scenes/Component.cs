@@ -8,6 +8,10 @@ namespace Engine.Scenes;
 /// </summary>
 public abstract class Component : IMortal
 {
+    private LiveList<Routine>? _routines;
+
+    protected Component() => Kind = ComponentKind.Of(GetType());
+
     /// <summary>Set while the component is added, before any of its moments.</summary>
     public SceneObject Object { get; internal set; } = null!;
 
@@ -19,17 +23,31 @@ public abstract class Component : IMortal
         get;
         set
         {
-            if (field == value) return;
+            if (field == value || IsDying) return;
             field = value;
             if (Object is not null) Lifecycle.FlagChanged(this);
         }
     } = true;
 
-    public bool IsActiveAndEnabled => Enabled && !IsDestroyed && Object.ActiveInHierarchy;
+    public bool IsActiveAndEnabled => Enabled && !IsDying && Object is { ActiveInHierarchy: true };
 
-    internal LifeStage Stage { get; set; }
+    internal ComponentKind Kind { get; }
+    internal LifeStage Life { get; set; }
 
-    /// <summary>Once, at the first activation of the object.</summary>
+    /// <summary>Its enabled moment has come, and no disabled one since.</summary>
+    internal bool IsOn { get; set; }
+    internal bool IsStarted { get; set; }
+
+    /// <summary>Its farewell has begun.</summary>
+    internal bool IsDying { get; set; }
+
+    /// <summary>Where it stands in the list of each step that it takes.</summary>
+    internal int[]? StepPlaces { get; set; }
+
+    /// <summary>While a tree is copied: what became of this component.</summary>
+    internal Component? Twin { get; set; }
+
+    /// <summary>Once, at the first activation of the object, also when the component is switched off.</summary>
     protected internal virtual void OnCreated() { }
     protected internal virtual void OnEnabled() { }
 
@@ -55,12 +73,26 @@ public abstract class Component : IMortal
     public T? Get<T>() where T : class => Object.Get<T>();
 
     /// <summary>Runs to its first wait inside this call, and ends when the object is deactivated. Refused on an inactive object.</summary>
-    public Routine StartRoutine(IEnumerator<Wait?> steps) => throw new NotSupportedException();
+    public Routine StartRoutine(IEnumerator<Wait?> steps)
+    {
+        var routine = new Routine(this, steps);
+        (_routines ??= new()).Add(routine);
+        routine.Begin();
+        return routine;
+    }
 
-    public void StopRoutines() { }
+    public void StopRoutines()
+    {
+        if (_routines is null) return;
+        foreach (var routine in _routines) routine.Stop();
+    }
 
     /// <summary>Calls after some scaled seconds, then again and again; only once when <paramref name="every"/> is 0. Goes on while the object is inactive.</summary>
-    public Repeating Repeat(Action action, float first, float every) => throw new NotSupportedException();
+    public Repeating Repeat(Action action, float first, float every) => new(this, action, first, every);
 
     public void Destroy() => Lifecycle.Destroy(this);
+
+    public override string ToString() => $"{Object?.Name}.{GetType().Name}";
+
+    internal void Forget(Routine routine) => _routines?.Remove(routine);
 }

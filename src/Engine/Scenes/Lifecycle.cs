@@ -1,72 +1,163 @@
 using Engine.Logs;
+using Engine.Pointing;
 
 namespace Engine.Scenes;
 
-/// <summary>Brings objects and components through their moments.</summary>
+/// <summary>Brings objects and components through their moments, always inside the call that causes them.</summary>
 internal static class Lifecycle
 {
-    public static void Activate(SceneObject root)
+    private static readonly Stack<List<Component>> Spare = [];
+
+    /// <summary>After anything that may have switched a tree on or off.</summary>
+    public static void Refresh(SceneObject root)
     {
-        if (!root.ActiveInHierarchy) return;
-        Walk(root, Create);
-        Walk(root, Enable);
+        var active = ShouldBeActive(root);
+        if (active == root.ActiveInHierarchy) return;
+        if (active) Activate([root]);
+        else Deactivate(root);
     }
 
-    public static void Deactivate(SceneObject root) => Walk(root, Disable, evenInactive: true);
+    public static void Activate(params ReadOnlySpan<SceneObject> roots)
+    {
+        var woken = Borrow();
+        foreach (var root in roots)
+            if (ShouldBeActive(root)) Mark(root, true, woken);
+
+        foreach (var component in woken) Create(component);
+        foreach (var component in woken)
+        {
+            if (component.Life == LifeStage.New) continue;
+            component.Life = LifeStage.Ready;
+            Enable(component);
+        }
+        GiveBack(woken);
+    }
 
     public static void Added(Component component)
     {
         if (!component.Object.ActiveInHierarchy) return;
         Create(component);
+        component.Life = LifeStage.Ready;
         Enable(component);
     }
 
     public static void FlagChanged(Component component)
     {
-        if (component.IsActiveAndEnabled) Enable(component);
+        if (component.Enabled) Enable(component);
         else Disable(component);
     }
 
     public static void Destroy(Component component)
     {
-        if (component.IsDestroyed) return;
+        if (component.IsDying) return;
+        component.IsDying = true;
+        component.StopRoutines();
         Disable(component);
-        component.IsDestroyed = true;
         component.Object.Forget(component);
-        if (component.Stage != LifeStage.New) Guard(component.OnDestroyed);
+        SayFarewell(component);
     }
 
-    public static void Guard(Action moment)
+    public static void Destroy(SceneObject root)
     {
-        try { moment(); }
-        catch (Exception e) { Log.Exception(e, moment.Target); }
+        if (root.IsDying) return;
+        root.IsDying = true;
+        root.Detach();
+        if (root.ActiveInHierarchy) Deactivate(root);
+        Selection.Check();
+
+        var dying = Borrow();
+        Doom(root, dying);
+        foreach (var component in dying) SayFarewell(component);
+        GiveBack(dying);
+        Bury(root);
+    }
+
+    private static bool ShouldBeActive(SceneObject thing) =>
+        thing.ActiveSelf && !thing.IsDying && (thing.Parent is { } parent ? parent.ActiveInHierarchy : thing.Scene is { IsLive: true });
+
+    private static void Deactivate(SceneObject root)
+    {
+        var sleeping = Borrow();
+        Mark(root, false, sleeping);
+        foreach (var component in sleeping)
+        {
+            if (component.IsActiveAndEnabled) continue; // one before it has switched it on again
+            component.StopRoutines();
+            Disable(component);
+        }
+        GiveBack(sleeping);
+        Selection.Check();
+    }
+
+    private static void Mark(SceneObject at, bool active, List<Component> touched)
+    {
+        at.ActiveInHierarchy = active;
+        for (var i = 0; i < at.Components.Count; i++) touched.Add(at.Components[i]);
+        for (var i = 0; i < at.Children.Count; i++)
+            if (at.Children[i].ActiveSelf) Mark(at.Children[i], active, touched);
     }
 
     private static void Create(Component component)
     {
-        if (component.Stage != LifeStage.New || component.IsDestroyed) return;
-        component.Stage = LifeStage.Created;
-        Guard(component.OnCreated);
+        // its object may have been switched off meanwhile; then it waits
+        if (component.Life != LifeStage.New || component.IsDying || !component.Object.ActiveInHierarchy) return;
+        component.Life = LifeStage.Created;
+        try { component.OnCreated(); }
+        catch (Exception e) { Log.Exception(e, component); }
     }
 
     private static void Enable(Component component)
     {
-        if (component.Stage is LifeStage.New or LifeStage.Enabled || !component.IsActiveAndEnabled) return;
-        component.Stage = LifeStage.Enabled;
-        Guard(component.OnEnabled);
+        if (component.Life != LifeStage.Ready || component.IsOn || !component.IsActiveAndEnabled) return;
+        component.IsOn = true;
+        Steps.Add(component);
+        try { component.OnEnabled(); }
+        catch (Exception e) { Log.Exception(e, component); }
     }
 
     private static void Disable(Component component)
     {
-        if (component.Stage != LifeStage.Enabled) return;
-        component.Stage = LifeStage.Disabled;
-        Guard(component.OnDisabled);
+        if (!component.IsOn) return;
+        component.IsOn = false;
+        Steps.Remove(component);
+        try { component.OnDisabled(); }
+        catch (Exception e) { Log.Exception(e, component); }
     }
 
-    private static void Walk(SceneObject root, Action<Component> visit, bool evenInactive = false)
+    private static void SayFarewell(Component component)
     {
-        foreach (var component in root.Components.ToArray()) visit(component);
-        foreach (var child in root.Children.ToArray())
-            if (evenInactive || child.ActiveSelf) Walk(child, visit, evenInactive);
+        if (component.IsDestroyed) return;
+        try
+        {
+            if (component.Life != LifeStage.New) component.OnDestroyed();
+        }
+        catch (Exception e) { Log.Exception(e, component); }
+        component.IsDestroyed = true;
+    }
+
+    private static void Doom(SceneObject at, List<Component> dying)
+    {
+        at.IsDying = true;
+        foreach (var component in at.Components)
+        {
+            component.IsDying = true;
+            dying.Add(component);
+        }
+        foreach (var child in at.Children) Doom(child, dying);
+    }
+
+    private static void Bury(SceneObject at)
+    {
+        at.IsDestroyed = true;
+        foreach (var child in at.Children) Bury(child);
+    }
+
+    // moments may cause others, so several lists can be in use at once
+    private static List<Component> Borrow() => Spare.TryPop(out var list) ? list : [];
+
+    private static void GiveBack(List<Component> list)
+    {
+        list.Clear();
+        Spare.Push(list);
     }
 }

@@ -1,17 +1,24 @@
-using System.Diagnostics.CodeAnalysis;
+using Engine.Running;
 
 namespace Engine.Scenes;
 
 /// <summary>A named place in a tree that carries components.</summary>
-public sealed class SceneObject : IMortal
+public sealed partial class SceneObject : IMortal
 {
-    private readonly List<SceneObject> _children = [];
-    private readonly List<Component> _components = [];
+    private readonly LiveList<SceneObject> _children = new();
+    private readonly LiveList<Component> _components = new();
 
+    /// <summary>Without a parent it becomes a root of the active scene.</summary>
     public SceneObject(string name = "", SceneObject? parent = null)
     {
         Name = name;
-        if (parent is not null) SetParent(parent, keepWorld: false);
+        Settle(parent);
+    }
+
+    private SceneObject(SceneObject source)
+    {
+        (Name, Tag, Layer, ActiveSelf) = (source.Name, source.Tag, source.Layer, source.ActiveSelf);
+        (LocalPosition, LocalRotation, LocalScale) = (source.LocalPosition, source.LocalRotation, source.LocalScale);
     }
 
     public string Name { get; set; }
@@ -21,151 +28,182 @@ public sealed class SceneObject : IMortal
     public int Layer { get; set; }
 
     public SceneObject? Parent { get; private set; }
-    public IReadOnlyList<SceneObject> Children => _children;
-    public IReadOnlyList<Component> Components => _components;
-    public bool IsDestroyed { get; private set; }
+    public SceneObject Root => Parent?.Root ?? this;
+
+    /// <summary>None for a template.</summary>
+    public Scene? Scene { get => Parent is null ? field : Parent.Scene; private set; }
+
+    public LiveList<SceneObject> Children => _children;
+    public LiveList<Component> Components => _components;
+    public bool IsDestroyed { get; internal set; }
 
     public bool ActiveSelf { get; private set; } = true;
-    public bool ActiveInHierarchy => !IsDestroyed && ActiveSelf && (Parent?.ActiveInHierarchy ?? true);
 
-    public Vector3 LocalPosition { get; set; }
-    public Quaternion LocalRotation { get; set; } = Quaternion.Identity;
-    public Vector3 LocalScale { get; set; } = Vector3.One;
+    /// <summary>It and everything above it is active, and none of it is a mere template.</summary>
+    public bool ActiveInHierarchy { get; internal set; }
 
-    public Vector3 Position
-    {
-        get => Parent is null ? LocalPosition : Parent.ToWorld(LocalPosition);
-        set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
-    }
+    /// <summary>Its farewell has begun: nothing can wake it any more.</summary>
+    internal bool IsDying { get; set; }
 
-    public Quaternion Rotation
-    {
-        get => Parent is null ? LocalRotation : Parent.Rotation * LocalRotation;
-        set => LocalRotation = Parent is null ? value : Parent.Rotation.Inverse * value;
-    }
-
-    /// <summary>The scale in the world, as far as turned parents leave one.</summary>
-    public Vector3 Scale => Parent is null ? LocalScale : Vector3.Scale(Parent.Scale, LocalScale);
-
-    public Vector3 Forward
-    {
-        get => Rotation * Vector3.Forward;
-        set => Rotation = Quaternion.Look(value);
-    }
-    public Vector3 Right => Rotation * Vector3.Right;
-    public Vector3 Up => Rotation * Vector3.Up;
+    /// <summary>While a tree is copied: what became of this object.</summary>
+    internal SceneObject? Twin { get; set; }
 
     public int SiblingIndex
     {
-        get => Parent?._children.IndexOf(this) ?? 0;
+        get => Siblings?.IndexOf(this) ?? 0;
         set
         {
-            if (Parent is null) return;
-            Parent._children.Remove(this);
-            Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
+            if (IsDying || Siblings is not { } siblings) return;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Placement?.TreeChanged();
         }
     }
 
+    private LiveList<SceneObject>? Siblings => Parent is null ? Scene?.Roots : Parent._children;
+
+    /// <summary>Last among its siblings, so drawn over them.</summary>
     public void ToFront() => SiblingIndex = int.MaxValue;
-
-    public Vector3 ToWorld(Vector3 local) => Position + Rotation * Vector3.Scale(Scale, local);
-
-    public Vector3 ToLocal(Vector3 world)
-    {
-        Vector3 way = Rotation.Inverse * (world - Position), scale = Scale;
-        return new(scale.X == 0 ? 0 : way.X / scale.X, scale.Y == 0 ? 0 : way.Y / scale.Y, scale.Z == 0 ? 0 : way.Z / scale.Z);
-    }
-
-    public void LookAt(Vector3 target) => Rotation = Quaternion.Look(target - Position);
 
     /// <param name="parent">None makes it a root.</param>
     /// <param name="keepWorld">Keep the place in the world, or the local values.</param>
     public void SetParent(SceneObject? parent, bool keepWorld = true)
     {
-        var (position, rotation, wasActive) = (Position, Rotation, ActiveInHierarchy);
-        Parent?._children.Remove(this);
-        Parent = parent;
-        parent?._children.Add(this);
-        if (keepWorld) (Rotation, Position) = (rotation, position);
-        if (wasActive != ActiveInHierarchy) ActivityChanged();
+        if (IsDying || parent is { IsDying: true }) return;
+        if (parent == Parent) return;
+        for (var above = parent; above is not null; above = above.Parent)
+            if (above == this) throw new ArgumentException($"{this} can't lie below itself");
+
+        var (position, rotation, scale) = (Position, Rotation, Scale);
+        var scene = Scene;
+        Detach();
+        Attach(parent, scene);
+        if (keepWorld) (Scale, Rotation, Position) = (scale, rotation, position);
+        Lifecycle.Refresh(this);
     }
 
+    /// <summary>Makes roots of them, where they are.</summary>
     public void DetachChildren()
     {
-        foreach (var child in _children.ToArray()) child.SetParent(null);
+        foreach (var child in _children) child.SetParent(null);
     }
 
     public void SetActive(bool active)
     {
-        if (ActiveSelf == active || IsDestroyed) return;
+        if (ActiveSelf == active || IsDying) return;
         ActiveSelf = active;
-        if (Parent?.ActiveInHierarchy ?? true) ActivityChanged();
+        Placement?.TreeChanged();
+        Lifecycle.Refresh(this);
     }
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
     public Component Add(Component component)
     {
+        if (component.Object is not null) throw new ArgumentException($"{component} already belongs to an object");
         component.Object = this;
+        if (IsDying) component.IsDying = component.IsDestroyed = true;
+        if (IsDying) return component;
         _components.Add(component);
+        if (component is IPlacement placement) PlaceBy(placement);
         Lifecycle.Added(component);
         return component;
     }
 
-    /// <summary>The first component of a type, an abstract base or an interface.</summary>
-    public T? Get<T>() where T : class
-    {
-        foreach (var component in _components)
-            if (component is T found) return found;
-        return null;
-    }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) is not null;
-
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>On this object or the nearest one above.</summary>
-    public T? GetAbove<T>() where T : class => Get<T>() ?? Parent?.GetAbove<T>();
+    /// <summary>
+    /// A copy of the whole tree with what its author has set, at the root or below a parent. It wakes inside this call,
+    /// with all its references in place. The source may be a template or live itself.
+    /// </summary>
+    /// <param name="parent">None makes the copy a root of the active scene.</param>
+    /// <param name="keepWorld">Put it where the source is in the world, instead of with the same local values.</param>
+    public SceneObject Copy(SceneObject? parent = null, bool keepWorld = false) => Copy(null, out _, parent, keepWorld);
 
-    /// <summary>On this object and below it, in the order of the tree.</summary>
-    public IEnumerable<T> GetBelow<T>(bool evenInactive = false) where T : class
+    /// <summary>A copy that is in its place in the world before it wakes.</summary>
+    public SceneObject Copy(Vector3 position, Quaternion rotation, SceneObject? parent = null)
     {
-        foreach (var component in _components)
-            if (component is T found) yield return found;
-        foreach (var child in _children)
-            if (evenInactive || child.ActiveSelf)
-                foreach (var found in child.GetBelow<T>(evenInactive)) yield return found;
+        var copy = TreeCopy.Make(this, null, out _);
+        copy.Settle(parent, () => (copy.Position, copy.Rotation) = (position, rotation));
+        return copy;
     }
 
-    /// <summary>A descendant by the names on the way to it: "Head/Close".</summary>
-    public SceneObject? Find(string path)
+    /// <summary>Its scenes may be unloaded, it stays; so does everything above and below it.</summary>
+    public void Survive()
     {
-        SceneObject? at = this;
-        foreach (var name in path.Split('/'))
-            at = at?._children.Find(child => child.Name == name);
-        return at;
+        if (Parent is not null) Root.Survive();
+        else if (Scene is not null && !IsDying) MoveTo(Stage.Surviving);
     }
-
-    /// <summary>A copy of the tree with what its author has set; it wakes up inside this call. At the root without a parent.</summary>
-    public SceneObject Copy(SceneObject? parent = null, bool keepWorld = false) => throw new NotSupportedException();
 
     /// <summary>Takes effect at once: it leaves its parent and all searches, and every reference to it reads as none.</summary>
-    public void Destroy()
-    {
-        if (IsDestroyed) return;
-        foreach (var child in _children.ToArray()) child.Destroy();
-        foreach (var component in _components.ToArray()) Lifecycle.Destroy(component);
-        Parent?._children.Remove(this);
-        IsDestroyed = true;
-    }
+    public void Destroy() => Lifecycle.Destroy(this);
 
-    internal void Forget(Component component) => _components.Remove(component);
+    /// <summary>After some scaled seconds.</summary>
+    public void Destroy(float seconds) => _ = new Repeating(this, Destroy, seconds, 0);
 
-    private void ActivityChanged()
+    public void DestroyChildren()
     {
-        if (ActiveInHierarchy) Lifecycle.Activate(this);
-        else Lifecycle.Deactivate(this);
+        foreach (var child in _children) child.Destroy();
     }
 
     public override string ToString() => Name;
+
+    internal void Forget(Component component)
+    {
+        _components.Remove(component);
+        if (component == Placement) PlaceBy(null);
+    }
+
+    internal void MoveTo(Scene scene)
+    {
+        if (scene == Scene) return;
+        Detach();
+        Attach(null, scene);
+    }
+
+    /// <summary>Leaves the list it stands in, yet remembers where it was.</summary>
+    internal void Detach()
+    {
+        Siblings?.Remove(this);
+        Placement?.TreeChanged();
+    }
+
+    /// <summary>For copies: the same place below another parent. Without one it belongs nowhere yet.</summary>
+    internal static SceneObject Blank(SceneObject source, SceneObject? parent)
+    {
+        var blank = new SceneObject(source);
+        if (parent is not null) blank.Attach(parent, null);
+        return blank;
+    }
+
+    /// <summary>Copies the tree and finds the copy of one of its components.</summary>
+    internal SceneObject Copy(Component? wanted, out Component? found, SceneObject? parent, bool keepWorld)
+    {
+        var copy = TreeCopy.Make(this, wanted, out found);
+        copy.Settle(parent, keepWorld ? () => (copy.Scale, copy.Rotation, copy.Position) = (Scale, Rotation, Position) : null);
+        return copy;
+    }
+
+    /// <summary>Takes its first place, and wakes there.</summary>
+    private void Settle(SceneObject? parent, Action? place = null)
+    {
+        if (parent is { IsDying: true })
+        {
+            // nothing grows below a destroyed object, and it must not turn up at the root instead
+            Destroy();
+            return;
+        }
+        Attach(parent, Construction.SceneForRoots);
+        place?.Invoke();
+        Lifecycle.Refresh(this);
+    }
+
+    private void Attach(SceneObject? parent, Scene? scene)
+    {
+        Parent = parent;
+        Scene = parent is null ? scene : null;
+        Siblings?.Add(this);
+        Placement?.TreeChanged();
+        Moved();
+    }
 }

@@ -15,6 +15,13 @@ public abstract class SignalBase
     /// <summary>Takes away what was added while the game ran; bound listeners stay.</summary>
     public void Clear() => _listeners = [];
 
+    /// <summary>What the template has bound to another signal, each call led to where it belongs now.</summary>
+    internal void TakeBound(SignalBase other, Func<Delegate, Delegate> lead)
+    {
+        if (other._bound.Length == 0) return;
+        _bound = [.. other._bound.Select(bound => new BoundListener(lead(bound.Call)) { Enabled = bound.Enabled })];
+    }
+
     protected BoundListener AddBound(Delegate call)
     {
         var listener = new BoundListener(call);

@@ -1,18 +1,82 @@
+using Engine.Logs;
+using Engine.Pointing;
+
 namespace Engine.Typing;
 
-/// <summary>The keys as they are now. The window reports them through the methods at the end; the selected object gets what is typed.</summary>
+/// <summary>The keys as they are in this frame. The window reports them through the methods at the end; the selected object gets what is typed.</summary>
 public static class Keyboard
 {
-    public static bool IsHeld(Key key) => false;
+    private static readonly Queue<TypingInput> Waiting = [];
+    private static readonly HashSet<Key> Held = [];
+    private static readonly HashSet<Key> Pressed = [];
+    private static readonly HashSet<Key> Released = [];
+
+    public static bool IsHeld(Key key) => Held.Contains(key);
 
     /// <summary>Went down in this frame.</summary>
-    public static bool IsPressed(Key key) => false;
+    public static bool IsPressed(Key key) => Pressed.Contains(key);
 
     /// <summary>Came up in this frame.</summary>
-    public static bool IsReleased(Key key) => false;
+    public static bool IsReleased(Key key) => Released.Contains(key);
 
-    public static void KeyDown(KeyPress press) { }
-    public static void KeyUp(Key key) { }
-    public static void Text(string text) { }
-    public static void Composing(string text) { }
+    public static void KeyDown(KeyPress press) => Waiting.Enqueue(new(TypingInputKind.Down, press));
+    public static void KeyUp(Key key) => Waiting.Enqueue(new(TypingInputKind.Up, new KeyPress(key)));
+    public static void Text(string text) => Waiting.Enqueue(new(TypingInputKind.Text, Text: text));
+
+    /// <summary>What an input method is still working on.</summary>
+    public static void Composing(string text) => Waiting.Enqueue(new(TypingInputKind.Composing, Text: text));
+
+    /// <summary>At the start of a frame.</summary>
+    internal static void Deliver()
+    {
+        Pressed.Clear();
+        Released.Clear();
+        for (var left = Waiting.Count; left > 0; left--) Handle(Waiting.Dequeue());
+    }
+
+    /// <summary>The program is put aside, and may never hear of a key coming up.</summary>
+    internal static void ReleaseAll()
+    {
+        Waiting.Clear();
+        Held.Clear();
+    }
+
+    internal static void Reset()
+    {
+        ReleaseAll();
+        Pressed.Clear();
+        Released.Clear();
+    }
+
+    private static void Handle(TypingInput input)
+    {
+        var key = input.Press.Key;
+        switch (input.Kind)
+        {
+            case TypingInputKind.Down:
+                if (Held.Add(key)) Pressed.Add(key);
+                Send(input, static (field, input) => field.OnKey(input.Press));
+                break;
+            case TypingInputKind.Up:
+                if (Held.Remove(key)) Released.Add(key);
+                break;
+            case TypingInputKind.Text:
+                Send(input, static (field, input) => field.OnText(input.Text));
+                break;
+            case TypingInputKind.Composing:
+                Send(input, static (field, input) => field.OnComposing(input.Text));
+                break;
+        }
+    }
+
+    private static void Send(TypingInput input, Action<ITextInput, TypingInput> call)
+    {
+        if (Selection.Current is not { } selected) return;
+        foreach (var component in selected.Components)
+        {
+            if (component is not ITextInput field || !component.IsActiveAndEnabled) continue;
+            try { call(field, input); }
+            catch (Exception e) { Log.Exception(e, component); }
+        }
+    }
 }

@@ -13,7 +13,7 @@ public class AssetManager
     /// <summary>Read when first asked for.</summary>
     public static AssetManager Instance
     {
-        get => field ??= ResourcesHelper.LoadAssetJson<AssetManager>(AssetName)!;
+        get => field ??= DataFile.Read<AssetManager>(AssetName);
         set;
     }
 }

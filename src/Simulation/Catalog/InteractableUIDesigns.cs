@@ -1,3 +1,4 @@
+using Engine.Interface;
 using Engine.Pictures;
 
 namespace Simulation.Catalog;
@@ -37,7 +38,36 @@ public class InteractableUIDesigns
         return null;
     }
 
+    public void SetButtonTexture(Image image, TextureNames name) => image.Sprite = GetSpriteTexture(name);
+
+    /// <summary>Leaves alone what the design doesn't name.</summary>
+    public void LoadSwitchDesign(Image background, Image switchButton, Image switchBackground, Image switchBackgroundFill)
+    {
+        Apply(background, SwitchDesign.BackgroundTexture, SwitchDesign.BackgroundMaterial, SwitchDesign.SwitchColor);
+        Apply(switchButton, SwitchDesign.SwitchButtonTexture, SwitchDesign.SwitchButtonMaterial, SwitchDesign.SwitchButtonColor);
+
+        Apply(switchBackground, SwitchDesign.SwitchBackgroundTexture, SwitchDesign.SwitchBackgrounMaterial);
+        Apply(switchBackgroundFill, SwitchDesign.SwitchBackgroundTexture, SwitchDesign.SwitchBackgrounMaterial);
+        if (SwitchDesign.SwitchBackgroundTexture == TextureNames.None) return;
+        switchBackground.Color = SwitchDesign.FillDisabled;
+        switchBackgroundFill.Color = SwitchDesign.FillEnabled;
+    }
+
+    public void LoadToggleDesign(Image background, Image checkmark)
+    {
+        Apply(background, ToggleDesign.BackgroundTexture, ToggleDesign.BackgroundMaterial);
+        Apply(checkmark, TextureNames.None, ToggleDesign.CheckmarkMaterial);
+        if (ToggleDesign.CheckmarkIcon != IconNames.None) checkmark.Sprite = GetIcon(ToggleDesign.CheckmarkIcon);
+    }
+
     public Sprite? GetSpriteTexture(TextureNames name) => AssetManager.Instance.Graphic.GetSpriteTexture(name);
     public Sprite? GetIcon(IconNames name) => AssetManager.Instance.Graphic.GetIcon(name);
     public Material? GetMaterial(MaterialNames name) => AssetManager.Instance.Graphic.GetMaterial(name);
+
+    private void Apply(Image image, TextureNames texture, MaterialNames material, InteractableUIColorTypes color = InteractableUIColorTypes.None)
+    {
+        if (texture != TextureNames.None) image.Sprite = GetSpriteTexture(texture);
+        if (material != MaterialNames.None) image.Material = GetMaterial(material);
+        if (color != InteractableUIColorTypes.None && LoadColor(color) is { } colors) image.Color = colors.Normal;
+    }
 }

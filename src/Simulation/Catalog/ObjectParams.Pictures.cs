@@ -35,7 +35,7 @@ public partial class ObjectParams
     public class TypeSpriteGradient : SortableType<string>
     {
         public Sprite? Sprite;
-        public TextGradient? Gradient;
+        public TextGradient Gradient;
     }
 
     public class TypeAndTemplate : SortableType<string>

@@ -1,3 +1,4 @@
+using Engine.Interface;
 using Engine.Pictures;
 using Newtonsoft.Json;
 using Simulation.Configuration;
@@ -24,7 +25,7 @@ public partial class FontLanguageManager
         {
             if (_isLoaded) return _instance;
             _isLoaded = true;
-            if (ResourcesHelper.LoadAssetString(AssetName) is not null) _instance = ResourcesHelper.LoadAssetJson<FontLanguageManager>(AssetName);
+            if (ResourcesHelper.LoadAssetString(AssetName) is not null) _instance = DataFile.Read<FontLanguageManager>(AssetName);
             _instance?.Init();
             return _instance;
         }
@@ -51,4 +52,6 @@ public partial class FontLanguageManager
         if (sourceMat is null || !TryGetLanguageInfo(langHash, out var info)) return null;
         return (sourceMat.Name.Contains("outline", StringComparison.Ordinal) ? info!.MaterialResourcesEffect : info!.MaterialResourcesRegular).Resource;
     }
+
+    public Material? GetMatchingPair(Label text, int langHash) => GetMatchingMaterial(text.Material, langHash);
 }

@@ -1,3 +1,4 @@
+using System.Collections.ObjectModel;
 using Engine.Logs;
 using Engine.Storage;
 using Newtonsoft.Json;
@@ -26,7 +27,7 @@ internal sealed class TextTable
         return false;
     }
 
-    public IReadOnlyList<string> TermsOf(string category) => _categories.GetValueOrDefault(category, []);
+    public ReadOnlyCollection<string> TermsOf(string category) => _categories.GetValueOrDefault(category, []).AsReadOnly();
 
     private void Add(string file)
     {

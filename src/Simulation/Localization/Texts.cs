@@ -1,3 +1,4 @@
+using System.Collections.ObjectModel;
 using System.Diagnostics;
 using System.Globalization;
 using Engine.Logs;
@@ -69,7 +70,7 @@ public static class Texts
     public static bool Has(string term) => Table.TryGet(term, out _);
 
     /// <summary>The full terms of a category, in the order of the file.</summary>
-    public static IReadOnlyList<string> TermsOf(string category) => Table.TermsOf(category);
+    public static ReadOnlyCollection<string> TermsOf(string category) => Table.TermsOf(category);
 
     public static string GetName(string code) => Languages.FirstOrDefault(language => language.Code == code)?.Name ?? "";
     public static string GetCode(string name) => Languages.FirstOrDefault(language => language.Name == name)?.Code ?? "";

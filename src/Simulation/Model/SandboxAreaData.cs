@@ -1,5 +1,6 @@
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Places;
 
 namespace Simulation.Model;
@@ -59,7 +60,7 @@ public sealed partial class SandboxAreaData : SandboxDataChild
 
     public bool IsLevelRequirementMet() => (Sandbox.Player?.LevelInfo.Level ?? 0) >= GetUnlockLevel();
 
-    public string GetLocalizedName() => GetParameters() is { } parameters ? parameters.LocalizationKey + "_NAME" : "";
+    public string GetLocalizedName() => GetParameters() is { } parameters ? Texts.Translate(parameters.LocalizationKey + "_NAME") : "";
 
     public CityData? GetClosestCity(Vector3 position)
     {

@@ -1,5 +1,6 @@
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Vehicles;
 
@@ -51,6 +52,7 @@ public sealed partial class CityData : SandboxDataChildFacility
         }
     }
 
+    public override string GetLocalizedName() => LocalizationHelper.GetLocalizedName(this);
     public override string TypeName => Name;
     public override string CommonType => "City/" + TypeName;
     public override float InstantCostMultiplier => Parameters.Current.CityInstantCompleteCostMultiplier;

@@ -1,0 +1,3 @@
+namespace Art.Models;
+
+public enum Hat { None, Cap, Helmet, Straw, Headset }

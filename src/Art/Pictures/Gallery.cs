@@ -1,0 +1,62 @@
+using System.Collections.Concurrent;
+using Material.Icons;
+using SkiaSharp;
+using static Art.Pictures.Brush;
+
+namespace Art.Pictures;
+
+/// <summary>
+/// All pictures by name. The first word names the family, the others say which one is meant: "sign/Truck", "key/green/down", "flag/SE".
+/// </summary>
+public static class Gallery
+{
+    private static readonly ConcurrentDictionary<string, Picture?> Known = new();
+
+    private static readonly Dictionary<string, Func<string[], Picture?>> Families = new()
+    {
+        ["white"] = _ => new Picture((c, box) => c.Round(box, 0, Fill(0xFFFFFF))),
+        ["sign"] = words => Kind(words, 0) is { } kind ? Sign(kind, Tone.Find(Word(words, 1))) : null,
+        ["solid"] = words => Kind(words, 0) is { } kind ? Solid(kind, Tone.Find(Word(words, 1)) ?? Tone.Gold) : null,
+        ["flag"] = words => Flags.CodeOf(Word(words, 0)) is { } code ? new Picture((c, box) => Flags.Draw(c, code, box, box.Height * 0.15f)) { Margin = 4, Aspect = 1.5f } : null,
+        ["emblem"] = Emblem,
+        ["thing"] = words => Things.Find(Word(words, 0)),
+        ["shadow"] = words => Things.Find(Word(words, 0), silhouette: 0x4A6188),
+        ["plate"] = words => Plate.Find(Word(words, 0)) is { } plate ? Panels.Plate(plate) : null,
+        ["key"] = words => Tone.Find(Word(words, 0)) is { } tone ? Panels.Key(tone, Word(words, 1)) : null,
+        ["stage"] = words => Tone.Find(Word(words, 0)) is { } tone ? Panels.Stage(tone) : null,
+        ["bar"] = words => Panels.Bar(Tone.Find(Word(words, 0))),
+        ["mark"] = _ => Panels.Mark(),
+    };
+
+    /// <summary>None when there is no such picture.</summary>
+    public static Picture? Find(string name) => Known.GetOrAdd(name, static name =>
+    {
+        var words = name.Split('/');
+        return Families.TryGetValue(words[0], out var family) ? family(words[1..]) : null;
+    });
+
+    /// <summary>A white sign for keys, with an edge if a tone is given. A tint colours it.</summary>
+    private static Picture Sign(MaterialIconKind kind, Tone? tone) => new((c, box) =>
+    {
+        float size = MathF.Min(box.Width, box.Height), edge = tone is null ? 0 : Math.Clamp(size * 0.045f, 1.5f, 2.5f);
+        Signs.Flat(c, kind, box.MidX, box.MidY, size, Ink.White, tone?.Edge ?? 0, edge);
+    })
+    { Margin = tone is null ? 1 : 6 };
+
+    /// <summary>A solid two-tone sign that stands alone.</summary>
+    private static Picture Solid(MaterialIconKind kind, Tone tone) =>
+        new((c, box) => Signs.Solid(c, kind, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) * 0.83f, tone));
+
+    /// <summary>"emblem/2/0/Truck/blue/red": outline, pattern, sign, ground, marks.</summary>
+    private static Picture? Emblem(string[] words)
+    {
+        if (!int.TryParse(Word(words, 0), out int outline) || !int.TryParse(Word(words, 1), out int pattern) || outline < 0 || pattern < 0) return null;
+        if (Kind(words, 2) is not { } sign || Tone.Find(Word(words, 3)) is not { } back || Tone.Find(Word(words, 4)) is not { } marks) return null;
+        return new Picture((c, box) => Emblems.Draw(c, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) * 0.82f, outline, pattern, sign, back, marks));
+    }
+
+    private static string Word(string[] words, int index) => index < words.Length ? words[index] : "";
+
+    private static MaterialIconKind? Kind(string[] words, int index) =>
+        Word(words, index) is { Length: > 0 } name && !char.IsDigit(name[0]) && Enum.TryParse<MaterialIconKind>(name, true, out var kind) ? kind : null;
+}

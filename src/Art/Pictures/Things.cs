@@ -1,0 +1,65 @@
+using Art.Modelling;
+using Art.Models;
+using SkiaSharp;
+
+namespace Art.Pictures;
+
+/// <summary>Pictures of things, taken from their models: which shows which, and from where.</summary>
+public static class Things
+{
+    private static readonly Pose Upright = new(Line: 0.03f), Face = new(MathF.PI / 2 - 0.32f, 0.12f, 0.014f, 0.4f), OnTheRoad = new(0.66f, 0.42f, 0.011f);
+
+    private static readonly (string Name, Look Look, Tone Back)[] Cast =
+    [
+        ("Mira", new(0xFFCFA3, 0x8A4A2C, 0x3E8EF0, 0xFFB52E, Hat.Headset, LongHair: true), Tone.Teal),
+        ("Otto", new(0xF4B98C, 0x5A4034, 0xE0604C, 0x2F6FC8, Hat.Cap, Beard: true), Tone.Gold),
+        ("Ada", new(0xA96B45, 0x2E2A33, 0xFF9A2E, 0xFFD23F, Hat.Helmet, Glasses: true), Tone.Blue),
+        ("Pepe", new(0xE2A473, 0xB97A48, 0x5CB85C, 0xE0604C, Hat.Straw), Tone.Green),
+        ("Lin", new(0xFFD9B5, 0x2B2F45, 0x5A6FA8, 0xFFFFFF, Glasses: true), Tone.Purple),
+    ];
+
+    private static readonly Dictionary<string, Thing> All = new()
+    {
+        ["milk"] = new("milk", Goods.Milk),
+        ["apples"] = new("apples", Goods.Apples),
+        ["cotton"] = new("cotton", Goods.Cotton),
+        ["wood"] = new("wood", Goods.Logs),
+        ["steel"] = new("steel", Goods.Steel),
+        ["sofa"] = new("sofa", Goods.Sofa),
+        ["grain"] = new("grain", Goods.Grain),
+        ["people"] = new("people", People.Passengers, new Pose(1.15f)),
+
+        ["coin"] = new("coin", Goods.Coin, new Pose(1.2f, 0.2f, 0.03f)),
+        ["notes"] = new("notes", Goods.Notes, Upright),
+        ["fuel"] = new("fuel", Goods.Fuel, new Pose(0.6f, 0.3f, 0.03f)),
+        ["driver"] = new("driver", People.Driver, new Pose(1.1f, 0.2f, 0.03f)),
+        ["ticket"] = new("ticket", Goods.Ticket, new Pose(0.4f, 0.5f, 0.03f)),
+        ["gift"] = new("gift", Goods.Gift),
+        ["trophy"] = new("trophy", Goods.Trophy, new Pose(1.15f)),
+        ["crown"] = new("crown", Goods.Crown),
+    };
+
+    static Things()
+    {
+        foreach (var (name, make) in ModelBook.Vehicles) All[name] = new Thing(name, make, OnTheRoad, 380);
+        foreach (var (name, look, back) in Cast)
+            All[name] = new Thing(name, () => People.Bust(look), Face, 360, bust => Portraits.Frame(bust, back));
+    }
+
+    public static IReadOnlyCollection<string> Names => All.Keys;
+
+    /// <param name="silhouette">In this one colour: a thing that isn't known yet.</param>
+    public static Picture? Find(string name, uint silhouette = 0)
+    {
+        if (!All.TryGetValue(name, out var thing)) return null;
+        return new Picture((c, box) =>
+        {
+            if (thing.Picture is not { } picture) return;
+            using var image = SKImage.FromBitmap(picture);
+            using var paint = new SKPaint();
+            if (silhouette != 0) paint.ColorFilter = SKColorFilter.CreateBlendMode(Brush.Rgb(silhouette), SKBlendMode.SrcIn);
+            c.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        })
+        { IsReady = () => thing.Picture is not null };
+    }
+}

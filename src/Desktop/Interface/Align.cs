@@ -1,0 +1,3 @@
+namespace Desktop.Interface;
+
+public enum Align { Left, Centre, Right }

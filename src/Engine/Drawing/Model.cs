@@ -1,0 +1,86 @@
+using Engine.Logs;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// One kind of thing in the world, in three degrees of detail. Each is made in the background when it is first wanted;
+/// until then the nearest one at hand is shown, or nothing.
+/// </summary>
+public sealed class Model(string name, Func<int, Mesh> make)
+{
+    /// <summary>0 is for the far distance, the last one for a close look.</summary>
+    public const int Levels = 3;
+
+    /// <summary>Up to how many pixels a metre the first levels will do.</summary>
+    private static readonly float[] Reach = [6, 28];
+
+    private readonly Task<Mesh>?[] _making = new Task<Mesh>?[Levels];
+    private readonly Mesh?[] _ready = new Mesh?[Levels];
+    private int _wanted;
+
+    /// <summary>Made already, such as a piece of ground: the same for a close look and for the map.</summary>
+    public Model(string name, Mesh far, Mesh near) : this(name, level => level == 0 ? far : near)
+    {
+        (_ready[0], _ready[1], _ready[2]) = (far, near, near);
+        (_wanted, Arrived) = (Levels, Levels);
+        Bounds = near.Bounds;
+    }
+
+    public string Name { get; } = name;
+
+    /// <summary>Around everything that has arrived.</summary>
+    public Bounds Bounds { get; private set; }
+
+    /// <summary>How many degrees of detail there are by now.</summary>
+    public int Arrived { get; private set; }
+
+    public bool IsWaiting
+    {
+        get
+        {
+            Collect();
+            return Arrived < _wanted;
+        }
+    }
+
+    public static int LevelFor(float pixelsPerMetre) => pixelsPerMetre <= Reach[0] ? 0 : pixelsPerMetre <= Reach[1] ? 1 : 2;
+
+    /// <summary>The mesh to show at a degree of detail, if any is ready.</summary>
+    public Mesh? Get(int level)
+    {
+        if (_making[level] is null && _ready[level] is null)
+        {
+            _making[level] = Task.Run(() => Make(level));
+            _wanted++;
+        }
+        Collect();
+        return _ready[level] ?? _ready[1] ?? _ready[0] ?? _ready[2];
+    }
+
+    public override string ToString() => Name;
+
+    private void Collect()
+    {
+        if (Arrived == _wanted) return;
+        for (var i = 0; i < Levels; i++)
+        {
+            if (_ready[i] is not null || _making[i] is not { IsCompleted: true } made) continue;
+            _ready[i] = made.Result;
+            _making[i] = null;
+            var bounds = made.Result.Bounds;
+            if (Arrived > 0) bounds.Encapsulate(Bounds);
+            Bounds = bounds; // the same in whatever order they arrive
+            Arrived++;
+        }
+    }
+
+    private Mesh Make(int level)
+    {
+        try { return make(level); }
+        catch (Exception e)
+        {
+            Log.Exception(e, this);
+            return new Mesh(Name);
+        }
+    }
+}

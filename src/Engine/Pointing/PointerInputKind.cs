@@ -1,0 +1,10 @@
+namespace Engine.Pointing;
+
+internal enum PointerInputKind
+{
+    Move,
+    Down,
+    Up,
+    Wheel,
+    Leave,
+}

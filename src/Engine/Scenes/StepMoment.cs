@@ -1,0 +1,11 @@
+namespace Engine.Scenes;
+
+/// <summary>What comes to components again and again.</summary>
+internal enum StepMoment
+{
+    FixedStep,
+    Frame,
+    AfterWorld,
+    Paused,
+    Focus,
+}

@@ -1,0 +1,9 @@
+namespace Engine.Typing;
+
+internal enum TypingInputKind
+{
+    Down,
+    Up,
+    Text,
+    Composing,
+}

@@ -1,0 +1,7 @@
+namespace Engine.Values;
+
+public struct AlphaKey(float time, float alpha)
+{
+    public float Time = time;
+    public float Alpha = alpha;
+}

@@ -1,0 +1,30 @@
+# Sourced by ./play, ./test and ./bench: puts the named Debian or Ubuntu packages in place,
+# or names the one line that does it. Other systems are left alone.
+
+need_packages() {
+    command -v dpkg-query >/dev/null || return 0
+
+    local missing=() package
+    for package in "$@"; do
+        [[ $(dpkg-query -W -f='${Status}' "$package" 2>/dev/null) == *" installed" ]] || missing+=("$package")
+    done
+    [[ ${#missing[@]} == 0 ]] && return 0
+
+    if [[ $(id -u) == 0 ]]; then
+        echo "Installing ${missing[*]}" >&2
+        if apt-get update -qq >&2 && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >&2; then
+            return 0
+        fi
+    fi
+    echo "Some system packages are missing. This line installs them:" >&2
+    echo "  sudo apt-get install ${missing[*]}" >&2
+}
+
+need_dotnet() {
+    command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.' && return 0
+    echo "The .NET 10 SDK is missing. This line installs it on Debian and Ubuntu:" >&2
+    echo "  sudo apt-get install dotnet-sdk-10.0" >&2
+    return 1
+}
+
+DRAWING_PACKAGES=(libegl1 libgl1 libgl1-mesa-dri libfontconfig1 fonts-noto-core fonts-noto-cjk)
