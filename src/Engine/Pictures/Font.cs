@@ -1,4 +1,6 @@
+using Engine.Storage;
+
 namespace Engine.Pictures;
 
 /// <summary>A typeface by name.</summary>
-public sealed record Font(string Name);
+public sealed record Font(string Name) : IAsset;
