@@ -35,6 +35,9 @@ public static class Display
     /// <summary>A share of the window's own pixels, in each direction.</summary>
     public static float RenderScale { get; private set; } = 1;
 
+    /// <summary>A part of the picture, in pixels, that an opaque panel hides: no world is drawn there.</summary>
+    public static Rect Covered { get; set; }
+
     /// <summary>The window obeys when it can.</summary>
     public static bool IsFullScreen
     {
@@ -52,5 +55,5 @@ public static class Display
     /// <summary>Pixels of the world in the window.</summary>
     public static (int Width, int Height) WorldSize => (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
 
-    internal static void Reset() => (Quality, NativeSize, RenderScale, IsFullScreen) = (1, new(1920, 1080), 1, false);
+    internal static void Reset() => (Quality, NativeSize, RenderScale, Covered, IsFullScreen) = (1, new(1920, 1080), 1, default, false);
 }

@@ -1,5 +1,6 @@
 using Engine.Pictures;
 using Engine.Scenes;
+using CollectionsMarshal = System.Runtime.InteropServices.CollectionsMarshal;
 
 namespace Engine.Drawing;
 
@@ -13,7 +14,7 @@ public abstract class Renderer : Component
     private int _place = -1;
 
     /// <summary>Those that are switched on, in no order.</summary>
-    public static IReadOnlyList<Renderer> All => Visible;
+    public static ReadOnlySpan<Renderer> All => CollectionsMarshal.AsSpan(Visible);
 
     /// <summary>Shared with others: what is changed on it changes for them too.</summary>
     public Material Material
