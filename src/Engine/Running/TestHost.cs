@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine.Cameras;
+using Engine.Interface;
 using Engine.Logs;
 using Engine.Pointing;
 using Engine.Scenes;
@@ -91,6 +92,7 @@ public sealed class TestHost : IDisposable
     /// <summary>The pixel at which the middle of an object shows.</summary>
     public Vector2 PointOf(SceneObject thing)
     {
+        if (thing.Get<UiRect>() is { Canvas.Root.IsWorld: false } rect) return thing.ToWorld(rect.Rect.Center);
         foreach (var camera in Camera.All)
             if (Layers.Contains(camera.CullingMask, thing.Layer)) return camera.WorldToScreen(thing.Get<Collider>()?.Bounds.Center ?? thing.Position);
         throw new InvalidOperationException($"No camera sees {thing}");

@@ -1,5 +1,6 @@
 using Engine.Interface;
 using Engine.Interface.Typesetting;
+using Engine.Pictures;
 
 namespace Engine.Tests.Interface;
 
@@ -49,8 +50,8 @@ public class LabelTests
         Assert.That(canvas.Draw(), Has.Count.EqualTo(4 * (13 + 2)));
     }
 
-    [TestCase("aaa bbb ccc", 70, "aaa bbb|ccc")]
-    [TestCase("aaa bbb ccc", 110, "aaa bbb ccc")]
+    [TestCase("aaa bbb ccc", 70, "aaabbb|ccc")]
+    [TestCase("aaa bbb ccc", 110, "aaabbbccc")]
     [TestCase("abcdefgh", 30, "abc|def|gh")]
     [TestCase("well-known", 60, "well-|known")]
     [TestCase("牛乳は、おいしい", 30, "牛乳|は、お|いしい")]
@@ -58,12 +59,9 @@ public class LabelTests
     public void LinesBreakWhereTheyMay(string text, float width, string expected)
     {
         using var canvas = new TestCanvas();
-        var block = new TextBlock();
-        block.Set(text, new ParagraphStyle(new("any"), Size, true));
-        block.Break(width);
-
-        var lines = block.Paragraphs[0].Lines.Select(line => text[line.Start..line.End].TrimEnd());
-        Assert.That(string.Join('|', lines), Is.EqualTo(expected));
+        var label = canvas.Add<Label>("label", Vector2.Zero, new(width, 100));
+        (label.FontSize, label.Wraps, label.Text) = (Size, true, text);
+        Assert.That(canvas.ReadText(), Is.EqualTo(expected));
     }
 
     [TestCase(Overflow.Visible, 8, 2)]
@@ -99,32 +97,33 @@ public class LabelTests
     }
 
     [Test]
-    public void AGrowingLogKeepsItsLines()
+    public void AGrowingLogCostsOnlyItsNewLine()
     {
-        var block = new TextBlock();
-        var style = new ParagraphStyle(new("any"), Size, true);
+        using var canvas = new TestCanvas();
+        var shaped = new CountingTypesetter();
+        UiBackend.Typesetter = shaped;
         var lines = Enumerable.Range(0, 1000).Select(i => $"<#FF6666>line {i}</color>").ToList();
-        block.Set(string.Join('\n', lines), style);
-        var before = block.Paragraphs.ToList();
+        var label = canvas.Add<Label>("log", Vector2.Zero, new(500, 500));
+        label.Text = string.Join('\n', lines);
+        var height = label.PreferredHeight;
+        shaped.Letters = 0;
 
         lines.RemoveAt(0);
         lines.Add("<#FF6666>news</color>");
-        block.Set(string.Join('\n', lines), style);
+        label.Text = string.Join('\n', lines);
 
-        Assert.That(block.Paragraphs.Take(999), Is.EqualTo(before.Skip(1)).Using<Paragraph>(ReferenceEquals));
+        Assert.That((label.PreferredHeight, shaped.Letters), Is.EqualTo((height, 4)));
+        UiBackend.Typesetter = new PlainTypesetter();
     }
 
-    [TestCase("abc אבג def", "abc גבא def")]
-    [TestCase("אבג 12 דה", "הד 12 גבא")]
-    [TestCase("שלום (abc)", ")abc( םולש", Description = "the font mirrors the brackets")]
+    [TestCase("abc אבג def", "abcגבאdef")]
+    [TestCase("אבג 12 דה", "הד12גבא")]
+    [TestCase("שלום (abc)", ")abc(םולש", Description = "a font would mirror the brackets")]
     public void ScriptsRunTheirOwnWay(string text, string seen)
     {
-        var block = new TextBlock();
-        block.Set(text, new ParagraphStyle(new("any"), Size, false));
-        block.Break(float.PositiveInfinity);
-        var paragraph = block.Paragraphs[0];
-
-        Assert.That(string.Concat(paragraph.GetGlyphs(paragraph.Lines[0]).Select(glyph => (char)glyph.Glyph.Id)), Is.EqualTo(seen));
+        using var canvas = new TestCanvas();
+        canvas.Add<Label>("label", Vector2.Zero, new(500, 100)).Text = text;
+        Assert.That(canvas.ReadText(), Is.EqualTo(seen));
     }
 
     [Test]
@@ -148,5 +147,20 @@ public class LabelTests
 
     [Test]
     public void MissingCharactersAreNamedOnce() =>
-        Assert.That(new Engine.Pictures.Font("any").FindMissing("a\uE001b\uE001\uE000").Select(rune => rune.Value), Is.EqualTo(new[] { 0xE001, 0xE000 }));
+        Assert.That(new Font("any").FindMissing("a\uE001b\uE001\uE000").Select(rune => rune.Value), Is.EqualTo(new[] { 0xE001, 0xE000 }));
+
+    private sealed class CountingTypesetter : ITypesetter
+    {
+        private readonly PlainTypesetter _plain = new();
+
+        public int Letters { get; set; }
+        public (float Ascent, float Descent) GetLineHeight(Font font) => _plain.GetLineHeight(font);
+        public bool CanShow(Font font, int character, bool searchFallbacks) => true;
+
+        public void Shape(ReadOnlySpan<char> text, in TypeStyle style, bool runsLeft, List<Glyph> glyphs)
+        {
+            Letters += text.Length;
+            _plain.Shape(text, style, runsLeft, glyphs);
+        }
+    }
 }

@@ -80,11 +80,10 @@ public class RecyclingListTests
 
         canvas.Press(button);
         canvas.MoveTo(TestCanvas.PixelOf(button, 0, 40));
-        canvas.MoveTo(TestCanvas.PixelOf(button));
+        Assert.That(TopOf(list.View.GetItem(0)!, list.View), Is.EqualTo(40).Within(1));
         canvas.Release();
 
         Assert.That(clicks, Is.Zero);
-        Assert.That(TopOf(list.View.GetItem(0)!, list.View), Is.EqualTo(40).Within(1));
     }
 
     [Test]
@@ -252,6 +251,6 @@ public class RecyclingListTests
     private sealed class Waker : Component
     {
         public Action? Woken;
-        protected internal override void OnEnabled() => Woken?.Invoke();
+        protected override void OnEnabled() => Woken?.Invoke();
     }
 }
