@@ -14,13 +14,17 @@ public sealed partial class SceneObject
     /// <summary>Another number after each move. Whoever keeps something computed from the place reads the place again then.</summary>
     public int PlaceVersion { get; private set; }
 
+    /// <summary>Decides about the place, if there is one.</summary>
+    internal IPlacement? Placement { get; private set; }
+
     public Vector3 LocalPosition
     {
-        get;
+        get => Placement?.LocalPosition ?? field;
         set
         {
-            if (IsDestroyed || field.Equals(value)) return;
-            field = value;
+            if (IsDestroyed || LocalPosition.Equals(value)) return;
+            if (Placement is not null) Placement.LocalPosition = value;
+            else field = value;
             Moved();
         }
     }
@@ -110,16 +114,26 @@ public sealed partial class SceneObject
     public void LookAt(Vector3 target) => LookAt(target, Vector3.Up);
     public void LookAt(Vector3 target, Vector3 up) => Rotation = Quaternion.Look(target - Position, up);
 
-    private static Vector3 Divide(Vector3 a, Vector3 b, Vector3 byZero) =>
-        new(b.X == 0 ? byZero.X : a.X / b.X, b.Y == 0 ? byZero.Y : a.Y / b.Y, b.Z == 0 ? byZero.Z : a.Z / b.Z);
-
-    private void Moved()
+    /// <summary>The place, or that of something below, has become another one.</summary>
+    internal void Moved()
     {
         if (_isStale) return;
         _isStale = true;
         PlaceVersion++;
         for (var i = 0; i < _children.Count; i++) _children[i].Moved();
     }
+
+    /// <summary>Hands the place over, where it is. Something that hasn't been placed yet may begin wherever it is put.</summary>
+    private void PlaceBy(IPlacement? placement)
+    {
+        var place = LocalPosition;
+        Placement = placement;
+        if (place != Vector3.Zero) LocalPosition = place;
+        Moved();
+    }
+
+    private static Vector3 Divide(Vector3 a, Vector3 b, Vector3 byZero) =>
+        new(b.X == 0 ? byZero.X : a.X / b.X, b.Y == 0 ? byZero.Y : a.Y / b.Y, b.Z == 0 ? byZero.Z : a.Z / b.Z);
 
     private void Refresh()
     {

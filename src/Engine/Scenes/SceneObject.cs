@@ -42,6 +42,8 @@ public sealed partial class SceneObject : IMortal
     /// <summary>It and everything above it is active, and none of it is a mere template.</summary>
     public bool ActiveInHierarchy { get; internal set; }
 
+    internal bool IsSurvivor { get; private set; }
+
     /// <summary>Its farewell has begun: nothing can wake it any more.</summary>
     internal bool IsDying { get; set; }
 
@@ -56,6 +58,7 @@ public sealed partial class SceneObject : IMortal
             if (IsDying || Siblings is not { } siblings) return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Placement?.TreeChanged();
         }
     }
 
@@ -91,6 +94,7 @@ public sealed partial class SceneObject : IMortal
     {
         if (ActiveSelf == active || IsDying) return;
         ActiveSelf = active;
+        Placement?.TreeChanged();
         Lifecycle.Refresh(this);
     }
 
@@ -103,6 +107,7 @@ public sealed partial class SceneObject : IMortal
         if (IsDying) component.IsDying = component.IsDestroyed = true;
         if (IsDying) return component;
         _components.Add(component);
+        if (component is IPlacement placement) PlaceBy(placement);
         Lifecycle.Added(component);
         return component;
     }
@@ -125,12 +130,8 @@ public sealed partial class SceneObject : IMortal
         return copy;
     }
 
-    /// <summary>Its scenes may be unloaded, it stays; so does everything above and below it.</summary>
-    public void Survive()
-    {
-        if (Parent is not null) Root.Survive();
-        else if (Scene is not null && !IsDying) MoveTo(Stage.Surviving);
-    }
+    /// <summary>When its scene is unloaded it stays, with everything above and below it.</summary>
+    public void Survive() => Root.IsSurvivor = true;
 
     /// <summary>Takes effect at once: it leaves its parent and all searches, and every reference to it reads as none.</summary>
     public void Destroy() => Lifecycle.Destroy(this);
@@ -145,7 +146,11 @@ public sealed partial class SceneObject : IMortal
 
     public override string ToString() => Name;
 
-    internal void Forget(Component component) => _components.Remove(component);
+    internal void Forget(Component component)
+    {
+        _components.Remove(component);
+        if (component == Placement) PlaceBy(null);
+    }
 
     internal void MoveTo(Scene scene)
     {
@@ -155,7 +160,11 @@ public sealed partial class SceneObject : IMortal
     }
 
     /// <summary>Leaves the list it stands in, yet remembers where it was.</summary>
-    internal void Detach() => Siblings?.Remove(this);
+    internal void Detach()
+    {
+        Siblings?.Remove(this);
+        Placement?.TreeChanged();
+    }
 
     /// <summary>For copies: the same place below another parent. Without one it belongs nowhere yet.</summary>
     internal static SceneObject Blank(SceneObject source, SceneObject? parent)
@@ -192,6 +201,7 @@ public sealed partial class SceneObject : IMortal
         Parent = parent;
         Scene = parent is null ? scene : null;
         Siblings?.Add(this);
+        Placement?.TreeChanged();
         Moved();
     }
 }

@@ -1,0 +1,3 @@
+namespace Engine.Interface;
+
+public enum Edge { Left, Right, Top, Bottom }

@@ -1,0 +1,9 @@
+namespace Engine.Interface;
+
+public enum GridCorner
+{
+    UpperLeft,
+    UpperRight,
+    LowerLeft,
+    LowerRight,
+}

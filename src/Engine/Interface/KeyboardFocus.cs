@@ -1,0 +1,43 @@
+using Engine.Pointing;
+using Engine.Scenes;
+
+namespace Engine.Interface;
+
+/// <summary>Leads the keyboard from control to control.</summary>
+public static class KeyboardFocus
+{
+    /// <summary>The selection is changing because of a key, so the control shows that it has the keyboard.</summary>
+    internal static bool IsMoving { get; private set; }
+
+    /// <summary>To the next control of the canvas that lies on top, in the order in which they are drawn; round to the first after the last.</summary>
+    public static void Move(bool backwards = false)
+    {
+        var controls = GetReachable();
+        if (controls.Count == 0) return;
+        var at = controls.FindIndex(control => control.Object == Selection.Current);
+        var step = backwards ? -1 : 1;
+        var next = at < 0 ? (backwards ? controls.Count - 1 : 0) : (at + step + controls.Count) % controls.Count;
+        IsMoving = true;
+        try { Selection.Set(controls[next].Object); }
+        finally { IsMoving = false; }
+    }
+
+    /// <summary>Those that a pointer could reach as well: nothing lies over their middle.</summary>
+    private static List<Control> GetReachable()
+    {
+        var found = new List<Control>();
+        foreach (var canvas in UiCanvas.Roots)
+            foreach (var control in canvas.Object.GetBelow<Control>())
+                if (control.IsInteractable && control.Object.Placement is UiRect rect && IsUncovered(control.Object, rect)) found.Add(control);
+        return found;
+    }
+
+    private static bool IsUncovered(SceneObject target, UiRect rect)
+    {
+        var middle = target.ToWorld(rect.Rect.Center);
+        var hits = Pointer.RaycastAll(middle);
+        for (var at = hits.Count > 0 ? hits[0].Object : null; at is not null; at = at.Parent)
+            if (at == target) return true;
+        return false;
+    }
+}

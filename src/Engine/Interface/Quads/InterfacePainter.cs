@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine.Running;
+using Vector2 = Engine.Values.Vector2;
+using Vector4 = System.Numerics.Vector4;
+
+namespace Engine.Interface.Quads;
+
+/// <summary>Makes the draw list of a frame from all canvases.</summary>
+public sealed class InterfacePainter
+{
+    private readonly Walker _walker = new();
+
+    /// <summary>Fills the list anew, from back to front.</summary>
+    public void Draw(DrawList list)
+    {
+        // a picture that finds no room empties the pages, and with them what was drawn before it
+        for (var turn = 0; turn < 3; turn++)
+        {
+            var generation = UiBackend.Pictures.Generation;
+            list.Clear();
+            _walker.Draw(list);
+            if (generation == UiBackend.Pictures.Generation) return;
+        }
+    }
+
+    private sealed class Walker : CanvasWalk
+    {
+        private readonly QuadWriter _writer = new();
+        private UiCanvas _canvas = null!;
+        private Matrix4x4 _view;
+        private float _scale;
+
+        public void Draw(DrawList list)
+        {
+            _writer.List = list;
+            foreach (var canvas in UiCanvas.Roots)
+                if (canvas.IsSeen) Draw(canvas);
+        }
+
+        protected override void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch)
+        {
+            if (branch.Alpha <= 0) return;
+            graphic.Draw(new GraphicPlace(_writer, pose, rect, branch.Clip, branch.Alpha, GetSharpness(pose), !_canvas.IsWorld));
+        }
+
+        private void Draw(UiCanvas canvas)
+        {
+            (_canvas, _scale) = (canvas, canvas.ScaleFactor);
+            if (canvas is { IsWorld: true, Camera: { } camera })
+            {
+                _view = GetMatrix(canvas) * camera.View * camera.Projection;
+                _writer.ShowThrough(_view, Screen.Size);
+            }
+            else _writer.ShowFlat();
+            Walk(canvas, new Branch(canvas.IsWorld ? Everywhere : new(0, 0, Screen.Size.X, Screen.Size.Y)));
+        }
+
+        /// <summary>
+        /// Pixels for which a unit is drawn. What grows and shrinks for a moment keeps its pictures; only what is much larger than usual gets finer ones.
+        /// In the world the size changes all the time: there it goes in steps.
+        /// </summary>
+        private float GetSharpness(in Pose pose)
+        {
+            const float tolerated = 1.5f;
+            var length = MathF.Max(pose.X.Length, pose.Y.Length);
+            if (!_canvas.IsWorld) return length <= _scale * tolerated ? _scale : _scale * StepUp(length / _scale);
+
+            var distance = Vector4.Transform(new Vector4(pose.Origin.X, pose.Origin.Y, pose.Origin.Z, 1), _view).W;
+            var pixels = length * _canvas.Object.Scale.Y * _canvas.Camera!.Projection.M22 * Screen.Size.Y / 2 / MathF.Max(distance, _canvas.Camera.Near);
+            return StepUp(Math.Clamp(pixels, 1e-3f, 1e3f));
+        }
+
+        private static float StepUp(float value) => MathF.Pow(2, MathF.Ceiling(MathF.Log2(value) * 2 - 0.01f) / 2);
+
+        private static Matrix4x4 GetMatrix(UiCanvas canvas)
+        {
+            var turn = canvas.Object.Rotation;
+            return Matrix4x4.CreateScale(canvas.Object.Scale) * Matrix4x4.CreateFromQuaternion(new(turn.X, turn.Y, turn.Z, turn.W)) * Matrix4x4.CreateTranslation(canvas.Object.Position);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Engine.Interface.Quads;
+using Engine.Interface.Typesetting;
+
+namespace Engine.Interface;
+
+/// <summary>What the toolkit needs of the drawing side. The stand-ins serve tests and servers.</summary>
+public static class UiBackend
+{
+    public static ITypesetter Typesetter
+    {
+        get;
+        set
+        {
+            field = value;
+            Label.ForgetShapes();
+        }
+    } = new PlainTypesetter();
+
+    public static IClipboard Clipboard { get; set; } = new PlainClipboard();
+    public static IPictures Pictures { get; set; } = new PlainPictures();
+}

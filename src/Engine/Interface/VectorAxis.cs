@@ -1,0 +1,9 @@
+namespace Engine.Interface;
+
+internal static class VectorAxis
+{
+    public static float Along(this Vector2 vector, Axis axis) => axis == Axis.Horizontal ? vector.X : vector.Y;
+
+    public static Vector2 With(this Vector2 vector, Axis axis, float value) =>
+        axis == Axis.Horizontal ? new(value, vector.Y) : new(vector.X, value);
+}
