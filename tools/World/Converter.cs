@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using World.Appearance;
 using World.Checks;
 using World.Country;
 using World.Filling;
@@ -46,6 +47,8 @@ public static class Converter
         configuration.EventParameters = data.Events;
         configuration.Initialize();
         Parameters.Current = configuration;
+        data.Objects = ObjectCatalog.Build(tables, configuration);
+        data.Buildables = BuildableIcons.Build(configuration);
         data.Landscape = Looks.Read(tables);
         data.Borders = Borders.Build(data.Landscape);
         data.Start = StartWorld.Build(tables);

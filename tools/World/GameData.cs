@@ -21,6 +21,10 @@ public sealed class GameData
     /// <summary>For each template the groups of cargo types that look alike on a lorry.</summary>
     public Dictionary<string, Dictionary<string, ObjectParams.CargoSpecialData>> CargoTemplates { get; } = [];
 
+    /// <summary>How everything in the configuration looks.</summary>
+    public ObjectParams Objects { get; set; } = null!;
+    public BuildableAssets Buildables { get; set; } = null!;
+
     /// <summary>What a euro buys of each currency.</summary>
     public SortedDictionary<string, decimal> Rates { get; } = new(StringComparer.Ordinal);
 

@@ -8,7 +8,7 @@ namespace World.Filling;
 public static class Extras
 {
     /// <summary>The one template so far: each category of cargo has its own kind of load.</summary>
-    private const string Load = "Load";
+    public const string Load = "Load";
 
     public static void Fill(WorldTables tables, GameData data)
     {
