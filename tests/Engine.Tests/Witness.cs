@@ -9,11 +9,11 @@ public class Witness : Component
 
     public Action<string>? Doing;
 
-    protected internal override void OnCreated() => See("created");
-    protected internal override void OnEnabled() => See("enabled");
-    protected internal override void OnStart() => See("start");
-    protected internal override void OnDisabled() => See("disabled");
-    protected internal override void OnDestroyed() => See("destroyed");
+    protected override void OnCreated() => See("created");
+    protected override void OnEnabled() => See("enabled");
+    protected override void OnStart() => See("start");
+    protected override void OnDisabled() => See("disabled");
+    protected override void OnDestroyed() => See("destroyed");
 
     /// <summary>Gives what all of them have seen since the last call.</summary>
     public static string Take()

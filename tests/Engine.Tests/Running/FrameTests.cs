@@ -149,15 +149,15 @@ public class FrameTests : EngineTest
     {
         public required List<string> Steps;
 
-        protected internal override void OnStart() => Steps.Add("start");
-        protected internal override void OnFixedStep() => Steps.Add("fixed");
-        protected internal override void OnFrame() => Steps.Add("frame");
-        protected internal override void OnAfterWorld() => Steps.Add("after world");
+        protected override void OnStart() => Steps.Add("start");
+        protected override void OnFixedStep() => Steps.Add("fixed");
+        protected override void OnFrame() => Steps.Add("frame");
+        protected override void OnAfterWorld() => Steps.Add("after world");
     }
 
     private sealed class Driving : Component
     {
-        protected internal override void OnFrame() => Object.Position += Vector3.Right;
+        protected override void OnFrame() => Object.Position += Vector3.Right;
     }
 
     [StepOrder(-10)]
@@ -165,14 +165,14 @@ public class FrameTests : EngineTest
     {
         public SceneObject Target = null!;
 
-        protected internal override void OnAfterWorld() => Object.Position = Target.Position;
+        protected override void OnAfterWorld() => Object.Position = Target.Position;
     }
 
     private sealed class Tooltip : Component
     {
         public SceneObject Target = null!;
 
-        protected internal override void OnAfterWorld() => Object.Position = Target.Position;
+        protected override void OnAfterWorld() => Object.Position = Target.Position;
     }
 
     private sealed class Counter : Component
@@ -183,7 +183,7 @@ public class FrameTests : EngineTest
 
         public int Take() => (_steps, _steps = 0).Item1;
 
-        protected internal override void OnFixedStep() => _steps++;
-        protected internal override void OnPaused(bool paused) => Pauses.Add(paused);
+        protected override void OnFixedStep() => _steps++;
+        protected override void OnPaused(bool paused) => Pauses.Add(paused);
     }
 }

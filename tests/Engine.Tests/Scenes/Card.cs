@@ -29,5 +29,5 @@ public sealed class Card : Component
     public void Tap() => _taps++;
     public void Tap(int times) => _taps += times;
 
-    protected internal override void OnEnabled() => Model = "set by enabling";
+    protected override void OnEnabled() => Model = "set by enabling";
 }

@@ -124,7 +124,7 @@ public class CopyTests : EngineTest
     {
         public string Text = "";
 
-        protected internal override void OnEnabled() => Text = "";
+        protected override void OnEnabled() => Text = "";
     }
 
     private sealed class Forgetful : Component

@@ -146,13 +146,13 @@ public class LifecycleTests : EngineTest
 
     private sealed class FailingStep : Component
     {
-        protected internal override void OnFrame() => throw new FormatException("no such gear");
+        protected override void OnFrame() => throw new FormatException("no such gear");
     }
 
     private sealed class CountingStep : Component
     {
         public int Count { get; private set; }
 
-        protected internal override void OnFrame() => Count++;
+        protected override void OnFrame() => Count++;
     }
 }
