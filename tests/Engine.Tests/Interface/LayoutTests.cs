@@ -129,7 +129,7 @@ public class LayoutTests
 
     private sealed class SquareCells : Component
     {
-        protected override void OnResized()
+        protected internal override void OnResized()
         {
             var grid = Get<GridLayout>()!;
             grid.CellSize = new(grid.Rect.Width / 3, grid.Rect.Width / 3);
