@@ -129,7 +129,7 @@ public class LayoutTests
 
     private sealed class SquareCells : Component
     {
-        protected internal override void OnResized()
+        protected override void OnResized()
         {
             var grid = Get<GridLayout>()!;
             grid.CellSize = new(grid.Rect.Width / 3, grid.Rect.Width / 3);

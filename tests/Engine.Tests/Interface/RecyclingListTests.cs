@@ -251,6 +251,6 @@ public class RecyclingListTests
     private sealed class Waker : Component
     {
         public Action? Woken;
-        protected internal override void OnEnabled() => Woken?.Invoke();
+        protected override void OnEnabled() => Woken?.Invoke();
     }
 }
