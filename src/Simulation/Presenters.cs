@@ -1,6 +1,7 @@
 using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Rewards;
 using Simulation.Roads;
 using Simulation.Sounds;
 using Simulation.Vehicles;
@@ -23,10 +24,11 @@ public static class Presenters
     public static ICityPresenter Cities { get; set; } = Nobody;
     public static IBuildingPresenter Buildings { get; set; } = Nobody;
     public static IHarbourPresenter Harbour { get; set; } = Nobody;
+    public static IRewardPresenter Rewards { get; set; } = Nobody;
     public static ISoundPresenter Sounds { get; set; } = Nobody;
     public static IAnalyticsPresenter Analytics { get; set; } = Nobody;
 
     private sealed class Silence :
         IEntityPresenter, IClockPresenter, IRoadPresenter, IVehiclePresenter, IRoutePresenter,
-        ICityPresenter, IBuildingPresenter, IHarbourPresenter, ISoundPresenter, IAnalyticsPresenter;
+        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IRewardPresenter, ISoundPresenter, IAnalyticsPresenter;
 }

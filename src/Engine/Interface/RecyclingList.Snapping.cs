@@ -28,9 +28,9 @@ public sealed partial class RecyclingList
     /// <summary>Glides until a row is in the middle.</summary>
     public void SnapTo(int row, bool atOnce = false)
     {
-        if (_getItem is null || _count == 0) return;
+        if (_getItem is null || RowCount == 0) return;
         Scroll.Stop();
-        _snapTarget = Math.Clamp(row, 0, _count - 1);
+        _snapTarget = Math.Clamp(row, 0, RowCount - 1);
         _anchor = -1;
         if (atOnce) FinishSnap();
     }

@@ -45,6 +45,9 @@ public sealed partial class RecyclingList : Component
     private Axis Across => Axis == Axis.Vertical ? Axis.Horizontal : Axis.Vertical;
     private int LineCount => (_count + PerLine - 1) / PerLine;
 
+    /// <summary>Without those for which there was no item.</summary>
+    private int RowCount => Math.Min(_count, _lines.Count * PerLine);
+
     private Edge StartEdge => Direction switch
     {
         ListDirection.Down => Edge.Top,
@@ -136,8 +139,8 @@ public sealed partial class RecyclingList : Component
     /// <returns>The row's item.</returns>
     public ListItem? MoveTo(int row, float offset = 0)
     {
-        if (_getItem is null || _count == 0) return null;
-        row = Math.Clamp(row, 0, _count - 1);
+        if (_getItem is null || RowCount == 0) return null;
+        row = Math.Clamp(row, 0, RowCount - 1);
         Scroll.Stop();
         _snapTarget = -1;
         _anchor = row / PerLine;

@@ -77,7 +77,8 @@ public sealed class ScrollView : Component, IDragReady, IDragBegin, IDrag, IDrag
 
     public void OnDragBegin(PointerEvent e)
     {
-        if (!IsActiveAndEnabled || !TryGetPoint(e.Position, out _dragStart)) return;
+        // the move that made it a drag counts already
+        if (!IsActiveAndEnabled || !TryGetPoint(e.Position - e.Delta, out _dragStart)) return;
         Stop();
         _contentStart = _lastPosition = Content.AnchoredPosition;
         _isDragged = true;

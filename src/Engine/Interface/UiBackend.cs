@@ -16,5 +16,6 @@ public static class UiBackend
         }
     } = new PlainTypesetter();
 
+    public static IClipboard Clipboard { get; set; } = new PlainClipboard();
     public static IPictures Pictures { get; set; } = new PlainPictures();
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine.Time;
 
 namespace Engine.Logs;
@@ -7,7 +8,8 @@ public static class Log
 {
     private static readonly StackTraceSetting[] Settings = [StackTraceSetting.ScriptOnly, StackTraceSetting.ScriptOnly, StackTraceSetting.None, StackTraceSetting.None, StackTraceSetting.ScriptOnly];
 
-    [ThreadStatic] private static bool _telling;
+    // those that are hearing a line right now, on this thread
+    [ThreadStatic] private static List<Delegate>? _busy;
 
     /// <summary>Each line that the main thread writes.</summary>
     public static event Action<LogLine>? Written;
@@ -26,22 +28,35 @@ public static class Log
     public static void Error(string text, object? context = null) => Write(LogType.Error, text, context);
 
     public static void Exception(Exception exception, object? context = null) =>
-        Tell(new LogLine(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.ToString(), context));
+        Tell(new LogLine(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", GetStackTrace(LogType.Exception) == StackTraceSetting.None ? "" : exception.ToString(), context));
 
-    public static void Write(LogType type, string text, object? context = null) =>
-        Tell(new LogLine(type, text, Settings[(int)type] == StackTraceSetting.None ? "" : Environment.StackTrace, context));
+    public static void Write(LogType type, string text, object? context = null) => Tell(new LogLine(type, text, Trace(Settings[(int)type]), context));
+
+    private static string Trace(StackTraceSetting setting)
+    {
+        if (setting == StackTraceSetting.None) return "";
+        var trace = new StackTrace(fNeedFileInfo: true).ToString().TrimEnd().Split(Environment.NewLine).SkipWhile(static line => line.StartsWith($"   at {typeof(Log).FullName}.", StringComparison.Ordinal));
+        return string.Join(Environment.NewLine, setting == StackTraceSetting.Full ? trace : trace.Where(static line => !line.StartsWith("   at System.", StringComparison.Ordinal)));
+    }
 
     private static void Tell(LogLine line)
     {
         Output(line);
-        // a listener that logs is not called again for its own line
-        if (_telling) return;
-        _telling = true;
-        try
+        Tell(WrittenThreaded, line);
+        if (MainThread.IsCurrent) Tell(Written, line);
+    }
+
+    private static void Tell(Action<LogLine>? listeners, LogLine line)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
-            WrittenThreaded?.Invoke(line);
-            if (MainThread.IsCurrent) Written?.Invoke(line);
+            // one that logs isn't called again for its own line
+            _busy ??= [];
+            if (_busy.Contains(listener)) continue;
+            _busy.Add(listener);
+            try { listener(line); }
+            catch (Exception e) { Output(new LogLine(LogType.Exception, $"{e.GetType().Name}: {e.Message}", e.ToString(), listener.Target)); }
+            finally { _busy.Remove(listener); }
         }
-        finally { _telling = false; }
     }
 }

@@ -24,7 +24,7 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
     public void Press(Vector2 position)
     {
         if (IsHeld) Cancel();
-        (IsHeld, WasPressed) = (true, true);
+        (IsHeld, WasPressed, _frameStart) = (true, true, position);
         // handlers may have kept the last one
         _event = new PointerEvent { PointerId = id, Button = button, Position = position, PressPosition = position };
         Look();
@@ -62,7 +62,6 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
     {
         if (!IsHeld) return;
         Advance(position);
-        hover.Barred = null;
         Look();
         Finish(mayClick: true);
     }
@@ -87,7 +86,6 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
     public void Cancel()
     {
         if (!IsHeld) return;
-        hover.Barred = null;
         Leave();
         Finish(mayClick: false);
     }
@@ -140,5 +138,6 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
         if (_event.IsDragging) Pointer.Send<IDragEnd>(_event.DragTarget, _event, static (handler, e) => handler.OnDragEnd(e));
 
         (_event.PressTarget, _event.DragTarget, _event.IsDragging, _clickTarget) = (null, null, false, null);
+        hover.Barred = null;
     }
 }

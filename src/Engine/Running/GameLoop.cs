@@ -67,7 +67,10 @@ public static class GameLoop
         IsPaused = paused;
         _hasResumed = !paused;
         Steps.Run(StepMoment.Paused, paused);
-        if (paused) Settings.Flush();
+        if (!paused) return;
+        Pointer.ReleaseAll();
+        Keyboard.ReleaseAll();
+        Settings.Flush();
     }
 
     public static void SetFocus(bool focused)
@@ -77,11 +80,7 @@ public static class GameLoop
         Steps.Run(StepMoment.Focus, focused);
     }
 
-    internal static void Reset()
-    {
-        (_fixedDue, _hasResumed, IsPaused, HasFocus) = (0, false, false, true);
-        Polling = Layout = Drawing = null;
-    }
+    internal static void Reset() => (_fixedDue, _hasResumed, IsPaused, HasFocus) = (0, false, false, true);
 
     private static void RunFixedSteps()
     {

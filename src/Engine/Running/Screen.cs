@@ -23,9 +23,5 @@ public static class Screen
 
     public static event Action? Resized;
 
-    internal static void Reset()
-    {
-        (Resized, Scale, Density) = (null, 1, 300);
-        Size = new(1920, 1080);
-    }
+    internal static void Reset() => (Size, Scale, Density) = (new(1920, 1080), 1, 300);
 }

@@ -10,7 +10,7 @@ internal sealed class StepList(StepMoment moment, Action<Component> step)
     public void Add(Component component)
     {
         var row = RowOf(component.Kind.Order);
-        component.StepPlaces ??= new int[Enum.GetValues<StepMoment>().Length];
+        component.StepPlaces ??= new int[(int)StepMoment.Focus + 1];
         component.StepPlaces[(int)moment] = row.Members.Count;
         row.Members.Add(component);
     }
@@ -50,9 +50,9 @@ internal sealed class StepList(StepMoment moment, Action<Component> step)
     private void Close(Row row)
     {
         var kept = 0;
-        foreach (var component in row.Members)
+        for (var i = 0; i < row.Members.Count; i++)
         {
-            if (component is null) continue;
+            if (row.Members[i] is not { } component) continue;
             component.StepPlaces![(int)moment] = kept;
             row.Members[kept++] = component;
         }

@@ -37,7 +37,12 @@ internal static class Steps
             var component = Starting[i];
             if (!component.IsOn || component.IsStarted) continue;
             component.IsStarted = true;
-            try { component.OnStart(); }
+            try
+            {
+                component.OnStart();
+                // its first word on pauses, so that from now on they alternate
+                if (component.IsOn) component.OnPaused(false);
+            }
             catch (Exception e) { Log.Exception(e, component); }
         }
         Starting.Clear();

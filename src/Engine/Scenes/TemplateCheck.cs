@@ -12,7 +12,7 @@ internal static class TemplateCheck
         var originals = template.GetBelow<Component>(evenInactive: true);
         var copies = copy.GetBelow<Component>(evenInactive: true);
         foreach (var (original, twin) in originals.Zip(copies))
-            foreach (var fault in FindUnset(original, original.GetType().Name).Concat(FindLost(original, twin)))
+            foreach (var fault in FindUnset(original, original.GetType().Name).Concat(FindLost(original, twin)).Where(static fault => fault.Length > 0))
                 yield return $"{name}: {PathOf(original.Object)} {fault}";
     }
 
@@ -40,19 +40,23 @@ internal static class TemplateCheck
     /// <summary>What a template can write to a component although its copies don't take it over.</summary>
     private static IEnumerable<string> FindLost(Component original, Component copy)
     {
-        foreach (var property in original.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public))
+        const BindingFlags open = BindingFlags.Instance | BindingFlags.Public;
+        var type = original.GetType();
+        foreach (var property in type.GetProperties(open))
         {
             if (property.GetMethod is not { IsPublic: true } || property.GetIndexParameters().Length > 0 || property.IsDefined(typeof(NotAuthoredAttribute))) continue;
 
-            var isValue = property.SetMethod is { IsPublic: true } && AuthoredMembers.IsPlain(property.PropertyType);
-            var isList = AuthoredMembers.IsList(property.PropertyType) && AuthoredMembers.CanBeAuthored(property.PropertyType);
-            if (!isValue && !isList) continue;
-
+            if (AuthoredMembers.IsList(property.PropertyType)) yield return FindLostItems(type, property, property.GetValue(original), property.GetValue(copy));
+            if (property.SetMethod is not { IsPublic: true } || !AuthoredMembers.IsPlain(property.PropertyType)) continue;
             object? before = property.GetValue(original), after = property.GetValue(copy);
-            if (isValue ? !Equals(before, after) : (before as IList)?.Count != (after as IList)?.Count)
-                yield return $"{original.GetType().Name}.{property.Name} is {before}, but {after} in a copy: mark what keeps it [Authored]";
+            if (!Equals(before, after)) yield return $"{type.Name}.{property.Name} is {before}, but {after} in a copy: mark what keeps it [Authored]";
         }
+        foreach (var field in type.GetFields(open))
+            if (AuthoredMembers.IsList(field.FieldType) && !field.IsDefined(typeof(NotAuthoredAttribute))) yield return FindLostItems(type, field, field.GetValue(original), field.GetValue(copy));
     }
+
+    private static string FindLostItems(Type type, MemberInfo member, object? before, object? after) =>
+        AuthoredMembers.CanBeAuthored(before?.GetType() ?? type) && before is IList { Count: > 0 } && after is not IList { Count: > 0 } ? $"{type.Name}.{member.Name} is filled, but empty in a copy: mark it [Authored]" : "";
 
     private static string PathOf(SceneObject at) => at.Parent is null ? at.Name : $"{PathOf(at.Parent)}/{at.Name}";
 }

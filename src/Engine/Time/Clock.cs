@@ -7,6 +7,8 @@ public static class Clock
 {
     private static readonly long Started = Stopwatch.GetTimestamp();
 
+    static Clock() => Reset();
+
     /// <summary>Length of a simulation step in scaled seconds; views interpolate over exactly that.</summary>
     public const float FixedStep = 0.2f;
 
@@ -31,19 +33,29 @@ public static class Clock
     public static long FrameCount { get; set; }
 
     /// <summary>Seconds since the program started, read at this moment.</summary>
-    public static Func<double> RealtimeSource { get; set; } = () => Stopwatch.GetElapsedTime(Started).TotalSeconds;
+    public static Func<double> RealtimeSource { get; set; } = null!;
     public static double Realtime => RealtimeSource();
 
-    public static Func<DateTime> UtcSource { get; set; } = () => DateTime.UtcNow;
+    public static Func<DateTime> UtcSource { get; set; } = null!;
     public static DateTime UtcNow => UtcSource();
 
-    public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+    public static TimeZoneInfo Zone { get; set; } = null!;
     public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(UtcNow, DateTimeKind.Utc), Zone);
     public static TimeSpan LocalOffset => Zone.GetUtcOffset(UtcNow);
 
     /// <summary>Seconds of sound played since the start.</summary>
-    public static Func<double> AudioSource { get; set; } = () => Realtime;
+    public static Func<double> AudioSource { get; set; } = null!;
     public static double AudioTime => AudioSource();
+
+    /// <summary>Back to the machine's own clocks, and to the first frame.</summary>
+    internal static void Reset()
+    {
+        (Delta, UnscaledDelta, Scale, Now, FixedNow, UnscaledNow, FrameCount) = (0, 0, 1, 0, 0, 0, 0);
+        RealtimeSource = static () => Stopwatch.GetElapsedTime(Started).TotalSeconds;
+        UtcSource = static () => DateTime.UtcNow;
+        AudioSource = static () => Realtime;
+        Zone = TimeZoneInfo.Local;
+    }
 
     internal static void Advance(double seconds)
     {

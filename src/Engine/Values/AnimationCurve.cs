@@ -1,9 +1,15 @@
+using Engine.Scenes;
+
 namespace Engine.Values;
 
 /// <summary>A cubic Hermite curve through keys in the order of their times. Before the first and after the last key it stays level.</summary>
-public sealed class AnimationCurve(params List<Keyframe> keys)
+[Authored]
+public sealed class AnimationCurve
 {
-    public List<Keyframe> Keys = keys;
+    public List<Keyframe> Keys = [];
+
+    public AnimationCurve() { }
+    public AnimationCurve(params ReadOnlySpan<Keyframe> keys) => Keys = [.. keys];
 
     public static AnimationCurve Linear(float timeStart, float valueStart, float timeEnd, float valueEnd)
     {

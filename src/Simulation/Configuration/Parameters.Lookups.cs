@@ -2,6 +2,7 @@ using Engine.Logs;
 using Simulation.Goals;
 using Simulation.Inventories;
 using Simulation.LiveEvents;
+using Simulation.Model;
 
 namespace Simulation.Configuration;
 
@@ -35,6 +36,9 @@ public partial class Parameters
 
     public void SortInventoryCatalog() => GlobalInventoryData.Items = [.. GlobalInventoryData.Items.OrderBy(item => item.GetHashID(), StringComparer.Ordinal)];
     public List<string> GetInventoryCatalogKeys() => GlobalInventoryData.Items.ConvertAll(item => item.GetHashID());
+
+    /// <summary>The world of a new company; none when the game came without it.</summary>
+    public static SandboxData.Serialized? GetSandboxBootstrap() => ResourcesHelper.LoadAssetJson<SandboxData.Serialized>(SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName);
 
     public EventParameters GetCurrentEvents() => EventParameters;
 

@@ -33,6 +33,7 @@ public class EventParameters
     public static EventParameters GetFromJsonAsset() => DataFile.Read<EventParameters>(AssetName);
 
     public EventInfo? EventWithId(int id) => Events.Find(info => info.ID == id);
+    public EventInfo? NextEvent() => Events.Find(info => info.IsNext());
 
     public class EventLeagueInfo
     {

@@ -4,4 +4,7 @@ namespace Simulation.LiveEvents;
 public partial class PlayerEventsData
 {
     public int Tickets;
+
+    /// <summary>The event that runs for the player now.</summary>
+    public EventData? Live;
 }

@@ -1,7 +1,11 @@
+using Simulation.Roads;
+
 namespace Simulation.Model;
 
 /// <summary>A way to go on, together with where it leads in the end.</summary>
-public sealed class RouteHeadingTarget<T>(RouteHeading heading, T target) : RouteHeading(heading.Road, heading.Node, heading.Distance)
+public readonly record struct RouteHeadingTarget<T>(T TargetNode, RouteHeading Heading) where T : SandboxDataChildNode
 {
-    public T TargetNode { get; } = target;
+    public RoadData Road => Heading.Road;
+    public SandboxDataChildNode Node => Heading.Node;
+    public float Distance => Heading.Distance;
 }

@@ -131,7 +131,7 @@ public sealed partial class SandboxData
         foreach (var city in Cities)
         {
             if (!string.IsNullOrEmpty(city.LocalizationKey)) continue;
-            originals ??= ResourcesHelper.LoadAssetJson<Serialized>(Parameters.SceneBootstrapAssetPrefix + SandboxSceneName)?.Cities ?? [];
+            originals ??= Parameters.GetSandboxBootstrap()?.Cities ?? [];
             if (originals.Find(original => original.ID == city.ID) is { } original) city.LocalizationKey = original.LocalizationKey;
         }
         foreach (var slot in ContractSlots)

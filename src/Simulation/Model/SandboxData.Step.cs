@@ -16,7 +16,7 @@ public sealed partial class SandboxData
     public void ReCalculateTrafficSignPathfinding()
     {
         RouteTablesVersion++;
-        foreach (var node in DataChildNodeList) node.ImportNeighbors();
+        for (var i = 0; i < DataChildNodeList.Count; i++) DataChildNodeList[i].ImportNeighbors(i);
         foreach (var node in DataChildNodeList) node.AdvertiseYourself();
     }
 

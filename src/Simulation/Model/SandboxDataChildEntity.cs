@@ -8,6 +8,8 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
 {
     private static readonly Vector3 FocusOffset = new(5, 0, 5);
 
+    private Vector3? _savedAngles;
+
     /// <summary>An entity that is in no registry, such as a bare obstacle.</summary>
     protected SandboxDataChildEntity() { }
 
@@ -18,6 +20,7 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
         Position = data.Position;
         IsChecked = data.IsChecked;
         Rotation = Quaternion.Euler(data.Rotation);
+        _savedAngles = new(Positive(data.Rotation.X), Positive(data.Rotation.Y), Positive(data.Rotation.Z));
         Register(data);
     }
 
@@ -33,7 +36,20 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
     [JsonProperty] public int Level { get; set; } = 1;
 
     [JsonProperty] public Vector3 Position { get; set; }
-    [JsonProperty] public Quaternion Rotation { get; set; } = Quaternion.Identity;
+
+    [JsonProperty]
+    public Quaternion Rotation
+    {
+        get;
+        set
+        {
+            field = value;
+            _savedAngles = null;
+        }
+    } = Quaternion.Identity;
+
+    /// <summary>The rotation in degrees, 0 to 360. What was not turned since it was loaded keeps its angles to the last digit.</summary>
+    public Vector3 Angles => _savedAngles ?? Rotation.EulerAngles;
 
     /// <summary>Where the camera looks to show it.</summary>
     public Vector3 FocusPosition => Position + FocusOffset;
@@ -76,6 +92,9 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
     }
 
     public override string ToString() => $"{GetType().FullName} {ID}";
+
+    /// <summary>What lies a hair below 0 or below 360 snaps to the near side of 0, as rotations are read back.</summary>
+    private static float Positive(float degrees) => degrees < -0.005729578f ? degrees + 360 : degrees > 359.99426f ? degrees - 360 : degrees;
 
     private void Register(SerializedSandboxDataChildEntity data)
     {

@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Localization;
 
 namespace Simulation.Model;
 
@@ -50,7 +51,7 @@ public abstract partial class SandboxDataChildFacility
     }
 
     public string CouldProduceTransportableCountToString(Parameters.TransportableInfo transportable) =>
-        IsInfinite(transportable) ? "<size=150%>∞</size>" : CouldProduceTransportableCount(transportable).ToString();
+        IsInfinite(transportable) ? "<size=150%>∞</size>" : LocalizationHelper.FormatInt(CouldProduceTransportableCount(transportable));
 
     /// <summary>Makes as much as asked for and possible; returns how much.</summary>
     public int TryProduce(Parameters.TransportableInfo transportable, int count)

@@ -48,7 +48,7 @@ public abstract partial class SandboxDataChildFacility
     private bool AdvanceTimer(VehicleData vehicle, QelTimespan interval)
     {
         var multiplier = GetLoadMultiplier();
-        var duration = (vehicle.LevelInfo.LoadUnload.Seconds + GetLoadUnload().Seconds) / multiplier;
+        var duration = MathFormulas.CalculationLoadUnloadByBoostFactor(vehicle.LevelInfo.LoadUnload.Seconds, GetLoadUnload().Seconds, multiplier);
         if (vehicle.LoadUnloadTimer.Seconds >= duration) return false;
 
         var pace = Sandbox.FasterSimulation ? SandboxData.FasterSimulationSpeed * multiplier : multiplier;

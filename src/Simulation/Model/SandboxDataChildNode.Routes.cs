@@ -13,17 +13,32 @@ public abstract partial class SandboxDataChildNode
     private int _visitedByFlood;
     private float _floodDistance;
 
+    // The table of a target holds how each node gets there, by the places of the nodes at the last rebuild. So one search
+    // writes into one table, and nothing is made anew at the next rebuild.
+    private RouteHeading[] _waysHere = [];
+    private int _tablePlace;
+    private int _tableVersion;
+
     /// <summary>The next nodes along each connected road: the one behind, then the one ahead.</summary>
     public List<RouteHeading> Neighbors { get; } = [];
 
     /// <summary>The shortest way to each node that can be reached, in the order of the world's nodes.</summary>
-    public Dictionary<SandboxDataChildNode, RouteHeading> KnownRoutes { get; } = [];
+    public IEnumerable<(SandboxDataChildNode Target, RouteHeading Heading)> KnownRoutes
+    {
+        get
+        {
+            foreach (var target in Sandbox.DataChildNodeList)
+                if (GetHeadingTo(target) is { } heading) yield return (target, heading);
+        }
+    }
 
     /// <summary>First pass of a rebuild: who is next on each road. The order follows the stored mileposts, the distances are measured afresh.</summary>
-    public void ImportNeighbors()
+    /// <param name="place">Of the node among all nodes.</param>
+    internal void ImportNeighbors(int place)
     {
+        _tablePlace = place;
+        _tableVersion = Sandbox.RouteTablesVersion;
         Neighbors.Clear();
-        KnownRoutes.Clear();
         foreach (var connection in RoadConnections)
         {
             var road = connection.Road;
@@ -34,39 +49,48 @@ public abstract partial class SandboxDataChildNode
                 continue;
             }
 
-            var mileposts = road.MeasureNodes(Sandbox.RouteTablesVersion);
+            var mileposts = road.MeasureNodes(_tableVersion);
             if (index > 0) Neighbors.Add(new(road, road.Nodes[index - 1], mileposts[index] - mileposts[index - 1]));
             if (index + 1 < road.Nodes.Count) Neighbors.Add(new(road, road.Nodes[index + 1], mileposts[index + 1] - mileposts[index]));
         }
     }
 
-    /// <summary>Second pass of a rebuild: every node that a road leads to learns the shortest way here.</summary>
-    public void AdvertiseYourself()
+    /// <summary>Second pass of a rebuild: finds the shortest way here from every node that a road leads to.</summary>
+    internal void AdvertiseYourself()
     {
+        if (_waysHere.Length == Sandbox.DataChildNodeList.Count) Array.Clear(_waysHere);
+        else _waysHere = new RouteHeading[Sandbox.DataChildNodeList.Count];
+
         var flood = ++_lastFlood;
         Frontier.Clear();
         _visitedByFlood = flood;
-        foreach (var neighbor in Neighbors) Offer(neighbor, neighbor.Distance, flood);
-
-        while (Frontier.TryPop(out var step, out var distance))
+        OfferNeighbors(flood, 0);
+        while (Frontier.TryPop(out var step))
         {
-            if (step.Destination._visitedByFlood == flood) continue;
-            step.Destination._visitedByFlood = flood;
-            step.Destination.NewNodeAnnouncement(flood, this, new(step.Road, step.Source!, distance));
+            var node = step.Destination;
+            if (node._visitedByFlood == flood) continue;
+            node._visitedByFlood = flood;
+            _waysHere[node._tablePlace] = new(step.Road, step.Source!, step.Key);
+            node.OfferNeighbors(flood, step.Key);
         }
     }
 
-    public RouteHeading? GetHeadingTo(SandboxDataChildNode target) => KnownRoutes.GetValueOrDefault(target);
+    /// <summary>None when no road leads there, or when one of the two is newer than the tables.</summary>
+    public RouteHeading? GetHeadingTo(SandboxDataChildNode target)
+    {
+        if (target._tableVersion != _tableVersion || _tablePlace >= target._waysHere.Length) return null;
+        var heading = target._waysHere[_tablePlace];
+        return heading.Road is null ? null : heading;
+    }
 
     /// <summary>The way to the nearest node of a kind; among equally near ones the first of the world's nodes.</summary>
     public RouteHeadingTarget<T>? GetHeadingTo<T>() where T : SandboxDataChildNode
     {
-        RouteHeading? nearest = null;
-        T? target = null;
-        foreach (var (node, heading) in KnownRoutes)
-            if (node is T candidate && (nearest is null || heading.Distance < nearest.Distance))
-                (nearest, target) = (heading, candidate);
-        return nearest is null ? null : new(nearest, target!);
+        RouteHeadingTarget<T>? nearest = null;
+        foreach (var node in Sandbox.DataChildNodeList)
+            if (node is T target && GetHeadingTo(target) is { } heading && !(nearest?.Distance <= heading.Distance))
+                nearest = new(target, heading);
+        return nearest;
     }
 
     /// <summary>Whether any way leads there that leaves out a road.</summary>
@@ -129,9 +153,9 @@ public abstract partial class SandboxDataChildNode
 
         // The one with the most range left goes first, so its key is the range below zero.
         HashSet<SandboxDataChildNode> visited = [];
-        while (Frontier.TryPop(out var step, out var key))
+        while (Frontier.TryPop(out var step))
             if (visited.Add(step.Destination))
-                step.Destination.AppendArcsInRange(arcs, visited, step.Source, -key);
+                step.Destination.AppendArcsInRange(arcs, visited, step.Source, -step.Key);
         return arcs;
     }
 
@@ -143,36 +167,23 @@ public abstract partial class SandboxDataChildNode
 
     public void AppendKnownRoutesInfoTo(List<string> lines, bool listJunctions)
     {
-        foreach (var (target, shortest) in KnownRoutes)
-        {
-            if (target is RoadJunctionData && !listJunctions) continue;
-            for (var heading = shortest; heading is not null; heading = heading.Alternative)
-                lines.Add(string.Create(CultureInfo.InvariantCulture,
-                    $"{(heading == shortest ? "To" : "Alt")} {target} distance {heading.Distance:F1} through {heading.Node}"));
-        }
+        foreach (var (target, heading) in KnownRoutes)
+            if (target is not RoadJunctionData || listJunctions)
+                lines.Add(string.Create(CultureInfo.InvariantCulture, $"To {target} distance {heading.Distance:F1} through {heading.Node}"));
     }
 
-    /// <summary>The search from another node has got here, on the shortest way: note that way back, and go on to the neighbours.</summary>
-    private void NewNodeAnnouncement(int flood, SandboxDataChildNode originNode, RouteHeading newRouteInfo)
+    /// <summary>Puts the neighbours on the list of a search, except those to which an earlier and no longer way leads: that one would win anyway.</summary>
+    private void OfferNeighbors(int flood, float distanceHere)
     {
-        if (KnownRoutes.TryGetValue(originNode, out var known))
+        foreach (var neighbor in Neighbors)
         {
-            if (known.Distance < newRouteInfo.Distance) return;
-            newRouteInfo.Alternative = known;
+            var node = neighbor.Node;
+            var distance = distanceHere + neighbor.Distance;
+            if (node._visitedByFlood == flood || node._reachedByFlood == flood && node._floodDistance <= distance) continue;
+            node._reachedByFlood = flood;
+            node._floodDistance = distance;
+            Frontier.Push(distance, this, neighbor.Road, node);
         }
-        KnownRoutes[originNode] = newRouteInfo;
-        foreach (var neighbor in Neighbors) Offer(neighbor, newRouteInfo.Distance + neighbor.Distance, flood);
-    }
-
-    /// <summary>Puts a neighbour on the list of the search, unless an earlier and no longer way already leads to it: that one would win anyway.</summary>
-    private void Offer(RouteHeading neighbor, float distance, int flood)
-    {
-        var node = neighbor.Node;
-        if (node._visitedByFlood == flood) return;
-        if (node._reachedByFlood == flood && node._floodDistance <= distance) return;
-        node._reachedByFlood = flood;
-        node._floodDistance = distance;
-        Frontier.Push(distance, this, neighbor.Road, node);
     }
 
     private void AppendArcsInRange(List<RoadArc> arcs, HashSet<SandboxDataChildNode> visited, SandboxDataChildNode? cameFrom, float range)

@@ -21,7 +21,7 @@ public abstract class SerializedSandboxDataChildEntity : SerializedSandboxDataCh
         Level = data.Level;
         IsChecked = data.IsChecked;
         Position = data.Position;
-        Rotation = data.Rotation.EulerAngles;
+        Rotation = data.Angles;
     }
 
     /// <summary>The form of an entity that an event creates.</summary>

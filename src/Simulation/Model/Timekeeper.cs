@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine.Scenes;
 using Engine.Time;
 using Simulation.Protocol;
 
@@ -9,7 +8,7 @@ namespace Simulation.Model;
 /// The clock of the simulation. Rules never look at the wall clock: their "now" is the stamp that moves by one whole
 /// step at a time, the same on both ends.
 /// </summary>
-public sealed class Timekeeper : Component
+public sealed class Timekeeper : PersistentSingleton<Timekeeper>
 {
     /// <summary>How many seconds of frames the averages look back on.</summary>
     public const float DeltaTimesSumMax = 30;
@@ -63,8 +62,10 @@ public sealed class Timekeeper : Component
         _deltaTimesSum = UnscaledDeltaTime;
     }
 
-    protected override void OnCreated()
+    protected override void RegisterInstance()
     {
+        base.RegisterInstance();
+        if (Instance != this) return;
         UnscaledDeltaTime = Clock.UnscaledDelta;
         ResetFPSAverage();
     }

@@ -20,6 +20,9 @@ public partial class PlayerData
     /// <summary>What notes are worth in coins at the player's level.</summary>
     public int GetCoinsEquivalent(int notes) => Parameters.Current.CoinOfferings[^1].ConvertNotesToCoins(notes, LevelInfo.Level);
 
+    /// <summary>The notes that buy an amount of coins at the player's level.</summary>
+    public int GetNotesEquivalent(long coins) => Parameters.Current.CoinOfferings[0].ConvertCoinsToNotes(coins, LevelInfo.Level);
+
     public void AddToken(PlayerToken token, bool isPurchase) { }
 
     public bool CheckTokenLimit(int addition, PlayerToken.TokenType tokenType, out int delta)

@@ -52,8 +52,6 @@ public partial class PlayerData
         return true;
     }
 
-    public int GetNotesEquivalent(long coins) => (int)Math.Min(coins, int.MaxValue);
-
     /// <summary>What needs both the player and the world: subscriptions, fuel, boosters.</summary>
     public void DeferredInitializationWithSandbox(SandboxData sandbox)
     {

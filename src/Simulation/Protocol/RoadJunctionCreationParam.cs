@@ -17,7 +17,7 @@ public class RoadJunctionCreationParam
     public static RoadJunctionCreationParam From(RoadJunctionData junction) => new()
     {
         Position = junction.Position,
-        Rotation = junction.Rotation.EulerAngles,
+        Rotation = junction.Angles,
         RoadConnections = junction.RoadConnections.ConvertAll(connection => new RoadConnection.Serialized(connection)),
     };
 }

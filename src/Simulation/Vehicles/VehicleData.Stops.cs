@@ -15,7 +15,11 @@ public sealed partial class VehicleData
     public void CheckExitFacilityWithVehicleError() => throw new NotSupportedException("No vehicle can drive yet");
 
     /// <summary>Loaded or unloaded, it turns towards the other end of its route.</summary>
-    public void ExitFacility() => throw new NotSupportedException("No vehicle can drive yet");
+    public void ExitFacility()
+    {
+        FacilityTheVehicleIsOnRightNow = null;
+        CycleTargets();
+    }
 
     public void CycleTargets() => CurrentTargetNodeIndex = 1 - CurrentTargetNodeIndex;
 }

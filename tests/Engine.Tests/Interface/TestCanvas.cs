@@ -1,22 +1,19 @@
 using Engine.Interface;
 using Engine.Interface.Quads;
-using Engine.Logs;
-using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 
 namespace Engine.Tests.Interface;
 
-/// <summary>A canvas of 1920 by 1080 on a screen that is half as large, with what tests do to it. A logged error fails the test.</summary>
+/// <summary>A canvas of 1920 by 1080 on a screen that is half as large, with what tests do to it.</summary>
 internal sealed class TestCanvas : IDisposable
 {
-    private readonly List<string> _errors = [];
     private readonly InterfacePainter _painter = new();
 
     public TestCanvas()
     {
+        Host = new() { FrameLength = 0.02f };
         Screen.Size = new(960, 540);
-        Log.Written += Watch;
         Root = new SceneObject("canvas");
         Root.Add<UiRect>();
         Root.Add<HitReceiver>();
@@ -24,17 +21,11 @@ internal sealed class TestCanvas : IDisposable
         Frame();
     }
 
+    public TestHost Host { get; }
     public SceneObject Root { get; }
     public DrawList Drawn { get; } = new();
 
-    public void Dispose()
-    {
-        Log.Written -= Watch;
-        Selection.Clear();
-        Root.Destroy();
-        Screen.Size = new(1920, 1080);
-        if (_errors.Count > 0) Assert.Fail(string.Join('\n', _errors));
-    }
+    public void Dispose() => Host.Dispose();
 
     /// <summary>An object in the middle of its parent, with a part of one kind.</summary>
     public T Add<T>(string name, Vector2 at, Vector2 size, SceneObject? parent = null) where T : Component, new()
@@ -42,13 +33,10 @@ internal sealed class TestCanvas : IDisposable
         var thing = new SceneObject(name, parent ?? Root);
         var rect = thing.Add<UiRect>();
         (rect.AnchoredPosition, rect.SizeDelta) = (at, size);
-        return typeof(T) == typeof(UiRect) ? (T)(object)rect : thing.Add<T>();
+        return rect as T ?? thing.Add<T>();
     }
 
-    public void Frame(int count = 1, double seconds = 0.02)
-    {
-        for (var i = 0; i < count; i++) GameLoop.RunFrame(seconds);
-    }
+    public void Frame(int count = 1) => Host.Frame(count);
 
     public IReadOnlyList<DrawnVertex> Draw()
     {
@@ -56,38 +44,26 @@ internal sealed class TestCanvas : IDisposable
         return Drawn.Vertices.ToArray();
     }
 
-    /// <summary>The pixel over a point of an object.</summary>
+    /// <summary>The letters as they are seen, line by line.</summary>
+    public string ReadText() => string.Join('|', Draw().Chunk(4)
+        .Where(corners => corners[0].Page == PlainPictures.LetterPage)
+        .GroupBy(corners => corners[0].Y).OrderByDescending(line => line.Key)
+        .Select(line => string.Concat(line.OrderBy(corners => corners[0].X).Select(corners => (char)corners[0].U))));
+
+    /// <summary>The pixel over a point of an object, counted from its pivot.</summary>
     public static Vector2 PixelOf(Component target, float x = 0, float y = 0) => target.Object.ToWorld(new(x, y, 0));
 
-    public void Press(Component target) => Press(PixelOf(target));
+    public void Press(Component target) => Host.Press(target.Object);
+    public void Press(Vector2 pixel) => Host.Press(pixel);
+    public void MoveTo(Vector2 pixel) => Host.MoveTo(pixel);
+    public void Release() => Host.Release();
 
-    public void Press(Vector2 pixel)
-    {
-        Pointer.MouseMoved(pixel);
-        Pointer.MouseDown(PointerButton.Primary, pixel);
-        Frame();
-    }
+    public void Click(Component target) => Click(Host.PointOf(target.Object));
 
-    public void MoveTo(Vector2 pixel)
+    public void Click(Vector2 pixel)
     {
-        Pointer.MouseMoved(pixel);
-        Frame();
-    }
-
-    public void Release()
-    {
-        Pointer.MouseUp(PointerButton.Primary, Pointer.Position);
-        Frame();
-    }
-
-    public void Click(Component target)
-    {
-        Press(target);
-        Release();
-    }
-
-    private void Watch(LogLine line)
-    {
-        if (line.Type is LogType.Error or LogType.Exception) _errors.Add(line.Text + line.StackTrace);
+        Host.MoveTo(pixel);
+        Host.Press(pixel);
+        Host.Release();
     }
 }

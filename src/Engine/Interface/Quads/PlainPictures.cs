@@ -2,9 +2,11 @@ using Engine.Pictures;
 
 namespace Engine.Interface.Quads;
 
-/// <summary>Stands in where nothing is drawn: every picture is there, and 100 by 100 large.</summary>
+/// <summary>Stands in where nothing is drawn: every picture is there, and 100 by 100 large. Letters lie on a page of their own, at the place of their number.</summary>
 public sealed class PlainPictures : IPictures
 {
+    public const int LetterPage = 1;
+
     public int Generation { get; set; }
     public Patch White => new(0, 1, 1, 1, 1);
     public Vector2 GetSize(Sprite sprite) => new(100, 100);
@@ -15,5 +17,5 @@ public sealed class PlainPictures : IPictures
         return true;
     }
 
-    public Patch GetGlyph(in GlyphLook look) => look.Id == ' ' ? default : new(0, 0, 0, look.Size / 2, look.Size);
+    public Patch GetGlyph(in GlyphLook look) => look.Id == ' ' ? default : new(LetterPage, look.Id, 0, look.Size / 2, look.Size);
 }

@@ -96,6 +96,16 @@ internal sealed class Paragraph
     /// <summary>The shapes of a line where they stand, left to right.</summary>
     public PlacedGlyph[] GetGlyphs(TextLine line) => line.Glyphs ??= PlaceGlyphs(line);
 
+    /// <summary>The width of the spaces at the end of a line that come before a character.</summary>
+    public float GetSpaces(TextLine line, int before)
+    {
+        var start = line.End;
+        while (start > line.Start && LineBreaks.IsSpace(_text[start - 1])) start--;
+        float width = 0;
+        for (var i = start; i < before; i++) width += _advances[i];
+        return width;
+    }
+
     public TypeStyle GetStyle(TextState state) =>
         new(_style.Font, state.GetSize(_style.Size), _style.IsBold || state.Bold > 0, _style.IsItalic || state.Italic > 0);
 

@@ -33,19 +33,84 @@ internal sealed class TextFrame
     /// <summary>The character at a place counted from the upper left corner, y downwards; -1 beside the text.</summary>
     public int FindCharacter(Vector2 place)
     {
+        foreach (var (placed, line, top) in GetLines())
+            if (place.Y >= top && place.Y < top + line.Height) return FindCharacter(placed, line, place.X);
+        return -1;
+    }
+
+    /// <summary>Where a cursor before a character stands: without a width, y downwards.</summary>
+    public Rect GetCursor(int character)
+    {
+        Rect last = default;
+        foreach (var (placed, line, top) in GetLines())
+        {
+            var own = character - placed.FirstCharacter;
+            if (own < line.Start) break;
+            last = new(GetStart(line) + GetCursor(placed.Paragraph, line, Math.Min(own, line.End)), top, 0, line.Height);
+            if (own < line.End) break;
+        }
+        return last;
+    }
+
+    /// <summary>The place between two characters that is nearest to a point.</summary>
+    public int FindCursor(Vector2 place)
+    {
+        var found = 0;
+        foreach (var (placed, line, top) in GetLines())
+        {
+            if (top > 0 && place.Y < top) break;
+            found = placed.FirstCharacter + line.Start;
+            var nearest = float.PositiveInfinity;
+            for (var i = line.Start; i <= line.End; i++)
+            {
+                var distance = MathF.Abs(GetStart(line) + GetCursor(placed.Paragraph, line, i) - place.X);
+                if (distance >= nearest) continue;
+                (found, nearest) = (placed.FirstCharacter + i, distance);
+            }
+        }
+        return found;
+    }
+
+    /// <summary>Adds a rectangle for each line between two places.</summary>
+    public void AddRange(int from, int to, List<Rect> marks)
+    {
+        foreach (var (placed, line, top) in GetLines())
+        {
+            int start = Math.Max(from - placed.FirstCharacter, line.Start), end = Math.Min(to - placed.FirstCharacter, line.End);
+            if (start >= end) continue;
+            float a = GetCursor(placed.Paragraph, line, start), b = GetCursor(placed.Paragraph, line, end);
+            marks.Add(new(GetStart(line) + MathF.Min(a, b), top, MathF.Abs(b - a), line.Height));
+        }
+    }
+
+    private IEnumerable<(PlacedParagraph Placed, TextLine Line, float Top)> GetLines()
+    {
         foreach (var placed in _paragraphs)
         {
             var top = placed.Top;
             foreach (var line in placed.Lines)
             {
-                if (place.Y >= top && place.Y < top + line.Height) return FindCharacter(placed, line, place.X);
+                yield return (placed, line, top);
                 top += line.Height;
             }
         }
-        return -1;
     }
 
-    public float GetStart(TextLine line) => (Size.X - line.Width) * _alignment.Share(Axis.Horizontal);
+    /// <summary>From the line's start. Before a letter that is written to the left, that is its right side.</summary>
+    private static float GetCursor(Paragraph paragraph, TextLine line, int character)
+    {
+        float end = 0;
+        foreach (var glyph in paragraph.GetGlyphs(line))
+        {
+            var runsLeft = paragraph.Pieces[glyph.Piece].Level % 2 == 1;
+            if (glyph.Glyph.Character == character) return runsLeft ? glyph.X + glyph.Glyph.Advance : glyph.X;
+            if (glyph.Glyph.Character < character) end = runsLeft ? glyph.X : glyph.X + glyph.Glyph.Advance;
+        }
+        // spaces at the end of a line have no shapes, yet the cursor passes them
+        return end + paragraph.GetSpaces(line, character);
+    }
+
+    private float GetStart(TextLine line) => (Size.X - line.Width) * _alignment.Share(Axis.Horizontal);
 
     private static float GetFirstLineHeight(TextBlock block) => block.Paragraphs.Count == 0 ? 0 : block.Paragraphs[0].Lines[0].Height;
 

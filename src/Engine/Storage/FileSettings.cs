@@ -1,0 +1,85 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Engine.Logs;
+
+namespace Engine.Storage;
+
+/// <summary>Keeps settings in a readable file. It is replaced as a whole, so a crash leaves the old one or the new one; a broken file is set aside.</summary>
+public sealed class FileSettings : ISettingsStore
+{
+    private static readonly JsonSerializerOptions Format = new()
+    {
+        WriteIndented = true,
+        RespectNullableAnnotations = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals, // silence is a volume of minus infinity
+    };
+
+    private readonly string _path;
+    private Content _content = new();
+    private bool _isChanged;
+
+    public FileSettings(string path)
+    {
+        _path = path;
+        if (!File.Exists(path)) return;
+        try { _content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(path), Format) ?? new(); }
+        catch (JsonException e) { SetAside(e); }
+    }
+
+    public object? Read(string key)
+    {
+        if (_content.Texts.TryGetValue(key, out var text)) return text;
+        if (_content.Numbers.TryGetValue(key, out var number)) return number;
+        return _content.Fractions.TryGetValue(key, out var fraction) ? fraction : null;
+    }
+
+    public void Write(string key, object? value)
+    {
+        _isChanged = true;
+        _content.Texts.Remove(key);
+        _content.Numbers.Remove(key);
+        _content.Fractions.Remove(key);
+        switch (value)
+        {
+            case string text: _content.Texts[key] = text; break;
+            case int number: _content.Numbers[key] = number; break;
+            case float fraction: _content.Fractions[key] = fraction; break;
+        }
+    }
+
+    public void Clear() => (_content, _isChanged) = (new(), true);
+
+    public void Flush()
+    {
+        if (!_isChanged) return;
+        try
+        {
+            if (Path.GetDirectoryName(_path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+            var fresh = _path + ".new";
+            using (var file = File.Create(fresh))
+            {
+                JsonSerializer.Serialize(file, _content, Format);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, _path, overwrite: true);
+            _isChanged = false;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"The settings can't be written to {_path}: {e.Message}"); }
+    }
+
+    private void SetAside(JsonException fault)
+    {
+        var broken = _path + ".broken";
+        File.Move(_path, broken, overwrite: true);
+        Log.Warning($"The settings in {_path} can't be read and start anew; the old file is now {broken}. {fault.Message}");
+    }
+
+    private sealed class Content
+    {
+        public SortedDictionary<string, string> Texts { get; init; } = new(StringComparer.Ordinal);
+        public SortedDictionary<string, int> Numbers { get; init; } = new(StringComparer.Ordinal);
+        public SortedDictionary<string, float> Fractions { get; init; } = new(StringComparer.Ordinal);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine.Tests.Scenes;
+
+/// <summary>Something of the game that no template can set.</summary>
+public sealed class Model;
