@@ -1,3 +1,4 @@
+using Simulation.Catalog;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.LiveEvents;
@@ -18,7 +19,11 @@ public sealed class GameData
     public SandboxData.Serialized Start { get; set; } = null!;
 
     /// <summary>For each template the groups of cargo types that look alike on a lorry.</summary>
-    public Dictionary<string, Dictionary<string, CargoGroup>> CargoTemplates { get; } = [];
+    public Dictionary<string, Dictionary<string, ObjectParams.CargoSpecialData>> CargoTemplates { get; } = [];
+
+    /// <summary>How everything in the configuration looks.</summary>
+    public ObjectParams Objects { get; set; } = null!;
+    public BuildableAssets Buildables { get; set; } = null!;
 
     /// <summary>What a euro buys of each currency.</summary>
     public SortedDictionary<string, decimal> Rates { get; } = new(StringComparer.Ordinal);

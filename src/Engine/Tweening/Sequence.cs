@@ -25,7 +25,7 @@ public sealed class Sequence : Tween
 
     public Sequence Insert(float atSecond, Tween tween)
     {
-        tween.BecomeStep();
+        tween.BecomeStepOf(this);
         return Add(new Step(atSecond, tween, null));
     }
 

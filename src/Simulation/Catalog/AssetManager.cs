@@ -13,7 +13,14 @@ public class AssetManager
     /// <summary>Read when first asked for.</summary>
     public static AssetManager Instance
     {
-        get => field ??= DataFile.Read<AssetManager>(AssetName);
+        get => field ??= Load();
         set;
+    }
+
+    private static AssetManager Load()
+    {
+        var assets = DataFile.Read<AssetManager>(AssetName);
+        assets.Graphic.Buildables = DataFile.Read<BuildableAssets>(BuildableAssets.AssetName);
+        return assets;
     }
 }

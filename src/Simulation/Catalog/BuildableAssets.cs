@@ -4,6 +4,8 @@ namespace Simulation.Catalog;
 
 public class BuildableAssets
 {
+    public const string AssetName = "Buildables";
+
     public VehicleIconAssets VehicleIcons = new();
     public ShipIconAssets ShipIcons = new();
     public ShipIconAssets ShipSideIcons = new();

@@ -21,7 +21,9 @@ public class GraphicAssetManager
     public TabDesigns TabDesigns = new();
     public ResourceUIAssets ResourceUIAssets = new();
     public InteractableUIDesigns ButtonDesigns = new();
-    public BuildableAssets Buildables = new();
+
+    /// <summary>Has a file of its own, for it follows the fleet.</summary>
+    [JsonIgnore] public BuildableAssets Buildables = new();
 
     public Sprite? GetIcon(IconNames name) => name == IconNames.None ? null : _icons[name].sprite;
 

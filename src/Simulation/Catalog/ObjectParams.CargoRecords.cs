@@ -31,6 +31,8 @@ public partial class ObjectParams
         public Vector3 Position = position;
         public Vector3 Scale = scale;
 
+        public CargoDataTransformData() : this(Vector3.Zero, Vector3.One) { }
+
         public void SetCargoParentObjData(Vector3 position, Vector3 scale) => (Position, Scale) = (position, scale);
         public void SetPosition(Vector3 position) => Position = position;
         public void SetScale(Vector3 scale) => Scale = scale;

@@ -11,12 +11,18 @@ internal sealed class TextTable
     private readonly Dictionary<string, string> _texts = [];
     private readonly Dictionary<string, List<string>> _categories = [];
 
-    /// <summary>The texts written by hand, and the names that the converter takes from the world's tables.</summary>
-    public static TextTable Load(string code)
+    /// <summary>
+    /// The texts written by hand, and the names that the converter takes from the world's tables.
+    /// A language that is not finished borrows the rest.
+    /// </summary>
+    public static TextTable Load(string code, string fallback)
     {
         var table = new TextTable();
-        table.Add("texts/" + code);
-        table.Add("texts/names." + code);
+        foreach (var language in new[] { code, fallback }.Distinct())
+        {
+            table.Add("texts/" + language);
+            table.Add("texts/names." + language);
+        }
         return table;
     }
 

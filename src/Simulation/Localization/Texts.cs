@@ -20,7 +20,7 @@ public static class Texts
     /// <summary>Everything that shows a text reads it again.</summary>
     public static event Action? Changed;
 
-    /// <summary>The first one is for players whose own language is not among them.</summary>
+    /// <summary>The first one is complete, and is for players whose own language is not among them.</summary>
     public static IReadOnlyList<TextLanguage> Languages { get; } =
         [new("English", "en"), new("German", "de"), new("Japanese", "ja"), new("Korean", "ko")];
 
@@ -57,7 +57,7 @@ public static class Texts
         set;
     }
 
-    private static TextTable Table => _table ??= TextTable.Load(Current.Code);
+    private static TextTable Table => _table ??= TextTable.Load(Current.Code, Languages[0].Code);
 
     /// <summary>Empty when the language lacks the term.</summary>
     public static string Translate(string term)

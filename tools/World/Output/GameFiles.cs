@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Model;
 using World.Filling;
@@ -23,6 +24,8 @@ public static class GameFiles
             ["data/Landscape.json"] = Text(data.Landscape),
             [$"data/{Parameters.CargoTemplates}.json"] = Text(data.CargoTemplates),
             ["data/EURRates.json"] = Text(data.Rates),
+            [$"data/{ObjectParams.AssetName}.json"] = Text(data.Objects),
+            [$"data/{BuildableAssets.AssetName}.json"] = Text(data.Buildables),
         };
         foreach (var (language, texts) in data.Texts) files[$"texts/names.{language}.json"] = Text(new Dictionary<string, object> { [Terms.Category] = texts });
         return files;

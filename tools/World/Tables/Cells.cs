@@ -35,6 +35,7 @@ public static class Cells
             [var x, var y, var z] => new Vector3(x, y, z),
             _ => null,
         }),
+        [typeof(Color)] = ("a colour such as #F0503C", text => Color.TryParse(text, out var color) ? color : null),
         [typeof(Reward)] = (RewardText.Expected, RewardText.Read),
         [typeof(BoosterReward)] = ("a booster such as Booster:ExtraDrivers:2:1h", text => RewardText.Read(text) as BoosterReward),
         [typeof(RewardParameters.RewardContainer)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer(reward) : null),
