@@ -14,9 +14,6 @@ public interface IAnalyticsPresenter
     void CoinsBought(string productID, string source, long coins, int notes) { }
     void OfferStarted(Parameters.OfferType offer, Parameters.OfferState state) { }
 
-    /// <param name="level">The new one.</param>
-    /// <param name="coins">What it pays, as the following ones.</param>
-    /// <param name="fuel">Units.</param>
-    /// <param name="notes">Units.</param>
+    /// <summary>The amounts are what the new level paid.</summary>
     void PlayerLevelReached(int level, int coins, int fuel, int notes) { }
 }
