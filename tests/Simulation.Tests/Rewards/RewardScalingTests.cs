@@ -118,5 +118,5 @@ public class RewardScalingTests
         Assert.That(new DaysToLevelRewardModifer { Days = days, IsRelativeDays = relative }.GetLevel(level, new DateTime(2026, 5, 10)), Is.EqualTo(expected));
 
     private static SandboxData WorldOf(int playerLevel) =>
-        new(new SandboxData.Serialized { SupplyChainAllowedFacilities = [] }, new PlayerData { LevelInfo = new() { Level = playerLevel } }, isClient: true);
+        new(new SandboxData.Serialized { SupplyChainAllowedFacilities = [] }, TestPlayer.OfLevel(playerLevel), isClient: true);
 }
