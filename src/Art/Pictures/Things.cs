@@ -41,7 +41,7 @@ public static class Things
 
     static Things()
     {
-        foreach (var (name, make) in ModelBook.Vehicles) All[name] = new Thing(name, make, OnTheRoad, 380);
+        foreach (var (name, make) in ModelBook.Vehicles.Where(vehicle => !vehicle.Key.StartsWith("car", StringComparison.Ordinal))) All[name] = new Thing(name, make, OnTheRoad, 380);
         foreach (var (name, look, back) in Cast)
             All[name] = new Thing(name, () => People.Bust(look), Face, 360, bust => Portraits.Frame(bust, back));
     }

@@ -5,6 +5,9 @@ namespace Desktop.Drawing;
 /// <summary>A pair of GLSL programs and their named settings.</summary>
 public sealed unsafe class Shader
 {
+    /// <summary>Matrices of the standard library put depth into 0 to 1, OpenGL wants -1 to 1.</summary>
+    public static readonly Matrix4x4 DepthForGl = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+
     private readonly GL _gl;
     private readonly uint _program;
     private readonly Dictionary<string, int> _places = [];
@@ -25,6 +28,8 @@ public sealed unsafe class Shader
         gl.LinkProgram(_program);
         if (gl.GetProgram(_program, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(_program));
     }
+
+    public void Dispose() => _gl.DeleteProgram(_program);
 
     public Shader Use()
     {

@@ -3,16 +3,13 @@ using Silk.NET.OpenGL;
 namespace Desktop.Drawing;
 
 /// <summary>Depth as the sun sees it. Only what stands still casts into it, so it's drawn anew only when the view or the sun has moved on.</summary>
-public sealed unsafe class ShadowMap
+internal sealed unsafe class ShadowMap
 {
-    private static readonly Matrix4x4 Depth = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+    private const float Highest = 60; // metres towards the sun from where things still cast shadows into the view
 
     private readonly GL _gl;
     private readonly uint _size, _texture, _framebuffer;
-    private Vector2 _low, _high;
-    private Vector3 _sun;
-
-    public Matrix4x4 Matrix { get; private set; }
+    private Vector3 _low, _high, _sun;
 
     public ShadowMap(GL gl, int size)
     {
@@ -35,6 +32,14 @@ public sealed unsafe class ShadowMap
         gl.ReadBuffer(ReadBufferMode.None);
     }
 
+    public Matrix4x4 Matrix { get; private set; }
+
+    public void Dispose()
+    {
+        _gl.DeleteTexture(_texture);
+        _gl.DeleteFramebuffer(_framebuffer);
+    }
+
     public void Bind(int unit)
     {
         _gl.ActiveTexture(TextureUnit.Texture0 + unit);
@@ -45,20 +50,20 @@ public sealed unsafe class ShadowMap
     /// <summary>Makes the map cover these places. True when it has to be drawn: then it's bound and clear.</summary>
     public bool Cover(Vector3 sun, ReadOnlySpan<Vector3> places, bool anyway)
     {
-        var turned = Matrix4x4.CreateLookAtLeftHanded(sun * 300, Vector3.Zero, Vector3.UnitY);
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        var turned = Matrix4x4.CreateLookAtLeftHanded(sun, Vector3.Zero, Vector3.UnitY);
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var p in places)
         {
-            var q = Vector3.Transform(p, turned).AsVector2();
-            (low, high) = (Vector2.Min(low, q), Vector2.Max(high, q));
+            var q = Vector3.Transform(p, turned);
+            (low, high) = (Vector3.Min(low, q), Vector3.Max(high, q));
         }
         bool inside = low.X >= _low.X && low.Y >= _low.Y && high.X <= _high.X && high.Y <= _high.Y;
-        bool fine = (high - low).LengthSquared() > (_high - _low).LengthSquared() * 0.4f;
+        bool fine = (high - low).AsVector2().LengthSquared() > (_high - _low).AsVector2().LengthSquared() * 0.4f;
         if (!anyway && inside && fine && Vector3.Dot(sun, _sun) > 0.99996f) return false;
 
         var spare = (high - low) * 0.06f; // small steps of the view then need no new map
         (_low, _high, _sun) = (low - spare, high + spare, sun);
-        Matrix = turned * Matrix4x4.CreateOrthographicOffCenterLeftHanded(_low.X, _high.X, _low.Y, _high.Y, 100, 500) * Depth;
+        Matrix = turned * Matrix4x4.CreateOrthographicOffCenterLeftHanded(_low.X, _high.X, _low.Y, _high.Y, _low.Z - Highest, _high.Z) * Shader.DepthForGl;
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
         _gl.Viewport(0, 0, _size, _size);
         _gl.Clear((uint)ClearBufferMask.DepthBufferBit);

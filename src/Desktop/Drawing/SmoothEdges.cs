@@ -3,10 +3,10 @@ using Silk.NET.OpenGL;
 namespace Desktop.Drawing;
 
 /// <summary>
-/// The world is drawn into this picture first and comes onto the screen without steps along its edges.
-/// A graphics card takes four samples a pixel; a processor alone is better off looking for the steps afterwards.
+/// The world is drawn into this picture first and comes onto the screen without steps along its edges, and at the screen's own size.
+/// A graphics card takes several samples a pixel; a processor alone is better off looking for the steps afterwards.
 /// </summary>
-public sealed unsafe class SmoothEdges(GL gl, Quality quality)
+internal sealed unsafe class SmoothEdges(GL gl, int samples)
 {
     private const string Vertex = """
         void main() { gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, 0.0, 1.0); }
@@ -14,13 +14,13 @@ public sealed unsafe class SmoothEdges(GL gl, Quality quality)
 
     private const string Fragment = """
         uniform sampler2D picture;
-        uniform vec2 pixel;
+        uniform vec2 pixel, screen; // 1 / size of the picture and of the screen
         out vec4 colour;
 
         void main()
         {
             // the world's programs leave the brightness in alpha: two look-ups bring seven of the nine pixels around
-            vec2 at = gl_FragCoord.xy * pixel;
+            vec2 at = gl_FragCoord.xy * screen;
             vec4 low = textureGather(picture, at - 0.5 * pixel, 3), high = textureGather(picture, at + 0.5 * pixel, 3);
             float middle = low.y, west = low.x, south = low.z, north = high.x, east = high.z;
             float least = min(middle, min(min(west, east), min(north, south))), most = max(middle, max(max(west, east), max(north, south)));
@@ -37,81 +37,113 @@ public sealed unsafe class SmoothEdges(GL gl, Quality quality)
         }
         """;
 
-    private readonly Shader _shader = new(gl, Vertex, Fragment, "#extension GL_ARB_gpu_shader5 : require");
+    private readonly Shader? _shader = samples > 0 ? null : new Shader(gl, Vertex, Fragment, "#extension GL_ARB_gpu_shader5 : require");
     private readonly uint _array = gl.GenVertexArray();
-    private uint _framebuffer, _colour, _depth;
-    private (int, int) _size;
+    private uint _framebuffer, _depth, _samples, _plain, _picture;
+    private (int Width, int Height) _size;
 
-    /// <summary>Where to draw the world.</summary>
+    /// <summary>Where to draw the world, in as many pixels as are wanted.</summary>
     public uint Begin(int width, int height)
     {
         if (_size == (width, height)) return _framebuffer;
+        Free();
         _size = (width, height);
-        if (_framebuffer != 0)
-        {
-            gl.DeleteFramebuffer(_framebuffer);
-            gl.DeleteRenderbuffer(_depth);
-            if (quality == Quality.Fast) gl.DeleteTexture(_colour); else gl.DeleteRenderbuffer(_colour);
-        }
-        uint samples = quality == Quality.Fine ? 4u : 0;
-        _framebuffer = gl.GenFramebuffer();
+        _picture = Picture();
+        _plain = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _plain);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _picture, 0);
+        _framebuffer = samples > 0 ? gl.GenFramebuffer() : _plain;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
         _depth = Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
-        if (quality == Quality.Fine) _colour = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
-        else
-        {
-            _colour = gl.GenTexture();
-            gl.BindTexture(TextureTarget.Texture2D, _colour);
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-            foreach (var (name, value) in new[]
-            {
-                (TextureParameterName.TextureMinFilter, GLEnum.Linear), (TextureParameterName.TextureMagFilter, GLEnum.Linear),
-                (TextureParameterName.TextureWrapS, GLEnum.ClampToEdge), (TextureParameterName.TextureWrapT, GLEnum.ClampToEdge),
-            }) gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
-            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _colour, 0);
-        }
+        if (samples > 0) _samples = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         return _framebuffer;
-
-        uint Buffer(InternalFormat format, FramebufferAttachment use)
-        {
-            uint b = gl.GenRenderbuffer();
-            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, b);
-            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, samples, format, (uint)width, (uint)height);
-            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, use, RenderbufferTarget.Renderbuffer, b);
-            return b;
-        }
     }
 
-    /// <summary>Brings the picture onto the screen, except for the part that a panel covers.</summary>
-    public void End((int X, int Y, int Width, int Height) covered)
+    /// <summary>Brings the picture onto the screen, except for the part that a panel covers, in pixels from the lower left.</summary>
+    public void End(int width, int height, Rect covered)
     {
-        var (width, height) = _size;
+        if (_shader is null) Copy(width, height);
+        else Smooth(_shader, width, height, covered);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        if (quality == Quality.Fine)
+    }
+
+    public void Dispose()
+    {
+        Free();
+        _shader?.Dispose();
+        gl.DeleteVertexArray(_array);
+    }
+
+    private void Copy(int width, int height)
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _framebuffer);
+        if ((width, height) != _size)
         {
-            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _framebuffer);
-            gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, (uint)ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
-            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
-            return;
+            // samples can't be merged and stretched in one step
+            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _plain);
+            gl.BlitFramebuffer(0, 0, _size.Width, _size.Height, 0, 0, _size.Width, _size.Height, (uint)ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _plain);
         }
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        gl.BlitFramebuffer(0, 0, _size.Width, _size.Height, 0, 0, width, height, (uint)ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+    }
+
+    private void Smooth(Shader shader, int width, int height, Rect covered)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
-        _shader.Use().Set("picture", 0).Set("pixel", new Vector2(1f / width, 1f / height));
-        gl.BindTexture(TextureTarget.Texture2D, _colour);
+        shader.Use().Set("picture", 0).Set("pixel", new Vector2(1f / _size.Width, 1f / _size.Height)).Set("screen", new Vector2(1f / width, 1f / height));
+        gl.BindTexture(TextureTarget.Texture2D, _picture);
         gl.BindVertexArray(_array);
         gl.Enable(EnableCap.ScissorTest);
-        int right = covered.X + covered.Width, below = covered.Y + covered.Height;
-        Part(0, 0, width, covered.Y);
-        Part(0, covered.Y, covered.X, covered.Height);
-        Part(right, covered.Y, width - right, covered.Height);
-        Part(0, below, width, height - below);
+        int left = (int)covered.XMin, right = (int)covered.XMax, bottom = (int)covered.YMin, top = (int)covered.YMax;
+        Part(0, top, width, height - top);
+        Part(0, bottom, left, top - bottom);
+        Part(right, bottom, width - right, top - bottom);
+        Part(0, 0, width, bottom);
         gl.Disable(EnableCap.ScissorTest);
 
         void Part(int x, int y, int w, int h)
         {
             if (w <= 0 || h <= 0) return;
-            gl.Scissor(x, height - y - h, (uint)w, (uint)h);
+            gl.Scissor(x, y, (uint)w, (uint)h);
             gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         }
+    }
+
+    private uint Picture()
+    {
+        uint picture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, picture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)_size.Width, (uint)_size.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        foreach (var (name, value) in new[]
+        {
+            (TextureParameterName.TextureMinFilter, GLEnum.Linear), (TextureParameterName.TextureMagFilter, GLEnum.Linear),
+            (TextureParameterName.TextureWrapS, GLEnum.ClampToEdge), (TextureParameterName.TextureWrapT, GLEnum.ClampToEdge),
+        }) gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
+        return picture;
+    }
+
+    private uint Buffer(InternalFormat format, FramebufferAttachment use)
+    {
+        uint buffer = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, format, (uint)_size.Width, (uint)_size.Height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, use, RenderbufferTarget.Renderbuffer, buffer);
+        return buffer;
+    }
+
+    private void Free()
+    {
+        if (_size.Width == 0) return;
+        _size = default;
+        gl.DeleteTexture(_picture);
+        gl.DeleteRenderbuffer(_depth);
+        gl.DeleteFramebuffer(_plain);
+        if (samples == 0) return;
+        gl.DeleteRenderbuffer(_samples);
+        gl.DeleteFramebuffer(_framebuffer);
     }
 }

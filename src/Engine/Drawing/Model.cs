@@ -17,12 +17,13 @@ public sealed class Model(string name, Func<int, Mesh> make)
     private readonly Task<Mesh>?[] _making = new Task<Mesh>?[Levels];
     private readonly Mesh?[] _ready = new Mesh?[Levels];
     private int _wanted;
+    private int _arrived;
 
     /// <summary>Made already, such as a piece of ground: the same for a close look and for the map.</summary>
     public Model(string name, Mesh far, Mesh near) : this(name, level => level == 0 ? far : near)
     {
         (_ready[0], _ready[1], _ready[2]) = (far, near, near);
-        (_wanted, Arrived) = (Levels, Levels);
+        (_wanted, _arrived) = (Levels, Levels);
         Bounds = near.Bounds;
     }
 
@@ -32,16 +33,16 @@ public sealed class Model(string name, Func<int, Mesh> make)
     public Bounds Bounds { get; private set; }
 
     /// <summary>How many degrees of detail there are by now.</summary>
-    public int Arrived { get; private set; }
-
-    public bool IsWaiting
+    public int Arrived
     {
         get
         {
             Collect();
-            return Arrived < _wanted;
+            return _arrived;
         }
     }
+
+    public bool IsWaiting => Arrived < _wanted;
 
     public static int LevelFor(float pixelsPerMetre) => pixelsPerMetre <= Reach[0] ? 0 : pixelsPerMetre <= Reach[1] ? 1 : 2;
 
@@ -61,16 +62,16 @@ public sealed class Model(string name, Func<int, Mesh> make)
 
     private void Collect()
     {
-        if (Arrived == _wanted) return;
+        if (_arrived == _wanted) return;
         for (var i = 0; i < Levels; i++)
         {
             if (_ready[i] is not null || _making[i] is not { IsCompleted: true } made) continue;
             _ready[i] = made.Result;
             _making[i] = null;
             var bounds = made.Result.Bounds;
-            if (Arrived > 0) bounds.Encapsulate(Bounds);
+            if (_arrived > 0) bounds.Encapsulate(Bounds);
             Bounds = bounds; // the same in whatever order they arrive
-            Arrived++;
+            _arrived++;
         }
     }
 

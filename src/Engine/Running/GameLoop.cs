@@ -20,6 +20,24 @@ public static class GameLoop
     // a hair, so that sixty frames of a sixtieth make a whole second
     private const double Hair = 1e-6;
 
+    private static readonly Action[] Phases =
+    [
+        MainThread.RunPosted,
+        Stage.ContinueLoading,
+        Pointer.Deliver,
+        Keyboard.Deliver,
+        Steps.Start,
+        RunFixedSteps,
+        static () => Steps.Run(StepMoment.Frame),
+        Repeating.RunAll,
+        Routine.RunAll,
+        Tweens.RunAll,
+        static () => Steps.Run(StepMoment.AfterWorld),
+        static () => Call(Layout),
+        static () => Call(Drawing),
+        Routine.EndFrame,
+    ];
+
     private static double _fixedDue;
     private static bool _hasResumed;
 
@@ -44,20 +62,7 @@ public static class GameLoop
         _hasResumed = false;
         Clock.Advance(seconds);
 
-        MainThread.RunPosted();
-        Stage.ContinueLoading();
-        Pointer.Deliver();
-        Keyboard.Deliver();
-        Steps.Start();
-        RunFixedSteps();
-        Steps.Run(StepMoment.Frame);
-        Repeating.RunAll();
-        Routine.RunAll();
-        Tweens.RunAll();
-        Steps.Run(StepMoment.AfterWorld);
-        Call(Layout);
-        Call(Drawing);
-        Routine.EndFrame();
+        foreach (var phase in Phases) Call(phase);
     }
 
     /// <summary>Minimised, suspended or closing; never for a mere loss of focus. No frames run meanwhile.</summary>

@@ -42,6 +42,8 @@ public sealed partial class SceneObject : IMortal
     /// <summary>It and everything above it is active, and none of it is a mere template.</summary>
     public bool ActiveInHierarchy { get; internal set; }
 
+    internal bool IsSurvivor { get; private set; }
+
     /// <summary>Its farewell has begun: nothing can wake it any more.</summary>
     internal bool IsDying { get; set; }
 
@@ -128,12 +130,8 @@ public sealed partial class SceneObject : IMortal
         return copy;
     }
 
-    /// <summary>Its scenes may be unloaded, it stays; so does everything above and below it.</summary>
-    public void Survive()
-    {
-        if (Parent is not null) Root.Survive();
-        else if (Scene is not null && !IsDying) MoveTo(Stage.Surviving);
-    }
+    /// <summary>When its scene is unloaded it stays, with everything above and below it.</summary>
+    public void Survive() => Root.IsSurvivor = true;
 
     /// <summary>Takes effect at once: it leaves its parent and all searches, and every reference to it reads as none.</summary>
     public void Destroy() => Lifecycle.Destroy(this);

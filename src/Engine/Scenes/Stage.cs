@@ -15,7 +15,7 @@ public static class Stage
     public static Scene Active { get; private set; } = null!;
 
     /// <summary>Is always there: for what outlives every other scene.</summary>
-    internal static Scene Surviving { get; private set; } = null!;
+    private static Scene Surviving { get; set; } = null!;
 
     /// <param name="name">By which it is loaded.</param>
     /// <param name="parts">Each builds some roots; loading runs one of them in a frame, so that its progress can be shown.</param>
@@ -46,7 +46,11 @@ public static class Stage
         if (Get(name) is not { } scene || scene == Surviving) return false;
         All.Remove(scene);
         if (Active == scene) Active = All[^1];
-        foreach (var root in scene.Roots) root.Destroy();
+        foreach (var root in scene.Roots)
+        {
+            if (root.IsSurvivor) root.MoveTo(Surviving);
+            else root.Destroy();
+        }
         return true;
     }
 

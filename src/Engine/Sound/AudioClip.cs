@@ -2,5 +2,14 @@ using Engine.Storage;
 
 namespace Engine.Sound;
 
-/// <summary>A sound by name; its samples exist only where somebody can hear them.</summary>
-public sealed record AudioClip(string Name) : IAsset;
+/// <summary>A sound by name; only the speaker knows how it sounds.</summary>
+public sealed record AudioClip(string Name) : IAsset
+{
+    /// <summary>For each ear.</summary>
+    public int Samples { get; init; } = 44100;
+
+    /// <summary>Samples in a second.</summary>
+    public int Frequency { get; init; } = 44100;
+
+    public double Length => Samples / (double)Frequency;
+}

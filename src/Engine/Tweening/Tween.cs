@@ -13,11 +13,13 @@ public abstract class Tween : Wait
     private double _time;
     private bool _hasStarted;
     private bool _isCompleting;
+    private bool _isActive = true;
+    private Sequence? _owner;
 
     protected Tween() => Tweens.Add(this);
 
     /// <summary>Neither ended nor killed; it may be paused.</summary>
-    public bool IsActive { get; private set; } = true;
+    public bool IsActive => _owner is null ? _isActive : _owner.IsActive && !IsComplete;
     public bool IsPlaying => IsActive && !IsPaused;
 
     /// <summary>It has come to its end, by itself or at once.</summary>
@@ -58,7 +60,7 @@ public abstract class Tween : Wait
     internal Action? Killed { get; set; }
 
     /// <summary>Belongs to a sequence, which moves it.</summary>
-    internal bool IsStep { get; private set; }
+    internal bool IsStep => _owner is not null;
 
     /// <summary>Seconds from its making to its end.</summary>
     internal double Length => Delay + FullDuration;
@@ -103,7 +105,7 @@ public abstract class Tween : Wait
         if (!IsActive || IsStep || _isCompleting) return;
         if (IsEndless)
         {
-            IsActive = false;
+            _isActive = false;
             return;
         }
         _isCompleting = true;
@@ -117,7 +119,7 @@ public abstract class Tween : Wait
     public void Kill()
     {
         if (!IsActive || IsStep) return;
-        IsActive = false;
+        _isActive = false;
         Call(Killed);
     }
 
@@ -127,7 +129,7 @@ public abstract class Tween : Wait
         if (!IsPlaying) return;
         if (IsEndless && !HasLivingTarget())
         {
-            IsActive = false;
+            _isActive = false;
             return;
         }
         Seek(_time + (IsUnscaled ? unscaled : scaled));
@@ -157,7 +159,7 @@ public abstract class Tween : Wait
         if (!IsActive || IsComplete || _time < Length) return;
 
         IsComplete = true;
-        if (!IsStep) IsActive = false;
+        _isActive = IsStep;
         Call(Completed);
     }
 
@@ -172,10 +174,10 @@ public abstract class Tween : Wait
     /// <summary>The sequence around it begins another loop.</summary>
     internal virtual void PrepareLoop() => IsComplete = false;
 
-    internal void BecomeStep()
+    internal void BecomeStepOf(Sequence sequence)
     {
         if (IsStep) throw new InvalidOperationException("A tween can be part of one sequence only");
-        IsStep = true;
+        _owner = sequence;
         if (IsEndless) Loops = 1;
     }
 
@@ -200,12 +202,12 @@ public abstract class Tween : Wait
     protected virtual void MoveBack(double time) => MoveTo(time);
 
     /// <summary>Which loop a time lies in, and how far in it, 0 to 1. The very end belongs to the last loop.</summary>
-    protected (int Loop, float Fraction) Locate(double time)
+    protected (int Loop, double Fraction) Locate(double time)
     {
         if (Duration <= 0) return (Math.Max(0, Loops - 1), 1);
         var loop = (int)(time / Duration);
         if (!IsEndless && loop >= Loops) return (Loops - 1, 1);
-        return (loop, Maths.Clamp01((float)(time / Duration - loop)));
+        return (loop, Math.Clamp(time / Duration - loop, 0, 1));
     }
 
     protected bool IsWayBack(int loop) => Looping == Looping.ToAndFro && loop % 2 == 1;
@@ -215,7 +217,7 @@ public abstract class Tween : Wait
         if (IsStep || !IsActive && !IsComplete) return false;
         SeekBack(0);
         Renew();
-        IsActive = true;
+        _isActive = true;
         Tweens.Add(this);
         return true;
     }

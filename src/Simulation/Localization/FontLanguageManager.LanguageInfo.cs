@@ -15,6 +15,6 @@ public partial class FontLanguageManager
         private int? _hash;
 
         [JsonIgnore] public int Hash => _hash ??= Language.GetHashCode(StringComparison.Ordinal);
-        [JsonIgnore] public string LangCode => Texts.GetCode(Language);
+        [JsonIgnore] public string LangCode => field ??= Texts.GetCode(Language);
     }
 }

@@ -6,10 +6,8 @@ namespace Simulation.Localization;
 // 123,456,789 is 1 hundred-million and 2000 ten-thousands.
 public static partial class LocalizationHelper
 {
-    private static string FormatAsian(long value, int factor, CultureInfo culture, AsianNumberFormat format, out (string Name, string Value)[] debug)
+    private static string FormatAsian(long value, int factor, CultureInfo culture, AsianNumberFormat format, in AsianNumberParts parts)
     {
-        var parts = new AsianNumberParts(value, factor);
-        debug = parts.ToTable();
         // beyond thousands of trillions there is no unit word left
         if (factor > FactorBeyondUnits) return value.ToString("N0", culture);
 

@@ -18,14 +18,18 @@ public static partial class LocalizationHelper
     public static string FormatBig(long value, int startFormatFactor) => FormatBigLong(value, startFormatFactor);
 
     /// <summary>In the game's language: 1.2 million.</summary>
-    public static string FormatBigLong(long value) => FormatBigLong(value, FontLanguageManager.GetFormattingSettings(Texts.LanguageCode).StartBigFactor);
+    public static string FormatBigLong(long value)
+    {
+        var settings = FontLanguageManager.GetFormattingSettings(Texts.LanguageCode);
+        return FormatBigLong(value, Texts.LanguageCode, settings.BigNumberFormatArabic, settings.BigNumberFormatAsian, settings.StartBigFactor, out AsianNumberParts? _);
+    }
 
     /// <param name="value">The number.</param>
     /// <param name="startFormatFactor">Below 10 to this power the number is written out.</param>
     public static string FormatBigLong(long value, int startFormatFactor)
     {
         var settings = FontLanguageManager.GetFormattingSettings(Texts.LanguageCode);
-        return FormatBigLong(value, Texts.LanguageCode, settings.BigNumberFormatArabic, settings.BigNumberFormatAsian, startFormatFactor, out _);
+        return FormatBigLong(value, Texts.LanguageCode, settings.BigNumberFormatArabic, settings.BigNumberFormatAsian, startFormatFactor, out AsianNumberParts? _);
     }
 
     public static string FormatBig(int value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug) =>
@@ -34,14 +38,23 @@ public static partial class LocalizationHelper
     /// <param name="debug">What an Asian form was made of; empty for every other.</param>
     public static string FormatBigLong(long value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug)
     {
-        debug = [];
+        var text = FormatBigLong(value, cultureCode, arabicFormat, asianFormat, startBigFactor, out AsianNumberParts? parts);
+        debug = parts?.ToTable() ?? [];
+        return text;
+    }
+
+    private static string FormatBigLong(long value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out AsianNumberParts? parts)
+    {
+        parts = null;
         var isAsian = cultureCode is "ko" or "ja";
         var factor = MathHelpers.CountFactor(value, 10);
         var isPlain = isAsian ? asianFormat == AsianNumberFormat.None : arabicFormat == ArabicNumberFormat.None;
         if (isPlain || factor < Math.Max(startBigFactor, MinimumBigFactor)) return FormatLong(value);
 
         var culture = GetLanguageCulture(cultureCode);
-        return isAsian ? FormatAsian(value, factor, culture, asianFormat, out debug) : GetFormatted(culture, value, factor, arabicFormat);
+        if (!isAsian) return GetFormatted(culture, value, factor, arabicFormat);
+        parts = new(value, factor);
+        return FormatAsian(value, factor, culture, asianFormat, parts.Value);
     }
 
     /// <summary>The number in its unit with at most one decimal; written out when it is too large for any unit.</summary>

@@ -1,0 +1,39 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using Engine.Logs;
+using Engine.Sound;
+
+namespace Art.Sound;
+
+/// <summary>Finished sounds by name. Each is made when it's first wanted, and kept for the next start.</summary>
+public static class SoundBook
+{
+    private const float Loudest = short.MaxValue;
+
+    private static readonly ConcurrentDictionary<string, Lazy<Task<float[]>>> Made = new();
+
+    /// <summary>Left and right in turn. None when there is no such sound.</summary>
+    public static Task<float[]>? Find(string name) =>
+        Sounds.All.TryGetValue(name, out var make) ? Made.GetOrAdd(name, _ => new(() => Task.Run(() => FindOrMake(name, make)))).Value : null;
+
+    /// <summary>Waits until the sound is finished: call it in the background.</summary>
+    public static AudioClip? Load(string name) => Find(name) is { } sound ? new AudioClip(name) { Samples = sound.Result.Length / 2, Frequency = Recording.Rate } : null;
+
+    private static float[] FindOrMake(string name, Func<float[]> make)
+    {
+        var file = $"sounds/{name}.pcm";
+        if (Workshop.Find(file) is { Length: > 0 } kept) return [.. MemoryMarshal.Cast<byte, short>(kept).ToArray().Select(sample => sample / Loudest)];
+        try
+        {
+            var sound = make();
+            var samples = Array.ConvertAll(sound, sample => (short)(Math.Clamp(sample, -1, 1) * Loudest));
+            Workshop.Keep(file, MemoryMarshal.AsBytes(samples.AsSpan()).ToArray());
+            return sound;
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, name);
+            return [];
+        }
+    }
+}

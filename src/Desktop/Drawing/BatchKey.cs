@@ -1,0 +1,8 @@
+using Engine.Pictures;
+
+namespace Desktop.Drawing;
+
+/// <param name="Shape">A mesh or a model.</param>
+/// <param name="Material">How it's drawn.</param>
+/// <param name="Texture">What is laid over it.</param>
+internal readonly record struct BatchKey(object Shape, Material Material, Sprite? Texture);

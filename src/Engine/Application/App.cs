@@ -1,0 +1,43 @@
+using System.Reflection;
+using Engine.Logs;
+
+namespace Engine.Application;
+
+/// <summary>The running program, and what it asks of the system around it.</summary>
+public static class App
+{
+    /// <summary>The window and the system behind it; without a window nobody is asked and nothing opens.</summary>
+    public static IPlatform Platform { get; set; } = new NoPlatform();
+
+    public static string Version { get; } = typeof(App).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
+
+    public static bool IsRunning { get; private set; } = true;
+
+    /// <summary>Frames in a second that the window aims at.</summary>
+    public static int TargetFrameRate { get; set => field = Math.Max(1, value); } = 60;
+
+    /// <summary>The system is short of memory. Comes on the main thread.</summary>
+    public static event Action? LowMemory;
+
+    /// <summary>Ends after this frame.</summary>
+    public static void Quit() => IsRunning = false;
+
+    /// <summary>In the player's browser. Only web addresses are opened; anything else is refused.</summary>
+    public static bool OpenAddress(string? address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var web) && (web.Scheme == Uri.UriSchemeHttp || web.Scheme == Uri.UriSchemeHttps)) return Platform.Open(web);
+        Log.Warning($"Not a web address: {address}");
+        return false;
+    }
+
+    /// <summary>A box of the system over the window. Answers with the number of the chosen button, -1 when it was closed.</summary>
+    public static int Ask(string title, string text, params ReadOnlySpan<string> buttons) => Platform.Ask(title, text, buttons.Length == 0 ? ["OK"] : buttons);
+
+    public static void ReportLowMemory()
+    {
+        try { LowMemory?.Invoke(); }
+        catch (Exception e) { Log.Exception(e); }
+    }
+
+    internal static void Reset() => IsRunning = true;
+}

@@ -1,0 +1,59 @@
+using Engine.Running;
+
+namespace Engine.Application;
+
+/// <summary>How finely the world is drawn. The display's own mode is never touched: a lower resolution draws the world smaller and stretches it.</summary>
+public static class Display
+{
+    /// <summary>0 looks best.</summary>
+    public const int QualityLevels = 4;
+
+    /// <summary>Sharp edges and soft shadows cost most; each level gives up one more thing.</summary>
+    public static int Quality
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = Math.Clamp(value, 0, QualityLevels - 1);
+            QualityChanged?.Invoke();
+        }
+    } = 1;
+
+    public static event Action? QualityChanged;
+
+    /// <summary>Of the screen on which the window lies, in pixels.</summary>
+    public static Vector2 NativeSize { get; set; } = new(1920, 1080);
+
+    /// <summary>Pixels that the world is drawn with, if it filled the whole screen.</summary>
+    public static Vector2 Resolution
+    {
+        get => new((int)(NativeSize.X * RenderScale + 0.5f), (int)(NativeSize.Y * RenderScale + 0.5f));
+        set => RenderScale = Math.Clamp(value.X / NativeSize.X, 0.25f, 1);
+    }
+
+    /// <summary>A share of the window's own pixels, in each direction.</summary>
+    public static float RenderScale { get; private set; } = 1;
+
+    /// <summary>A part of the picture, in pixels, that an opaque panel hides: no world is drawn there.</summary>
+    public static Rect Covered { get; set; }
+
+    /// <summary>The window obeys when it can.</summary>
+    public static bool IsFullScreen
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            FullScreenChanged?.Invoke();
+        }
+    }
+
+    public static event Action? FullScreenChanged;
+
+    /// <summary>Pixels of the world in the window.</summary>
+    public static (int Width, int Height) WorldSize => (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
+
+    internal static void Reset() => (Quality, NativeSize, RenderScale, Covered, IsFullScreen) = (1, new(1920, 1080), 1, default, false);
+}

@@ -1,0 +1,11 @@
+namespace Engine.Application;
+
+/// <summary>What only the system around a window can do.</summary>
+public interface IPlatform
+{
+    /// <summary>Already checked: an absolute web address.</summary>
+    bool Open(Uri address);
+
+    /// <summary>The number of the chosen button, -1 when the box was closed.</summary>
+    int Ask(string title, string text, ReadOnlySpan<string> buttons);
+}
