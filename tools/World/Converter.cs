@@ -14,6 +14,19 @@ public static class Converter
     public static GameData Read(WorldTables tables)
     {
         var data = new GameData();
+        try
+        {
+            Fill(tables, data);
+            tables.ReportUnreadColumns();
+            if (!tables.Problems.Any) CountryCheck.Run(data, tables);
+        }
+        // One broken line may take others with it; the person who edits has to mend that line first.
+        catch (Exception) when (tables.Problems.Any) { }
+        return data;
+    }
+
+    private static void Fill(WorldTables tables, GameData data)
+    {
         var configuration = data.Configuration;
         Goods.Fill(tables, configuration);
         Rules.Fill(tables, data);
@@ -26,22 +39,18 @@ public static class Converter
         Society.Fill(tables, configuration);
         Gifts.Fill(tables, data.DailyRewards);
         LiveEvents.Fill(tables, data);
+        Extras.Fill(tables, data);
+        data.Texts = Names.Collect(tables).Texts;
 
         // From here on the game's own code works with the new configuration.
         configuration.dailyRewardsParameters = data.DailyRewards;
         configuration.EventParameters = data.Events;
         configuration.Initialize();
         Parameters.Current = configuration;
-
-        Extras.Fill(tables, data);
         data.Objects = ObjectCatalog.Build(tables, configuration);
         data.Buildables = BuildableIcons.Build(configuration);
         data.Landscape = Looks.Read(tables);
         data.Borders = Borders.Build(data.Landscape);
         data.Start = StartWorld.Build(tables);
-        data.Texts = Names.Collect(tables).Texts;
-        tables.ReportUnreadColumns();
-        if (!tables.Problems.Any) CountryCheck.Run(data, tables);
-        return data;
     }
 }

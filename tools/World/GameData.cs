@@ -19,7 +19,7 @@ public sealed class GameData
     public SandboxData.Serialized Start { get; set; } = null!;
 
     /// <summary>For each template the groups of cargo types that look alike on a lorry.</summary>
-    public Dictionary<string, Dictionary<string, CargoGroup>> CargoTemplates { get; } = [];
+    public Dictionary<string, Dictionary<string, ObjectParams.CargoSpecialData>> CargoTemplates { get; } = [];
 
     /// <summary>How everything in the configuration looks.</summary>
     public ObjectParams Objects { get; set; } = null!;

@@ -100,7 +100,7 @@ public sealed class ParametersCheck
     {
         HashSet<string> products =
         [
-            Parameters.CollectionItemOfferwall, Parameters.CollectionItemDailyReward, Parameters.CollectionItemFirstSpender,
+            Parameters.CollectionItemOfferwall, Parameters.CollectionItemDailyReward, Parameters.CollectionItemFirstSpender, Parameters.DeveloperGiftCardData.OrderValue,
             .. _parameters.InAppProducts.Select(product => product.ID), .. _parameters.CurrencyShopItems.Select(item => item.ID),
             .. _parameters.CoinOfferings.Select(offering => offering.ID), .. _parameters.FuelOfferings.Select(offering => offering.ID),
         ];

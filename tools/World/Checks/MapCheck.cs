@@ -20,6 +20,7 @@ public sealed class MapCheck
     private readonly Finding _finding;
     private readonly List<(SerializedSandboxDataChildNode Node, string Name, float Radius)> _places;
     private readonly Dictionary<int, List<Vector3>> _roads;
+    private readonly Vector3[] _coast;
     private readonly List<Vector3[]> _rocksAndLakes;
 
     private MapCheck(GameData data, WorldTables tables, Finding finding)
@@ -31,6 +32,7 @@ public sealed class MapCheck
             .. data.Start.Facilities.Select(facility => ((SerializedSandboxDataChildNode)facility, $"{facility.Type} {facility.ID}", FacilityRadius)),
         ];
         _roads = data.Start.Roads.ToDictionary(road => road.ID, Follow);
+        _coast = Ground.Points(data.Landscape.Coast);
         _rocksAndLakes = [.. data.Landscape.Lakes.Concat(data.Landscape.Mountains).Select(outline => Ground.Points(outline.Points))];
     }
 
@@ -101,7 +103,7 @@ public sealed class MapCheck
         {
             var line = _roads[road.ID];
             var name = Origins.Of(road).Text("Note");
-            _finding.Want(line.All(point => Ground.IsInside(point, Ground.Points(_data.Landscape.Coast)) && !_rocksAndLakes.Exists(outline => Ground.IsInside(point, outline))), road, "Knots", $"{name} leaves the land");
+            _finding.Want(line.TrueForAll(point => IsLand(point) && !_rocksAndLakes.Exists(outline => Ground.IsInside(point, outline))), road, "Knots", $"{name} leaves the land");
             foreach (var (node, place, radius) in _places)
                 if (node.RoadConnections.Exists(connection => connection.Road == road.ID))
                     _finding.Want(MathF.Min(Ground.Distance(line[0], node.Position), Ground.Distance(line[^1], node.Position)) < 1, road, "Knots", $"{name} does not end at {place}");
@@ -148,7 +150,7 @@ public sealed class MapCheck
         }
     }
 
-    private bool IsLand(Vector3 point) => Ground.IsInside(point, Ground.Points(_data.Landscape.Coast));
+    private bool IsLand(Vector3 point) => Ground.IsInside(point, _coast);
 
     /// <summary>The distance to the nearest water or rock; -1 in it.</summary>
     private float RoomOnLand(Vector3 point) =>

@@ -1,10 +1,14 @@
+using Simulation.Collision;
 using Simulation.Model;
 using Simulation.Roads;
 using World.Country;
 
 namespace World.Checks;
 
-/// <summary>On the day an area opens, a road can be built from every place in it to the roads that are there, over open land alone.</summary>
+/// <summary>
+/// On the day an area opens, a road can be built from every place in it to the roads that are there. And as the player may sell
+/// the old roads with their bridges, every place also has a way over open land alone.
+/// </summary>
 public sealed class ReachCheck
 {
     private const int CellSize = 8;
@@ -18,11 +22,13 @@ public sealed class ReachCheck
     private readonly Dictionary<(int X, int Z), int> _land = [];
     private readonly HashSet<(int X, int Z)> _roads = [];
     private readonly List<(Vector3 Position, float Radius)> _obstacles;
+    private readonly List<(Shape Shape, Bounds Box)> _borders;
     private readonly GameData _data;
 
     private ReachCheck(GameData data)
     {
         _data = data;
+        _borders = data.Borders.ConvertAll(shape => (shape, Bounds.FromCorners(shape.Points.Aggregate(Vector3.Min), shape.Points.Aggregate(Vector3.Max))));
         _obstacles = [.. data.Start.Cities.Select(city => (city.Position, 25f)), .. data.Start.Facilities.Select(facility => (facility.Position, 14f))];
         foreach (var area in data.Start.Areas)
             for (var x = (int)area.Bounds.Min.X / CellSize; x * CellSize < area.Bounds.Max.X; x++)
@@ -37,17 +43,22 @@ public sealed class ReachCheck
         foreach (var area in data.Start.Areas.OrderBy(check.LevelOf))
         {
             var level = check.LevelOf(area);
+            var dryShod = check.Spread(data.Start.Cities[0].Position, level);
             List<SerializedSandboxDataChildNode> places = [.. data.Start.Cities, .. data.Start.Facilities];
-            foreach (var place in places.Where(place => place.RoadConnections.Count == 0 && area.Bounds.Contains(place.Position)))
-                finding.Want(check.TryBuildRoad(place.Position, level), place, "X", $"no road can reach this place when it opens at level {level}");
+            foreach (var place in places.Where(place => area.Bounds.Contains(place.Position)))
+            {
+                finding.Want(place.RoadConnections.Count > 0 || check.TryBuildRoad(place.Position, level), place, "X", $"no road can reach this place when it opens at level {level}");
+                finding.Want(dryShod.Contains(CellOf(place.Position)), place, "X", $"without the old bridges there is no way to this place at level {level}; a river needs a ford");
+            }
             finding.Want(check._land.Values.Count(opens => opens == level) > CellsToBuildOn, area, "MinX", "the area has hardly any room to build");
         }
     }
 
     private int LevelOf(SandboxAreaData.Serialized area) => _data.Configuration.Areas[area.Number - 1].PlayerLevelRequirement;
 
-    private bool IsOpen(Vector3 point) => _data.Borders.TrueForAll(border =>
-        Ground.IsInside(point, border.Points) == border.InverseCheck && Ground.DistanceToEdge(point, border.Points) >= (border.InverseCheck ? FromCoast : FromWater));
+    private bool IsOpen(Vector3 point) => _borders.TrueForAll(border =>
+        border.Box.SquaredDistance(point) > FromWater * FromWater
+        || Ground.IsInside(point, border.Shape.Points) == border.Shape.InverseCheck && Ground.DistanceToEdge(point, border.Shape.Points) >= (border.Shape.InverseCheck ? FromCoast : FromWater));
 
     /// <summary>Spreads over open land until it meets a road, and leaves a road behind.</summary>
     private bool TryBuildRoad(Vector3 from, int level)
@@ -66,6 +77,17 @@ public sealed class ReachCheck
                     if ((cell.X + x, cell.Z + z) is var next && CanPass(next, from, level) && cameFrom.TryAdd(next, cell)) front.Enqueue(next);
         }
         return false;
+    }
+
+    /// <summary>All open land that hangs together with the place.</summary>
+    private HashSet<(int X, int Z)> Spread(Vector3 from, int level)
+    {
+        HashSet<(int X, int Z)> reached = [CellOf(from)];
+        var front = new Queue<(int X, int Z)>(reached);
+        while (front.TryDequeue(out var cell))
+            foreach (var next in ((int X, int Z)[])[(cell.X - 1, cell.Z), (cell.X + 1, cell.Z), (cell.X, cell.Z - 1), (cell.X, cell.Z + 1)])
+                if (_land.GetValueOrDefault(next, int.MaxValue) <= level && reached.Add(next)) front.Enqueue(next);
+        return reached;
     }
 
     private bool CanPass((int X, int Z) cell, Vector3 from, int level) =>

@@ -156,6 +156,7 @@ public sealed class TasksCheck
         const string file = "products.json";
         // The page of subscriptions waits for ever when it finds another number.
         _finding.Want(_configuration.InAppProducts.Count(product => product.ContentType == "Multiple") == 8, file, "there must be eight products with the ContentType Multiple");
+        foreach (var id in Parameters.HardCodedOneTimePurchaseIds) _finding.Want(_configuration.InAppProducts.Exists(product => product.ID == id), file, $"the game asks for the product \"{id}\"");
         List<Parameters.BundleBase> bundles = [.. _configuration.Bundles, .. _configuration.StarterBundles, .. _configuration.ThemeBundles];
         List<Parameters.BundleVariant> variants = [.. _configuration.Bundles.Concat(_configuration.StarterBundles).SelectMany(bundle => bundle.Variants), .. _configuration.ThemeBundles.Select(bundle => bundle.BundleProduct)];
         _finding.Want(bundles.DistinctBy(bundle => bundle.BundleID).Count() == bundles.Count, file, "two bundles have the same BundleID");

@@ -1,3 +1,4 @@
+using Simulation.Catalog;
 using Simulation.Configuration;
 using World.Tables;
 
@@ -12,7 +13,7 @@ public static class Extras
     public static void Fill(WorldTables tables, GameData data)
     {
         data.CargoTemplates[Load] = data.Configuration.TransportableInfos.Values.Where(good => good.Category != HardCodedTransportableCategoryType.None)
-            .GroupBy(good => good.Category).ToDictionary(goods => goods.Key, goods => new CargoGroup { Transportables = [.. goods.Select(good => good.Type)] });
+            .GroupBy(good => good.Category).ToDictionary(goods => goods.Key, goods => new ObjectParams.CargoSpecialData { Transportables = [.. goods.Select(good => good.Type)] });
 
         foreach (var row in tables["rates"]) row.Want(data.Rates.TryAdd(row.Text("Currency"), row.Get<decimal>("Rate")), "Currency", $"{row.Text("Currency")} stands there twice");
     }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using World.Tables;
 
 namespace World.Filling;
@@ -6,8 +7,13 @@ namespace World.Filling;
 /// The names and descriptions of everything that stands in the tables, in each language. English names are the tables' own;
 /// words.csv has the rest by the English name, terms.csv what belongs to no row.
 /// </summary>
-public sealed class Names
+public sealed partial class Names
 {
+    /// <summary>Categories of cargo have no table; their English word stands where others have a description.</summary>
+    private const string Cargo = "cargo";
+
+    private static readonly string[] Translations = ["German", "Japanese"];
+
     private readonly WorldTables _tables;
     private readonly Dictionary<(string Table, string Name), Row> _words = [];
     private readonly HashSet<Row> _used = [];
@@ -52,9 +58,16 @@ public sealed class Names
         names.AddCargo("ships", "Cargo", Terms.Ship);
 
         foreach (var row in tables["terms"])
+        {
+            foreach (var language in Translations) row.Want(PlaceholdersOf(row.Text(language)) == PlaceholdersOf(row.Text("English")), language, "has other placeholders than the English text");
             names.Add(row.Text("Term"), row.Text("English"), row.Text("German"), row.Text("Japanese"));
+        }
         foreach (var ((table, name), row) in names._words)
+        {
+            foreach (var language in Translations) row.Want(row.Has(language), language, "is empty");
+            row.Want(row.Has("About") == row.Has("German about") || table == Cargo, "German about", "either both languages have a description or none");
             row.Want(names._used.Contains(row), "Name", $"nothing in {table}.csv is called \"{name}\"");
+        }
         return names;
     }
 
@@ -94,7 +107,7 @@ public sealed class Names
     {
         foreach (var row in _tables[table])
         {
-            var kinds = row.List(column).Select(kind => kind == "Commoner" ? "People" : kind).Select(kind => Find("cargo", kind, row, column)).OfType<Row>().ToList();
+            var kinds = row.List(column).Select(kind => kind == "Commoner" ? "People" : kind).Select(kind => Find(Cargo, kind, row, column)).OfType<Row>().ToList();
             Add(termOf(row.Text("Type")) + "_CARGO", Join("English"), Join("German"), Join("Japanese", "、"));
 
             string Join(string language, string separator = ", ") => string.Join(separator, kinds.Select(kind => kind.Text(language == "English" ? "About" : language)));
@@ -106,6 +119,11 @@ public sealed class Names
         if (row.Want(_words.TryGetValue((table, name), out var words), column, $"\"{name}\" has no translation; words.csv needs a line {table},{name}")) _used.Add(words!);
         return words;
     }
+
+    private static string PlaceholdersOf(string text) => string.Concat(Placeholder().Matches(text).Select(match => match.Value).Distinct().Order());
+
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex Placeholder();
 
     private void Add(string term, string english, string german, string japanese)
     {

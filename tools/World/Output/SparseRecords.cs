@@ -22,12 +22,15 @@ public sealed class SparseRecords : QELContractResolver
         return property;
     }
 
-    private static bool IsSame(object? value, object? fresh) => (value, fresh) switch
+    private bool IsSame(object? value, object? fresh) => (value, fresh) switch
     {
         (null, null) => true,
         (null, _) or (_, null) => false,
         (IConvertible, _) => value.Equals(fresh),
         (ICollection list, ICollection { Count: 0 }) => list.Count == 0,
-        _ => value.GetType() == fresh.GetType() && JToken.DeepEquals(JToken.FromObject(value, Plain), JToken.FromObject(fresh, Plain)),
+        _ when value.GetType() != fresh.GetType() => false,
+        _ => ResolveContract(value.GetType()) is JsonObjectContract { Converter: null } contract
+            ? contract.Properties.All(property => property.Ignored || IsSame(property.ValueProvider!.GetValue(value), property.ValueProvider.GetValue(fresh)))
+            : JToken.DeepEquals(JToken.FromObject(value, Plain), JToken.FromObject(fresh, Plain)),
     };
 }
