@@ -24,6 +24,9 @@ public partial class PlayerData
     public int Experience;
     public long Score;
 
+    /// <summary>The highest level of roads that was bought ahead of time.</summary>
+    public int UnlockedRoadLevel;
+
     public int FuelCapacity => LevelInfo.FuelPoolCapacity;
 
     /// <summary>What came together while nobody was there to see it, and waits to be collected.</summary>
