@@ -1,5 +1,5 @@
 using Engine.Logs;
-using Engine.Storage;
+using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
@@ -17,24 +17,17 @@ public sealed class TestWorld : IDisposable
 {
     public static readonly Timestamp Start = new(1_000_000);
 
-    private readonly Action<LogLine> _output = Log.Output;
-    private readonly List<string> _errors = [];
     private int _lastID = 100;
 
     public TestWorld()
     {
-        Log.Output = line =>
-        {
-            if (line.Type is LogType.Error or LogType.Exception) _errors.Add(line.Text);
-        };
-        Resources.UnloadAll();
         Parameters.Current = TestConfiguration.Create();
-        Dice.Shared = new(1);
         Timekeeper.ResetAndStartPhysicsFrom(Start, isClient: true);
         Player = new() { ID = "TESTER", LevelInfo = Parameters.Current.PlayerLevelInfos[0] };
         Data = new() { Areas = { new() { Number = 1, Unlocked = true, Bounds = new(new(480, 0, 530), new(800, 100, 800)) } } };
     }
 
+    public TestHost Host { get; } = new();
     public SandboxData.Serialized Data { get; }
     public PlayerData Player { get; }
     public bool IsClient { get; init; }
@@ -90,19 +83,13 @@ public sealed class TestWorld : IDisposable
     }
 
     /// <summary>The errors since the last call.</summary>
-    public string[] TakeErrors()
-    {
-        string[] errors = [.. _errors];
-        _errors.Clear();
-        return errors;
-    }
+    public string[] TakeErrors() => [.. Host.TakeLines().Where(line => line.Type is LogType.Error or LogType.Exception).Select(line => line.Text)];
 
     public void Dispose()
     {
-        Log.Output = _output;
         SandboxData.Client = null;
         Parameters.Current = null!;
-        Assert.That(TakeErrors(), Is.Empty);
+        Host.Dispose();
     }
 
     private T Place<T>(T node, Vector3 position, (int Road, float Milepost)[] connections) where T : SerializedSandboxDataChildNode

@@ -23,7 +23,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
             Voyage = Voyage.Create(data.Voyage);
             if (data.VoyageLog is not null) VoyageLog = new(data.VoyageLog, this);
         }
-        sandbox.ShipDictionary[ID] = this;
+        sandbox.ShipDictionary.TryAdd(ID, this);
         sandbox.ShipList.Add(this);
     }
 

@@ -152,7 +152,10 @@ public sealed class TimedEventTests
         var now = TestWorld.Start;
         var booster = new Booster.Notes
         {
-            ID = "notes", LastTrickle = now - QelTimespan.FromMinutes(25), TrickleTimespan = QelTimespan.FromMinutes(10), TrickleAmount = 10,
+            ID = "notes",
+            LastTrickle = now - QelTimespan.FromMinutes(25),
+            TrickleTimespan = QelTimespan.FromMinutes(10),
+            TrickleAmount = 10,
             EndStamp = now + QelTimespan.FromMinutes(endsInMinutes - 10),
         };
         _world.Player.Boosters.Add(new() { Booster = booster });
