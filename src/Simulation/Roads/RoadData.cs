@@ -135,7 +135,6 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
         sandbox.Roads.Remove(this);
         sandbox.Colliders.RemoveCollider(this);
         LeaveNodes();
-        Presenters.Entities.Deleting(this);
         base.Delete();
 
         foreach (var vehicle in Vehicles.ToArray()) vehicle.ChangeRoute(null);

@@ -53,7 +53,6 @@ public sealed partial class RoadJunctionData : SandboxDataChildNode
 
     public override void Delete()
     {
-        Presenters.Entities.Deleting(this);
         Sandbox.Junctions.Remove(this);
         base.Delete();
     }
