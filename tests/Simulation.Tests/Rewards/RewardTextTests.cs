@@ -63,7 +63,8 @@ public class RewardTextTests
     [TestCase(PlayerRewardType.Vehicle, 1, "1", "")]
     public void ALevelsRewardTellsWhatIsNew(PlayerRewardType type, int amount, string number, string label)
     {
-        var player = new PlayerData { DriverCount = 10, LevelInfo = new() { FuelPoolCapacity = 40 } };
+        var player = TestPlayer.OfLevel(1);
+        (player.DriverCount, player.LevelInfo) = (10, new() { FuelPoolCapacity = 40 });
         var reward = new Parameters.PlayerReward { Type = type, IntValue = amount };
 
         Assert.That((reward.GetValueText1(player, useColor: false), reward.GetValueText2(useColor: false)), Is.EqualTo((number, label)));
