@@ -64,7 +64,7 @@ public sealed class LevelTests
     public void AnAreaOpensAtItsLevel()
     {
         Enter(isClient: true);
-        _world.Data.Areas.Add(new() { Number = 2, Bounds = new(new(480, 0, 1400), new(800, 100, 800)) });
+        _world.Data.Areas.Add(new() { Number = 2, Bounds = new(new(480, 0, 730), new(800, 100, 400)) });
         _ = _world.Sandbox;
         Assert.That(Player.TryBeginAreaUnlockSequence(), Is.False);
 
@@ -72,6 +72,28 @@ public sealed class LevelTests
 
         Assert.That(Player.TryBeginAreaUnlockSequence());
         Assert.That(_stage.Area, Is.EqualTo(_world.Sandbox.Areas[1]));
+    }
+
+    /// <summary>The game's own levels: a company that climbs them all owns the same on both ends, and may build everything.</summary>
+    [Test]
+    public void BothEndsClimbTheWholeLadderAlike()
+    {
+        Enter(isClient: false);
+        using var files = new GameFiles();
+        Parameters.Current = Parameters.GetFromJsonAsset();
+        PlayerData client = new(new(), isClient: true), server = new(new(), isClient: false);
+
+        while (server.LevelInfo.NextLevel is not null)
+        {
+            client.Experience = server.Experience = server.LevelInfo.Experience + 1;
+            server.LevelUp();
+            Assert.That(client.Describe(), Is.EqualTo(server.Describe()));
+        }
+
+        Assert.That(server.LevelInfo, Is.EqualTo(Parameters.Current.PlayerLevelInfos[^1]));
+        Assert.That(new[] { server.BusStopBuildLimit, server.GasStationBuildLimit, server.RetailWarehouseBuildLimit, server.IndustrialWarehouseBuildLimit, server.ColdStorageWarehouseBuildLimit }, Is.All.Positive);
+        Assert.That(server.BusStopsUnlocked && server.GasStationsUnlocked && server.RetailWarehousesUnlocked && server.IndustrialWarehousesUnlocked && server.ColdStorageWarehousesUnlocked);
+        Assert.That(files.Errors, Is.Empty);
     }
 
     /// <summary>Stops open at level 5, the first two at 6; the first level and each limit can also be bought.</summary>
