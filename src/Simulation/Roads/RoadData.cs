@@ -54,9 +54,6 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
 
     public bool IsSnapped { get; private set; }
 
-    /// <summary>The unit of all prices of roads.</summary>
-    public int LengthKm => (int)(Spline.Length * Parameters.Current.RoadLengthScale);
-
     public QelTimespan RemainingBoostInterval => HasBoostActive ? SpeedBoosterEnd - Timekeeper.CurrentPhysicsStamp : QelTimespan.Zero;
     public bool HasBoostActive => SpeedBoosterEnd > Timekeeper.CurrentPhysicsStamp;
     public bool IsUpgradeable => LevelInfo.NextLevel is not null;
