@@ -21,7 +21,9 @@ public static class TestConfiguration
             FacilityStorageLimit = 50,
             FacilityUpgradeLevelInfos = { [Parameters.FacilityUpgradeCategory.Factory] = [new() { LoadingSpeedMultiplier = 1 }] },
             FuelGenerationInterval = QelTimespan.FromMinutes(5),
+            GarageLevelInfos = { new() },
             GasStationLevelInfos = { new() { FuelStorage = 5, RangeKm = 100 } },
+            HQLevelInfos = { new() },
             InAppProducts =
             {
                 Subscription("veloramax.subscription.gold", fuel: 20, minutes: 10),

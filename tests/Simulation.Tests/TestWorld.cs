@@ -11,8 +11,8 @@ using Simulation.Vehicles;
 namespace Simulation.Tests;
 
 /// <summary>
-/// A small world with its own configuration, clock and dice. Add things to <see cref="Data"/>, then use
-/// <see cref="Sandbox"/>. An error that is logged meanwhile and that the test didn't take fails it.
+/// A small world with its own configuration, clock and dice. Add things to <see cref="Data"/> and <see cref="Record"/>,
+/// then use <see cref="Sandbox"/>. An error that is logged meanwhile and that the test didn't take fails it.
 /// </summary>
 public sealed class TestWorld : IDisposable
 {
@@ -24,16 +24,16 @@ public sealed class TestWorld : IDisposable
     {
         Parameters.Current = TestConfiguration.Create();
         Timekeeper.ResetAndStartPhysicsFrom(Start, isClient: true);
-        Player = new() { ID = "TESTER", LevelInfo = Parameters.Current.PlayerLevelInfos[0] };
         Data = new() { Areas = { new() { Number = 1, Unlocked = true, Bounds = new(new(480, 0, 530), new(800, 100, 800)) } } };
     }
 
     public TestHost Host { get; } = new();
     public SandboxData.Serialized Data { get; }
-    public PlayerData Player { get; }
+    public PlayerData.Serialized Record { get; } = new() { ID = "TESTER" };
     public bool IsClient { get; init; }
 
-    /// <summary>Built at the first use.</summary>
+    // Both are built from their data at the first use.
+    public PlayerData Player => field ??= new(Record, IsClient);
     public SandboxData Sandbox => field ??= new(Data, Player, IsClient);
 
     public static Parameters.TransportableInfo Cargo(string type) => Parameters.Current.TransportableInfos[type];
@@ -113,6 +113,7 @@ public sealed class TestWorld : IDisposable
     public void Dispose()
     {
         SandboxData.Client = null;
+        PlayerData.Client = null;
         Parameters.Current = null!;
         Host.Dispose();
     }

@@ -23,7 +23,7 @@ public static class Worlds
         yield return ("a step of the start world", () => Step(start));
     }
 
-    private static SandboxData Create(SandboxData.Serialized data) => new(data, new PlayerData { LevelInfo = Parameters.Current.PlayerLevelInfos[0], Fuel = 1000 }, false);
+    private static SandboxData Create(SandboxData.Serialized data) => new(data, new PlayerData(new() { Fuel = 1000 }, isClient: false), false);
 
     private static void Step(SandboxData sandbox)
     {

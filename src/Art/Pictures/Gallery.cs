@@ -26,6 +26,7 @@ public static class Gallery
         ["stage"] = words => Tone.Find(Word(words, 0)) is { } tone ? Panels.Stage(tone) : null,
         ["bar"] = words => Panels.Bar(Tone.Find(Word(words, 0))),
         ["mark"] = _ => Panels.Mark(),
+        ["ground"] = words => GroundPictures.Find(words),
     };
 
     /// <summary>None when there is no such picture.</summary>

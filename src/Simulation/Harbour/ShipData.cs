@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Roads;
 using Simulation.Vehicles;
@@ -42,6 +43,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     /// <summary>Plays the sound of the arrival, once.</summary>
     public Action? OnShipArrivingSong { get; set; }
 
+    public Price Refund => LevelInfo.CurrencyPrice;
     public int MaxFuel => LevelInfo.FuelCapacity;
     public int FuelRequirement => Voyage?.FuelRequirement ?? 0;
     public bool IsFuelRequired => CurrentFuel < FuelRequirement;

@@ -53,7 +53,7 @@ public sealed class StartWorldTests
         Assert.That(JSON.To(new SandboxData.Serialized(again)), Is.EqualTo(text));
     }
 
-    private static PlayerData NewPlayer() => new() { ID = "TESTER", LevelInfo = Parameters.Current.PlayerLevelInfos[0], Fuel = 1000 };
+    private static PlayerData NewPlayer() => new(new() { ID = "TESTER", Fuel = 1000 }, isClient: false);
 
     /// <summary>What the original names and the copy has otherwise. The copy may say more.</summary>
     private static IEnumerable<string> Differences(JToken original, JToken? copy) => (original, copy) switch

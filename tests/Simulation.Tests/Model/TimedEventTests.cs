@@ -134,7 +134,7 @@ public sealed class TimedEventTests
     [Test]
     public void ASubscriptionKeepsItsOwnClock()
     {
-        _world.Player.Subscriptions.Add(new() { Info = Parameters.Current.InAppProducts[0], ValidUntil = TestWorld.Start + QelTimespan.FromDays(1) });
+        _world.Player.Subscriptions.Add(new(Parameters.Current.InAppProducts[0], TestWorld.Start + QelTimespan.FromDays(1)));
         _world.Player.FuelGenerationGoldLast = TestWorld.Start - QelTimespan.FromMinutes(25);
         _world.Player.FuelGenerationLast = TestWorld.Start;
 
