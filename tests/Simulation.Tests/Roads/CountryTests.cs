@@ -40,7 +40,7 @@ public sealed class CountryTests
     }
 
     [TestCase(650, 870, 650, 920, ColliderDataLayer.Ground)]
-    [TestCase(545, 780, 540, 812, ColliderDataLayer.Ground)]
+    [TestCase(575, 812, 540, 812, ColliderDataLayer.Ground)]
     [TestCase(650, 870, 690, 870, ColliderDataLayer.Nothing)]
     public void RoadsStayOnLand(float fromX, float fromZ, float toX, float toZ, ColliderDataLayer hit)
     {
