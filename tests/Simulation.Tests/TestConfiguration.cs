@@ -37,8 +37,13 @@ public static class TestConfiguration
                 MediumRequestSpawnInterval = 0,
                 LargeRequestSpawnInterval = 30,
             },
+            RoadCollisionResolutionFactor = 0.1f,
             RoadLengthScale = 1,
-            RoadLevelInfos = { new() { laneWidth = 2, lanes = 1, maxSpeed = 50 } },
+            RoadMinimumLenght = 10,
+            RoadParkingLotDistanceFromFacility = 5,
+            JunctionAngleThreshold = 0.5f,
+            SnapRadiusJunction = 5,
+            RoadLevelInfos = { new() { laneWidth = 2, lanes = 1, maxSpeed = 50, CoinCostKm = 3 }, new() { laneWidth = 2, lanes = 1, maxSpeed = 60, CoinCostKm = 111, UnlockPlayerLevel = 2 } },
             TransportableInfos =
             {
                 ["Wood"] = new(),

@@ -5,6 +5,7 @@ using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;
+using Simulation.Roads.Rules;
 using Simulation.Vehicles;
 
 namespace Simulation.Tests;
@@ -68,6 +69,30 @@ public sealed class TestWorld : IDisposable
     {
         Data.Vehicles.Add(new() { ID = ++_lastID, Level = 1, Type = type, Fuel = 60 });
         return _lastID;
+    }
+
+    /// <summary>A road from one place to another that the player has not confirmed yet.</summary>
+    public RoadDraft Draft(Vector3 from, Vector3 to, IRoadSnapTarget? start = null, IRoadSnapTarget? end = null)
+    {
+        var draft = new RoadDraft(Sandbox, SplineHelpers.Reset(from, to, addHelpers: true));
+        draft.Start.StickTo(start, from, Quaternion.Identity);
+        draft.End.StickTo(end, to, Quaternion.Identity);
+        draft.Validate();
+        return draft;
+    }
+
+    /// <summary>Confirms it.</summary>
+    public RoadData Build(RoadDraft draft)
+    {
+        var data = draft.Finish();
+        data.ID = ++_lastID;
+        foreach (var junction in data.CreatedJunctions!)
+        {
+            junction.ID = ++_lastID;
+            foreach (var connection in junction.RoadConnections)
+                if (connection.Road == 0) connection.Road = data.ID;
+        }
+        return RoadData.Create(Sandbox, data);
     }
 
     public SandboxDataChildNode Node(int id) => Sandbox.DataChildNodeList.Find(node => node.ID == id)!;

@@ -1,6 +1,5 @@
 using Simulation.Alliances;
 using Simulation.Configuration;
-using Simulation.Players;
 
 namespace Simulation.Roads;
 

@@ -10,7 +10,7 @@ public sealed class StepTests
     public void AFaultInOnePlaceStopsNobodyElseAndIsReportedSixTimes()
     {
         using var world = new TestWorld();
-        var (inside, elsewhere) = (world.AddFacility("Quarry", new(100, 0, 200)), world.AddFacility("Quarry", new(10, 0, 20)));
+        var (inside, elsewhere) = (world.AddFacility("Quarry", new(100, 0, 200)), world.AddFacility("Quarry", new(500, 0, 125)));
         var (quarry, outside) = (world.Facility(inside), world.Facility(elsewhere));
         world.Sandbox.VehicleList.Add(null!);
         world.Sandbox.ShipList.Add(null!);

@@ -64,7 +64,7 @@ public sealed class LevelTests
     public void AnAreaOpensAtItsLevel()
     {
         Enter(isClient: true);
-        _world.Data.Areas.Add(new() { Number = 2, Bounds = new(new(480, 0, 1400), new(800, 100, 800)) });
+        _world.Data.Areas.Add(new() { Number = 2, Bounds = new(new(480, 0, 730), new(800, 100, 400)) });
         _ = _world.Sandbox;
         Assert.That(Player.TryBeginAreaUnlockSequence(), Is.False);
 

@@ -68,10 +68,11 @@ public class RewardScalingTests
     public void AGrantedRewardIsOnThePlayersCounters()
     {
         var world = WorldOf(3);
+        world.Player!.LevelInfo = Parameters.Current.PlayerLevelInfos[2];
         foreach (var reward in new Reward[] { new CoinsReward { Value = 7 }, new CoinsByNoteValueReward { Value = 10 }, new NotesReward { Value = 2 }, new FuelReward { Value = 3 }, new EventTicketsReward { Value = 4 }, new PlayerXpReward { Value = 5 } })
             reward.GiveReward(world, isPurchase: false);
 
-        var player = world.Player!;
+        var player = world.Player;
         Assert.That((player.Coins, player.Notes, player.Fuel, player.Events.Tickets, player.Experience), Is.EqualTo((207, 2, 3, 4, 5)));
     }
 
