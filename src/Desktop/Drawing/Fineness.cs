@@ -14,7 +14,7 @@ public sealed record Fineness(int Samples, bool SoftShadows, int ShadowSize)
         (1, true) => new(4, true, 2048),
         (2, true) => new(2, false, 2048),
         (_, true) => new(1, false, 1024),
-        (< 3, false) => new(0, false, 2048),
+        ( < 3, false) => new(0, false, 2048),
         _ => new(0, false, 1024),
     };
 }

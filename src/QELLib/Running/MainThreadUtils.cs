@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Engine.Application;
 using Engine.Running;
 using Engine.Scenes;
 
@@ -45,6 +46,13 @@ public sealed class MainThreadUtils : LogableSingleton<MainThreadUtils>
     {
         yield return Wait.RealSeconds(delay);
         RunSample($"{nameof(MainThreadUtils)} {source}", source, action);
+    }
+
+    /// <summary>The player has confirmed that the game shall end.</summary>
+    public static void StopOrQuit()
+    {
+        LogNoTrace("quitting...");
+        App.Quit();
     }
 
     public static void UpdateStatic()

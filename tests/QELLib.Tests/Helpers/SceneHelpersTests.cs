@@ -1,5 +1,7 @@
 using Engine.Running;
+using Engine.Drawing;
 using Engine.Interface;
+using Engine.Pictures;
 using Engine.Scenes;
 
 namespace QELLib.Tests.Helpers;
@@ -57,6 +59,20 @@ public class SceneHelpersTests
         rect.SetAnchor(preset, 5, -7);
 
         Assert.That((rect.AnchoredPosition, rect.AnchorMin, rect.AnchorMax), Is.EqualTo((new Vector2(5, -7), new Vector2(minX, minY), new Vector2(maxX, maxY))));
+    }
+
+    [Test]
+    public void ParticlesShowTheGivenPicture()
+    {
+        var particles = new SceneObject("sparks").Add<ParticleSystem>();
+        particles.SetEmission(false, 50);
+        particles.SetSpeed(2);
+        particles.EmitSprites(null, 5);
+        particles.EmitSprites(new Sprite("coin"), 3);
+        _host.LongFrame(0.1f);
+
+        Assert.That((particles.Particles.Length, particles.GetEmissionRate(), particles.Particles[0].Sprite?.Name), Is.EqualTo((3, 50f, "coin")));
+        Assert.That(particles.Particles[0].Age, Is.EqualTo(0.2f).Within(0.001));
     }
 
     [Test]
