@@ -1,1 +1,91 @@
-Console.WriteLine("not built yet");
+using System.Diagnostics;
+using Desktop.Previews;
+using Desktop.Shell;
+using Engine.Application;
+using Engine.Running;
+using Engine.Storage;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>What the player starts.</summary>
+public static class Program
+{
+    private const double PreviewStep = 1 / 30.0; // seconds: a preview without a window runs by its own clock, as fast as it can
+
+    public static int Main(string[] words)
+    {
+        try
+        {
+            var options = StartOptions.Read(words);
+            if (options.WantsHelp) return Say(StartOptions.Help);
+            if (options.Preview == "list") return Say(string.Join('\n', PreviewList.All.Keys));
+            if (options.Preview is { } name && !PreviewList.All.ContainsKey(name)) throw new FormatException($"There is no preview \"{name}\"; ./play --preview list shows them.");
+            Run(options);
+            return 0;
+        }
+        catch (Exception e) when (e is FormatException or NoWindowException)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+    }
+
+    private static int Say(string text)
+    {
+        Console.WriteLine(text);
+        return 0;
+    }
+
+    private static void Run(StartOptions options)
+    {
+        (App.DataFolder, App.Server) = (options.DataFolder, options.Server);
+        Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
+        if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
+
+        using var host = Open(options, out bool hidden);
+        Display.IsFullScreen = options.IsFullScreen;
+        PreviewList.All[options.Preview ?? "country"]();
+        if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
+        else while (App.IsRunning) RunPaced(host);
+        GameLoop.SetPaused(true);
+    }
+
+    /// <summary>A picture needs no window: where none can open, it's drawn without.</summary>
+    private static GameHost Open(StartOptions options, out bool hidden)
+    {
+        var (width, height) = options.Size ?? (1280, 720);
+        hidden = options.IsOffscreen;
+        try { return new GameHost(width, height, hidden); }
+        catch (NoWindowException e) when (!hidden)
+        {
+            hidden = true;
+            if (options.Shot is not null) return new GameHost(width, height, hidden);
+            throw new NoWindowException(e.Message.TrimEnd('.') + "; start the game in a desktop session, or draw a picture without one: ./play --offscreen --shot picture.png");
+        }
+    }
+
+    private static void TakeShot(GameHost host, string file, double seconds, bool byOwnClock)
+    {
+        var since = Stopwatch.GetTimestamp();
+        for (double played = 0; App.IsRunning && played < seconds; played = byOwnClock ? played + PreviewStep : Stopwatch.GetElapsedTime(since).TotalSeconds)
+            if (byOwnClock) host.RunFrame(PreviewStep);
+            else RunPaced(host);
+        // models and pictures arrive when they are ready, and may want others in turn
+        for (int calm = 0; calm < 3 && Stopwatch.GetElapsedTime(since).TotalSeconds < seconds + 60; calm = host.IsWaiting ? 0 : calm + 1) host.RunFrame(0);
+        host.Save(file);
+    }
+
+    private static long _last = Stopwatch.GetTimestamp();
+
+    /// <summary>One frame, and the rest of its time: some screens don't make anybody wait.</summary>
+    private static void RunPaced(GameHost host)
+    {
+        var now = Stopwatch.GetTimestamp();
+        double seconds = Stopwatch.GetElapsedTime(_last, now).TotalSeconds;
+        _last = now;
+        host.RunFrame(seconds);
+        double rest = (GameLoop.IsPaused ? 0.1 : 1.0 / App.TargetFrameRate) - Stopwatch.GetElapsedTime(now).TotalSeconds;
+        if (rest > 0.001) SDL_DelayPrecise((ulong)(rest * 1e9));
+    }
+}

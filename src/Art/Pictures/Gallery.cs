@@ -30,6 +30,7 @@ public static class Gallery
         ["arrow"] = _ => Panels.Arrow(),
         ["ring"] = words => Panels.Ring(Word(words, 0) == "round"),
         ["round"] = words => Panels.Round(Word(words, 0)),
+        ["ground"] = words => GroundPictures.Find(words),
     };
 
     /// <summary>None when there is no such picture.</summary>

@@ -35,7 +35,7 @@ internal sealed class ThinPainter(GL gl, WorldTextures textures)
     }
 
     /// <summary>Returns the number of triangles.</summary>
-    public int Draw(MeshStore meshes, uint instances)
+    public int Draw(MeshStore meshes, uint instances, float lamps)
     {
         if (_pieces.Count == 0) return 0;
         var pieces = CollectionsMarshal.AsSpan(_pieces);
@@ -54,18 +54,19 @@ internal sealed class ThinPainter(GL gl, WorldTextures textures)
         {
             end = first + 1;
             while (end < pieces.Length && pieces[end].Batch == pieces[first].Batch) end++;
-            triangles += Draw(pieces[first].Batch, meshes, instances, first, end - first);
+            triangles += Draw(pieces[first].Batch, meshes, instances, first, end - first, lamps);
         }
         gl.Disable(EnableCap.PolygonOffsetFill);
         gl.Enable(EnableCap.CullFace);
         return triangles;
     }
 
-    private int Draw(Batch batch, MeshStore meshes, uint instances, int first, int count)
+    private int Draw(Batch batch, MeshStore meshes, uint instances, int first, int count, float lamps)
     {
         if (batch.GetMesh(1) is not { } source || textures.Find(batch.Texture) is not { } texture) return 0;
         var surface = batch.Material.Surface;
-        Shader.Set("glowing", surface == Surface.Layer ? 0f : 1f).Set("covering", surface == Surface.Light ? 0f : 1f).Set("scroll", batch.Material.Values.GetFloat(Scroll));
+        if (surface == Surface.Light && lamps <= 0) return 0;
+        Shader.Set("glowing", surface == Surface.Layer ? 0f : 1f).Set("shine", surface == Surface.Light ? lamps : 1).Set("covering", surface == Surface.Light ? 0f : 1f).Set("scroll", batch.Material.Values.GetFloat(Scroll));
         gl.BindTexture(TextureTarget.Texture2D, texture);
         var mesh = meshes.Get(source);
         mesh.Draw(instances, first, count);

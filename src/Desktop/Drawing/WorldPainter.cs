@@ -114,7 +114,7 @@ public sealed class WorldPainter
         _gl.ColorMask(true, true, true, false); // alpha keeps the brightness of solid things
         _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, Strength);
         Prepare(_thin.Shader, light);
-        Triangles += _thin.Draw(_meshes, _instances);
+        Triangles += _thin.Draw(_meshes, _instances, _lamps);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);

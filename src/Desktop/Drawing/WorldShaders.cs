@@ -23,7 +23,7 @@ internal static class WorldShaders
         out vec3 place;
         #endif
         #ifdef THIN
-        uniform float scroll, glowing; // glowing 1: as bright as painted
+        uniform float scroll, glowing, shine; // glowing 1: as bright as painted
         out vec3 place;
         #endif
 
@@ -43,7 +43,7 @@ internal static class WorldShaders
         #elif defined(THIN)
             float side = marks.w > 0.5 ? -1.0 : 1.0;
             place = vec3(texturePlace.x, (texturePlace.y - time * scroll) * side, paint.a * tint.a);
-            ambient = mix(ambient, colour, glowing);
+            ambient = mix(ambient, colour * shine, glowing);
             direct *= 1.0 - glowing;
         #else
             float glow = 1.0 - paint.a;

@@ -1,41 +1,70 @@
+using Engine.Application;
+using Engine.Running;
 using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 using static SDL.SDL3;
 
-namespace Desktop.Drawing;
+namespace Desktop.Shell;
 
 /// <summary>The window and its OpenGL 3.3 context. Sizes are in pixels, not in the system's window units.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
+    private bool _isTyping;
 
-    public GL Gl { get; }
-    public int Width { get; private set; }
-    public int Height { get; private set; }
-
-    /// <summary>Pixels in one window unit: pointer positions come in units and have to be multiplied by it.</summary>
-    public float Density { get; private set; } = 1;
-
+    /// <param name="title">On its frame.</param>
+    /// <param name="width">In window units, as <paramref name="height"/>.</param>
     /// <param name="hidden">Draws without any screen, as tests do. The picture is the same to the last pixel.</param>
     public GameWindow(string title, int width, int height, bool hidden)
     {
         if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException("No window system: " + SDL_GetError());
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no display to open a window on ({SDL_GetError()}).");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG); // macOS gives no core context without it
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        if (_window == null) throw new InvalidOperationException("No window: " + SDL_GetError());
+        if (_window == null) throw Failed($"The window could not be opened ({SDL_GetError()}).");
         _context = SDL_GL_CreateContext(_window);
-        if (_context == null) throw new InvalidOperationException("No OpenGL 3.3: " + SDL_GetError());
+        if (_context == null) throw Failed($"This machine offers no OpenGL 3.3, which the game draws with ({SDL_GetError()}).");
+        SDL_SetWindowMinimumSize(_window, 640, 360);
         SDL_GL_SetSwapInterval(hidden ? 0 : 1); // refused by some virtual screens, which does no harm
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        Device.Graphics = new(Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));
         Measure();
     }
+
+    public GL Gl { get; }
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
+    /// <summary>False when the processor draws alone.</summary>
+    public bool HasGraphicsCard => !Device.Graphics.Name.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) && !Device.Graphics.Name.Contains("softpipe", StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Whether the keyboard writes text, which lets input methods help.</summary>
+    public bool IsTyping
+    {
+        get => _isTyping;
+        set
+        {
+            if (_isTyping == value) return;
+            _isTyping = value;
+            if (value) SDL_StartTextInput(_window);
+            else SDL_StopTextInput(_window);
+        }
+    }
+
+    public static string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public void SetFullScreen(bool full) => SDL_SetWindowFullscreen(_window, full);
 
     /// <summary>The next event, or false when none waits. Take them all each frame: a click may go down and up within one.</summary>
     public bool Next(out SDL_Event e)
@@ -43,37 +72,73 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Event next;
         bool any = SDL_PollEvent(&next);
         e = next;
-        if (any && e.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED) Measure();
+        if (any && e.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED) Measure();
         return any;
     }
 
     public void Show() => SDL_GL_SwapWindow(_window);
 
     /// <summary>What has been drawn since the last Show.</summary>
-    public SKBitmap Capture() => Capture(Gl, 0, Width, Height, SKAlphaType.Opaque);
-
-    public static SKBitmap Capture(GL gl, uint framebuffer, int width, int height, SKAlphaType alpha)
+    public SKBitmap Capture()
     {
-        var upright = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, alpha));
-        var pixels = new byte[width * height * 4];
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, framebuffer);
-        fixed (byte* p = pixels) gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, p);
-        for (int y = 0; y < height; y++) // OpenGL counts rows from below
-            pixels.AsSpan((height - 1 - y) * width * 4, width * 4).CopyTo(new Span<byte>((byte*)upright.GetPixels() + y * width * 4, width * 4));
+        var upright = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var pixels = new byte[Width * Height * 4];
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+        fixed (byte* p = pixels) Gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, p);
+        var target = upright.GetPixelSpan();
+        for (int y = 0; y < Height; y++) // OpenGL counts rows from below
+            pixels.AsSpan((Height - 1 - y) * Width * 4, Width * 4).CopyTo(target[(y * Width * 4)..]);
         return upright;
+    }
+
+    public int Ask(string title, string text, ReadOnlySpan<string> buttons)
+    {
+        var names = new nint[buttons.Length];
+        var list = new SDL_MessageBoxButtonData[buttons.Length];
+        for (int i = 0; i < list.Length; i++)
+        {
+            names[i] = System.Runtime.InteropServices.Marshal.StringToCoTaskMemUTF8(buttons[i]);
+            list[i] = new SDL_MessageBoxButtonData { buttonID = i, text = (byte*)names[i], flags = i == 0 ? SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT : 0 };
+        }
+        try
+        {
+            fixed (byte* titleBytes = Bytes(title), textBytes = Bytes(text))
+            fixed (SDL_MessageBoxButtonData* first = list)
+            {
+                var box = new SDL_MessageBoxData { window = _window, title = titleBytes, message = textBytes, numbuttons = list.Length, buttons = first };
+                int chosen = -1;
+                return SDL_ShowMessageBox(&box, &chosen) ? chosen : -1;
+            }
+        }
+        finally { foreach (nint name in names) System.Runtime.InteropServices.Marshal.FreeCoTaskMem(name); }
+
+        static byte[] Bytes(string s) => System.Text.Encoding.UTF8.GetBytes(s + '\0');
     }
 
     public void Dispose()
     {
-        SDL_GL_DestroyContext(_context);
-        SDL_DestroyWindow(_window);
+        if (_context != null) SDL_GL_DestroyContext(_context);
+        if (_window != null) SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    private NoWindowException Failed(string reason)
+    {
+        Dispose();
+        return new NoWindowException(reason);
     }
 
     private void Measure()
     {
-        int w, h;
-        SDL_GetWindowSizeInPixels(_window, &w, &h);
-        (Width, Height, Density) = (w, h, SDL_GetWindowPixelDensity(_window));
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        Screen.Scale = SDL_GetWindowPixelDensity(_window) is > 0 and var scale ? scale : 1;
+        Screen.Density = SDL_GetWindowDisplayScale(_window) * 96;
+        Screen.Size = new(Width, Height);
+
+        var mode = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(_window));
+        if (mode != null && mode->w > 0) Display.NativeSize = new(mode->w * mode->pixel_density, mode->h * mode->pixel_density);
+        else Display.NativeSize = new(Width, Height);
     }
 }

@@ -13,6 +13,12 @@ public static class App
 
     public static bool IsRunning { get; private set; } = true;
 
+    /// <summary>Where settings and saves lie.</summary>
+    public static string DataFolder { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velora");
+
+    /// <summary>The machine that the player wants to play on; none means his own.</summary>
+    public static string? Server { get; set; }
+
     /// <summary>Frames in a second that the window aims at.</summary>
     public static int TargetFrameRate { get; set => field = Math.Max(1, value); } = 60;
 

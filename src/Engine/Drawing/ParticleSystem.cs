@@ -51,8 +51,11 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Metres around the object where they begin.</summary>
     public float Radius { get; set; }
 
-    /// <summary>How fast they fall faster; negative ones rise.</summary>
-    public float Gravity { get; set; }
+    /// <summary>What draws them away, in metres per second each second: weight, wind, rising heat.</summary>
+    public Vector3 Pull { get; set; }
+
+    /// <summary>Begins as if it had played for a lifetime already.</summary>
+    public bool StartsFull { get; set; }
 
     /// <summary>Seconds that each lives, and its size in metres. Both differ by up to a quarter.</summary>
     public float Lifetime { get; set; } = 1.5f;
@@ -98,6 +101,11 @@ public sealed class ParticleSystem : Renderer
         if (_isThrowing) return;
         (_isThrowing, IsPlaying, _time, _due) = (true, true, 0, 0);
         if (Emission) Emit(Burst);
+        for (var past = 0f; StartsFull && past < Lifetime; past += 0.1f)
+        {
+            Throw(0.1f);
+            Fly(0.1f);
+        }
     }
 
     /// <summary>Throws no more; what is in the air flies to its end.</summary>
@@ -161,7 +169,7 @@ public sealed class ParticleSystem : Renderer
         {
             particle.Age += elapsed;
             if (particle.Age >= particle.Life) continue;
-            particle.Velocity.Y -= Gravity * elapsed;
+            particle.Velocity += Pull * elapsed;
             particle.Position += particle.Velocity * elapsed;
             particle.Turn += particle.Spin * elapsed;
             particles[kept++] = particle;

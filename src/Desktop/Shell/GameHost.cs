@@ -1,0 +1,103 @@
+using Art;
+using Desktop.Drawing;
+using Desktop.Sound;
+using Engine.Application;
+using Engine.Running;
+using Engine.Sound;
+using Engine.Storage;
+using Engine.Time;
+using SkiaSharp;
+
+namespace Desktop.Shell;
+
+/// <summary>The engine with a window, pictures and sound: everything that a running game stands on.</summary>
+public sealed class GameHost : IDisposable
+{
+    private static readonly ArtSource Art = new();
+
+    private readonly bool _hidden;
+    private readonly GameWindow _window;
+    private readonly WindowInput _input;
+    private readonly Speaker? _speaker;
+    private readonly WorldPainter _world;
+    private SmoothEdges _edges;
+
+    /// <param name="width">Of the picture, as <paramref name="height"/>.</param>
+    /// <param name="hidden">Without window and sound, for pictures and tests.</param>
+    public GameHost(int width, int height, bool hidden)
+    {
+        _hidden = hidden;
+        _window = new GameWindow("Velora", width, height, hidden);
+        _input = new WindowInput(_window);
+        _edges = new SmoothEdges(_window.Gl, Fineness.Samples);
+        _world = new WorldPainter(_window.Gl, Fineness);
+        if (!hidden) _speaker = new Speaker();
+
+        if (!Resources.Sources.Contains(Art)) Resources.Sources.Add(Art);
+        App.Platform = new SystemPlatform(_window, hidden);
+        Ears.Speaker = _speaker is { HasDevice: true } ? _speaker : new SilentSpeaker();
+        if (_speaker is { HasDevice: true }) Clock.AudioSource = () => _speaker.Time;
+        GameLoop.Polling += _input.Take;
+        GameLoop.Drawing += Draw;
+        Display.QualityChanged += ChangeQuality;
+        Display.FullScreenChanged += ChangeFullScreen;
+    }
+
+    /// <summary>Something that the last frame wanted to show is still being made.</summary>
+    public bool IsWaiting => _world.IsWaiting;
+
+    public int Triangles => _world.Triangles;
+
+    private Fineness Fineness => Fineness.For(Display.Quality, _window.HasGraphicsCard);
+
+    public void RunFrame(double seconds)
+    {
+        GameLoop.RunFrame(seconds);
+        _speaker?.Pause(GameLoop.IsPaused);
+        if (!GameLoop.IsPaused) _window.Show();
+    }
+
+    /// <summary>The picture of the last frame. Ask before the next one.</summary>
+    public SKBitmap Capture()
+    {
+        Draw();
+        return _window.Capture();
+    }
+
+    public void Save(string file)
+    {
+        using var picture = Capture();
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 90);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        File.WriteAllBytes(file, data.ToArray());
+    }
+
+    public void Dispose()
+    {
+        GameLoop.Polling -= _input.Take;
+        GameLoop.Drawing -= Draw;
+        Display.QualityChanged -= ChangeQuality;
+        Display.FullScreenChanged -= ChangeFullScreen;
+        _speaker?.Dispose();
+        _window.Dispose();
+    }
+
+    private void Draw()
+    {
+        var (width, height) = Display.WorldSize;
+        _world.Draw(_edges.Begin(width, height), width, height);
+        _edges.End(_window.Width, _window.Height, Display.Covered);
+    }
+
+    private void ChangeQuality()
+    {
+        _edges.Dispose();
+        _edges = new SmoothEdges(_window.Gl, Fineness.Samples);
+        _world.Prepare(Fineness);
+    }
+
+    private void ChangeFullScreen()
+    {
+        if (!_hidden) _window.SetFullScreen(Display.IsFullScreen);
+    }
+}

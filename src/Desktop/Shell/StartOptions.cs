@@ -1,0 +1,66 @@
+using System.Globalization;
+using Engine.Application;
+
+namespace Desktop.Shell;
+
+/// <summary>What the player wrote behind the command.</summary>
+public sealed class StartOptions
+{
+    public const string Help = """
+        Usage: ./play [options]
+
+          --data DIR            settings and saves lie there; the system's usual place if not given
+          --server HOST         play on another machine instead of this one
+          --size 1280x720       size of the window or picture
+          --fullscreen          fill the screen
+          --offscreen           draw without any window
+          --shot FILE           save a PNG picture, then quit
+          --after SECONDS       how long to play before the picture is taken
+          --preview NAME        open one scene or screen alone, with sample data
+          --preview list        show their names
+          --help                show this text
+        """;
+
+    public string DataFolder { get; private set; } = App.DataFolder;
+    public string? Server { get; private set; }
+    public (int Width, int Height)? Size { get; private set; }
+    public bool IsFullScreen { get; private set; }
+    public bool IsOffscreen { get; private set; }
+    public string? Shot { get; private set; }
+    public double After { get; private set; } = 3;
+    public string? Preview { get; private set; }
+    public bool WantsHelp { get; private set; }
+
+    /// <summary>Throws <see cref="FormatException"/> with a sentence for the player.</summary>
+    public static StartOptions Read(ReadOnlySpan<string> words)
+    {
+        var options = new StartOptions();
+        for (int i = 0; i < words.Length; i++)
+        {
+            switch (words[i])
+            {
+                case "--help" or "-h": options.WantsHelp = true; break;
+                case "--fullscreen": options.IsFullScreen = true; break;
+                case "--offscreen": options.IsOffscreen = true; break;
+                case "--data": options.DataFolder = Path.GetFullPath(Value(words, ref i)); break;
+                case "--server": options.Server = Value(words, ref i); break;
+                case "--shot": options.Shot = Value(words, ref i); break;
+                case "--preview": options.Preview = Value(words, ref i); break;
+                case "--after": options.After = Seconds(Value(words, ref i)); break;
+                case "--size": options.Size = Pixels(Value(words, ref i)); break;
+                default: throw new FormatException($"There is no option \"{words[i]}\"; ./play --help lists them.");
+            }
+        }
+        return options;
+    }
+
+    private static string Value(ReadOnlySpan<string> words, ref int at) =>
+        at + 1 < words.Length && !words[at + 1].StartsWith("--", StringComparison.Ordinal) ? words[++at] : throw new FormatException($"Something is missing after {words[at]}.");
+
+    private static double Seconds(string text) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double seconds) && seconds is >= 0 and < 1e6 ? seconds : throw new FormatException($"\"{text}\" is no number of seconds.");
+
+    private static (int, int) Pixels(string text) =>
+        text.Split('x') is [var w, var h] && int.TryParse(w, NumberStyles.None, CultureInfo.InvariantCulture, out int width) && int.TryParse(h, NumberStyles.None, CultureInfo.InvariantCulture, out int height)
+        && width is >= 64 and <= 8192 && height is >= 64 and <= 8192 ? (width, height) : throw new FormatException($"\"{text}\" is no size; write it like 1280x720, from 64 to 8192 pixels.");
+}
