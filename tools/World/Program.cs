@@ -1,1 +1,24 @@
-Console.WriteLine("not built yet");
+using World;
+using World.Output;
+using World.Tables;
+
+// Without a word: writes the files that the game reads. With "check": only tells what is wrong in the tables.
+var assets = GameFiles.FindAssets();
+var tables = new WorldTables(name => File.ReadAllText(Path.Combine(assets, "world", name)), new Problems());
+var data = Converter.Read(tables);
+if (tables.Problems.Any)
+{
+    foreach (var problem in tables.Problems.Found) Console.Error.WriteLine(problem);
+    Console.Error.WriteLine($"{tables.Problems.Found.Count} things to mend in assets/world; nothing was written");
+    return 1;
+}
+
+var configuration = data.Configuration;
+Console.WriteLine(
+    $"{configuration.TransportableInfos.Count} goods, {configuration.FacilityInfos.Count} kinds of facilities, {configuration.VehicleInfos.Count} lorries and buses, {configuration.ShipInfos.Count} ships, " +
+    $"{data.Start.Cities.Count} towns in {data.Start.Areas.Count} areas, {configuration.PlayerLevelInfos.Count} levels: every reference holds");
+if (args is ["check"]) return 0;
+
+foreach (var (name, text) in GameFiles.Write(data))
+    if (GameFiles.TryUpdate(Path.Combine(assets, name), text)) Console.WriteLine($"wrote assets/{name}");
+return 0;

@@ -1,91 +1,63 @@
 using SkiaSharp;
-using Silk.NET.OpenGL;
 
 namespace Desktop.Interface;
 
-/// <summary>
-/// One texture for glyphs, signs, panels and pictures together: the whole interface then goes out in one draw call.
-/// Skia draws straight into its memory. When it's full it starts anew, and Generation tells all who keep regions.
-/// </summary>
-public sealed unsafe class TexturePage
+/// <summary>The pixels of one page, and what is still free on it.</summary>
+internal sealed unsafe class TexturePage
 {
-    private readonly GL _gl;
-    private readonly byte[] _pixels;
-    private readonly int[] _filled; // how far down each column of four pixels is taken
-    private int _dirtyFrom, _dirtyTo;
+    private const int Size = TexturePages.Size, ColumnWidth = 4, WhiteSpot = 4;
 
-    public int Size { get; }
-    public uint Texture { get; }
-    public int Generation { get; private set; }
+    // how far down each column is taken
+    private readonly int[] _filled = new int[Size / ColumnWidth];
+    private int _changedFrom, _changedTo;
 
-    /// <summary>The middle of a white spot: plain rectangles are pictures of it.</summary>
-    public const float White = 2;
+    public TexturePage() => Clear();
 
-    public TexturePage(GL gl, int size)
+    public byte[] Pixels { get; } = GC.AllocateUninitializedArray<byte>(Size * Size * 4, pinned: true);
+
+    public void Clear()
     {
-        (_gl, Size) = (gl, size);
-        _filled = new int[size / 4];
-        _pixels = GC.AllocateUninitializedArray<byte>(size * size * 4, pinned: true);
-        Texture = gl.GenTexture();
-        gl.BindTexture(TextureTarget.Texture2D, Texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)size, (uint)size, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        foreach (var name in new[] { TextureParameterName.TextureMinFilter, TextureParameterName.TextureMagFilter }) gl.TexParameter(TextureTarget.Texture2D, name, (int)GLEnum.Linear);
-        Clear();
-    }
-
-    /// <summary>Finds room and lets Skia draw there; 0, 0 is the region's own corner.</summary>
-    public Region Draw(int width, int height, Action<SKCanvas> paint, int left = 0, int top = 0)
-    {
-        if (!Place(width, height, out int x, out int y))
-        {
-            Clear();
-            if (!Place(width, height, out x, out y)) throw new ArgumentException($"A picture of {width} x {height} is larger than the page");
-        }
-        var r = new Region((short)x, (short)y, (short)width, (short)height, (short)left, (short)top);
-        (_dirtyFrom, _dirtyTo) = (Math.Min(_dirtyFrom, r.Y), Math.Max(_dirtyTo, r.Y + height));
-        fixed (byte* p = _pixels)
-        {
-            var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var surface = SKSurface.Create(info, (nint)(p + (r.Y * Size + r.X) * 4), Size * 4);
-            surface.Canvas.Clear(SKColors.Transparent);
-            paint(surface.Canvas);
-        }
-        return r;
-    }
-
-    /// <summary>Sends what is new to the graphics card.</summary>
-    public void Update()
-    {
-        if (_dirtyTo <= _dirtyFrom) return;
-        _gl.BindTexture(TextureTarget.Texture2D, Texture);
-        fixed (byte* p = _pixels)
-            _gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, _dirtyFrom, (uint)Size, (uint)(_dirtyTo - _dirtyFrom), PixelFormat.Rgba, PixelType.UnsignedByte, p + _dirtyFrom * Size * 4);
-        (_dirtyFrom, _dirtyTo) = (Size, 0);
+        Array.Clear(Pixels);
+        Array.Clear(_filled);
+        _filled.AsSpan(0, 2).Fill(WhiteSpot + 2);
+        for (var y = 0; y < WhiteSpot; y++) Pixels.AsSpan(y * Size * 4, WhiteSpot * 4).Fill(255);
+        MarkAll();
     }
 
     /// <summary>The highest place where it fits, a pixel away from its neighbours.</summary>
-    private bool Place(int width, int height, out int x, out int y)
+    public bool TryPlace(int width, int height, out int x, out int y)
     {
-        int columns = (width + 4) / 4, best = int.MaxValue, at = 0;
-        for (int i = 0; i + columns <= _filled.Length; i++)
+        int columns = (width + ColumnWidth) / ColumnWidth, best = int.MaxValue, at = 0;
+        for (var i = 0; i + columns <= _filled.Length; i++)
         {
-            int top = 0;
-            for (int k = i; k < i + columns && top < best; k++) top = Math.Max(top, _filled[k]);
+            var top = 0;
+            for (var k = i; k < i + columns && top < best; k++) top = Math.Max(top, _filled[k]);
             if (top < best) (best, at) = (top, i);
         }
-        (x, y) = (at * 4, best);
+        (x, y) = (at * ColumnWidth, best);
         if (best == int.MaxValue || best + height + 1 > Size) return false;
         _filled.AsSpan(at, columns).Fill(best + height + 1);
         return true;
     }
 
-    private void Clear()
+    public void Draw(int x, int y, int width, int height, Action<SKCanvas> paint)
     {
-        Array.Clear(_pixels);
-        Array.Clear(_filled);
-        _filled.AsSpan(0, 2).Fill(6);
-        for (int y = 0; y < 4; y++) _pixels.AsSpan(y * Size * 4, 16).Fill(255);
-        (_dirtyFrom, _dirtyTo) = (0, Size);
-        Generation++;
+        (_changedFrom, _changedTo) = (Math.Min(_changedFrom, y), Math.Max(_changedTo, y + height));
+        fixed (byte* pixels = Pixels)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)(pixels + (y * Size + x) * 4), Size * 4);
+            surface.Canvas.Clear(SKColors.Transparent);
+            paint(surface.Canvas);
+        }
+    }
+
+    public void MarkAll() => (_changedFrom, _changedTo) = (0, Size);
+
+    /// <summary>The rows that have changed since the last call.</summary>
+    public bool TakeChanges(out int from, out int rows)
+    {
+        (from, rows) = (_changedFrom, _changedTo - _changedFrom);
+        (_changedFrom, _changedTo) = (Size, 0);
+        return rows > 0;
     }
 }

@@ -27,6 +27,9 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Goes on until it is stopped.</summary>
     public bool Loops { get; set; } = true;
 
+    /// <summary>How fast all of it goes on.</summary>
+    public float TimeScale { get; set; } = 1;
+
     /// <summary>Seconds of throwing, if it doesn't loop.</summary>
     public float Duration { get; set; } = 1;
 
@@ -138,8 +141,8 @@ public sealed class ParticleSystem : Renderer
     protected internal override void OnFrame()
     {
         if (!IsPlaying) return;
-        Throw(Clock.Delta);
-        Fly(Clock.Delta);
+        Throw(Clock.Delta * TimeScale);
+        Fly(Clock.Delta * TimeScale);
         if (_isThrowing || _particles.Count > 0) return;
 
         IsPlaying = false;

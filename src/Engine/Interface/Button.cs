@@ -1,10 +1,9 @@
 using Engine.Pointing;
 using Engine.Scenes;
-using Engine.Typing;
 
 namespace Engine.Interface;
 
-public sealed class Button : Control, IPointerClick, ITextInput
+public sealed class Button : Control, IPointerClick
 {
     public Signal Clicked { get; } = new();
 
@@ -19,11 +18,5 @@ public sealed class Button : Control, IPointerClick, ITextInput
         if (e.Button == PointerButton.Primary) Click();
     }
 
-    void ITextInput.OnKey(KeyPress press)
-    {
-        if (IsFocused && !press.IsRepeat && press.Key is Key.Enter or Key.Space) Click();
-    }
-
-    void ITextInput.OnText(string text) { }
-    void ITextInput.OnComposing(string text) { }
+    internal override void Activate() => Click();
 }

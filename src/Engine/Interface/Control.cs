@@ -78,6 +78,9 @@ public abstract class Control : Component, IPointerEnter, IPointerExit, IPointer
         RefreshState();
     }
 
+    /// <summary>Enter or the space bar was pressed while the keyboard was here.</summary>
+    internal virtual void Activate() { }
+
     internal void RefreshState()
     {
         if (Object is null) return;

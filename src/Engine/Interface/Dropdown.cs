@@ -43,12 +43,7 @@ public sealed class Dropdown : Control, IPointerClick
         Value = Math.Max(0, Value);
     }
 
-    public void OnPointerClick(PointerEvent e)
-    {
-        if (!IsInteractable) return;
-        if (Choice.ActiveSelf) Close();
-        else Open();
-    }
+    public void OnPointerClick(PointerEvent e) => Activate();
 
     public void Open()
     {
@@ -75,6 +70,13 @@ public sealed class Dropdown : Control, IPointerClick
     protected internal override void OnFrame()
     {
         if (Choice.ActiveSelf && !IsSelectionHere()) Close();
+    }
+
+    internal override void Activate()
+    {
+        if (!IsInteractable) return;
+        if (Choice.ActiveSelf) Close();
+        else Open();
     }
 
     private Button CreateRow(int option)

@@ -16,9 +16,8 @@ public sealed class FieldMarks : Graphic
         Redraw();
     }
 
-    protected override bool Build(QuadMesh mesh, Vector2 size)
+    protected override bool Build(QuadMesh mesh, Vector2 size, float scale)
     {
-        var scale = Rect.Height > 0 ? size.Y / Rect.Height : 1;
         foreach (var mark in _marks)
             mesh.Add(UiBackend.Pictures.White, new(MathF.Round(mark.X * scale), size.Y - mark.YMax * scale, MathF.Max(1, MathF.Round(mark.Width * scale)), mark.Height * scale), Color.WithAlpha(1));
         return true;

@@ -49,8 +49,9 @@ public abstract class Graphic : Component
     /// <summary>Fills the mesh, which is empty.</summary>
     /// <param name="mesh">In pixels from the rectangle's lower left corner.</param>
     /// <param name="size">Of the rectangle, in whole pixels.</param>
+    /// <param name="scale">Pixels in a canvas unit.</param>
     /// <returns>False when something wasn't ready: it's asked again in the next frame.</returns>
-    protected abstract bool Build(QuadMesh mesh, Vector2 size);
+    protected abstract bool Build(QuadMesh mesh, Vector2 size, float scale);
 
     internal virtual void Draw(in GraphicPlace place)
     {
@@ -60,7 +61,7 @@ public abstract class Graphic : Component
         {
             (_builtSize, _builtSharpness, _generation) = (size, place.Sharpness, pictures.Generation);
             _mesh.Clear();
-            if (!Build(_mesh, size)) Redraw();
+            if (!Build(_mesh, size, place.Sharpness)) Redraw();
             Modify();
             _mesh.Measure();
         }

@@ -56,13 +56,13 @@ public sealed class Image : Graphic
         }
     }
 
-    protected override bool Build(QuadMesh mesh, Vector2 size)
+    protected override bool Build(QuadMesh mesh, Vector2 size, float scale)
     {
         if (Sprite is null || Fill == 0 || size.X <= 0 || size.Y <= 0) return true;
 
         var pictures = UiBackend.Pictures;
         var at = KeepsAspect ? FitInto(pictures.GetSize(Sprite), size) : new Rect(0, 0, size.X, size.Y);
-        if (!pictures.TryGet(Sprite, (int)at.Width, (int)at.Height, out var patch)) return false;
+        if (!pictures.TryGet(Sprite, (int)at.Width, (int)at.Height, scale, out var patch)) return false;
         mesh.Add(patch, at, Color.WithAlpha(1), MaterialPaint.Of(Material));
         if (Fill < 1) QuadFill.Apply(mesh, at, FillMethod, Fill);
         return true;

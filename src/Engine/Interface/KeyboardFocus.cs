@@ -1,5 +1,6 @@
 using Engine.Pointing;
 using Engine.Scenes;
+using Engine.Typing;
 
 namespace Engine.Interface;
 
@@ -20,6 +21,13 @@ public static class KeyboardFocus
         IsMoving = true;
         try { Selection.Set(controls[next].Object); }
         finally { IsMoving = false; }
+    }
+
+    /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does.</summary>
+    internal static void Listen()
+    {
+        if (Keyboard.IsPressed(Key.Tab)) Move(Keyboard.IsHeld(Key.Shift));
+        else if ((Keyboard.IsPressed(Key.Enter) || Keyboard.IsPressed(Key.Space)) && Selection.Current?.Get<Control>() is { IsFocused: true } control) control.Activate();
     }
 
     /// <summary>Those that a pointer could reach as well: nothing lies over their middle.</summary>

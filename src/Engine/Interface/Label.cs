@@ -124,7 +124,7 @@ public sealed class Label : Graphic, IWishesSize
         }
     }
 
-    protected override bool Build(QuadMesh mesh, Vector2 size) => true;
+    protected override bool Build(QuadMesh mesh, Vector2 size, float scale) => true;
 
     private TextBlock Shape()
     {

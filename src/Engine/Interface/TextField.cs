@@ -157,9 +157,6 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
             case Key.Escape:
                 Selection.Clear();
                 break;
-            case Key.Tab:
-                KeyboardFocus.Move(press.Shift);
-                break;
         }
     }
 

@@ -34,6 +34,11 @@ public sealed class Toggle : Control, IPointerClick
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (IsInteractable && e.Button == PointerButton.Primary) IsChecked = !IsChecked;
+        if (e.Button == PointerButton.Primary) Activate();
+    }
+
+    internal override void Activate()
+    {
+        if (IsInteractable) IsChecked = !IsChecked;
     }
 }

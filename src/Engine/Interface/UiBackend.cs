@@ -16,6 +16,18 @@ public static class UiBackend
         }
     } = new PlainTypesetter();
 
+    /// <summary>Such as "de" or "zh-Hans": decides which shape some characters take. Set it before texts change to the language.</summary>
+    public static string Language
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Label.ForgetShapes();
+        }
+    } = "en";
+
     public static IClipboard Clipboard { get; set; } = new PlainClipboard();
     public static IPictures Pictures { get; set; } = new PlainPictures();
 }

@@ -96,6 +96,12 @@ public sealed class UiCanvas : Component, IHitReceiver
     /// <summary>A world canvas shows nothing while its camera is off or leaves out its layer.</summary>
     internal bool IsSeen => !IsWorld || Camera is { IsActiveAndEnabled: true } camera && (camera.CullingMask >> Object.Layer & 1) == 1;
 
+    /// <summary>The topmost canvas listens to the keyboard for all.</summary>
+    protected internal override void OnFrame()
+    {
+        if (Roots[^1] == this) KeyboardFocus.Listen();
+    }
+
     /// <summary>On a screen canvas the world's positions are pixels.</summary>
     internal static Ray GetScreenRay(Vector2 pixel) => new(new(pixel.X, pixel.Y, -10000), Vector3.Forward);
 

@@ -76,7 +76,8 @@ public sealed class UiRect : Component, IPlacement
     } = new(100, 100);
 
     /// <summary>From the lower anchor to the lower left corner.</summary>
-    [NotAuthored] public Vector2 OffsetMin
+    [NotAuthored]
+    public Vector2 OffsetMin
     {
         get => AnchoredPosition - SizeDelta * Pivot;
         set
@@ -88,7 +89,8 @@ public sealed class UiRect : Component, IPlacement
     }
 
     /// <summary>From the upper anchor to the upper right corner.</summary>
-    [NotAuthored] public Vector2 OffsetMax
+    [NotAuthored]
+    public Vector2 OffsetMax
     {
         get => AnchoredPosition + SizeDelta * (Vector2.One - Pivot);
         set
@@ -99,7 +101,8 @@ public sealed class UiRect : Component, IPlacement
         }
     }
 
-    [NotAuthored] public Vector2 Size
+    [NotAuthored]
+    public Vector2 Size
     {
         get
         {
@@ -137,7 +140,8 @@ public sealed class UiRect : Component, IPlacement
     /// <summary>The canvas that draws it, the nearest above.</summary>
     public UiCanvas? Canvas => Object.GetAbove<UiCanvas>();
 
-    [NotAuthored] public Vector3 LocalPosition
+    [NotAuthored]
+    public Vector3 LocalPosition
     {
         get
         {

@@ -63,7 +63,6 @@ internal static class Lifecycle
         root.IsDying = true;
         root.Detach();
         if (root.ActiveInHierarchy) Deactivate(root);
-        Selection.Check();
 
         var dying = Borrow();
         Doom(root, dying);

@@ -84,7 +84,9 @@ internal sealed class TreeCopy
 
         var record = Activator.CreateInstance(type, nonPublic: true)!;
         Remember(value, record);
+        (value as ICopyAware)?.BeforeCopy();
         Fill(value, record);
+        (record as ICopyAware)?.AfterCopy();
         return record;
     }
 

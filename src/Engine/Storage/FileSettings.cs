@@ -24,8 +24,12 @@ public sealed class FileSettings : ISettingsStore
     {
         _path = path;
         if (!File.Exists(path)) return;
-        try { _content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(path), Format) ?? new(); }
-        catch (JsonException e) { SetAside(e); }
+        try
+        {
+            try { _content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(path), Format) ?? new(); }
+            catch (JsonException e) { SetAside(e); }
+        }
+        catch (Exception e) when (IsAboutFiles(e)) { Log.Error($"The settings in {path} can't be read: {e.Message}"); }
     }
 
     public object? Read(string key)
@@ -66,8 +70,10 @@ public sealed class FileSettings : ISettingsStore
             File.Move(fresh, _path, overwrite: true);
             _isChanged = false;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"The settings can't be written to {_path}: {e.Message}"); }
+        catch (Exception e) when (IsAboutFiles(e)) { Log.Error($"The settings can't be written to {_path}: {e.Message}"); }
     }
+
+    private static bool IsAboutFiles(Exception e) => e is IOException or UnauthorizedAccessException;
 
     private void SetAside(JsonException fault)
     {

@@ -101,7 +101,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    private void Walk(float fraction, int walk)
+    private void Walk(double fraction, int walk)
     {
         var to = PlaceOf(fraction);
         if (to < _at) GoBack(to);
@@ -109,11 +109,11 @@ public sealed class Sequence : Tween
     }
 
     /// <summary>The second of the present loop that its ease and direction make of a fraction.</summary>
-    private double PlaceOf(float fraction)
+    private double PlaceOf(double fraction)
     {
         if (IsWayBack(_loop)) fraction = 1 - fraction;
-        var eased = Curve?.Evaluate(fraction) ?? (Ease == Ease.Unset ? fraction : Easing.Evaluate(Ease, fraction));
-        return Maths.Clamp01(eased) * (double)_duration;
+        if (Curve is null && Ease is Ease.Unset or Ease.Linear) return fraction * _duration;
+        return Maths.Clamp01(Curve?.Evaluate((float)fraction) ?? Easing.Evaluate(Ease, (float)fraction)) * (double)_duration;
     }
 
     private void GoForward(double to, int walk)

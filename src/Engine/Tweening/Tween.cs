@@ -202,12 +202,12 @@ public abstract class Tween : Wait
     protected virtual void MoveBack(double time) => MoveTo(time);
 
     /// <summary>Which loop a time lies in, and how far in it, 0 to 1. The very end belongs to the last loop.</summary>
-    protected (int Loop, float Fraction) Locate(double time)
+    protected (int Loop, double Fraction) Locate(double time)
     {
         if (Duration <= 0) return (Math.Max(0, Loops - 1), 1);
         var loop = (int)(time / Duration);
         if (!IsEndless && loop >= Loops) return (Loops - 1, 1);
-        return (loop, Maths.Clamp01((float)(time / Duration - loop)));
+        return (loop, Math.Clamp(time / Duration - loop, 0, 1));
     }
 
     protected bool IsWayBack(int loop) => Looping == Looping.ToAndFro && loop % 2 == 1;

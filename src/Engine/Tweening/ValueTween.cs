@@ -33,8 +33,8 @@ internal class ValueTween<T, TValue> : Tween where T : class
     {
         if (!_target.IsAlive()) return;
         var (loop, fraction) = Locate(time);
-        if (IsWayBack(loop)) fraction = 1 - fraction;
-        var value = _kind.Mix(_from, _to, Curve?.Evaluate(fraction) ?? Easing.Evaluate(Ease, fraction));
+        var t = (float)(IsWayBack(loop) ? 1 - fraction : fraction);
+        var value = _kind.Mix(_from, _to, Curve?.Evaluate(t) ?? Easing.Evaluate(Ease, t));
         _set(_target, IsSnapping ? _kind.Round(value) : value);
     }
 }

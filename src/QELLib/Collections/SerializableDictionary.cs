@@ -1,14 +1,16 @@
+using Engine.Scenes;
 using Newtonsoft.Json;
 
 namespace QELLib.Collections;
 
 /// <summary>A dictionary that a template can hold: it is stored as a list of pairs and filled from them when the template is copied.</summary>
-public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue> where TKey : notnull
+[Authored]
+public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, ICopyAware where TKey : notnull
 {
     [JsonIgnore] public List<SerializableKeyPair<TKey, TValue>> pairs = [];
 
     /// <summary>Writes the entries into the pairs. An entry that has been removed keeps its pair, and comes back with the next copy.</summary>
-    public void OnBeforeSerialize()
+    public void BeforeCopy()
     {
         foreach (var (key, value) in this)
             if (pairs.Find(pair => pair.CompareTo(key) == 1) is { } known) known.Value = value;
@@ -16,7 +18,7 @@ public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue> whe
     }
 
     /// <summary>Starts again from the pairs, without those whose key is missing or not the only one of its kind.</summary>
-    public void OnAfterDeserialize()
+    public void AfterCopy()
     {
         Clear();
         var keys = pairs.ConvertAll(pair => pair.Key);

@@ -1,10 +1,11 @@
+using Engine.Pictures;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
 namespace QELLib.Json;
 
 /// <summary>Writes the engine's values as small objects of their coordinates, and lists the kinds of polymorphic members.</summary>
-public sealed class QELContractResolver : DefaultContractResolver
+public class QELContractResolver : DefaultContractResolver
 {
     private static readonly Dictionary<Type, JsonConverter> Converters = new()
     {
@@ -12,6 +13,9 @@ public sealed class QELContractResolver : DefaultContractResolver
         [typeof(Vector3)] = new Vector3Converter(),
         [typeof(Quaternion)] = new QuaternionConverter(),
         [typeof(Bounds)] = new BoundsConverter(),
+        [typeof(Sprite)] = new NameConverter(),
+        [typeof(Material)] = new NameConverter(),
+        [typeof(Font)] = new NameConverter(),
     };
 
     protected override JsonContract CreateContract(Type objectType)

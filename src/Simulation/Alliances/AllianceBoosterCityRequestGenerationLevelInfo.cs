@@ -4,4 +4,6 @@ public class AllianceBoosterCityRequestGenerationLevelInfo : AllianceBoosterLeve
 {
     /// <summary>Percent less to wait for a city's next request.</summary>
     public decimal Generation;
+
+    protected override decimal Effect => Generation;
 }

@@ -4,4 +4,6 @@ public class AllianceBoosterCityRequestRewardsLevelInfo : AllianceBoosterLevelIn
 {
     /// <summary>Percent more for a city request.</summary>
     public decimal Rewards;
+
+    protected override decimal Effect => Rewards;
 }

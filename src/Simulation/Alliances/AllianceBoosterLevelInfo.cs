@@ -1,4 +1,6 @@
+using System.Globalization;
 using Newtonsoft.Json;
+using Simulation.Localization;
 
 namespace Simulation.Alliances;
 
@@ -18,4 +20,11 @@ public abstract class AllianceBoosterLevelInfo
     public int PriceActivationNotesValue;
 
     public AlliancePriceTriple PriceUpgrade;
+
+    /// <summary>What the booster changes, and by how much.</summary>
+    protected abstract decimal Effect { get; }
+
+    public string GetDescriptionTranslation() => string.Format(Texts.Translate(BaseInfo.DescriptionLocalization), Effect, Duration.ToStringLocalizedReadableShortPartial());
+    public string GetShortDescriptionTranslation() => string.Format(Texts.Translate(BaseInfo.ShortDescriptionLocalization), Effect);
+    public string GetBoostedParameterAmount() => Effect.ToString(CultureInfo.InvariantCulture);
 }

@@ -5,4 +5,6 @@ public class AlliancePerkBusStopLevelInfo : AlliancePerkLevelInfo
 {
     public int GenerationBonus;
     public int RelocationCost;
+
+    protected override object[] Effects => [GenerationBonus, -RelocationCost];
 }

@@ -5,4 +5,6 @@ public class AlliancePerkGasStationLevelInfo : AlliancePerkLevelInfo
 {
     public int RelocationCost;
     public int StorageBonus;
+
+    protected override object[] Effects => [StorageBonus, -RelocationCost];
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Simulation.Localization;
 
 namespace Simulation.Alliances;
 
@@ -10,4 +11,9 @@ public abstract class AlliancePerkLevelInfo
     [JsonIgnore] public AlliancePerkLevelInfo? NextLevel;
     [JsonIgnore] public AlliancePerkLevelInfo? PreviousLevel;
     public AlliancePriceTriple Price;
+
+    /// <summary>The numbers of the description. What gets cheaper is told as a positive number.</summary>
+    protected abstract object[] Effects { get; }
+
+    public string GetDescriptionTranslation() => string.Format(Texts.Translate(BaseInfo.DescriptionLocalization), Effects);
 }

@@ -5,4 +5,6 @@ public class AlliancePerkTruckLevelInfo : AlliancePerkLevelInfo
 {
     public decimal SellPrice;
     public decimal UpgradeCost;
+
+    protected override object[] Effects => [SellPrice, -UpgradeCost];
 }

@@ -9,6 +9,8 @@ public class DailyRewardsParameters
     public const string AssetFileExtension = ".json";
     public const string AssetName = "DailyRewardsParameters";
 
+    private static DailyRewardsParameters? _current;
+
     public int DailyRewardsUnlockedPlayerLevel = 3;
     public QelTimespan RewardYieldGracePeriod = QelTimespan.FromMinutes(5);
     public RewardParameters.AdDailyRewards AdRewards = new();
@@ -16,4 +18,12 @@ public class DailyRewardsParameters
     public RewardParameters.ConsecutiveDailyRewards ConsecutiveRewards = new();
     public RewardParameters.ProgressiveDailyRewards ProgressiveRewards = new();
     public RewardParameters.ShopDailyRewards ShopRewards = new();
+
+    public static DailyRewardsParameters Current
+    {
+        get => _current ??= GetFromJsonAsset();
+        set => _current = value;
+    }
+
+    public static DailyRewardsParameters GetFromJsonAsset() => DataFile.Read<DailyRewardsParameters>(AssetName);
 }

@@ -4,9 +4,8 @@ using Simulation.Protocol;
 namespace Simulation.Configuration;
 
 /// <summary>A ruin that the player restores by bringing goods.</summary>
-public class EntityContainerInfo
+public class EntityContainerInfo : SortableType<string>
 {
-    public string Type = "";
     public int UnlockPlayerLevel;
     public Vector3 Position;
     public Vector3 Rotation;

@@ -1,3 +1,5 @@
+using Simulation.Model;
+
 namespace Simulation.Configuration;
 
 public partial class Parameters
@@ -11,10 +13,20 @@ public partial class Parameters
 
         public abstract BundleVariant? GetVariant(string productID);
 
+        public bool AreRequirementGroupsMet(SandboxData sandbox) => RequirementGroups.TrueForAll(group => group.IsMet(sandbox));
+
         public class RequirementGroup
         {
             public RequirementComparison Comparison;
             public List<GameStateRequirementJsonProxy> Requirements = [];
+
+            public bool IsMet(SandboxData sandbox) => Comparison switch
+            {
+                RequirementComparison.AllMet => Requirements.TrueForAll(proxy => proxy.GameStateRequirement.IsMet(sandbox)),
+                RequirementComparison.AnyMet => Requirements.Exists(proxy => proxy.GameStateRequirement.IsMet(sandbox)),
+                RequirementComparison.NoneMet => !Requirements.Exists(proxy => proxy.GameStateRequirement.IsMet(sandbox)),
+                _ => true,
+            };
         }
     }
 

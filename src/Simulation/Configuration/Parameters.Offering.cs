@@ -17,5 +17,13 @@ public partial class Parameters
         public int GetCoinsForLevel(int level) => level > CoinsLevels.Count ? CoinsLevels[^1] : CoinsLevels[level - 1];
 
         public int GetCostForOneLevel(int level) => CurrencyAmount == 0 ? 0 : GetCoinsForLevel(level) / CurrencyAmount;
+
+        /// <summary>What an amount of notes is worth in coins at this offering's rate, in two digits.</summary>
+        public int ConvertNotesToCoins(int notes, int level) =>
+            Convert.ToInt32(MathHelpers.RoundToSignificantDigits(GetCoinsForLevel(level) / (float)CurrencyAmount * notes, 2));
+
+        /// <summary>The notes that buy an amount of coins at this offering's rate, in two digits.</summary>
+        public int ConvertCoinsToNotes(long coins, int level) =>
+            Convert.ToInt32(MathHelpers.RoundToSignificantDigits(Math.Ceiling(coins / (GetCoinsForLevel(level) / (float)CurrencyAmount)), 2));
     }
 }

@@ -1,25 +1,41 @@
 using Newtonsoft.Json;
+using Simulation.Model;
 
 namespace Simulation.Configuration;
 
 public partial class Parameters
 {
     /// <summary>Something about the player or the world that a bundle asks for; by itself it is always met.</summary>
-    public class GameStateRequirement;
+    public class GameStateRequirement
+    {
+        public virtual bool IsMet(SandboxData sandbox) => true;
+    }
 
     public class LevelRangeGameStateRequirement : GameStateRequirement
     {
         public int EndLevel;
         public int StartLevel;
+
+        public override bool IsMet(SandboxData sandbox) => sandbox.Player!.LevelInfo.Level is var level && StartLevel <= level && level <= EndLevel;
     }
 
     /// <summary>The player never paid real money.</summary>
-    public class NoPurchasesGameStateRequirement : GameStateRequirement;
+    public class NoPurchasesGameStateRequirement : GameStateRequirement
+    {
+        public override bool IsMet(SandboxData sandbox) => !sandbox.Player!.Purchases.Exists(purchase => purchase.PriceEUR > 0);
+    }
 
     public class SpecificPurchasesRequirement : GameStateRequirement
     {
         public string ID = "";
         public CheckType Type;
+
+        public override bool IsMet(SandboxData sandbox) => Type switch
+        {
+            CheckType.Product => sandbox.Player!.Purchases.Exists(purchase => purchase.ProductID == ID),
+            CheckType.Bundle => sandbox.Player!.Purchases.Exists(purchase => purchase.BundleID == ID),
+            _ => true,
+        };
 
         public enum CheckType { Product, Bundle }
     }
@@ -49,14 +65,22 @@ public partial class Parameters
         public string OwnedType = "";
     }
 
-    public class ShipTypeRequirement : TypeCountRequirement<ShipInfo>;
+    public class ShipTypeRequirement : TypeCountRequirement<ShipInfo>
+    {
+        public override bool IsMet(SandboxData sandbox) => Compare(sandbox.ShipList.Count(ship => ship.TypeInfo.Type == OwnedType));
+    }
 
-    public class SeaportCountRequirement : CountRequirement;
+    public class SeaportCountRequirement : CountRequirement
+    {
+        public override bool IsMet(SandboxData sandbox) => Compare(sandbox.Seaports.Count);
+    }
 
     public class TimestampRangeRequirement : GameStateRequirement
     {
         public Timestamp End;
         public Timestamp Start;
+
+        public override bool IsMet(SandboxData sandbox) => Start <= Timekeeper.CurrentPhysicsStamp && Timekeeper.CurrentPhysicsStamp <= End;
     }
 
     public class GameStateRequirementJsonProxy

@@ -1,3 +1,5 @@
+using Simulation.Localization;
+
 namespace Simulation.Configuration;
 
 public partial class Parameters
@@ -38,6 +40,9 @@ public partial class Parameters
     {
         public string ID = "";
         public string Localization = "";
+
+        public string GetTranslation() => Texts.Translate(Localization);
+        public IDTranslation GetIDTranslation() => new() { ID = ID, Translation = GetTranslation() };
     }
 
     public class Language : IDLocalization

@@ -19,10 +19,22 @@ public partial class Parameters
 
     public static Parameters Current
     {
-        get => _current ??= new Parameters();
+        get => _current ??= GetFromJsonAsset();
         set => _current = value;
     }
 
-    public static void LogNoTrace(params object?[] values) => Logger.LogNoTrace([AssetName, values]);
-    public static void LogErrorNoTrace(params object?[] values) => Logger.LogErrorNoTrace([AssetName, values]);
+    public static Parameters GetFromJsonAsset()
+    {
+        var parameters = DataFile.Read<Parameters>(AssetName);
+        parameters.dailyRewardsParameters = DailyRewardsParameters.GetFromJsonAsset();
+        parameters.EventParameters = EventParameters.GetFromJsonAsset();
+
+        RunTimeTracker.BeginSample($"{nameof(Parameters)}.{nameof(GetFromJsonAsset)} init");
+        parameters.Initialize();
+        RunTimeTracker.EndSample();
+        return parameters;
+    }
+
+    public static void LogNoTrace(params object?[] values) => Logger.LogNoTrace([AssetName, .. values]);
+    public static void LogErrorNoTrace(params object?[] values) => Logger.LogErrorNoTrace([AssetName, .. values]);
 }

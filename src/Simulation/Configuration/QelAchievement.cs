@@ -1,3 +1,6 @@
+using Newtonsoft.Json;
+using Simulation.Localization;
+
 namespace Simulation.Configuration;
 
 /// <summary>An achievement at the platform's game service.</summary>
@@ -10,4 +13,7 @@ public class QelAchievement
     public string AppleID { get; set; } = "";
     public QelAchievementReward Reward { get; set; } = new();
     public QelAchievementRequirementData Requirement { get; set; } = new();
+
+    [JsonIgnore] public string LocalizedName => Texts.Translate(LocalizationKey + "_NAME");
+    [JsonIgnore] public string LocalizedDescription => Texts.Translate(LocalizationKey + "_DESC");
 }

@@ -1,3 +1,6 @@
+using Newtonsoft.Json;
+using Simulation.Localization;
+
 namespace Simulation.Configuration;
 
 /// <summary>The leaderboard of one region at the platform's game service.</summary>
@@ -7,4 +10,7 @@ public class RegionalLeaderboard
     public string RegionalCode = "";
     public string ID = "";
     public string AppleID = "";
+
+    [JsonIgnore] public string LocalizedName => Texts.Translate(LocalizationKey + "_NAME");
+    [JsonIgnore] public string LocalizedDescription => Texts.Translate(LocalizationKey + "_DESC");
 }

@@ -3,9 +3,8 @@ using Simulation.Players;
 namespace Simulation.Configuration;
 
 /// <summary>A type of ship. It carries the cargo types that it lists; categories mean nothing to it.</summary>
-public class ShipInfo
+public class ShipInfo : SortableType<string>
 {
-    public string Type = "";
     public List<string> CargoResources = [];
 
     /// <summary>Bought with notes.</summary>

@@ -1,9 +1,8 @@
 namespace Simulation.Configuration;
 
 /// <summary>A place beyond the map that ships trade with.</summary>
-public class TradeCity
+public class TradeCity : SortableType<string>
 {
-    public string Type = "";
     /// <summary>There and back.</summary>
     public int DistanceInKM = 10;
 

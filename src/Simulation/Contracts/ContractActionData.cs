@@ -7,4 +7,12 @@ public abstract class ContractActionData
 {
     public ContractConditionJsonProxy[]? Conditions;
     [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public ContractFilter? Filter;
+
+    public virtual ContractActionData Copy()
+    {
+        var copy = (ContractActionData)MemberwiseClone();
+        copy.Conditions = Conditions is null ? null : Array.ConvertAll(Conditions, condition => condition.Copy());
+        copy.Filter = Filter?.Copy();
+        return copy;
+    }
 }

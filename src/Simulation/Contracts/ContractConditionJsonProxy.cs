@@ -5,4 +5,6 @@ namespace Simulation.Contracts;
 public class ContractConditionJsonProxy
 {
     [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public ContractCondition Condition = null!;
+
+    public ContractConditionJsonProxy Copy() => new() { Condition = Condition.Copy() };
 }

@@ -1,3 +1,5 @@
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
 public abstract class BoosterItem : InventoryItem
@@ -8,6 +10,13 @@ public abstract class BoosterItem : InventoryItem
     public int Value;
 
     protected BoosterItem() => Type = InventoryType.BoosterItem;
+
+    /// <summary>Takes over what a reward would have started.</summary>
+    public void RewardToItem(BoosterReward reward)
+    {
+        Value = Math.Max(1, reward.Value.Amount);
+        DurationTime = reward.Value.Timespan;
+    }
 
     public override string GetHashID() => $"{GetType().Name}_{DurationTime.ToStringTwoComponentShort()}_{Value}";
 }

@@ -1,10 +1,19 @@
+using System.Globalization;
+using Simulation.Model;
+using Simulation.Players;
+
 namespace Simulation.LiveEvents;
 
-/// <summary>One week's event. Its number alone says when it runs.</summary>
+/// <summary>One week's event. Its number alone says when it runs: from a Tuesday 16:00 UTC to the next Tuesday noon.</summary>
 public class EventInfo
 {
     /// <summary>The ID of the first event of a year.</summary>
     public const int eventOffset = 10001;
+
+    private const int LeagueCount = 6;
+
+    /// <summary>Takes the first hour of an event back to the midnight with which its week begins.</summary>
+    private static readonly QelTimespan StartWithinWeek = QelTimespan.FromDaysHours(1, 16);
 
     /// <summary>10001 for the first week of a year, 10002 for the next, and so on.</summary>
     public int ID;
@@ -14,4 +23,55 @@ public class EventInfo
 
     /// <summary>League L is element L - 1.</summary>
     public List<EventLeagueInfo> Leagues = [];
+
+    public EventInfo() { }
+
+    public EventInfo(int id)
+    {
+        ID = id;
+        for (var league = 1; league <= LeagueCount; league++) Leagues.Add(new() { ID = league });
+    }
+
+    /// <summary>The weeks of the calendar before the year's first event.</summary>
+    public static int yearWeekOffset => ISOWeek.GetWeekOfYear(Timestamp.EventEpoch.ToDateTimeUTC()) - 1;
+
+    public Timestamp GetStart()
+    {
+        var now = Timekeeper.CurrentPhysicsStamp.ToDateTimeUTC();
+        var epoch = Timestamp.EventEpoch;
+        if (BelongsToLastYear(now))
+        {
+            var first = epoch.ToDateTimeUTC();
+            epoch = Timestamp.From(new DateTimeOffset(first.Year - 1, 1, FirstTuesdayInYear(now.Year - 1), first.Hour, 0, 0, TimeSpan.Zero));
+        }
+        return epoch + Timestamp.EventCycleDuration * (ID - eventOffset);
+    }
+
+    public Timestamp GetEnd() => GetStart() + Timestamp.EventDuration;
+    public Timestamp GetEndSoon() => GetEnd() - Timestamp.EventEndSoon;
+
+    /// <summary>Now, or at the midnight of a date.</summary>
+    public bool IsLive(int year = -1, int month = -1, int day = -1)
+    {
+        var time = year == -1 ? Timekeeper.CurrentPhysicsStamp : Timestamp.From(new DateTimeOffset(new DateTime(year, month, day), Engine.Time.Clock.Zone.GetUtcOffset(new DateTime(year, month, day))));
+        return GetStart() < time && GetEnd() > time;
+    }
+
+    public bool IsNext()
+    {
+        var now = Timekeeper.CurrentPhysicsStamp;
+        var week = ISOWeek.GetWeekOfYear((now - StartWithinWeek).ToDateTimeUTC());
+        return ID == week - yearWeekOffset + eventOffset && GetStart() > now;
+    }
+
+    /// <summary>The day of January.</summary>
+    public static int FirstTuesdayInYear(int year)
+    {
+        var daysPastTuesday = new DateTime(year, 1, 1).DayOfWeek - DayOfWeek.Tuesday;
+        return daysPastTuesday >= 1 ? 8 - daysPastTuesday : 1 - daysPastTuesday;
+    }
+
+    /// <summary>In January the last events of the old year still run, though the numbers have begun anew.</summary>
+    private bool BelongsToLastYear(DateTime now) =>
+        (now.Month == 1 && ID > eventOffset + 4) || (PlayerData.Client?.Events.Live is { } live && ID > live.Info.ID + 2);
 }

@@ -1,4 +1,7 @@
 using Newtonsoft.Json;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Places;
 
 namespace Simulation.LiveEvents;
 
@@ -24,4 +27,17 @@ public class EventLeagueInfo
         .. ObjectivesTransport, .. ObjectivesRequestComplete, .. ObjectivesCityUpgrade,
         .. ObjectivesFacilityUpgrade, .. ObjectivesRoadUpgrade, .. ObjectivesVehicleUpgrade,
     ];
+
+    /// <summary>Whether cargo earns points at a destination.</summary>
+    public bool IsObjective(SandboxDataChildEntity? target, Parameters.TransportableInfo transportable) => IsObjective(target switch
+    {
+        CityData => EventObjectiveTransportInfo.TargetType.City,
+        FacilityData => EventObjectiveTransportInfo.TargetType.Facility,
+        WarehouseData => EventObjectiveTransportInfo.TargetType.Warehouse,
+        _ => EventObjectiveTransportInfo.TargetType.Any,
+    }, transportable);
+
+    public bool IsObjective(EventObjectiveTransportInfo.TargetType targetType, Parameters.TransportableInfo transportable) =>
+        ObjectivesTransport.Exists(objective =>
+            (objective.Type == EventObjectiveTransportInfo.TargetType.Any || objective.Type == targetType) && objective.Resources.Contains(transportable.Type));
 }

@@ -1,9 +1,13 @@
+using Simulation.Configuration;
+
 namespace Simulation.LiveEvents;
 
 /// <summary>The weekly events, their leagues and tiers, and the ways to more tickets.</summary>
 public class EventParameters
 {
     public const string AssetName = "EventParameters";
+
+    private static EventParameters? _current;
 
     public List<EventInfo> Events = [];
 
@@ -19,6 +23,17 @@ public class EventParameters
     public int EventTicketAdWatchAmount;
     public int EventTicketAdWatchLimit;
     public QelTimespan EventTicketAdWatchCooldown;
+
+    public static EventParameters Current
+    {
+        get => _current ??= GetFromJsonAsset();
+        set => _current = value;
+    }
+
+    public static EventParameters GetFromJsonAsset() => DataFile.Read<EventParameters>(AssetName);
+
+    public EventInfo? EventWithId(int id) => Events.Find(info => info.ID == id);
+    public EventInfo? NextEvent() => Events.Find(info => info.IsNext());
 
     public class EventLeagueInfo
     {

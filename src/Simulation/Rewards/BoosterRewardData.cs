@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Model;
 
 namespace Simulation.Rewards;
 
@@ -10,4 +11,7 @@ public struct BoosterRewardData
     public int Amount;
 
     public QelTimespan Timespan;
+
+    /// <summary>Starts the booster on this end.</summary>
+    public readonly void Reward(SandboxData sandbox) => sandbox.Player!.StartBooster($"id_{BoosterType}_{Amount}", this);
 }

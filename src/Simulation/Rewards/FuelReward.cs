@@ -1,3 +1,31 @@
+using Simulation.Catalog;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Offers;
+using Simulation.Sounds;
+using IAPType = Simulation.Configuration.Parameters.InAppProduct.IAPType;
+
 namespace Simulation.Rewards;
 
-public class FuelReward : Reward<int>;
+public class FuelReward : AmountReward
+{
+    protected override string NameOfMany => LocalizedTerms.General.TYPE_FUEL_PLURAL;
+    protected override IAPType Resource => IAPType.Fuel;
+    protected override CardType Card => CardType.Fuel;
+    protected override IconNames ClaimIcon => IconNames.Fuel;
+
+    public override void GiveReward(SandboxData sandbox, bool isPurchase) => sandbox.Player!.AddFuel(Value, isPurchase);
+
+    public override object? GiveRewardAsItem(SandboxData sandbox)
+    {
+        GiveReward(sandbox, false);
+        sandbox.SendEvent.AddFuel(Value);
+        return null;
+    }
+
+    public override UIAudioTypes GetClip() => UIAudioTypes.GainFuel;
+    public override List<object?> GetRewardLog() => ["Reward:", " Type=Fuel", " Amount=", Value];
+
+    protected override int Scale(RewardModifier modifier, SandboxData sandbox, int value) => modifier.Scale(this, sandbox, value);
+    protected override AmountReward CreateEmpty() => new FuelReward();
+}

@@ -1,3 +1,5 @@
+using Simulation.Model;
+
 namespace Simulation.Rewards;
 
 public struct VehicleRewardData
@@ -9,4 +11,12 @@ public struct VehicleRewardData
 
     public int Level;
     public int Amount;
+
+    /// <summary>The client numbers the vehicles, so the server waits for its events.</summary>
+    public readonly void Reward(SandboxData sandbox)
+    {
+        if (!sandbox.IsClient) return;
+
+        for (var i = 0; i < Amount; i++) sandbox.SendEvent.VehicleCreate(Type!, Variant == "None" ? null : Variant, Level);
+    }
 }

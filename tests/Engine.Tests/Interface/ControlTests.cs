@@ -1,5 +1,6 @@
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Typing;
 
 namespace Engine.Tests.Interface;
 
@@ -135,5 +136,22 @@ public class ControlTests
         canvas.Frame();
         Assert.That(choice.Object.ActiveSelf, Is.False, "a press elsewhere closes it");
         canvas.Release();
+    }
+
+    [Test]
+    public void TheKeyboardReachesWhatAPointerCould()
+    {
+        using var canvas = new TestCanvas();
+        var clicks = "";
+        foreach (var (name, x) in new[] { ("a", -200), ("b", 0), ("c", 200) })
+            canvas.Add<Image>(name, new(x, 0), new(100, 50)).Object.Add<Button>().Clicked.Add(() => clicks += name);
+        canvas.Add<Image>("lid over b", Vector2.Zero, new(120, 60));
+
+        foreach (var key in new[] { Key.Tab, Key.Enter, Key.Tab, Key.Space, Key.Tab, Key.Enter }) canvas.Host.Type(key);
+        Assert.That(clicks, Is.EqualTo("aca"));
+
+        canvas.Click(TestCanvas.PixelOf(canvas.Root.Find("c")!.Get<Button>()!));
+        canvas.Host.Type(Key.Enter);
+        Assert.That(clicks, Is.EqualTo("acac"), "after a click the keyboard isn't there");
     }
 }

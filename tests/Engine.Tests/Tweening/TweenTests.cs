@@ -96,6 +96,35 @@ public class TweenTests : EngineTest
     }
 
     [Test]
+    public void APulseRestsBetweenItsBeats()
+    {
+        var beat = _box.ScaleTo(2, 0.5f).SetEase(Ease.Linear).SetDelay(1).SetLoops(2, Looping.ToAndFro);
+        Tweens.Sequence().Append(beat).AppendInterval(0.5f).SetLoops(-1);
+        var scales = new List<float>();
+        for (var i = 0; i < 20; i++)
+        {
+            Host.Frame();
+            scales.Add(_box.LocalScale.X);
+        }
+        Assert.That(scales, Is.EqualTo(new[] { 1, 1, 1, 1, 1.5f, 2, 1.5f, 1, 1, 1, 1, 1, 1, 1, 1.5f, 2, 1.5f, 1, 1, 1 }));
+    }
+
+    [Test]
+    public void ASequenceComesBackTheWayItWent()
+    {
+        Tweens.Sequence().Append(_box.LocalMoveXTo(4, 0.5f).SetEase(Ease.Linear)).Append(_box.LocalMoveYTo(4, 0.5f).SetEase(Ease.Linear)).AppendCallback(See("there"))
+            .SetLoops(2, Looping.ToAndFro).OnComplete(See("back"));
+        var places = new List<Vector2>();
+        for (var i = 0; i < 8; i++)
+        {
+            Host.Frame();
+            places.Add(_box.LocalPosition);
+        }
+        Assert.That(places, Is.EqualTo(new Vector2[] { new(2, 0), new(4, 0), new(4, 2), new(4, 4), new(4, 2), new(4, 0), new(2, 0), new(0, 0) }));
+        Assert.That(Take(), Is.EqualTo("there, back"));
+    }
+
+    [Test]
     public void HiddenThingsGoOnAndDestroyedOnesAreSkipped()
     {
         var bubble = new SceneObject("bubble");

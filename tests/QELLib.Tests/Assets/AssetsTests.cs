@@ -1,3 +1,4 @@
+using Engine.Running;
 using Newtonsoft.Json;
 
 namespace QELLib.Tests.Assets;
@@ -26,12 +27,12 @@ public class AssetsTests
     [Test]
     public void ALostAssetIsLoggedWithItsPath()
     {
-        using var log = new TestLog();
+        using var host = new TestHost();
         using var assets = new TestAssets();
 
         Assert.That(new SpriteResource().Resource, Is.Null);
         Assert.That(new SpriteResource { Path = "signs/none", Guid = "a1" }.Resource, Is.Null);
-        Assert.That(log.Take(), Is.EqualTo((string[])["ERROR AppResource unable to load resource signs/none GUID a1"]));
+        Assert.That(host.TakeTexts(), Is.EqualTo((string[])["ERROR AppResource unable to load resource signs/none GUID a1"]));
     }
 
     [Test]

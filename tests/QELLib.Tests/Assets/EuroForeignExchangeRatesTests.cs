@@ -1,3 +1,5 @@
+using Engine.Running;
+
 namespace QELLib.Tests.Assets;
 
 public class EuroForeignExchangeRatesTests
@@ -5,7 +7,7 @@ public class EuroForeignExchangeRatesTests
     [Test]
     public void ConvertsThroughTheEuro()
     {
-        using var log = new TestLog();
+        using var host = new TestHost();
         using var assets = new TestAssets();
 
         // nothing but the euro is known until the table is there, and each question looks for it again
@@ -19,6 +21,6 @@ public class EuroForeignExchangeRatesTests
 
         Assert.That((EuroForeignExchangeRates.TryConvert(10, "X", "?", out var none), none), Is.EqualTo((false, 0m)));
         Assert.That((EuroForeignExchangeRates.TryConvertToEUR(10, "!", out none), none), Is.EqualTo((false, 0m)));
-        Assert.That(log.Take(), Is.EqualTo((string[])["ERROR EuroForeignExchangeRates no rate for ?", "ERROR EuroForeignExchangeRates no rate for !"]));
+        Assert.That(host.TakeTexts(), Is.EqualTo((string[])["ERROR EuroForeignExchangeRates no rate for ?", "ERROR EuroForeignExchangeRates no rate for !"]));
     }
 }

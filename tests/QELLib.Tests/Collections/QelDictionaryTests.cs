@@ -1,3 +1,5 @@
+using Engine.Running;
+
 namespace QELLib.Tests.Collections;
 
 public class QelDictionaryTests
@@ -5,7 +7,7 @@ public class QelDictionaryTests
     [Test]
     public void RepairsOrReportsKeysWithoutValue()
     {
-        using var log = new TestLog();
+        using var host = new TestHost();
         var map = new QelDictionary<string>();
         map.Add("a", "first");
         map.Add("a", "second");
@@ -15,7 +17,7 @@ public class QelDictionaryTests
         map.Add("b", "late");
 
         Assert.That((map.Count, map.Get("a"), map.Get("b")), Is.EqualTo((2, "second", "late")));
-        Assert.That(log.Take(), Is.EqualTo((string[])["QelDictionary -> _Value is null from Get()", "QelDictionary -> _Keys & _Values was not synced - Fixed Now"]));
+        Assert.That(host.TakeTexts(), Is.EqualTo((string[])["QelDictionary -> _Value is null from Get()", "QelDictionary -> _Keys & _Values was not synced - Fixed Now"]));
         map.Remove("nobody");
         map.Remove("a");
         Assert.That(map.Keys, Is.EqualTo((string[])["b"]));

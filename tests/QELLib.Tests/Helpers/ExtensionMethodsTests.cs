@@ -1,3 +1,4 @@
+using Engine.Running;
 using Engine.Scenes;
 using static QELLib.Helpers.ExtensionMethods;
 
@@ -8,10 +9,10 @@ public class ExtensionMethodsTests
     [Flags] private enum Sides { None, Left = 1, Right = 2, Both = 3 }
     private enum Small : byte { One = 1 }
 
-    private Dice _dice = null!;
+    private TestHost _host = null!;
 
-    [SetUp] public void SetDice() => (_dice, Dice.Shared) = (Dice.Shared, new Dice(1));
-    [TearDown] public void RestoreDice() => Dice.Shared = _dice;
+    [SetUp] public void Open() => _host = new TestHost();
+    [TearDown] public void Close() => _host.Dispose();
 
     [TestCase(new[] { 1, 2, 2, 3 }, 2, 3)]
     [TestCase(new[] { 1, 2, 3 }, 5, 3)]

@@ -1,30 +1,19 @@
 using Engine.Logs;
-using Engine.Time;
+using Engine.Running;
 
 namespace QELLib.Tests.Logging;
 
 public class LoggerTests
 {
-    private readonly List<LogLine> _lines = [];
-    private Action<LogLine> _output = null!;
-    private Func<DateTime> _source = null!;
+    private TestHost _host = null!;
 
     private class Connection : LogableObject
     {
         public Connection(string name, ILoggable? replacement = null) => (_logName, _logReplacement) = (name, replacement);
     }
 
-    [SetUp]
-    public void Listen()
-    {
-        (_output, _source) = (Log.Output, Clock.UtcSource);
-        _lines.Clear();
-        Log.Output = _lines.Add;
-        Clock.UtcSource = () => new DateTime(2024, 1, 1, 7, 5, 9);
-    }
-
-    [TearDown]
-    public void StopListening() => (Log.Output, Clock.UtcSource) = (_output, _source);
+    [SetUp] public void Open() => _host = new TestHost { UtcNow = new DateTime(2024, 1, 1, 7, 5, 9) };
+    [TearDown] public void Close() => _host.Dispose();
 
     private static IEnumerable<TestCaseData> Lines()
     {
@@ -47,7 +36,7 @@ public class LoggerTests
     {
         write();
 
-        Assert.That(_lines.Select(line => line.Text), Is.EqualTo(expected is null ? Array.Empty<string>() : [expected]));
+        Assert.That(_host.TakeTexts(), Is.EqualTo(expected is null ? Array.Empty<string>() : [expected]));
     }
 
     [Test]
@@ -56,7 +45,8 @@ public class LoggerTests
         Logger.LogErrorNoTrace("short");
         Logger.LogError("long");
 
-        Assert.That(_lines[0].StackTrace, Is.Empty);
-        Assert.That(_lines[1].StackTrace, Does.Contain(nameof(TheStackIsLeftOutForOneLineOnly)));
+        var lines = _host.TakeLines();
+        Assert.That(lines[0].StackTrace, Is.Empty);
+        Assert.That(lines[1].StackTrace, Does.Contain(nameof(TheStackIsLeftOutForOneLineOnly)));
     }
 }

@@ -1,3 +1,4 @@
+using Engine.Running;
 using System.Globalization;
 
 namespace QELLib.Tests.Texts;
@@ -18,12 +19,12 @@ public class TextsTests
     [Test]
     public void RowsOfAnotherLengthAreKeptAndReported()
     {
-        using var log = new TestLog();
+        using var host = new TestHost();
         var csv = new Csv("a", "b");
         csv.Add("1", "2", "3");
 
         Assert.That(csv.ToString(), Does.EndWith("1,2,3"));
-        Assert.That(log.Take(), Is.EqualTo((string[])["ERROR Csv column count mismatch, expected 2 fields, got 3"]));
+        Assert.That(host.TakeTexts(), Is.EqualTo((string[])["ERROR Csv column count mismatch, expected 2 fields, got 3"]));
     }
 
     [TestCase("de-AT", "de", "AT", "German", "Deutsch", "Austria")]

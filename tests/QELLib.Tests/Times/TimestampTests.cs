@@ -1,14 +1,14 @@
+using Engine.Running;
 using Engine.Time;
 
 namespace QELLib.Tests.Times;
 
 public class TimestampTests
 {
-    private Func<DateTime> _source = null!;
-    private TimeZoneInfo _zone = null!;
+    private TestHost _host = null!;
 
-    [SetUp] public void KeepClock() => (_source, _zone) = (Clock.UtcSource, Clock.Zone);
-    [TearDown] public void RestoreClock() => (Clock.UtcSource, Clock.Zone) = (_source, _zone);
+    [SetUp] public void Open() => _host = new TestHost();
+    [TearDown] public void Close() => _host.Dispose();
 
     [Test]
     public void DateTextsAreUtcInEveryZone()
@@ -26,7 +26,7 @@ public class TimestampTests
     [Test]
     public void FieldsThatMakeNoDateGiveThePresent()
     {
-        Clock.UtcSource = () => DateTime.UnixEpoch.AddMilliseconds(77.9);
+        _host.UtcNow = DateTime.UnixEpoch.AddMilliseconds(77.9);
 
         Assert.That(Timestamp.From(2024, 2, 30, 0, 0, 0, 0).Milliseconds, Is.EqualTo(77));
         Assert.That(Timestamp.From(2024, 2, 29, 0, 0, 0, 0).Milliseconds, Is.EqualTo(1_709_164_800_000));
@@ -47,8 +47,7 @@ public class TimestampTests
     [TestCase("2019-05-05T00:00Z", 0, 1_546_358_400_000, TestName = "1 January is a Tuesday")]
     public void EventsCountFromTheFirstTuesdayOfTheLocalYear(string now, int hoursAhead, long expected)
     {
-        var moment = DateTimeOffset.Parse(now).UtcDateTime;
-        Clock.UtcSource = () => moment;
+        _host.UtcNow = DateTimeOffset.Parse(now).UtcDateTime;
         Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(hoursAhead), "here", "here");
 
         Assert.That(Timestamp.EventEpoch.Milliseconds, Is.EqualTo(expected));

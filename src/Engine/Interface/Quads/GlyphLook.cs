@@ -6,6 +6,5 @@ namespace Engine.Interface.Quads;
 /// <param name="Size">Of the font.</param>
 /// <param name="Edge">The edge's width.</param>
 /// <param name="Shift">How far it begins after a whole pixel, 0 to 1.</param>
-/// <param name="IsBold">Thicker than the font has it.</param>
 /// <param name="IsItalic">Slanted.</param>
-public readonly record struct GlyphLook(int Face, ushort Id, float Size, float Edge, float Shift, bool IsBold = false, bool IsItalic = false);
+public readonly record struct GlyphLook(int Face, ushort Id, float Size, float Edge, float Shift, bool IsItalic = false);

@@ -15,7 +15,12 @@ public interface IPictures
     Vector2 GetSize(Sprite sprite);
 
     /// <summary>The picture as it looks in a rectangle of this size. False while it's still being made.</summary>
-    bool TryGet(Sprite sprite, int width, int height, out Patch patch);
+    /// <param name="sprite">One that nobody knows is an empty patch.</param>
+    /// <param name="width">In pixels.</param>
+    /// <param name="height">In pixels.</param>
+    /// <param name="scale">Pixels in a canvas unit: for edges and corners that don't grow with the rectangle.</param>
+    /// <param name="patch">Where it lies.</param>
+    bool TryGet(Sprite sprite, int width, int height, float scale, out Patch patch);
 
     Patch GetGlyph(in GlyphLook look);
 }

@@ -9,6 +9,9 @@ public readonly record struct Patch(int Page, float U, float V, float Width, flo
     /// <summary>What keeps its size at each side while the middle is stretched.</summary>
     public Insets Border { get; init; }
 
+    /// <summary>A letter with colours of its own, as emoji are.</summary>
+    public bool IsColored { get; init; }
+
     /// <summary>Nothing to see, such as a space.</summary>
     public bool IsEmpty => Width <= 0;
 }

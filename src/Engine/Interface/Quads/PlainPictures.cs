@@ -11,7 +11,7 @@ public sealed class PlainPictures : IPictures
     public Patch White => new(0, 1, 1, 1, 1);
     public Vector2 GetSize(Sprite sprite) => new(100, 100);
 
-    public bool TryGet(Sprite sprite, int width, int height, out Patch patch)
+    public bool TryGet(Sprite sprite, int width, int height, float scale, out Patch patch)
     {
         patch = new(0, 0, 0, 100, 100);
         return true;

@@ -1,0 +1,29 @@
+using Engine.Interface;
+
+namespace Client.Widgets;
+
+/// <summary>A place to write in.</summary>
+public static class Field
+{
+    public static TextField Create(Spot parent, string hint = "", bool isMultiline = false)
+    {
+        var ground = Part.Plate(parent, "input").Sized(300, isMultiline ? 120 : 46);
+        var window = Part.Add<RectMask>(ground, "window").Filling(14, 14, 8, 8);
+        var field = ground.Object.Add<TextField>();
+        field.IsMultiline = isMultiline;
+
+        field.Marks = Part.Add<FieldMarks>(window, "marks").Filling();
+        (field.Marks.Color, field.Marks.TakesHits) = (Palette.Selection, false);
+        field.Label = Write(field.Marks);
+        field.Hint = Write(window);
+        (field.Hint.Text, field.Hint.Color) = (hint, Palette.SoftInk.WithAlpha(0.6f));
+        return field;
+
+        Label Write(Spot spot)
+        {
+            var label = TextStyle.Body.Write(spot, alignment: isMultiline ? Alignment.UpperLeft : Alignment.MiddleLeft).Filling();
+            (label.Wraps, label.Overflow) = (isMultiline, Overflow.Visible);
+            return label;
+        }
+    }
+}

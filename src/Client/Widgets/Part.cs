@@ -1,0 +1,59 @@
+using Engine.Interface;
+using Engine.Scenes;
+
+namespace Client.Widgets;
+
+/// <summary>The bricks of all widgets.</summary>
+public static class Part
+{
+    /// <summary>A new object with a rectangle and one component.</summary>
+    public static T Add<T>(Spot parent, string name) where T : Component, new()
+    {
+        var thing = new SceneObject(name, parent.Object);
+        var rect = thing.Add<UiRect>();
+        return rect as T ?? thing.Add<T>();
+    }
+
+    /// <summary>An empty rectangle to put others into.</summary>
+    public static UiRect Box(Spot parent, string name) => Add<UiRect>(parent, name);
+
+    /// <summary>Side by side, centred across.</summary>
+    public static RowLayout Row(Spot parent, string name, float spacing, Alignment alignment = Alignment.MiddleLeft)
+    {
+        var row = Add<RowLayout>(parent, name);
+        (row.Spacing, row.ChildAlignment) = (spacing, alignment);
+        return row;
+    }
+
+    public static ColumnLayout Column(Spot parent, string name, float spacing, Alignment alignment = Alignment.UpperLeft)
+    {
+        var column = Add<ColumnLayout>(parent, name);
+        (column.Spacing, column.ChildAlignment) = (spacing, alignment);
+        return column;
+    }
+
+    /// <summary>A picture that pointers go through.</summary>
+    /// <param name="parent">Where it goes.</param>
+    /// <param name="sprite">Such as "thing/milk", "solid/Store/gold" or "flag/SE".</param>
+    public static Image Picture(Spot parent, string sprite)
+    {
+        var image = Add<Image>(parent, sprite.Split('/')[0]);
+        (image.Sprite, image.KeepsAspect, image.TakesHits) = (new(sprite), true, false);
+        return image;
+    }
+
+    /// <summary>A white sign, for keys of a tone. On paper it takes a colour of its own and no edge.</summary>
+    public static Image Sign(Spot parent, string sign, Tone? tone = null) => Picture(parent, SignName(sign, tone));
+
+    /// <summary>A ground that things stand on. Pointers don't go through.</summary>
+    /// <param name="parent">Where it goes.</param>
+    /// <param name="plate">"card", "chosen", "dialog", "speech", "field", "counter", "label", "note" or "tooltip".</param>
+    public static Image Plate(Spot parent, string plate)
+    {
+        var image = Add<Image>(parent, plate);
+        image.Sprite = new($"plate/{plate}");
+        return image;
+    }
+
+    internal static string SignName(string sign, Tone? tone) => tone is null ? $"sign/{sign}" : $"sign/{sign}/{tone}";
+}

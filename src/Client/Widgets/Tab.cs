@@ -1,0 +1,63 @@
+using Engine.Interface;
+using Engine.Scenes;
+
+namespace Client.Widgets;
+
+/// <summary>Leads to one of several pages. The chosen one is an orange key that stays pressed, the others are paper.</summary>
+public sealed class Tab : Component
+{
+    public Button Button = null!;
+    public Image Face = null!;
+    public Image Sign = null!;
+    public Label Caption = null!;
+    public Image Ring = null!;
+
+    [Authored] private string _sign = "";
+
+    public string Text { get => Caption.Text; set => Caption.Text = value; }
+
+    public bool IsChosen
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Refresh();
+        }
+    }
+
+    public Signal Clicked => Button.Clicked;
+
+    /// <summary>As wide as its text needs it, for a row of tabs.</summary>
+    public static Tab Create(Spot parent, string text, string sign)
+    {
+        var row = Part.Row(parent, "tab", 6, Alignment.MiddleCenter);
+        row.Padding = new(14, 18, 0, 3);
+        var tab = new Tab { Face = row.Object.Add<Image>(), Button = row.Object.Add<Button>() };
+        tab.Ring = Part.Picture(row, "ring").Filling();
+        tab.Ring.KeepsAspect = false;
+        tab.Ring.Object.Add<LayoutElement>().IsFree = true;
+        tab.Sign = Part.Sign(row, sign).Sized(28, 28);
+        tab.Caption = TextStyle.Tab.Write(row, text);
+        tab._sign = sign;
+        tab.Button.StateChanged.Bind(tab.Refresh);
+        tab.Refresh();
+        row.Object.Add(tab);
+        row.Object.Add<LayoutElement>().MinHeight = 46;
+        return tab;
+    }
+
+    protected override void OnEnabled() => Refresh();
+
+    private void Refresh()
+    {
+        var isOver = Button.State is ControlState.Over or ControlState.Pressed;
+        Face.Sprite = new(IsChosen ? "key/orange/flat" : isOver ? "plate/tabover" : "plate/tab");
+        Sign.Sprite = new(Part.SignName(_sign, IsChosen ? Tone.Orange : null));
+        Sign.Color = IsChosen ? Color.White : Palette.SoftSign;
+        Caption.Color = IsChosen ? Color.White : Palette.SoftInk;
+        (Caption.EdgeWidth, Caption.EdgeColor) = (IsChosen ? 1.6f : 0, Palette.EdgeOn(Tone.Orange));
+        Ring.Object.SetActive(Button.IsFocused);
+    }
+}

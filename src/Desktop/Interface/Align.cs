@@ -1,3 +1,0 @@
-namespace Desktop.Interface;
-
-public enum Align { Left, Centre, Right }

@@ -1,0 +1,123 @@
+using Desktop.Drawing;
+using Engine.Interface;
+using Engine.Interface.Quads;
+using Engine.Time;
+using Silk.NET.OpenGL;
+using Shader = Desktop.Drawing.Shader;
+
+namespace Desktop.Interface;
+
+/// <summary>Shows all canvases over whatever has been drawn before, in one draw call.</summary>
+public sealed unsafe class InterfaceRenderer
+{
+    private const string VertexCode = """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec2 texturePlace;
+        layout(location = 2) in vec4 tint;
+        layout(location = 3) in vec4 manner;
+        uniform vec2 pixel;
+        uniform float texel;
+        out vec3 place;
+        out vec4 colour;
+        flat out vec2 change;
+        void main() {
+            place = vec3(texturePlace * texel, manner.x);
+            colour = tint;
+            change = vec2(manner.y / 255.0, manner.z);
+            gl_Position = vec4((position.xy * pixel - 1.0) * position.z, 0.0, position.z);
+        }
+        """;
+
+    // colours are premultiplied, so tints and brightness can simply be multiplied
+    private const string FragmentCode = """
+        in vec3 place;
+        in vec4 colour;
+        flat in vec2 change;
+        uniform sampler2DArray pages;
+        uniform float gleam;
+        out vec4 result;
+        void main() {
+            vec4 seen = texture(pages, place);
+            if (change != vec2(0.0)) {
+                const vec3 brightness = vec3(0.3, 0.59, 0.11);
+                if (change.y == 1.0) seen.rgb = vec3(dot(seen.rgb, brightness));
+                if (change.y == 2.0) seen.rgb = seen.aaa;
+                if (change.y == 3.0) seen.rgb += seen.a * 0.45 * smoothstep(26.0, 0.0, abs(gl_FragCoord.x + gl_FragCoord.y * 0.5 - gleam));
+                seen *= colour;
+                seen.rgb = mix(seen.rgb, vec3(dot(seen.rgb, brightness)), change.x);
+                result = seen;
+            }
+            else result = seen * colour;
+        }
+        """;
+
+    // pixels that a gleam runs in a second, and the way until the next one comes
+    private const float GleamSpeed = 900, GleamWay = 3600;
+
+    private readonly GL _gl;
+    private readonly TexturePages _pages;
+    private readonly Pictures _pictures;
+    private readonly Shader _shader;
+    private readonly DrawList _list = new();
+    private readonly InterfacePainter _painter = new();
+    private readonly uint _array, _buffer, _order;
+    private int _ordered;
+
+    /// <summary>Takes over text and pictures for the whole program.</summary>
+    public InterfaceRenderer(GL gl)
+    {
+        (_gl, _pages) = (gl, new(gl));
+        var faces = new Typefaces();
+        UiBackend.Typesetter = new Typesetter(faces);
+        UiBackend.Pictures = _pictures = new(_pages, faces);
+
+        _shader = new Shader(gl, VertexCode, FragmentCode);
+        (_array, _buffer, _order) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
+        gl.BindVertexArray(_array);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _order);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        var size = (uint)sizeof(DrawnVertex);
+        gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
+        gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, size, (void*)12);
+        gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)20);
+        gl.VertexAttribPointer(3, 4, VertexAttribPointerType.UnsignedByte, false, size, (void*)24);
+        for (uint i = 0; i < 4; i++) gl.EnableVertexAttribArray(i);
+    }
+
+    public int QuadCount => _list.QuadCount;
+
+    /// <summary>A picture that the last frame wanted to show is still being made.</summary>
+    public bool IsWaiting => _pictures.IsWaiting;
+
+    /// <param name="width">Of the framebuffer in use, in pixels.</param>
+    /// <param name="height">Of the framebuffer in use, in pixels.</param>
+    public void Draw(int width, int height)
+    {
+        _pictures.IsWaiting = false;
+        _painter.Draw(_list);
+        if (_list.QuadCount == 0) return;
+
+        _pages.Bind();
+        _gl.BindVertexArray(_array);
+        Order(_list.QuadCount);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        _gl.BufferData(BufferTargetARB.ArrayBuffer, _list.Vertices, BufferUsageARB.StreamDraw);
+        _gl.Disable(EnableCap.DepthTest);
+        _gl.Disable(EnableCap.CullFace);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _shader.Use().Set("pixel", new Vector2(2f / width, 2f / height)).Set("texel", 1f / TexturePages.Size).Set("pages", 0)
+            .Set("gleam", (float)(Clock.UnscaledNow * GleamSpeed % GleamWay));
+        _gl.DrawElements(PrimitiveType.Triangles, (uint)_list.QuadCount * 6, DrawElementsType.UnsignedInt, null);
+    }
+
+    /// <summary>Two triangles for each piece: the list is the same for all frames, as long as it's long enough.</summary>
+    private void Order(int quads)
+    {
+        if (quads <= _ordered) return;
+        _ordered = Math.Max(quads, _ordered * 2);
+        var order = new uint[_ordered * 6];
+        for (uint i = 0; i < order.Length; i++) order[i] = i / 6 * 4 + (i % 6) switch { 0 or 3 => 0u, 1 => 1, 2 or 4 => 2, _ => 3 };
+        _gl.BufferData<uint>(BufferTargetARB.ElementArrayBuffer, order, BufferUsageARB.StaticDraw);
+    }
+}

@@ -1,0 +1,8 @@
+namespace QELLib.Wrappers;
+
+/// <summary>What can be switched on and off, whatever it is.</summary>
+public interface IEnableable
+{
+    bool IsEnabled();
+    void SetEnabled(bool isEnabled);
+}

@@ -1,0 +1,8 @@
+namespace Simulation.Alliances;
+
+/// <summary>The alliance that a player belongs to.</summary>
+public sealed partial class AllianceData
+{
+    public AllianceBoostersData Boosters { get; } = new();
+    public AlliancePerksData Perks { get; } = new();
+}

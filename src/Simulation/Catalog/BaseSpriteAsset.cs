@@ -1,0 +1,8 @@
+using Engine.Pictures;
+
+namespace Simulation.Catalog;
+
+public class BaseSpriteAsset
+{
+    public Sprite? sprite;
+}

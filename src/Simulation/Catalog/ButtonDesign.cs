@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum ButtonDesign { None, Default, TallDefault, TallRedWarning, TallOrangeWarning, PlainWhite }

@@ -1,0 +1,5 @@
+using Simulation.Contracts;
+
+namespace Simulation.Catalog;
+
+public sealed class ContractActionIcons : AssetCatalog<ContractActionTypes, IconNames>;

@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum InteractableUIColorTypes { None, Default, RedWarning, OrangeWarning, PlainWhite, HandleBlue, HUDIconButton }

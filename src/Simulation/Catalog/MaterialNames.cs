@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum MaterialNames { None, ColorizedUI, ColorizedOutlinedUI, OutlinedUI, UI, ReverseColorizedOutlinedUI, FastUI, ShopHUDIconShine }

@@ -1,0 +1,7 @@
+namespace Simulation.Catalog;
+
+public class NewDesignAsset
+{
+    public TextureNames Texture;
+    public MaterialNames Material;
+}

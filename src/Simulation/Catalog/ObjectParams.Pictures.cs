@@ -1,0 +1,75 @@
+using Engine.Pictures;
+using Newtonsoft.Json;
+using Simulation.Configuration;
+
+namespace Simulation.Catalog;
+
+public partial class ObjectParams
+{
+    public class IconBackground
+    {
+        public Sprite? Icon;
+        public Sprite? Background;
+    }
+
+    public class IDSprite : SortableID<string>
+    {
+        public Sprite? Sprite;
+
+        public Sprite? LoadSprite() => Sprite;
+    }
+
+    public class IDBackgroundForegroundSprites : SortableID<string>
+    {
+        public Sprite? Background;
+        public Sprite? Foreground;
+    }
+
+    public class TypeAndSprite : SortableType<string>
+    {
+        public Sprite? Sprite;
+
+        public Sprite? LoadSprite() => Sprite;
+    }
+
+    public class TypeSpriteGradient : SortableType<string>
+    {
+        public Sprite? Sprite;
+        public TextGradient Gradient;
+    }
+
+    public class TypeAndTemplate : SortableType<string>
+    {
+        public Template? Template;
+
+        public Template? LoadTemplate() => Template;
+    }
+
+    /// <summary>The pictures of a resource: a few coins, a pile, a chest.</summary>
+    public class ResourceSprite : SortableType<string>
+    {
+        public Sprite? DefaultSprite;
+        public Sprite? Illustration;
+
+        /// <summary>By rising value.</summary>
+        public List<ValuedSprite> ValuedSprites = [];
+    }
+
+    public class ValuedSprite : SortableType<string>
+    {
+        public int Value;
+        public Sprite? Sprite;
+
+        /// <summary>Where the picture lies in its frame.</summary>
+        public Vector2 AnchorMin = Vector2.Zero;
+        public Vector2 AnchorMax = Vector2.One;
+
+        public Sprite? LoadSprite() => Sprite;
+    }
+
+    public class ColorKeyValue
+    {
+        public string Key = "";
+        [JsonConverter(typeof(CatalogColorConverter))] public Color Color = Color.White;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum ParticleScenarioType { DoScale, DoScaleUpDown, DoMove, DoMoveSetTarget, DoRotate, DoFade, DoBoom, DoDelayInRange, DoDrawMove }

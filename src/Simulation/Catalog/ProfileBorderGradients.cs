@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public sealed class ProfileBorderGradients() : AssetCatalog<ProfileColor, TextGradient>(new GradientCollection<ProfileColor>());

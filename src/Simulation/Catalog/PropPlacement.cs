@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum PropPlacement { OnRoad, Left, Right, Both, RandomSide }

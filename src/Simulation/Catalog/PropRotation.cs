@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum PropRotation { Original, FaceRoadCenter, FaceRoadDirection, Random, Set }

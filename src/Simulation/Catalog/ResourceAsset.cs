@@ -1,0 +1,7 @@
+namespace Simulation.Catalog;
+
+public class ResourceAsset
+{
+    public string Path = "";
+    public string FileExtension = "";
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum ResourceSprites { None, GameIllustration }

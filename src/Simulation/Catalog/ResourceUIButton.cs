@@ -1,0 +1,6 @@
+namespace Simulation.Catalog;
+
+public class ResourceUIButton : ResourceUITexture
+{
+    public ResourceUIColorTypes PressedColor;
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public enum TextureType { None, Sprite, Texture2D }

@@ -1,0 +1,27 @@
+using Simulation.Configuration;
+using Simulation.Model;
+
+namespace Simulation.Contracts;
+
+public sealed partial class InGameContract
+{
+    public class Serialized : SerializedSandboxDataChild
+    {
+        public int CompletedCount;
+        public Parameters.Contract? Contract;
+        public bool IsAccepted;
+        public bool IsCollected;
+        public Timestamp Timestamp;
+
+        public Serialized() { }
+
+        public Serialized(InGameContract data)
+        {
+            CompletedCount = data.CompletedCount;
+            Contract = data.Contract;
+            IsAccepted = data.IsAccepted;
+            IsCollected = data.IsCollected;
+            Timestamp = data.Timestamp;
+        }
+    }
+}

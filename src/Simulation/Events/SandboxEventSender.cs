@@ -1,0 +1,10 @@
+using Simulation.Model;
+using Simulation.Protocol;
+
+namespace Simulation.Events;
+
+/// <summary>What this end does, told to the other one.</summary>
+public partial class SandboxEventSender(SandboxData sandbox) : SandboxDataAffiliate(sandbox)
+{
+    public void FacilityRequestInstantComplete(RequestParam data) { }
+}

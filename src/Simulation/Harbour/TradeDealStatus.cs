@@ -1,0 +1,3 @@
+namespace Simulation.Harbour;
+
+public enum TradeDealStatus { Ready, InProgress, Finished, InDelay }

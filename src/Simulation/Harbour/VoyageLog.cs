@@ -1,0 +1,29 @@
+namespace Simulation.Harbour;
+
+/// <summary>What the captain writes down on a voyage.</summary>
+public sealed partial class VoyageLog
+{
+    private readonly ShipData _shipData;
+
+    public VoyageLog(ShipData ship) => _shipData = ship;
+
+    public VoyageLog(Serialized data, ShipData ship) : this(ship) => Entries = data.Entries;
+
+    public List<Entry> Entries { get; } = [];
+
+    /// <summary>A line: a term of the texts, or a plain text.</summary>
+    public sealed class Entry
+    {
+        public string Log = "";
+        public Timestamp Timestamp;
+    }
+
+    public sealed class Serialized
+    {
+        public List<Entry> Entries = [];
+
+        public Serialized() { }
+
+        public Serialized(VoyageLog data) => Entries = data.Entries;
+    }
+}

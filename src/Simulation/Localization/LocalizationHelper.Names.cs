@@ -1,0 +1,99 @@
+using Engine.Logs;
+using Simulation.Catalog;
+using Simulation.Configuration;
+using Simulation.Contracts;
+
+namespace Simulation.Localization;
+
+// The term of a thing is made of its kind and its type: "Parameters/FACILITY_OIL_RIG_NAME".
+public static partial class LocalizationHelper
+{
+    public const string CATEGORY = "Parameters";
+    public const string TIPS_CATEGORY = "Tips";
+    public const string FACILITY_PREFIX = "FACILITY";
+    public const string TRANSPORTABLE_PREFIX = "TRANSPORTABLE";
+    public const string ACHIEVEMENT_PREFIX = "ACHIEVEMENT";
+    public const string CONTRACT_PREFIX = "CONTRACT";
+    public const string AREA_PREFIX = "AREA";
+    public const string IAP_PREFIX = "IAP";
+    public const string VEHICLE_PREFIX = "VEHICLE";
+
+    private const string NameSuffix = "_NAME";
+    private const string DescriptionSuffix = "_DESC";
+
+    public static string FormKey(string prefix, string identifier) => $"{CATEGORY}/{prefix}_{identifier.Replace(' ', '_')}";
+
+    public static string GetFacilityName(string type)
+    {
+        var name = Texts.Translate(FormKey(FACILITY_PREFIX, type.ToUpperInvariant() + NameSuffix));
+        if (name.Length > 0) return name;
+
+        Log.Warning("GetFacilityName() translation was null!");
+        return $"[{type}]";
+    }
+
+    public static string GetLocalizedName(Parameters.FacilityInfo info) => GetFacilityName(info.Type);
+
+    public static string GetResourceName(string type) => Texts.Translate(FormKey(TRANSPORTABLE_PREFIX, type.ToUpperInvariant()) + NameSuffix);
+    public static string GetLocalizedName(Parameters.TransportableInfo info) => GetResourceName(info.Type);
+
+    public static string GetLocalizedKey(QelAchievement achievement, int index) => FormKey(ACHIEVEMENT_PREFIX, index.ToString("00"));
+    public static string GetLocalizedName(QelAchievement achievement, int index) => Texts.Translate(GetLocalizedKey(achievement, index) + NameSuffix);
+    public static string GetLocalizedDesc(QelAchievement achievement, int index) => Texts.Translate(GetLocalizedKey(achievement, index) + DescriptionSuffix);
+
+    public static string GetLocalizedKey(Parameters.Contract contract, int index) => GetContractKey(index);
+    public static string GetLocalizedName(Parameters.Contract contract, int index) => GetContractName(index);
+    public static string GetLocalizedDesc(Parameters.Contract contract, int index) => GetContractDescription(index);
+
+    public static string GetLocalizedName(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationNameKey, "Name");
+    public static string GetLocalizedDesc(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationDescKey, "Desc");
+
+    public static string GetVehicleNameBase(string type) =>
+        TranslateOrWarn(ObjectParams.Current.VehicleInfos.Find(vehicle => vehicle.Type == type)?.LocalizationNameKey, "GetVehicleNameBase()");
+
+    public static string GetLocalizedName(Parameters.VehicleInfo info, string variant = "", bool forceBaseName = false) =>
+        TranslateOrWarn(info.GetObjectInfo(forceBaseName ? "" : variant).LocalizationNameKey, "GetLocalizedName( Parameters.VehicleInfo info, string variant, bool forceBaseName )");
+
+    public static string GetLocalizedDesc(Parameters.VehicleInfo info, string variant = "") =>
+        TranslateOrWarn(info.GetObjectInfo(variant).LocalizationDescKey, "GetLocalizedDesc( Parameters.VehicleInfo info, string variant  )");
+
+    /// <summary>What the vehicle carries, in words.</summary>
+    public static string GetLocalizedGargoInfo(Parameters.VehicleInfo info, string variant = "") =>
+        TranslateOrWarn(info.GetObjectInfo(variant).LocalizationCargoInfoKey, "GetLocalizedGargoInfo( Parameters.VehicleInfo info, string variant  )");
+
+    public static string FormatAttribute(string valueName, string value) => string.Format(LocalizedTerms.Utility.COLON_PARAMS_01, valueName, value);
+
+    public static string GetGiftingNotification(string player) => string.Format(LocalizedTerms.General.FUEL_GIFT_NOTIFY_FROM_PLAYER_PARAM_0, player);
+    public static string GetInviteRewardNotification(string player, int level) => string.Format(LocalizedTerms.General.FRIEND_REACHED_LEVEL_CLAIM_REWARDS_PARAMS_01, player, level);
+
+    public static string GetRandomTip() => Texts.TermsOf(TIPS_CATEGORY) is { Count: > 0 } tips ? Texts.Translate(tips.GetRandomElement()) : "";
+
+    /// <summary>Empty when there is no such tip.</summary>
+    public static string GetSpecificTip(int tipIndex)
+    {
+        var tips = Texts.TermsOf(TIPS_CATEGORY);
+        return tipIndex >= 0 && tipIndex < tips.Count ? Texts.Translate(tips[tipIndex]) : "";
+    }
+
+    private static string GetContractKey(int index) => FormKey(CONTRACT_PREFIX, index.ToString("000"));
+    private static string GetContractName(int index) => Texts.Translate(GetContractKey(index) + NameSuffix);
+    private static string GetContractDescription(int index) => Texts.Translate(GetContractKey(index) + DescriptionSuffix);
+
+    private static string TranslateOrTypeName(string? term, string what)
+    {
+        var text = string.IsNullOrEmpty(term) ? "" : Texts.Translate(term);
+        if (text.Length > 0) return text;
+
+        Log.Warning(string.IsNullOrEmpty(term)
+            ? $"ObjectParams.PlaceableBuildingInfo.Localization{what}Key was null, fallback to typename"
+            : $"GetLocalized{what}( ObjectParams.PlaceableBuildingInfo info ) translation was null!, fallback to typename");
+        return LocalizedTerms.General.TYPE_NAME_COSMETIC_BUILDING;
+    }
+
+    private static string TranslateOrWarn(string? term, string caller)
+    {
+        var text = string.IsNullOrEmpty(term) ? "" : Texts.Translate(term);
+        if (text.Length == 0) Log.Warning(caller + " translation was null!, fallback to empty");
+        return text;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Simulation.Model;
+
+/// <summary>What the player sees of the world's things, whatever their kind.</summary>
+public interface IEntityPresenter
+{
+    /// <summary>A thing came into the world and wants its view.</summary>
+    /// <param name="entity">The newcomer.</param>
+    /// <param name="withOverlay">Also the icons over it. While the world loads, they come later, all at once.</param>
+    void Created(SandboxDataChildEntity entity, bool withOverlay) { }
+
+    /// <summary>It is about to leave the world; its view and overlay go.</summary>
+    void Deleting(SandboxDataChildEntity entity) { }
+
+    /// <summary>What the icons over it show has changed.</summary>
+    /// <param name="entity">Whose icons.</param>
+    /// <param name="visibility">Also which of them are shown.</param>
+    void OverlayChanged(SandboxDataChildEntity entity, bool visibility = false) { }
+
+    /// <summary>Something moved: which icon covers which may differ now.</summary>
+    void OverlaysMoved() { }
+
+    /// <summary>Trees that it overlaps disappear.</summary>
+    void ClearTrees(SandboxDataChildEntity entity) { }
+}

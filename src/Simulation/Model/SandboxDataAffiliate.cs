@@ -1,0 +1,13 @@
+namespace Simulation.Model;
+
+/// <summary>Acts for one world without being part of it.</summary>
+public abstract class SandboxDataAffiliate(SandboxData sandbox)
+{
+    public SandboxData Sandbox { get; } = sandbox;
+
+    public bool IsClient => Sandbox.IsClient;
+
+    protected void LogNoTrace(params object?[] values) => Sandbox.LogNoTrace(this, values);
+    protected void LogWarningNoTrace(params object?[] values) => Sandbox.LogWarningNoTrace(this, values);
+    protected void LogErrorNoTrace(params object?[] values) => Sandbox.LogErrorNoTrace(this, values);
+}

@@ -1,0 +1,16 @@
+using Simulation.Model;
+using Simulation.Protocol;
+
+namespace Simulation.Places;
+
+public sealed partial class AllianceOfficeData
+{
+    public sealed class Serialized : SerializedSandboxDataChildFacility
+    {
+        public Serialized() { }
+
+        public Serialized(AllianceOfficeData data) : base(data) { }
+
+        public Serialized(DataChildFacilityCreationParam data) : base(data) { }
+    }
+}

@@ -1,0 +1,31 @@
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Protocol;
+
+namespace Simulation.Places;
+
+public sealed partial class EntityContainerData
+{
+    public sealed class Serialized : SerializedSandboxDataChildFacility
+    {
+        public Price RequiredPrice;
+        public string Type = "";
+
+        public Serialized() { }
+
+        public Serialized(EntityContainerData data) : base(data)
+        {
+            RequiredPrice = data.RequiredPrice;
+            Type = data.TypeInfo.Type;
+        }
+
+        public Serialized(EntityContainerCreationParam data)
+        {
+            ID = data.ID;
+            Position = data.Position;
+            Rotation = data.Rotation;
+            Level = 1;
+            Type = data.Type;
+        }
+    }
+}

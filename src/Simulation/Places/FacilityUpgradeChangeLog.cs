@@ -1,0 +1,14 @@
+using Simulation.Configuration;
+
+namespace Simulation.Places;
+
+/// <summary>What a level of a factory brings, compared with the one before.</summary>
+public class FacilityUpgradeChangeLog : Parameters.FacilityUpgradeLevelInfoBase
+{
+    public bool AdditionalPlatformsChanged;
+    public bool AutoSupplyDiscountPercentageChanged;
+    public bool CapacityIncreaseChanged;
+    public Parameters.FacilityUpgradeLevelInfoBase Diff = new();
+    public bool LoadingSpeedMultiplierChanged;
+    public bool MovableChanged;
+}

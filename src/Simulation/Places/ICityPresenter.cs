@@ -1,0 +1,13 @@
+namespace Simulation.Places;
+
+/// <summary>What the player sees of towns.</summary>
+public interface ICityPresenter
+{
+    void LevelChanged(CityData city) { }
+
+    /// <summary>Its houses are laid out again, around the roads that lead there now.</summary>
+    void RoadsChanged(CityData city) { }
+
+    /// <summary>The player collected a request; what it pays is granted and shown.</summary>
+    void RequestCollected(CityData city, TransportableRequest request) { }
+}

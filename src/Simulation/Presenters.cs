@@ -1,0 +1,34 @@
+using Simulation.Harbour;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Rewards;
+using Simulation.Roads;
+using Simulation.Sounds;
+using Simulation.Vehicles;
+
+namespace Simulation;
+
+/// <summary>
+/// Through these the model tells what happened to whoever shows it. It says so on both ends; only the player's window
+/// sets presenters of its own, everywhere else nobody listens.
+/// </summary>
+public static class Presenters
+{
+    private static readonly Silence Nobody = new();
+
+    public static IEntityPresenter Entities { get; set; } = Nobody;
+    public static IClockPresenter Clock { get; set; } = Nobody;
+    public static IRoadPresenter Roads { get; set; } = Nobody;
+    public static IVehiclePresenter Vehicles { get; set; } = Nobody;
+    public static IRoutePresenter Routes { get; set; } = Nobody;
+    public static ICityPresenter Cities { get; set; } = Nobody;
+    public static IBuildingPresenter Buildings { get; set; } = Nobody;
+    public static IHarbourPresenter Harbour { get; set; } = Nobody;
+    public static IRewardPresenter Rewards { get; set; } = Nobody;
+    public static ISoundPresenter Sounds { get; set; } = Nobody;
+    public static IAnalyticsPresenter Analytics { get; set; } = Nobody;
+
+    private sealed class Silence :
+        IEntityPresenter, IClockPresenter, IRoadPresenter, IVehiclePresenter, IRoutePresenter,
+        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IRewardPresenter, ISoundPresenter, IAnalyticsPresenter;
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Protocol;
+
+public abstract class DataChildNodeCreationParam : DataChildEntityCreationParam;

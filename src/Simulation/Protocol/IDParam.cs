@@ -1,0 +1,6 @@
+namespace Simulation.Protocol;
+
+public class IDParam<T> : ParamBase
+{
+    public T ID = default!;
+}

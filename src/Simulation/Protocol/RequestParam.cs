@@ -1,0 +1,6 @@
+namespace Simulation.Protocol;
+
+public class RequestParam : IDParam<int>
+{
+    public string Transportable = "";
+}

@@ -1,0 +1,8 @@
+using Simulation.Configuration;
+
+namespace Simulation.Protocol;
+
+public class WarehouseCreationParam : DataChildFacilityCreationParam
+{
+    public Parameters.WarehouseCategory Category;
+}

@@ -1,0 +1,42 @@
+using Engine.Pictures;
+using Simulation.Catalog;
+using Simulation.Configuration;
+using Simulation.Inventories;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Sounds;
+
+namespace Simulation.Rewards;
+
+/// <summary>What fixed and level-dependent boosters have in common.</summary>
+public abstract class BoosterRewardBase : Reward<BoosterRewardData>
+{
+    public override bool IsMultiScalable => false;
+
+    /// <summary>Where an inventory item keeps the amount.</summary>
+    protected abstract string AmountKey { get; }
+
+    protected string Name => LocalizationHelper.GetBoosterNameLocalized(Value.BoosterType);
+    protected string Time => string.Format(LocalizedTerms.Utility.TIME_FOR_WITH_PARAMS_0, Value.Timespan.ToStringLocalizedReadableShortPartial());
+
+    public override void GiveReward(SandboxData sandbox, bool isPurchase) => Value.Reward(sandbox);
+
+    public override object? GiveRewardAsItem(SandboxData sandbox)
+    {
+        sandbox.SendEvent.StartBooster("0", Value.Amount, Value.BoosterType, Value.Timespan);
+        return null;
+    }
+
+    public override void SetRewardAmount(Dictionary<string, object> data) => Value = new()
+    {
+        Amount = (int)data[AmountKey],
+        BoosterType = (Parameters.PurchasedCurrencyConversion.CustomType)data["CustomType"],
+        Timespan = (QelTimespan)data["Duration"],
+    };
+
+    public override string GetRewardValueSingle() => Value.Amount < 1 ? "" : LocalizationHelper.FormatInt(Value.Amount);
+    public override Sprite? GetImage() => GetIcon();
+    public override Sprite? GetIcon() => AssetManager.Instance.Graphic.GetIconFromCustomType(Value.BoosterType);
+    public override UIAudioTypes GetClip() => UIAudioTypes.GainBooster;
+    public override InventoryType GetInventoryType() => InventoryType.BoosterItem;
+}

@@ -1,0 +1,20 @@
+namespace Simulation.Roads;
+
+/// <summary>What the player sees of roads and junctions.</summary>
+public interface IRoadPresenter
+{
+    /// <summary>How near the camera is, 0 to 1; a finger covers more road from farther away.</summary>
+    float Zoom => 0;
+
+    /// <summary>The player just built it.</summary>
+    void Built(RoadData road) { }
+
+    void LevelChanged(RoadData road) { }
+    void BoosterEnded(RoadData road) { }
+
+    /// <summary>The things beside the road make room for what was built there, or come back.</summary>
+    void SurroundingsChanged(RoadData road) { }
+
+    /// <summary>Other roads meet here now.</summary>
+    void JunctionChanged(RoadJunctionData junction) { }
+}

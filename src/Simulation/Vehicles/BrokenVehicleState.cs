@@ -1,0 +1,3 @@
+namespace Simulation.Vehicles;
+
+public enum BrokenVehicleState { NotStarted, Repairing, Completed }

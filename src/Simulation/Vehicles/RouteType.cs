@@ -1,0 +1,17 @@
+namespace Simulation.Vehicles;
+
+/// <summary>What a route is for, as its destination tells.</summary>
+public enum RouteType
+{
+    None,
+    RequestCity,
+    RequestFacility,
+    Storage,
+
+    /// <summary>Goods for a factory that goes on with them.</summary>
+    Supply,
+
+    RequestShip,
+    RequestEntityContainer,
+    RequestAllianceProject,
+}

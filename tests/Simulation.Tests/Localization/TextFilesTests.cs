@@ -1,0 +1,87 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+using Newtonsoft.Json.Linq;
+using Simulation.Configuration;
+using Simulation.Localization;
+
+namespace Simulation.Tests.Localization;
+
+/// <summary>The texts themselves: what a translator can get wrong without the game noticing before a player does.</summary>
+public sealed partial class TextFilesTests
+{
+    private static readonly Dictionary<string, string> English = Read("en");
+
+    private static readonly string[] Translations =
+        [.. JObject.Parse(ReadFile("data/Parameters.json"))["Languages"]!.Where(language => (bool?)language["IsTranslation"] == true).Select(language => (string)language["ID"]!)];
+
+    private static IEnumerable<string> Codes => Texts.Languages.Select(language => language.Code);
+
+    [TestCaseSource(nameof(Codes))]
+    public void TranslationsFillTheSamePlaces(string code)
+    {
+        var texts = Read(code);
+
+        Assert.Multiple(() =>
+        {
+            Assert.That(texts.Keys.Except(English.Keys), Is.Empty, "no such term in English");
+            Assert.That(texts.Where(text => text.Value.Trim().Length == 0).Select(text => text.Key), Is.Empty, "empty");
+            Assert.That(texts.Where(text => !Places(text.Value).SetEquals(Places(English[text.Key]))).Select(text => text.Key), Is.Empty, "other placeholders than in English");
+        });
+    }
+
+    [TestCaseSource(nameof(Translations))]
+    public void LanguagesOnOfferSayEverything(string code) =>
+        Assert.That(English.Keys.Where(term => !term.EndsWith("_DESC")).Except(Read(code).Keys), Is.Empty);
+
+    [Test]
+    public void EveryTermThatCodeAsksForHasAText()
+    {
+        using var assets = new GameAssets();
+
+        var missing = typeof(LocalizedTerms).GetNestedTypes().SelectMany(category => category.GetProperties(BindingFlags.Public | BindingFlags.Static))
+            .Where(term => ((string)term.GetValue(null)!).Length == 0).Select(term => $"{term.DeclaringType!.Name}.{term.Name}");
+
+        Assert.That(missing, Is.Empty);
+    }
+
+    [TestCase("data/Parameters.json")]
+    [TestCase("data/EventParameters.json")]
+    [TestCase("data/ObjectParams.json")]
+    [TestCase("data/AssetManager.json")]
+    public void EveryTermInTheDataHasAText(string file)
+    {
+        var terms = JObject.Parse(ReadFile(file)).Descendants().OfType<JValue>().Where(value => value.Type == JTokenType.String).Select(value => (string)value!).Where(text => Term().IsMatch(text)).Distinct().ToList();
+        var categories = English.Keys.Select(term => term.Split('/')[0]).ToHashSet();
+
+        // an area, an achievement or a contract names the beginning of its terms
+        Assert.That(terms.Where(term => categories.Contains(term.Split('/')[0]) && !English.ContainsKey(term) && !English.ContainsKey(term + "_NAME")), Is.Empty);
+    }
+
+    private static HashSet<string> Places(string text) => [.. Place().Matches(text).Select(match => match.Groups[1].Value)];
+
+    private static Dictionary<string, string> Read(string code)
+    {
+        var texts = new Dictionary<string, string>();
+        foreach (var file in new[] { $"texts/{code}.json", $"texts/names.{code}.json" })
+            if (File.Exists(Path.Combine(Folder(), file)))
+                foreach (var category in JObject.Parse(ReadFile(file), new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error }).Properties())
+                    foreach (var text in ((JObject)category.Value).Properties())
+                        texts.Add($"{category.Name}/{text.Name}", (string)text.Value!);
+        return texts;
+    }
+
+    private static string ReadFile(string name) => File.ReadAllText(Path.Combine(Folder(), name));
+
+    private static string Folder()
+    {
+        var at = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(at.FullName, "assets", "texts"))) at = at.Parent!;
+        return Path.Combine(at.FullName, "assets");
+    }
+
+    [GeneratedRegex(@"\{(\w+)")]
+    private static partial Regex Place();
+
+    [GeneratedRegex("^[A-Z][A-Za-z]+/[A-Z0-9_-]+$")]
+    private static partial Regex Term();
+}

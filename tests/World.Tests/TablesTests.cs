@@ -1,0 +1,58 @@
+using World.Output;
+using World.Tables;
+
+namespace World.Tests;
+
+/// <summary>What somebody who edits a table is told.</summary>
+public sealed class TablesTests
+{
+    private static readonly string Assets = GameFiles.FindAssets();
+
+    [TestCase("vehicles.csv", "Dora,Robin,2,", "Dora,Robin,two,", "vehicles.csv, line 3, column UnlockPlayerLevel: \"two\" is not a whole number")]
+    [TestCase("facilities.csv", "BuildTime", "BuildTimes", "facilities.csv, line 1, column BuildTimes: the game knows no such value; is the name misspelt?")]
+    [TestCase("facilities.csv", "BuildTime", "BuildTimes", "facilities.csv, line 1: the column BuildTime is missing")]
+    [TestCase("goods.csv", "Apples,Apples,", "Apples,Ap,ples,", "goods.csv, line 2: has 10 cells, expected 9 as in the first line; a text with a comma needs quotes")]
+    [TestCase("settings.csv", "StartingCoins", "StartingCoin", "settings.csv, line 2, column Key: the game has no setting \"StartingCoin\"")]
+    [TestCase("social.json", "\"MemberCap\": 15", "\"MemberCaps\": 15", "social.json, line 13, AllianceGeneral.MemberCaps: the game knows no such value; is the name misspelt?")]
+    [TestCase("social.json", "\"Limit\": \"36h\"", "\"Limit\": \"36\"", "\"36\" is not a time such as 90s, 5m, 2h or 1d")]
+    public void AWrongCellIsNamedWithItsPlace(string file, string right, string wrong, string told) =>
+        Assert.That(ProblemsAfter(file, right, wrong), Has.Some.Contains(told));
+
+    [TestCase("goods.csv", "Flour:1;Eggs:1", "Flour:1;Cars:1", "Cars comes at level 47, later than the factory that needs it")]
+    [TestCase("goods.csv", "Honey,Honey,Fresh", "Honey,Honey,Sticky", "no ship carries Honey")]
+    [TestCase("facilities.csv", "Apple orchard,orchard,Farm", "Apple orchard,orchard,Factory", "a factory is for sale and must not stand on the map; a farm or mine must")]
+    [TestCase("cities.csv", "Creamley,Parameters/CITY_CREAMLEY,568,604", "Creamley,Parameters/CITY_CREAMLEY,568,700", "Creamley reaches into the next area")]
+    [TestCase("cities.csv", "Siltby,Parameters/CITY_SILTBY,366,388", "Siltby,Parameters/CITY_SILTBY,450,430", "Siltby stands in water or rock, or too close to it")]
+    [TestCase("roads.csv", "655 733;720 743;762 742", "655 733;850 925;762 742", "Old Mail Road east leaves the land")]
+    [TestCase("outlines.json", "[[726, 628], [720, 743], [724, 818]]", "[]", "without the old bridges there is no way to this place at level 10; a river needs a ford")]
+    [TestCase("points.csv", "Juicery site,653.26,814.03", "Juicery site,655,740", "Juicery site: expected free")]
+    [TestCase("goals.csv", "City/Creamley", "City/Cocobel", "City/Cocobel is not there at level 4")]
+    [TestCase("contracts.csv", "Transport,Apples;Eggs", "Transport,Apples;Cars", "contracts.csv, line 2, column Types: Cars is not there at level 5")]
+    [TestCase("event_shop.csv", "Vehicle:Snail", "Vehicle:Slug", "event_shop.csv, line 3, column Reward: names something that does not exist")]
+    [TestCase("settings.csv", "RoadParkingLotDistanceFromFacility,7", "RoadParkingLotDistanceFromFacility,0", "must be 2.2 or more, or no road can end at a facility")]
+    [TestCase("city_levels.csv", "6,900,3", "6,900,4", "must be 1 to 3: a town has no fourth slot")]
+    [TestCase("words.csv", "goods,Apples", "goods,Pears", "\"Apples\" has no translation; words.csv needs a line goods,Apples")]
+    public void WhatCannotBePlayedIsFound(string file, string right, string wrong, string told) =>
+        Assert.That(ProblemsAfter(file, right, wrong), Has.Some.Contains(told));
+
+    [Test]
+    public void AllMistakesAreToldAtOnce()
+    {
+        var found = ProblemsAfter("road_levels.csv", ",1,2.4,", ",one,2.4,");
+
+        Assert.That(found, Has.Exactly(3).Contains("\"one\" is not a whole number"));
+    }
+
+    private static IReadOnlyList<string> ProblemsAfter(string file, string right, string wrong)
+    {
+        var tables = new WorldTables(name =>
+        {
+            var text = File.ReadAllText(Path.Combine(Assets, "world", name));
+            if (name != file) return text;
+            Assert.That(text, Does.Contain(right));
+            return text.Replace(right, wrong);
+        }, new Problems());
+        Converter.Read(tables);
+        return tables.Problems.Found;
+    }
+}

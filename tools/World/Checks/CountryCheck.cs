@@ -1,0 +1,17 @@
+using World.Tables;
+
+namespace World.Checks;
+
+/// <summary>Everything that the tables must keep to so that the country can be played.</summary>
+public static class CountryCheck
+{
+    public static void Run(GameData data, WorldTables tables)
+    {
+        var finding = new Finding(tables.Problems);
+        MapCheck.Run(data, tables, finding);
+        ReachCheck.Run(data, finding);
+        GoodsCheck.Run(data, finding);
+        LevelsCheck.Run(data, tables, finding);
+        TasksCheck.Run(data, tables, finding);
+    }
+}

@@ -1,0 +1,17 @@
+using World.Tables;
+
+namespace World.Country;
+
+/// <summary>What only views need: outlines of water, rock and woods, kinds of ground, colours.</summary>
+public static class Looks
+{
+    public static Landscape Read(WorldTables tables)
+    {
+        var land = new Landscape();
+        tables.Fill(land, "outlines", tables.Json("outlines"));
+        foreach (var row in tables["areas"]) land.Areas.Add(row.Fill(new Landscape.AreaLook { Marker = [row.Number("MarkerX"), row.Number("MarkerZ")] }));
+        foreach (var row in tables["goods"]) land.GoodColours[row.Text("Type")] = row.Text("Colour");
+        foreach (var row in tables["facilities"]) land.FacilityLooks[row.Text("Type")] = row.Text("Look");
+        return land;
+    }
+}

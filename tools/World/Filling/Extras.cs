@@ -1,0 +1,20 @@
+using Simulation.Catalog;
+using Simulation.Configuration;
+using World.Tables;
+
+namespace World.Filling;
+
+/// <summary>Small files of their own.</summary>
+public static class Extras
+{
+    /// <summary>The one template so far: each category of cargo has its own kind of load.</summary>
+    public const string Load = "Load";
+
+    public static void Fill(WorldTables tables, GameData data)
+    {
+        data.CargoTemplates[Load] = data.Configuration.TransportableInfos.Values.Where(good => good.Category != HardCodedTransportableCategoryType.None)
+            .GroupBy(good => good.Category).ToDictionary(goods => goods.Key, goods => new ObjectParams.CargoSpecialData { Transportables = [.. goods.Select(good => good.Type)] });
+
+        foreach (var row in tables["rates"]) row.Want(data.Rates.TryAdd(row.Text("Currency"), row.Get<decimal>("Rate")), "Currency", $"{row.Text("Currency")} stands there twice");
+    }
+}
