@@ -12,6 +12,6 @@ public static class TestPlayer
         if (rules.PlayerLevelInfos.Count == 0) rules.PlayerLevelInfos.Add(new());
         if (rules.HQLevelInfos.Count == 0) rules.HQLevelInfos.Add(new());
         if (rules.GarageLevelInfos.Count == 0) rules.GarageLevelInfos.Add(new());
-        return new(new(), isClient: false) { LevelInfo = new() { Level = level } };
+        return new(new(), isClient: false) { LevelInfo = new() { Level = level, Experience = int.MaxValue } };
     }
 }

@@ -93,7 +93,7 @@ public sealed partial class PlayerData
         if (LevelInfo.TriggerDoubleOffer) StartDoubleOffer();
         if (!IsClient) return;
 
-        if (LevelInfo.Level == Parameters.Current.InviteMinimumLevelToClaim) Messages?.ConsumeInvitation();
+        if (LevelInfo.Level == Parameters.Current.InviteMinimumLevelToClaim) Messages.ConsumeInvitation();
         Presenters.Analytics.PlayerLevelReached(LevelInfo.Level, coins, fuel, notes);
     }
 

@@ -3,6 +3,7 @@ using Simulation.Alliances;
 using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.LiveEvents;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Offers;
 using Simulation.Social;
@@ -81,7 +82,7 @@ public sealed partial class PlayerData
 
     public AllianceData? Alliance;
     public PlayerEventsData Events;
-    public Messages? Messages = new();
+    public Messages Messages = new();
 
     /// <summary>The player's row among those of the friends, the best company first.</summary>
     public List<LeaderboardScoreData> FriendsAndI;
@@ -114,13 +115,13 @@ public sealed partial class PlayerData
     public int AppReviewPromptedCount;
     public bool AppReviewPromptedRateSelected;
 
-    public void MergeMessages(Messages messages) => (Messages ??= new()).AddRangeUnique(messages);
+    public void MergeMessages(Messages messages) => Messages.AddRangeUnique(messages);
 
     /// <summary>The company of a friend, or words that stand for it in the player's own language.</summary>
     public string GetFriendCompanyName(string playerID)
     {
         var name = FriendsAndI.Find(friend => friend.PlayerID == playerID)?.CompanyName;
-        return string.IsNullOrEmpty(name) ? Localization.Texts.Translate("General/INVITE_MESSAGE_DEFAULT_SENDER", LocalizationLanguageName) : name;
+        return string.IsNullOrEmpty(name) ? Texts.Translate("General/INVITE_MESSAGE_DEFAULT_SENDER", LocalizationLanguageName) : name;
     }
 
     public string Describe() =>
