@@ -26,6 +26,10 @@ public static class Gallery
         ["stage"] = words => Tone.Find(Word(words, 0)) is { } tone ? Panels.Stage(tone) : null,
         ["bar"] = words => Panels.Bar(Tone.Find(Word(words, 0))),
         ["mark"] = _ => Panels.Mark(),
+        ["head"] = _ => Panels.Head(),
+        ["arrow"] = _ => Panels.Arrow(),
+        ["ring"] = words => Panels.Ring(Word(words, 0) == "round"),
+        ["round"] = words => Panels.Round(Word(words, 0)),
         ["ground"] = words => GroundPictures.Find(words),
     };
 

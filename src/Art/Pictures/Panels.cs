@@ -47,10 +47,66 @@ public static class Panels
             c.Round(SKRect.Inflate(face, -1.2f, -1.2f), corner - 1, Pen(0xFFFFFF, 1.6f, 0.38f));
         })
         { Ends = 30, Margin = 17 };
-
-        // a third of the height; square keys are a little rounder
-        static float RadiusFor(SKRect box) => box.Width < box.Height * 1.3f ? Math.Clamp(box.Height * 0.31f, 9, 24) : MathF.Min(16, box.Height * 0.33f);
     }
+
+    /// <summary>Gold around a key that has the keyboard.</summary>
+    public static Picture Ring(bool isRound) => new((c, box) =>
+    {
+        const float edge = 2.5f, width = 5;
+        var around = SKRect.Inflate(box, edge + width / 2, edge + width / 2);
+        c.Round(around, isRound ? around.Height / 2 : RadiusFor(box) + edge + width / 2, Pen(0xFFBE2E, width));
+    })
+    { Ends = isRound ? 0 : 30, Margin = 9 };
+
+    /// <summary>A round key for a thing that can be picked, or the handle of a bar.</summary>
+    /// <param name="state">"over", "chosen", "handle" or nothing.</param>
+    public static Picture Round(string state) => new((c, box) =>
+    {
+        float r = MathF.Min(box.Width, box.Height) / 2;
+        var (face, edge, width) = state switch { "chosen" => (0xFFD14Au, 0xE08E12u, 2.2f), "over" => (0xE6F2FEu, 0x62BDFFu, 2.2f), "handle" => (0xFFFFFFu, 0x2F8CF0u, 4), _ => (0xFFFFFFu, Ink.Line, 2.2f) };
+        if (state == "handle") c.Disc(box.MidX, box.MidY + 3, r - 1, Soft(4, Ink.Shadow, 0.35f));
+        c.Disc(box.MidX, box.MidY, r - width / 2, Fill(face));
+        c.Disc(box.MidX, box.MidY, r - width / 2, Pen(edge, width));
+    })
+    { Margin = state == "handle" ? 9 : 1 };
+
+    /// <summary>The blue head of a dialog, which fits its round corners.</summary>
+    public static Picture Head() => new((c, box) =>
+    {
+        const float corner = 32, below = 15;
+        float bottom = box.Bottom - below;
+        c.Save();
+        c.ClipRound(Box(box.Left, box.Top, box.Width, box.Height + 40), corner);
+        using (var face = Fade(box.Top, bottom, 0x55B2FF, 0x2A7FE6)) c.DrawRect(Box(box.Left, box.Top, box.Width, bottom - box.Top), face);
+        using (var shine = Fill(0xFFFFFF, 0.16f)) c.DrawRect(Box(box.Left, box.Top, box.Width, 34), shine);
+        using (var under = Fill(0x1B62BF)) c.DrawRect(Box(box.Left, bottom - 4, box.Width, 5), under);
+        using (var shadow = Fade(bottom + 1, box.Bottom, 0x7FA6CF, 0x7FA6CF, 0.5f, 0)) c.DrawRect(Box(box.Left, bottom + 1, box.Width, below - 1), shadow);
+        c.Restore();
+        c.Save();
+        c.ClipRect(Box(box.Left, box.Top, box.Width, bottom - box.Top - 5));
+        c.Round(Box(box.Left + 2, box.Top + 2, box.Width - 4, 200), corner - 2, Pen(0xFFFFFF, 2, 0.5f));
+        c.Restore();
+    })
+    { Ends = 40 };
+
+    /// <summary>From a tooltip to what it explains, pointing down.</summary>
+    public static Picture Arrow() => new((c, box) =>
+    {
+        const float edge = 3;
+        SKPoint left = new(box.Left + edge, box.Top), tip = new(box.MidX, box.Bottom - edge), right = new(box.Right - edge, box.Top);
+        using var line = new SKPathBuilder();
+        line.MoveTo(left);
+        line.LineTo(tip);
+        line.LineTo(right);
+        using var path = line.Detach();
+        using (var face = Fill(0xE6F2FE)) c.DrawPath(path, face);
+        using var pen = Pen(Ink.Edge, edge);
+        c.DrawPath(path, pen);
+    })
+    { Aspect = 1.8f, Margin = 2 };
+
+    /// <summary>A third of the height; square keys are a little rounder.</summary>
+    private static float RadiusFor(SKRect box) => box.Width < box.Height * 1.3f ? Math.Clamp(box.Height * 0.31f, 9, 24) : MathF.Min(16, box.Height * 0.33f);
 
     /// <summary>The ground of a bar, or with a tone what fills it.</summary>
     public static Picture Bar(Tone? tone) => tone is null

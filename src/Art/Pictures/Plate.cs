@@ -21,7 +21,11 @@ public sealed record Plate(uint Top, uint Bottom, float Corner)
         Dialog = new(0xF6FBFF, 0xD9EAFA, 32) { Edge = (Ink.Edge, 5), Rim = (2, 0.5f), Shadow = (12, 18, 0x0D2148, 0.5f) },
         Speech = new(0xFFFFFF, 0xE6F2FE, 23) { Edge = (Ink.Edge, 3), Shadow = (6, 8, Ink.Shadow, 0.4f) },
         Tab = new(0xFFFFFF, 0xFFFFFF, 16) { Edge = (Ink.Line, 1.6f) },
-        Field = new(0xEAF3FC, 0xEAF3FC, 11);
+        TabOver = Tab with { Top = 0xFFFFFF, Bottom = 0xDDEEFF },
+        Field = new(0xEAF3FC, 0xEAF3FC, 11),
+        Input = new(0xFFFFFF, 0xFFFFFF, 12) { Edge = (Ink.Line, 2) },
+        Tooltip = new(0xFFFFFF, 0xE6F2FE, 18) { Edge = (Ink.Edge, 3), Shadow = (5, 7, Ink.Shadow, 0.35f) },
+        Thumb = new(Ink.Line, Ink.Line, 4);
 
     private static readonly Dictionary<string, Plate> ByName = new(StringComparer.OrdinalIgnoreCase)
     {
@@ -33,7 +37,11 @@ public sealed record Plate(uint Top, uint Bottom, float Corner)
         ["dialog"] = Dialog,
         ["speech"] = Speech,
         ["tab"] = Tab,
+        ["tabover"] = TabOver,
         ["field"] = Field,
+        ["input"] = Input,
+        ["tooltip"] = Tooltip,
+        ["thumb"] = Thumb,
     };
 
     public static Plate? Find(string name) => ByName.GetValueOrDefault(name);

@@ -8,6 +8,8 @@ public sealed class DialogFrame : Component
 {
     public const float HeadHeight = 80;
 
+    private const float HeadShadow = 15;
+
     public Image Sign = null!;
     public Label Title = null!;
     public Key CloseKey = null!;
@@ -22,9 +24,9 @@ public sealed class DialogFrame : Component
     {
         var paper = Part.Plate(parent, "dialog");
         var frame = paper.Object.Add<DialogFrame>();
-        var head = Part.Picture(paper, "head").Across(Edge.Top, 0, HeadHeight);
+        var head = Part.Picture(paper, "head").Across(Edge.Top, 0, HeadHeight + HeadShadow);
         head.KeepsAspect = false;
-        var line = Part.Row(head, "line", 12).Filling(21, 28);
+        var line = Part.Row(head, "line", 12).Filling(21, 28, 0, HeadShadow);
         frame.Sign = Part.Picture(line, $"solid/{sign}/gold").Sized(66, 66);
         frame.Title = TextStyle.DialogTitle.Write(line, title).Stretching();
         frame.HeadExtra = Part.Row(line, "extra", 10);

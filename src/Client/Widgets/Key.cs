@@ -48,8 +48,7 @@ public sealed class Key : Component
     public static Key Create(Spot parent, Tone tone, string text = "", string sign = "")
     {
         var face = Part.Add<Image>(parent, "key");
-        var key = face.Object.Add<Key>();
-        (key.Face, key.Button) = (face, face.Object.Add<Button>());
+        var key = new Key { Face = face, Button = face.Object.Add<Button>() };
         key.Ring = Part.Picture(face, "ring").Filling();
         key.Ring.KeepsAspect = false;
         key.Content = Part.Row(face, "content", 7, Alignment.MiddleCenter).Filling();
@@ -59,7 +58,8 @@ public sealed class Key : Component
         (key.Tone, key._sign, key.Text) = (tone, sign, text);
         key.Button.StateChanged.Bind(key.Refresh);
         key.Button.Clicked.Bind(key.Click);
-        key.Refresh();
+        // last, when it has all its parts: on a live canvas it wakes at once
+        face.Object.Add(key);
         return key;
     }
 

@@ -39,10 +39,13 @@ public static class Placing
         return part;
     }
 
-    /// <summary>Its size alone: rows, columns and lists find its place.</summary>
+    /// <summary>Its size alone: rows, columns and lists find its place. They keep to it even if its content wants another.</summary>
     public static T Sized<T>(this T part, float width, float height) where T : Component
     {
         RectOf(part).SizeDelta = new(width, height);
+        if (part.Object.Get<IWishesSize>() is null) return part;
+        var element = part.Object.GetOrAdd<LayoutElement>();
+        (element.PreferredWidth, element.PreferredHeight) = (width, height);
         return part;
     }
 

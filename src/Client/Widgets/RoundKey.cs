@@ -30,8 +30,7 @@ public sealed class RoundKey : Component
     public static RoundKey Create(Spot parent, string picture)
     {
         var face = Part.Add<Image>(parent, "round key");
-        var key = face.Object.Add<RoundKey>();
-        (key.Face, key.Button) = (face, face.Object.Add<Button>());
+        var key = new RoundKey { Face = face, Button = face.Object.Add<Button>() };
         key.Ring = Part.Picture(face, "ring/round").Filling();
         key.Picture = Part.Picture(face, picture);
         key.Picture.Rect.AnchorMin = new((1 - PictureShare) / 2, (1 - PictureShare) / 2);
@@ -39,6 +38,7 @@ public sealed class RoundKey : Component
         key.Picture.Rect.SizeDelta = Vector2.Zero;
         key.Button.StateChanged.Bind(key.Refresh);
         key.Refresh();
+        face.Object.Add(key);
         return key;
     }
 

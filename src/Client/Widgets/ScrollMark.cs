@@ -19,10 +19,9 @@ public sealed class ScrollMark : Component
         else way.At(Alignment.LowerCenter, 0, -Thickness - 3, 0, Thickness);
         way.AnchorMin = isVertical ? new(1, 0) : Vector2.Zero;
         way.AnchorMax = isVertical ? Vector2.One : new(1, 0);
-        var made = way.Object.Add<ScrollMark>();
-        (made.Scroll, made.IsVertical) = (scroll, isVertical);
-        made.Mark = Part.Plate(way, "thumb").Filling();
-        made.Mark.TakesHits = false;
+        var mark = Part.Plate(way, "thumb").Filling();
+        mark.TakesHits = false;
+        way.Object.Add(new ScrollMark { Scroll = scroll, IsVertical = isVertical, Mark = mark });
     }
 
     protected override void OnAfterWorld()

@@ -13,11 +13,11 @@ public sealed class Switch : Component
     public static Switch Create(Spot parent)
     {
         var ground = Part.Add<Image>(parent, "switch");
-        var made = ground.Object.Add<Switch>();
-        (made.Ground, made.Toggle) = (ground, ground.Object.Add<Toggle>());
+        var made = new Switch { Ground = ground, Toggle = ground.Object.Add<Toggle>() };
         made.Knob = Part.Picture(ground, "round/handle").At(Alignment.MiddleLeft, 0, 0, 40, 40).Rect;
         made.Toggle.Changed.Bind(made.Refresh);
         made.Refresh();
+        ground.Object.Add(made);
         return made.Sized(76, 30);
     }
 

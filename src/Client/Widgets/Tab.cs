@@ -34,8 +34,7 @@ public sealed class Tab : Component
     {
         var row = Part.Row(parent, "tab", 6, Alignment.MiddleCenter);
         row.Padding = new(14, 18, 0, 3);
-        var tab = row.Object.Add<Tab>();
-        (tab.Face, tab.Button) = (row.Object.Add<Image>(), row.Object.Add<Button>());
+        var tab = new Tab { Face = row.Object.Add<Image>(), Button = row.Object.Add<Button>() };
         tab.Ring = Part.Picture(row, "ring").Filling();
         tab.Ring.KeepsAspect = false;
         tab.Ring.Object.Add<LayoutElement>().IsFree = true;
@@ -44,7 +43,9 @@ public sealed class Tab : Component
         tab._sign = sign;
         tab.Button.StateChanged.Bind(tab.Refresh);
         tab.Refresh();
-        return tab.Sized(150, 46);
+        row.Object.Add(tab);
+        row.Object.Add<LayoutElement>().MinHeight = 46;
+        return tab;
     }
 
     protected override void OnEnabled() => Refresh();

@@ -56,6 +56,7 @@ public sealed unsafe class InterfaceRenderer
 
     private readonly GL _gl;
     private readonly TexturePages _pages;
+    private readonly Pictures _pictures;
     private readonly Shader _shader;
     private readonly DrawList _list = new();
     private readonly InterfacePainter _painter = new();
@@ -68,7 +69,7 @@ public sealed unsafe class InterfaceRenderer
         (_gl, _pages) = (gl, new(gl));
         var faces = new Typefaces();
         UiBackend.Typesetter = new Typesetter(faces);
-        UiBackend.Pictures = new Pictures(_pages, faces);
+        UiBackend.Pictures = _pictures = new(_pages, faces);
 
         _shader = new Shader(gl, VertexCode, FragmentCode);
         (_array, _buffer, _order) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
@@ -85,10 +86,14 @@ public sealed unsafe class InterfaceRenderer
 
     public int QuadCount => _list.QuadCount;
 
+    /// <summary>A picture that the last frame wanted to show is still being made.</summary>
+    public bool IsWaiting => _pictures.IsWaiting;
+
     /// <param name="width">Of the framebuffer in use, in pixels.</param>
     /// <param name="height">Of the framebuffer in use, in pixels.</param>
     public void Draw(int width, int height)
     {
+        _pictures.IsWaiting = false;
         _painter.Draw(_list);
         if (_list.QuadCount == 0) return;
 
@@ -97,6 +102,7 @@ public sealed unsafe class InterfaceRenderer
         Order(_list.QuadCount);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
         _gl.BufferData(BufferTargetARB.ArrayBuffer, _list.Vertices, BufferUsageARB.StreamDraw);
+        _gl.Viewport(0, 0, (uint)width, (uint)height);
         _gl.Disable(EnableCap.DepthTest);
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);

@@ -18,6 +18,9 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
     private readonly HashSet<string> _missed = [];
     private int _generation;
 
+    /// <summary>Something was asked for that is still being made.</summary>
+    public bool IsWaiting { get; set; }
+
     public int Generation => pages.Generation;
     public Patch White => TexturePages.White;
 
@@ -37,7 +40,11 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
             if (_missed.Add(sprite.Name)) Log.Warning($"There is no picture \"{sprite.Name}\"");
             return true;
         }
-        if (!picture.IsReady()) return false;
+        if (!picture.IsReady())
+        {
+            IsWaiting = true;
+            return false;
+        }
         patch = Get(sprite.Name, picture, width, height, scale);
         return true;
     }

@@ -28,7 +28,7 @@ internal sealed class TextFrame
     }
 
     public Vector2 Size { get; }
-    public IReadOnlyList<PlacedParagraph> Paragraphs => _paragraphs;
+    public List<PlacedParagraph> Paragraphs => _paragraphs;
 
     /// <summary>The character at a place counted from the upper left corner, y downwards; -1 beside the text.</summary>
     public int FindCharacter(Vector2 place)

@@ -1,0 +1,62 @@
+using Client.Widgets;
+using Engine.Application;
+using Engine.Interface;
+using Engine.Scenes;
+
+namespace Client.Gallery;
+
+/// <summary>All widgets in all their states, a page for each family. What looks right here looks right in every screen.</summary>
+public sealed class WidgetGallery : Component
+{
+    private static readonly (string Name, string Sign, Action<Spot> Build)[] Pages =
+    [
+        ("Dealer", "Truck", DealerPage.Build),
+        ("Keys", "GestureTap", KeyPage.Build),
+        ("Texts", "FormatText", TextPage.Build),
+        ("Lists", "FormatListBulleted", ListPage.Build),
+    ];
+
+    public List<Tab> Tabs = [];
+    public List<UiRect> Contents = [];
+
+    [Preview("gallery")] public static void ShowDealer() => Open(0);
+    [Preview("gallery-keys")] public static void ShowKeys() => Open(1);
+    [Preview("gallery-texts")] public static void ShowTexts() => Open(2);
+    [Preview("gallery-lists")] public static void ShowLists() => Open(3);
+
+    /// <summary>On a canvas of its own, over a plain ground.</summary>
+    public static WidgetGallery Open(int page)
+    {
+        InlinePictures.Register();
+        var canvas = new SceneObject("gallery");
+        canvas.Add<UiRect>();
+        canvas.Add<HitReceiver>();
+        canvas.Add<UiCanvas>();
+        var ground = Part.Picture(canvas, "white").Filling();
+        (ground.KeepsAspect, ground.Color) = (false, new Color32(0x7D, 0xC1, 0x59));
+
+        var gallery = canvas.Add<WidgetGallery>();
+        var row = Part.Row(canvas, "pages", 10).At(Alignment.UpperLeft, 24, 18, 900, 48);
+        for (var i = 0; i < Pages.Length; i++)
+        {
+            var (name, sign, build) = Pages[i];
+            var number = i;
+            var tab = Tab.Create(row, name, sign);
+            tab.Clicked.Add(() => gallery.Turn(number));
+            gallery.Tabs.Add(tab);
+            gallery.Contents.Add(Part.Box(canvas, name).Filling(top: 84));
+            build(gallery.Contents[i]);
+        }
+        gallery.Turn(page);
+        return gallery;
+    }
+
+    private void Turn(int page)
+    {
+        for (var i = 0; i < Tabs.Count; i++)
+        {
+            Tabs[i].IsChosen = i == page;
+            Contents[i].Object.SetActive(i == page);
+        }
+    }
+}

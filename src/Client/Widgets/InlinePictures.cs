@@ -1,0 +1,29 @@
+using Engine.Interface;
+
+namespace Client.Widgets;
+
+/// <summary>What texts show for the numbers in their picture tags.</summary>
+public static class InlinePictures
+{
+    private static readonly Dictionary<int, string> Sprites = new()
+    {
+        [0] = "thing/notes",
+        [1] = "thing/coin",
+        [2] = "thing/fuel",
+        [3] = "solid/PlayBoxOutline/blue",
+        [4] = "solid/ClockOutline/gold",
+        [5] = "solid/AlertCircle/red",
+        [7] = "solid/Ferry/teal",
+        [16] = "solid/Star/gold",
+        [17] = "solid/NotebookOutline/orange",
+        [18] = "solid/Cellphone/teal",
+        [19] = "solid/Laptop/blue",
+        [29] = "thing/ticket",
+        [30] = "solid/Earth/blue",
+    };
+
+    public static void Register()
+    {
+        foreach (var (number, sprite) in Sprites) InlineSprites.Register(number, new(sprite));
+    }
+}
