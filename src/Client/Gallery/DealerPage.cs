@@ -10,14 +10,15 @@ internal static class DealerPage
     {
         public (string Text, Tone Tone)? Ribbon { get; init; }
         public string Lock { get; init; } = "";
+        public int Owned { get; init; }
         public bool IsChosen { get; init; }
         public bool IsTooDear { get; init; }
     }
 
     private static readonly Offer[] Offers =
     [
-        new("van", "City Sprinter", Tone.Teal, "95", "WeightKilogram", "3 t", "7 l", "12,500"),
-        new("lorry", "Red Runner", Tone.Blue, "80", "WeightKilogram", "18 t", "21 l", "48,000"),
+        new("van", "City Sprinter", Tone.Teal, "95", "WeightKilogram", "3 t", "7 l", "12,500") { Owned = 4 },
+        new("lorry", "Red Runner", Tone.Blue, "80", "WeightKilogram", "18 t", "21 l", "48,000") { Owned = 2 },
         new("tanker", "Milky Way", Tone.Green, "75", "WeightKilogram", "22 t", "24 l", "64,000") { Ribbon = ("WANTED", Tone.Orange), IsChosen = true },
         new("timber", "Lumberjack", Tone.Gold, "70", "WeightKilogram", "26 t", "28 l", "59,900") { Ribbon = ("-30%", Tone.Red) },
         new("cooler", "Frosty", Tone.Blue, "82", "WeightKilogram", "20 t", "23 l", "92,000") { IsTooDear = true },
@@ -52,10 +53,7 @@ internal static class DealerPage
     private static void AddDealer(Spot page)
     {
         var dialog = DialogFrame.Create(page, "Vehicle dealer", "Store").At(Alignment.UpperRight, 20, 28, 952, 846);
-        var clock = Part.Row(dialog.HeadExtra, "clock", 0, Alignment.MiddleCenter);
-        clock.Padding = new(14, 14, 7, 7);
-        clock.Object.Add<Image>().Sprite = new("plate/note");
-        TextStyle.SmallCounter.Write(clock, "<sprite=4> New offers in 05:12");
+        Pill.Create(dialog.HeadExtra, "<sprite=4> New offers in 05:12");
 
         var tabs = Part.Row(dialog.Body, "tabs", 10).Across(Edge.Top, 0, 48);
         string[] names = ["Lorries", "Buses", "Ships", "Trailers", "Paint"], signs = ["Truck", "Bus", "Ferry", "TruckTrailer", "FormatPaint"];
@@ -90,6 +88,7 @@ internal static class DealerPage
         card.Key.ShowPrice(offer.Money, offer.Price, !offer.IsTooDear);
         card.Key.LockReason = offer.Lock;
         card.IsChosen = offer.IsChosen;
+        if (offer.Owned > 0) Pill.Create(card, $"x{offer.Owned}");
         if (offer.Ribbon is { } ribbon) Ribbon.Create(card, ribbon.Tone, ribbon.Text);
     }
 

@@ -41,7 +41,7 @@ internal static class KeyPage
         if (state == 4) key.Button.Interactable = false;
         if (state == 5) key.LockReason = "Level 28";
         if (state == 6) key.ShowPrice(key.Tone == Tone.Purple ? "notes" : "coin", "12,500", canPay: false);
-        if (state == 7) key.Ring.Object.SetActive(true);
+        if (state == 7) Part.Picture(key, "ring").Filling().KeepsAspect = false;
     }
 
     private static void AddSquares(Spot paper)

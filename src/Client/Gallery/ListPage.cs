@@ -48,7 +48,10 @@ internal static class ListPage
         cards.Init(Vehicles.Length, static (list, row) =>
         {
             var item = list.NewItem()!;
-            item.Get<Card>()!.Show(Vehicles[row], Vehicles[row], (Tone)(row % 8));
+            var card = item.Get<Card>()!;
+            card.Show(Vehicles[row], Vehicles[row], (Tone)(row % 8));
+            for (var i = 0; i < 3; i++) card.ShowFigure(i, "Speedometer", $"{row * 7 + i * 10 + 20}", (Tone)(i + 1));
+            card.Key.ShowPrice("coin", $"{(row + 1) * 12500:N0}");
             return item;
         }, 300, 500);
         cards.NearestChanged.Add(item =>

@@ -6,6 +6,8 @@ namespace Client.Widgets;
 /// <summary>The window onto a long list, with a mark at its edge that tells where in it one is.</summary>
 public static class ListFrame
 {
+    private const float ShadowRoom = 8;
+
     /// <param name="parent">Where it goes.</param>
     /// <param name="direction">From the first row to the last.</param>
     /// <param name="spacing">Between two rows.</param>
@@ -14,10 +16,11 @@ public static class ListFrame
     {
         var frame = Part.Add<Touchable>(parent, "list");
         var scroll = frame.Object.Add<ScrollView>();
+        // the edges and shadows of rows must not be cut off
         scroll.Viewport = Part.Add<RectMask>(frame, "window").Filling().Object.Get<UiRect>();
         scroll.Content = Part.Box(scroll.Viewport!, "content").Filling();
         var list = frame.Object.Add<RecyclingList>();
-        (list.Scroll, list.Direction) = (scroll, direction);
+        (list.Scroll, list.Direction, list.Padding) = (scroll, direction, new(ShadowRoom));
         foreach (var build in rows)
         {
             var row = build(scroll.Content);

@@ -1,7 +1,9 @@
 using Art;
 using Desktop.Drawing;
+using Desktop.Interface;
 using Desktop.Sound;
 using Engine.Application;
+using Engine.Interface;
 using Engine.Running;
 using Engine.Sound;
 using Engine.Storage;
@@ -20,6 +22,7 @@ public sealed class GameHost : IDisposable
     private readonly WindowInput _input;
     private readonly Speaker? _speaker;
     private readonly WorldPainter _world;
+    private readonly InterfaceRenderer _interface;
     private SmoothEdges _edges;
 
     /// <param name="width">Of the picture, as <paramref name="height"/>.</param>
@@ -31,10 +34,12 @@ public sealed class GameHost : IDisposable
         _input = new WindowInput(_window);
         _edges = new SmoothEdges(_window.Gl, Fineness.Samples);
         _world = new WorldPainter(_window.Gl, Fineness);
+        _interface = new InterfaceRenderer(_window.Gl);
         if (!hidden) _speaker = new Speaker();
 
         if (!Resources.Sources.Contains(Art)) Resources.Sources.Add(Art);
         App.Platform = new SystemPlatform(_window, hidden);
+        if (!hidden) UiBackend.Clipboard = new SystemClipboard();
         Ears.Speaker = _speaker is { HasDevice: true } ? _speaker : new SilentSpeaker();
         if (_speaker is { HasDevice: true }) Clock.AudioSource = () => _speaker.Time;
         GameLoop.Polling += _input.Take;
@@ -44,7 +49,7 @@ public sealed class GameHost : IDisposable
     }
 
     /// <summary>Something that the last frame wanted to show is still being made.</summary>
-    public bool IsWaiting => _world.IsWaiting;
+    public bool IsWaiting => _world.IsWaiting || _interface.IsWaiting;
 
     public int Triangles => _world.Triangles;
 
@@ -87,6 +92,7 @@ public sealed class GameHost : IDisposable
         var (width, height) = Display.WorldSize;
         _world.Draw(_edges.Begin(width, height), width, height);
         _edges.End(_window.Width, _window.Height, Display.Covered);
+        _interface.Draw(_window.Width, _window.Height);
     }
 
     private void ChangeQuality()

@@ -13,6 +13,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private bool _isTyping;
+    private Engine.Values.Rect _inputPlace;
 
     /// <param name="title">On its frame.</param>
     /// <param name="width">In window units, as <paramref name="height"/>.</param>
@@ -56,6 +57,17 @@ public sealed unsafe class GameWindow : IDisposable
             if (value) SDL_StartTextInput(_window);
             else SDL_StopTextInput(_window);
         }
+    }
+
+    /// <summary>The window of an input method opens beside the text that it works on.</summary>
+    /// <param name="cursor">In pixels from the lower left.</param>
+    public void PlaceInputMethod(Engine.Values.Rect cursor)
+    {
+        if (_inputPlace == cursor) return;
+        _inputPlace = cursor;
+        var density = SDL_GetWindowPixelDensity(_window);
+        var area = new SDL_Rect { x = (int)(cursor.X / density), y = (int)((Height - cursor.YMax) / density), w = (int)(cursor.Width / density), h = (int)(cursor.Height / density) };
+        SDL_SetTextInputArea(_window, &area, 0);
     }
 
     public static string Clipboard

@@ -1,4 +1,5 @@
 using Engine.Application;
+using Engine.Interface;
 using Engine.Pointing;
 using Engine.Running;
 using Engine.Typing;
@@ -16,6 +17,7 @@ public sealed unsafe class WindowInput(GameWindow window)
     public void Take()
     {
         window.IsTyping = Selection.Current?.Get<ITextInput>() is not null;
+        if (TextField.Edited is { } field) window.PlaceInputMethod(field.CursorOnScreen);
         while (window.Next(out var e)) Handle(e);
     }
 

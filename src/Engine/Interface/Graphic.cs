@@ -27,6 +27,7 @@ public abstract class Graphic : Component
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 
     /// <summary>None is the usual way to draw.</summary>
+    [Optional]
     public Material? Material
     {
         get;

@@ -1,5 +1,6 @@
 using Engine.Interface.Quads;
 using Engine.Pictures;
+using Engine.Scenes;
 
 namespace Engine.Interface;
 
@@ -9,6 +10,7 @@ namespace Engine.Interface;
 /// </summary>
 public sealed class Image : Graphic
 {
+    [Optional]
     public Sprite? Sprite
     {
         get;

@@ -1,0 +1,66 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Running;
+using Engine.Scenes;
+
+namespace Client.Tests.Widgets;
+
+public class TemplateTests
+{
+    [Test]
+    public void EveryTemplateIsWholeAndCopiesWell()
+    {
+        using var host = new TestHost();
+        TemplateBook.Register();
+        Templates.Register("every widget", BuildWidgets);
+        Assert.That(string.Join("\n", Templates.FindFaults()), Is.Empty);
+    }
+
+    [Test]
+    public void ACopiedKeyWorksByItself()
+    {
+        using var host = new TestHost();
+        var canvas = new SceneObject("canvas");
+        canvas.Add<UiRect>();
+        canvas.Add<HitReceiver>();
+        canvas.Add<UiCanvas>();
+        var template = Templates.Build(() => Key.Create(new SceneObject("template"), Tone.Green, "Buy").At(Alignment.MiddleCenter, 0, 0, 200, 50).Object.Root);
+        var original = Key.Create(canvas, Tone.Green, "Original").At(Alignment.UpperLeft, 0, 0, 200, 50);
+        var copy = template.Copy(canvas).GetFirstBelow<Key>()!;
+        var clicks = 0;
+        copy.Clicked.Add(() => clicks++);
+        copy.LockClicked.Add(() => clicks += 100);
+        copy.Text = "Copy";
+
+        host.MoveTo(host.PointOf(copy.Object));
+        Assert.That((copy.Face.Sprite!.Name, original.Face.Sprite!.Name), Is.EqualTo(("key/Green/hover", "key/Green")));
+        host.Click(copy.Object);
+        copy.LockReason = "Level 28";
+        host.Click(copy.Object);
+
+        Assert.That(clicks, Is.EqualTo(101), "a locked key still explains");
+        Assert.That((copy.Caption.Text, copy.Text, original.Caption.Text), Is.EqualTo(("Level 28", "Copy", "Original")));
+    }
+
+    private static SceneObject BuildWidgets()
+    {
+        var root = new SceneObject("widgets");
+        root.Add<UiRect>();
+        Key.Create(root, Tone.Green, "Buy", "Truck").LockReason = "Level 28";
+        Key.CreateSquare(root, Tone.Red, "Close").IsChosen = true;
+        Key.CreateTall(root, Tone.Teal, "Map", "Map").ShowPrice("notes", "12", false);
+        RoundKey.Create(root, "thing/milk").IsChosen = true;
+        Badge.Create(Tab.Create(root, "Lorries", "Truck"), "3");
+        Counter.Create(root, "thing/coin").Show("12", "more");
+        Bar.Create(root, Tone.Gold, out _).Value = 0.5f;
+        Bar.CreateSlider(root, Tone.Blue).Max = 10;
+        Switch.Create(root).Toggle.IsChecked = true;
+        Field.Create(root, "Name", isMultiline: true).CharacterLimit = 12;
+        ListFrame.Create(root, ListDirection.Right, 8, static spot => Card.Create(spot)).PerLine = 2;
+        Tooltip.Create(root, "Because");
+        SpeechBox.Create(root).Say("Mira", "Mira", "Hello", "Go!");
+        Ribbon.Create(Card.Create(root), Tone.Orange, "NEW");
+        Pill.Create(DialogFrame.Create(root, "Shop", "Store").HeadExtra, "05:12");
+        return root;
+    }
+}
