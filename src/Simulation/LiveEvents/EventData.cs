@@ -9,4 +9,7 @@ public partial class EventData
 
     /// <summary>A road has reached a level; the event may pay points for that.</summary>
     public void ProgressRoadUpgrade(SandboxData sandbox, int level) { }
+
+    /// <summary>A vehicle has reached a level.</summary>
+    public void ProgressVehicleUpgrade(SandboxData sandbox, string type, int level) { }
 }

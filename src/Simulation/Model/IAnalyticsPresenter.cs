@@ -1,5 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Places;
+using Simulation.Vehicles;
 
 namespace Simulation.Model;
 
@@ -7,6 +8,15 @@ namespace Simulation.Model;
 public interface IAnalyticsPresenter
 {
     void RequestInstantlyCompleted(SandboxDataChildFacility facility, TransportableRequest request, int notes) { }
+
+    /// <summary>The first vehicle is on its way for a request.</summary>
+    void RequestRouteCreated(TransportableRequest request, SandboxDataChildFacility source) { }
+
+    void VehicleRefueled(VehicleData vehicle) { }
+
+    /// <param name="level">From 1.</param>
+    /// <param name="notes">What it cost.</param>
+    void GarageUpgraded(int level, int notes) { }
 
     /// <summary>The server found a balance below zero.</summary>
     void CheaterStatusChanged(bool isCheater) { }

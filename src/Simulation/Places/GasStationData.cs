@@ -46,7 +46,7 @@ public sealed partial class GasStationData : SandboxDataChildFacility
     public int GetStoredFuelCount() => CountInStorage(_fuelInfo);
     public int GetStorageCap() => StorageCap(_fuelInfo);
     public void AddFuel(int value) => AddToStorage(_fuelInfo, value);
-    public void RemoveFuel(int value) => throw new NotSupportedException("No vehicle can be refuelled yet");
+    public void RemoveFuel(int value) => RemoveFromStorage(_fuelInfo, value);
 
     public int GetStorageCapWithPossiblePerkBonus(int value) =>
         Sandbox.Player?.Alliance?.Perks.GasStation is { Level: not 0 } perk ? (int)(value * (1 + perk.LevelInfo!.StorageBonus / 100d)) : value;
