@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
 
@@ -12,8 +13,12 @@ public static partial class RoadHelpers
     {
         RoadData? nearest = null;
         var position = 0f;
+        var around = new Sphere(MathF.Sqrt(squaredRadius)) { Position = point };
         foreach (var road in sandbox.Roads)
         {
+            // Following a whole road takes long, and the player's finger asks all the time.
+            if (road.Collider is RoadCollider collider && !collider.CheckAABB(around)) continue;
+
             var closest = road.GetClosestPoint(point);
             var distance = (road.GetWorldPoint(closest) - point).LengthSquared;
             if (distance >= squaredRadius) continue;

@@ -74,6 +74,28 @@ public sealed class LevelTests
         Assert.That(_stage.Area, Is.EqualTo(_world.Sandbox.Areas[1]));
     }
 
+    /// <summary>The game's own levels: a company that climbs them all owns the same on both ends, and may build everything.</summary>
+    [Test]
+    public void BothEndsClimbTheWholeLadderAlike()
+    {
+        Enter(isClient: false);
+        using var files = new GameFiles();
+        Parameters.Current = Parameters.GetFromJsonAsset();
+        PlayerData client = new(new(), isClient: true), server = new(new(), isClient: false);
+
+        while (server.LevelInfo.NextLevel is not null)
+        {
+            client.Experience = server.Experience = server.LevelInfo.Experience + 1;
+            server.LevelUp();
+            Assert.That(client.Describe(), Is.EqualTo(server.Describe()));
+        }
+
+        Assert.That(server.LevelInfo, Is.EqualTo(Parameters.Current.PlayerLevelInfos[^1]));
+        Assert.That(new[] { server.BusStopBuildLimit, server.GasStationBuildLimit, server.RetailWarehouseBuildLimit, server.IndustrialWarehouseBuildLimit, server.ColdStorageWarehouseBuildLimit }, Is.All.Positive);
+        Assert.That(server.BusStopsUnlocked && server.GasStationsUnlocked && server.RetailWarehousesUnlocked && server.IndustrialWarehousesUnlocked && server.ColdStorageWarehousesUnlocked);
+        Assert.That(files.Errors, Is.Empty);
+    }
+
     /// <summary>Stops open at level 5, the first two at 6; the first level and each limit can also be bought.</summary>
     [TestCase(4, -1, -1, false, 0)]
     [TestCase(5, -1, -1, false, 0)]

@@ -1,5 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Players;
 using Simulation.Rewards;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 using PlayerRewardType = Simulation.Configuration.Parameters.PlayerRewardType;
@@ -63,8 +64,7 @@ public class RewardTextTests
     public void ALevelsRewardTellsWhatIsNew(PlayerRewardType type, int amount, string number, string label)
     {
         var player = TestPlayer.OfLevel(1);
-        player.DriverCount = 10;
-        player.LevelInfo.FuelPoolCapacity = 40;
+        (player.DriverCount, player.LevelInfo) = (10, new() { FuelPoolCapacity = 40 });
         var reward = new Parameters.PlayerReward { Type = type, IntValue = amount };
 
         Assert.That((reward.GetValueText1(player, useColor: false), reward.GetValueText2(useColor: false)), Is.EqualTo((number, label)));

@@ -1,5 +1,6 @@
 using Simulation.Alliances;
 using Simulation.Configuration;
+using Simulation.Places;
 using Simulation.Roads;
 
 namespace Simulation.Tests.Roads;
@@ -59,6 +60,24 @@ public sealed class NetworkTests
         Assert.That(heading.Road, Is.EqualTo(added));
         Assert.That(heading.Distance, Is.EqualTo(old.RoadLengthPoints[^1] + added.RoadLengthPoints[^1]).Within(0.1));
         Assert.That(west.GetHeadingTo(end)!.Value.Distance, Is.EqualTo(heading.Distance).Within(0.1));
+    }
+
+    /// <summary>Houses and trees close the gap that a road leaves, at its towns and along the roads that it met.</summary>
+    [Test]
+    public void WhatStoodAroundARemovedRoadIsToldSo()
+    {
+        _world.AddJunction(West);
+        _world.AddCity("Harbour", East);
+        var (meeting, city) = (_world.Sandbox.Junctions[0], _world.Sandbox.Cities[0]);
+        var (gone, other) = (_world.Build(_world.Draft(West, East, meeting, city)), _world.Build(_world.Draft(West, new(200, 0, 400), meeting)));
+        var (roads, cities) = (Presenters.Roads, Presenters.Cities);
+        var witness = new Witness();
+        (Presenters.Roads, Presenters.Cities) = (witness, witness);
+
+        gone.Delete();
+
+        (Presenters.Roads, Presenters.Cities) = (roads, cities);
+        Assert.That(witness.Told, Is.EquivalentTo(new object[] { city, meeting, other }));
     }
 
     [Test]
@@ -132,5 +151,14 @@ public sealed class NetworkTests
         Assert.That(road.RefundValue, Is.EqualTo((int)(refund * 0.8)));
         Assert.That((road.IsUpgradeable, road.UpgradeCoinCostToLvl(2)), Is.EqualTo(level == 1 ? (true, 488) : (false, 0)));
         Assert.That((road.TryLevelUp(), road.Level), Is.EqualTo((level == 1, 2)));
+    }
+
+    private sealed class Witness : IRoadPresenter, ICityPresenter
+    {
+        public List<object> Told { get; } = [];
+
+        void IRoadPresenter.SurroundingsChanged(RoadData road) => Told.Add(road);
+        void IRoadPresenter.JunctionChanged(RoadJunctionData junction) => Told.Add(junction);
+        void ICityPresenter.RoadsChanged(CityData city) => Told.Add(city);
     }
 }
