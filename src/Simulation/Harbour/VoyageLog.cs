@@ -11,6 +11,12 @@ public sealed partial class VoyageLog
 
     public List<Entry> Entries { get; } = [];
 
+    /// <summary>A line that is there already, perhaps as part of the new one, is not written again.</summary>
+    public void AddEntry(Timestamp timestamp, string text)
+    {
+        if (!Entries.Exists(entry => text.Contains(entry.Log, StringComparison.Ordinal))) Entries.Add(new() { Log = text, Timestamp = timestamp });
+    }
+
     /// <summary>A line: a term of the texts, or a plain text.</summary>
     public sealed class Entry
     {

@@ -16,5 +16,8 @@ public interface IBuildingPresenter
     /// <summary>Work on it begins or is over.</summary>
     void ConstructionChanged(FacilityData facility) { }
 
+    /// <summary>The player owns one more decoration.</summary>
+    void Claimed(PlaceableBuildingData building) { }
+
     void Stashed(PlaceableBuildingData building) { }
 }

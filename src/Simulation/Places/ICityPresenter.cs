@@ -10,4 +10,7 @@ public interface ICityPresenter
 
     /// <summary>The player collected a request; what it pays is granted and shown.</summary>
     void RequestCollected(CityData city, TransportableRequest request) { }
+
+    /// <summary>The player collected all that was complete, from the summary that greets somebody who comes back.</summary>
+    void RequestsCollected(List<TransportableRequest> requests) { }
 }

@@ -1,0 +1,52 @@
+using Simulation.Configuration;
+using Simulation.Contracts;
+using Simulation.Protocol.Payloads;
+using Simulation.Vehicles;
+
+namespace Simulation.Events;
+
+public sealed partial class SandboxEventProcessor
+{
+    /// <summary>Raises vehicles step by step to a level. Who pays for it is the caller's business.</summary>
+    public void VehicleUpgradeAll(List<int> ids, int toLevel, string type)
+    {
+        var levelUps = 0;
+        foreach (var id in ids)
+        {
+            var vehicle = Sandbox.VehicleDictionary.Require(id);
+            for (var level = vehicle.Level + 1; level <= toLevel; level++)
+            {
+                if (!vehicle.TryLevelUp()) continue;
+                TrackUpgradeVehicle(vehicle.TypeInfo.Type, level);
+                levelUps++;
+            }
+        }
+        ContractManager.IncreaseContractProgress(Sandbox, new VehicleLevelUp(levelUps, type));
+    }
+
+    /// <summary>The server goes by its own price list.</summary>
+    public void GarageLevelUpgrade(GarageUpgradeParam data)
+    {
+        var level = Parameters.Current.GarageLevelInfos.RequireLevel(data.ToLevel);
+        var price = GetGarageUpgradePrice(data.ToLevel);
+        Player.GarageLevelInfo = level;
+        if (IsClient) Presenters.Vehicles.GarageChanged();
+        else Player.Notes -= price;
+    }
+
+    /// <summary>Notes for every level above the one that the player has.</summary>
+    public int GetGarageUpgradePrice(int toLevel)
+    {
+        var notes = 0;
+        foreach (var level in Parameters.Current.GarageLevelInfos)
+            if (level.Level > Player.GarageLevelInfo.Level && level.Level <= toLevel) notes += level.NoteCost;
+        return notes;
+    }
+
+    public BrokenVehicleData BrokenVehicleCreate(Parameters.BrokenVehicleConfiguration configuration, int id)
+    {
+        var wreck = new BrokenVehicleData(configuration) { ID = id, Sandbox = Sandbox };
+        Sandbox.BrokenVehicles.Add(wreck);
+        return wreck;
+    }
+}
