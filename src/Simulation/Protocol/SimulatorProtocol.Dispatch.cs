@@ -25,7 +25,7 @@ public abstract partial class SimulatorProtocol
     public Dictionary<string, Action<SimulationDataPacket>> PacketDispatchTable { get; private set; } = [];
 
     /// <summary>Messages whose feature doesn't exist yet have no handler, and so have those that only open and keep a link.</summary>
-    public Dictionary<string, Action<SimulationDataPacket>> GetPacketDispatchTable()
+    private Dictionary<string, Action<SimulationDataPacket>> GetPacketDispatchTable()
     {
         var table = new Dictionary<string, Action<SimulationDataPacket>>
         {
