@@ -1,4 +1,5 @@
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Players;
 
 namespace Simulation.Events;
@@ -6,6 +7,9 @@ namespace Simulation.Events;
 /// <summary>What the player does, as the goals count it.</summary>
 public partial class SandboxEventProcessor
 {
+    public static void TrackCityLevelUp(SandboxData sandbox, CityData city) { }
+    public static void TrackCompleteCityRequest(SandboxData sandbox, RequestLength length, string target, string resource) { }
+    public static void TrackCompleteFacilityRequest(SandboxData sandbox, string target, string resource) { }
     public static void TrackPlayerLevelReached(SandboxData sandbox, int level) { }
     public static void TrackResourcesReached(PlayerData player, string currency, long amount) { }
     public static void TrackSpendOrGain(PlayerData player, string currency, int change) { }
