@@ -17,8 +17,13 @@ public interface IHarbourPresenter
     void ShipDocked(ShipData ship, int dock) { }
     void ShipUndocked(ShipData ship) { }
     void ShipDeparting(ShipData ship) { }
+
+    /// <summary>Seconds that a ship on screen takes along the path from the open sea to its dock.</summary>
+    float GetPathTime(ShipData ship) => 0;
+
+    /// <summary>It is time to come into sight. Told in several steps.</summary>
     void ShipArriving(ShipData ship) { }
 
-    /// <summary>The rewards of a voyage are shown, and granted with that.</summary>
-    void RewardsClaimed(Voyage voyage) { }
+    /// <summary>Whoever shows the rewards of a voyage answers true, and grants them when they have been seen.</summary>
+    bool ShowRewards(Voyage voyage) => false;
 }

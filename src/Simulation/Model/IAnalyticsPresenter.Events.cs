@@ -44,7 +44,6 @@ public partial interface IAnalyticsPresenter
     void ProgressReset(string? reason, int count) { }
 
     void ShipRefuelled(int fuel) { }
-    void VoyageAborted() { }
     void SeaportOpened() { }
     void SeaportRequirementPaid() { }
 }

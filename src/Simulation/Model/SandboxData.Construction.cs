@@ -70,6 +70,7 @@ public sealed partial class SandboxData
         Restore(data.Seaports, saved => SeaportData.Create(this, saved));
         Restore(data.EntityContainers, saved => EntityContainerData.Create(this, saved));
         Restore(data.Ships, saved => ShipData.Create(this, saved));
+        foreach (var seaport in Seaports) seaport.FreeIdleSlots();
         foreach (var wreck in BrokenVehicles) Adopt(wreck);
 
         ReCalculateTrafficSignPathfinding();
