@@ -1,7 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Protocol.Payloads;
-using Simulation.Vehicles;
 
 namespace Simulation.Events;
 
@@ -41,12 +40,5 @@ public sealed partial class SandboxEventProcessor
         foreach (var level in Parameters.Current.GarageLevelInfos)
             if (level.Level > Player.GarageLevelInfo.Level && level.Level <= toLevel) notes += level.NoteCost;
         return notes;
-    }
-
-    public BrokenVehicleData BrokenVehicleCreate(Parameters.BrokenVehicleConfiguration configuration, int id)
-    {
-        var wreck = new BrokenVehicleData(configuration) { ID = id, Sandbox = Sandbox };
-        Sandbox.BrokenVehicles.Add(wreck);
-        return wreck;
     }
 }

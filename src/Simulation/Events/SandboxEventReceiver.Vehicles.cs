@@ -83,7 +83,7 @@ public sealed partial class SandboxEventReceiver
         var data = packet.GetData<IDTypeParam>();
         var configuration = Parameters.Current.BrokenVehicleConfigurations.Find(configuration => configuration.Name == data.Type)
             ?? throw new ArgumentException($"There is no wreck {data.Type}");
-        Presenters.Entities.Created(_processor.BrokenVehicleCreate(configuration, data.ID), withOverlay: true);
+        BrokenVehicleData.Create(Sandbox, data.ID, configuration);
     }
 
     public void StartRepairingBrokenVehicle(SimulationDataPacket packet) => Sandbox.BrokenVehicles.Require(packet.GetData<IDParam<int>>().ID).StartRepairingVehicle();

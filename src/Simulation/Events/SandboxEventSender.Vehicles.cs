@@ -153,13 +153,13 @@ public sealed partial class SandboxEventSender
         Send(SimulatonDataPacketTypes.SetLastUsedVehicleType, new TypeParam { Type = type });
     }
 
-    /// <summary>Places the wrecks that belong to the player's level.</summary>
+    /// <summary>Places the wrecks that the player's level brings, and those that an earlier level should have brought.</summary>
     public void CreateBrokenVehicle()
     {
         foreach (var configuration in Parameters.Current.BrokenVehicleConfigurations)
         {
-            if (configuration.LevelOfAppearance != Player.LevelInfo.Level) continue;
-            var wreck = _processor.BrokenVehicleCreate(configuration, Sandbox.AllocateUniqueNodeID());
+            if (configuration.LevelOfAppearance > Player.LevelInfo.Level || Sandbox.KnownWrecks.Contains(configuration.Name)) continue;
+            var wreck = BrokenVehicleData.Create(Sandbox, Sandbox.AllocateUniqueNodeID(), configuration);
             Send(SimulatonDataPacketTypes.CreateBrokenVehicle, new IDTypeParam { ID = wreck.ID, Type = configuration.Name });
         }
     }
