@@ -13,6 +13,10 @@ public static class TestConfiguration
             AllianceOfficeLevelInfos = { new() },
             Areas = { new() { PlayerLevelRequirement = 1 }, new() { PlayerLevelRequirement = 5 } },
             BusStopLevelInfos = { new() { PassengerCap = 20, PassengerProductionRate = 1 } },
+            BrokenVehicleConfigurations =
+            {
+                new() { Name = "Old bus", LevelOfAppearance = 1, RepairDuration = 10, RepairInstantCompletionNotesCost = 5, RewardedVehicleType = "Lorry", RewardedVehicleAmount = 2 },
+            },
             ChainFacilities = { new() { new() { "Quarry", "Toolmaker" } } },
             CityLevelInfos = { new() { ConcurrentRequests = 2 }, new() { ConcurrentRequests = 3, RequiredXP = 100 } },
             ContractUnlockLevels = [1, 5],
@@ -43,6 +47,10 @@ public static class TestConfiguration
             RoadParkingLotDistanceFromFacility = 5,
             JunctionAngleThreshold = 0.5f,
             SnapRadiusJunction = 5,
+            RoadSpeedBoosterSpeedMultiplier = 2,
+            RoundaboutRadius = 5,
+            RoundaboutSpeedLimit = 25,
+            VehicleOutOfFuelSpeedFactor = 0.5f,
             RoadLevelInfos = { new() { laneWidth = 2, lanes = 1, maxSpeed = 50, CoinCostKm = 3 }, new() { laneWidth = 2, lanes = 1, maxSpeed = 60, CoinCostKm = 111, UnlockPlayerLevel = 2 } },
             TransportableInfos =
             {

@@ -15,5 +15,4 @@ public partial class SandboxEventSender
     public void PlaceableBuildingCreate(PlaceableBuildingCreationParam data) { }
     public void ProcessTokens(PlayerToken token) { }
     public void StartBooster(string id, int amount, Parameters.PurchasedCurrencyConversion.CustomType type, QelTimespan duration) { }
-    public void VehicleCreate(string type, string? variant, int level) { }
 }

@@ -15,4 +15,5 @@ public partial class EventData
     public void ProgressRequestComplete(SandboxData sandbox, RequestLength length) { }
     public void ProgressRoadUpgrade(SandboxData sandbox, int level) { }
     public void ProgressTransport(SandboxData sandbox, EventObjectiveTransportInfo.TargetType targetType, Parameters.TransportableInfo transportable, int amount) { }
+    public void ProgressVehicleUpgrade(SandboxData sandbox, string type, int level) { }
 }

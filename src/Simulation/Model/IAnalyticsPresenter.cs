@@ -2,6 +2,7 @@ using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Vehicles;
 
 namespace Simulation.Model;
 
@@ -19,6 +20,15 @@ public interface IAnalyticsPresenter
     void VoyageClaimed(ShipData ship, Voyage voyage) { }
 
     void RequestInstantlyCompleted(SandboxDataChildFacility facility, TransportableRequest request, int notes) { }
+
+    /// <summary>The first vehicle is on its way for a request.</summary>
+    void RequestRouteCreated(TransportableRequest request, SandboxDataChildFacility source) { }
+
+    void VehicleRefueled(VehicleData vehicle) { }
+
+    /// <param name="level">From 1.</param>
+    /// <param name="notes">What it cost.</param>
+    void GarageUpgraded(int level, int notes) { }
 
     /// <summary>The server found a balance below zero.</summary>
     void CheaterStatusChanged(bool isCheater) { }

@@ -1,0 +1,60 @@
+namespace Simulation.Tests.Vehicles;
+
+public sealed class DiaryTests
+{
+    private TestWorld _world = null!;
+
+    [SetUp]
+    public void SetUp() => _world = new();
+
+    [TearDown]
+    public void TearDown() => _world.Dispose();
+
+    /// <summary>Iron goes from the quarry over a crossing to the town; a petrol station stands aside from the way.</summary>
+    [Test]
+    public void ALorryServesATown()
+    {
+        Vector3 crossing = new(400, 0, 300), town = new(400, 0, 400), pump = new(450, 0, 300);
+        var west = _world.AddRoad(crossing, new(300, 0, 300), new(200, 0, 300));
+        var north = _world.AddRoad(crossing, new(400, 0, 350), town);
+        var east = _world.AddRoad(crossing, pump, new(500, 0, 300));
+        _world.AddJunction(crossing, (west, 0), (north, 0), (east, 0));
+        var quarry = _world.AddFacility("Quarry", new(200, 0, 300), (west, 200));
+        var city = _world.AddCity("Harbour", town, (north, 100));
+        _world.AddGasStation(pump, 3, (east, 50));
+        _world.Data.Facilities[0].Storage["Iron"] = 35;
+        _world.Data.Cities[0].Requests.Add(new() { Transportable = "Iron", TargetCount = 25 });
+        var lorry = _world.Vehicle(_world.AddVehicle());
+        var diary = new Diary(_world, lorry);
+
+        diary.Live(seconds: 1);
+        lorry.ChangeRoute(new() { Path = [quarry, city], TransportableType = "Iron" });
+        diary.Live(seconds: 150);
+
+        Assert.That(diary.Entries, Is.EqualTo(new[]
+        {
+            "stands in the garage",
+            "drives to Quarry empty",
+            "waits at the quarry",
+            "loads at the quarry",
+            "drives to Harbour with 10 iron",
+            "goes round Harbour with 10 iron",
+            "drives to Quarry empty",
+            "waits at the quarry",
+            "loads at the quarry",
+            "drives to Harbour with 10 iron",
+            "goes round Harbour with 10 iron",
+            "drives to Quarry empty",
+            "waits at the quarry",
+            "loads at the quarry",
+            "drives to Harbour with 10 iron",
+            "crawls to Harbour with 10 iron",
+            "turns aside for petrol with 10 iron",
+            "drives to Harbour with 10 iron",
+            "goes round Harbour with 10 iron",
+            "stands in the garage",
+        }));
+        Assert.That((_world.Sandbox.Cities[0].Requests[0].CurrentCount, _world.Facility(quarry).CountInStorage(TestWorld.Cargo("Iron"))), Is.EqualTo((30, 5)));
+        Assert.That((_world.Sandbox.GasStations[0].GetStoredFuelCount(), _world.Sandbox.Roads.Sum(road => road.Vehicles.Count)), Is.EqualTo((2, 0)));
+    }
+}
