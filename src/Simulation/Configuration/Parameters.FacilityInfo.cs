@@ -28,7 +28,7 @@ public partial class Parameters
         public List<FacilityUpgradeLevelInfo> GetUpgradeLevels() =>
             Current.FacilityUpgradeLevelInfos[FacilityCategoryToFacilityUpgradeCategory(Category)];
 
-        /// <summary>Places ask for it in their steps.</summary>
+        // Every factory asks for it in every step.
         public FacilityUpgradeLevelInfo? GetUpgradeLevel(int level)
         {
             foreach (var info in GetUpgradeLevels())

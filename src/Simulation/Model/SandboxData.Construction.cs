@@ -71,6 +71,7 @@ public sealed partial class SandboxData
         Restore(data.Seaports, saved => SeaportData.Create(this, saved));
         Restore(data.EntityContainers, saved => EntityContainerData.Create(this, saved));
         Restore(data.Ships, saved => ShipData.Create(this, saved));
+        foreach (var seaport in Seaports) seaport.FreeIdleSlots();
         foreach (var wreck in BrokenVehicles.ToArray()) Adopt(wreck);
 
         ReCalculateTrafficSignPathfinding();

@@ -79,12 +79,10 @@ public sealed class TownTests
         DriveUntil(() => isOnTheRoundabout ? _lorry.CityTheVehicleIsOnRightNow is not null : _lorry is { CargoCount: > 0, RoadPosition: > 0.5f });
         Send(_north);
 
-        var before = _lorry.Position;
         for (var i = 0; i < 200 && _lorry.CargoCount == 0; i++)
         {
             _world.Step();
-            Assert.That(Vector3.Distance(before, _lorry.Position), Is.LessThan(11), "only into and out of the roundabout it may jump a little");
-            before = _lorry.Position;
+            Assert.That(Vector3.Distance(_lorry.LastPosition, _lorry.Position), Is.LessThan(11), "only into and out of the roundabout it may jump a little");
         }
 
         Assert.That(_lorry.Position.Z, Is.GreaterThan(350));

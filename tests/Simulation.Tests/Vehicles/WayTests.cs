@@ -102,27 +102,27 @@ public sealed class WayTests
         Assert.That(request.IsActive, Is.EqualTo(staysActive));
     }
 
-    /// <summary>The place that it was heading for moves to the north road.</summary>
+    /// <summary>The stop that the bus comes back to moves from the east road to the west road.</summary>
     [Test]
     public void AVehicleTurnsBackWhenItsTargetMoves()
     {
-        var lorry = Send();
-        while (lorry is not { CargoCount: > 0, RoadPosition: > 0.5f } || lorry.CurrentRoad!.ID != _east) _world.Step();
-        Assert.That(Reload(lorry).PreviousNode!.ID, Is.EqualTo(lorry.PreviousNode!.ID), "a loaded world turns it back as well");
-        var toolmaker = _world.Facility(_toolmaker);
-        var connections = toolmaker.RoadConnections.ToList();
+        var town = _world.AddCity("Harbour", new(300, 0, 400), (_north, 100));
+        _world.Data.Cities[0].Requests.Add(new() { Transportable = "Commoner", TargetCount = 15 });
+        _world.Data.BusStops.Add(new() { ID = 50, Level = 1, Position = new(400, 0, 300), RoadConnections = { new() { Road = _east, Milepost = 100 } } });
+        var bus = VehicleData.Create(_world.Sandbox, 51, "Lorry", "", 1, new() { Path = [50, town], TransportableType = "Commoner" }, false);
+        while (bus.CurrentRoad!.ID != _north) _world.Step();
+        while (bus.CurrentRoad!.ID != _east || bus.RoadPosition < 0.2f) _world.Step();
+        Assert.That(Reload(bus).PreviousNode!.ID, Is.EqualTo(bus.PreviousNode!.ID), "a loaded world turns it back as well");
 
-        toolmaker.Relocate(new(300, 0, 400), Quaternion.Identity, _world.Sandbox.FindRoad(_north));
-        toolmaker.UpdateVehicleTargets(connections);
+        var stop = _world.Sandbox.BusStops[0];
+        stop.Relocate(new(200, 0, 300), Quaternion.Identity, _world.Sandbox.FindRoad(_west));
 
-        var before = lorry.Position;
-        for (var i = 0; i < 300 && lorry.CargoCount > 0 && lorry.FacilityTheVehicleIsOnRightNow is null; i++)
+        for (var i = 0; i < 200 && bus.FacilityTheVehicleIsOnRightNow is null; i++)
         {
             _world.Step();
-            Assert.That(Vector3.Distance(before, lorry.Position), Is.LessThan(5));
-            before = lorry.Position;
+            Assert.That(Vector3.Distance(bus.LastPosition, bus.Position), Is.LessThan(5), "it doesn't jump");
         }
-        Assert.That(lorry.FacilityTheVehicleIsOnRightNow, Is.EqualTo(toolmaker));
+        Assert.That(bus.FacilityTheVehicleIsOnRightNow, Is.EqualTo(stop));
     }
 
     private VehicleData Send() => VehicleData.Create(_world.Sandbox, _world.Sandbox.AllocateUniqueNodeID(), "Lorry", "", 1, IronRoute, false);

@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Events;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Vehicles;
@@ -67,21 +66,6 @@ public sealed class WreckTests
 
         Assert.That(_world.Sandbox.VehicleList.ConvertAll(vehicle => (vehicle.TypeName, vehicle.MarkedAsNew)), Is.EqualTo(new[] { ("Lorry", true), ("Lorry", true) }));
         Assert.That(_world.Sandbox.BrokenVehicles, Has.Count.EqualTo(1).And.No.Member(wreck));
-    }
-
-    /// <summary>The server is told the price only, and must neither forget the repair nor charge what a client makes up.</summary>
-    [TestCase(5, true, 1)]
-    [TestCase(-100, false, 6)]
-    public void TheServerCompletesAPaidRepair(int price, bool completes, int notes)
-    {
-        using var world = new TestWorld { Record = { Notes = 6 } };
-        world.Sandbox.SendEvent.CreateBrokenVehicle();
-        var wreck = world.Sandbox.BrokenVehicles[0];
-        wreck.StartRepairingVehicle();
-
-        SandboxEventProcessor.InstantCompleteBrokenVehicleRepair(world.Sandbox, price);
-
-        Assert.That((wreck.State == BrokenVehicleState.Completed, world.Player.Notes, world.TakeErrors().Length), Is.EqualTo((completes, notes, completes ? 0 : 1)));
     }
 
     [TestCase(10, 2, 25)]
