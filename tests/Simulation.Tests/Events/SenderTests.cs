@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Protocol;
 
 namespace Simulation.Tests.Events;
 
@@ -17,7 +16,7 @@ public sealed class SenderTests
         sandbox.SendEvent.DropCoins();
 
         Assert.That(sandbox.PacketQueueOut.Select(packet => (packet.ID, packet.Type)), Is.EqualTo(new[] { (1, "VehicleMarkNewClear"), (2, "SetLastUsedVehicleType"), (3, "DropCoins") }));
-        Assert.That(links.Select(link => link.Sent.Count), Is.EqualTo(new[] { 1, 2 }));
+        Assert.That(links.Select(link => link.Waiting), Is.EqualTo(new[] { 1, 2 }));
         links[1].Disconnect();
     }
 
@@ -25,7 +24,8 @@ public sealed class SenderTests
     public void WhatCannotBePaidIsNotSent()
     {
         using var world = new TestWorld { IsClient = true };
-        world.AddRoad(default, new(100, 0, 0));
+        world.AddRoad(new(300, 0, 300), new(400, 0, 300));
+        Parameters.Current.CoinOfferings.Add(new() { CurrencyAmount = 1, CoinsLevels = [10] });
         Parameters.Current.RoadSpeedBoosterNotesPriceShort = 5;
         Parameters.Current.VehicleInfos["Lorry"].LevelInfos[0].CostCoins = 5;
         var (sandbox, send) = (world.Sandbox, world.Sandbox.SendEvent);

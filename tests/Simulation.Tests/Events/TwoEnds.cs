@@ -1,3 +1,4 @@
+using Engine.Logs;
 using Engine.Running;
 using Engine.Storage;
 using Newtonsoft.Json.Linq;
@@ -69,6 +70,9 @@ public sealed class TwoEnds : IDisposable
         return (string.Join(' ', toServer), string.Join(' ', toClient));
     }
 
+    /// <summary>Something arrives that this client would not send.</summary>
+    public void SendToServer(SimulatonDataPacketTypes type, ParamBase data) => _there.ProcessPacket(new(type.ToString(), 0, data));
+
     /// <summary>The server's rules have granted what the client asked for last, and say so.</summary>
     public void Grant()
     {
@@ -85,6 +89,9 @@ public sealed class TwoEnds : IDisposable
             Server.PhysicsTick(Timekeeper.StepInterval);
         }
     }
+
+    /// <summary>The errors since the last call.</summary>
+    public string[] TakeErrors() => [.. _host.TakeLines().Where(line => line.Type is LogType.Error or LogType.Exception).Select(line => line.Text)];
 
     public void Dispose()
     {
