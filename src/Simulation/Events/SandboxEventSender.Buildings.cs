@@ -24,6 +24,15 @@ public partial class SandboxEventSender
     public void FacilityRelocation(SandboxDataChildFacility facility, Vector3 position, Quaternion rotation, RoadConnection? roadConnection, Buildables buildable) =>
         facility.Relocate(position, rotation, roadConnection?.Road);
 
+    /// <summary>The player has paid for the next level; the work begins.</summary>
+    public void FacilityUpgradeInvestment(FacilityData facility, int cost)
+    {
+        var end = Timekeeper.CurrentPhysicsStamp + facility.TypeInfo.GetUpgradeTimeInfo(facility.Level + 1).TimeToUpgrade;
+        _processor.FacilityUpgradeStart(facility);
+        _processor.FacilityUpgradeInvestment(facility, cost);
+        facility.UpgradeStatus.UpgradeTimestamp = end;
+    }
+
     public void VehicleRouteDelete(RouteData route) => route.Delete();
 
     private bool TakeNewID(DataChildCreationParam param)
