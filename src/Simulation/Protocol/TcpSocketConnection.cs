@@ -11,7 +11,7 @@ public class TcpSocketConnection : NetworkConnection
     private readonly Func<CancellationToken, Task<Socket>> _open;
     private Socket? _socket;
 
-    /// <summary>The server's end of a link that somebody has opened. <see cref="NetworkConnection.Start"/> it when its protocol is there.</summary>
+    /// <summary>The server's end of a link that somebody has opened, made on the main thread. <see cref="NetworkConnection.Start"/> it when its protocol is there.</summary>
     public TcpSocketConnection(Socket accepted) : this((IPEndPoint)accepted.RemoteEndPoint!, accepted) { }
 
     private TcpSocketConnection(IPEndPoint remote, Socket accepted) : this(remote.Address.ToString(), remote.Port, _ => Task.FromResult(accepted)) { }
