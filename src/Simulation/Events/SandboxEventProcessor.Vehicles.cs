@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Protocol.Payloads;
+using Simulation.Vehicles;
 
 namespace Simulation.Events;
 
@@ -27,18 +28,9 @@ public sealed partial class SandboxEventProcessor
     public void GarageLevelUpgrade(GarageUpgradeParam data)
     {
         var level = Parameters.Current.GarageLevelInfos.RequireLevel(data.ToLevel);
-        var price = GetGarageUpgradePrice(data.ToLevel);
+        var price = GarageUpgrade.GetPrice(Player.GarageLevelInfo, level);
         Player.GarageLevelInfo = level;
         if (IsClient) Presenters.Vehicles.GarageChanged();
         else Player.Notes -= price;
-    }
-
-    /// <summary>Notes for every level above the one that the player has.</summary>
-    public int GetGarageUpgradePrice(int toLevel)
-    {
-        var notes = 0;
-        foreach (var level in Parameters.Current.GarageLevelInfos)
-            if (level.Level > Player.GarageLevelInfo.Level && level.Level <= toLevel) notes += level.NoteCost;
-        return notes;
     }
 }
