@@ -1,4 +1,5 @@
 using Simulation.Model;
+using Simulation.Players;
 using Simulation.Protocol;
 
 namespace Simulation.Events;
@@ -7,4 +8,5 @@ namespace Simulation.Events;
 public partial class SandboxEventSender(SandboxData sandbox) : SandboxDataAffiliate(sandbox)
 {
     public void FacilityRequestInstantComplete(RequestParam data) { }
+    public void RoadUpgrade(List<int> ids, int level, Price price) { }
 }
