@@ -13,8 +13,13 @@ if (wanted is null or "engine")
     Report("copy of a template of 60 objects", EngineParts.CopyOfATemplate());
 }
 if (wanted is null or "start") Report("second start to the first picture", MeasureStart(), 3000);
-if (wanted is null or "library")
-    foreach (var (name, run) in CoreLibrary.Benches()) Report(name, Stopclock.Measure(run));
+if (wanted is null or "library") MeasureAll(CoreLibrary.Benches());
+if (wanted is null or "world") MeasureAll(Worlds.Benches());
+
+static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
+{
+    foreach (var (name, run) in benches) Report(name, Stopclock.Measure(run));
+}
 
 static void MeasureScene()
 {
