@@ -156,7 +156,7 @@ public sealed class WorldPainter
             if (!Layers.Contains(camera.CullingMask, renderer.Object.Layer)) continue;
             if (renderer is ParticleSystem particles)
             {
-                Select(particles);
+                if (!particles.IsOnScreen) Select(particles);
                 continue;
             }
             var item = (RenderItem)renderer.Drawn!;
