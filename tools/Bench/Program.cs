@@ -15,10 +15,18 @@ if (wanted is null or "engine")
 if (wanted is null or "start") Report("second start to the first picture", MeasureStart(), 3000);
 if (wanted is null or "library") MeasureAll(CoreLibrary.Benches());
 if (wanted is null or "world") MeasureAll(Worlds.Benches());
+if (wanted is null or "interface") MeasureInterface();
 
 static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
 {
     foreach (var (name, run) in benches) Report(name, Stopclock.Measure(run));
+}
+
+static void MeasureInterface()
+{
+    // real letters need a window
+    using var host = new GameHost(1920, 1080, hidden: true);
+    MeasureAll(Canvases.Benches());
 }
 
 static void MeasureScene()
