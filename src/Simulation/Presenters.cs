@@ -1,6 +1,8 @@
 using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Players;
+using Simulation.Protocol;
 using Simulation.Rewards;
 using Simulation.Roads;
 using Simulation.Sounds;
@@ -24,11 +26,13 @@ public static class Presenters
     public static ICityPresenter Cities { get; set; } = Nobody;
     public static IBuildingPresenter Buildings { get; set; } = Nobody;
     public static IHarbourPresenter Harbour { get; set; } = Nobody;
+    public static IPlayerPresenter Players { get; set; } = Nobody;
     public static IRewardPresenter Rewards { get; set; } = Nobody;
     public static ISoundPresenter Sounds { get; set; } = Nobody;
     public static IAnalyticsPresenter Analytics { get; set; } = Nobody;
+    public static ISupportPresenter Support { get; set; } = Nobody;
 
     private sealed class Silence :
         IEntityPresenter, IClockPresenter, IRoadPresenter, IVehiclePresenter, IRoutePresenter,
-        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IRewardPresenter, ISoundPresenter, IAnalyticsPresenter;
+        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IPlayerPresenter, IRewardPresenter, ISoundPresenter, IAnalyticsPresenter, ISupportPresenter;
 }

@@ -21,7 +21,9 @@ public static class TestConfiguration
             FacilityStorageLimit = 50,
             FacilityUpgradeLevelInfos = { [Parameters.FacilityUpgradeCategory.Factory] = [new() { LoadingSpeedMultiplier = 1 }] },
             FuelGenerationInterval = QelTimespan.FromMinutes(5),
+            GarageLevelInfos = { new() },
             GasStationLevelInfos = { new() { FuelStorage = 5, RangeKm = 100 } },
+            HQLevelInfos = { new() },
             InAppProducts =
             {
                 Subscription("veloramax.subscription.gold", fuel: 20, minutes: 10),
@@ -35,8 +37,13 @@ public static class TestConfiguration
                 MediumRequestSpawnInterval = 0,
                 LargeRequestSpawnInterval = 30,
             },
+            RoadCollisionResolutionFactor = 0.1f,
             RoadLengthScale = 1,
-            RoadLevelInfos = { new() { laneWidth = 2, lanes = 1, maxSpeed = 50 } },
+            RoadMinimumLenght = 10,
+            RoadParkingLotDistanceFromFacility = 5,
+            JunctionAngleThreshold = 0.5f,
+            SnapRadiusJunction = 5,
+            RoadLevelInfos = { new() { laneWidth = 2, lanes = 1, maxSpeed = 50, CoinCostKm = 3 }, new() { laneWidth = 2, lanes = 1, maxSpeed = 60, CoinCostKm = 111, UnlockPlayerLevel = 2 } },
             TransportableInfos =
             {
                 ["Wood"] = new(),

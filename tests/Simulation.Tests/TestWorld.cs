@@ -1,45 +1,39 @@
 using Engine.Logs;
-using Engine.Storage;
+using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;
+using Simulation.Roads.Rules;
 using Simulation.Vehicles;
 
 namespace Simulation.Tests;
 
 /// <summary>
-/// A small world with its own configuration, clock and dice. Add things to <see cref="Data"/>, then use
-/// <see cref="Sandbox"/>. An error that is logged meanwhile and that the test didn't take fails it.
+/// A small world with its own configuration, clock and dice. Add things to <see cref="Data"/> and <see cref="Record"/>,
+/// then use <see cref="Sandbox"/>. An error that is logged meanwhile and that the test didn't take fails it.
 /// </summary>
 public sealed class TestWorld : IDisposable
 {
     public static readonly Timestamp Start = new(1_000_000);
 
-    private readonly Action<LogLine> _output = Log.Output;
-    private readonly List<string> _errors = [];
     private int _lastID = 100;
 
     public TestWorld()
     {
-        Log.Output = line =>
-        {
-            if (line.Type is LogType.Error or LogType.Exception) _errors.Add(line.Text);
-        };
-        Resources.UnloadAll();
         Parameters.Current = TestConfiguration.Create();
-        Dice.Shared = new(1);
         Timekeeper.ResetAndStartPhysicsFrom(Start, isClient: true);
-        Player = new() { ID = "TESTER", LevelInfo = Parameters.Current.PlayerLevelInfos[0] };
         Data = new() { Areas = { new() { Number = 1, Unlocked = true, Bounds = new(new(480, 0, 530), new(800, 100, 800)) } } };
     }
 
+    public TestHost Host { get; } = new();
     public SandboxData.Serialized Data { get; }
-    public PlayerData Player { get; }
+    public PlayerData.Serialized Record { get; } = new() { ID = "TESTER" };
     public bool IsClient { get; init; }
 
-    /// <summary>Built at the first use.</summary>
+    // Both are built from their data at the first use.
+    public PlayerData Player => field ??= new(Record, IsClient);
     public SandboxData Sandbox => field ??= new(Data, Player, IsClient);
 
     public static Parameters.TransportableInfo Cargo(string type) => Parameters.Current.TransportableInfos[type];
@@ -77,6 +71,30 @@ public sealed class TestWorld : IDisposable
         return _lastID;
     }
 
+    /// <summary>A road from one place to another that the player has not confirmed yet.</summary>
+    public RoadDraft Draft(Vector3 from, Vector3 to, IRoadSnapTarget? start = null, IRoadSnapTarget? end = null)
+    {
+        var draft = new RoadDraft(Sandbox, SplineHelpers.Reset(from, to, addHelpers: true));
+        draft.Start.StickTo(start, from, Quaternion.Identity);
+        draft.End.StickTo(end, to, Quaternion.Identity);
+        draft.Validate();
+        return draft;
+    }
+
+    /// <summary>Confirms it.</summary>
+    public RoadData Build(RoadDraft draft)
+    {
+        var data = draft.Finish();
+        data.ID = ++_lastID;
+        foreach (var junction in data.CreatedJunctions!)
+        {
+            junction.ID = ++_lastID;
+            foreach (var connection in junction.RoadConnections)
+                if (connection.Road == 0) connection.Road = data.ID;
+        }
+        return RoadData.Create(Sandbox, data);
+    }
+
     public SandboxDataChildNode Node(int id) => Sandbox.DataChildNodeList.Find(node => node.ID == id)!;
     public FacilityData Facility(int id) => Sandbox.FacilityDictionary[id];
 
@@ -90,19 +108,14 @@ public sealed class TestWorld : IDisposable
     }
 
     /// <summary>The errors since the last call.</summary>
-    public string[] TakeErrors()
-    {
-        string[] errors = [.. _errors];
-        _errors.Clear();
-        return errors;
-    }
+    public string[] TakeErrors() => [.. Host.TakeLines().Where(line => line.Type is LogType.Error or LogType.Exception).Select(line => line.Text)];
 
     public void Dispose()
     {
-        Log.Output = _output;
         SandboxData.Client = null;
+        PlayerData.Client = null;
         Parameters.Current = null!;
-        Assert.That(TakeErrors(), Is.Empty);
+        Host.Dispose();
     }
 
     private T Place<T>(T node, Vector3 position, (int Road, float Milepost)[] connections) where T : SerializedSandboxDataChildNode

@@ -48,7 +48,7 @@ public sealed partial class GameTests
     [Test]
     public void TheFirstOrderCanBeDriven()
     {
-        var world = new SandboxData(Parameters.GetSandboxBootstrap()!, new PlayerData { LevelInfo = Parameters.Current.PlayerLevelInfos[0] }, isClient: false);
+        var world = new SandboxData(Parameters.GetSandboxBootstrap()!, new PlayerData(new(), isClient: false), isClient: false);
 
         var town = world.Cities.Find(city => city.Requests.Exists(request => !request.IsNone))!;
         var cargo = town.Requests.Find(request => !request.IsNone)!.TransportableInfo;

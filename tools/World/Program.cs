@@ -1,8 +1,12 @@
 using World;
+using World.Checks;
 using World.Output;
 using World.Tables;
 
 // Without a word: writes the files that the game reads. With "check": only tells what is wrong in the tables.
+// With "show": prints the written configuration as the game reads it.
+if (args is ["show"]) return ConfigurationReport.Print();
+
 var assets = GameFiles.FindAssets();
 var tables = new WorldTables(name => File.ReadAllText(Path.Combine(assets, "world", name)), new Problems());
 var data = Converter.Read(tables);

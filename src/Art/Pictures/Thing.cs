@@ -16,10 +16,18 @@ public sealed class Thing(string name, Func<Shape> make, Pose? pose = null, int 
 
     public Task<SKBitmap> Making => _making ??= Task.Run(FindOrMake);
 
+    /// <summary>None when the file is no picture.</summary>
+    private static SKBitmap? Read(byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        return codec is null ? null : SKBitmap.Decode(codec);
+    }
+
     private SKBitmap FindOrMake()
     {
         var file = $"things/{name}.png";
-        if (Workshop.Find(file) is { } kept && SKBitmap.Decode(kept) is { } known) return known;
+        if (Workshop.Find(file) is { } kept && Read(kept) is { } known) return known;
         try
         {
             var plain = Studio.Take(make, size, pose ?? new Pose());

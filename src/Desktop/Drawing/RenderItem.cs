@@ -41,7 +41,7 @@ internal sealed class RenderItem
         var sprite = renderer as WorldSprite;
         var (texture, tint) = (sprite?.Sprite, sprite?.Color ?? Color.White);
         var material = renderer.Material;
-        int form = shape switch { Mesh mesh => mesh.CornerVersion, Model model => model.Arrived, _ => 0 };
+        int form = shape switch { Mesh mesh => mesh.Version, Model model => model.Arrived, _ => 0 };
         if (!ReferenceEquals(shape, _shape) || material != _material || texture != _texture)
         {
             (_shape, _material, _texture, _place) = (shape, material, texture, -1);

@@ -32,7 +32,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (_window == null) throw Failed($"The window could not be opened ({SDL_GetError()}).");
         _context = SDL_GL_CreateContext(_window);
         if (_context == null) throw Failed($"This machine offers no OpenGL 3.3, which the game draws with ({SDL_GetError()}).");
-        SDL_SetWindowMinimumSize(_window, 640, 360);
+        if (!hidden) SDL_SetWindowMinimumSize(_window, 640, 360);
         SDL_GL_SetSwapInterval(hidden ? 0 : 1); // refused by some virtual screens, which does no harm
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Device.Graphics = new(Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Engine.Pictures;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
@@ -24,6 +25,8 @@ public class QELContractResolver : DefaultContractResolver
         if (Converters.TryGetValue(Nullable.GetUnderlyingType(objectType) ?? objectType, out var converter)) contract.Converter = converter;
         return contract;
     }
+
+    protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new PatientValueProvider(member, base.CreateMemberValueProvider);
 
     protected override JsonObjectContract CreateObjectContract(Type objectType)
     {

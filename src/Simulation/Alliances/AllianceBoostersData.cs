@@ -11,6 +11,9 @@ public sealed partial class AllianceBoostersData
     public AllianceBooster<AllianceBoosterCityRequestRewardsLevelInfo> CityRequestRewards { get; } =
         new(AllianceBoosterCityRequestRewardsInfo.TypeID, Parameters.Current.AllianceBoosters.CityRequestRewards.LevelInfos);
 
+    public AllianceBooster<AllianceBoosterExtraDriversLevelInfo> ExtraDrivers { get; } =
+        new(AllianceBoosterExtraDriversInfo.TypeID, Parameters.Current.AllianceBoosters.ExtraDrivers.LevelInfos);
+
     public AllianceBooster<AllianceBoosterRoadLevelInfo> Road { get; } =
         new(AllianceBoosterRoadInfo.TypeID, Parameters.Current.AllianceBoosters.Road.LevelInfos);
 

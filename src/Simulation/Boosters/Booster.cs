@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Simulation.Model;
 
 namespace Simulation.Boosters;
 
@@ -11,18 +12,12 @@ public abstract partial class Booster
     /// <summary>Later than now while another booster of the kind still runs.</summary>
     public Timestamp StartStamp;
 
+    /// <summary>Goes on with a booster that came with the player's record.</summary>
+    public virtual void Resume(SandboxData sandbox) { }
+
     /// <summary>Carries a booster of any kind through JSON.</summary>
     public class Proxy
     {
-        [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public Booster Booster = null!;
-    }
-
-    /// <summary>Pays some notes every now and then.</summary>
-    public partial class Notes : Booster
-    {
-        public DateTime Created;
-        public Timestamp LastTrickle;
-        public int TrickleAmount;
-        public QelTimespan TrickleTimespan;
+        [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public Booster? Booster;
     }
 }

@@ -5,8 +5,6 @@ namespace Simulation.Configuration;
 /// <summary>The five tracks of daily rewards.</summary>
 public class DailyRewardsParameters
 {
-    public const string AssetLocation = "Assets/_Game/Parameters/Resources/";
-    public const string AssetFileExtension = ".json";
     public const string AssetName = "DailyRewardsParameters";
 
     private static DailyRewardsParameters? _current;

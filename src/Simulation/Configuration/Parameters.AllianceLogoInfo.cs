@@ -1,6 +1,7 @@
 using System.Collections.ObjectModel;
 using Newtonsoft.Json;
 using Simulation.Alliances;
+using Simulation.Catalog;
 
 namespace Simulation.Configuration;
 
@@ -31,6 +32,8 @@ public partial class Parameters
             public string ID = "";
             public AlliancePrice Price;
 
+            [JsonIgnore] public ObjectParams.IDBackgroundForegroundSprites? ObjectParam => ObjectParams.Current.AllianceLogoFrames.Find(look => look.ID == ID);
+
             public class KeyedCollection : KeyedCollection<string, Frame>
             {
                 protected override string GetKeyForItem(Frame item) => item.ID;
@@ -41,6 +44,8 @@ public partial class Parameters
         {
             public string ID = "";
             public AlliancePrice Price;
+
+            [JsonIgnore] public ObjectParams.IDSprite? ObjectParam => ObjectParams.Current.AllianceLogoIllustrations.Find(look => look.ID == ID);
 
             public class KeyedCollection : KeyedCollection<string, Illustration>
             {

@@ -1,5 +1,6 @@
 using System.Collections.ObjectModel;
 using Newtonsoft.Json;
+using Simulation.Catalog;
 using Simulation.Players;
 
 namespace Simulation.Configuration;
@@ -41,6 +42,8 @@ public partial class Parameters
             public string ID = "";
             public Price Price;
 
+            [JsonIgnore] public ObjectParams.IDSprite? ObjectParam => ObjectParams.Current.CompanyLogoBackgrounds.Find(look => look.ID == ID);
+
             public class KeyedCollection : KeyedCollection<string, Background>
             {
                 protected override string GetKeyForItem(Background item) => item.ID;
@@ -51,6 +54,8 @@ public partial class Parameters
         {
             public string ID = "";
             public Price Price;
+
+            [JsonIgnore] public ObjectParams.IDSprite? ObjectParam => ObjectParams.Current.CompanyLogoIllustrations.Find(look => look.ID == ID);
 
             public class KeyedCollection : KeyedCollection<string, Illustration>
             {

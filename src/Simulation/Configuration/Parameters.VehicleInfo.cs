@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Simulation.Localization;
 using Simulation.Players;
 
 namespace Simulation.Configuration;
@@ -55,6 +56,10 @@ public partial class Parameters
             if (CargoResources.Contains(transportable.Type) || CargoResources.Contains(transportable.Category)) return true;
             return !takesPeople && CargoResources.Contains(HardCodedTransportableCategoryType.Universal);
         }
+
+        public string GetLocalizedName(string variant = "") => LocalizationHelper.GetLocalizedName(this, variant);
+        public string GetLocalizedDescription(string variant = "") => LocalizationHelper.GetLocalizedDesc(this, variant);
+        public string GetLocalizedCargoInfo(string variant = "") => LocalizationHelper.GetLocalizedGargoInfo(this, variant);
 
         private int Sum(int level, Func<VehicleLevelInfo, int> cost)
         {

@@ -6,8 +6,6 @@ namespace Simulation.Configuration;
 /// <summary>The rules, prices, level tables and catalogs of the game. Read once, then only looked at.</summary>
 public partial class Parameters
 {
-    public const string AssetLocation = "Assets/_Game/Parameters/Resources/";
-    public const string AssetFileExtension = ".json";
     public const string AssetName = "Parameters";
     public const string CargoTemplates = "CargoTemplates";
     public const string SceneBootstrapAssetPrefix = "Bootstrap_";

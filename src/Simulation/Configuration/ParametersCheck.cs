@@ -64,7 +64,10 @@ public sealed class ParametersCheck
         foreach (var (type, ship) in _parameters.ShipInfos) RequireCargo(ship.CargoResources, $"ShipInfos.{type}.CargoResources");
         foreach (var container in _parameters.EntityContainerInfos) RequireCargo(container.Requests.Select(request => request.Type), $"EntityContainerInfos.{container.Type}.Requests");
         foreach (var contract in _parameters.Contracts)
+        {
+            Require(Array.TrueForAll(contract.GetRatings(), rating => rating is not null), $"Contracts.{contract.ID}", "a star is missing", "one, two and three stars");
             if (contract.ActionData is Contracts.TransportData transport) RequireCargo(transport.TypeStrings, $"Contracts.{contract.ID}.ActionData.TypeStrings");
+        }
     }
 
     private void CheckVehicles()

@@ -1,3 +1,5 @@
+using Simulation.Catalog;
+using Simulation.Localization;
 using Simulation.Players;
 
 namespace Simulation.Configuration;
@@ -14,6 +16,10 @@ public class ShipInfo : SortableType<string>
 
     public bool CanTransport(Parameters.TransportableInfo transportable) => CargoResources.Contains(transportable.Type);
     public bool CanTransport(IEnumerable<Parameters.TransportableInfo> transportables) => transportables.All(CanTransport);
+
+    public string GetLocalizedName() => Texts.Translate(this.GetObjectInfo()?.LocalizationNameKey ?? "");
+    public string GetLocalizedDesc() => Texts.Translate(this.GetObjectInfo()?.LocalizationDescKey ?? "");
+    public string GetLocalizedCargoInfo() => Texts.Translate(this.GetObjectInfo()?.LocalizationCargoInfoKey ?? "");
 
     public void SetUnlockLevel(PlayerData player, int level) => Unlocks.Raise(player.ShipUnlocks, Type, level);
 

@@ -1,3 +1,6 @@
+using Simulation.Catalog;
+using Simulation.Harbour;
+
 namespace Simulation.Configuration;
 
 /// <summary>A place beyond the map that ships trade with.</summary>
@@ -14,4 +17,13 @@ public class TradeCity : SortableType<string>
 
     public ShipPathType ShipPathType;
     public int TokensReward = 1;
+
+    public ObjectParams.TradeCityInfo? GetObjectInfo() => ObjectParams.Current.TradeCityInfos.Find(look => look.Type == Type);
+
+    /// <summary>The type itself when there is no name for it.</summary>
+    public string GetLocalizedName() => GetObjectInfo()?.GetLocalizedName() is { Length: > 0 } name ? name : Type;
+
+    /// <summary>The way there and back, and the loading.</summary>
+    public QelTimespan GetVoyageDuration(ShipData ship) =>
+        QelTimespan.FromMilliseconds(QelTimespan.HoursToMilliseconds(DistanceInKM / ship.SpeedKmPerHour)) + ship.LevelInfo.LoadUnload;
 }

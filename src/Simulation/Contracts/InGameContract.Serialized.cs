@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
 using Simulation.Model;
 
@@ -9,6 +10,7 @@ public sealed partial class InGameContract
     {
         public int CompletedCount;
         public Parameters.Contract? Contract;
+        public JToken? Filter;
         public bool IsAccepted;
         public bool IsCollected;
         public Timestamp Timestamp;
@@ -19,6 +21,7 @@ public sealed partial class InGameContract
         {
             CompletedCount = data.CompletedCount;
             Contract = data.Contract;
+            Filter = data.Filter;
             IsAccepted = data.IsAccepted;
             IsCollected = data.IsCollected;
             Timestamp = data.Timestamp;

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
 using Simulation.Model;
 
@@ -15,6 +16,9 @@ public sealed partial class InGameContract : SandboxDataChild
     /// <summary>Progress never goes back.</summary>
     public int CompletedCount { get; set => field = Math.Max(field, value); }
 
+    /// <summary>Which of the things that happen count for it; nobody asks yet, so it only travels along.</summary>
+    public JToken? Filter { get; set; }
+
     /// <summary>When it was offered, then when it was accepted.</summary>
     public Timestamp Timestamp { get; set; }
 
@@ -25,6 +29,7 @@ public sealed partial class InGameContract : SandboxDataChild
         IsCollected = data.IsCollected,
         Contract = data.Contract,
         CompletedCount = data.CompletedCount,
+        Filter = data.Filter,
         Timestamp = data.Timestamp,
     };
 }

@@ -1,5 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Players;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Events;
 
@@ -11,6 +12,7 @@ public partial class SandboxEventSender
     public void AddExperience(int amount) { }
     public void AddFuel(int amount) { }
     public void AddNotes(int amount) { }
+    public void PlaceableBuildingCreate(PlaceableBuildingCreationParam data) { }
     public void ProcessTokens(PlayerToken token) { }
     public void StartBooster(string id, int amount, Parameters.PurchasedCurrencyConversion.CustomType type, QelTimespan duration) { }
     public void VehicleCreate(string type, string? variant, int level) { }

@@ -1,5 +1,6 @@
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Players;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Events;
 
@@ -7,4 +8,5 @@ namespace Simulation.Events;
 public partial class SandboxEventSender(SandboxData sandbox) : SandboxDataAffiliate(sandbox)
 {
     public void FacilityRequestInstantComplete(RequestParam data) { }
+    public void RoadUpgrade(List<int> ids, int level, Price price) { }
 }

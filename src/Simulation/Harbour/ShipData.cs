@@ -1,7 +1,8 @@
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
-using Simulation.Protocol;
+using Simulation.Players;
+using Simulation.Protocol.Payloads;
 using Simulation.Roads;
 using Simulation.Vehicles;
 
@@ -23,7 +24,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
             Voyage = Voyage.Create(data.Voyage);
             if (data.VoyageLog is not null) VoyageLog = new(data.VoyageLog, this);
         }
-        sandbox.ShipDictionary[ID] = this;
+        sandbox.ShipDictionary.TryAdd(ID, this);
         sandbox.ShipList.Add(this);
     }
 
@@ -42,6 +43,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     /// <summary>Plays the sound of the arrival, once.</summary>
     public Action? OnShipArrivingSong { get; set; }
 
+    public Price Refund => LevelInfo.CurrencyPrice;
     public int MaxFuel => LevelInfo.FuelCapacity;
     public int FuelRequirement => Voyage?.FuelRequirement ?? 0;
     public bool IsFuelRequired => CurrentFuel < FuelRequirement;

@@ -17,4 +17,6 @@ public static partial class LocalizationHelper
         if (text.Font != font) text.Font = font;
         if (text.Material != material) text.Material = material;
     }
+
+    public static void UpdateLanguageFont(TextField inputField) => UpdateLanguageFont(inputField.Label);
 }

@@ -15,6 +15,7 @@ public static class Texts
     private const string ChosenLanguage = "Language";
 
     private static readonly HashSet<string> Missed = [];
+    private static readonly Dictionary<string, TextTable> OtherTables = [];
     private static TextTable? _table;
 
     /// <summary>Everything that shows a text reads it again.</summary>
@@ -67,6 +68,15 @@ public static class Texts
         return "";
     }
 
+    /// <summary>For somebody who may read another language than this one's player; without a known language, the current one.</summary>
+    public static string Translate(string term, string? language)
+    {
+        var code = GetCode(language ?? "");
+        if (code.Length == 0 || code == Current.Code) return Translate(term);
+        if (!OtherTables.TryGetValue(code, out var table)) OtherTables[code] = table = TextTable.Load(code, Languages[0].Code);
+        return table.TryGet(term, out var text) ? text : "";
+    }
+
     public static bool Has(string term) => Table.TryGet(term, out _);
 
     /// <summary>The full terms of a category, in the order of the file.</summary>
@@ -79,6 +89,7 @@ public static class Texts
     public static void Reload()
     {
         _table = null;
+        OtherTables.Clear();
         Missed.Clear();
         Changed?.Invoke();
     }

@@ -18,7 +18,7 @@ public abstract class FuelGenerationBaseTimedEvent(SandboxData sandbox, Timestam
         ?? throw new InvalidOperationException($"The product {productID} gives no fuel");
 
     protected static bool Holds(PlayerData player, string productID) =>
-        player.Subscriptions.Exists(subscription => subscription.Info.ID == productID && subscription.ValidUntil > Timekeeper.CurrentPhysicsStamp);
+        player.Subscriptions.Exists(subscription => subscription.IsActive && subscription.Info.ID == productID);
 
     /// <summary>Credits the generations of a subscription that were missed; returns when the last one was.</summary>
     protected static Timestamp CatchUp(PlayerData player, Timestamp last, int amount, QelTimespan interval)

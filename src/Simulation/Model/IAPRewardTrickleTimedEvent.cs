@@ -32,7 +32,7 @@ public sealed class IAPRewardTrickleTimedEvent(SandboxData sandbox, Booster.Note
 
     public override void RunEvent()
     {
-        if (Sandbox.Player!.Boosters.Find(proxy => proxy.Booster.ID == ProductID)?.Booster is not Booster.Notes booster) return;
+        if (Sandbox.Player!.Boosters.Find(proxy => proxy.Booster?.ID == ProductID)?.Booster is not Booster.Notes booster) return;
         booster.LastTrickle = EventStamp;
         Sandbox.Player.OfflineNotesGained += booster.TrickleAmount;
         AddNextTrickle(Sandbox, booster);

@@ -29,5 +29,6 @@ public sealed class RoadSpeedBoosterEndTimedEvent(RoadData road) : SandboxTimedE
     {
         Road.SpeedBoosterEnd = default;
         Presenters.Roads.BoosterEnded(Road);
+        Presenters.Entities.OverlayChanged(Road, visibility: true);
     }
 }

@@ -105,10 +105,15 @@ public sealed partial class SandboxData
         {
             facility.Area?.Facilities.Remove(facility);
             DataChildFacilityList.Remove(facility);
-            DataChildFacilityDictionary.Remove(facility.ID);
+            Forget(DataChildFacilityDictionary, facility);
         }
         DataChildEntityList.Remove(entity);
-        if (DataChildEntityDictionary.GetValueOrDefault(entity.ID) == entity) DataChildEntityDictionary.Remove(entity.ID);
+        Forget(DataChildEntityDictionary, entity);
+
+        static void Forget<T>(Dictionary<int, T> registry, T entity) where T : SandboxDataChildEntity
+        {
+            if (registry.GetValueOrDefault(entity.ID) == entity) registry.Remove(entity.ID);
+        }
     }
 
     /// <summary>Wrecks are saved in their live form, so nothing has bound them to the world yet.</summary>

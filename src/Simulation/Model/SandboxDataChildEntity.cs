@@ -78,8 +78,10 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
     /// <summary>Puts it away into the player's store.</summary>
     public virtual void Stash() => Logger.LogError("Un-overridden Stash, doing nothing");
 
+    /// <summary>Takes it out of the world, and its view with it. Kinds undo their own part first.</summary>
     public virtual void Delete()
     {
+        Presenters.Entities.Deleting(this);
         Sandbox.DataChildEntityDictionary.Remove(ID);
         Sandbox.DataChildEntityList.Remove(this);
         Sandbox = null!;

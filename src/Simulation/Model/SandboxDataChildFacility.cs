@@ -25,7 +25,7 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
         VehicleQueue = data.VehicleQueue ?? [];
 
         Area?.Facilities.Add(this);
-        sandbox.DataChildFacilityDictionary[ID] = this;
+        sandbox.DataChildFacilityDictionary.TryAdd(ID, this);
         sandbox.DataChildFacilityList.Add(this);
     }
 

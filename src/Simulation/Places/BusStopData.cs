@@ -1,7 +1,7 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Places;
 
@@ -42,7 +42,7 @@ public sealed partial class BusStopData : SandboxDataChildFacility
     public override void Stash() => throw new NotSupportedException("A stop can't be stored");
 
     /// <summary>Coins paid back when it is sold.</summary>
-    public int RefundValue => throw new NotSupportedException("No stop can be sold yet");
+    public int RefundValue => (int)MathF.Round(Parameters.Current.BusStopLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.BusStopSellMultiplier);
 
     public bool TryLevelUp() => throw new NotSupportedException("No stop can be upgraded yet");
     public int GetPassengerCount() => CountInStorage(_passengerInfo);

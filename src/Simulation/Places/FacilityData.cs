@@ -1,7 +1,7 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Vehicles;
 
 namespace Simulation.Places;
@@ -16,7 +16,7 @@ public sealed partial class FacilityData : SandboxDataChildFacility
         LevelInfo = TypeInfo.LevelInfos[Level - 1];
         UpgradeStatus = data.UpgradeStatus ?? new();
         Position = Position with { Y = 0 };
-        sandbox.FacilityDictionary[ID] = this;
+        sandbox.FacilityDictionary.TryAdd(ID, this);
         sandbox.FacilityList.Add(this);
     }
 

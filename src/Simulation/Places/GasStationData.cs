@@ -1,7 +1,7 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Places;
 
@@ -40,7 +40,7 @@ public sealed partial class GasStationData : SandboxDataChildFacility
     public override void Stash() => throw new NotSupportedException("A station can't be stored");
 
     /// <summary>Coins paid back when it is sold.</summary>
-    public int RefundValue => throw new NotSupportedException("No station can be sold yet");
+    public int RefundValue => (int)MathF.Round(Parameters.Current.GasStationLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.GasStationSellMultiplier);
 
     public bool TryLevelUp() => throw new NotSupportedException("No station can be upgraded yet");
     public int GetStoredFuelCount() => CountInStorage(_fuelInfo);

@@ -9,6 +9,9 @@ public struct Price(long amount, Currency currency)
     public long Amount = amount;
     public Currency Currency = currency;
 
+    /// <summary>The amount, for currencies that are counted in smaller numbers than coins. One that doesn't fit is refused, or it would turn into another price.</summary>
+    internal readonly int Units => checked((int)Amount);
+
     public static Price NewCoinPrice(long amount) => new(amount, Currency.Coins);
     public static Price NewEventTicketPrice(int amount) => new(amount, Currency.EventTickets);
     public static Price NewFuelPrice(int amount) => new(amount, Currency.Fuel);

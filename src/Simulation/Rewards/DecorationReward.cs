@@ -16,14 +16,21 @@ public class DecorationReward : Reward<DecorationRewardData>
 
     private ObjectParams.PlaceableBuildingInfo? Look => ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == Value.Type);
 
-    public override void GiveReward(SandboxData sandbox, bool isPurchase) { }
-
-    public override object? GiveRewardAsItem(SandboxData sandbox)
+    /// <summary>The client numbers the decoration, so the server waits for its event.</summary>
+    public override void GiveReward(SandboxData sandbox, bool isPurchase)
     {
-        GiveReward(sandbox, false);
-        return null;
+        if (!sandbox.IsClient) return;
+
+        sandbox.SendEvent.PlaceableBuildingCreate(new()
+        {
+            ClaimedTimestamp = Timekeeper.CurrentPhysicsStamp,
+            ID = sandbox.AllocateUniqueNodeID(),
+            Type = Value.Type!,
+            IsReward = true,
+        });
     }
 
+    public override object? GiveRewardAsItem(SandboxData sandbox) => throw new NotSupportedException("a decoration from the inventory is placed at once, and nothing can be placed yet");
     public override InventoryItem? GetRewardAsItem() => throw new NotSupportedException();
     public override bool IsInstantReward() => throw new NotSupportedException();
     public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.DecorationClaimed(sourceTransform, GetImage());

@@ -1,3 +1,5 @@
+using Simulation.Collision;
+
 namespace Simulation.Roads;
 
 /// <summary>What the player sees of roads and junctions.</summary>
@@ -9,7 +11,9 @@ public interface IRoadPresenter
     /// <summary>The player just built it.</summary>
     void Built(RoadData road) { }
 
+    /// <summary>Its surface and width changed; stations and stops beside it follow.</summary>
     void LevelChanged(RoadData road) { }
+
     void BoosterEnded(RoadData road) { }
 
     /// <summary>The things beside the road make room for what was built there, or come back.</summary>
@@ -17,4 +21,7 @@ public interface IRoadPresenter
 
     /// <summary>Other roads meet here now.</summary>
     void JunctionChanged(RoadJunctionData junction) { }
+
+    /// <summary>A world has its borders, which are shown while the player builds.</summary>
+    void BordersLoaded(List<Shape> outlines) { }
 }

@@ -13,9 +13,22 @@ public sealed partial class RoadData
     public int Resolution => RoadHelpers.GetResolution(Spline, Parameters.Current.RoadResolutionFactor);
     public int CollisionResolution => RoadHelpers.GetResolution(Spline, Parameters.Current.RoadCollisionResolutionFactor);
 
+    // Vehicles stop as far from the ends of the road as a lane is wide.
+    public float GetClampStartPos => LevelInfo.laneWidth * Spline.invLength;
+    public float GetClampEndPos => 1 - GetClampStartPos;
+
+    public bool GetIsRoadPositionAtEnd(float position) => !(position > GetClampStartPos && position < GetClampEndPos);
+
     public float GetClosestPoint(Vector3 point) => Spline.GetClosestPoint(point);
     public Vector3 GetWorldPoint(float roadPosition) => Spline.GetWorldPoint(roadPosition);
     public Vector3 GetClosestWorldPoint(Vector3 point) => GetWorldPoint(GetClosestPoint(point));
+
+    /// <summary>Whether a point lies on the road, between its ends.</summary>
+    public bool ContainsPoint(Vector3 point)
+    {
+        var position = GetClosestPoint(point);
+        return position is > 0 and < 1 && Vector3.Distance(point, GetWorldPoint(position)) <= LevelInfo.laneWidth * (LevelInfo.lanes + 1) * 0.5f;
+    }
 
     /// <summary>All of it lies on the ground.</summary>
     public void FlattenKnots()
@@ -37,6 +50,10 @@ public sealed partial class RoadData
             previous = point;
         }
     }
+
+    /// <summary>Distance along the road between two places on it, whichever comes first.</summary>
+    public float GetRoadLengthBetweenPoints(float from, float to) =>
+        MathF.Abs(RoadPositionToMilepost(from) - RoadPositionToMilepost(to));
 
     public float RoadPositionToMilepost(float position)
     {
@@ -61,6 +78,21 @@ public sealed partial class RoadData
     public void GenerateCollisionLines() => CollisionLines = RoadHelpers.SimplifySpline(
         Spline, CollisionResolution, Parameters.Current.CombineMeshUpUntilAngle, Parameters.GetMaxHalfRoadWidth(), 0);
 
+    /// <summary>False for a road that is hardly longer than nothing, or that bends sharply.</summary>
+    public bool CheckValidity()
+    {
+        var lines = CollisionLines;
+        if (lines.Count <= 4 && HasPairWithin(lines.ConvertAll(point => point.X0Y()), 1e-10f)) return false;
+        for (var i = 0; i < lines.Count - 2; i += 2)
+        {
+            var turn = MathF.Abs(Vector2.Dot((lines[i] - lines[i + 2]).Normalized, (lines[i + 1] - lines[i + 3]).Normalized));
+            if (turn is >= 0.25f and <= 0.75f) return false;
+        }
+        return true;
+    }
+
+    public bool HasIdenticalKnots() => HasPairWithin(Spline.Knots, 0.5f);
+
     /// <summary>Where each node of the road really stands along it. A rebuild of the route tables asks for it often and measures once.</summary>
     internal float[] MeasureNodes(int routeTablesVersion)
     {
@@ -71,6 +103,14 @@ public sealed partial class RoadData
         for (var i = 0; i < Nodes.Count; i++) _nodeMileposts[i] = RoadPositionToMilepost(GetClosestPoint(Nodes[i].Position));
         _nodeMilepostsVersion = routeTablesVersion;
         return _nodeMileposts;
+    }
+
+    private static bool HasPairWithin(List<Vector3> points, float squaredDistance)
+    {
+        for (var i = 0; i < points.Count; i++)
+            for (var j = 0; j < i; j++)
+                if ((points[i] - points[j]).LengthSquared <= squaredDistance) return true;
+        return false;
     }
 
     private Vector3 GroundPoint(float roadPosition) => GetWorldPoint(roadPosition) with { Y = 0 };

@@ -1,7 +1,10 @@
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Places;
+using Simulation.Players;
+using Simulation.Protocol.Payloads;
 using Simulation.Vehicles;
 
 namespace Simulation.Roads;
@@ -9,6 +12,15 @@ namespace Simulation.Roads;
 /// <summary>A road: its shape, what stands along it, and who drives on it.</summary>
 public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
 {
+    /// <summary>A road that is in no world yet, to measure where its ends will be.</summary>
+    public RoadData(Spline spline)
+    {
+        Spline = spline;
+        Position = spline.SplinePosition;
+        LevelInfo = Parameters.Current.RoadLevelInfos[0];
+        Nodes = new(new NodeRoadPositionComparer(this));
+    }
+
     private RoadData(SandboxData sandbox, Serialized data) : base(sandbox, data)
     {
         Spline = data.Spline;
@@ -24,9 +36,7 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
         UseProps = data.UseProps;
         SpeedBoosterEnd = data.SpeedBoosterEnd;
         Nodes = new(new NodeRoadPositionComparer(this));
-        Spline.Recompute();
-        CalculateLengths();
-        GenerateCollisionLines();
+        Measure();
     }
 
     /// <summary>The knots lie in the ground plane, around the spline's own position.</summary>
@@ -35,9 +45,9 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
     /// <summary>It was there before the player.</summary>
     public bool WorldOwned { get; }
 
-    public bool IsSelectable { get; }
-    public bool IsVisible { get; }
-    public bool UseProps { get; }
+    public bool IsSelectable { get; } = true;
+    public bool IsVisible { get; } = true;
+    public bool UseProps { get; } = true;
 
     /// <summary>What stands on the road, from its start to its end.</summary>
     public QelSortedList<SandboxDataChildNode> Nodes { get; }
@@ -54,12 +64,16 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
 
     public bool IsSnapped { get; private set; }
 
-    /// <summary>The unit of all prices of roads.</summary>
-    public int LengthKm => (int)(Spline.Length * Parameters.Current.RoadLengthScale);
-
     public QelTimespan RemainingBoostInterval => HasBoostActive ? SpeedBoosterEnd - Timekeeper.CurrentPhysicsStamp : QelTimespan.Zero;
     public bool HasBoostActive => SpeedBoosterEnd > Timekeeper.CurrentPhysicsStamp;
     public bool IsUpgradeable => LevelInfo.NextLevel is not null;
+
+    /// <summary>For the player at this end.</summary>
+    public bool IsCurrentLevelUnlocked =>
+        PlayerData.Client is { } player && (player.UnlockedRoadLevel >= Level || player.LevelInfo.Level >= LevelInfo.UnlockPlayerLevel);
+
+    /// <summary>A road that was there before the player can be sold only by somebody who could build such a one.</summary>
+    public bool IsRemovable => !WorldOwned || IsCurrentLevelUnlocked;
 
     public static RoadData Create(SandboxData sandbox, Serialized data)
     {
@@ -72,14 +86,76 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
         return road;
     }
 
-    public static RoadData Create(SandboxData sandbox, RoadCreationParam data) => throw new NotSupportedException("No road can be built yet");
+    /// <summary>Builds a new road, the junctions at its open ends, and joins it to the nodes at the others.</summary>
+    public static RoadData Create(SandboxData sandbox, RoadCreationParam data)
+    {
+        var road = Create(sandbox, new Serialized(data));
+        foreach (var junction in data.CreatedJunctions ?? []) RoadJunctionData.Create(sandbox, junction);
+        foreach (var id in data.ConnectedNodes ?? [])
+        {
+            if (sandbox.DataChildNodeList.Find(node => node.ID == id) is { } node) node.ConnectToRoad(road);
+            else road.LogErrorNoTrace("can't be joined to node", id);
+        }
+        road.Measure();
+        RebuildRoutes(sandbox, "road creation");
 
-    public bool TryLevelUp() => throw new NotSupportedException("No road can be upgraded yet");
+        Presenters.Entities.Created(road, withOverlay: true);
+        Presenters.Roads.Built(road);
+        road.UpdateConnectedCities();
+        return road;
+    }
 
-    public override void Delete() => throw new NotSupportedException("No road can be removed yet");
+    /// <summary>Asks for roads to be raised to a level.</summary>
+    public static void UpgradeRoads(List<int> ids, int targetLevel, Price price) => SandboxData.Client!.SendEvent.RoadUpgrade(ids, targetLevel, price);
+
+    /// <summary>One level up; false at the top.</summary>
+    public bool TryLevelUp()
+    {
+        if (LevelInfo.NextLevel is not { } next) return false;
+
+        LevelInfo = next;
+        Level = next.Level;
+        Sandbox.Player?.Events.Live?.ProgressRoadUpgrade(Sandbox, Level);
+        Presenters.Roads.LevelChanged(this);
+        return true;
+    }
+
+    /// <summary>Towns lay out their houses again, around the road.</summary>
+    public void UpdateConnectedCities()
+    {
+        foreach (var node in Nodes)
+            if (node is CityData city) Presenters.Cities.RoadsChanged(city);
+    }
+
+    public override void Delete()
+    {
+        var sandbox = Sandbox;
+        RoadSpeedBoosterEndTimedEvent.RoadDeleted(this);
+        var routes = sandbox.Routes.FindAll(route => route.IsUsingRoad(this));
+        sandbox.Roads.Remove(this);
+        sandbox.Colliders.RemoveCollider(this);
+        LeaveNodes();
+        base.Delete();
+
+        foreach (var vehicle in Vehicles.ToArray()) vehicle.ChangeRoute(null);
+        Vehicles.Clear();
+        RebuildRoutes(sandbox, "road delete");
+        foreach (var route in routes)
+        {
+            if (!route.IsValid()) route.Delete();
+            Presenters.Entities.OverlayChanged(route.Source, visibility: true);
+            Presenters.Entities.OverlayChanged(route.Destination, visibility: true);
+        }
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Roads;
-    public override ICollider ColliderGetNew() => new RoadCollider(this);
+
+    public override ICollider ColliderGetNew()
+    {
+        var collider = new RoadCollider(this);
+        collider.ResetCache();
+        return collider;
+    }
 
     public bool IsSnapValid() => true;
     public void OnSnapReceived(Vector3 from) => IsSnapped = true;
@@ -96,6 +172,42 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
         return false;
     }
 
-    /// <summary>Groups the vehicles by direction, then by lane, then along the road.</summary>
-    public void SortVehicles() => throw new NotSupportedException("No vehicle can drive yet");
+    /// <summary>Groups the vehicles by direction, then by lane, then along the road. Both ends of a link must agree on the order.</summary>
+    public void SortVehicles()
+    {
+        Vehicles.Sort(static (a, b) => PlaceOf(a).CompareTo(PlaceOf(b)) is var order && order != 0 ? order : a.ID.CompareTo(b.ID));
+
+        static float PlaceOf(VehicleData vehicle) => vehicle.PathMoveDirection * 10_000 + vehicle.CurrentLane * 1_000 + vehicle.RoadPosition * 100;
+    }
+
+    public void AppendNodeInfoTo(List<string> lines)
+    {
+        foreach (var node in Nodes) lines.Add(FormattableString.Invariant($"At {node.GetMilepost(this):F1} node {node}"));
+    }
+
+    /// <summary>Ships stay: they belong to their port.</summary>
+    private void LeaveNodes()
+    {
+        List<SandboxDataChildNode> nodes = [.. Nodes.Where(node => node is not ShipData)];
+        HashSet<RoadData> neighbors = [.. nodes.OfType<RoadJunctionData>().SelectMany(junction => junction.RoadConnections).Select(connection => connection.Road)];
+        neighbors.Remove(this);
+        for (var i = nodes.Count - 1; i >= 0; i--) nodes[i].DisconnectRoad(this);
+
+        foreach (var city in nodes.OfType<CityData>()) Presenters.Cities.RoadsChanged(city);
+        foreach (var road in neighbors) Presenters.Roads.SurroundingsChanged(road);
+    }
+
+    private static void RebuildRoutes(SandboxData sandbox, string reason)
+    {
+        RouteData.SanityCheckAll(reason + " pre-recalc", sandbox);
+        sandbox.ReCalculateTrafficSignPathfinding();
+        RouteData.SanityCheckAll(reason + " post-recalc", sandbox);
+    }
+
+    private void Measure()
+    {
+        Spline.Recompute();
+        CalculateLengths();
+        GenerateCollisionLines();
+    }
 }

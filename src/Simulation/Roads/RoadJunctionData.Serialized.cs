@@ -1,4 +1,5 @@
 using Simulation.Model;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Roads;
 
@@ -9,5 +10,14 @@ public sealed partial class RoadJunctionData
         public Serialized() { }
 
         public Serialized(RoadJunctionData data) : base(data) { }
+
+        public Serialized(RoadJunctionCreationParam data)
+        {
+            ID = data.ID;
+            Level = 1;
+            Position = data.Position;
+            Rotation = data.Rotation;
+            RoadConnections = data.RoadConnections;
+        }
     }
 }

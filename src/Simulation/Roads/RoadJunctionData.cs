@@ -1,7 +1,7 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Roads;
 
@@ -14,9 +14,17 @@ public sealed partial class RoadJunctionData : SandboxDataChildNode
 
     private RoadJunctionData(SandboxData sandbox, Serialized data) : base(sandbox, data) => sandbox.Junctions.Add(this);
 
+    /// <summary>The only road that is left here goes on both ways.</summary>
+    private bool IsInMiddleOfRoad => RoadConnections is [var last] && last.Milepost > 1 && last.Milepost < last.Road.Spline.Length - 1;
+
     public static RoadJunctionData Create(SandboxData sandbox, Serialized data) => new(sandbox, data);
 
-    public static RoadJunctionData Create(SandboxData sandbox, RoadJunctionCreationParam data) => throw new NotSupportedException("No road can be built yet");
+    public static RoadJunctionData Create(SandboxData sandbox, RoadJunctionCreationParam data)
+    {
+        var junction = Create(sandbox, new Serialized(data));
+        Presenters.Entities.Created(junction, withOverlay: true);
+        return junction;
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Roads;
     public override ICollider ColliderGetNew() => new Sphere(ColliderSize, this);
@@ -27,4 +35,25 @@ public sealed partial class RoadJunctionData : SandboxDataChildNode
 
     /// <summary>Puts the junction where its first road says that it is.</summary>
     public void UpdatePosition() => Position = RoadConnections[0].WorldPosition;
+
+    public override RoadConnection ConnectToRoad(RoadData road)
+    {
+        var connection = base.ConnectToRoad(road);
+        Presenters.Roads.JunctionChanged(this);
+        return connection;
+    }
+
+    /// <summary>A junction that joins nothing any more disappears.</summary>
+    public override void DisconnectRoad(RoadData road)
+    {
+        base.DisconnectRoad(road);
+        if (RoadConnections.Count == 0 || IsInMiddleOfRoad) Delete();
+        else Presenters.Roads.JunctionChanged(this);
+    }
+
+    public override void Delete()
+    {
+        Sandbox.Junctions.Remove(this);
+        base.Delete();
+    }
 }

@@ -1,3 +1,4 @@
+using Simulation.Configuration;
 using Simulation.Players;
 
 namespace Simulation.Vehicles;
@@ -5,8 +6,15 @@ namespace Simulation.Vehicles;
 /// <summary>What a vehicle costs, and what its owner does with it.</summary>
 public sealed partial class VehicleData
 {
-    /// <summary>Coins.</summary>
-    public int RefundValue => throw new NotSupportedException("No vehicle can be sold yet");
+    /// <summary>Coins, also for a premium type.</summary>
+    public int RefundValue
+    {
+        get
+        {
+            var value = (int)MathF.Round(TypeInfo.GetCostCoinsCumulative(Level) * Parameters.Current.VehicleSellMultiplier);
+            return Sandbox.Player?.Alliance?.Perks.Truck is { Level: not 0 } perk ? (int)(value * (1 + perk.LevelInfo!.SellPrice / 100)) : value;
+        }
+    }
 
     /// <summary>Notes for a premium type, else coins.</summary>
     public int UpgradeCost => throw new NotSupportedException("No vehicle can be upgraded yet");

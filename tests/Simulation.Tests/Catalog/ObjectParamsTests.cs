@@ -65,6 +65,8 @@ public sealed class ObjectParamsTests
             Assert.That(configuration.VehicleInfos.Values.SelectMany(vehicle => vehicle.LevelInfos.Select((_, level) => (vehicle.Type, Picture: looks.GetVehicleSprite(vehicle.Type, level)))).Where(look => look.Picture is null or { Name: "solid/Truck/grey" }), Is.Empty);
             Assert.That(configuration.TransportableInfos.Keys.Where(type => looks.TransportableInfos.TrueForAll(look => look.Type != type)), Is.Empty);
             Assert.That(configuration.FacilityInfos.Where(facility => looks.FacilityInfos.Find(look => look.Type == facility.Key)?.LevelInfos.Count != facility.Value.LevelInfos.Count), Is.Empty);
+            Assert.That(Parameters.GetSandboxBootstrap()!.Cities.Select(city => city.Visuals).Where(style => looks.CityVisuals.Find(look => look.Label == style)?.Levels.Count != configuration.CityLevelInfos.Count), Is.Empty);
+            Assert.That(looks.CityVisuals.SelectMany(style => style.Levels).Where(level => level.Rows.Count == 0 || level.Rows.Exists(row => row.Blocks.Count == 0)), Is.Empty);
             Assert.That(configuration.ShipInfos.Values.Where(ship => ship.GetObjectInfo()?.LevelInfos.Count != ship.LevelInfos.Count), Is.Empty);
             Assert.That(Enum.GetValues<PlayerRewardType>().Where(type => looks.GetRewardSprite(type) is null || looks.GetRewardSprite(type, 5) is null), Is.Empty);
             Assert.That(Enum.GetValues<UniversalButtonType>().Select(looks.GetButtonSliderPaddle), Has.None.Null);

@@ -54,7 +54,7 @@ public class ExperimentsTests
     {
         using var files = new DataFiles();
         files.Load(Configured);
-        var player = new PlayerData();
+        var player = TestPlayer.OfLevel(1);
         if (group is not null) player.Experiments = new(new() { Participations = [new() { Experiment = "prices", Group = group }] });
         var wrapper = new Experiments.Parameter.ParameterWrapperV1<int?>("prices", 10) { Groups = { new("low", 5) } };
 

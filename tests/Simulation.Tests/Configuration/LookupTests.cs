@@ -103,7 +103,7 @@ public class LookupTests
     {
         using var files = new DataFiles();
         var robin = files.Load("{ VehicleInfos: { Robin: { LevelInfos: [{ UnlockPlayerLevel: 2 }, { UnlockPlayerLevel: 4 }, { UnlockPlayerLevel: 7 }] } } }").VehicleInfos["Robin"];
-        var player = new PlayerData { LevelInfo = new() { Level = 2 } };
+        var player = TestPlayer.OfLevel(2);
         bool[] Open() => [.. Enumerable.Range(0, 5).Select(level => robin.IsUnlocked(player, level))];
 
         Assert.That(Open(), Is.EqualTo([false, true, false, false, false]));

@@ -50,8 +50,9 @@ public class EventCalendarTests
     [TestCase(10023, 2024)]
     public void WhatIsFarAheadOfTheLiveEventBelongsToLastYear(int id, int year)
     {
+        using var world = new TestWorld { IsClient = true };
+        world.Player.Events.Live = new() { Info = new(10020) };
         SetTime("2025-05-22");
-        PlayerData.Client = new() { Events = new() { Live = new() { Info = new(10020) } } };
 
         Assert.That(new EventInfo(id).GetStart().ToDateTimeUTC().Year, Is.EqualTo(year));
     }

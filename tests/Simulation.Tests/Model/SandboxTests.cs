@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
@@ -72,9 +73,10 @@ public sealed class SandboxTests
     public void AreasOpenWithThePlayersLevel()
     {
         using var world = new TestWorld { IsClient = true };
-        world.Data.Areas.Add(new() { Number = 2, Bounds = new(new(480, 0, 1400), new(800, 100, 800)) });
+        world.Data.Areas[0].Bounds = new(new(480, 0, 330), new(800, 100, 400));
+        world.Data.Areas.Add(new() { Number = 2, Bounds = new(new(480, 0, 730), new(800, 100, 400)) });
         world.Data.Areas.Add(new() { Number = 3, Bounds = new(new(480, 0, 2400), new(800, 100, 800)) });
-        var quarry = world.Facility(world.AddFacility("Quarry", new(480, 0, 1400)));
+        var quarry = world.Facility(world.AddFacility("Quarry", new(480, 0, 730)));
         var (area, sandbox) = (quarry.Area!, world.Sandbox);
         Assert.That(sandbox.Areas.Select(each => (each.Unlocked, each.AreaColliderObject is not null)), Is.EqualTo(new[] { (true, false), (false, true), (true, false) }));
         Assert.That(quarry.AllowRoadSnapping(), Is.False);
@@ -138,6 +140,7 @@ public sealed class SandboxTests
         world.Data.BrokenVehicles = [new(new() { Name = "Old bus", Position = new(120, 0, 240) }) { ID = 7 }];
         world.Data.Markers.Add(new() { Name = "Start", Position = new(1, 2, 3) });
         world.Data.ContractCooldowns[4] = TestWorld.Start;
+        world.Data.ContractSlots.Add(new() { IgContract = new() { CompletedCount = 3, Contract = new() { ID = 9 }, Filter = JToken.Parse("""{"$type":"A, B","MatchID":5}""") } });
         world.Data.TagProductsNotification["Shop"] = 2;
     }
 }

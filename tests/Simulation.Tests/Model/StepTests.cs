@@ -1,4 +1,5 @@
-using Simulation.Configuration;
+using Engine.Running;
+using Engine.Scenes;
 using Simulation.Model;
 
 namespace Simulation.Tests.Model;
@@ -9,7 +10,7 @@ public sealed class StepTests
     public void AFaultInOnePlaceStopsNobodyElseAndIsReportedSixTimes()
     {
         using var world = new TestWorld();
-        var (inside, elsewhere) = (world.AddFacility("Quarry", new(100, 0, 200)), world.AddFacility("Quarry", new(10, 0, 20)));
+        var (inside, elsewhere) = (world.AddFacility("Quarry", new(100, 0, 200)), world.AddFacility("Quarry", new(500, 0, 125)));
         var (quarry, outside) = (world.Facility(inside), world.Facility(elsewhere));
         world.Sandbox.VehicleList.Add(null!);
         world.Sandbox.ShipList.Add(null!);
@@ -40,6 +41,40 @@ public sealed class StepTests
         Assert.That(Timekeeper.CurrentPhysicsStamp, Is.EqualTo(TestWorld.Start + QelTimespan.FromMilliseconds(600)));
         Assert.That(runs, Is.EqualTo(new[] { 100, 200, 250 }));
         Assert.That(world.TakeErrors(), Has.Length.EqualTo(2).And.All.Contains("max event count per tick"));
+    }
+
+    [Test]
+    public void TheClockStepsFiveTimesASecondWhetherOrNotThereIsAWorld()
+    {
+        using var world = new TestWorld();
+        new SceneObject("clock").Add<Timekeeper>();
+        new SceneObject("second clock").Add<Timekeeper>();
+
+        world.Host.Run(2);
+
+        Assert.That(Timekeeper.CurrentPhysicsStamp, Is.EqualTo(TestWorld.Start + QelTimespan.FromSeconds(2)));
+        Assert.That(Timekeeper.FPSAverage, Is.EqualTo(60).Within(1));
+        world.Host.Skip(TimeSpan.FromSeconds(0.1));
+        Assert.That((Timekeeper.GameTimeNow - TestWorld.Start).Seconds, Is.EqualTo(2.1f).Within(0.2));
+    }
+
+    [TestCase(1.99f, "")]
+    [TestCase(2f, "Stall2s")]
+    [TestCase(4.99f, "Stall2s")]
+    [TestCase(5f, "Stall5s")]
+    [TestCase(15f, "Stall15s")]
+    public void LongFramesAreReportedExceptAfterAPause(float seconds, string report)
+    {
+        using var world = new TestWorld();
+        new SceneObject("clock").Add<Timekeeper>();
+        world.Host.Frame(2);
+
+        world.Host.LongFrame(seconds);
+        Assert.That(string.Concat(world.TakeErrors().Select(line => line.Split(' ')[2])), Is.EqualTo(report));
+
+        GameLoop.SetPaused(true);
+        GameLoop.SetPaused(false);
+        world.Host.LongFrame(seconds);
     }
 
     /// <summary>A world at work makes no garbage.</summary>

@@ -134,7 +134,7 @@ public sealed class TimedEventTests
     [Test]
     public void ASubscriptionKeepsItsOwnClock()
     {
-        _world.Player.Subscriptions.Add(new() { Info = Parameters.Current.InAppProducts[0], ValidUntil = TestWorld.Start + QelTimespan.FromDays(1) });
+        _world.Player.Subscriptions.Add(new(Parameters.Current.InAppProducts[0], TestWorld.Start + QelTimespan.FromDays(1)));
         _world.Player.FuelGenerationGoldLast = TestWorld.Start - QelTimespan.FromMinutes(25);
         _world.Player.FuelGenerationLast = TestWorld.Start;
 
@@ -152,7 +152,10 @@ public sealed class TimedEventTests
         var now = TestWorld.Start;
         var booster = new Booster.Notes
         {
-            ID = "notes", LastTrickle = now - QelTimespan.FromMinutes(25), TrickleTimespan = QelTimespan.FromMinutes(10), TrickleAmount = 10,
+            ID = "notes",
+            LastTrickle = now - QelTimespan.FromMinutes(25),
+            TrickleTimespan = QelTimespan.FromMinutes(10),
+            TrickleAmount = 10,
             EndStamp = now + QelTimespan.FromMinutes(endsInMinutes - 10),
         };
         _world.Player.Boosters.Add(new() { Booster = booster });

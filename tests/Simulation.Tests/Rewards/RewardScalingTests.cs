@@ -64,6 +64,18 @@ public class RewardScalingTests
         Assert.That(copy.GetValue(false, WorldOf(1)), Is.EqualTo(2100));
     }
 
+    [Test]
+    public void AGrantedRewardIsOnThePlayersCounters()
+    {
+        var world = WorldOf(3);
+        world.Player!.LevelInfo = Parameters.Current.PlayerLevelInfos[2];
+        foreach (var reward in new Reward[] { new CoinsReward { Value = 7 }, new CoinsByNoteValueReward { Value = 10 }, new NotesReward { Value = 2 }, new FuelReward { Value = 3 }, new EventTicketsReward { Value = 4 }, new PlayerXpReward { Value = 5 } })
+            reward.GiveReward(world, isPurchase: false);
+
+        var player = world.Player;
+        Assert.That((player.Coins, player.Notes, player.Fuel, player.Events.Tickets, player.Experience), Is.EqualTo((207, 2, 3, 4, 5)));
+    }
+
     [TestCase(0, 3, 200)]
     [TestCase(0, 1, 120)]
     [TestCase(0, 9, 300)]
@@ -107,5 +119,5 @@ public class RewardScalingTests
         Assert.That(new DaysToLevelRewardModifer { Days = days, IsRelativeDays = relative }.GetLevel(level, new DateTime(2026, 5, 10)), Is.EqualTo(expected));
 
     private static SandboxData WorldOf(int playerLevel) =>
-        new(new SandboxData.Serialized { SupplyChainAllowedFacilities = [] }, new PlayerData { LevelInfo = new() { Level = playerLevel } }, isClient: true);
+        new(new SandboxData.Serialized { SupplyChainAllowedFacilities = [] }, TestPlayer.OfLevel(playerLevel), isClient: true);
 }

@@ -30,12 +30,15 @@ public sealed class ObjectCatalog
     private readonly Parameters _configuration;
     private readonly PictureTable _pictures;
 
-    private ObjectCatalog(WorldTables tables, Parameters configuration) => (_configuration, _pictures) = (configuration, new(tables));
+    private readonly WorldTables _tables;
+
+    private ObjectCatalog(WorldTables tables, Parameters configuration) => (_tables, _configuration, _pictures) = (tables, configuration, new(tables));
 
     public static ObjectParams Build(WorldTables tables, Parameters configuration)
     {
         var catalog = new ObjectCatalog(tables, configuration);
         catalog.FillFields();
+        catalog.FillTowns();
         catalog.FillBuildings();
         catalog.FillRoads();
         catalog.FillFleet();
@@ -68,6 +71,20 @@ public sealed class ObjectCatalog
         _looks.AttributeLocalizationKeyAutoSupplyDiscount = "UI/ATTRIBUTE_AUTO_SUPPLY";
         _looks.AttributeLocalizationKeyMovable = "UI/ATTRIBUTE_MOVABLE";
     }
+
+    /// <summary>Each kind of town has its own way to build a cottage: "harbour-cottage".</summary>
+    private void FillTowns()
+    {
+        var levels = _tables["city_levels"];
+        foreach (var row in levels) row.Want(row.Has("Middle"), "Middle", "must name a house at least");
+        foreach (var style in _tables["cities"].Select(row => row.Text("Visuals")).Distinct())
+            _looks.CityVisuals.Add(new() { Label = style, Levels = [.. levels.Select(row => new CityLevelData { Rows = [.. Rings(row).Select(houses => Ring(style, houses))] })] });
+    }
+
+    /// <summary>A town is no wider than its two rings; later it grows upwards.</summary>
+    private static IEnumerable<string[]> Rings(Row row) => new[] { row.List("Middle"), row.List("Edge") }.Where(houses => houses.Length > 0);
+
+    private static CityLevelData.CityRowData Ring(string style, string[] houses) => new() { Blocks = [.. houses.Select(house => Model.Of($"{style} {house}").Template)] };
 
     private void FillBuildings()
     {

@@ -65,7 +65,7 @@ public sealed partial class Names
         foreach (var ((table, name), row) in names._words)
         {
             foreach (var language in Translations) row.Want(row.Has(language), language, "is empty");
-            row.Want(row.Has("About") == row.Has("German about") || table == Cargo, "German about", "either both languages have a description or none");
+            foreach (var language in Translations) row.Want(row.Has("About") == row.Has(language + " about") || table == Cargo, language + " about", "either all languages have a description or none");
             row.Want(names._used.Contains(row), "Name", $"nothing in {table}.csv is called \"{name}\"");
         }
         return names;
@@ -99,7 +99,7 @@ public sealed partial class Names
 
     private void AddDescription(string term, Row words)
     {
-        if (words.Has("About")) Add(term, words.Text("About"), words.Text("German about"), "");
+        if (words.Has("About")) Add(term, words.Text("About"), words.Text("German about"), words.Text("Japanese about"));
     }
 
     /// <summary>What a vehicle carries, from the words for its categories.</summary>
@@ -129,6 +129,6 @@ public sealed partial class Names
     {
         Texts["en"][term] = english;
         Texts["de"][term] = german;
-        if (japanese.Length > 0) Texts["ja"][term] = japanese;
+        Texts["ja"][term] = japanese;
     }
 }

@@ -1,0 +1,121 @@
+using System.Diagnostics.CodeAnalysis;
+using Simulation.Configuration;
+using Simulation.Events;
+using Simulation.Model;
+using Simulation.Offers;
+
+namespace Simulation.Players;
+
+/// <summary>How the player climbs. The player's side does so by itself; the server follows when it is told.</summary>
+public sealed partial class PlayerData
+{
+    private Parameters.PlayerLevelInfo _levelInfo;
+    private int _experience;
+
+    /// <summary>Without boosters and subscriptions. Levels only ever add to it.</summary>
+    public int DriverCount;
+
+    public Parameters.PlayerLevelInfo LevelInfo
+    {
+        get => _levelInfo;
+        set
+        {
+            _levelInfo = value;
+            DriverCount = Math.Max(DriverCount, value.DriverCount);
+            if (!IsClient) return;
+
+            if (value.NextLevel is null) Presenters.Players.BorderChanged();
+            Presenters.Players.DriversChanged();
+            Presenters.Players.FuelChanged(0);
+            Presenters.Players.LevelChanged();
+            OnPlayerLevelChanged?.Invoke(value.Level);
+        }
+    }
+
+    /// <summary>On this level. The last one can't be overfilled.</summary>
+    public int Experience
+    {
+        get => _experience;
+        set
+        {
+            if (LevelInfo.NextLevel is null) value = Math.Min(value, LevelInfo.Experience);
+            var change = value - _experience;
+            _experience = value;
+            if (!IsClient) return;
+
+            Presenters.Players.ExperienceChanged(change);
+            if (change > 0) TryBeginLevelUpSequence();
+        }
+    }
+
+    /// <summary>Climbs one level if there is enough experience and nothing else on the stage. Whoever leaves the stage calls this again.</summary>
+    public bool TryBeginLevelUpSequence()
+    {
+        if (!Presenters.Players.IsReadyForLevelUp) return false;
+        if (LevelInfo.NextLevel is null || Experience < LevelInfo.Experience) return false;
+
+        LevelUp();
+        Presenters.Players.LevelReached();
+        return true;
+    }
+
+    /// <summary>The next level, with what it pays. Types of vehicles need no record of it: they look at the level.</summary>
+    public void LevelUp()
+    {
+        var next = LevelInfo.NextLevel ?? throw new InvalidOperationException($"{this} is on the last level");
+        Experience -= LevelInfo.Experience;
+        LevelInfo = next;
+
+        int coins = 0, tickets = 0, fuel = 0, notes = 0;
+        foreach (var reward in LevelInfo.Rewards)
+            switch (reward.Type)
+            {
+                case Parameters.PlayerRewardType.Coins: coins += reward.IntValue; break;
+                case Parameters.PlayerRewardType.EventTickets: tickets += reward.IntValue; break;
+                case Parameters.PlayerRewardType.Fuel: fuel += reward.IntValue; break;
+                case Parameters.PlayerRewardType.Notes: notes += reward.IntValue; break;
+                // Both are part of the level itself.
+                case Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity: break;
+                default: LogError(reward.Type, "not handled here (PlayerData.LevelUp)"); break;
+            }
+        Coins += coins;
+        Events.Tickets += tickets;
+        Notes += notes;
+        AddFuel(fuel, false);
+
+        if (Sandbox is { } sandbox)
+        {
+            SandboxEventProcessor.TrackPlayerLevelReached(sandbox, LevelInfo.Level);
+            IAPShop.CheckPlayerBundles(sandbox, true);
+            IAPShop.CheckThemeBundles(sandbox, true);
+            IAPShop.CheckStarterBundles(sandbox, true, true);
+        }
+        if (LevelInfo.TriggerDoubleOffer) StartDoubleOffer();
+        if (!IsClient) return;
+
+        if (LevelInfo.Level == Parameters.Current.InviteMinimumLevelToClaim) Messages.ConsumeInvitation();
+        Presenters.Analytics.PlayerLevelReached(LevelInfo.Level, coins, fuel, notes);
+    }
+
+    public bool HasUnlockableArea(SandboxData sandboxData, [NotNullWhen(true)] out SandboxAreaData? unlockedArea)
+    {
+        unlockedArea = sandboxData.Areas.Find(area => !area.Unlocked && area.IsLevelRequirementMet());
+        return unlockedArea is not null;
+    }
+
+    /// <summary>Shows the next area that the player's level opens.</summary>
+    public bool TryBeginAreaUnlockSequence()
+    {
+        if (SandboxData.Client is not { } sandbox || !HasUnlockableArea(sandbox, out var area)) return false;
+        Presenters.Players.AreaReached(area);
+        return true;
+    }
+
+    private void StartDoubleOffer()
+    {
+        const Parameters.OfferType Offer = Parameters.OfferType.DoublePurchaseValue;
+        var state = Offers.Start(Offer);
+        LogNoTrace("Start Offer", Offer, state);
+        if (IsClient) Presenters.Analytics.OfferStarted(Offer, state);
+    }
+}

@@ -1,0 +1,234 @@
+using System.Globalization;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Simulation.Configuration;
+using Simulation.LiveEvents;
+using Simulation.Offers;
+using Simulation.Protocol;
+
+namespace Simulation.Players;
+
+public sealed partial class PlayerData
+{
+    /// <summary>The record as it is saved and sent. Some members only serve to read records of earlier versions.</summary>
+    public sealed class Serialized
+    {
+        public bool AdConsentAnswered;
+        public int AdsWatchedCounter;
+        public int AppReviewPromptedCount;
+        public bool AppReviewPromptedRateSelected;
+        public Timestamp BundleLastShown;
+
+        /// <summary>Earlier name of <see cref="Notes"/>; only read.</summary>
+        public int Cash;
+
+        public bool CheatConsoleEnabled;
+        public long Coins;
+        public CompanyLogoData.Serialized? CompanyLogo;
+        public CompanyLogoPartsSetData.Serialized? CompanyLogoOwnedParts;
+        public string? CompanyName;
+
+        /// <summary>The same as <see cref="DynamicScore"/>; only written.</summary>
+        public DynamicScoreData.Serialized? CompanyValue;
+
+        /// <summary>Earlier name of <see cref="RegionCodeISO"/>.</summary>
+        public string? CountryCodeISO;
+
+        /// <summary>Earlier name of <see cref="StartedSimulationVersion"/>; only read.</summary>
+        public int CreatedWithVersion;
+
+        public Dictionary<Parameters.DeveloperGift, bool>? DeveloperGiftsClaimed;
+        public bool Discord;
+        public int DriverCount;
+        public DynamicScoreData.Serialized? DynamicScore;
+        public PlayerEventsData.Serialized? Events;
+
+        /// <summary>Obsolete.</summary>
+        public int Experience;
+
+        public int ExperienceOnLevel;
+        public Experiments.Player.Serialized? Experiments;
+        public string? FacebookID;
+        public List<LeaderboardScoreData>? Friends;
+        public int Fuel;
+        public Timestamp FuelGenerationGoldLast;
+        public Timestamp FuelGenerationLast;
+        public Timestamp FuelGenerationSilverLast;
+        public int GarageLevel;
+        public bool HasGeneratedCompanyName;
+        public bool HasReceivedFirstSpenderBonusReward;
+        public int HQLevel = 1;
+        public Dictionary<string, Timestamp>? IAPBundleCooldowns;
+        public string? ID;
+        public int InventoryLevel;
+        public string? LanguageCodeISO;
+        public string? LanguageTagIETF;
+
+        /// <summary>With the following ones, earlier form of <see cref="Sessions"/>; only read.</summary>
+        public Timestamp LastSeen;
+
+        public List<string>? LastSentGiftRecipients;
+        public Timestamp LastSentGiftStamp;
+        public Timestamp LastSessionEnd;
+        public Timestamp LastSessionStart;
+        public string? LastUnlockedVehicleType;
+        public string? LastUsedVehicleType;
+        public int Level = 1;
+        public string? LocalizationLanguageCode;
+        public string? LocalizationLanguageName;
+        public int MaxCashPlayerEverHad;
+        public bool NegativeCoinsNotes;
+        public int Notes;
+        public bool NotificationsEnabled = true;
+        public List<int>? OfferwallCompletions;
+        public int OfflineCoinsGained;
+        public int OfflineFuelGained;
+        public int OfflineNotesGained;
+        public bool OldPlayerCustomNameCreated;
+        public bool OldPlayerCustomNameSeen;
+        public Dictionary<string, Timestamp>? ProductAdCooldowns;
+        public int ProgressResetCounter;
+        public string? RegionCodeISO;
+
+        /// <summary>Obsolete.</summary>
+        public float RelativeExperience;
+
+        public decimal RewardedAdRevenueEUR;
+        public int RoadLengthKm;
+        public int SavedWithVersion;
+        public long Score;
+        public int SessionCounter;
+        public SessionManager.Data? Sessions;
+        public Dictionary<string, int>? ShipUnlocks;
+
+        /// <summary>Earlier name of <see cref="StartedSimulationVersion"/>.</summary>
+        public int StartedSBSVersion;
+
+        public int StartedSimulationVersion;
+        public Timestamp StartedStamp;
+        public List<IAPSubscriptionData.Serialized>? Subscriptions;
+
+        /// <summary>Obsolete.</summary>
+        public List<IAPSubscriptionData.Serialized>? HCSubscriptions;
+
+        public string? TEMP_GeneratedCompanyName;
+        public int TemporaryFuelCapacity;
+        public Dictionary<PlayerToken.TokenType, int>? Tokens;
+        public UIReminders? UIReminders;
+        public int UnlockedBusStopBuildingLimitLevel = -1;
+        public int UnlockedBusStopLevel = -1;
+        public int UnlockedGasStationBuildingLimitLevel = -1;
+        public int UnlockedGasStationLevel = -1;
+        public int UnlockedRoadLevel = -1;
+        public int UnlockedSeaportLevel;
+        public Dictionary<Parameters.WarehouseCategory, int>? UnlockedWarehouseBuildingLimitLevels;
+        public Dictionary<Parameters.WarehouseCategory, int>? UnlockedWarehouseLevels;
+        public bool UseTargetedAds;
+        public QelTimespan UTCOffset;
+        public int UTCOffsetSimulationVersion;
+        public Dictionary<string, int>? VehicleUnlocks;
+
+        /// <summary>Members that nothing reads yet. They are written back as they came.</summary>
+        [JsonExtensionData] public Dictionary<string, JToken> Others = [];
+
+        public Serialized() { }
+
+        /// <summary>Shares lists and maps with the living record: write it out at once and don't keep it.</summary>
+        public Serialized(PlayerData master)
+        {
+            RunTimeTracker.BeginSample("PlayerData.Serialized(PlayedData)");
+            SavedWithVersion = SimulatorProtocol.SimulationVersion;
+            ID = master.ID;
+            FacebookID = master.FacebookID;
+            StartedSBSVersion = StartedSimulationVersion = master.StartedSimulationVersion;
+            StartedStamp = master.StartedStamp;
+            LanguageCodeISO = master.LanguageCodeISO;
+            LanguageTagIETF = master.LanguageTagIETF;
+            LocalizationLanguageCode = master.LocalizationLanguageCode;
+            LocalizationLanguageName = master.LocalizationLanguageName;
+            RegionCodeISO = CountryCodeISO = master.RegionCodeISO;
+            Sessions = master.Sessions;
+            ProgressResetCounter = master.ProgressResetCounter;
+            Discord = master.Discord;
+            UTCOffset = master.UTCOffset;
+            UTCOffsetSimulationVersion = master.UTCOffsetSimulationVersion;
+            InventoryLevel = master.InventoryLevel;
+            HasReceivedFirstSpenderBonusReward = master.HasReceivedFirstSpenderBonusReward;
+
+            VehicleUnlocks = master.VehicleUnlocks;
+            ShipUnlocks = master.ShipUnlocks;
+            UnlockedSeaportLevel = master.UnlockedSeaportLevel;
+            UnlockedGasStationLevel = master.UnlockedGasStationLevel;
+            UnlockedRoadLevel = master.UnlockedRoadLevel;
+            UnlockedBusStopLevel = master.UnlockedBusStopLevel;
+            UnlockedWarehouseLevels = master.UnlockedWarehouseLevels;
+            UnlockedBusStopBuildingLimitLevel = master.UnlockedBusStopBuildingLimitLevel;
+            UnlockedGasStationBuildingLimitLevel = master.UnlockedGasStationBuildingLimitLevel;
+            UnlockedWarehouseBuildingLimitLevels = master.UnlockedWarehouseBuildingLimitLevels;
+            LastUnlockedVehicleType = master.LastUnlockedVehicleType;
+            LastUsedVehicleType = master.LastUsedVehicleType;
+
+            NotificationsEnabled = master.NotificationsEnabled;
+            AppReviewPromptedCount = master.AppReviewPromptedCount;
+            AppReviewPromptedRateSelected = master.AppReviewPromptedRateSelected;
+            UIReminders = master.UIReminders;
+            IAPBundleCooldowns = master.IAPBundleCooldowns;
+            CheatConsoleEnabled = master.CheatConsoleEnabled;
+            BundleLastShown = master.BundleLastShown;
+            ProductAdCooldowns = master.ProductAdCooldowns;
+            MaxCashPlayerEverHad = master.MaxNotesPlayerEverHad;
+            DriverCount = master.DriverCount;
+            TemporaryFuelCapacity = master.TemporaryFuelCapacity;
+            FuelGenerationLast = master.FuelGenerationLast;
+            FuelGenerationSilverLast = master.FuelGenerationSilverLast;
+            FuelGenerationGoldLast = master.FuelGenerationGoldLast;
+            OfflineNotesGained = master.OfflineNotesGained;
+            OfflineCoinsGained = master.OfflineCoinsGained;
+            OfflineFuelGained = master.OfflineFuelGained;
+            OfferwallCompletions = master.OfferwallCompletions;
+            AdConsentAnswered = master.AdTargetingAnswered;
+            UseTargetedAds = master.ShowTargetedAds;
+            AdsWatchedCounter = master.RewardedAdCompletedCounter;
+            RewardedAdRevenueEUR = master.RewardedAdRevenueEUR;
+
+            HasGeneratedCompanyName = master.HasGeneratedCompanyName;
+            OldPlayerCustomNameSeen = master.OldPlayerCustomNameSeen;
+            OldPlayerCustomNameCreated = master.OldPlayerCustomNameCreated;
+            TEMP_GeneratedCompanyName = master.TEMP_GeneratedCompanyName;
+            CompanyName = master.CompanyName;
+            CompanyLogo = new(master.CompanyLogo);
+            CompanyLogoOwnedParts = new(master.CompanyLogoOwnedParts);
+
+            Level = master.LevelInfo.Level;
+            HQLevel = master.HQLevelInfo.Level;
+            GarageLevel = master.GarageLevelInfo.Level;
+            Coins = master.Coins;
+            Fuel = master.Fuel;
+            Notes = master.Notes;
+            NegativeCoinsNotes = master.NegativeCoinsNotes;
+            ExperienceOnLevel = master.Experience;
+            Score = master.Score;
+            Tokens = master.Tokens;
+            RoadLengthKm = master.RoadLengthKm;
+
+            Subscriptions = master.Subscriptions.ConvertAll(subscription => new IAPSubscriptionData.Serialized(subscription));
+            LastSentGiftStamp = master.LastSentGiftStamp;
+            LastSentGiftRecipients = master.LastSentGiftRecipients;
+            Events = new(master.Events);
+            Experiments = new(master.Experiments);
+            DynamicScore = CompanyValue = new(master.CompanyValue);
+            master.FriendsAndI.Sort();
+            Friends = master.FriendsAndI;
+            DeveloperGiftsClaimed = master.DeveloperGiftsClaimed;
+            Others = master._others;
+            RunTimeTracker.EndSample();
+        }
+
+        [JsonIgnore] public int CurrentNotes => Notes == 0 ? Cash : Notes;
+
+        public string Describe() => string.Create(
+            CultureInfo.InvariantCulture,
+            $"player {ID} ID, {Coins} coins, {Events?.Tickets ?? 0} event tickets, {Fuel} fuel, {CurrentNotes} notes, {Score} score, {DriverCount} drivers, " +
+            $"level {Level} with {RelativeExperience:P0} of current level exp (old), {ExperienceOnLevel} experience (new)");
+    }
+}

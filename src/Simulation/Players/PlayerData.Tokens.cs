@@ -1,0 +1,45 @@
+using Simulation.Configuration;
+
+namespace Simulation.Players;
+
+/// <summary>Tokens are earned up to a limit, but may be bought beyond it.</summary>
+public sealed partial class PlayerData
+{
+    public void AddToken(PlayerToken token, bool isPurchase)
+    {
+        var amount = token.Amount;
+        if (!isPurchase) CheckTokenLimit(token.Amount, token.Type, out amount);
+        ChangeTokens(token.Type, amount);
+    }
+
+    /// <summary>Whether there is room for less than that.</summary>
+    /// <param name="addition">What is to be added.</param>
+    /// <param name="tokenType">Of which kind.</param>
+    /// <param name="delta">What can be added.</param>
+    public bool CheckTokenLimit(int addition, PlayerToken.TokenType tokenType, out int delta)
+    {
+        delta = addition;
+        if (tokenType != PlayerToken.TokenType.Voyage) return false;
+
+        var levelInfo = Sandbox is { Seaports: [var seaport] } ? seaport.LevelInfo : Parameters.Current.SeaportInfo.LevelInfos[0];
+        var room = levelInfo.PlayerVoyageTokensMaximum - Tokens.GetValueOrDefault(tokenType);
+        if (addition <= room) return false;
+        delta = Math.Max(0, room);
+        return true;
+    }
+
+    /// <summary>Adds an amount, up to the limit, or takes a negative one.</summary>
+    public void ModifyTokens(PlayerToken playerToken)
+    {
+        if (playerToken.Amount > 0) AddToken(playerToken, false);
+        else ChangeTokens(playerToken.Type, playerToken.Amount);
+    }
+
+    public void PayWithToken(PlayerToken token) => ChangeTokens(token.Type, -token.Amount);
+
+    private void ChangeTokens(PlayerToken.TokenType type, int change)
+    {
+        Tokens[type] = Tokens.GetValueOrDefault(type) + change;
+        if (IsClient) Presenters.Players.TokensChanged();
+    }
+}
