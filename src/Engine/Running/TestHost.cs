@@ -193,6 +193,7 @@ public sealed class TestHost : IDisposable
         Keyboard.Reset();
         Screen.Reset();
         MainThread.Reset();
+        UiBackend.Reset();
         GameLoop.Reset();
     }
 }
