@@ -18,6 +18,9 @@ public sealed class Shape
     /// <summary>False while a model is built for the map: a model may then leave out what only a close look shows.</summary>
     public static bool Close => _smallest < 0.05f;
 
+    /// <summary>What would be smaller than this many metres is left out just now.</summary>
+    public static float Smallest => _smallest;
+
     /// <summary>
     /// Runs a model's code and leaves out whatever would be smaller than this many metres: bolts, narrow chamfers, extra sides of a pipe.
     /// One piece of code so gives the model for the shop, for the map and for the far distance.
