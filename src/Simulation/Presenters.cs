@@ -2,6 +2,7 @@ using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Protocol;
 using Simulation.Rewards;
 using Simulation.Roads;
 using Simulation.Sounds;
@@ -29,8 +30,9 @@ public static class Presenters
     public static IRewardPresenter Rewards { get; set; } = Nobody;
     public static ISoundPresenter Sounds { get; set; } = Nobody;
     public static IAnalyticsPresenter Analytics { get; set; } = Nobody;
+    public static ISupportPresenter Support { get; set; } = Nobody;
 
     private sealed class Silence :
         IEntityPresenter, IClockPresenter, IRoadPresenter, IVehiclePresenter, IRoutePresenter,
-        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IPlayerPresenter, IRewardPresenter, ISoundPresenter, IAnalyticsPresenter;
+        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IPlayerPresenter, IRewardPresenter, ISoundPresenter, IAnalyticsPresenter, ISupportPresenter;
 }

@@ -4,7 +4,7 @@ using Engine.Scenes;
 
 namespace Client.Gallery;
 
-internal sealed class ListRow : Component
+public sealed class ListRow : Component
 {
     public Image Picture = null!;
     public Label Name = null!;

@@ -19,6 +19,7 @@ public sealed class Label : Graphic, IWishesSize
     private readonly List<ColoredRange> _ranges = [];
     private TextBlock? _smallerBlock;
     private TextFrame? _frame;
+    private bool _isFrameStale;
     private int _shapedStamp = -1;
 
     public string Text
@@ -95,7 +96,7 @@ public sealed class Label : Graphic, IWishesSize
         Redraw();
     }
 
-    public override void Redraw() => _frame = null;
+    public override void Redraw() => _isFrameStale = true;
 
     protected internal override void OnEnabled() => UiLayout.Announce(this);
     protected internal override void OnResized() => UiLayout.Announce(this);
@@ -105,9 +106,10 @@ public sealed class Label : Graphic, IWishesSize
 
     internal TextFrame GetFrame(Vector2 size)
     {
-        if (_frame is not null && _frame.Size.Equals(size) && _shapedStamp == _backendStamp) return _frame;
+        if (_frame is not null && !_isFrameStale && _frame.Size.Equals(size) && _shapedStamp == _backendStamp) return _frame;
         var block = Overflow == Overflow.Shrink ? Shrink(size) : Shape();
-        return _frame = new(block, size, Alignment, Wraps, Overflow);
+        _isFrameStale = false;
+        return _frame = new(block, size, Alignment, Wraps, Overflow, _frame);
     }
 
     internal override void Draw(in GraphicPlace place)
@@ -134,14 +136,22 @@ public sealed class Label : Graphic, IWishesSize
         return _block;
     }
 
+    /// <summary>Sizes go in steps, so that labels of nearly the same size share their letters.</summary>
     private TextBlock Shrink(Vector2 size)
     {
-        for (float scale = 1; ; scale -= ShrinkStep)
+        const float hair = 0.01f;
+        var block = Shape();
+        for (float scale = 1; ;)
         {
-            var block = scale == 1 ? Shape() : _smallerBlock ??= new();
-            if (scale < 1) block.Set(Text, GetStyle(scale));
             var height = block.Break(Wraps ? size.X : float.PositiveInfinity);
-            if (scale < SmallestShrink || height <= size.Y + 0.01f && (Wraps || block.NaturalWidth <= size.X + 0.01f)) return block;
+            var fitting = MathF.Min((size.Y + hair) / height, Wraps ? 1 : (size.X + hair) / block.NaturalWidth);
+            if (fitting >= 1 || scale <= SmallestShrink) return block;
+
+            // a single line can be measured; where lines break anew, only trying helps
+            var next = Wraps ? scale - ShrinkStep : MathF.Floor(scale * fitting / ShrinkStep) * ShrinkStep;
+            scale = MathF.Max(SmallestShrink, MathF.Min(next, scale - ShrinkStep));
+            block = _smallerBlock ??= new();
+            block.Set(Text, GetStyle(scale));
         }
     }
 

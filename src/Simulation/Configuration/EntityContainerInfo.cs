@@ -1,5 +1,5 @@
 using Simulation.Players;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Configuration;
 

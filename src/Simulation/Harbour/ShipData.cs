@@ -2,7 +2,7 @@ using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Roads;
 using Simulation.Vehicles;
 

@@ -1,7 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Places;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Sounds;
 using Simulation.Vehicles;
 

@@ -1,5 +1,5 @@
 using Simulation.Places;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Model;
 

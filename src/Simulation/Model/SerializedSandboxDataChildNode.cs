@@ -1,4 +1,4 @@
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Roads;
 
 namespace Simulation.Model;

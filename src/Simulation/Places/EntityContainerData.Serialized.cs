@@ -1,6 +1,6 @@
 using Simulation.Model;
 using Simulation.Players;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Places;
 

@@ -3,7 +3,7 @@ using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Players;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Vehicles;
 
 namespace Simulation.Places;

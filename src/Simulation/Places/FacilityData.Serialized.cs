@@ -1,5 +1,5 @@
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Places;
 

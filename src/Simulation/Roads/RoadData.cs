@@ -4,7 +4,7 @@ using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Vehicles;
 
 namespace Simulation.Roads;

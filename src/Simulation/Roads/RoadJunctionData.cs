@@ -1,7 +1,7 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Roads;
 

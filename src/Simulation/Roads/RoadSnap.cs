@@ -1,4 +1,4 @@
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Roads;
 

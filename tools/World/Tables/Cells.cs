@@ -3,7 +3,7 @@ using System.Globalization;
 using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Players;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Rewards;
 
 namespace World.Tables;

@@ -1,3 +1,5 @@
+using Engine.Interface.Quads;
+
 namespace Engine.Interface.Typesetting;
 
 /// <summary>A text fitted into a rectangle: which lines are shown, and where.</summary>
@@ -6,7 +8,13 @@ internal sealed class TextFrame
     private readonly List<PlacedParagraph> _paragraphs = [];
     private readonly Alignment _alignment;
 
-    public TextFrame(TextBlock block, Vector2 size, Alignment alignment, bool wraps, Overflow overflow)
+    /// <param name="block">What to show.</param>
+    /// <param name="size">Of the rectangle.</param>
+    /// <param name="alignment">Of all lines.</param>
+    /// <param name="wraps">Lines are broken.</param>
+    /// <param name="overflow">What becomes of the rest.</param>
+    /// <param name="previous">No longer in use: its meshes are used again.</param>
+    public TextFrame(TextBlock block, Vector2 size, Alignment alignment, bool wraps, Overflow overflow, TextFrame? previous)
     {
         (Size, _alignment) = (size, alignment);
         var height = block.Break(wraps ? size.X : float.PositiveInfinity);
@@ -20,7 +28,7 @@ internal sealed class TextFrame
         {
             var lines = isCut ? Cut(paragraph, ref used, room, height, overflow) : paragraph.Lines;
             if (lines.Count == 0) break;
-            var placed = new PlacedParagraph(paragraph, lines, top, character);
+            var placed = new PlacedParagraph(paragraph, lines, top, character, previous?.TakeMesh(_paragraphs.Count) ?? new());
             _paragraphs.Add(placed);
             top += placed.Height;
             character += paragraph.Text.Length + 1;
@@ -111,6 +119,8 @@ internal sealed class TextFrame
     }
 
     private float GetStart(TextLine line) => (Size.X - line.Width) * _alignment.Share(Axis.Horizontal);
+
+    private QuadMesh? TakeMesh(int paragraph) => paragraph < _paragraphs.Count ? _paragraphs[paragraph].Mesh : null;
 
     private static float GetFirstLineHeight(TextBlock block) => block.Paragraphs.Count == 0 ? 0 : block.Paragraphs[0].Lines[0].Height;
 

@@ -1,6 +1,6 @@
 using Simulation.Collision;
 using Simulation.Model;
-using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Roads.Rules;
 

@@ -1,0 +1,12 @@
+namespace Simulation.Alliances;
+
+public partial class AllianceApplicationData
+{
+    public class Serialized
+    {
+        public string Letter = "";
+
+        /// <summary>The ID of the applicant.</summary>
+        public string Profile = "";
+    }
+}

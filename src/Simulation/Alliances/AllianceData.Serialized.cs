@@ -1,0 +1,38 @@
+namespace Simulation.Alliances;
+
+public sealed partial class AllianceData
+{
+    /// <summary>The alliance as the server sends it to its members.</summary>
+    public class Serialized
+    {
+        public List<AllianceApplicationData.Serialized> Applications = [];
+        public AllianceBoostersData.Serialized Boosters = [];
+        public AlliancePriceTriple Currencies;
+        public string Description = "";
+        public int EnlistmentLevelRequirement;
+        public AllianceEnlistmentMode EnlistmentMode;
+        public int Experience;
+        public int ID;
+
+        /// <summary>The ID of a configured language.</summary>
+        public string Language = "";
+
+        /// <summary>Counted from 1.</summary>
+        public int Level = 1;
+
+        public AllianceLogoData.Serialized Logo = new();
+        public AllianceLogoPartsSetData.Serialized LogoOwnedParts = new();
+        public List<AllianceMemberData.Serialized> Members = [];
+        public string Name = "";
+        public AlliancePerksData.Serialized Perks = [];
+        public AllianceProjectData.Serialized Project = new();
+
+        /// <summary>The ID of a configured region.</summary>
+        public string Region = "";
+
+        /// <summary>IDs of configured tags.</summary>
+        public List<string> Tags = [];
+
+        public int Value;
+    }
+}

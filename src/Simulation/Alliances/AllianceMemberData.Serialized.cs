@@ -1,0 +1,20 @@
+namespace Simulation.Alliances;
+
+public partial class AllianceMemberData
+{
+    public class Serialized
+    {
+        /// <summary>Notes spent on the alliance's supplies.</summary>
+        public int DonationAmount;
+
+        /// <summary>The ID of the member.</summary>
+        public string Profile = "";
+
+        public int ProjectPoints;
+
+        /// <summary>Of this week.</summary>
+        public int ProjectPointsCurrent;
+
+        public AllianceRole Role;
+    }
+}

@@ -1,3 +1,0 @@
-namespace Simulation.Protocol;
-
-public abstract class DataChildNodeCreationParam : DataChildEntityCreationParam;

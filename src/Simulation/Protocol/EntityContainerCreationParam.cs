@@ -1,7 +1,0 @@
-namespace Simulation.Protocol;
-
-public class EntityContainerCreationParam : DataChildEntityCreationParam
-{
-    public string TargetType = "";
-    public string Type = "";
-}

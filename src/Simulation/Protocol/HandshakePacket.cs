@@ -1,0 +1,11 @@
+using Simulation.Protocol.Payloads;
+
+namespace Simulation.Protocol;
+
+/// <summary>The first word to a simulation server.</summary>
+public sealed class HandshakePacket : SimpleDataPacket
+{
+    public HandshakePacket(string protocol) => DataString = JSON.To(new HandshakeParam { Protocol = protocol });
+
+    public override string Type => "Sim HandshakePacket";
+}

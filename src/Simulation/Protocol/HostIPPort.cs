@@ -1,0 +1,6 @@
+namespace Simulation.Protocol;
+
+public sealed class HostIPPort : HostIP
+{
+    public int Port;
+}

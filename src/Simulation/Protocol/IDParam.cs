@@ -1,6 +1,0 @@
-namespace Simulation.Protocol;
-
-public class IDParam<T> : ParamBase
-{
-    public T ID = default!;
-}

@@ -1,0 +1,9 @@
+namespace Simulation.Protocol;
+
+/// <summary>What the support asks about the player's screen.</summary>
+public interface ISupportPresenter
+{
+    bool IsLevelUpDialogVisible => false;
+    bool IsReturnExperienceActive => false;
+    bool IsContractCompletedDialogActive => false;
+}

@@ -1,4 +1,0 @@
-namespace Simulation.Protocol;
-
-/// <summary>What an event carries.</summary>
-public class ParamBase;

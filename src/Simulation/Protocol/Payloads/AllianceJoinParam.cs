@@ -1,0 +1,11 @@
+using Simulation.Alliances;
+using Simulation.Players;
+
+namespace Simulation.Protocol.Payloads;
+
+public sealed class AllianceJoinParam : ParamBase
+{
+    public required AllianceData.Serialized Alliance;
+    public required List<ProfileInfo.Serialized> Profiles;
+    public required List<TaskData.Serialized> Tasks;
+}

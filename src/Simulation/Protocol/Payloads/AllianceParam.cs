@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public class AllianceParam : ParamBase
+{
+    public int Alliance;
+}

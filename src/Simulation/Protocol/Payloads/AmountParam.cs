@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class AmountParam<T> : ParamBase
+{
+    public required T Amount;
+}

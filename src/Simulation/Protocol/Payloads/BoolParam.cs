@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class BoolParam : ParamBase
+{
+    public bool value;
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Protocol.Payloads;
+
+public abstract class DataChildNodeCreationParam : DataChildEntityCreationParam;

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class DateParam<T> : ParamBase
+{
+    public required T Date;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class EventTimestampParam : EventParam
+{
+    public Timestamp Timestamp;
+}

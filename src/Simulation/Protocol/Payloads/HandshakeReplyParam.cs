@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class HandshakeReplyParam : HandshakeParam
+{
+    public bool Reply;
+}

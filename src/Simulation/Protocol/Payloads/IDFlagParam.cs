@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class IDFlagParam : IDParam<int>
+{
+    public bool Flag;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public class IDIndexParam : IDParam<int>
+{
+    public int Index;
+}

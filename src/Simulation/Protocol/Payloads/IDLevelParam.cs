@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class IDLevelParam : ParamBase
+{
+    public required string ID;
+    public int Level;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public class IDParam<T> : ParamBase
+{
+    public required T ID;
+}

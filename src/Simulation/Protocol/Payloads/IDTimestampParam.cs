@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class IDTimestampParam<T> : IDParam<T>
+{
+    public Timestamp Timestamp;
+}

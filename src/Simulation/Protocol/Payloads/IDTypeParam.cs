@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class IDTypeParam : ParamBase
+{
+    public int ID;
+    public required string Type;
+}

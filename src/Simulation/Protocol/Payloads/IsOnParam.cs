@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class IsOnParam : ParamBase
+{
+    public bool IsOn;
+}

@@ -1,0 +1,8 @@
+using Simulation.Social;
+
+namespace Simulation.Protocol.Payloads;
+
+public sealed class MessageParam : ParamBase
+{
+    public required Message Message;
+}

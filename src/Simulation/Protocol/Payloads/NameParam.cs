@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class NameParam : ParamBase
+{
+    public required string Name;
+}

@@ -1,0 +1,10 @@
+using Simulation.Alliances;
+
+namespace Simulation.Protocol.Payloads;
+
+public sealed class ProfileIDPriceEndParam : ProfileParam
+{
+    public Timestamp End;
+    public required string ID;
+    public AlliancePriceTriple Price;
+}

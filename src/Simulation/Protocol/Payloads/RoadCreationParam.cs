@@ -1,0 +1,10 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class RoadCreationParam : DataChildEntityCreationParam
+{
+    /// <summary>Nodes that the road ends at.</summary>
+    public List<int>? ConnectedNodes;
+
+    public List<RoadJunctionCreationParam>? CreatedJunctions;
+    public required Spline Spline;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class TimestampParam : ParamBase
+{
+    public Timestamp Timestamp;
+}

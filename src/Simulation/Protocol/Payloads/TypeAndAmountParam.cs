@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class TypeAndAmountParam : ParamBase
+{
+    public int Amount;
+    public required string Type;
+}

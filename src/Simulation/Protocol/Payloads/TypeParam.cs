@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads;
+
+public class TypeParam : ParamBase
+{
+    public required string Type;
+}

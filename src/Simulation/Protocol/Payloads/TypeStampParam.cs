@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads;
+
+public sealed class TypeStampParam : ParamBase
+{
+    public Timestamp Stamp;
+    public required string Type;
+}

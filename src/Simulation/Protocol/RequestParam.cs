@@ -1,6 +1,0 @@
-namespace Simulation.Protocol;
-
-public class RequestParam : IDParam<int>
-{
-    public string Transportable = "";
-}

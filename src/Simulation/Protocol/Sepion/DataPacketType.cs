@@ -1,0 +1,3 @@
+namespace Simulation.Protocol.Sepion;
+
+public enum DataPacketType { Handshake, Init }

@@ -1,0 +1,75 @@
+using System.Runtime.InteropServices;
+using Engine.Application;
+
+namespace Simulation.Protocol.Sepion;
+
+/// <summary>The machine that somebody plays on, as far as it is known: 0, false and none also stand for "unknown". Sizes of memory are in megabytes.</summary>
+public sealed class DeviceSystemInfo
+{
+    public int copy_texture_support;
+    public string device_model = Device.Model;
+    public int device_type;
+    public string graphics_device_name = Device.Graphics.Name;
+    public int graphics_device_type;
+    public string graphics_device_vendor = Device.Graphics.Vendor;
+    public string graphics_device_version = Device.Graphics.Version;
+    public int graphics_memory_size;
+    public bool graphics_multi_threaded;
+    public int graphics_shader_level;
+    public bool graphics_uv_starts_at_top;
+    public bool has_dynamic_uniform_array_indexing_in_fragment_shaders;
+    public bool has_hidden_surface_removal_on_gpu;
+    public bool has_mip_max_level;
+    public int max_compute_buffer_inputs_compute;
+    public int max_compute_buffer_inputs_domain;
+    public int max_compute_buffer_inputs_fragment;
+    public int max_compute_buffer_inputs_geometry;
+    public int max_compute_buffer_inputs_hull;
+    public int max_compute_buffer_inputs_vertex;
+    public int max_compute_work_group_size;
+    public int max_compute_work_group_size_x;
+    public int max_compute_work_group_size_y;
+    public int max_compute_work_group_size_z;
+    public int max_cubemap_size;
+    public int max_texture_size = Device.Graphics.LargestTexture;
+    public int npot_support;
+    public string operating_system = Device.OperatingSystem;
+    public int processor_count = Device.ProcessorCount;
+    public int processor_frequency;
+    public string processor_type = RuntimeInformation.ProcessArchitecture.ToString();
+    public int rendering_threading_mode;
+    public int supported_random_write_target_count;
+    public int supported_render_target_count;
+    public bool supports_2d_array_textures;
+    public bool supports_32_bits_index_buffer;
+    public bool supports_3d_render_textures;
+    public bool supports_3d_textures;
+    public bool supports_accelerometer;
+    public bool supports_async_compute;
+    public bool supports_async_gpu_readback;
+    public bool supports_audio;
+    public bool supports_compute_shaders;
+    public bool supports_cubemap_array_textures;
+    public bool supports_geometry_shaders;
+    public bool supports_graphics_fence;
+    public bool supports_gyroscope;
+    public bool supports_hardware_quad_topology;
+    public bool supports_instancing;
+    public bool supports_location_service;
+    public bool supports_mip_streaming;
+    public bool supports_motion_vectors;
+    public bool supports_multisample_auto_resolve;
+    public int supports_multisampled_textures;
+    public bool supports_raw_shadow_depth_sampling;
+    public bool supports_ray_tracing;
+    public bool supports_separated_render_targets_blend;
+    public bool supports_set_constant_buffer;
+    public bool supports_shadows;
+    public bool supports_sparse_textures;
+    public bool supports_tessellation_shaders;
+    public int supports_texture_wrap_mirror_once;
+    public bool supports_vibration;
+    public int system_memory_size = Device.MemorySize;
+    public bool uses_load_store_actions;
+    public bool uses_reversed_z_buffer;
+}

@@ -1,0 +1,10 @@
+namespace Simulation.Protocol.Sepion;
+
+/// <summary>Opens a link to the hub, and is the one message without a header.</summary>
+public class HandshakeParam : ParamBase
+{
+    /// <summary>What the caller is.</summary>
+    public required string mode;
+
+    public required string protocol;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Sepion;
+
+public sealed class HandshakeReplyParam : HandshakeParam
+{
+    public bool reply;
+}

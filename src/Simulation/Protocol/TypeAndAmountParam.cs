@@ -1,7 +1,0 @@
-namespace Simulation.Protocol;
-
-public class TypeAndAmountParam : ParamBase
-{
-    public int Amount;
-    public string Type = "";
-}

@@ -1,0 +1,9 @@
+namespace Simulation.Social;
+
+public abstract partial class ChatMessageData
+{
+    public abstract class SerializedBase
+    {
+        public Timestamp Timestamp;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Simulation.Social;
+
+public partial class ChatUserMessageData
+{
+    public class Serialized : ChatMessageData.SerializedBase
+    {
+        public string Message = "";
+
+        /// <summary>The ID of the author.</summary>
+        public string Profile = "";
+    }
+}
