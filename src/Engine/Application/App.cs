@@ -45,5 +45,5 @@ public static class App
         catch (Exception e) { Log.Exception(e); }
     }
 
-    internal static void Reset() => IsRunning = true;
+    internal static void Reset() => (Platform, IsRunning, TargetFrameRate) = (new NoPlatform(), true, 60);
 }
