@@ -1,42 +1,130 @@
+using Simulation.Configuration;
 using Simulation.Harbour;
+using Simulation.Offers;
+using Simulation.Places;
 using Simulation.Protocol.Payloads;
 
 namespace Simulation.Events;
 
-/// <summary>What happens in the seaport, and to the ruin that it once was.</summary>
-public partial class SandboxEventProcessor
+/// <summary>Ships, voyages, the seaport, and the ruin that it is made of.</summary>
+public sealed partial class SandboxEventProcessor
 {
-    public void TradeDealAccept(int seaportID, int shipID, int slotIndex, int dockIndex)
+    public ShipData ShipPurchase(ShipCreationParam param)
     {
-        if (Sandbox.ShipList.Find(ship => ship.ID == shipID) is { } ship) FindSeaport(seaportID)?.AcceptTradeDeal(ship, slotIndex, dockIndex);
+        var ship = ShipData.Create(Sandbox, param);
+        if (!IsClient) Charge(ship.LevelInfo);
+        IAPShop.CheckPlayerBundles(Sandbox, true);
+        return ship;
     }
 
-    public void SeaportSlotClaim(int seaportID, int index) => FindSlot(seaportID, index)?.Claim(Sandbox);
+    /// <summary>Pays the player back. The ship itself stays in the world.</summary>
+    public void ShipSell(int id) => Player.AddPrice(Sandbox.ShipDictionary.Require(id).Refund);
+
+    public void ShipUpgrade(int id)
+    {
+        var ship = Sandbox.ShipDictionary.Require(id);
+        if (ship.TryLevelUp() && !IsClient) Charge(ship.LevelInfo);
+    }
+
+    public void ShipRefuel(int id, int amount)
+    {
+        Sandbox.ShipDictionary.Require(id).AddFuel(amount);
+        if (IsClient) Presenters.Analytics.ShipRefuelled(amount);
+        else Player.PayWithFuel(amount);
+    }
+
+    public void ShipUnlock(string type, int level)
+    {
+        var shipInfo = Parameters.Current.ShipInfos[type];
+        var levelInfo = shipInfo.LevelInfos.RequireLevel(level);
+        shipInfo.SetUnlockLevel(Player, level);
+        if (IsClient)
+        {
+            Presenters.Orders.Granted(Order.ShipLevel);
+            return;
+        }
+        Player.Notes -= levelInfo.UnlockHardCurrencyCost;
+        Sandbox.SendEvent.ShipUnlock(new TypeAndLevelParam { Type = type, Level = level });
+    }
+
+    public void ModifyShipSpeedScale(int amount) => Sandbox.ShipSpeedScaleModifer = amount;
+
+    public void SeaportSlotForceComplete(int shipID)
+    {
+        Sandbox.ShipDictionary.Require(shipID).ForceCompleteVoyage();
+        Presenters.Entities.AllOverlaysChanged();
+    }
+
+    /// <summary>The server has the next deal for the slot ready.</summary>
+    public void SeaportSlotClaim(int seaportID, int index)
+    {
+        Sandbox.Seaports.Require(seaportID).TradeSlots[index].Claim(Sandbox);
+        if (!IsClient) Sandbox.SendEvent.TradeDealRequestGenerate(GenerateTradeDeals(new() { ID = seaportID, Index = index }));
+    }
 
     public void VoyageAbort(int seaportID, int index)
     {
-        if (FindSlot(seaportID, index) is not { } slot) return;
-        slot.Abort(Sandbox);
-        Presenters.Analytics.VoyageAborted();
+        Sandbox.Seaports.Require(seaportID).TradeSlots[index].Abort(Sandbox);
+        if (IsClient) Presenters.Analytics.VoyageAborted();
     }
 
-    public void CreateCaptainLog(int shipID, Timestamp timestamp, string msg) =>
-        Sandbox.ShipList.Find(ship => ship.ID == shipID)?.VoyageLog?.AddEntry(timestamp, msg);
+    public void CreateCaptainLog(int shipId, Timestamp timestamp, string msg) => Sandbox.ShipDictionary.Require(shipId).VoyageLog?.AddEntry(timestamp, msg);
 
     public SeaportData SeaportCreate(SeaportCreationParam param) => SeaportData.Create(Sandbox, param);
 
-    /// <summary>The road that leads to one node leads to the other one too.</summary>
-    public void TransferRoad(int fromID, int toID)
+    /// <param name="rotation">Euler angles in degrees.</param>
+    public SeaportData SeaportCreate(int id, int level, Vector3 position, Vector3 rotation, string type)
     {
-        if (Sandbox.Roads.Find(road => road.IsConnectedTo(fromID)) is not { } road) return;
-        Sandbox.DataChildNodeList.Find(node => node.ID == toID)?.ConnectToRoad(road);
-        Sandbox.ReCalculateTrafficSignPathfinding();
+        var seaport = SeaportCreate(new() { ID = id, Level = level, Position = position, Rotation = rotation, Type = type });
+        IAPShop.CheckPlayerBundles(Sandbox, true);
+        return seaport;
+    }
+
+    public void SeaportUpgrade(int id)
+    {
+        var seaport = Sandbox.Seaports.Require(id);
+        if (!seaport.TryLevelUp() || IsClient) return;
+        Player.PayPrice(seaport.LevelInfo.CurrencyPrice);
+        Player.PayWithToken(seaport.LevelInfo.TokenPrice);
+    }
+
+    /// <summary>A seaport takes the place of the ruin, and its road.</summary>
+    public void EntityContainerSeaportOpen(ContainerParam data)
+    {
+        SeaportCreate(data.CreatedID, data.Level, data.Position, data.Rotation, data.Type);
+        TransferRoad(data.ID, data.CreatedID);
+        EntityContainerDestroy(data.ID);
     }
 
     public void EntityContainerDestroy(int id) => Sandbox.EntityContainers.Find(container => container.ID == id)?.Delete();
 
-    private SeaportData? FindSeaport(int id) => Sandbox.Seaports.Find(seaport => seaport.ID == id);
+    public void EntityContainerPayRequirement(int dataID)
+    {
+        var container = Sandbox.EntityContainers.Require(dataID);
+        if (!IsClient) Player.PayPrice(container.RequiredPrice);
+        container.RequiredPrice = container.RequiredPrice with { Amount = 0 };
+        Presenters.Entities.OverlayChanged(container, visibility: true);
+    }
 
-    private SeaportSlot? FindSlot(int seaportID, int index) =>
-        FindSeaport(seaportID) is { } seaport && index >= 0 && index < seaport.TradeSlots.Count ? seaport.TradeSlots[index] : null;
+    /// <summary>What the type of the ruin asks for.</summary>
+    public List<TransportableRequest.Serialized> EntityContainerCreateRequests(int dataID)
+    {
+        var container = Sandbox.EntityContainers.Require(dataID);
+        var requests = container.GetRequests();
+        container.SetRequests(requests);
+        return requests;
+    }
+
+    public void EntityContainerSetRequests(int dataID, List<TransportableRequest.Serialized> requests)
+    {
+        var container = Sandbox.EntityContainers.Require(dataID);
+        container.SetRequests(requests);
+        Presenters.Entities.OverlayChanged(container, visibility: true);
+    }
+
+    private void Charge(ShipLevelInfo level)
+    {
+        Player.PayPrice(level.CurrencyPrice);
+        Player.PayWithToken(level.TokenPrice);
+    }
 }

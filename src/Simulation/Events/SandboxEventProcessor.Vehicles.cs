@@ -1,30 +1,36 @@
-using Simulation.Model;
+using Simulation.Configuration;
+using Simulation.Contracts;
+using Simulation.Protocol.Payloads;
 using Simulation.Vehicles;
 
 namespace Simulation.Events;
 
-/// <summary>What concerns vehicles and wrecks.</summary>
-public partial class SandboxEventProcessor
+public sealed partial class SandboxEventProcessor
 {
-    public static void VehicleUpgradeAll(SandboxData sandbox, List<int> ids, int toLevel)
+    /// <summary>Raises vehicles step by step to a level. Who pays for it is the caller's business.</summary>
+    public void VehicleUpgradeAll(List<int> ids, int toLevel, string type)
     {
+        var levelUps = 0;
         foreach (var id in ids)
         {
-            var vehicle = sandbox.VehicleDictionary[id];
-            for (var level = vehicle.Level; level < toLevel; level++) vehicle.TryLevelUp();
+            var vehicle = Sandbox.VehicleDictionary.Require(id);
+            for (var level = vehicle.Level + 1; level <= toLevel; level++)
+            {
+                if (!vehicle.TryLevelUp()) continue;
+                TrackUpgradeVehicle(vehicle.TypeInfo.Type, level);
+                levelUps++;
+            }
         }
+        ContractManager.IncreaseContractProgress(Sandbox, new VehicleLevelUp(levelUps, type));
     }
 
-    /// <summary>The server's part of a paid repair. The message names only the price: it is for the wreck under repair that costs so much.</summary>
-    public static void InstantCompleteBrokenVehicleRepair(SandboxData sandbox, int notesPrice)
+    /// <summary>The server goes by its own price list.</summary>
+    public void GarageLevelUpgrade(GarageUpgradeParam data)
     {
-        if (sandbox.BrokenVehicles.Find(wreck => wreck.State == BrokenVehicleState.Repairing && wreck.Configuration!.RepairInstantCompletionNotesCost == notesPrice) is not { } wreck)
-        {
-            sandbox.LogError("no wreck is being repaired that costs", notesPrice, "notes to complete");
-            return;
-        }
-
-        sandbox.Player!.PayWithNotes(notesPrice);
-        wreck.CompleteRepairing();
+        var level = Parameters.Current.GarageLevelInfos.RequireLevel(data.ToLevel);
+        var price = GarageUpgrade.GetPrice(Player.GarageLevelInfo, level);
+        Player.GarageLevelInfo = level;
+        if (IsClient) Presenters.Vehicles.GarageChanged();
+        else Player.Notes -= price;
     }
 }

@@ -6,6 +6,12 @@ public interface IHarbourPresenter
     /// <summary>Deals, docks or voyages changed.</summary>
     void SeaportChanged() { }
 
+    /// <summary>The player restores the ruin.</summary>
+    void SeaportUnlocked() { }
+
+    /// <summary>The server has confirmed the new seaport.</summary>
+    void SeaportOpened(SeaportData seaport) { }
+
     void SeaportLevelChanged(SeaportData seaport) { }
     void ShipLevelChanged(ShipData ship) { }
     void ShipDocked(ShipData ship, int dock) { }

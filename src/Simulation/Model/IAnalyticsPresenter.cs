@@ -7,7 +7,7 @@ using Simulation.Vehicles;
 namespace Simulation.Model;
 
 /// <summary>What the statistics of the player's program count.</summary>
-public interface IAnalyticsPresenter
+public partial interface IAnalyticsPresenter
 {
     /// <summary>The player has built something, or bought a decoration and put it on the map.</summary>
     void BuildingCreated(SandboxDataChildEntity building, int cost) { }

@@ -22,6 +22,9 @@ public interface IBuildingPresenter
     /// <summary>Work on it begins or is over.</summary>
     void ConstructionChanged(FacilityData facility) { }
 
+    /// <summary>The player owns one more decoration.</summary>
+    void Claimed(PlaceableBuildingData building) { }
+
     void Stashed(PlaceableBuildingData building) { }
 
     /// <summary>Asks the player whether to pay what the ruin costs.</summary>

@@ -10,4 +10,7 @@ public interface ICityPresenter
 
     /// <summary>The player collected a request. Whoever shows what it pays answers true, and grants it when it has been seen.</summary>
     bool ShowReward(CityData city, TransportableRequest request) => false;
+
+    /// <summary>The player collected all that was complete, from the summary that greets somebody who comes back.</summary>
+    void RequestsCollected(List<TransportableRequest> requests) { }
 }

@@ -96,7 +96,7 @@ public sealed partial class VehicleData
     private void PlaceOnRoad()
     {
         Position = GetWorldPosition();
-        Direction = CurrentRoad!.Spline.GetDirection(RoadPosition);
+        Direction = CurrentRoad!.Spline.GetDirection(RoadPosition) * (PathMoveDirection < 0 ? -1 : 1);
     }
 
     private float GetTopSpeed()
