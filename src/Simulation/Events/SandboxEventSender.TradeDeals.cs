@@ -17,10 +17,11 @@ public sealed partial class SandboxEventSender
     public void TradeDealRequestGenerate(TradeDealReceiveParam param) => Send(SimulatonDataPacketTypes.TradeDealRequestGenerate, param);
     public void TradeDealRequestRefresh(TradeDealReceiveParam param) => Send(SimulatonDataPacketTypes.TradeDealRequestRefresh, param);
 
+    /// <summary>Told first: the captain begins the new log at once, and its lines must not get there before the log.</summary>
     public void TradeDealAccept(int seaportID, int shipID, int slotIndex, int dockIndex)
     {
-        _processor.TradeDealAccept(seaportID, shipID, slotIndex, dockIndex);
         Send(SimulatonDataPacketTypes.TradeDealAccept, new TradeDealDataParam { SeaportID = seaportID, ShipID = shipID, SlotIndex = slotIndex, DockIndex = dockIndex });
+        _processor.TradeDealAccept(seaportID, shipID, slotIndex, dockIndex);
     }
 
     /// <summary>The caller has paid and ended the wait.</summary>

@@ -16,6 +16,9 @@ public sealed class TubeEnd : SimulatorProtocol
         Join(sandbox);
     }
 
+    /// <summary>How many messages nobody has taken out yet.</summary>
+    public int Waiting => _tube.Messages.Count;
+
     public override void ActivityEvent() { }
     public override void DataEvent(ArraySegment<byte> payload) => ProcessPacket(new(payload));
 

@@ -1,3 +1,4 @@
+using Engine.Logs;
 using Engine.Running;
 using Engine.Storage;
 using Newtonsoft.Json.Linq;
@@ -16,6 +17,9 @@ namespace Simulation.Tests.Events;
 /// <summary>The world of a rich player with a bit of everything, and the server's original of it. A tube joins them.</summary>
 public sealed class TwoEnds : IDisposable
 {
+    /// <summary>A time by the wall clock of each end, and what the client works out where it shows a deal.</summary>
+    private static readonly string[] Own = [nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible)];
+
     // Made once: the game's own files take a while.
     private static Parameters? _rules;
     private static string? _start;
@@ -66,6 +70,9 @@ public sealed class TwoEnds : IDisposable
         return (string.Join(' ', toServer), string.Join(' ', toClient));
     }
 
+    /// <summary>Something arrives that this client would not send.</summary>
+    public void SendToServer(SimulatonDataPacketTypes type, ParamBase data) => _there.ProcessPacket(new(type.ToString(), 0, data));
+
     /// <summary>The server's rules have granted what the client asked for last, and say so.</summary>
     public void Grant()
     {
@@ -83,6 +90,9 @@ public sealed class TwoEnds : IDisposable
         }
     }
 
+    /// <summary>The errors since the last call.</summary>
+    public string[] TakeErrors() => [.. _host.TakeLines().Where(line => line.Type is LogType.Error or LogType.Exception).Select(line => line.Text)];
+
     public void Dispose()
     {
         _here.Disconnect();
@@ -97,7 +107,7 @@ public sealed class TwoEnds : IDisposable
 
     private static IEnumerable<string> Compare(JToken here, JToken? there) => (here, there) switch
     {
-        (JObject from, JObject to) => from.Properties().SelectMany(member => Compare(member.Value, to[member.Name])),
+        (JObject from, JObject to) => from.Properties().Where(member => !Own.Contains(member.Name)).SelectMany(member => Compare(member.Value, to[member.Name])),
         (JArray from, JArray to) when from.Count == to.Count => from.Zip(to).SelectMany(items => Compare(items.First, items.Second)),
         _ when JToken.DeepEquals(here, there) => [],
         _ => [$"{here.Path}: {here} here, {there} there"],
@@ -121,6 +131,8 @@ public sealed class TwoEnds : IDisposable
         BusStopData.Create(world, At<DataChildFacilityCreationParam>(id++, 620));
         GasStationData.Create(world, At<DataChildFacilityCreationParam>(id++, 640));
         WarehouseData.Create(world, new WarehouseCreationParam { ID = id++, Position = new(600, 0, 700), Category = Parameters.WarehouseCategory.Retail });
+        var mill = Parameters.Current.FacilityInfos.Values.First(type => type.Production.Exists(cargo => cargo.Requirements.Count > 0));
+        FacilityData.Create(world, new FactoryCreationParam { ID = id++, Position = new(560, 0, 700), Name = mill.Type });
         PlaceableBuildingData.Create(world, new PlaceableBuildingCreationParam { ID = id++, Position = new(620, 0, 700), Type = "Bench" });
         SeaportData.Create(world, new SeaportCreationParam { ID = id++, Level = 1, Position = new(415, 0, 700), Type = "Seaport1" });
         ShipData.Create(world, new ShipCreationParam { ID = id++, Level = 1, Type = "Maru" });
