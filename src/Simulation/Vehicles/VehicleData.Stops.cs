@@ -8,6 +8,8 @@ namespace Simulation.Vehicles;
 /// <summary>What a vehicle does at the ends of its route.</summary>
 public sealed partial class VehicleData
 {
+    private bool HasNothingToUnload => CurrentTargetNodeIndex == 1 && CargoCount == 0;
+
     /// <summary>It drives once around the town before it unloads.</summary>
     public void EnterCity(CityData city)
     {
@@ -90,8 +92,6 @@ public sealed partial class VehicleData
     }
 
     public void CycleTargets() => CurrentTargetNodeIndex = 1 - CurrentTargetNodeIndex;
-
-    private bool HasNothingToUnload => CurrentTargetNodeIndex == 1 && CargoCount == 0;
 
     private void TurnBack()
     {

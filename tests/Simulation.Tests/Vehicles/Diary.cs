@@ -5,7 +5,7 @@ using Simulation.Vehicles;
 namespace Simulation.Tests.Vehicles;
 
 /// <summary>Follows one vehicle and writes down, in words, whenever it does something else.</summary>
-public sealed class Diary(TestWorld world, VehicleData vehicle)
+public sealed class Diary(VehicleData vehicle)
 {
     private readonly List<string> _entries = [];
     private string _last = "";
@@ -15,10 +15,11 @@ public sealed class Diary(TestWorld world, VehicleData vehicle)
 
     public void Live(int seconds)
     {
-        for (var step = 0; step < seconds * 5; step++)
+        for (var end = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromSeconds(seconds); Timekeeper.CurrentPhysicsStamp < end;)
         {
             Look();
-            world.Step();
+            Timekeeper.CurrentPhysicsStamp += Timekeeper.StepInterval;
+            vehicle.Sandbox.PhysicsTick(Timekeeper.StepInterval);
         }
         Look();
     }

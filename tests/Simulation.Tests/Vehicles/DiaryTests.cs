@@ -1,3 +1,8 @@
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Vehicles;
+
 namespace Simulation.Tests.Vehicles;
 
 public sealed class DiaryTests
@@ -25,7 +30,7 @@ public sealed class DiaryTests
         _world.Data.Facilities[0].Storage["Iron"] = 35;
         _world.Data.Cities[0].Requests.Add(new() { Transportable = "Iron", TargetCount = 25 });
         var lorry = _world.Vehicle(_world.AddVehicle());
-        var diary = new Diary(_world, lorry);
+        var diary = new Diary(lorry);
 
         diary.Live(seconds: 1);
         lorry.ChangeRoute(new() { Path = [quarry, city], TransportableType = "Iron" });
@@ -56,5 +61,24 @@ public sealed class DiaryTests
         }));
         Assert.That((_world.Sandbox.Cities[0].Requests[0].CurrentCount, _world.Facility(quarry).CountInStorage(TestWorld.Cargo("Iron"))), Is.EqualTo((30, 5)));
         Assert.That((_world.Sandbox.GasStations[0].GetStoredFuelCount(), _world.Sandbox.Roads.Sum(road => road.Vehicles.Count)), Is.EqualTo((2, 0)));
+    }
+
+    /// <summary>The first minutes of every player: apples for the first town, in the real country.</summary>
+    [Test]
+    public void TheFirstLorryServesTheFirstTown()
+    {
+        using var files = new GameFiles();
+        Parameters.Current = Parameters.GetFromJsonAsset();
+        var world = new SandboxData(Parameters.GetSandboxBootstrap()!, new PlayerData(new() { Fuel = 10 }, isClient: false), false);
+        var town = world.Cities.Find(city => city.Requests.Exists(request => request.TargetCount > 0))!;
+        var request = town.Requests[0];
+        var farm = world.FacilityList.Find(place => place.Exports.Contains(request.TransportableInfo) && place.GetHeadingTo(town) is not null)!;
+        var lorry = VehicleData.Create(world, world.AllocateUniqueNodeID(), "Haicee", "", 1, new() { Path = [farm.ID, town.ID], TransportableType = request.TransportableInfo.Type }, false);
+        var diary = new Diary(lorry);
+
+        diary.Live(seconds: 240);
+
+        Assert.That((request.IsCompleted, diary.Entries[^1]), Is.EqualTo((true, "stands in the garage")));
+        Assert.That(files.Errors, Is.Empty);
     }
 }
