@@ -18,7 +18,8 @@ public sealed partial class SandboxEventProcessor
         {
             var slot = seaport.TradeSlots[i];
             if (isForAll ? !slot.IsRefreshable : request.Index != i || !slot.IsReplaceable) continue;
-            if (TradeManager.GenerateTradeDeal(Sandbox, seaport) is not { } deal) continue;
+            // Whoever asked waits for an answer, so where there is no other deal, the old one is confirmed.
+            if ((TradeManager.GenerateTradeDeal(Sandbox, seaport) ?? slot.TradeDeal) is not { } deal) continue;
 
             reply.SlotParams.Add(new() { Index = i, DataParam = TradeManager.CreateFrom(deal), IsReward = request.IsReward, IsPurchase = request.IsPurchase });
             seaport.SetupTradeDeal(deal, i, hasDelay: !request.IsReward || (!request.IsPurchase && !isForAll));

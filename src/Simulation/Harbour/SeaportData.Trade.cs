@@ -87,7 +87,7 @@ public sealed partial class SeaportData
     /// <summary>Puts a deal into a slot. One that a ship works on keeps its ship: the deal came too late.</summary>
     public void SetupTradeDeal(TradeDeal deal, int index, bool hasDelay)
     {
-        if (index >= TradeSlots.Count)
+        if (!IsSlot(index))
         {
             LogNoTrace($"Index overflow, index {index}, slots count {TradeSlots.Count}.");
             return;

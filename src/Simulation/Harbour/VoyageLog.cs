@@ -13,6 +13,12 @@ namespace Simulation.Harbour;
 public sealed partial class VoyageLog
 {
     private readonly ShipData _shipData;
+
+    // The log outlives the voyage and its load.
+    private readonly TradeCity? _city;
+    private readonly Parameters.TransportableInfo? _cargo;
+    private readonly int _cargoCount;
+
     private readonly PreVoyageLog _preVoyageLog;
     private readonly NearHomeHarbor _nearHomeLog;
     private readonly VoyageRandom _voyageRandomLog;
@@ -22,19 +28,20 @@ public sealed partial class VoyageLog
     public VoyageLog(ShipData ship)
     {
         _shipData = ship;
+        _city = ship.Voyage?.TradeCity;
+        if (ship.Requests.Count > 0) (_cargo, _cargoCount) = (ship.Requests[0].TransportableInfo, ship.Requests[0].TargetCount);
         _preVoyageLog = new(ship);
         _nearHomeLog = new(ship);
         _voyageRandomLog = new(ship);
         _foreignHarborLog = new(ship);
         _postVoyageLog = new(ship);
-        if (ship.Sandbox.IsClient) AssignLogParamsToLocalizationDict();
     }
 
     public VoyageLog(Serialized data, ShipData ship) : this(ship) => Entries = data.Entries;
 
     public List<Entry> Entries { get; } = [];
 
-    /// <summary>What stands for the names between braces in the lines. Once known, it outlives the voyage.</summary>
+    /// <summary>What stands for the names between braces in the lines.</summary>
     public Dictionary<string, string> LocalizationLogPairParams { get; } = [];
 
     /// <summary>The player's side writes the log and sends it. The server only does so while nobody is there, or each chance remark would appear twice.</summary>
@@ -73,18 +80,17 @@ public sealed partial class VoyageLog
         _voyageRandomLog.GenerateMessages(legs.ReturnRandomVoyageStart, legs.ReturnRandomVoyageEnd, config.ReturnRandomVoyageMessagesRange);
         _nearHomeLog.GenerateMessages(legs.ReturnNearHomeStart, legs.ReturnNearHomeEnd, config.ReturnNearHomeMessagesRange);
         _postVoyageLog.GenerateMessages(legs.ReturnNearHomeEnd);
-
-        Entry[] sorted = [.. Entries.OrderBy(entry => entry.Timestamp)];
-        Entries.Clear();
-        Entries.AddRange(sorted);
     }
 
-    /// <summary>A line that is already there is not written again, whichever end wrote it first.</summary>
+    /// <summary>A line that is already there is not written again, whichever end wrote it first. The others stand in the order of their time, so both logs are the same.</summary>
     public void AddEntry(Timestamp timestamp, string text)
     {
         foreach (var entry in Entries)
             if (text.Contains(entry.Log, StringComparison.Ordinal)) return;
-        Entries.Add(new() { Log = text, Timestamp = timestamp });
+
+        var place = Entries.Count;
+        while (place > 0 && Entries[place - 1].Timestamp > timestamp) place--;
+        Entries.Insert(place, new() { Log = text, Timestamp = timestamp });
     }
 
     /// <summary>Copies of lines as the player reads them.</summary>
@@ -97,10 +103,10 @@ public sealed partial class VoyageLog
     public void AssignLogParamsToLocalizationDict()
     {
         LocalizationLogPairParams["ship_name"] = _shipData.TypeInfo.GetLocalizedName();
-        if (_shipData.Voyage?.TradeCity is { } city) LocalizationLogPairParams["city_name"] = city.GetLocalizedName();
-        if (_shipData.Requests.Count == 0) return;
-        LocalizationLogPairParams["transportable_type"] = LocalizationHelper.GetLocalizedName(_shipData.Requests[0].TransportableInfo);
-        LocalizationLogPairParams["transportable_count"] = _shipData.Requests[0].TargetCount.ToString(CultureInfo.InvariantCulture);
+        if (_city is not null) LocalizationLogPairParams["city_name"] = _city.GetLocalizedName();
+        if (_cargo is null) return;
+        LocalizationLogPairParams["transportable_type"] = LocalizationHelper.GetLocalizedName(_cargo);
+        LocalizationLogPairParams["transportable_count"] = _cargoCount.ToString(CultureInfo.InvariantCulture);
     }
 
     private static string Translate(string text) =>

@@ -50,7 +50,7 @@ public sealed class VoyageTests
 
         // 25 for the way, 25 x 3 for the iron, 10 x 2 for the fuel.
         Assert.That((_world.Player.Coins, _world.Player.Tokens[PlayerToken.TokenType.Voyage]), Is.EqualTo((25 + 75 + 20, 3)));
-        // The server has the next deal ready.
+        // The server has the next deal ready; the other side waits for it.
         Assert.That(Slot.State, Is.EqualTo(isClient ? TradeDealStatus.Finished : TradeDealStatus.InDelay));
         Assert.That((Slot.Ship, _ship.IsAvailable, _ship.RoadConnections.Count), Is.EqualTo((default(ShipData), true, 0)));
         Assert.That((_seaport.NoShipsInDocks, Slot.IsPending), Is.EqualTo((true, isClient)));
@@ -106,6 +106,7 @@ public sealed class VoyageTests
     [Test]
     public void NamesInTheLogAreFilledInOnce()
     {
+        using var assets = new GameAssets();
         Enter(isClient: true);
         _seaport.AcceptTradeDeal(_ship, 0, 0);
         _ship.VoyageLog!.LocalizationLogPairParams["echo"] = "{echo}";
