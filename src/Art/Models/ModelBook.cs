@@ -65,6 +65,12 @@ public static class ModelBook
     public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level =>
     {
         var shape = Shape.Build(make, Smallest[level]).WithoutUnderside();
-        return (level == Model.Levels - 1 ? shape.BakeShade() : shape.BakeShade(longest: 3.6f, strength: 0.42f)).ToWorld().ToMesh(name);
+        var shaded = level switch
+        {
+            0 => shape.BakeShade(longest: 100, strength: 0.42f), // no new corners: what is that small has no soft shade
+            1 => shape.BakeShade(longest: 4.5f, strength: 0.42f),
+            _ => shape.BakeShade(),
+        };
+        return shaded.ToWorld().ToMesh(name);
     }));
 }

@@ -95,6 +95,12 @@ public sealed unsafe class InterfaceRenderer
     {
         _pictures.IsWaiting = false;
         _painter.Draw(_list);
+        Send(width, height);
+    }
+
+    /// <summary>Shows the list as it is. The same call again draws the same picture.</summary>
+    internal void Send(int width, int height)
+    {
         if (_list.QuadCount == 0) return;
 
         _pages.Bind();
