@@ -44,8 +44,8 @@ internal sealed class GroundLook(List<Landscape.AreaLook> areas)
             if (highest.ShareOfCrater(place) < 0.8f) return Paint(0xFF8A3C).WithAlpha(0.35f); // it shines at night
             return height > highest.Height * 0.62f ? Paint(isLight ? 0xA8563Fu : 0x9A4C3Au) : height > 3.5f ? Paint(isLight ? 0xB98463u : 0xAD7858u) : Grass(place, false);
         }
-        if (highest.Height > 12 && height > highest.Height * 0.55f) return Color.White;
-        return height > 3 ? Paint(isLight ? 0xB9A894u : 0xAD9C8Au) : Grass(place, true);
+        if (highest.Height > 10 && height > highest.Height * 0.6f) return Color.White;
+        return height > 2.6f ? Paint(isLight ? 0xB9A894u : 0xAD9C8Au) : Grass(place, true);
     }
 
     private static Color Paint(uint rgb) => new Color32((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
@@ -54,21 +54,37 @@ internal sealed class GroundLook(List<Landscape.AreaLook> areas)
     private static Color Fleck(Color color, Vector2 place, float by) =>
         Noise.Dice(Maths.RoundToInt(place.X * 3), Maths.RoundToInt(place.Y * 3)) > 0.74f ? Color.Lerp(color, Color.White.WithAlpha(color.A), by) : color;
 
+    /// <summary>The name of the ground, by which plants choose their place.</summary>
+    public string KindAt(Vector2 place)
+    {
+        place = Wander(place);
+        return areas.MaxBy(area => Inside(area, place))!.Ground;
+    }
+
     private Color Mix(Vector2 place)
     {
-        // the border wanders a little
-        place += new Vector2(Noise.At(place * 0.05f) - 0.5f, Noise.At(place * 0.05f + new Vector2(0, 50)) - 0.5f) * 26;
+        place = Wander(place);
         Color sum = default;
         var weights = 0f;
         foreach (var area in areas)
         {
-            var b = area.Bounds;
-            var inside = MathF.Min(MathF.Min(place.X - b[0], b[2] - place.X), MathF.Min(place.Y - b[1], b[3] - place.Y));
+            var inside = Inside(area, place);
             // beyond the map the nearest area goes on
             var weight = Noise.Soften(Maths.InverseLerp(-Flow, Flow, inside)) + 1e-4f / (1 + MathF.Max(0, -inside));
             sum += Greens[area.Ground] * weight;
             weights += weight;
         }
         return (sum * (1 / weights)).WithAlpha(1);
+    }
+
+    /// <summary>Straight borders would look drawn.</summary>
+    private static Vector2 Wander(Vector2 place) =>
+        place + new Vector2(Noise.At(place * 0.05f) - 0.5f, Noise.At(place * 0.05f + new Vector2(0, 50)) - 0.5f) * 26;
+
+    /// <summary>Metres to the nearest side of an area, positive inside.</summary>
+    private static float Inside(Landscape.AreaLook area, Vector2 place)
+    {
+        var sides = area.Bounds;
+        return MathF.Min(MathF.Min(place.X - sides[0], sides[2] - place.X), MathF.Min(place.Y - sides[1], sides[3] - place.Y));
     }
 }

@@ -28,11 +28,12 @@ public sealed class LandBuilder(LandForm form)
         foreach (var bank in form.Banks)
             foreach (var (outwards, height) in bank.Slope)
                 foreach (var place in bank.Row(outwards))
-                    if (MathF.Abs(form.Height(place) - height) < 0.1f || height < Seabed) places.TryAdd(place, 1.4f);
+                    if (MathF.Abs(form.ShoreHeight(place) - height) < 0.1f) places.TryAdd(place, 0.9f);
         foreach (var peak in form.Peaks) places.TryAdd(peak.At, 1);
-        foreach (var place in form.MountainRims) places.TryAdd(place, 2);
+        foreach (var (at, inwards) in form.MountainRims)
+            foreach (var up in (ReadOnlySpan<float>)[0, 2.4f]) places.TryAdd(at + inwards * up, 1.6f);
         places.Fill(Low, High, 3.4f, 2.4f, place => form.Mountain(place) > 1 || form.Height(place) is < -0.05f and > Seabed);
-        places.Fill(Low, High, 6.4f, 3.9f, place => form.Height(place) >= 0);
+        places.Fill(Low, High, 5, 3, place => form.Height(place) >= 0);
 
         var corners = places.Places.AsParallel().AsOrdered().Select(place => new Vector3(place.X, form.Height(place), place.Y)).ToArray();
         var triangles = Triangulation.Join(places.Places);
@@ -45,7 +46,7 @@ public sealed class LandBuilder(LandForm form)
         var middle = (a + b + c) / 3;
         var place = middle.XZ();
         var tile = TileAt(place);
-        if (MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) < -0.02f) tile.Ground.Add(a, b, c, GroundLook.Beach(place, middle.Y));
+        if (MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) < -0.02f && middle.Y < 0.3f) tile.Ground.Add(a, b, c, GroundLook.Beach(place, middle.Y));
         else if (middle.Y < 0.02f) tile.Ground.Add(a, b, c, form.Ground.Grass(place, form.Wood(place) > 0));
         else tile.Rock.Add(a, b, c, form.Ground.Rock(place, middle.Y, form.Peaks.MaxBy(peak => peak.HeightAt(place))));
     }
@@ -58,7 +59,7 @@ public sealed class LandBuilder(LandForm form)
         foreach (var bank in form.Banks)
             foreach (var deep in rows)
                 foreach (var place in bank.Row(bank.WaterLine + deep))
-                    if (MathF.Abs(form.Deep(place) - deep) < 0.25f) places.TryAdd(place, 1.3f + MathF.Max(0, deep) * 0.3f);
+                    if (MathF.Abs(form.Deep(place) - deep) < 0.25f) places.TryAdd(place, 0.9f + MathF.Max(0, deep) * 0.3f);
         places.Fill(Low, High, 3, 1.9f, place => form.Deep(place) is > -1 and < 5);
         places.Fill(Low - Vector2.One * 60, High + Vector2.One * 60, 26, 13, place => form.Deep(place) > 10);
         // the open sea, as far as anybody can look
@@ -69,7 +70,7 @@ public sealed class LandBuilder(LandForm form)
     private void LayWater((List<Vector2> Places, List<int> Triangles) water)
     {
         var deep = water.Places.AsParallel().AsOrdered().Select(form.Deep).ToArray();
-        var corners = water.Places.Select((place, i) => (new Vector3(place.X, form.WaterLevel(place), place.Y), Look(deep[i]))).ToArray();
+        var corners = water.Places.Select((place, i) => (new Vector3(place.X, form.WaterLevel(place), place.Y), Look(deep[i], form.IsRiver(place)))).ToArray();
         for (var i = 0; i < water.Triangles.Count; i += 3)
         {
             int a = water.Triangles[i], b = water.Triangles[i + 1], c = water.Triangles[i + 2];
@@ -79,10 +80,12 @@ public sealed class LandBuilder(LandForm form)
     }
 
     /// <summary>Alpha tells how near the shore is: foam goes by it.</summary>
-    private static Color Look(float deep)
+    private static Color Look(float deep, bool isRiver)
     {
         var color = deep < 8 ? Color.Lerp(Shallow, Middle, (deep - 1) / 7) : Color.Lerp(Middle, Deep, (deep - 8) / 18);
-        return color.WithAlpha(Maths.Clamp01(deep / 10));
+        // waves don't run towards the banks of rivers
+        var shore = isRiver && deep > 0.5f ? 0.5f + (deep - 0.5f) * 6 : deep;
+        return color.WithAlpha(Maths.Clamp01(shore / 10));
     }
 
     /// <summary>The open sea belongs to the squares at the rim.</summary>

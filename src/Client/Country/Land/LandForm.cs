@@ -42,10 +42,17 @@ public sealed class LandForm
     /// <summary>How high the ground lies, under water too.</summary>
     public float Height(Vector2 place)
     {
-        var shore = 0f;
-        foreach (var bank in Banks) shore = MathF.Min(shore, bank.Height(bank.Out(place)));
+        var shore = ShoreHeight(place);
         if (shore >= 0) return MountainHeight(place);
         return shore < FordBed ? Maths.Lerp(shore, FordBed, Ford(place)) : shore;
+    }
+
+    /// <summary>How far the ground falls towards any water, without fords; 0 inland.</summary>
+    public float ShoreHeight(Vector2 place)
+    {
+        var height = 0f;
+        foreach (var bank in Banks) height = MathF.Min(height, bank.Height(bank.Out(place)));
+        return height;
     }
 
     /// <summary>Metres from the water's edge out onto the water, negative on land.</summary>
@@ -56,6 +63,9 @@ public sealed class LandForm
         return deep;
     }
 
+    /// <summary>On a river, and neither on a lake nor on the sea.</summary>
+    public bool IsRiver(Vector2 place) => Banks[^1].Out(place) > 0 && Banks[0].Out(place) < 3 && Banks[1].Out(place) < 0;
+
     /// <summary>Where the water's surface lies. It is highest at fords, so that a road can lead across just above it.</summary>
     public float WaterLevel(Vector2 place) => Maths.Lerp(SeaLevel, FordWater, Ford(place));
 
@@ -65,7 +75,7 @@ public sealed class LandForm
     /// <summary>Metres into the nearest wood, negative outside.</summary>
     public float Wood(Vector2 place) => _woods.Inside(place);
 
-    internal IEnumerable<Vector2> MountainRims => _mountains.Corners.Select(corner => corner.At);
+    internal IEnumerable<(Vector2 At, Vector2 Inwards)> MountainRims => _mountains.Corners;
 
     internal static Vector2 Place(float[] pair) => new(pair[0], pair[1]);
 
@@ -81,7 +91,7 @@ public sealed class LandForm
     {
         var inside = Mountain(place);
         if (inside <= 0) return 0;
-        var height = inside * 0.22f + Noise.At(place * 0.16f) * 1.6f;
+        var height = MathF.Min(inside * 0.3f, 3) + Noise.At(place * 0.16f) * 2;
         foreach (var peak in Peaks) height = MathF.Max(height, peak.HeightAt(place));
         // the rim rises from level ground
         return MathF.Min(height, inside * 1.5f);
@@ -90,7 +100,7 @@ public sealed class LandForm
     /// <summary>The highest summits stand where the rim is farthest; more of them as long as there is room.</summary>
     private static IEnumerable<Peak> FindPeaks(Landscape.Patch mountain)
     {
-        const float apart = 12.5f, least = 5.5f;
+        const float apart = 13, least = 5.5f;
         var outline = new Outlines([Outlines.Grow(mountain.Points, 3.2f)]);
         var places = mountain.Points.ConvertAll(Place);
         Vector2 low = places.Aggregate(Vector2.Min), high = places.Aggregate(Vector2.Max);
@@ -105,8 +115,8 @@ public sealed class LandForm
         foreach (var (at, inside) in spots)
         {
             if (peaks.Exists(peak => (peak.At - at).Length < apart)) continue;
-            var height = MathF.Min(24, 5 + inside * (0.85f + 0.25f * Noise.Dice((int)at.X, (int)at.Y)));
-            peaks.Add(new(at, height, inside * 1.2f + 2, false));
+            var height = MathF.Min(25, 6 + inside * (0.9f + 0.35f * Noise.Dice((int)at.X, (int)at.Y)));
+            peaks.Add(new(at, height, MathF.Min(inside + 2, 8.5f + height * 0.3f), false));
         }
         return peaks;
     }
