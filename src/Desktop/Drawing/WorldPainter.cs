@@ -156,7 +156,7 @@ public sealed class WorldPainter
             if (!Layers.Contains(camera.CullingMask, renderer.Object.Layer)) continue;
             if (renderer is ParticleSystem particles)
             {
-                Select(particles);
+                if (!particles.IsOnScreen) Select(particles);
                 continue;
             }
             var item = (RenderItem)renderer.Drawn!;
@@ -166,9 +166,10 @@ public sealed class WorldPainter
 
             var place = item.Instance;
             if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
-            if (batch.Material.Surface is Surface.Solid or Surface.Water)
+            _view.Include(depth, radius);
+            if (camera.Replacement is { } replacement) _thin.Add(_batches.Get(new(batch.Shape, replacement, replacement.Texture)), place, item.Middle.Y, depth);
+            else if (batch.Material.Surface is Surface.Solid or Surface.Water)
             {
-                _view.Include(depth, radius);
                 if (batch.Add(place, Model.LevelFor(_view.PixelsPerMetre(depth) * item.Scale))) _shown.Add(batch);
             }
             else _thin.Add(batch, place, item.Middle.Y, depth);
