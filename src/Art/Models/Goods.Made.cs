@@ -234,7 +234,7 @@ public static partial class Goods
             for (int k = 0; k < 3; k++) panel.Box((i - 0.5f) * 1.04f, 0.14f, (k - 1) * 1.02f, 0.94f, 0.12f, 0.92f, (i + k) % 2 == 0 ? 0x2F6FD0u : 0x3E86E8u, 0.02f);
         m.Add(panel, Matrix4x4.CreateRotationZ(-0.62f) * Matrix4x4.CreateTranslation(0, 1.25f, 0));
         m.Rod(new(-0.1f, 0, 0), new(-0.1f, 1.3f, 0), 0.16f, 0x66778F, 7).Lathe(-0.1f, 0, 0, 8, 0x66778F, (0.75f, 0), (0.7f, 0.14f), (0, 0.14f));
-        return m.Ball(-1.3f, 3.1f, -1.2f, 0.5f, 0xFFCB3D, 9);
+        return m;
     }
 
     public static Shape Carousel()

@@ -17,6 +17,8 @@ public sealed partial class VehicleBuilder(Coat coat, int level)
     /// <summary>The middle of the bed's floor, once the vehicle has a body that carries something visibly.</summary>
     public Vector3? Load { get; private set; }
 
+    public float LoadLength { get; private set; }
+
     public Shape Finish()
     {
         Trim();
