@@ -1,1 +1,85 @@
-Console.WriteLine("not built yet");
+using System.Diagnostics;
+using Bench;
+using Desktop.Shell;
+using Engine.Running;
+
+// the name of a group runs that alone
+var wanted = args.FirstOrDefault();
+if (wanted is null or "interface") MeasureInterface();
+if (wanted is null or "scene") MeasureScene();
+if (wanted is null or "engine")
+{
+    Report("1,000 idle components", EngineParts.IdleComponents(), 0.2);
+    Report("500 running tweens", EngineParts.RunningTweens(), 0.5);
+    Report("copy of a template of 60 objects", EngineParts.CopyOfATemplate());
+}
+if (wanted is null or "start") Report("second start to the first picture", MeasureStart(), 3000);
+if (wanted is null or "library") MeasureAll(CoreLibrary.Benches());
+if (wanted is null or "world") MeasureAll(Worlds.Benches());
+
+static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
+{
+    foreach (var (name, run) in benches) Report(name, Stopclock.Measure(run));
+}
+
+static void MeasureInterface()
+{
+    // a window brings real letters and pictures; what it costs to show them is not measured here
+    new GameHost(1920, 1080, hidden: true).Dispose();
+    var still = Canvases.StillScreen();
+    Report("screen of 1,000 elements that changes nothing", Stopclock.Measure(still), 1);
+    var garbage = Stopclock.Garbage(still);
+    Print("", $"{garbage} bytes of garbage", "", garbage == 0, "none");
+    Report("opening a dialog of 200 elements", Stopclock.Measure(Canvases.OpeningDialog()), 5);
+    Report("draw list of 5,000 quads", Stopclock.Measure(Canvases.DrawListOf5000()));
+    Report("layout of 1,000 new labels", Stopclock.Measure(Canvases.LayoutOf1000Labels()));
+    var uneven = Canvases.MeasureScrolling();
+    Print("scrolling a list of 1,000 rows", $"slowest frame {uneven:F1} times the middle one", "", uneven <= 2, "2 times");
+    Canvases.Clear();
+}
+
+static void MeasureScene()
+{
+    using var host = new GameHost(1280, 720, hidden: true);
+    var scene = ReferenceScene.Build();
+    do host.RunFrame(1 / 60.0);
+    while (host.IsWaiting);
+
+    var triangles = host.Triangles;
+    var (frame, bare) = Stopclock.Compare(() => Finish(() => host.RunFrame(1 / 60.0)), () => Finish(host.Repeat), 80);
+    Print("frame of the reference scene", $"{frame:F1} ms", $"{frame / bare:F2} times the bare renderer's {bare:F1} ms", frame / bare <= 1.2, "1.2 times");
+    Print("", $"{1000 / frame:F0} frames a second at 1280x720 and {triangles:N0} triangles", "", 1000 / frame >= 40, "40");
+
+    ReferenceScene.Halt(scene);
+    var garbage = Stopclock.Garbage(() => host.RunFrame(1 / 60.0));
+    Print("frame that changes nothing", $"{garbage} bytes of garbage", "", garbage == 0, "none");
+
+    void Finish(Action draw)
+    {
+        draw();
+        host.Finish();
+    }
+}
+
+static double MeasureStart()
+{
+    var program = Path.Combine(AppContext.BaseDirectory, "..", "..", "Desktop", "release", "Velora.dll");
+    var picture = Path.Combine(Path.GetTempPath(), $"{Path.GetRandomFileName()}.png");
+    var time = 0.0;
+    for (var start = 1; start <= 2; start++)
+    {
+        var since = Stopwatch.GetTimestamp();
+        using var game = Process.Start("dotnet", [program, "--offscreen", "--preview", "country", "--shot", picture, "--after", "0"]);
+        game.WaitForExit();
+        if (game.ExitCode != 0 || !File.Exists(picture)) throw new InvalidOperationException("The game did not start");
+        time = Stopwatch.GetElapsedTime(since).TotalMilliseconds;
+        File.Delete(picture);
+    }
+    return time;
+}
+
+static void Report(string name, double milliseconds, double most = 0) =>
+    Print(name, $"{milliseconds:G3} ms", most == 0 ? "" : $"{milliseconds / most:F2} of what it may take", most == 0 || milliseconds <= most, $"{most:G3} ms");
+
+static void Print(string name, string value, string ratio, bool isGood, string aim) =>
+    Console.WriteLine($"{name,-44} {value}{(ratio.Length > 0 ? ", " + ratio : "")}{(isGood ? "" : $"   <- aim: {aim}")}");

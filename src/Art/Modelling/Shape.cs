@@ -18,6 +18,9 @@ public sealed class Shape
     /// <summary>False while a model is built for the map: a model may then leave out what only a close look shows.</summary>
     public static bool Close => _smallest < 0.05f;
 
+    /// <summary>True while it is built for a view in which a metre has only a few pixels.</summary>
+    public static bool Far => _smallest > 0.2f;
+
     /// <summary>What would be smaller than this many metres is left out just now.</summary>
     public static float Smallest => _smallest;
 
@@ -137,7 +140,7 @@ public sealed class Shape
             foreach (var p in profile) r = MathF.Max(r, p.R);
             if (r < _smallest * 0.4f) return this;
             // the same for all radii, so that a painted band still fits its pole
-            sides = r < _smallest * 1.4f ? Math.Min(sides, 4) : Math.Min(sides, _smallest > 0.2f ? 6 : _smallest > 0.05f ? 9 : sides);
+            sides = r < _smallest * 1.4f ? Math.Min(sides, 4) : Math.Min(sides, Far ? 6 : _smallest > 0.05f ? 9 : sides);
         }
         for (int k = 0; k + 1 < profile.Length; k++)
             for (int i = 0; i < sides; i++)
@@ -170,22 +173,26 @@ public sealed class Shape
         m.Lathe(0, 0, 0, sides, ends ?? colour, (0, 0), (radius, 0));
         m.Lathe(0, 0, 0, sides, colour, (radius, 0), (radius, length));
         m.Lathe(0, 0, 0, sides, ends ?? colour, (radius, length), (0, length));
-        var up = Vector3.Normalize(b - a);
-        var side = Vector3.Normalize(Vector3.Cross(up, MathF.Abs(up.Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY));
-        var other = Vector3.Cross(side, up);
-        return Add(m, new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, other.X, other.Y, other.Z, 0, a.X, a.Y, a.Z, 1));
+        return Add(m, Upright(a, b - a));
     }
 
+    /// <summary>Wheels on both sides, seen from outside only. From afar an axle is one dark block.</summary>
     public Shape Wheels(float z, float radius, float width, params ReadOnlySpan<float> xs)
     {
+        const uint tyre = 0x2E3440, hub = 0xC9D2DC;
         foreach (var x in xs)
+        {
+            if (Far)
+            {
+                Box(x, radius * 0.1f, 0, radius * 1.75f, radius * 1.7f, 2 * z + width, tyre, 0);
+                continue;
+            }
             foreach (var s in (ReadOnlySpan<float>)[-1, 1])
             {
-                var o = new Vector3(x, radius, s * z);
-                var half = new Vector3(0, 0, width / 2);
-                Rod(o - half, o + half, radius, 0x2E3440, 12);
-                Rod(o + half * s, o + (half + new Vector3(0, 0, 0.03f)) * s, radius * 0.55f, 0xC9D2DC);
+                var wheel = new Shape().Lathe(0, 0, 0, 12, tyre, (radius, 0), (radius, width), (0, width)).Lathe(0, width + 0.03f, 0, 8, hub, (radius * 0.55f, 0), (0, 0));
+                Add(wheel, Upright(new(x, radius, s * (z - width / 2)), new(0, 0, s)));
             }
+        }
         return this;
     }
 
@@ -286,6 +293,15 @@ public sealed class Shape
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var v in Corners) { low = Vector3.Min(low, v.Position); high = Vector3.Max(high, v.Position); }
         return (low, high);
+    }
+
+    /// <summary>Lays what was turned around the Y axis along another way.</summary>
+    private static Matrix4x4 Upright(Vector3 from, Vector3 way)
+    {
+        var up = Vector3.Normalize(way);
+        var side = Vector3.Normalize(Vector3.Cross(up, MathF.Abs(up.Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY));
+        var other = Vector3.Cross(side, up);
+        return new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, other.X, other.Y, other.Z, 0, from.X, from.Y, from.Z, 1);
     }
 
     /// <summary>A plate or a pole counts by its second longest side.</summary>

@@ -53,8 +53,10 @@ public static class Industry
         foreach (var y in (ReadOnlySpan<float>)[1.5f, 3f, 4.5f]) m.Lathe(3.2f, y, -3.4f, 12, Paint.Steel, (1.33f, 0), (1.33f, 0.18f));
         for (int i = 0; i < 6; i++)
         {
+            uint green = i % 2 == 0 ? Paint.Leaf : 0x6CBF3Fu;
             m.Box(3.6f, 0.14f, 0.9f + i * 0.85f, 9.2f, 0.26f, 0.5f, Paint.Soil, 0.1f);
-            for (int k = 0; k < 9; k++) m.Lathe(-0.5f + k * 1.02f, 0.35f, 0.9f + i * 0.85f, 4, i % 2 == 0 ? Paint.Leaf : 0x6CBF3F, (0.1f, 0), (0.34f, 0.25f), (0, 0.62f));
+            if (Shape.Far) m.Box(3.6f, 0.4f, 0.9f + i * 0.85f, 8.8f, 0.3f, 0.4f, green, 0);
+            else for (int k = 0; k < 9; k++) m.Lathe(-0.5f + k * 1.02f, 0.35f, 0.9f + i * 0.85f, 4, green, (0.1f, 0), (0.34f, 0.25f), (0, 0.62f));
         }
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-6.6f, 3.4f), (-5.2f, 4f), (-6.1f, 4.6f)])
             m.Rod(new(x - 0.5f, 0.75f, z), new(x + 0.5f, 0.75f, z), 0.55f, Paint.Straw, 10, 0xE0AE45);

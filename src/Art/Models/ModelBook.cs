@@ -56,15 +56,21 @@ public static class ModelBook
 
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 
-    public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys);
+    public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys).Concat(Greenery.All.Keys);
 
     /// <summary>None when there is no such model.</summary>
-    public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name)) is { } make ? Make(name, make) : null;
+    public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name)) is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
     public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level =>
     {
         var shape = Shape.Build(make, Smallest[level]).WithoutUnderside();
-        return (level == Model.Levels - 1 ? shape.BakeShade() : shape.BakeShade(longest: 3.6f, strength: 0.42f)).ToWorld().ToMesh(name);
+        var shaded = level switch
+        {
+            0 => shape.BakeShade(longest: 100, strength: 0.42f), // no new corners: what is that small has no soft shade
+            1 => shape.BakeShade(longest: 4.5f, strength: 0.42f),
+            _ => shape.BakeShade(),
+        };
+        return shaded.ToWorld().ToMesh(name);
     }));
 }

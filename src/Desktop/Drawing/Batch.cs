@@ -7,7 +7,7 @@ namespace Desktop.Drawing;
 internal sealed class Batch(BatchKey key)
 {
     private readonly List<Instance>[] _places = [[], [], []];
-    private readonly (int First, int Count)[] _sent = new (int, int)[Model.Levels];
+    private readonly (int First, int Count)[] _moved = new (int, int)[Model.Levels];
 
     public object Shape => key.Shape;
     public Material Material => key.Material;
@@ -28,15 +28,16 @@ internal sealed class Batch(BatchKey key)
     }
 
     /// <summary>Moves the places into the buffer that all share.</summary>
-    public void Send(List<Instance> buffer)
+    public void MoveTo(List<Instance> buffer)
     {
         for (int i = 0; i < _places.Length; i++)
         {
-            _sent[i] = (buffer.Count, _places[i].Count);
+            _moved[i] = (buffer.Count, _places[i].Count);
             buffer.AddRange(_places[i]);
             _places[i].Clear();
         }
     }
 
-    public (int First, int Count) Sent(int level) => _sent[level];
+    /// <summary>Where they lie in it.</summary>
+    public (int First, int Count) Places(int level) => _moved[level];
 }

@@ -76,13 +76,6 @@ public sealed class WorldPainter
         var light = Daylight.Current;
         FadeLamps(light.Lamps);
         Refresh();
-
-        _gl.Enable(EnableCap.DepthTest);
-        _gl.DepthFunc(DepthFunction.Lequal);
-        _gl.Enable(EnableCap.CullFace);
-        _gl.FrontFace(FrontFaceDirection.CW); // the world is left-handed
-        _gl.Disable(EnableCap.Blend);
-        _gl.DepthMask(true);
         foreach (var camera in Camera.All) Draw(camera, light, framebuffer, width, height);
         _meshes.Tidy();
         if (++_frame % 600 == 0) _batches.Tidy();
@@ -99,7 +92,13 @@ public sealed class WorldPainter
         _gl.Viewport(0, 0, (uint)width, (uint)height);
         Clear(camera, light);
         Cover(width, height);
+        Paint(light);
+    }
 
+    /// <summary>Draws what has been selected. The same call again draws the same picture.</summary>
+    internal void Paint(in Daylight light)
+    {
+        PrepareForSolids();
         Send();
         _shadows.Bind(1);
         Prepare(_solid, light);
@@ -107,7 +106,6 @@ public sealed class WorldPainter
         Vector3 foam = Vector3.Lerp(light.Shade, light.Lit, 0.85f) * new Vector3(0.95f, 0.99f, 1);
         Prepare(_water, light).Set("foamLight", foam);
         Put(Surface.Water);
-        _shown.Clear();
 
         _gl.Enable(EnableCap.Blend);
         _gl.DepthMask(false);
@@ -117,6 +115,16 @@ public sealed class WorldPainter
         Triangles += _thin.Draw(_meshes, _instances, _lamps);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(true);
+        _gl.Disable(EnableCap.Blend);
+    }
+
+    /// <summary>Whoever drew before has left things as he needed them.</summary>
+    private void PrepareForSolids()
+    {
+        _gl.Enable(EnableCap.DepthTest);
+        _gl.DepthFunc(DepthFunction.Lequal);
+        _gl.Enable(EnableCap.CullFace);
+        _gl.FrontFace(FrontFaceDirection.CW); // the world is left-handed
         _gl.Disable(EnableCap.Blend);
     }
 
@@ -140,6 +148,7 @@ public sealed class WorldPainter
     /// <summary>Sorts out what the camera sees, by level of detail.</summary>
     private void Select(Camera camera, in Daylight light)
     {
+        _shown.Clear();
         _groundShadows.Clear();
         _thin.Begin();
         foreach (var renderer in Renderer.All)
@@ -147,7 +156,7 @@ public sealed class WorldPainter
             if (!Layers.Contains(camera.CullingMask, renderer.Object.Layer)) continue;
             if (renderer is ParticleSystem particles)
             {
-                Select(particles);
+                if (!particles.IsOnScreen) Select(particles);
                 continue;
             }
             var item = (RenderItem)renderer.Drawn!;
@@ -155,22 +164,28 @@ public sealed class WorldPainter
             float radius = item.Radius > 0 ? item.Radius : UnknownRadius * item.Scale;
             if (!_view.Sees(item.Middle, radius, out float depth)) continue;
 
-            if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref item.Instance, item.Middle);
-            if (batch.Material.Surface is Surface.Solid or Surface.Water)
+            var place = item.Instance;
+            if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
+            _view.Include(depth, radius);
+            if (camera.Replacement is { } replacement) _thin.Add(_batches.Get(new(batch.Shape, replacement, replacement.Texture)), place, item.Middle.Y, depth);
+            else if (batch.Material.Surface is Surface.Solid or Surface.Water)
             {
-                _view.Include(depth, radius);
-                if (batch.Add(item.Instance, Model.LevelFor(_view.PixelsPerMetre(depth) * item.Scale))) _shown.Add(batch);
+                if (batch.Add(place, Model.LevelFor(_view.PixelsPerMetre(depth) * item.Scale))) _shown.Add(batch);
             }
-            else _thin.Add(batch, item.Instance, item.Middle.Y, depth);
+            else _thin.Add(batch, place, item.Middle.Y, depth);
             if (renderer is { IsTravelling: true, CastsShadow: true } and ModelRenderer { Model: { } model }) _groundShadows.Add(model.Bounds, renderer.Object.ToWorldMatrix, light.Sun);
         }
         // small things first: what they hide of the ground costs no light
         _shown.Sort(static (a, b) => a.Radius.CompareTo(b.Radius));
+        Gather();
     }
 
     private void Select(ParticleSystem system)
     {
-        var batch = _batches.Get(system.Model is { } model ? new(model, system.Material, system.Material.Texture) : new(BatchBook.Quad, system.Material, system.Sprite));
+        object shape = system.Model ?? (object)BatchBook.Quad;
+        var texture = system.Model is null ? system.Sprite : system.Material.Texture;
+        if (system.Drawn is not Batch batch || batch.Shape != shape || batch.Material != system.Material || batch.Texture != texture)
+            system.Drawn = batch = _batches.Get(new(shape, system.Material, texture));
         foreach (ref readonly var particle in system.Particles)
         {
             float size = particle.Size * system.SizeOverLife.Evaluate(particle.Share);
@@ -199,22 +214,28 @@ public sealed class WorldPainter
         if (!_shadows.Cover(light.Sun, places, _shadowsChanged)) return;
         _shadowsChanged = false;
 
+        _shown.Clear();
+        PrepareForSolids();
         _sunView.Look(_shadows.Matrix);
         foreach (var renderer in Renderer.All)
             if (renderer.Drawn is RenderItem { IsStandingCaster: true } item && _sunView.Sees(item.Middle, item.Radius, out _) && item.Batch!.Add(item.Instance, 1)) _shown.Add(item.Batch);
+        Gather();
         Send();
         _depth.Use().Set("view", _shadows.Matrix);
         _gl.Disable(EnableCap.CullFace);
         foreach (var batch in _shown)
-            if (batch.Sent(1) is { Count: > 0 } places1 && batch.GetMesh(1) is { } mesh) _meshes.Get(mesh).Draw(_instances, places1.First, places1.Count);
+            if (batch.Places(1) is { Count: > 0 } copies && batch.GetMesh(1) is { } mesh) _meshes.Get(mesh).Draw(_instances, copies.First, copies.Count);
         _gl.Enable(EnableCap.CullFace);
-        _shown.Clear();
+    }
+
+    private void Gather()
+    {
+        _buffer.Clear();
+        foreach (var batch in _shown) batch.MoveTo(_buffer);
     }
 
     private void Send()
     {
-        _buffer.Clear();
-        foreach (var batch in _shown) batch.Send(_buffer);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _instances);
         _gl.BufferData<Instance>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(_buffer), BufferUsageARB.StreamDraw);
     }
@@ -226,7 +247,7 @@ public sealed class WorldPainter
             if (batch.Material.Surface != surface) continue;
             for (int level = 0; level < Model.Levels; level++)
             {
-                if (batch.Sent(level) is not { Count: > 0 } places) continue;
+                if (batch.Places(level) is not { Count: > 0 } places) continue;
                 if (batch.Shape is Model { IsWaiting: true }) IsWaiting = true;
                 if (batch.GetMesh(level) is not { } source)
                 {

@@ -7,7 +7,7 @@ using Shader = Desktop.Drawing.Shader;
 
 namespace Desktop.Interface;
 
-/// <summary>Shows all canvases over whatever has been drawn before, in one draw call.</summary>
+/// <summary>Shows all canvases over whatever has been drawn before, in one draw call unless some of them are greyed or shine.</summary>
 public sealed unsafe class InterfaceRenderer
 {
     private const string VertexCode = """
@@ -36,19 +36,19 @@ public sealed unsafe class InterfaceRenderer
         uniform sampler2DArray pages;
         uniform float gleam;
         out vec4 result;
+        #ifdef PLAIN
+        void main() { result = texture(pages, place) * colour; }
+        #else
         void main() {
+            const vec3 brightness = vec3(0.3, 0.59, 0.11);
             vec4 seen = texture(pages, place);
-            if (change != vec2(0.0)) {
-                const vec3 brightness = vec3(0.3, 0.59, 0.11);
-                if (change.y == 1.0) seen.rgb = vec3(dot(seen.rgb, brightness));
-                if (change.y == 2.0) seen.rgb = seen.aaa;
-                if (change.y == 3.0) seen.rgb += seen.a * 0.45 * smoothstep(26.0, 0.0, abs(gl_FragCoord.x + gl_FragCoord.y * 0.5 - gleam));
-                seen *= colour;
-                seen.rgb = mix(seen.rgb, vec3(dot(seen.rgb, brightness)), change.x);
-                result = seen;
-            }
-            else result = seen * colour;
+            if (change.y == 1.0) seen.rgb = vec3(dot(seen.rgb, brightness));
+            if (change.y == 2.0) seen.rgb = seen.aaa;
+            if (change.y == 3.0) seen.rgb += seen.a * 0.45 * smoothstep(26.0, 0.0, abs(gl_FragCoord.x + gl_FragCoord.y * 0.5 - gleam));
+            seen *= colour;
+            result = vec4(mix(seen.rgb, vec3(dot(seen.rgb, brightness)), change.x), seen.a);
         }
+        #endif
         """;
 
     // pixels that a gleam runs in a second, and the way until the next one comes
@@ -57,7 +57,7 @@ public sealed unsafe class InterfaceRenderer
     private readonly GL _gl;
     private readonly TexturePages _pages;
     private readonly Pictures _pictures;
-    private readonly Shader _shader;
+    private readonly Shader _plain, _changing;
     private readonly DrawList _list = new();
     private readonly InterfacePainter _painter = new();
     private readonly uint _array, _buffer, _order;
@@ -71,7 +71,8 @@ public sealed unsafe class InterfaceRenderer
         UiBackend.Typesetter = new Typesetter(faces);
         UiBackend.Pictures = _pictures = new(_pages, faces);
 
-        _shader = new Shader(gl, VertexCode, FragmentCode);
+        _plain = new Shader(gl, VertexCode, FragmentCode, "#define PLAIN");
+        _changing = new Shader(gl, VertexCode, FragmentCode);
         (_array, _buffer, _order) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
         gl.BindVertexArray(_array);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _order);
@@ -95,6 +96,12 @@ public sealed unsafe class InterfaceRenderer
     {
         _pictures.IsWaiting = false;
         _painter.Draw(_list);
+        Send(width, height);
+    }
+
+    /// <summary>Shows the list as it is. The same call again draws the same picture.</summary>
+    internal void Send(int width, int height)
+    {
         if (_list.QuadCount == 0) return;
 
         _pages.Bind();
@@ -107,9 +114,13 @@ public sealed unsafe class InterfaceRenderer
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        _shader.Use().Set("pixel", new Vector2(2f / width, 2f / height)).Set("texel", 1f / TexturePages.Size).Set("pages", 0)
-            .Set("gleam", (float)(Clock.UnscaledNow * GleamSpeed % GleamWay));
-        _gl.DrawElements(PrimitiveType.Triangles, (uint)_list.QuadCount * 6, DrawElementsType.UnsignedInt, null);
+        foreach (var run in _list.Runs)
+        {
+            var shader = (run.IsPlain ? _plain : _changing).Use()
+                .Set("pixel", new Vector2(2f / width, 2f / height)).Set("texel", 1f / TexturePages.Size).Set("pages", 0);
+            if (!run.IsPlain) shader.Set("gleam", (float)(Clock.UnscaledNow * GleamSpeed % GleamWay));
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)run.Count * 6, DrawElementsType.UnsignedInt, (void*)(run.First * 6 * sizeof(uint)));
+        }
     }
 
     /// <summary>Two triangles for each piece: the list is the same for all frames, as long as it's long enough.</summary>

@@ -3,6 +3,7 @@ using Desktop.Drawing;
 using Desktop.Interface;
 using Desktop.Sound;
 using Engine.Application;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Sound;
@@ -52,6 +53,22 @@ public sealed class GameHost : IDisposable
     public bool IsWaiting => _world.IsWaiting || _interface.IsWaiting;
 
     public int Triangles => _world.Triangles;
+
+    /// <summary>What the last frame sent to the graphics card, once more and without any work of the engine: the least that a frame can take.</summary>
+    internal void Repeat()
+    {
+        var (width, height) = Display.WorldSize;
+        _window.Gl.BindFramebuffer(Silk.NET.OpenGL.FramebufferTarget.Framebuffer, _edges.Begin(width, height));
+        _window.Gl.Viewport(0, 0, (uint)width, (uint)height);
+        _window.Gl.Clear((uint)(Silk.NET.OpenGL.ClearBufferMask.ColorBufferBit | Silk.NET.OpenGL.ClearBufferMask.DepthBufferBit));
+        _world.Paint(Daylight.Current);
+        _edges.End(_window.Width, _window.Height, Display.Covered);
+        _interface.Send(_window.Width, _window.Height);
+        _window.Show();
+    }
+
+    /// <summary>Waits until everything has really been drawn.</summary>
+    internal void Finish() => _window.Gl.Finish();
 
     private Fineness Fineness => Fineness.For(Display.Quality, _window.HasGraphicsCard);
 

@@ -1,3 +1,4 @@
+using Art.Pictures;
 using Engine.Application;
 using Engine.Running;
 using SDL;
@@ -32,7 +33,11 @@ public sealed unsafe class GameWindow : IDisposable
         if (_window == null) throw Failed($"The window could not be opened ({SDL_GetError()}).");
         _context = SDL_GL_CreateContext(_window);
         if (_context == null) throw Failed($"This machine offers no OpenGL 3.3, which the game draws with ({SDL_GetError()}).");
-        if (!hidden) SDL_SetWindowMinimumSize(_window, 640, 360);
+        if (!hidden)
+        {
+            SDL_SetWindowMinimumSize(_window, 640, 360);
+            SetIcon();
+        }
         SDL_GL_SetSwapInterval(hidden ? 0 : 1); // refused by some virtual screens, which does no harm
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Device.Graphics = new(Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));
@@ -132,6 +137,16 @@ public sealed unsafe class GameWindow : IDisposable
         if (_context != null) SDL_GL_DestroyContext(_context);
         if (_window != null) SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    private void SetIcon()
+    {
+        const int size = 128;
+        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(picture)) Gallery.Find("emblem/1/2/Truck/blue/teal")!.Paint(canvas, SKRect.Create(-10, -8, size + 20, size + 20));
+        var surface = SDL_CreateSurfaceFrom(size, size, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, picture.GetPixels(), size * 4);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
     }
 
     private NoWindowException Failed(string reason)

@@ -19,11 +19,12 @@ public sealed unsafe class Speaker : ISpeaker, IDisposable
 
     public Speaker()
     {
+        SoundSystemLog.Silence();
         _self = GCHandle.Alloc(_mixing);
         _stream = Open();
         if (_stream == null)
         {
-            Log.Line($"No sound device: {SDL_GetError()}");
+            Log.Line($"There is no sound device, so the game stays silent ({SDL_GetError()}).");
             // starting the sound system may succeed where opening a device then fails
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);

@@ -1,3 +1,4 @@
+using Engine.Pictures;
 using Engine.Running;
 using Engine.Scenes;
 using Matrix4x4 = System.Numerics.Matrix4x4;
@@ -41,6 +42,9 @@ public sealed class Camera : Component
 
     /// <summary>Others want to read how far away each pixel is.</summary>
     public bool DepthTexture { get; set; }
+
+    /// <summary>Draws everything in this one instead of its own material, for developers who look for what is painted over too often.</summary>
+    [Optional] public Material? Replacement { get; set; }
 
     /// <summary>From the world to the eye: x right, y up, z away.</summary>
     public Matrix4x4 View

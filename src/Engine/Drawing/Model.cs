@@ -12,7 +12,7 @@ public sealed class Model(string name, Func<int, Mesh> make)
     public const int Levels = 3;
 
     /// <summary>Up to how many pixels a metre the first levels will do.</summary>
-    private static readonly float[] Reach = [6, 28];
+    private static readonly float[] Reach = [4, 28];
 
     private readonly Task<Mesh>?[] _making = new Task<Mesh>?[Levels];
     private readonly Mesh?[] _ready = new Mesh?[Levels];
@@ -49,16 +49,18 @@ public sealed class Model(string name, Func<int, Mesh> make)
     /// <summary>The mesh to show at a degree of detail, if any is ready.</summary>
     public Mesh? Get(int level)
     {
-        if (_making[level] is null && _ready[level] is null)
-        {
-            _making[level] = Task.Run(() => Make(level));
-            _wanted++;
-        }
+        if (_making[level] is null && _ready[level] is null) Begin(level);
         Collect();
         return _ready[level] ?? _ready[1] ?? _ready[0] ?? _ready[2];
     }
 
     public override string ToString() => Name;
+
+    private void Begin(int level)
+    {
+        _making[level] = Task.Run(() => Make(level));
+        _wanted++;
+    }
 
     private void Collect()
     {

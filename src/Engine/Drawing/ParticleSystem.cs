@@ -1,3 +1,4 @@
+using Engine.Interface;
 using Engine.Logs;
 using Engine.Pictures;
 using Engine.Scenes;
@@ -76,6 +77,9 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Throwing, or still something in the air.</summary>
     public bool IsPlaying { get; private set; }
 
+    /// <summary>It lies on a screen canvas, which draws it among its graphics. All its lengths are canvas units then.</summary>
+    [NotAuthored] public bool IsOnScreen { get; private set; }
+
     public ReadOnlySpan<Particle> Particles => CollectionsMarshal.AsSpan(_particles);
 
     public override Bounds Bounds
@@ -128,6 +132,7 @@ public sealed class ParticleSystem : Renderer
     protected internal override void OnEnabled()
     {
         base.OnEnabled();
+        IsOnScreen = Object.GetAbove<UiCanvas>() is { Root.IsWorld: false };
         if (PlaysAtOnce) Play();
     }
 
@@ -164,12 +169,13 @@ public sealed class ParticleSystem : Renderer
     private void Fly(float elapsed)
     {
         var particles = CollectionsMarshal.AsSpan(_particles);
+        var scale = IsOnScreen ? Object.Scale.Y : 1;
         var kept = 0;
         foreach (ref var particle in particles)
         {
             particle.Age += elapsed;
             if (particle.Age >= particle.Life) continue;
-            particle.Velocity += Pull * elapsed;
+            particle.Velocity += Pull * (scale * elapsed);
             particle.Position += particle.Velocity * elapsed;
             particle.Turn += particle.Spin * elapsed;
             particles[kept++] = particle;
@@ -184,7 +190,7 @@ public sealed class ParticleSystem : Renderer
         return new Particle
         {
             Position = Object.ToWorld(aside * (Radius * MathF.Sqrt(_dice.Value))),
-            Velocity = way * (Speed * _dice.Range(0.75f, 1.25f)),
+            Velocity = way * (Speed * (IsOnScreen ? Object.Scale.Y : 1) * _dice.Range(0.75f, 1.25f)),
             Life = Lifetime * _dice.Range(0.75f, 1.25f),
             Size = Size * Object.Scale.Y * _dice.Range(0.75f, 1.25f),
             Turn = _dice.Range(0f, 360),

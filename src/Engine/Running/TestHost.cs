@@ -1,9 +1,12 @@
 using System.Diagnostics;
+using Engine.Application;
 using Engine.Cameras;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Logs;
 using Engine.Pointing;
 using Engine.Scenes;
+using Engine.Sound;
 using Engine.Storage;
 using Engine.Time;
 using Engine.Tweening;
@@ -193,6 +196,12 @@ public sealed class TestHost : IDisposable
         Keyboard.Reset();
         Screen.Reset();
         MainThread.Reset();
+        UiBackend.Reset();
         GameLoop.Reset();
+        App.Reset();
+        Display.Reset();
+        Shading.Reset();
+        Mixer.Reset();
+        Ears.Reset();
     }
 }

@@ -14,4 +14,6 @@ public static class Ears
         get => field.IsAlive() ? field : Camera.All.Count > 0 ? Camera.All[0].Object : null;
         set;
     }
+
+    internal static void Reset() => (Speaker, At) = (new SilentSpeaker(), null);
 }

@@ -24,27 +24,6 @@ public abstract partial class SimulatorProtocol
     /// <summary>By the name of the message. Empty until a world has joined.</summary>
     public Dictionary<string, Action<SimulationDataPacket>> PacketDispatchTable { get; private set; } = [];
 
-    /// <summary>Messages whose feature doesn't exist yet have no handler, and so have those that only open and keep a link.</summary>
-    private Dictionary<string, Action<SimulationDataPacket>> GetPacketDispatchTable()
-    {
-        var table = new Dictionary<string, Action<SimulationDataPacket>>
-        {
-            [nameof(Types.ApplicationPause)] = ReceivePause,
-            [nameof(Types.AutoSave)] = ReceiveAutoSave,
-            [nameof(Types.Expunged)] = ReceiveExpunged,
-            [nameof(Types.LogScreenshot)] = ReceiveLogScreenshot,
-            [nameof(Types.Replaced)] = ReceiveReplaced,
-            [nameof(Types.StateSet)] = ReceiveStateSet,
-        };
-        foreach (var type in Enum.GetValues<Types>())
-        {
-            if (type is <= Types.StateSet or Types.TradeDealRequestRefresh) continue;
-            var handler = typeof(SandboxEventReceiver).GetMethod(OtherNames.GetValueOrDefault(type, type.ToString()), [typeof(SimulationDataPacket)]);
-            if (handler is not null) table[type.ToString()] = handler.CreateDelegate<Action<SimulationDataPacket>>(Receiver);
-        }
-        return table;
-    }
-
     /// <summary>An error of the handler comes out here.</summary>
     public void ProcessPacket(SimulationDataPacket packet)
     {
@@ -71,4 +50,25 @@ public abstract partial class SimulatorProtocol
     protected virtual void ReceiveLogScreenshot(SimulationDataPacket packet) { }
     protected virtual void ReceiveReplaced(SimulationDataPacket packet) { }
     protected virtual void ReceiveStateSet(SimulationDataPacket packet) { }
+
+    /// <summary>Messages whose feature doesn't exist yet have no handler, and so have those that only open and keep a link.</summary>
+    private Dictionary<string, Action<SimulationDataPacket>> GetPacketDispatchTable()
+    {
+        var table = new Dictionary<string, Action<SimulationDataPacket>>
+        {
+            [nameof(Types.ApplicationPause)] = ReceivePause,
+            [nameof(Types.AutoSave)] = ReceiveAutoSave,
+            [nameof(Types.Expunged)] = ReceiveExpunged,
+            [nameof(Types.LogScreenshot)] = ReceiveLogScreenshot,
+            [nameof(Types.Replaced)] = ReceiveReplaced,
+            [nameof(Types.StateSet)] = ReceiveStateSet,
+        };
+        foreach (var type in Enum.GetValues<Types>())
+        {
+            if (type is <= Types.StateSet or Types.TradeDealRequestRefresh) continue;
+            var handler = typeof(SandboxEventReceiver).GetMethod(OtherNames.GetValueOrDefault(type, type.ToString()), [typeof(SimulationDataPacket)]);
+            if (handler is not null) table[type.ToString()] = handler.CreateDelegate<Action<SimulationDataPacket>>(Receiver);
+        }
+        return table;
+    }
 }

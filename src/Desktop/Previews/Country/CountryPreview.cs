@@ -3,7 +3,10 @@ using Art.Modelling;
 using Engine.Application;
 using Engine.Cameras;
 using Engine.Drawing;
+using Engine.Logs;
 using Engine.Scenes;
+using Engine.Sound;
+using Engine.Storage;
 
 namespace Desktop.Previews.Country;
 
@@ -40,6 +43,20 @@ internal static class CountryPreview
         Woods.Plant(country);
         new CountryTraffic(country, roads, town).Start();
         Look(country.Root);
+        Play(country.Root, "music-calm", MixerGroup.Music, 0.33f, default);
+        Play(country.Root, "harbour-loop", MixerGroup.Low, 0.4f, QuayAt);
+    }
+
+    private static void Play(SceneObject root, string name, MixerGroup group, float volume, Vector3 at)
+    {
+        var source = new SceneObject(name, root) { LocalPosition = at }.Add<AudioSource>();
+        (source.Loop, source.Group, source.Volume, source.SpatialBlend) = (true, group, volume, at == default ? 0 : 1);
+        (source.NearDistance, source.FarDistance) = (50, 260);
+        Resources.LoadAsync<AudioClip>(name, clip =>
+        {
+            source.Clip = clip;
+            source.Play();
+        }, () => Log.Error($"There is no sound {name}"));
     }
 
     private static void PutUpPlaces(CountryBuilder country)

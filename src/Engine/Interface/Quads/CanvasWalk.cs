@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scenes;
 
 namespace Engine.Interface.Quads;
@@ -20,6 +21,8 @@ internal abstract class CanvasWalk
 
     protected abstract void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch);
 
+    protected virtual void Meet(ParticleSystem particles, in Branch branch) { }
+
     /// <summary>A chance to end a branch that is of no interest.</summary>
     protected virtual bool Accepts(SceneObject at) => true;
 
@@ -30,12 +33,15 @@ internal abstract class CanvasWalk
         var hasGraphics = false;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is Graphic) hasGraphics = true;
+            if (components[i] is Graphic or ParticleSystem) hasGraphics = true;
             else if (!TryEnter(components[i], pose, rect, ref branch)) return;
         }
         if (hasGraphics)
             for (var i = 0; i < components.Count; i++)
+            {
                 if (components[i] is Graphic { Enabled: true } graphic) Meet(graphic, pose, rect, branch);
+                else if (components[i] is ParticleSystem { Enabled: true } particles) Meet(particles, branch);
+            }
 
         var children = at.Children;
         for (var i = 0; i < children.Count; i++)

@@ -1,6 +1,8 @@
 using System.Numerics;
+using Engine.Drawing;
 using Engine.Running;
 using Vector2 = Engine.Values.Vector2;
+using Vector3 = Engine.Values.Vector3;
 using Vector4 = System.Numerics.Vector4;
 
 namespace Engine.Interface.Quads;
@@ -26,6 +28,7 @@ public sealed class InterfacePainter
     private sealed class Walker : CanvasWalk
     {
         private readonly QuadWriter _writer = new();
+        private readonly QuadMesh _particles = new();
         private UiCanvas _canvas = null!;
         private Matrix4x4 _view;
         private float _scale;
@@ -41,6 +44,13 @@ public sealed class InterfacePainter
         {
             if (branch.Alpha <= 0) return;
             graphic.Draw(new GraphicPlace(_writer, pose, rect, branch.Clip, branch.Alpha, GetSharpness(pose), !_canvas.IsWorld));
+        }
+
+        protected override void Meet(ParticleSystem particles, in Branch branch)
+        {
+            if (_canvas.IsWorld || branch.Alpha <= 0 || particles.Particles.Length == 0) return;
+            CanvasParticles.Build(_particles, particles);
+            if (!_particles.IsEmpty) _writer.Write(_particles, Vector3.Zero, Vector3.Right, Vector3.Up, branch.Clip, branch.Alpha);
         }
 
         private void Draw(UiCanvas canvas)

@@ -14,6 +14,9 @@ public sealed class QuadMesh
     /// <summary>Around all pieces.</summary>
     internal Rect Bounds { get; private set; }
 
+    /// <summary>Nothing is done with its colours but tinting them.</summary>
+    internal bool IsPlain { get; private set; }
+
     public void Clear() => _count = 0;
 
     /// <summary>A picture stretched over a rectangle. It reaches beyond it if it has an overhang, and keeps its borders.</summary>
@@ -55,8 +58,10 @@ public sealed class QuadMesh
     {
         if (_count == 0) return;
         Vector2 min = _vertices[0].Position, max = min;
-        foreach (ref readonly var vertex in _vertices.AsSpan(1, _count - 1))
+        IsPlain = true;
+        foreach (ref readonly var vertex in Vertices)
         {
+            IsPlain &= vertex is { Grey: 0, Paint: Paint.Tinted };
             min = new(MathF.Min(min.X, vertex.Position.X), MathF.Min(min.Y, vertex.Position.Y));
             max = new(MathF.Max(max.X, vertex.Position.X), MathF.Max(max.Y, vertex.Position.Y));
         }

@@ -13,6 +13,7 @@ internal sealed class QuadWriter
     private bool _isSeenThroughCamera;
     private Vector3 _corner, _x, _y;
     private float _alpha;
+    private bool _isPlain;
 
     public DrawList List { get; set; } = new();
 
@@ -33,7 +34,7 @@ internal sealed class QuadWriter
         var bounds = GetBounds(mesh.Bounds, corner, x, y);
         if (!bounds.Overlaps(clip)) return;
 
-        (_corner, _x, _y, _alpha) = (corner, x, y, alpha);
+        (_corner, _x, _y, _alpha, _isPlain) = (corner, x, y, alpha, mesh.IsPlain);
         var vertices = mesh.Vertices;
         if (bounds.XMin >= clip.XMin && bounds.XMax <= clip.XMax && bounds.YMin >= clip.YMin && bounds.YMax <= clip.YMax) SendAll(vertices);
         else
@@ -51,7 +52,7 @@ internal sealed class QuadWriter
 
     private void SendAll(ReadOnlySpan<UiVertex> vertices)
     {
-        var to = List.Add(vertices.Length);
+        var to = List.Add(vertices.Length, _isPlain);
         if (!_isSeenThroughCamera)
         {
             for (var i = 0; i < vertices.Length; i++) to[i] = Place(vertices[i]);

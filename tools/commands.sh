@@ -1,6 +1,9 @@
-# Sourced by ./play, ./test and ./bench: puts the named Debian or Ubuntu packages in place,
-# or names the one line that does it. Other systems are left alone.
+# What ./play, ./test and ./bench have in common.
+export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
+DRAWING_PACKAGES=(libegl1 libgl1 libgl1-mesa-dri libfontconfig1 fonts-noto-core fonts-noto-cjk)
+
+# Puts Debian or Ubuntu packages in place, or names the one line that does it. Other systems are left alone.
 need_packages() {
     command -v dpkg-query >/dev/null || return 0
 
@@ -27,4 +30,10 @@ need_dotnet() {
     return 1
 }
 
-DRAWING_PACKAGES=(libegl1 libgl1 libgl1-mesa-dri libfontconfig1 fonts-noto-core fonts-noto-cjk)
+# Builds a project for playing. It speaks up only if that fails: layout is the business of ./test.
+build_quietly() {
+    local output
+    output=$(dotnet build "$1" -c Release -v quiet --nologo -clp:ErrorsOnly -p:TreatWarningsAsErrors=false 2>&1) && return 0
+    echo "$output" >&2
+    return 1
+}
