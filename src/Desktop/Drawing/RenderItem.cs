@@ -35,7 +35,7 @@ internal sealed class RenderItem
         {
             MeshRenderer mesh => mesh.Mesh,
             ModelRenderer model => model.Model,
-            WorldSprite { Sprite: not null } => BatchBook.Quad,
+            WorldSprite { Sprite: not null } => Mesh.Quad,
             _ => null,
         };
         var sprite = renderer as WorldSprite;

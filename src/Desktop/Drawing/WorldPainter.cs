@@ -182,7 +182,7 @@ public sealed class WorldPainter
 
     private void Select(ParticleSystem system)
     {
-        object shape = system.Model ?? (object)BatchBook.Quad;
+        object shape = system.Model ?? (object)Mesh.Quad;
         var texture = system.Model is null ? system.Sprite : system.Material.Texture;
         if (system.Drawn is not Batch batch || batch.Shape != shape || batch.Material != system.Material || batch.Texture != texture)
             system.Drawn = batch = _batches.Get(new(shape, system.Material, texture));
@@ -200,7 +200,7 @@ public sealed class WorldPainter
                 else if (batch.Add(Instance.At(turned, tint), 1)) _shown.Add(batch);
                 continue;
             }
-            var own = particle.Sprite is null || particle.Sprite == system.Sprite ? batch : _batches.Get(new(BatchBook.Quad, system.Material, particle.Sprite));
+            var own = particle.Sprite is null || particle.Sprite == system.Sprite ? batch : _batches.Get(new(Mesh.Quad, system.Material, particle.Sprite));
             var place = Instance.At(Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationZ(particle.Turn / Maths.Degrees), tint);
             _view.FaceCamera(ref place, particle.Position);
             _thin.Add(own, place, particle.Position.Y, depth);
