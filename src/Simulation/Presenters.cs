@@ -1,3 +1,4 @@
+using Simulation.Events;
 using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
@@ -27,6 +28,8 @@ public static class Presenters
     public static IBuildingPresenter Buildings { get; set; } = Nobody;
     public static IHarbourPresenter Harbour { get; set; } = Nobody;
     public static IPlayerPresenter Players { get; set; } = Nobody;
+    public static IAccountPresenter Account { get; set; } = Nobody;
+    public static IOrderPresenter Orders { get; set; } = Nobody;
     public static IRewardPresenter Rewards { get; set; } = Nobody;
     public static ISoundPresenter Sounds { get; set; } = Nobody;
     public static IAnalyticsPresenter Analytics { get; set; } = Nobody;
@@ -34,5 +37,6 @@ public static class Presenters
 
     private sealed class Silence :
         IEntityPresenter, IClockPresenter, IRoadPresenter, IVehiclePresenter, IRoutePresenter,
-        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IPlayerPresenter, IRewardPresenter, ISoundPresenter, IAnalyticsPresenter, ISupportPresenter;
+        ICityPresenter, IBuildingPresenter, IHarbourPresenter, IPlayerPresenter, IAccountPresenter, IOrderPresenter, IRewardPresenter,
+        ISoundPresenter, IAnalyticsPresenter, ISupportPresenter;
 }

@@ -1,5 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Offers;
+using Simulation.Players;
 
 namespace Simulation.Tests;
 
@@ -13,14 +14,31 @@ public static class TestConfiguration
             AllianceOfficeLevelInfos = { new() },
             Areas = { new() { PlayerLevelRequirement = 1 }, new() { PlayerLevelRequirement = 5 } },
             BusStopLevelInfos = { new() { PassengerCap = 20, PassengerProductionRate = 1 } },
+            BrokenVehicleConfigurations =
+            {
+                new() { Name = "Old bus", LevelOfAppearance = 1, RepairDuration = 10, RepairInstantCompletionNotesCost = 5, RewardedVehicleType = "Lorry", RewardedVehicleAmount = 2 },
+            },
             ChainFacilities = { new() { new() { "Quarry", "Toolmaker" } } },
+            BusStopUnlockLimitLevelInfos = { new() { UnlockPlayerLevel = 2 } },
             CityLevelInfos = { new() { ConcurrentRequests = 2 }, new() { ConcurrentRequests = 3, RequiredXP = 100 } },
             ContractUnlockLevels = [1, 5],
+            EntityContainerInfos =
+            {
+                new() { Type = "Ruin", TargetType = "Port", UnlockPlayerLevel = 2, RequiredPrice = Price.NewCoinPrice(500), Requests = { new() { Type = "Iron", Amount = 10 } } },
+            },
             FacilityLoadUnload = QelTimespan.FromSeconds(1),
             FacilityLoadUnloadPlatforms = 1,
             FacilityStorageLimit = 50,
-            FacilityUpgradeLevelInfos = { [Parameters.FacilityUpgradeCategory.Factory] = [new() { LoadingSpeedMultiplier = 1 }] },
+            FacilityUpgradeLevelInfos =
+            {
+                [Parameters.FacilityUpgradeCategory.Factory] =
+                [
+                    new() { LoadingSpeedMultiplier = 1, InvestmentInfos = { new() { InvestmentCost = 100 } } },
+                    new() { LoadingSpeedMultiplier = 2, InvestmentInfos = { new() { InvestmentCost = 255 } }, CapacityIncrease = 20, AdditionalPlatforms = 1, AutoSupplyDiscountPercentage = 25, MovableWithCoins = true },
+                ],
+            },
             FuelGenerationInterval = QelTimespan.FromMinutes(5),
+            FuelOfferings = { new() { CurrencyAmount = 10, CoinsLevels = { 20 } } },
             GarageLevelInfos = { new() },
             GasStationLevelInfos = { new() { FuelStorage = 5, RangeKm = 100 } },
             HQLevelInfos = { new() },
@@ -29,6 +47,7 @@ public static class TestConfiguration
                 Subscription("veloramax.subscription.gold", fuel: 20, minutes: 10),
                 Subscription("vrg.subscription.newsilverweekly", fuel: 10, minutes: 15),
             },
+            PlaceableBuildingInfos = { ["Fountain"] = new() { Type = "Fountain", MovingCost = 5 } },
             PlayerLevelInfos = { new() { Experience = 100 }, new() { Experience = 200 } },
             RequestSettingsValues = new()
             {
@@ -43,7 +62,40 @@ public static class TestConfiguration
             RoadParkingLotDistanceFromFacility = 5,
             JunctionAngleThreshold = 0.5f,
             SnapRadiusJunction = 5,
+            RoadSpeedBoosterSpeedMultiplier = 2,
+            RoundaboutRadius = 5,
+            RoundaboutSpeedLimit = 25,
+            VehicleOutOfFuelSpeedFactor = 0.5f,
             RoadLevelInfos = { new() { laneWidth = 2, lanes = 1, maxSpeed = 50, CoinCostKm = 3 }, new() { laneWidth = 2, lanes = 1, maxSpeed = 60, CoinCostKm = 111, UnlockPlayerLevel = 2 } },
+            SeaportConfig = new() { CityAccessibilityProbability = 100, CityAccessibilityMaxCount = 2, TransportableProbability = 100, TradeDealDelayGeneration = QelTimespan.FromSeconds(60) },
+            SeaportInfo = new() { LevelInfos = { new() { Docks = 1, TradeDealSlots = 2, PlayerVoyageTokensMaximum = 10 }, new() { Docks = 2, TradeDealSlots = 3, PlayerVoyageTokensMaximum = 10 } } },
+            SeaportVoyageLogConfig = new()
+            {
+                NearHomeArea = 2,
+                DurationSplitGeneration = 10,
+                NearHomeMessagesRange = new() { Min = 2, Max = 3 },
+                RandomVoyageMessagesRange = new() { Min = 3, Max = 5 },
+                ReturnNearHomeMessagesRange = new() { Min = 1, Max = 2 },
+                ReturnRandomVoyageMessagesRange = new() { Min = 0, Max = 5 },
+            },
+            ShipInfos =
+            {
+                ["Coaster"] = new()
+                {
+                    Type = "Coaster",
+                    CargoResources = { "Iron" },
+                    LevelInfos =
+                    {
+                        new() { CargoCapacity = 25, PassengerCapacity = 40, FuelCapacity = 10, KnotsPerHour = 20, LoadUnload = QelTimespan.FromSeconds(60) },
+                        new() { CargoCapacity = 50, PassengerCapacity = 80, FuelCapacity = 20, KnotsPerHour = 20, LoadUnload = QelTimespan.FromSeconds(60) },
+                    },
+                },
+            },
+            TradeCities =
+            {
+                new() { Type = "Norwick", DistanceInKM = 10, DistanceValue = 2.5f, FuelRequirement = 8, TokensReward = 3 },
+                new() { Type = "Farhaven", DistanceInKM = 45, DistanceValue = 2.5f, FuelRequirement = 15, TokensReward = 5 },
+            },
             TransportableInfos =
             {
                 ["Wood"] = new(),
@@ -66,7 +118,7 @@ public static class TestConfiguration
     }
 
     private static Parameters.FacilityInfo Factory(string product) =>
-        new() { Category = Parameters.FacilityCategory.Factory, Products = { product }, LevelInfos = { new() }, LevelInvestmentInfos = { new() } };
+        new() { Category = Parameters.FacilityCategory.Factory, Products = { product }, LevelInfos = { new(), new() }, LevelInvestmentInfos = { new(), new() } };
 
     private static Parameters.InAppProduct Subscription(string id, int fuel, int minutes) =>
         new() { ID = id, BundleSubscriptions = { new() { Type = "FuelGeneration", Value = fuel, Timespan = QelTimespan.FromMinutes(minutes) } } };

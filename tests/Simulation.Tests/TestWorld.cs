@@ -65,6 +65,12 @@ public sealed class TestWorld : IDisposable
         return _lastID;
     }
 
+    public int AddGasStation(Vector3 position, int fuel, params (int Road, float Milepost)[] connections)
+    {
+        Data.GasStations.Add(Place(new GasStationData.Serialized { Storage = { [HardCodedTransportableType.Fuel] = fuel } }, position, connections));
+        return _lastID;
+    }
+
     public int AddVehicle(string type = "Lorry")
     {
         Data.Vehicles.Add(new() { ID = ++_lastID, Level = 1, Type = type, Fuel = 60 });
@@ -97,6 +103,7 @@ public sealed class TestWorld : IDisposable
 
     public SandboxDataChildNode Node(int id) => Sandbox.DataChildNodeList.Find(node => node.ID == id)!;
     public FacilityData Facility(int id) => Sandbox.FacilityDictionary[id];
+    public VehicleData Vehicle(int id) => Sandbox.VehicleDictionary[id];
 
     public void Step(int count = 1)
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.Gallery;
 using Client.Widgets;
 using Engine.Interface;
@@ -15,14 +16,43 @@ public static class Canvases
     private static SceneObject? _shown;
     private static int _turn;
 
-    /// <summary>Each runs the same amount of work whenever it is called.</summary>
-    public static IEnumerable<(string Name, Action Run)> Benches()
+    public static Action StillScreen() => Prepare(BuildScreen, static _ => Frame());
+    public static Action DrawListOf5000() => Prepare(BuildQuads, static _ => Painter.Draw(List));
+    public static Action LayoutOf1000Labels() => Prepare(BuildLabels, RenewLabels);
+    public static Action OpeningDialog() => Prepare(BuildDialog, Reopen);
+
+    /// <summary>
+    /// How many times longer the slowest frame takes than the middle one while a list of 1,000 rows is scrolled. It goes the same way several times
+    /// and takes each frame's best time: what other programs disturb doesn't come back at the same row.
+    /// </summary>
+    public static double MeasureScrolling()
     {
-        yield return ("a screen of 1,000 elements that changes nothing", Prepare(BuildScreen, static _ => Frame()));
-        yield return ("the draw list of 5,000 quads", Prepare(BuildQuads, static _ => Painter.Draw(List)));
-        yield return ("layout of 1,000 new labels", Prepare(BuildLabels, RenewLabels));
-        yield return ("opening a dialog of 200 elements", Prepare(BuildDialog, Reopen));
-        yield return ("a list of 1,000 rows scrolled by half a screen", Prepare(BuildList, Scroll));
+        const int frames = 200, passes = 12;
+        var best = new double[frames];
+        Array.Fill(best, double.MaxValue);
+        Prepare(BuildList, canvas =>
+        {
+            var list = canvas.GetFirstBelow<RecyclingList>()!;
+            for (var pass = 0; pass < passes; pass++)
+            {
+                list.MoveToStart();
+                Frame();
+                for (var i = 0; i < frames; i++)
+                {
+                    var start = Stopwatch.GetTimestamp();
+                    list.Scroll.NormalizedPosition = new(0, 1 - i / 1000f);
+                    Frame();
+                    best[i] = Math.Min(best[i], Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                }
+            }
+        })();
+        Array.Sort(best);
+        return best[^1] / best[frames / 2];
+    }
+
+    public static void Clear()
+    {
+        if (_shown.IsAlive()) _shown.Destroy();
     }
 
     private static void Frame()
@@ -109,13 +139,5 @@ public static class Canvases
             item.Get<ListRow>()!.Show(row, "milk");
             return item;
         });
-    }
-
-    private static void Scroll(SceneObject canvas)
-    {
-        var list = canvas.GetFirstBelow<RecyclingList>()!;
-        _turn += 6;
-        list.MoveTo(_turn % 900);
-        Frame();
     }
 }

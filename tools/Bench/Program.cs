@@ -5,6 +5,7 @@ using Engine.Running;
 
 // the name of a group runs that alone
 var wanted = args.FirstOrDefault();
+if (wanted is null or "interface") MeasureInterface();
 if (wanted is null or "scene") MeasureScene();
 if (wanted is null or "engine")
 {
@@ -15,7 +16,6 @@ if (wanted is null or "engine")
 if (wanted is null or "start") Report("second start to the first picture", MeasureStart(), 3000);
 if (wanted is null or "library") MeasureAll(CoreLibrary.Benches());
 if (wanted is null or "world") MeasureAll(Worlds.Benches());
-if (wanted is null or "interface") MeasureInterface();
 
 static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
 {
@@ -24,9 +24,18 @@ static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
 
 static void MeasureInterface()
 {
-    // real letters need a window
-    using var host = new GameHost(1920, 1080, hidden: true);
-    MeasureAll(Canvases.Benches());
+    // a window brings real letters and pictures; what it costs to show them is not measured here
+    new GameHost(1920, 1080, hidden: true).Dispose();
+    var still = Canvases.StillScreen();
+    Report("screen of 1,000 elements that changes nothing", Stopclock.Measure(still), 1);
+    var garbage = Stopclock.Garbage(still);
+    Print("", $"{garbage} bytes of garbage", "", garbage == 0, "none");
+    Report("opening a dialog of 200 elements", Stopclock.Measure(Canvases.OpeningDialog()), 5);
+    Report("draw list of 5,000 quads", Stopclock.Measure(Canvases.DrawListOf5000()));
+    Report("layout of 1,000 new labels", Stopclock.Measure(Canvases.LayoutOf1000Labels()));
+    var uneven = Canvases.MeasureScrolling();
+    Print("scrolling a list of 1,000 rows", $"slowest frame {uneven:F1} times the middle one", "", uneven <= 2, "2 times");
+    Canvases.Clear();
 }
 
 static void MeasureScene()

@@ -13,7 +13,7 @@ public static class Stopclock
     {
         // the compiler needs some calls to find out what is hot
         var warm = Stopwatch.GetTimestamp();
-        for (var i = 0; i < 3 || i < 40 && Stopwatch.GetElapsedTime(warm).TotalSeconds < 0.5; i++)
+        for (var i = 0; i < 3 || i < 400 && Stopwatch.GetElapsedTime(warm).TotalSeconds < 0.5; i++)
         {
             first();
             second?.Invoke();

@@ -21,6 +21,9 @@ public sealed class Shape
     /// <summary>True while it is built for a view in which a metre has only a few pixels.</summary>
     public static bool Far => _smallest > 0.2f;
 
+    /// <summary>What would be smaller than this many metres is left out just now.</summary>
+    public static float Smallest => _smallest;
+
     /// <summary>
     /// Runs a model's code and leaves out whatever would be smaller than this many metres: bolts, narrow chamfers, extra sides of a pipe.
     /// One piece of code so gives the model for the shop, for the map and for the far distance.

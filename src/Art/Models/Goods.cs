@@ -4,7 +4,7 @@ using static Art.Modelling.Polygon;
 namespace Art.Models;
 
 /// <summary>What is carried, earned and won. Each must be told apart at 32 pixels.</summary>
-public static class Goods
+public static partial class Goods
 {
     public static Shape Apples()
     {

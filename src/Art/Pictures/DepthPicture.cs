@@ -1,15 +1,16 @@
 namespace Art.Pictures;
 
-/// <summary>A square picture that knows for each pixel how far the nearest triangle is. Rows run downwards.</summary>
+/// <summary>A picture that knows for each pixel how far the nearest triangle is. Rows run downwards.</summary>
 internal sealed class DepthPicture
 {
-    public int Size { get; }
+    private readonly int _width, _height;
+
     public float[] Depths { get; }
 
-    public DepthPicture(int size)
+    public DepthPicture(int width, int height)
     {
-        Size = size;
-        Depths = new float[size * size];
+        (_width, _height) = (width, height);
+        Depths = new float[width * height];
         Array.Fill(Depths, float.MaxValue);
     }
 
@@ -20,7 +21,7 @@ internal sealed class DepthPicture
         if (area == 0) return;
 
         Vector3 low = Vector3.Min(a, Vector3.Min(b, c)), high = Vector3.Max(a, Vector3.Max(b, c));
-        int left = Math.Max(0, (int)low.X), right = Math.Min(Size - 1, (int)high.X), top = Math.Max(0, (int)low.Y), bottom = Math.Min(Size - 1, (int)high.Y);
+        int left = Math.Max(0, (int)low.X), right = Math.Min(_width - 1, (int)high.X), top = Math.Max(0, (int)low.Y), bottom = Math.Min(_height - 1, (int)high.Y);
         // the shares change evenly from pixel to pixel
         var across = new Vector3(b.Y - c.Y, c.Y - a.Y, a.Y - b.Y) / area;
         var down = new Vector3(c.X - b.X, a.X - c.X, b.X - a.X) / area;
@@ -33,7 +34,7 @@ internal sealed class DepthPicture
             {
                 if (part.X < 0 || part.Y < 0 || part.Z < 0) continue;
                 float depth = Vector3.Dot(part, depths);
-                int at = y * Size + x;
+                int at = y * _width + x;
                 if (depth >= Depths[at]) continue;
                 Depths[at] = depth;
                 paint?.Invoke(at, part);

@@ -31,6 +31,7 @@ public static class Gallery
         ["ring"] = words => Panels.Ring(Word(words, 0) == "round"),
         ["round"] = words => Panels.Round(Word(words, 0)),
         ["ground"] = words => GroundPictures.Find(words),
+        ["illustration"] = words => Word(words, 0) == "game" ? Illustration.Picture : null,
     };
 
     /// <summary>None when there is no such picture.</summary>

@@ -37,7 +37,7 @@ public static class Studio
         var shadow = new SunShadow(corners, sun, Reach);
         var shade = Vector3.Lerp(new(0.86f, 0.79f, 0.88f), Lit, pose.Soft);
         var places = Places(corners, size, pose);
-        var picture = new DepthPicture(size);
+        var picture = new DepthPicture(size, size);
         var colours = new uint[size * size];
         for (int i = 0; i < corners.Length; i += 3)
         {

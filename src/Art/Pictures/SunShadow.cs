@@ -8,7 +8,7 @@ internal sealed class SunShadow
     private const int Size = 1024;
     private const float Grace = 0.24f; // a face must not shade itself
 
-    private readonly DepthPicture _picture = new(Size);
+    private readonly DepthPicture _picture = new(Size, Size);
     private readonly Matrix4x4 _view;
     private readonly float _scale;
 

@@ -69,22 +69,11 @@ internal static class KeyPage
         Field.Create(row, "Name of your company");
     }
 
-    /// <summary>Asks once more before it acts. A press anywhere else forgets the first one.</summary>
     private static void AddTwoTaps(Spot paper)
     {
-        var key = Key.Create(paper, Tone.Red, "Sell", "Delete").At(Alignment.UpperRight, 300, 700, 190, 50);
-        var tooltip = Tooltip.Create(key, "Tap again to sell").At(Alignment.UpperCenter, 0, -80, 10, 10);
-        tooltip.Object.SetActive(false);
+        var sell = TwoTapKey.Create(paper, Tone.Red, "Sell", "Delete", "Tap again to sell").At(Alignment.UpperRight, 300, 700, 190, 50);
         var sold = 0;
-        key.Clicked.Add(() =>
-        {
-            if (tooltip.Object.ActiveSelf) key.Text = $"Sold {++sold}";
-            tooltip.Object.SetActive(!tooltip.Object.ActiveSelf);
-        });
-        key.Button.StateChanged.Add(_ =>
-        {
-            if (Selection.Current != key.Object) tooltip.Object.SetActive(false);
-        });
+        sell.Confirmed.Add(() => sell.Key.Text = $"Sold {++sold}");
     }
 
     private static void AddDialog(Spot paper)

@@ -1,5 +1,6 @@
 using Client.Widgets;
 using Engine.Application;
+using Engine.Cameras;
 using Engine.Interface;
 using Engine.Scenes;
 
@@ -24,7 +25,7 @@ public sealed class WidgetGallery : Component
     [Preview("gallery-texts")] public static void ShowTexts() => Open(2);
     [Preview("gallery-lists")] public static void ShowLists() => Open(3);
 
-    /// <summary>On a canvas of its own, over a plain ground.</summary>
+    /// <summary>On a canvas of its own, over the map if there is one.</summary>
     public static WidgetGallery Open(int page)
     {
         InlinePictures.Register();
@@ -32,8 +33,7 @@ public sealed class WidgetGallery : Component
         canvas.Add<UiRect>();
         canvas.Add<HitReceiver>();
         canvas.Add<UiCanvas>();
-        var ground = Part.Picture(canvas, "white").Filling();
-        (ground.KeepsAspect, ground.Color) = (false, new Color32(0x7D, 0xC1, 0x59));
+        if (Camera.All.Count == 0) AddGround(canvas);
 
         var gallery = canvas.Add<WidgetGallery>();
         var row = Part.Row(canvas, "pages", 10).At(Alignment.UpperLeft, 24, 18, 900, 48);
@@ -49,6 +49,12 @@ public sealed class WidgetGallery : Component
         }
         gallery.Turn(page);
         return gallery;
+    }
+
+    private static void AddGround(Spot canvas)
+    {
+        var ground = Part.Picture(canvas, "white").Filling();
+        (ground.KeepsAspect, ground.Color) = (false, new Color32(0x7D, 0xC1, 0x59));
     }
 
     private void Turn(int page)

@@ -1,3 +1,4 @@
+using Engine.Application;
 using Engine.Interface;
 using Engine.Scenes;
 
@@ -8,7 +9,10 @@ public sealed class DialogFrame : Component
 {
     public const float HeadHeight = 80;
 
-    private const float HeadShadow = 15;
+    // the corners are round, so a little less than the whole hides the map
+    private const float HeadShadow = 15, CornerRoom = 10;
+
+    private static DialogFrame? _covering;
 
     public Image Sign = null!;
     public Label Title = null!;
@@ -20,10 +24,33 @@ public sealed class DialogFrame : Component
     /// <summary>Right of the title, for a clock or a counter.</summary>
     public RowLayout HeadExtra = null!;
 
+    protected override void OnAfterWorld()
+    {
+        var hidden = GetHidden();
+        if (_covering == this || hidden.Width * hidden.Height > Display.Covered.Width * Display.Covered.Height) (_covering, Display.Covered) = (this, hidden);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_covering == this) (_covering, Display.Covered) = (null, default);
+    }
+
+    /// <summary>The part of the map that nobody sees, in pixels. None while the dialog comes or goes.</summary>
+    private Rect GetHidden()
+    {
+        for (var at = Object; at is not null; at = at.Parent)
+            if (at.Get<UiGroup>() is { Alpha: < 1 }) return default;
+        if (Object.LocalScale != Vector3.One) return default;
+
+        var rect = Get<UiRect>()!.Rect;
+        Vector2 low = Object.ToWorld(new(rect.XMin + CornerRoom, rect.YMin + CornerRoom, 0)), high = Object.ToWorld(new(rect.XMax - CornerRoom, rect.YMax - CornerRoom, 0));
+        return Rect.FromEdges(low.X, low.Y, high.X, high.Y);
+    }
+
     public static DialogFrame Create(Spot parent, string title, string sign)
     {
         var paper = Part.Plate(parent, "dialog");
-        var frame = paper.Object.Add<DialogFrame>();
+        var frame = new DialogFrame();
         var head = Part.Picture(paper, "head").Across(Edge.Top, 0, HeadHeight + HeadShadow);
         head.KeepsAspect = false;
         var line = Part.Row(head, "line", 12).Filling(21, 28, 0, HeadShadow);
@@ -32,6 +59,7 @@ public sealed class DialogFrame : Component
         frame.HeadExtra = Part.Row(line, "extra", 10);
         frame.CloseKey = Key.CreateSquare(line, Tone.Red, "CloseThick").Sized(52, 50);
         frame.Body = Part.Box(paper, "body").Filling(24, 24, HeadHeight + 19, 18);
+        paper.Object.Add(frame);
         return frame;
     }
 }

@@ -13,8 +13,8 @@ public static class Field
         field.IsMultiline = isMultiline;
 
         field.Marks = Part.Add<FieldMarks>(window, "marks").Filling();
-        (field.Marks.Color, field.Marks.TakesHits) = (Palette.Selection, false);
-        field.Label = Write(field.Marks);
+        (field.Marks.CursorColor, field.Marks.SelectionColor, field.Marks.TakesHits) = (Palette.Ink, Palette.Selection, false);
+        field.Label = Write(window);
         field.Hint = Write(window);
         (field.Hint.Text, field.Hint.Color) = (hint, Palette.SoftInk.WithAlpha(0.6f));
         return field;

@@ -20,6 +20,9 @@ public static class Palette
     /// <summary>A price that the player can't pay yet.</summary>
     public static readonly Color TooDear = Rgb(0xFFD0C8);
 
+    /// <summary>Behind pictures that are still being painted.</summary>
+    public static readonly Color Sky = Rgb(0x8CCBF8);
+
     /// <summary>What the player has selected in a text.</summary>
     public static readonly Color Selection = Rgb(0x62BDFF).WithAlpha(0.5f);
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 using Engine.Interface;
 using Engine.Interface.Typesetting;
@@ -69,9 +70,11 @@ internal sealed class Typesetter(Typefaces faces) : ITypesetter
         {
             var place = positions[i];
             var gap = place.XAdvance == 0 ? 0 : faces[face].Gap;
-            _shaping.Add(new(face, (ushort)infos[i].Codepoint, offset + (int)infos[i].Cluster, place.XAdvance / (float)Typeface.Scale + gap, place.XOffset / (float)Typeface.Scale, place.YOffset / (float)Typeface.Scale));
+            _shaping.Add(new(face, (ushort)infos[i].Codepoint, offset + (int)infos[i].Cluster, ToShare(place.XAdvance) + gap, ToShare(place.XOffset), ToShare(place.YOffset)));
         }
     }
+
+    private static float ToShare(int units) => units / (float)Typeface.Scale;
 
     private int FindFace(ReadOnlySpan<char> text, int at, in PieceKey key)
     {
@@ -81,7 +84,7 @@ internal sealed class Typesetter(Typefaces faces) : ITypesetter
 
     /// <summary>The second half of a character, and marks that join the one before.</summary>
     private static bool IsPartOfCharacter(ReadOnlySpan<char> text, int at) =>
-        at > 0 && (char.IsLowSurrogate(text[at]) || text[at] is '\u200D' or '\uFE0F' || text[at - 1] == '\u200D' || char.GetUnicodeCategory(text[at]) is System.Globalization.UnicodeCategory.NonSpacingMark);
+        at > 0 && (char.IsLowSurrogate(text[at]) || text[at] is '\u200D' or '\uFE0F' || text[at - 1] == '\u200D' || char.GetUnicodeCategory(text[at]) == UnicodeCategory.NonSpacingMark);
 
     private static void Rotate(Span<Glyph> glyphs, int first)
     {

@@ -19,6 +19,9 @@ public static class App
     /// <summary>The machine that the player wants to play on; none means his own.</summary>
     public static string? Server { get; set; }
 
+    /// <summary>Where on that machine; none means the usual place.</summary>
+    public static int? ServerPort { get; set; }
+
     /// <summary>Frames in a second that the window aims at.</summary>
     public static int TargetFrameRate { get; set => field = Math.Max(1, value); } = 60;
 

@@ -13,10 +13,13 @@ public sealed partial class RecyclingList : Component
     private readonly ListLines _lines = new();
     private readonly List<ListItem> _shown = [];
     private readonly List<ListItem> _spare = [];
+
+    // items of the owner's own that are no longer asked for, or will be again in a moment
+    private readonly List<ListItem> _guests = [];
     private ItemGetter? _getItem;
     private float _createDistance, _recycleDistance;
     private int _count;
-    private bool _isUpdating, _hears;
+    private bool _isUpdating, _isOutdated, _hears;
 
     // the line that keeps its place on the screen when others turn out to be longer than guessed
     private int _anchor = -1;
@@ -92,6 +95,8 @@ public sealed partial class RecyclingList : Component
         Scroll.IsHorizontal = Axis == Axis.Horizontal;
         Scroll.IsVertical = Axis == Axis.Vertical;
         foreach (var template in Templates) template.Item.Object.SetActive(false);
+        // whatever it showed before, the new owner binds anew
+        Recycle(all: true);
         if (!_hears) Scroll.Scrolled.Add(_ => HandleScroll());
         _hears = true;
         FastenContent();
@@ -134,6 +139,12 @@ public sealed partial class RecyclingList : Component
 
     /// <summary>None when the row isn't shown.</summary>
     public ListItem? GetItem(int row) => _shown.Find(item => item.Row == row);
+
+    /// <summary>Where in a grid an item stands.</summary>
+    public (int Line, int Column) GetPlace(int row) => (row / PerLine, row % PerLine);
+
+    /// <summary>The row of a place in a grid.</summary>
+    public int GetRow(int line, int column) => line * PerLine + column;
 
     /// <summary>Brings a row to a distance from the viewport's start, or from the place where rows are snapped to.</summary>
     /// <returns>The row's item.</returns>
@@ -186,17 +197,21 @@ public sealed partial class RecyclingList : Component
 
     private void HandleScroll()
     {
-        _anchor = -1;
-        _snapTarget = -1;
+        (_anchor, _snapTarget, _isAtRest) = (-1, -1, false);
         Update(renews: false);
     }
 
     /// <summary>Gives up what is too far away, asks for what has come near, and puts all in their places.</summary>
     private void Update(bool renews)
     {
-        // owners change the list from inside their answers
-        if (_getItem is null || _isUpdating) return;
-        _isUpdating = true;
+        if (_getItem is null) return;
+        if (_isUpdating)
+        {
+            // an owner changes the list from inside his answer
+            _isOutdated = true;
+            return;
+        }
+        (_isUpdating, _isOutdated) = (true, false);
         try
         {
             MeasureShown();
@@ -205,12 +220,21 @@ public sealed partial class RecyclingList : Component
             SetContentLength();
             Recycle(renews);
             while (!TryCreate()) SetContentLength();
-            foreach (var item in _spare)
-                if (item.Object.ActiveSelf) item.Object.SetActive(false);
+            HideUnused();
             SetContentLength();
             foreach (var item in _shown) Place(item);
         }
         finally { _isUpdating = false; }
+        if (_isOutdated && !renews) Update(renews: true);
+    }
+
+    private void HideUnused()
+    {
+        foreach (var item in _spare)
+            if (item.Object.ActiveSelf) item.Object.SetActive(false);
+        foreach (var item in _guests)
+            if (!_shown.Contains(item)) item.Object.SetActive(false);
+        _guests.Clear();
     }
 
     private void Recycle(bool all)
@@ -219,12 +243,11 @@ public sealed partial class RecyclingList : Component
         for (var i = _shown.Count - 1; i >= 0; i--)
         {
             var item = _shown[i];
-            var isNear = item.IsAlive() && item.Row < _count && IsNear(item.Row / PerLine, _recycleDistance);
+            var isNear = item.IsAlive() && item.Row < RowCount && IsNear(item.Row / PerLine, _recycleDistance);
             if (isNear && !all) continue;
             _shown.RemoveAt(i);
             if (!item.IsAlive()) continue;
-            if (item.Template >= 0) _spare.Add(item);
-            else if (!isNear) item.Object.SetActive(false);
+            (item.Template >= 0 ? _spare : _guests).Add(item);
         }
     }
 

@@ -20,9 +20,11 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
     /// <summary>Shows what is written; it never reads tags.</summary>
     public Label Label = null!;
 
+    /// <summary>Behind the label, in a rectangle like its own.</summary>
+    [Optional] public FieldMarks? Marks;
+
     /// <summary>Shown while there's no text.</summary>
     [Optional] public Label? Hint;
-    [Optional] public FieldMarks? Marks;
 
     public bool IsMultiline;
     public bool IsReadOnly;
@@ -265,7 +267,11 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
         var shift = Label.Rect.AnchoredPosition.X;
         if (!_isEditing || Label.PreferredWidth + CursorWidth <= window.Width) shift = 0;
         else shift = Math.Clamp(shift, CursorWidth - cursor.X, MathF.Max(CursorWidth - cursor.X, window.Width - CursorWidth - cursor.X));
-        if (Label.Alignment.Share(Axis.Horizontal) == 0) Label.Rect.AnchoredPosition = Label.Rect.AnchoredPosition with { X = MathF.Min(0, shift) };
+        if (Label.Alignment.Share(Axis.Horizontal) != 0) return;
+
+        shift = MathF.Min(0, shift);
+        Label.Rect.AnchoredPosition = Label.Rect.AnchoredPosition with { X = shift };
+        if (Marks.IsAlive()) Marks.Rect.AnchoredPosition = Marks.Rect.AnchoredPosition with { X = shift };
     }
 
     private void ShowMarks()
@@ -276,6 +282,6 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
         if (_isEditing && First != Last) frame.AddRange(First, Last, _marks);
         var isLit = (Clock.UnscaledNow - _cursorMoved) % (2 * BlinkSeconds) < BlinkSeconds;
         if (_isEditing && First == Last && isLit) _marks.Add(frame.GetCursor(_cursor + _composing.Length) with { Width = CursorWidth });
-        Marks.Show(_marks);
+        Marks.Show(_marks, First == Last);
     }
 }

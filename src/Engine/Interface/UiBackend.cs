@@ -30,4 +30,8 @@ public static class UiBackend
 
     public static IClipboard Clipboard { get; set; } = new PlainClipboard();
     public static IPictures Pictures { get; set; } = new PlainPictures();
+
+    /// <summary>Back to the stand-ins.</summary>
+    internal static void Reset() =>
+        (Typesetter, Language, Clipboard, Pictures) = (new PlainTypesetter(), "en", new PlainClipboard(), new PlainPictures());
 }

@@ -19,8 +19,9 @@ public sealed class UiCanvas : Component, IHitReceiver
     private static readonly Vector2 MeasuredScreen = new(1920, 1080);
 
     private static readonly List<UiCanvas> Active = [];
-    private static readonly List<UiCanvas> Outermost = [];
+    private static readonly List<UiCanvas> Sorting = [];
     private static readonly CanvasHits Hits = new();
+    private static List<UiCanvas> _outermost = [];
     private static bool _isSorted;
 
     /// <summary>It stands in the world, and is seen through its camera.</summary>
@@ -65,7 +66,7 @@ public sealed class UiCanvas : Component, IHitReceiver
         get
         {
             if (!_isSorted) Sort();
-            return Outermost;
+            return _outermost;
         }
     }
 
@@ -123,15 +124,26 @@ public sealed class UiCanvas : Component, IHitReceiver
         if (Object.LocalScale.X != scale) Object.LocalScale = new(scale, scale, scale);
     }
 
+    /// <summary>What stands in the world is seen behind the screen's canvases. Those of one order keep theirs.</summary>
     private static void Sort()
     {
         _isSorted = true;
-        Outermost.Clear();
+        Sorting.Clear();
         foreach (var canvas in Active)
-            if (canvas.Root == canvas) Outermost.Add(canvas);
-        // what stands in the world is seen behind the screen's canvases; those of one order keep theirs
-        var order = Outermost.OrderBy(canvas => !canvas.IsWorld).ThenBy(canvas => canvas.Camera?.Order ?? 0).ThenBy(canvas => canvas.Order).ToList();
-        Outermost.Clear();
-        Outermost.AddRange(order);
+        {
+            if (canvas.Root != canvas) continue;
+            var at = Sorting.Count;
+            while (at > 0 && Compare(Sorting[at - 1], canvas) > 0) at--;
+            Sorting.Insert(at, canvas);
+        }
+        // somebody may be walking through the old list
+        if (!Sorting.SequenceEqual(_outermost)) _outermost = [.. Sorting];
+    }
+
+    private static int Compare(UiCanvas a, UiCanvas b)
+    {
+        if (a.IsWorld != b.IsWorld) return b.IsWorld.CompareTo(a.IsWorld);
+        var cameras = (a.Camera?.Order ?? 0).CompareTo(b.Camera?.Order ?? 0);
+        return a.IsWorld && cameras != 0 ? cameras : a.Order.CompareTo(b.Order);
     }
 }

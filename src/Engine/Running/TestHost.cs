@@ -196,6 +196,7 @@ public sealed class TestHost : IDisposable
         Keyboard.Reset();
         Screen.Reset();
         MainThread.Reset();
+        UiBackend.Reset();
         GameLoop.Reset();
         App.Reset();
         Display.Reset();

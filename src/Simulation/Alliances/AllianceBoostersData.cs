@@ -14,6 +14,9 @@ public sealed partial class AllianceBoostersData
     public AllianceBooster<AllianceBoosterExtraDriversLevelInfo> ExtraDrivers { get; } =
         new(AllianceBoosterExtraDriversInfo.TypeID, Parameters.Current.AllianceBoosters.ExtraDrivers.LevelInfos);
 
+    public AllianceBooster<AllianceBoosterFuelDiscountLevelInfo> FuelDiscount { get; } =
+        new(AllianceBoosterFuelDiscountInfo.TypeID, Parameters.Current.AllianceBoosters.FuelDiscount.LevelInfos);
+
     public AllianceBooster<AllianceBoosterRoadLevelInfo> Road { get; } =
         new(AllianceBoosterRoadInfo.TypeID, Parameters.Current.AllianceBoosters.Road.LevelInfos);
 

@@ -6,5 +6,8 @@ namespace Simulation.Alliances;
 /// <summary>Tells an alliance what its members do.</summary>
 public static partial class AllianceEventHandling
 {
+    /// <summary>A member's name, level or company value changed.</summary>
+    public static void NotifyAllianceMemberInfoChanged() { }
+
     public static void TryIncreaseTaskProgress(SandboxData sandbox, Parameters.AllianceProjectTaskType type, int amount) { }
 }

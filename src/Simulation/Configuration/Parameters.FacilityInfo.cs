@@ -28,7 +28,13 @@ public partial class Parameters
         public List<FacilityUpgradeLevelInfo> GetUpgradeLevels() =>
             Current.FacilityUpgradeLevelInfos[FacilityCategoryToFacilityUpgradeCategory(Category)];
 
-        public FacilityUpgradeLevelInfo? GetUpgradeLevel(int level) => GetUpgradeLevels().Find(info => info.Level == level);
+        // Every factory asks for it in every step.
+        public FacilityUpgradeLevelInfo? GetUpgradeLevel(int level)
+        {
+            foreach (var info in GetUpgradeLevels())
+                if (info.Level == level) return info;
+            return null;
+        }
 
         public FacilityUpgradeLevelInvestmentInfo? GetCurrentTierInvestmentInfo(FacilityUpgradeLevelInfo upgradeLevel) =>
             GetSpecificTierInvestmentInfo(upgradeLevel, Tier);

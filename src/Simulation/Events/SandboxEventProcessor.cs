@@ -1,10 +1,6 @@
 using Simulation.Model;
-using Simulation.Vehicles;
 
 namespace Simulation.Events;
 
-/// <summary>What both ends do when something happened.</summary>
-public partial class SandboxEventProcessor(SandboxData sandbox) : SandboxDataAffiliate(sandbox)
-{
-    public static void TrackDelivery(SandboxData sandbox, RouteData? route, int count) { }
-}
+/// <summary>What both ends do when something happened: the client when it tells the server, the server when it hears of it.</summary>
+public sealed partial class SandboxEventProcessor(SandboxData sandbox) : SandboxDataAffiliate(sandbox);

@@ -1,6 +1,20 @@
 using Simulation.Model;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Simulation.Events;
 
-/// <summary>What the other end has done. Each kind of message has a public method that takes its packet and mostly bears its name.</summary>
-public partial class SandboxEventReceiver(SandboxData sandbox) : SandboxDataAffiliate(sandbox);
+/// <summary>
+/// What the other end has done. Each kind of message has a public method that takes its packet and mostly bears its name.
+/// On the server it applies what the client has foreseen, charges for it, and confirms where somebody waits; on the
+/// client it applies what the server has decided. What a method leaves out on the server is the server's own business.
+/// </summary>
+public sealed partial class SandboxEventReceiver(SandboxData sandbox) : SandboxDataAffiliate(sandbox)
+{
+    private readonly SandboxEventProcessor _processor = new(sandbox);
+
+    /// <summary>For messages that mean nothing to this end: one that can't be read is reported all the same.</summary>
+    private static void Read<T>(SimulationDataPacket packet) where T : ParamBase => packet.GetData<T>();
+
+    private void Confirm(SimulatonDataPacketTypes type, ParamBase data) => Sandbox.SendEvent.Send(type, data);
+}

@@ -1,7 +1,9 @@
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Protocol.Payloads;
+using Simulation.Roads;
 
 namespace Simulation.Harbour;
 
@@ -16,27 +18,17 @@ public sealed partial class SeaportData : SandboxDataChildNode
     private SeaportData(SandboxData sandbox, Serialized data) : base(sandbox, data)
     {
         Type = data.Type;
-        LevelInfo = Parameters.Current.SeaportInfo.LevelInfos[Level - 1];
+        LevelInfo = FindLevel(Parameters.Current.SeaportInfo.LevelInfos);
         DockedShips = new ShipData?[LevelInfo.Docks];
-        if (data.Slots is not null)
-            foreach (var slot in data.Slots) TradeSlots.Add(SeaportSlot.Create(sandbox, slot));
-        else
-            for (var i = 0; i < LevelInfo.TradeDealSlots; i++) TradeSlots.Add(new());
+        if (data.Slots is null) AddSlots();
+        else foreach (var slot in data.Slots) TradeSlots.Add(SeaportSlot.Create(sandbox, slot));
         sandbox.Seaports.Add(this);
     }
 
     public string Type { get; }
     public SeaportLevelInfo LevelInfo { get; private set; }
 
-    /// <summary>One entry for each dock.</summary>
-    public ShipData?[] DockedShips { get; private set; }
-
-    public List<SeaportSlot> TradeSlots { get; } = [];
-
-    public int ShipCapacity => LevelInfo.Docks;
-    public int TradeDealCapacity => LevelInfo.TradeDealSlots;
     public bool CanUpgrade => LevelInfo.NextLevel is not null;
-    public bool NoShipsInDocks => Array.TrueForAll(DockedShips, ship => ship is null);
 
     public static SeaportData Create(SandboxData sandbox, Serialized data)
     {
@@ -46,58 +38,59 @@ public sealed partial class SeaportData : SandboxDataChildNode
         return seaport;
     }
 
-    public static SeaportData Create(SandboxData sandbox, SeaportCreationParam data) => throw new NotSupportedException("No seaport can be opened yet");
+    /// <summary>Opens a new one; all its slots wait for their first deal.</summary>
+    public static SeaportData Create(SandboxData sandbox, SeaportCreationParam data)
+    {
+        var seaport = Create(sandbox, new Serialized { ID = data.ID, Level = data.Level, Position = data.Position, Rotation = data.Rotation, Type = data.Type });
+        Presenters.Entities.Created(seaport, withOverlay: true);
+        return seaport;
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Seaport;
     public override ICollider ColliderGetNew() => OBB.CreateFrom(Box.FromMinMax(BoxSizeMin, BoxSizeMax), Rotation, this);
     public override float GetColliderSize() => ColliderSize;
+    public override string GetLocalizedName() => LocalizedTerms.General.SEAPORT_NAME;
 
-    public List<TradeDeal> GetTradeDeals(Predicate<TradeDeal>? filter = null)
+    /// <summary>Ships keep their docks and slots their deals; new slots come last.</summary>
+    public bool TryLevelUp()
     {
-        List<TradeDeal> deals = [];
-        foreach (var slot in TradeSlots)
-            if (slot.TradeDeal is { } deal && filter?.Invoke(deal) != false) deals.Add(deal);
-        return deals;
+        if (LevelInfo.NextLevel is not { } next) return false;
+
+        LevelInfo = next;
+        Level = next.Level;
+        var docks = new ShipData?[Math.Max(next.Docks, DockedShips.Length)];
+        DockedShips.CopyTo(docks, 0);
+        DockedShips = docks;
+        AddSlots();
+        Presenters.Harbour.SeaportLevelChanged(this);
+        return true;
     }
 
-    public bool IsShipDocked(ShipData? ship, out int index)
+    /// <summary>The docked ships come along: vehicles reach them by the same road.</summary>
+    public override RoadConnection ConnectToRoad(RoadData road)
     {
-        index = ship is null ? -1 : Array.IndexOf(DockedShips, ship);
-        return index >= 0;
+        var connection = base.ConnectToRoad(road);
+        foreach (var ship in DockedShips) ship?.UpdateRoadConnection(this, recalculate: false);
+        Sandbox.ReCalculateTrafficSignPathfinding();
+        return connection;
     }
 
-    public bool IsShipOnTradeDeal(ShipData? ship, out int index)
+    public override void DisconnectRoad(RoadData road)
     {
-        index = ship is null ? -1 : TradeSlots.FindIndex(slot => slot.Ship == ship);
-        return index >= 0;
+        base.DisconnectRoad(road);
+        foreach (var ship in DockedShips) ship?.ClearRoads(recalculate: false);
+        Sandbox.ReCalculateTrafficSignPathfinding();
     }
 
-    public SeaportSlot? GetTradeDealSlot(ShipData? ship, out int index) => IsShipOnTradeDeal(ship, out index) ? TradeSlots[index] : null;
-
-    // Past the end there is nothing to read, and writing changes nothing.
-    public ShipData? GetShipOnDock(int index) => index < DockedShips.Length ? DockedShips[index] : null;
-    public ShipData? GetShipOnTradeDeal(int index) => index < TradeSlots.Count ? TradeSlots[index].Ship : null;
-
-    public void SetShipOnDock(int index, ShipData? ship)
+    public override void Delete()
     {
-        if (index < DockedShips.Length) DockedShips[index] = ship;
+        Sandbox.Seaports.Remove(this);
+        Sandbox.Colliders.RemoveCollider(this);
+        base.Delete();
     }
 
-    public void SetShipOnTradeDeal(int index, ShipData? ship)
+    private void AddSlots()
     {
-        if (index < TradeSlots.Count) TradeSlots[index].Ship = ship;
+        while (TradeSlots.Count < LevelInfo.TradeDealSlots) TradeSlots.Add(new());
     }
-
-    public void PhysicsTick(QelTimespan interval) { }
-
-    public void DockShipToIndex(ShipData? ship, int index) => throw new NotSupportedException("No ship can sail yet");
-    public void UndockShip(ShipData ship, out bool slotFree) => throw new NotSupportedException("No ship can sail yet");
-    public bool TryLevelUp() => throw new NotSupportedException("No seaport can be upgraded yet");
-    public void AcceptTradeDeal(ShipData ship, int slotIndex, int dockIndex) => throw new NotSupportedException("Nobody trades yet");
-    public void SetupTradeDeal(TradeDeal deal, int index, bool hasDelay) => throw new NotSupportedException("Nobody trades yet");
-    public void RefreshTradeDeals(ShipData? ship) => throw new NotSupportedException("Nobody trades yet");
-    public void RequestNewTradeDeals(bool isPurchase, bool isReward) => throw new NotSupportedException("Nobody trades yet");
-    public void RequestTradeDealForSlot(int index, bool isPurchase) => throw new NotSupportedException("Nobody trades yet");
-    public void AcceptTradeDealForSlot(ShipData ship, int slotIndex, int dockIndex) => throw new NotSupportedException("Nobody trades yet");
-    public void RegenerateTradeDeal(int slotIndex) => throw new NotSupportedException("Nobody trades yet");
 }

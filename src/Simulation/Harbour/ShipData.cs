@@ -1,9 +1,11 @@
+using Engine.Pictures;
+using Simulation.Catalog;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
-using Simulation.Roads;
 using Simulation.Vehicles;
 
 namespace Simulation.Harbour;
@@ -14,16 +16,9 @@ public sealed partial class ShipData : SandboxDataChildFacility
     private ShipData(SandboxData sandbox, Serialized data) : base(sandbox, data)
     {
         TypeInfo = Parameters.Current.ShipInfos[data.Type];
-        LevelInfo = TypeInfo.LevelInfos[Level - 1];
+        LevelInfo = FindLevel(TypeInfo.LevelInfos);
         CurrentFuel = data.CurrentFuel;
-        Seaport = sandbox.Seaports.Find(seaport => seaport.ID == data.SeaportID);
-        Seaport?.SetShipOnDock(data.SeaportIndex, this);
-        Seaport?.SetShipOnTradeDeal(data.TradeSlotIndex, this);
-        if (data.Voyage is not null)
-        {
-            Voyage = Voyage.Create(data.Voyage);
-            if (data.VoyageLog is not null) VoyageLog = new(data.VoyageLog, this);
-        }
+        if (data.Voyage is not null) ResumeVoyage(data);
         sandbox.ShipDictionary.TryAdd(ID, this);
         sandbox.ShipList.Add(this);
     }
@@ -32,19 +27,14 @@ public sealed partial class ShipData : SandboxDataChildFacility
     public ShipLevelInfo LevelInfo { get; private set; }
     public ShipInfo TypeInfo { get; }
 
-    /// <summary>Where it is docked; none when it isn't.</summary>
-    public SeaportData? Seaport { get; set; }
-
-    public Voyage? Voyage { get; set; }
-
-    /// <summary>Of the current voyage, or the last one.</summary>
-    public VoyageLog? VoyageLog { get; set; }
-
-    /// <summary>Plays the sound of the arrival, once.</summary>
-    public Action? OnShipArrivingSong { get; set; }
-
     public Price Refund => LevelInfo.CurrencyPrice;
     public int MaxFuel => LevelInfo.FuelCapacity;
+    public int CargoCapacity => LevelInfo.CargoCapacity;
+    public int PassengerCapacity => LevelInfo.PassengerCapacity;
+    public float KnotsPerHour => LevelInfo.KnotsPerHour;
+    public QelTimespan LoadUnload => LevelInfo.LoadUnload;
+    public float SpeedKmPerHour => LevelInfo.KnotsPerHour * 1.852f;
+    public float SpeedMeterPerSec => LevelInfo.KnotsPerHour * 1.852f / 3.6f;
     public int FuelRequirement => Voyage?.FuelRequirement ?? 0;
     public bool IsFuelRequired => CurrentFuel < FuelRequirement;
     public bool CanRefuel => CurrentFuel < LevelInfo.FuelCapacity;
@@ -53,17 +43,26 @@ public sealed partial class ShipData : SandboxDataChildFacility
     public bool IsAvailable => Seaport is null;
     public bool ShowRefuel => Voyage is { IsStarted: false } && IsFuelRequired;
     public bool ShowVoyageCompleted => Voyage is { IsCompleted: true };
-    public float SpeedKmPerHour => LevelInfo.KnotsPerHour * 1.852f;
-    public float SpeedMeterPerSec => LevelInfo.KnotsPerHour * 1.852f / 3.6f;
+
+    /// <summary>The part of the voyage that is done.</summary>
+    public float GetRelativeRemainingDistance => Voyage?.RemainingRelative ?? 0;
 
     public override string TypeName => TypeInfo.Type;
     public override string CommonType => "Ship/" + TypeName;
 
     public static ShipData Create(SandboxData sandbox, Serialized data) => new(sandbox, data);
 
-    public static ShipData Create(SandboxData sandbox, ShipCreationParam data) => throw new NotSupportedException("No ship can be bought yet");
+    /// <summary>The player has bought a new one.</summary>
+    public static ShipData Create(SandboxData sandbox, ShipCreationParam data)
+    {
+        var ship = Create(sandbox, new Serialized { ID = data.ID, Level = data.Level, Type = data.Type });
+        Presenters.Entities.Created(ship, withOverlay: true);
+        return ship;
+    }
 
     public override float GetColliderSize() => 0;
+    public override string GetLocalizedName() => TypeName;
+    public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) => GetWantedTransportables();
 
     public override int StorageCap(Parameters.TransportableInfo transportableInfo) =>
         transportableInfo.Type == HardCodedTransportableType.Commoner ? LevelInfo.PassengerCapacity : LevelInfo.CargoCapacity;
@@ -74,17 +73,41 @@ public sealed partial class ShipData : SandboxDataChildFacility
         return true;
     }
 
-    public void CreateRequests(TradeDeal deal) => throw new NotSupportedException("No ship can sail yet");
-    public void CreateVoyage(TradeDeal deal) => throw new NotSupportedException("No ship can sail yet");
-    public void OnDocked(SeaportData seaport) => throw new NotSupportedException("No ship can sail yet");
-    public void OnUndocked() => throw new NotSupportedException("No ship can sail yet");
-    public void UpdateRoadConnection(SeaportData seaport, bool recalculate) => throw new NotSupportedException("No ship can sail yet");
-    public void ClearRoads(bool recalculate) => throw new NotSupportedException("No ship can sail yet");
-    public void ClearRoutes() => throw new NotSupportedException("No ship can sail yet");
-    public void AddFuel(int amount) => throw new NotSupportedException("No ship can sail yet");
-    public bool TryLevelUp() => throw new NotSupportedException("No ship can be upgraded yet");
-    public void ForceCompleteRequests() => throw new NotSupportedException("No ship can sail yet");
-    public void ForceCompleteVoyage() => throw new NotSupportedException("No ship can sail yet");
-    public void AbortVoyage() => throw new NotSupportedException("No ship can sail yet");
-    public void ClaimVoyage() => throw new NotSupportedException("No ship can sail yet");
+    public string GetVoyageTime() => Voyage?.GetRemainingTime(this).ToStringLocalizedReadableShortPartial() ?? "";
+    public string GetFuelStatus() => string.Format(LocalizedTerms.Utility.OUT_OF_PARAMS_01, CurrentFuel, LevelInfo.FuelCapacity);
+    public Sprite? GetIcon() => GetLevelSprite(Level, TypeInfo);
+    public Sprite? GetSideIcon() => FindLook(Level, TypeInfo)?.SpriteSideview;
+    public static Sprite? GetLevelSprite(int level, ShipInfo typeInfo) => FindLook(level, typeInfo)?.Sprite;
+
+    /// <summary>A voyage that has begun keeps its time for loading, but sails at the new speed.</summary>
+    public bool TryLevelUp()
+    {
+        if (LevelInfo.NextLevel is not { } next) return false;
+        LevelInfo = next;
+        Level = next.Level;
+        Presenters.Harbour.ShipLevelChanged(this);
+        return true;
+    }
+
+    public void AddFuel(int amount)
+    {
+        CurrentFuel = Math.Min(CurrentFuel + amount, LevelInfo.FuelCapacity);
+        if (!IsFuelRequired) VoyageLog?.Refuelled();
+        Presenters.Entities.OverlayChanged(this);
+    }
+
+    public override void TransportablesArrived(TransportableRequest? request, Parameters.TransportableInfo typeInfo, int count, out bool vehicleRemoved)
+    {
+        base.TransportablesArrived(request, typeInfo, count, out vehicleRemoved);
+        if (request is { RemainingCount: 0 }) VoyageLog?.LoadingFinished();
+    }
+
+    public override void Delete()
+    {
+        Sandbox.ShipDictionary.Remove(ID);
+        Sandbox.ShipList.Remove(this);
+        base.Delete();
+    }
+
+    private static ObjectParams.ShipLevelInfo? FindLook(int level, ShipInfo typeInfo) => typeInfo.GetObjectInfo()?.LevelInfos.ElementAtOrDefault(level - 1);
 }

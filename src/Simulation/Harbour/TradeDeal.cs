@@ -1,3 +1,4 @@
+using Engine.Pictures;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
@@ -13,6 +14,8 @@ public sealed partial class TradeDeal
 
     public List<TransportableRequest.Serialized> Requests { get; set; } = [];
     public List<RewardParameters.RewardContainer> RewardContainers { get; set; } = [];
+
+    /// <summary>None when the configuration no longer has it.</summary>
     public TradeCity? TradeCity { get; set; }
 
     public static TradeDeal Create(SandboxData sandbox, Serialized data) => new()
@@ -23,7 +26,13 @@ public sealed partial class TradeDeal
         TradeCity = Parameters.Current.TradeCities.Find(city => city.Type == data.TradeCityType),
     };
 
-    public bool IsAcceptableTo(ShipData? ship) => throw new NotSupportedException("No ship can sail yet");
-    public QelTimespan GetDuration(ShipData? ship) => throw new NotSupportedException("No ship can sail yet");
+    /// <summary>The tank is large enough, and the cargo is of the kinds that the ship carries.</summary>
+    public bool IsAcceptableTo(ShipData? ship) =>
+        ship is not null && TradeCity is not null && ship.LevelInfo.FuelCapacity >= TradeCity.FuelRequirement
+        && Requests.TrueForAll(request => Parameters.Current.TransportableInfos.TryGetValue(request.Transportable, out var cargo) && ship.TypeInfo.CanTransport(cargo));
+
+    public QelTimespan GetDuration(ShipData? ship) => ship is null || TradeCity is null ? QelTimespan.Zero : TradeCity.GetVoyageDuration(ship);
     public int GetFuelRequirement() => TradeCity?.FuelRequirement ?? 0;
+    public string? GetLocalizedDestination() => TradeCity?.GetLocalizedName();
+    public Sprite? GetDestinationSprite() => TradeCity?.GetObjectInfo()?.Icon;
 }

@@ -1,3 +1,6 @@
+using Engine.Pictures;
+using Simulation.Alliances;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Rewards;
@@ -55,9 +58,42 @@ public sealed partial class Voyage
         TraversedDistance = data.TraversedDistance,
     };
 
-    public static Voyage Create(TradeDeal deal, ShipData ship) => throw new NotSupportedException("No ship can sail yet");
+    public static Voyage Create(TradeDeal deal, ShipData ship) => new()
+    {
+        CompleteDistance = (deal.TradeCity?.DistanceInKM ?? 0) * 1000f,
+        CompleteLoadTime = ship.LevelInfo.LoadUnload.Seconds,
+        FuelRequirement = deal.GetFuelRequirement(),
+        RewardContainers = deal.RewardContainers,
+        ShipData = ship,
+        TradeCity = deal.TradeCity,
+    };
 
-    public QelTimespan GetRemainingTime(ShipData ship) => throw new NotSupportedException("No ship can sail yet");
-    public void Progress(float metres, float seconds, SandboxData sandbox) => throw new NotSupportedException("No ship can sail yet");
-    public void ClaimRewards(SandboxData sandbox) => throw new NotSupportedException("No ship can sail yet");
+    /// <summary>At the ship's own speed, however fast the clock of a test runs.</summary>
+    public QelTimespan GetRemainingTime(ShipData ship) =>
+        QelTimespan.FromMilliseconds(QelTimespan.HoursToMilliseconds(RemainingKm / ship.SpeedKmPerHour)) + RemainingLoadTime;
+
+    /// <summary>Halfway the ship waits until it is unloaded and loaded.</summary>
+    public void Progress(float metres, float seconds, SandboxData sandbox)
+    {
+        if (TraversedDistance > HalfDistance && ElapsedLoadTime < CompleteLoadTime)
+        {
+            ElapsedLoadTime += seconds;
+            return;
+        }
+        TraversedDistance += metres;
+        if (IsCompleted) AllianceEventHandling.TryIncreaseTaskProgress(sandbox, Parameters.AllianceProjectTaskType.GlobalDeliveries, 1);
+    }
+
+    /// <summary>Each end grants the rewards by itself; where somebody watches, when they have been seen.</summary>
+    public void ClaimRewards(SandboxData sandbox)
+    {
+        if (RewardsClaimed || Presenters.Harbour.ShowRewards(this)) return;
+        foreach (var container in RewardContainers) container.Reward.GiveReward(sandbox, false);
+        RewardsClaimed = true;
+    }
+
+    public string? GetLocalizedDestination() => TradeCity?.GetLocalizedName();
+    public Sprite? GetDestinationSprite() => TradeCity?.GetObjectInfo()?.Icon;
+    public string GetLocalizedSource(SandboxData sandbox) => sandbox.Player?.CompanyName ?? "";
+    public static Sprite? GetSourceIcon() => ObjectParams.Current.PlayerCity;
 }

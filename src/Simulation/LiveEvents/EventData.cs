@@ -1,4 +1,6 @@
+using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Places;
 
 namespace Simulation.LiveEvents;
 
@@ -7,6 +9,11 @@ public partial class EventData
 {
     public EventInfo Info = null!;
 
-    /// <summary>A road has reached a level; the event may pay points for that.</summary>
+    // What happens in the world may pay points.
+    public void ProgressCityUpgrade(SandboxData sandbox, int level) { }
+    public void ProgressFacilityUpgrade(SandboxData sandbox, Parameters.FacilityUpgradeCategory category, int level) { }
+    public void ProgressRequestComplete(SandboxData sandbox, RequestLength length) { }
     public void ProgressRoadUpgrade(SandboxData sandbox, int level) { }
+    public void ProgressTransport(SandboxData sandbox, EventObjectiveTransportInfo.TargetType targetType, Parameters.TransportableInfo transportable, int amount) { }
+    public void ProgressVehicleUpgrade(SandboxData sandbox, string type, int level) { }
 }

@@ -1,12 +1,34 @@
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Places;
+using Simulation.Players;
+using Simulation.Vehicles;
 
 namespace Simulation.Model;
 
 /// <summary>What the statistics of the player's program count.</summary>
-public interface IAnalyticsPresenter
+public partial interface IAnalyticsPresenter
 {
+    /// <summary>The player has built something, or bought a decoration and put it on the map.</summary>
+    void BuildingCreated(SandboxDataChildEntity building, int cost) { }
+
+    void BuildingMoved(SandboxDataChildEntity building, Price cost) { }
+    void TradeDealAccepted() { }
+    void VoyageAborted() { }
+
+    /// <summary>The player is about to get the rewards of a voyage.</summary>
+    void VoyageClaimed(ShipData ship, Voyage voyage) { }
+
     void RequestInstantlyCompleted(SandboxDataChildFacility facility, TransportableRequest request, int notes) { }
+
+    /// <summary>The first vehicle is on its way for a request.</summary>
+    void RequestRouteCreated(TransportableRequest request, SandboxDataChildFacility source) { }
+
+    void VehicleRefueled(VehicleData vehicle) { }
+
+    /// <param name="level">From 1.</param>
+    /// <param name="notes">What it cost.</param>
+    void GarageUpgraded(int level, int notes) { }
 
     /// <summary>The server found a balance below zero.</summary>
     void CheaterStatusChanged(bool isCheater) { }

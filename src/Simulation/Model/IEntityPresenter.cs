@@ -16,8 +16,18 @@ public interface IEntityPresenter
     /// <param name="visibility">Also which of them are shown.</param>
     void OverlayChanged(SandboxDataChildEntity entity, bool visibility = false) { }
 
+    /// <summary>Something changed that the icons over everything show.</summary>
+    void AllOverlaysChanged() { }
+
+    /// <summary>Arrows that point to cargo or customers may have to point elsewhere.</summary>
+    void IndicatorsChanged() { }
+
     /// <summary>Something moved: which icon covers which may differ now.</summary>
     void OverlaysMoved() { }
+
+    /// <summary>What was selected is gone.</summary>
+    /// <param name="withPanels">Also what the player had opened for it.</param>
+    void SelectionLost(bool withPanels = false) { }
 
     /// <summary>Trees that it overlaps disappear.</summary>
     void ClearTrees(SandboxDataChildEntity entity) { }

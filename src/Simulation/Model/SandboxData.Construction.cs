@@ -26,6 +26,7 @@ public sealed partial class SandboxData
         RequestPoolMedium = data.RequestPoolMedium;
         RequestPoolLarge = data.RequestPoolLarge;
         BrokenVehicles = data.BrokenVehicles ?? [];
+        KnownWrecks = data.KnownWrecks ?? [];
         Player = player;
         if (player is not null) player.Sandbox = this;
         CreatedWithSimulationVersion = data.CreatedWithVersion;
@@ -70,7 +71,8 @@ public sealed partial class SandboxData
         Restore(data.Seaports, saved => SeaportData.Create(this, saved));
         Restore(data.EntityContainers, saved => EntityContainerData.Create(this, saved));
         Restore(data.Ships, saved => ShipData.Create(this, saved));
-        foreach (var wreck in BrokenVehicles) Adopt(wreck);
+        foreach (var seaport in Seaports) seaport.FreeIdleSlots();
+        foreach (var wreck in BrokenVehicles.ToArray()) Adopt(wreck);
 
         ReCalculateTrafficSignPathfinding();
         Restore(data.Routes, saved => RouteData.Create(this, saved));
@@ -119,8 +121,15 @@ public sealed partial class SandboxData
     /// <summary>Wrecks are saved in their live form, so nothing has bound them to the world yet.</summary>
     private void Adopt(BrokenVehicleData wreck)
     {
+        if (wreck.Configuration is null)
+        {
+            LogErrorNoTrace("left out the unknown wreck", wreck.Name);
+            BrokenVehicles.Remove(wreck);
+            return;
+        }
         wreck.Sandbox = this;
         PreAllocatedIDs.Add(wreck.ID);
+        KnownWrecks.Add(wreck.Name);
     }
 
     private void InitializeContractSlots(Serialized data)

@@ -7,7 +7,8 @@ namespace Simulation.Model;
 
 public sealed partial class SandboxData
 {
-    private const int TutorialDone = -99;
+    /// <summary>Stands in place of a checkpoint.</summary>
+    public const int TutorialDone = -99;
 
     /// <summary>An identifier for something new. Both ends draw from a range of their own, and none is ever handed out twice.</summary>
     public int AllocateUniqueNodeID()

@@ -26,6 +26,7 @@ public sealed partial class SandboxData
         public bool FasterSimulation;
         public List<GasStationData.Serialized> GasStations = [];
         public List<RoadJunctionData.Serialized> Junctions = [];
+        public HashSet<string>? KnownWrecks;
 
         /// <summary>The time in the world when it was written.</summary>
         public Timestamp LastTimestamp;
@@ -94,6 +95,7 @@ public sealed partial class SandboxData
             LastTimestamp = Timekeeper.CurrentPhysicsStamp;
             ContractCooldowns = master.ContractCooldowns;
             BrokenVehicles = master.BrokenVehicles;
+            KnownWrecks = master.KnownWrecks;
             RunTimeTracker.EndSample();
         }
 

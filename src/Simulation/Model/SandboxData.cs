@@ -70,6 +70,10 @@ public sealed partial class SandboxData
     public List<PlaceableBuildingData> PlaceableBuildingList { get; } = [];
     public List<TutorialMarkerData> Markers { get; } = [];
     public List<BrokenVehicleData> BrokenVehicles { get; }
+
+    /// <summary>Names of the wrecks that have appeared, also of those that the player has claimed since.</summary>
+    public HashSet<string> KnownWrecks { get; }
+
     public List<RouteData> Routes { get; } = [];
 
     public List<FacilityData> FacilityList { get; } = [];

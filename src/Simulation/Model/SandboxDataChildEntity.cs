@@ -95,6 +95,15 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
 
     public override string ToString() => $"{GetType().FullName} {ID}";
 
+    /// <summary>The record of the saved level. Where the configuration has fewer levels by now, the last one holds.</summary>
+    protected TLevel FindLevel<TLevel>(List<TLevel> levels)
+    {
+        var saved = Level;
+        Level = Math.Clamp(saved, 1, levels.Count);
+        if (Level != saved) LogErrorNoTrace("has no level", saved);
+        return levels[Level - 1];
+    }
+
     /// <summary>What lies a hair below 0 or below 360 snaps to the near side of 0, as rotations are read back.</summary>
     private static float Positive(float degrees) => degrees < -0.005729578f ? degrees + 360 : degrees > 359.99426f ? degrees - 360 : degrees;
 

@@ -32,7 +32,9 @@ public abstract partial class SandboxDataChildFacility
         }
 
         Sandbox.Player?.CompanyValue.TransportablesArrived(typeInfo, count);
-        ContractManager.IncreaseContractProgress(Sandbox, new Transport(count, typeInfo.Type, this));
+        // Deliveries are frequent, and only a contract wants to hear of them.
+        if (Sandbox.ContractSlots.Exists(static slot => slot.IgContract is not null))
+            ContractManager.IncreaseContractProgress(Sandbox, new Transport(count, typeInfo.Type, this));
         Presenters.Entities.OverlayChanged(this, visibility: true);
         Presenters.Routes.DeliveriesChanged();
     }

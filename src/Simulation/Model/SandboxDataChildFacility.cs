@@ -1,5 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Places;
+using Simulation.Protocol.Payloads;
 using Simulation.Roads;
 using Simulation.Vehicles;
 
@@ -120,7 +121,8 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
     public void UpdateVehicleTargets(List<RoadConnection> connections)
     {
         foreach (var connection in connections)
-            foreach (var vehicle in connection.Road.Vehicles)
+            // One that finds no way leaves the road.
+            foreach (var vehicle in connection.Road.Vehicles.ToArray())
                 if (vehicle.IsHeadingTo(this)) vehicle.UpdateHeadingTo();
     }
 
@@ -130,14 +132,53 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
         foreach (var connection in RoadConnections) Presenters.Roads.SurroundingsChanged(connection.Road);
     }
 
+    public override RoadConnection ConnectToRoad(RoadData road)
+    {
+        var connection = base.ConnectToRoad(road);
+        Presenters.Buildings.LoadingStationChanged(this);
+        return connection;
+    }
+
+    public override void DisconnectRoad(RoadData road)
+    {
+        base.DisconnectRoad(road);
+        Presenters.Buildings.LoadingStationChanged(this);
+    }
+
     public override void Delete()
     {
         var sandbox = Sandbox;
+        sandbox.Colliders.RemoveCollider(this);
         Area?.Facilities.Remove(this);
         sandbox.DataChildFacilityDictionary.Remove(ID);
         sandbox.DataChildFacilityList.Remove(this);
         base.Delete();
         sandbox.ReCalculateTrafficSignPathfinding();
+    }
+
+    /// <summary>Tells the event that builds a place where it stands.</summary>
+    protected static T PlaceAt<T>(T data, RoadConnection? road, Vector3 position, Quaternion rotation) where T : DataChildFacilityCreationParam
+    {
+        data.Position = position;
+        data.Rotation = rotation.EulerAngles;
+        data.RoadConnection = road is null ? null : new(road);
+        return data;
+    }
+
+    /// <summary>It was just built: the roads lead there from now on, and the player sees it.</summary>
+    protected void Open()
+    {
+        if (RoadConnections.Count > 0) Sandbox.ReCalculateTrafficSignPathfinding();
+        Presenters.Entities.Created(this, withOverlay: true);
+    }
+
+    /// <summary>The cargo that open requests still lack.</summary>
+    protected List<Parameters.TransportableInfo> GetWantedTransportables()
+    {
+        List<Parameters.TransportableInfo> wanted = [];
+        foreach (var request in Requests)
+            if (request.RemainingCount > 0) wanted.Add(request.TransportableInfo);
+        return wanted;
     }
 
     private TransportableRequest? FindRequest(Parameters.TransportableInfo info)

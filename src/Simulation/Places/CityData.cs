@@ -6,18 +6,16 @@ using Simulation.Vehicles;
 
 namespace Simulation.Places;
 
-/// <summary>A town: it wants goods, pays for them, and grows.</summary>
+/// <summary>A town: it wants goods, pays for them, and grows. Towns are never built, moved or removed.</summary>
 public sealed partial class CityData : SandboxDataChildFacility
 {
     public const float ColliderSize = 25;
-
-    private int _experience;
 
     private CityData(SandboxData sandbox, Serialized data) : base(sandbox, data)
     {
         if (data.RandomSeed == 0) data.RandomSeed = Dice.Shared.Range(int.MinValue, int.MaxValue);
         RandomSeed = data.RandomSeed;
-        LevelInfo = Parameters.Current.CityLevelInfos[Level - 1];
+        LevelInfo = FindLevel(Parameters.Current.CityLevelInfos);
         Name = data.Name;
         LocalizationKey = data.LocalizationKey;
         Visuals = data.Visuals;
@@ -40,18 +38,6 @@ public sealed partial class CityData : SandboxDataChildFacility
     /// <summary>Where each house stands follows from it.</summary>
     public int RandomSeed { get; }
 
-    public Parameters.CityLevelInfo LevelInfo { get; private set; }
-
-    public int Experience
-    {
-        get => _experience;
-        set
-        {
-            _experience = value;
-            TryLevelUp();
-        }
-    }
-
     public override string GetLocalizedName() => LocalizationHelper.GetLocalizedName(this);
     public override string TypeName => Name;
     public override string CommonType => "City/" + TypeName;
@@ -70,6 +56,7 @@ public sealed partial class CityData : SandboxDataChildFacility
     public override float GetColliderSize() => ColliderSize;
     public override void Stash() => LogError("City stashing not allowed");
     public override int StorageCap(Parameters.TransportableInfo transportableInfo) => MaxStorageCount;
+    public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) => GetWantedTransportables();
 
     public override bool ValidEndNodeForTransportable(out RouteType type)
     {
@@ -77,32 +64,13 @@ public sealed partial class CityData : SandboxDataChildFacility
         return Area is { Unlocked: true };
     }
 
-    public bool TryLevelUp() => throw new NotSupportedException("No town can grow yet");
-    public float GetRelativeXP() => throw new NotSupportedException("No town can grow yet");
-
-    public void CreateRequest(Parameters.TransportableInfo transportable, RequestLength length, int count) =>
-        throw new NotSupportedException("No town asks for anything yet");
-
-    /// <summary>One of this length is complete, and its reward waits.</summary>
-    public bool HasValidRequest(RequestLength length)
+    public override void Delete()
     {
-        foreach (var request in Requests)
-            if (request.Length == length && request.UnClaimed) return true;
-        return false;
+        LogError("TODO");
+        Area?.Cities.Remove(this);
+        Sandbox.Cities.Remove(this);
+        base.Delete();
     }
-
-    /// <summary>True while there is room for one more that nobody serves yet.</summary>
-    public bool HasEnoughRequests() => throw new NotSupportedException("No town asks for anything yet");
 
     public override string ToString() => Name;
-
-    /// <summary>Keeps the slots of the town's level. Where one repeats a length, the first step sorts it out.</summary>
-    private void FillSlots()
-    {
-        var slots = LevelInfo.ConcurrentRequests;
-        if (Requests.Count >= slots) return;
-        for (var i = 0; i < slots; i++)
-            if (i >= Requests.Count - 1)
-                Requests.Add(new() { Facility = this, Length = i switch { 0 => RequestLength.Small, 1 => RequestLength.Medium, _ => RequestLength.Large } });
-    }
 }

@@ -1,3 +1,4 @@
+using Simulation.Catalog;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Harbour;
@@ -8,7 +9,7 @@ using Simulation.Vehicles;
 
 namespace Simulation.Places;
 
-/// <summary>A ruin that the player restores: it becomes a seaport.</summary>
+/// <summary>A ruin that the player restores: from some level on it asks for money and goods, then it becomes a seaport.</summary>
 public sealed partial class EntityContainerData : SandboxDataChildFacility
 {
     private EntityContainerData(SandboxData sandbox, Serialized data) : base(sandbox, data)
@@ -38,12 +39,20 @@ public sealed partial class EntityContainerData : SandboxDataChildFacility
         return container;
     }
 
-    public static EntityContainerData Create(SandboxData sandbox, EntityContainerCreationParam data) => throw new NotSupportedException("No ruin can be restored yet");
+    public static EntityContainerData Create(SandboxData sandbox, EntityContainerCreationParam data)
+    {
+        var price = Parameters.Current.EntityContainerInfos.Find(info => info.Type == data.Type)?.RequiredPrice ?? default;
+        var container = Create(sandbox, new Serialized(data) { RequiredPrice = price });
+        container.Open();
+        return container;
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Seaport;
     public override ICollider ColliderGetNew() => OBB.CreateFrom(Box.FromMinMax(SeaportData.BoxSizeMin, SeaportData.BoxSizeMax), Rotation, this);
     public override float GetColliderSize() => 6;
     public override int StorageCap(Parameters.TransportableInfo transportableInfo) => int.MaxValue;
+    public override string GetLocalizedName() => GetObjectInfo()?.GetLocalizedName() ?? "";
+    public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) => GetWantedTransportables();
 
     public override bool ValidEndNodeForTransportable(out RouteType type)
     {
@@ -51,9 +60,36 @@ public sealed partial class EntityContainerData : SandboxDataChildFacility
         return true;
     }
 
+    public ObjectParams.EntityContainerInfo? GetObjectInfo() => TypeInfo.GetObjectInfo();
     public bool IsUnlocked(PlayerData player) => player.LevelInfo.Level >= TypeInfo.UnlockPlayerLevel;
-    public List<TransportableRequest.Serialized> GetRequests() => throw new NotSupportedException("No ruin can be restored yet");
-    public void SetRequests(List<TransportableRequest.Serialized> requests) => throw new NotSupportedException("No ruin can be restored yet");
-    public void CheckUnlock(PlayerData player) => throw new NotSupportedException("No ruin can be restored yet");
-    public void OpenContainer(bool skipRequirements) => throw new NotSupportedException("No ruin can be restored yet");
+
+    /// <summary>What it asks for, with nothing delivered yet.</summary>
+    public List<TransportableRequest.Serialized> GetRequests() =>
+        TypeInfo.Requests.ConvertAll(wanted => new TransportableRequest.Serialized { Transportable = wanted.Type, TargetCount = wanted.Amount, Length = RequestLength.None });
+
+    public void SetRequests(List<TransportableRequest.Serialized> requests)
+    {
+        Requests.Clear();
+        foreach (var request in requests) Requests.Add(TransportableRequest.Create(this, request));
+    }
+
+    /// <summary>Begins to ask when the player's level is high enough. What was already delivered stays.</summary>
+    public void CheckUnlock(PlayerData player)
+    {
+        if (Requests.Count == 0 && IsUnlocked(player)) SetRequests(GetRequests());
+    }
+
+    public void PayRequirement() => Presenters.Buildings.ConfirmPayment(this, () => Sandbox.SendEvent.EntityContainerPayRequirement(this));
+
+    /// <param name="skipRequirements">Also when something is missing.</param>
+    public void OpenContainer(bool skipRequirements)
+    {
+        if (skipRequirements || Requests.TrueForAll(request => request.IsCompleted)) Sandbox.SendEvent.EntityContainerSeaportOpen(this);
+    }
+
+    public override void Delete()
+    {
+        Sandbox.EntityContainers.Remove(this);
+        base.Delete();
+    }
 }

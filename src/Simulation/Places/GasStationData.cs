@@ -1,7 +1,12 @@
+using Simulation.Alliances;
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Players;
 using Simulation.Protocol.Payloads;
+using Simulation.Roads;
+using static Simulation.Goals.GoalSystem.HardCoded;
 
 namespace Simulation.Places;
 
@@ -10,9 +15,12 @@ public sealed partial class GasStationData : SandboxDataChildFacility
 {
     private readonly Parameters.TransportableInfo _fuelInfo = Parameters.Current.TransportableInfos[HardCodedTransportableType.Fuel];
 
+    /// <summary>What is there of the next unit.</summary>
+    private float _fuelAccumulation;
+
     private GasStationData(SandboxData sandbox, Serialized data) : base(sandbox, data)
     {
-        LevelInfo = Parameters.Current.GasStationLevelInfos[Level - 1];
+        LevelInfo = FindLevel(Parameters.Current.GasStationLevelInfos);
         sandbox.GasStations.Add(this);
     }
 
@@ -20,6 +28,9 @@ public sealed partial class GasStationData : SandboxDataChildFacility
 
     public override string TypeName => "GasStation";
     public override string CommonType => TypeName;
+
+    /// <summary>Coins paid back when it is sold.</summary>
+    public int RefundValue => (int)MathF.Round(Parameters.Current.GasStationLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.GasStationSellMultiplier);
 
     public static GasStationData Create(SandboxData sandbox, Serialized data)
     {
@@ -30,7 +41,29 @@ public sealed partial class GasStationData : SandboxDataChildFacility
         return station;
     }
 
-    public static GasStationData Create(SandboxData sandbox, DataChildFacilityCreationParam data) => throw new NotSupportedException("No station can be built yet");
+    /// <summary>Builds a new one, with full tanks.</summary>
+    public static GasStationData Create(SandboxData sandbox, DataChildFacilityCreationParam data)
+    {
+        var station = Create(sandbox, new Serialized(data) { Storage = { [HardCodedTransportableType.Fuel] = Parameters.Current.GasStationLevelInfos[0].FuelStorage } });
+        station.Open();
+        station.UpdateConnectedRoads();
+        return station;
+    }
+
+    /// <summary>The player has chosen where a new one stands.</summary>
+    public static GasStationData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation)
+    {
+        var station = SandboxData.Client!.SendEvent.GasStationCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
+        if (station is not null) Presenters.Analytics.BuildingCreated(station, cost);
+        return station;
+    }
+
+    /// <summary>The player has chosen where it stands from now on.</summary>
+    public static void HandleRelocate(RoadConnection? roadConnection, GasStationData station, Vector3 position, Quaternion rotation)
+    {
+        station.Sandbox.SendEvent.FacilityRelocation(station, position, rotation, roadConnection, Buildables.GasStation);
+        Presenters.Analytics.BuildingMoved(station, Price.NewCoinPrice(station.RelocationCost()));
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Buildings;
     public override ICollider ColliderGetNew() => new Sphere(14, this);
@@ -39,15 +72,71 @@ public sealed partial class GasStationData : SandboxDataChildFacility
     public override int StorageCap(Parameters.TransportableInfo transportableInfo) => GetStorageCapWithPossiblePerkBonus(LevelInfo.FuelStorage);
     public override void Stash() => throw new NotSupportedException("A station can't be stored");
 
-    /// <summary>Coins paid back when it is sold.</summary>
-    public int RefundValue => (int)MathF.Round(Parameters.Current.GasStationLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.GasStationSellMultiplier);
+    public override string GetLocalizedName() =>
+        OwnerCity is null ? LocalizedTerms.General.GAS_STATION_NAME : $"{OwnerCity.GetLocalizedName()}\n{LocalizedTerms.General.GAS_STATION_NAME}";
 
-    public bool TryLevelUp() => throw new NotSupportedException("No station can be upgraded yet");
+    public override int RelocationCost() =>
+        Sandbox.Player?.Alliance?.Perks.GasStation is { Level: not 0 } perk ? LevelInfo.MoveCost.PlusPercent(perk.LevelInfo!.RelocationCost) : LevelInfo.MoveCost;
+
     public int GetStoredFuelCount() => CountInStorage(_fuelInfo);
     public int GetStorageCap() => StorageCap(_fuelInfo);
-    public void AddFuel(int value) => AddToStorage(_fuelInfo, value);
-    public void RemoveFuel(int value) => throw new NotSupportedException("No vehicle can be refuelled yet");
 
     public int GetStorageCapWithPossiblePerkBonus(int value) =>
-        Sandbox.Player?.Alliance?.Perks.GasStation is { Level: not 0 } perk ? (int)(value * (1 + perk.LevelInfo!.StorageBonus / 100d)) : value;
+        Sandbox.Player?.Alliance?.Perks.GasStation is { Level: not 0 } perk ? value.PlusPercent(perk.LevelInfo!.StorageBonus) : value;
+
+    public void AddFuel(int value) => AddToStorage(_fuelInfo, value);
+
+    /// <summary>For one vehicle, however much it takes.</summary>
+    public void RemoveFuel(int value)
+    {
+        RemoveFromStorage(_fuelInfo, value);
+        AllianceEventHandling.TryIncreaseTaskProgress(Sandbox, Parameters.AllianceProjectTaskType.GasStationUsage, 1);
+    }
+
+    public bool TryLevelUp()
+    {
+        if (LevelInfo.NextLevel is not { } next) return false;
+        LevelInfo = next;
+        Level = next.Level;
+        Presenters.Buildings.LevelChanged(this);
+        return true;
+    }
+
+    public override void PhysicsTick(QelTimespan interval)
+    {
+        base.PhysicsTick(interval);
+        RefillTanks(interval);
+    }
+
+    public override void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
+    {
+        List<RoadConnection> oldConnections = [.. RoadConnections];
+        base.Relocate(position, rotation, road);
+        UpdateVehicleTargets(oldConnections);
+        Presenters.Buildings.Moved(this);
+        UpdateConnectedRoads();
+        RemoveSurroundings();
+    }
+
+    public override void Delete()
+    {
+        Sandbox.GasStations.Remove(this);
+        base.Delete();
+    }
+
+    /// <summary>At most one unit in a step; the rest counts for the next one.</summary>
+    private void RefillTanks(QelTimespan interval)
+    {
+        if (GetStoredFuelCount() >= GetStorageCap())
+        {
+            _fuelAccumulation = 0;
+            return;
+        }
+
+        _fuelAccumulation += interval.Seconds / 3600 * LevelInfo.FuelGeneration;
+        if (_fuelAccumulation < 1) return;
+        _fuelAccumulation--;
+        AddFuel(1);
+        Presenters.Entities.OverlayChanged(this);
+    }
 }

@@ -7,14 +7,26 @@ public interface IBuildingPresenter
 {
     void LevelChanged(SandboxDataChildEntity building) { }
 
-    /// <summary>It stands somewhere else now.</summary>
+    /// <summary>It stands somewhere else now. A decoration may have been in the store until then.</summary>
     void Moved(SandboxDataChildEntity building) { }
 
-    /// <summary>A road came or went; the yard beside it follows.</summary>
+    /// <summary>A road came or went; the yard beside it follows, and without a road the building stands straight.</summary>
     void LoadingStationChanged(SandboxDataChildFacility building) { }
+
+    /// <summary>The player drags the end of a road here; the building turns its back to where the road comes from.</summary>
+    void RoadEndSnapped(SandboxDataChildFacility building, Vector3 from) { }
+
+    /// <summary>The end of the road was dragged away again; the building stands straight.</summary>
+    void RoadEndReleased(SandboxDataChildFacility building) { }
 
     /// <summary>Work on it begins or is over.</summary>
     void ConstructionChanged(FacilityData facility) { }
 
+    /// <summary>The player owns one more decoration.</summary>
+    void Claimed(PlaceableBuildingData building) { }
+
     void Stashed(PlaceableBuildingData building) { }
+
+    /// <summary>Asks the player whether to pay what the ruin costs.</summary>
+    void ConfirmPayment(EntityContainerData container, Action pay) { }
 }

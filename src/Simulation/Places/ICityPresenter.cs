@@ -8,6 +8,9 @@ public interface ICityPresenter
     /// <summary>Its houses are laid out again, around the roads that lead there now.</summary>
     void RoadsChanged(CityData city) { }
 
-    /// <summary>The player collected a request; what it pays is granted and shown.</summary>
-    void RequestCollected(CityData city, TransportableRequest request) { }
+    /// <summary>The player collected a request. Whoever shows what it pays answers true, and grants it when it has been seen.</summary>
+    bool ShowReward(CityData city, TransportableRequest request) => false;
+
+    /// <summary>The player collected all that was complete, from the summary that greets somebody who comes back.</summary>
+    void RequestsCollected(List<TransportableRequest> requests) { }
 }

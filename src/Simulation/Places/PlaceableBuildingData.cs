@@ -1,6 +1,9 @@
+using Simulation.Catalog;
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Roads;
 
@@ -32,12 +35,35 @@ public sealed partial class PlaceableBuildingData : SandboxDataChildEntity
         return building;
     }
 
-    public static PlaceableBuildingData Create(SandboxData sandbox, PlaceableBuildingCreationParam data) =>
-        throw new NotSupportedException("No decoration can be bought yet");
+    /// <summary>The player got a new one.</summary>
+    public static PlaceableBuildingData Create(SandboxData sandbox, PlaceableBuildingCreationParam data)
+    {
+        var building = Create(sandbox, new Serialized(data));
+        Presenters.Entities.Created(building, withOverlay: true);
+        return building;
+    }
+
+    /// <summary>The player has chosen where a new one stands.</summary>
+    public static PlaceableBuildingData? HandlePlace(string type, int cost, Vector3 position, Quaternion rotation)
+    {
+        var building = SandboxData.Client!.SendEvent.PlaceableBuildingCreate(type, position, rotation);
+        if (building is not null) Presenters.Analytics.BuildingCreated(building, cost);
+        return building;
+    }
+
+    /// <summary>The player has chosen where it stands from now on.</summary>
+    public static void HandleRelocate(PlaceableBuildingData building, Vector3 position, Quaternion rotation)
+    {
+        building.Sandbox.SendEvent.PlaceableBuildingRelocation(building, position, rotation);
+        Presenters.Analytics.BuildingMoved(building, Price.NewCoinPrice(building.RelocationCost()));
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Buildings;
     public override ICollider ColliderGetNew() => new Sphere(8, this);
     public override int RelocationCost() => TypeInfo.MovingCost;
+
+    public override string GetLocalizedName() =>
+        ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == TypeInfo.Type) is { } look ? LocalizationHelper.GetLocalizedName(look) : LocalizedTerms.General.TYPE_NAME_COSMETIC_BUILDING;
 
     /// <summary>A decoration needs no road.</summary>
     public void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
@@ -53,6 +79,20 @@ public sealed partial class PlaceableBuildingData : SandboxDataChildEntity
         RemoveSurroundings();
     }
 
-    public override void Stash() => throw new NotSupportedException("No decoration can be put away yet");
-    public override void Delete() => throw new NotSupportedException("No decoration can be removed yet");
+    /// <summary>Puts it into the store. Others may build where it stood.</summary>
+    public override void Stash()
+    {
+        Sandbox.Colliders.RemoveCollider(this);
+        Position = Vector3.Zero;
+        Rotation = Quaternion.Identity;
+        IsPlaced = false;
+        Presenters.Buildings.Stashed(this);
+    }
+
+    public override void Delete()
+    {
+        Sandbox.Colliders.RemoveCollider(this);
+        Sandbox.PlaceableBuildingList.Remove(this);
+        base.Delete();
+    }
 }

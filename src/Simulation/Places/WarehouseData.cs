@@ -1,20 +1,25 @@
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Players;
 using Simulation.Protocol.Payloads;
+using Simulation.Roads;
 using Simulation.Vehicles;
+using static Simulation.Goals.GoalSystem.HardCoded;
+using static Simulation.LiveEvents.EventObjectiveTransportInfo;
 
 namespace Simulation.Places;
 
 /// <summary>Keeps goods of one category between those who make them and those who want them.</summary>
 public sealed partial class WarehouseData : SandboxDataChildFacility
 {
-    private readonly bool _isRelocating = false;
+    private bool _isRelocating;
 
     private WarehouseData(SandboxData sandbox, Serialized data) : base(sandbox, data)
     {
         TypeInfo = Parameters.Current.WarehouseInfos[data.Category];
-        LevelInfo = TypeInfo.LevelInfos[Level - 1];
+        LevelInfo = FindLevel(TypeInfo.LevelInfos);
         Exports = TypeInfo.Production;
         Position = Position with { Y = 0 };
         sandbox.Warehouses.Add(this);
@@ -23,11 +28,14 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
     public Parameters.WarehouseInfo TypeInfo { get; }
     public Parameters.WarehouseLevelInfo LevelInfo { get; private set; }
 
-    /// <summary>False after something was cleared out, or a route to or from here changed.</summary>
-    public bool IsAvailableExportsCacheValid { get; set; }
-
     public override string TypeName => TypeInfo.Category.ToString();
     public override string CommonType => "WarehouseData/" + TypeName;
+
+    /// <summary>Coins paid back when it is sold.</summary>
+    public int RefundValue => (int)MathF.Round(TypeInfo.LevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.WarehouseSellMultiplier);
+
+    /// <summary>Only an empty warehouse that nobody drives to can be moved.</summary>
+    public bool CanRelocate => Storage.Values.All(count => count <= 0) && !Sandbox.Routes.Exists(IsActiveHere);
 
     public static WarehouseData Create(SandboxData sandbox, Serialized data)
     {
@@ -38,17 +46,38 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
         return warehouse;
     }
 
-    public static WarehouseData Create(SandboxData sandbox, WarehouseCreationParam data) => throw new NotSupportedException("No warehouse can be built yet");
+    /// <summary>Builds a new one.</summary>
+    public static WarehouseData Create(SandboxData sandbox, WarehouseCreationParam data)
+    {
+        var warehouse = Create(sandbox, new Serialized(data));
+        warehouse.Open();
+        return warehouse;
+    }
+
+    /// <summary>The player has chosen where a new one stands.</summary>
+    public static WarehouseData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation, Parameters.WarehouseCategory category)
+    {
+        var warehouse = SandboxData.Client!.SendEvent.WarehouseCreation(PlaceAt(new WarehouseCreationParam { Category = category }, roadConnection, position, rotation));
+        if (warehouse is not null) Presenters.Analytics.BuildingCreated(warehouse, cost);
+        return warehouse;
+    }
+
+    /// <summary>The player has chosen where it stands from now on.</summary>
+    public static void HandleRelocate(RoadConnection? roadConnection, WarehouseData warehouse, Vector3 position, Quaternion rotation)
+    {
+        warehouse.Sandbox.SendEvent.FacilityRelocation(warehouse, position, rotation, roadConnection, Buildables.Warehouse);
+        Presenters.Analytics.BuildingMoved(warehouse, Price.NewCoinPrice(warehouse.RelocationCost()));
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Buildings;
     public override ICollider ColliderGetNew() => new Sphere(9, this);
     public override float GetColliderSize() => 9;
     public override bool HasLoadingStation() => true;
-    public override bool IsStorage() => true;
-    public override int CouldProduceTransportableCount(Parameters.TransportableInfo transportable, Dictionary<Parameters.TransportableInfo, int>? reservedTransportables = null) => 0;
-    public override QelTimespan GetLoadUnload() => LevelInfo.WarehouseLoadUnload;
-    public override int StorageCap(Parameters.TransportableInfo transportableInfo) => GetStorageCapWithPossiblePerkBonus(LevelInfo.StorageLimit);
+    public override string GetLocalizedName() => LocalizationHelper.GetLocalizedName(TypeInfo.Category);
     public override void Stash() => throw new NotSupportedException("A warehouse can't be stored");
+
+    public override int RelocationCost() =>
+        Sandbox.Player?.Alliance?.Perks.Warehouse is { Level: not 0 } perk ? LevelInfo.MoveCost.PlusPercent(perk.LevelInfo!.RelocationCost) : LevelInfo.MoveCost;
 
     public override bool ValidEndNodeForTransportable(out RouteType type)
     {
@@ -56,26 +85,57 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
         return true;
     }
 
-    /// <summary>Coins paid back when it is sold.</summary>
-    public int RefundValue => throw new NotSupportedException("No warehouse can be sold yet");
-
-    /// <summary>Only an empty warehouse that nobody drives to can be moved.</summary>
-    public bool CanRelocate => throw new NotSupportedException("No warehouse can be moved yet");
-
-    public bool TryLevelUp() => throw new NotSupportedException("No warehouse can be upgraded yet");
-
-    /// <summary>What it offers, one entry for each of its slots.</summary>
-    public Parameters.TransportableInfo?[]? AvailableExports(UIOverlayElementVisibilityData? elementVisibilityData) =>
-        _isRelocating ? null : throw new NotSupportedException("No warehouse can be emptied yet");
-
-    public int GetStorageCapWithPossiblePerkBonus(int value) =>
-        Sandbox.Player?.Alliance?.Perks.Warehouse is { Level: not 0 } perk ? (int)(value * (1 + perk.LevelInfo!.StorageBonus / 100d)) : value;
-
-    public void ClearTransportableFromStorage(string typeName) => ClearTransportableFromStorage(Parameters.Current.TransportableInfos[typeName]);
-
-    public void ClearTransportableFromStorage(Parameters.TransportableInfo transportable)
+    public bool CheckProblem(WarehouseProblem problem) => problem switch
     {
-        Storage.Remove(transportable);
-        IsAvailableExportsCacheValid = false;
+        WarehouseProblem.MissingRoad => RoadConnections.Count == 0 && !IsSnapped,
+        WarehouseProblem.DropOff => ProblemDropOff,
+        WarehouseProblem.PickUp => ProblemPickUp,
+        _ => false,
+    };
+
+    public bool TryLevelUp()
+    {
+        if (LevelInfo.NextLevel is not { } next) return false;
+        LevelInfo = next;
+        Level = next.Level;
+        Presenters.Buildings.LevelChanged(this);
+        return true;
     }
+
+    public override void OnSnapReceived(Vector3 from)
+    {
+        base.OnSnapReceived(from);
+        Presenters.Buildings.RoadEndSnapped(this, from);
+    }
+
+    public override void OnSnapReleased()
+    {
+        base.OnSnapReleased();
+        Presenters.Buildings.RoadEndReleased(this);
+    }
+
+    public override void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
+    {
+        _isRelocating = true;
+        foreach (var route in Sandbox.Routes.FindAll(EndsHere))
+        {
+            LogNoTrace("Deleting", route, "IsRelocating", true);
+            // The player's side tells the server of each one.
+            if (Sandbox.IsClient) Sandbox.SendEvent.VehicleRouteDelete(route);
+            else route.Delete();
+        }
+        base.Relocate(position, rotation, road);
+        Presenters.Buildings.Moved(this);
+        RemoveSurroundings();
+        _isRelocating = false;
+    }
+
+    public override void Delete()
+    {
+        Sandbox.Warehouses.Remove(this);
+        base.Delete();
+    }
+
+    private bool EndsHere(RouteData route) => route.Source == this || route.Destination == this;
+    private bool IsActiveHere(RouteData route) => route.Vehicles.Count > 0 && EndsHere(route);
 }

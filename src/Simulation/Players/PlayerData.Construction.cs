@@ -14,6 +14,7 @@ public sealed partial class PlayerData
         if (isClient) Client = this;
 
         ID = data.ID ?? "";
+        UserApple = data.UserApple;
         FacebookID = data.FacebookID;
         StartedSimulationVersion = data.CreatedWithVersion > 0 ? data.CreatedWithVersion : data.StartedSBSVersion;
         StartedStamp = data.StartedStamp;
@@ -90,6 +91,7 @@ public sealed partial class PlayerData
 
         Subscriptions = data.Subscriptions?.ConvertAll(IAPSubscriptionData.Create) ?? [];
         Alliance = alliance;
+        Invite = data.Invite ?? new();
         LastSentGiftStamp = data.LastSentGiftStamp;
         LastSentGiftRecipients = data.LastSentGiftRecipients ?? [];
         Events = new(this, data.Events);

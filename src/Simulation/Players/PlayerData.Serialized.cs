@@ -5,6 +5,7 @@ using Simulation.Configuration;
 using Simulation.LiveEvents;
 using Simulation.Offers;
 using Simulation.Protocol;
+using Simulation.Social;
 
 namespace Simulation.Players;
 
@@ -61,6 +62,7 @@ public sealed partial class PlayerData
         public Dictionary<string, Timestamp>? IAPBundleCooldowns;
         public string? ID;
         public int InventoryLevel;
+        public InviteData? Invite;
         public string? LanguageCodeISO;
         public string? LanguageTagIETF;
 
@@ -123,6 +125,7 @@ public sealed partial class PlayerData
         public int UnlockedSeaportLevel;
         public Dictionary<Parameters.WarehouseCategory, int>? UnlockedWarehouseBuildingLimitLevels;
         public Dictionary<Parameters.WarehouseCategory, int>? UnlockedWarehouseLevels;
+        public SignInWithAppleManager.User? UserApple;
         public bool UseTargetedAds;
         public QelTimespan UTCOffset;
         public int UTCOffsetSimulationVersion;
@@ -139,6 +142,7 @@ public sealed partial class PlayerData
             RunTimeTracker.BeginSample("PlayerData.Serialized(PlayedData)");
             SavedWithVersion = SimulatorProtocol.SimulationVersion;
             ID = master.ID;
+            UserApple = master.UserApple;
             FacebookID = master.FacebookID;
             StartedSBSVersion = StartedSimulationVersion = master.StartedSimulationVersion;
             StartedStamp = master.StartedStamp;
@@ -212,6 +216,7 @@ public sealed partial class PlayerData
             RoadLengthKm = master.RoadLengthKm;
 
             Subscriptions = master.Subscriptions.ConvertAll(subscription => new IAPSubscriptionData.Serialized(subscription));
+            Invite = master.Invite;
             LastSentGiftStamp = master.LastSentGiftStamp;
             LastSentGiftRecipients = master.LastSentGiftRecipients;
             Events = new(master.Events);

@@ -31,6 +31,10 @@ public sealed partial class PlayerData
 
     public string ID;
     public string? FacebookID;
+
+    /// <summary>None when the player is not signed in.</summary>
+    public SignInWithAppleManager.User? UserApple;
+
     public string? FacebookFirstName;
     public bool UseFacebookImage;
     public string? FirebaseToken;
@@ -83,6 +87,7 @@ public sealed partial class PlayerData
     public AllianceData? Alliance;
     public PlayerEventsData Events;
     public Messages Messages = new();
+    public InviteData Invite;
 
     /// <summary>The player's row among those of the friends, the best company first.</summary>
     public List<LeaderboardScoreData> FriendsAndI;

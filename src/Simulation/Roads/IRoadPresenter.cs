@@ -14,6 +14,7 @@ public interface IRoadPresenter
     /// <summary>Its surface and width changed; stations and stops beside it follow.</summary>
     void LevelChanged(RoadData road) { }
 
+    void BoosterStarted(RoadData road) { }
     void BoosterEnded(RoadData road) { }
 
     /// <summary>The things beside the road make room for what was built there, or come back.</summary>

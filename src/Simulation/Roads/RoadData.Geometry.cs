@@ -1,9 +1,11 @@
 using Simulation.Configuration;
+using Simulation.Model;
 
 namespace Simulation.Roads;
 
 public sealed partial class RoadData
 {
+    private readonly List<(SandboxDataChildNode Node, Vector3 Position, float RoadPosition)> _nodePlaces = [];
     private float[] _nodeMileposts = [];
     private int _nodeMilepostsVersion;
 
@@ -20,6 +22,15 @@ public sealed partial class RoadData
     public bool GetIsRoadPositionAtEnd(float position) => !(position > GetClampStartPos && position < GetClampEndPos);
 
     public float GetClosestPoint(Vector3 point) => Spline.GetClosestPoint(point);
+
+    /// <summary>The point nearest to a node. Vehicles ask at each one that they pass, so it is measured with the route tables.</summary>
+    public float GetClosestPoint(SandboxDataChildNode node)
+    {
+        foreach (var place in _nodePlaces)
+            if (place.Node == node && place.Position.Equals(node.Position)) return place.RoadPosition;
+        return GetClosestPoint(node.Position);
+    }
+
     public Vector3 GetWorldPoint(float roadPosition) => Spline.GetWorldPoint(roadPosition);
     public Vector3 GetClosestWorldPoint(Vector3 point) => GetWorldPoint(GetClosestPoint(point));
 
@@ -100,7 +111,13 @@ public sealed partial class RoadData
 
         Spline.Recompute();
         if (_nodeMileposts.Length != Nodes.Count) _nodeMileposts = new float[Nodes.Count];
-        for (var i = 0; i < Nodes.Count; i++) _nodeMileposts[i] = RoadPositionToMilepost(GetClosestPoint(Nodes[i].Position));
+        _nodePlaces.Clear();
+        for (var i = 0; i < Nodes.Count; i++)
+        {
+            var position = GetClosestPoint(Nodes[i].Position);
+            _nodePlaces.Add((Nodes[i], Nodes[i].Position, position));
+            _nodeMileposts[i] = RoadPositionToMilepost(position);
+        }
         _nodeMilepostsVersion = routeTablesVersion;
         return _nodeMileposts;
     }

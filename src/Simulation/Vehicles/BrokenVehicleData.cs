@@ -1,6 +1,9 @@
 using Newtonsoft.Json;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Rewards;
+using Simulation.Sounds;
 
 namespace Simulation.Vehicles;
 
@@ -21,11 +24,63 @@ public sealed partial class BrokenVehicleData : SandboxDataChildEntity
     [JsonProperty] public BrokenVehicleState State { get; private set; }
     [JsonProperty] public Timestamp RepairCompletionTime { get; private set; }
 
+    /// <summary>None when the game has no such wreck any more.</summary>
     public Parameters.BrokenVehicleConfiguration? Configuration => Parameters.Current.BrokenVehicleConfigurations.Find(configuration => configuration.Name == Name);
 
-    public void StartRepairingVehicle() => throw new NotSupportedException("No wreck can be repaired yet");
+    public static BrokenVehicleData Create(SandboxData sandbox, int id, Parameters.BrokenVehicleConfiguration configuration)
+    {
+        var wreck = new BrokenVehicleData(configuration) { ID = id, Sandbox = sandbox };
+        sandbox.BrokenVehicles.Add(wreck);
+        sandbox.KnownWrecks.Add(wreck.Name);
+        Presenters.Entities.Created(wreck, withOverlay: true);
+        return wreck;
+    }
+
+    public void StartRepairingVehicle()
+    {
+        State = BrokenVehicleState.Repairing;
+        RepairCompletionTime = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(Configuration!.RepairDuration);
+    }
+
     public QelTimespan GetRemainingRepairTimeSpan() => RepairCompletionTime - Timekeeper.CurrentPhysicsStamp;
-    public string GetRemainingRepairTime() => throw new NotSupportedException("No wreck can be repaired yet");
-    public void CompleteRepairing() => throw new NotSupportedException("No wreck can be repaired yet");
-    public bool InstantCompleteRepairWithNotes(int price) => throw new NotSupportedException("No wreck can be repaired yet");
+
+    /// <summary>Empty unless it is being repaired. Whoever asks after the time is up completes the repair.</summary>
+    public string GetRemainingRepairTime()
+    {
+        if (State == BrokenVehicleState.Repairing && GetRemainingRepairTimeSpan() < QelTimespan.Zero) CompleteRepairing();
+        return State == BrokenVehicleState.Repairing ? GetRemainingRepairTimeSpan().ToStringLocalizedReadableShortPartial() : "";
+    }
+
+    public void CompleteRepairing()
+    {
+        State = BrokenVehicleState.Completed;
+        Presenters.Sounds.Play(UIAudioTypes.RequestCompletedMedium);
+        Presenters.Vehicles.WreckRepaired(this);
+    }
+
+    public bool InstantCompleteRepairWithNotes(int price)
+    {
+        if (Sandbox.Player?.TryPayNotes(price, "") != true) return false;
+
+        CompleteRepairing();
+        Sandbox.SendEvent.InstantCompleteBrokenVehicleRepair(price);
+        return true;
+    }
+
+    /// <summary>The player gets what was repaired, and only then the wreck disappears.</summary>
+    public void Claim()
+    {
+        if (State != BrokenVehicleState.Completed) return;
+
+        var configuration = Configuration!;
+        new VehicleRewardData { Type = configuration.RewardedVehicleType, Amount = configuration.RewardedVehicleAmount, Level = 1 }.Reward(Sandbox);
+        Remove();
+    }
+
+    public void Remove()
+    {
+        Presenters.Entities.Deleting(this);
+        Sandbox.SendEvent.RemoveBrokenVehicle(this);
+        Sandbox.BrokenVehicles.Remove(this);
+    }
 }

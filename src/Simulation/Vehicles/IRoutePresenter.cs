@@ -1,3 +1,6 @@
+using Simulation.Configuration;
+using Simulation.Model;
+
 namespace Simulation.Vehicles;
 
 /// <summary>What the player sees of routes.</summary>
@@ -11,4 +14,7 @@ public interface IRoutePresenter
 
     /// <summary>The places at both ends may look busy or idle now.</summary>
     void EndsChanged(RouteData route) { }
+
+    /// <summary>The player has tapped both ends; now a vehicle may be chosen.</summary>
+    void Proposed(Parameters.TransportableInfo transportable, SandboxDataChildNode supplyNode, SandboxDataChildNode demandNode) { }
 }

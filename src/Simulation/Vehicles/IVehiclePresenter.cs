@@ -11,7 +11,7 @@ public interface IVehiclePresenter
 
     void SentToGarage(VehicleData vehicle) { }
 
-    /// <summary>The garage holds other vehicles now.</summary>
+    /// <summary>Vehicles came, went or were refuelled; every list of them is out of date.</summary>
     void GarageChanged() { }
 
     void WreckRepaired(BrokenVehicleData wreck) { }

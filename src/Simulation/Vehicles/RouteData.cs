@@ -1,7 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
-using Simulation.Roads;
 
 namespace Simulation.Vehicles;
 
@@ -16,8 +15,10 @@ public sealed partial class RouteData : SandboxDataChild
         sandbox.Routes.Add(this);
     }
 
+    public delegate void OnRouteFinalized(List<RouteData> routes);
+
     /// <summary>Routes whose request was just completed.</summary>
-    public static event Action<List<RouteData>>? HandleRouteFinalized;
+    public static event OnRouteFinalized? HandleRouteFinalized;
 
     public SandboxDataChildFacility Destination { get; }
     public SandboxDataChildFacility Source { get; }
@@ -45,40 +46,74 @@ public sealed partial class RouteData : SandboxDataChild
         Parameters.Current.TransportableInfos[data.TransportableType]);
 
     /// <summary>None when no road leads there.</summary>
-    public static RouteData? Create(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable) =>
-        throw new NotSupportedException("Nobody can drive a route yet");
-
-    public static RouteData? GetOrCreate(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable) =>
-        throw new NotSupportedException("Nobody can drive a route yet");
-
-    public static RouteData? Get(SandboxData sandbox, Serialized data) => throw new NotSupportedException("Nobody can drive a route yet");
-
-    /// <summary>Whether the tables lead from one place to the other and back; only logs what is wrong.</summary>
-    public static bool SanityCheck(string trigger, SandboxData sandbox, int start, int end) => true;
-
-    public static bool SanityCheckAll(string trigger, SandboxData sandbox)
+    public static RouteData? Create(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
     {
-        var isSound = true;
-        foreach (var route in sandbox.Routes) isSound &= SanityCheck(trigger, sandbox, route.Source.ID, route.Destination.ID);
-        return isSound;
+        if (source.GetHeadingTo(destination) is not null) return new(sandbox, source, destination, transportable);
+        sandbox.LogNoTrace("No heading from", source, "to", destination);
+        return null;
+    }
+
+    /// <summary>The route that exists, or a new one. None when no road leads there.</summary>
+    public static RouteData? GetOrCreate(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
+    {
+        foreach (var route in sandbox.Routes)
+            if (route.Source == source && route.Destination == destination && route.TransportableInfo == transportable) return route;
+
+        var created = Create(sandbox, source, destination, transportable);
+        if (created?.Request is { } request) Presenters.Analytics.RequestRouteCreated(request, source);
+        return created;
+    }
+
+    public static RouteData? Get(SandboxData sandbox, Serialized data)
+    {
+        foreach (var route in sandbox.Routes)
+            if (route.Source.ID == data.Path[0] && route.Destination.ID == data.Path[^1] && route.TransportableInfo.Type == data.TransportableType) return route;
+        return null;
     }
 
     public static void RaiseRouteFinalized(List<RouteData> routes) => HandleRouteFinalized?.Invoke(routes);
 
-    public void AddVehicleOnRoute(VehicleData vehicle) => throw new NotSupportedException("Nobody can drive a route yet");
-    public void RemoveVehicleOnRoute(VehicleData vehicle) => throw new NotSupportedException("Nobody can drive a route yet");
-    public void UpdateWarehouseRoute(bool cleanEmpty) => throw new NotSupportedException("Nobody can drive a route yet");
-    public void UpdateRouteCounts(bool add) => throw new NotSupportedException("Nobody can drive a route yet");
+    public void AddVehicleOnRoute(VehicleData vehicle)
+    {
+        Vehicles.Add(vehicle);
+        if (Request is { } request) request.IsActive = true;
+        if (Vehicles.Count > 1) return;
+        UpdateWarehouseRoute(false);
+        UpdateRouteCounts(true);
+    }
 
-    /// <summary>The shortest way uses the road now.</summary>
-    public bool IsUsingRoad(RoadData road) => throw new NotSupportedException("Nobody can drive a route yet");
+    /// <summary>What it carries goes back to the source.</summary>
+    public void RemoveVehicleOnRoute(VehicleData vehicle)
+    {
+        if (vehicle.CargoCount > 0) Source.AddToStorage(TransportableInfo, vehicle.CargoCount);
+        vehicle.CargoCount = 0;
+        Vehicles.Remove(vehicle);
+        if (Request is { } request) request.IsActive = Vehicles.Count > 0 || request.TargetCount - request.RemainingCount > 0;
+        if (Vehicles.Count > 0) return;
+        UpdateWarehouseRoute(true);
+        UpdateRouteCounts(false);
+    }
 
-    /// <summary>There is no way without the road.</summary>
-    public bool IsUsingRoadCritical(RoadData road) => !Source.RouteExists(Destination, road);
+    /// <summary>A warehouse offers what is on the way to or from it.</summary>
+    /// <param name="cleanEmpty">It also forgets the kinds of cargo of which nothing is left.</param>
+    public void UpdateWarehouseRoute(bool cleanEmpty)
+    {
+        if ((Source as WarehouseData ?? Destination as WarehouseData) is not { } warehouse) return;
 
-    public bool IsUsingNode(SandboxDataChildNode node) => throw new NotSupportedException("Nobody can drive a route yet");
+        warehouse.IsAvailableExportsCacheValid = false;
+        if (!cleanEmpty) return;
+        foreach (var (transportable, count) in warehouse.Storage.ToArray())
+            if (count == 0) warehouse.ClearTransportableFromStorage(transportable);
+    }
 
-    public bool IsValid() => Source.GetHeadingTo(Destination) is not null;
+    /// <summary>Only the player's side counts, for what a busy place looks like.</summary>
+    public void UpdateRouteCounts(bool add)
+    {
+        if (!Sandbox.IsClient) return;
+        Source.RouteCount += add ? 1 : -1;
+        Destination.RouteCount += add ? 1 : -1;
+        Presenters.Routes.EndsChanged(this);
+    }
 
     /// <summary>Sends everybody to the garage; the route stays.</summary>
     public void ClearVehicles()

@@ -27,6 +27,7 @@ public sealed partial class VehicleData
         ProblemFuel = data.ProblemFuel;
         MarkedAsNew = data.MarkedAsNew;
         CheckWhereabouts(isSound);
+        RestoreWay();
 
         sandbox.VehicleDictionary.Add(ID, this);
         sandbox.VehicleList.Add(this);
@@ -70,14 +71,27 @@ public sealed partial class VehicleData
     private bool RestoreRoute(Serialized data)
     {
         if (data.Route is null) return true;
-        Route = RouteData.GetOrCreate(
-            Sandbox,
-            Sandbox.DataChildFacilityDictionary[data.Route.Path[0]],
-            Sandbox.DataChildFacilityDictionary[data.Route.Path[^1]],
-            Parameters.Current.TransportableInfos[data.Route.TransportableType]);
+        if (Sandbox.DataChildFacilityDictionary.TryGetValue(data.Route.Path[0], out var source)
+            && Sandbox.DataChildFacilityDictionary.TryGetValue(data.Route.Path[^1], out var destination)
+            && Parameters.Current.TransportableInfos.TryGetValue(data.Route.TransportableType, out var transportable))
+            Route = RouteData.GetOrCreate(Sandbox, source, destination, transportable);
         if (Route is null) LogErrorNoTrace("on an invalid route", JSON.To(data.Route));
         else Route.AddVehicleOnRoute(this);
         return Route is not null;
+    }
+
+    /// <summary>What follows from the rest isn't saved: the node behind it and the corner ahead.</summary>
+    private void RestoreWay()
+    {
+        if (CurrentRoad is null || PathMoveDirection == 0) return;
+
+        foreach (var node in CurrentRoad.Nodes)
+        {
+            var position = CurrentRoad.GetClosestPoint(node);
+            if (PathMoveDirection > 0 && position <= RoadPosition) PreviousNode = node;
+            if (PathMoveDirection < 0 && position >= RoadPosition) PreviousNode ??= node;
+        }
+        MeasureCorner(RouteEnd);
     }
 
     /// <summary>In the garage it has neither road nor stop nor route; outside it has all three.</summary>

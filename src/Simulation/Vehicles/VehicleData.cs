@@ -1,7 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
-using Simulation.Players;
 using Simulation.Roads;
 
 namespace Simulation.Vehicles;
@@ -124,13 +123,34 @@ public sealed partial class VehicleData : SandboxDataChildEntity
         }
     }
 
-    public string VariantOrType => IsVariant ? Variant : TypeInfo.Type;
-    public bool IsVariant => Variant.Length > 0;
-    public override string TypeName => VariantOrType;
-    public override string CommonType => "Vehicles/" + TypeName;
+    /// <summary>A new vehicle with a full tank.</summary>
+    public static VehicleData Create(SandboxData sandbox, int id, string type, string variant, int level, RouteData.Serialized? route, bool markAsNew)
+    {
+        var vehicle = Create(sandbox, new()
+        {
+            ID = id,
+            Level = level,
+            Type = type,
+            Variant = variant,
+            Fuel = Parameters.Current.VehicleInfos[type].LevelInfos[level - 1].MaxFuel,
+            MarkedAsNew = markAsNew,
+        });
+        Presenters.Entities.Created(vehicle, withOverlay: true);
+        Presenters.Vehicles.GarageChanged();
+        if (route is not null) vehicle.ChangeRoute(route);
+        return vehicle;
+    }
 
-    public static VehicleData Create(SandboxData sandbox, int id, string type, string variant, int level, RouteData.Serialized? route, bool markAsNew) =>
-        throw new NotSupportedException("No vehicle can drive yet");
-
-    public override void Delete() => throw new NotSupportedException("No vehicle can drive yet");
+    public override void Delete()
+    {
+        if (CurrentRoad is not null) LeaveRoad(CurrentRoad);
+        CurrentRoad = null;
+        PreviousNode = null;
+        LeaveRoute();
+        Sandbox.VehicleDictionary.Remove(ID);
+        Sandbox.VehicleList.Remove(this);
+        base.Delete();
+        Presenters.Players.DriversChanged();
+        Presenters.Vehicles.GarageChanged();
+    }
 }

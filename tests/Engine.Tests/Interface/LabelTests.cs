@@ -113,7 +113,6 @@ public class LabelTests
         label.Text = string.Join('\n', lines);
 
         Assert.That((label.PreferredHeight, shaped.Letters), Is.EqualTo((height, 4)));
-        UiBackend.Typesetter = new PlainTypesetter();
     }
 
     [TestCase("abc אבג def", "abcגבאdef")]

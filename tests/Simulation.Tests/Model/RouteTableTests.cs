@@ -120,6 +120,7 @@ public sealed class RouteTableTests
 
         _world.Node(b).Delete();
 
+        Assert.That(_world.TakeErrors(), Has.Length.EqualTo(1).And.All.Contains("Facility deletion is not supported"));
         Assert.That(sandbox.Routes, Is.Empty);
         Assert.That(sandbox.FindRoad(road)!.Nodes, Is.EqualTo(new[] { quarry }));
         Assert.That(quarry.KnownRoutes, Is.Empty);

@@ -1,5 +1,7 @@
 using Engine.Running;
 using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
 
 namespace Simulation.Tests.Model;
@@ -88,6 +90,11 @@ public sealed class StepTests
             world.AddCity($"Town {i}", new(100 + i * 30, 0, 300));
             world.AddVehicle();
         }
+        world.AddGasStation(new(100, 0, 400), 1);
+        world.Data.BusStops.Add(new() { ID = 1, Level = 1, Position = new(200, 0, 400) });
+        world.Data.Warehouses.Add(new() { ID = 2, Level = 1, Category = Parameters.WarehouseCategory.Retail, Position = new(300, 0, 400) });
+        world.Data.Seaports.Add(new() { ID = 3, Level = 1, Position = new(400, 0, 500), Slots = [new() { State = TradeDealStatus.InProgress }] });
+        world.Data.Ships.Add(new() { ID = 4, Level = 1, Type = "Coaster", SeaportID = 3, Voyage = new() { TradeCityType = "Norwick", CompleteDistance = 100_000, IsStarted = true } });
         world.Player.Fuel = 100;
         world.Step(100);
 

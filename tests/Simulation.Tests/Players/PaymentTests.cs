@@ -158,7 +158,6 @@ public sealed class PaymentTests
     {
         _world = new() { IsClient = isClient };
         Parameters.Current.CoinOfferings.Add(new() { CurrencyAmount = 10, CoinsLevels = { 1000 } });
-        Parameters.Current.SeaportInfo.LevelInfos.Add(new() { PlayerVoyageTokensMaximum = 10 });
         var record = _world.Record;
         (record.Coins, record.Notes, record.Fuel, record.Events, record.MaxCashPlayerEverHad) = (1000, 50, 30, new(7), 50);
         record.Tokens = new() { [PlayerToken.TokenType.Voyage] = 8 };

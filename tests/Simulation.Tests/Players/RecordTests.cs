@@ -94,6 +94,7 @@ public sealed class RecordTests
             Experiments = new() { Participations = [], ParticipationsExpired = ["old"] },
             Friends = [new() { Score = 8, PlayerID = "FRIEND", Border = ProfileBorder.Gold }],
             IAPBundleCooldowns = new() { ["bundle"] = new(9) },
+            Invite = new() { Claimed = true, FromPlayerID = "FRIEND", Source = "link" },
             LastSentGiftRecipients = ["FRIEND"],
             OfferwallCompletions = [10],
             ProductAdCooldowns = new() { ["fuel"] = new(11) },
@@ -104,6 +105,7 @@ public sealed class RecordTests
             UIReminders = [],
             UnlockedWarehouseBuildingLimitLevels = new() { [Parameters.WarehouseCategory.Retail] = 16 },
             UnlockedWarehouseLevels = new() { [Parameters.WarehouseCategory.ColdStorage] = 17 },
+            UserApple = new() { UserID = "19" },
             VehicleUnlocks = new() { ["Lorry"] = 18 },
             Others =
             {

@@ -3,7 +3,10 @@ namespace Engine.Interface.Typesetting;
 /// <summary>Where a line may end.</summary>
 internal static class LineBreaks
 {
-    private const string NeverFirst = ")]}!?,.:;%…‥’”»›、。，．・：；？！ー々ゝゞヽヾ）］｝〕〉》」』】〙〗〟ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ％";
+    private const string NeverFirst =
+        ")]}!?,.:;%…‥’”»›、。，．・：；？！ー々ゝゞヽヾ）］｝〕〉》」』】〙〗〟％" +
+        "ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
+
     private const string NeverLast = "([{‘“«‹（［｛〔〈《「『【〘〖〝$€£¥";
 
     // emoji are made of several characters
@@ -22,7 +25,8 @@ internal static class LineBreaks
     public static bool IsSpace(char c) => c is ' ' or '\t' or '\u3000';
 
     /// <summary>Scripts that write no spaces: Chinese, and Japanese with its two alphabets. Korean does write them.</summary>
-    private static bool IsIdeograph(char c) => c is >= '\u2E80' and <= '\u312F' or >= '\u3190' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF66' and <= '\uFF9F' || char.IsSurrogate(c);
+    private static bool IsIdeograph(char c) =>
+        c is >= '\u2E80' and <= '\u312F' or >= '\u3190' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF66' and <= '\uFF9F' || char.IsSurrogate(c);
 
     /// <summary>Thai has no spaces between words either; these vowels always begin a syllable.</summary>
     private static bool IsThaiStart(char c) => c is >= '\u0E40' and <= '\u0E44';

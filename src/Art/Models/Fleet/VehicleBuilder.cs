@@ -1,0 +1,45 @@
+using Art.Modelling;
+using static Art.Modelling.Polygon;
+
+namespace Art.Models.Fleet;
+
+/// <summary>
+/// Puts one vehicle together from parts that fit each other, nose to +X. The cab comes first: it says where everything else has its place.
+/// Levels 2 to 5 add trim and never change the body.
+/// </summary>
+public sealed partial class VehicleBuilder(Coat coat, int level)
+{
+    private const uint Gold = 0xFFBE2E;
+    private const float WheelRadius = 0.6f;
+
+    private readonly Shape _m = new();
+
+    /// <summary>The middle of the bed's floor, once the vehicle has a body that carries something visibly.</summary>
+    public Vector3? Load { get; private set; }
+
+    public Shape Finish()
+    {
+        Trim();
+        return _m;
+    }
+
+    /// <summary>Once for the left side and once for the right one.</summary>
+    private static void Both(Action<float> side)
+    {
+        side(-1);
+        side(1);
+    }
+
+    private VehicleBuilder Wheels(params ReadOnlySpan<float> axles)
+    {
+        uint hub = level == 5 ? Gold : Paint.Stone;
+        foreach (var x in axles)
+            foreach (var s in (ReadOnlySpan<float>)[-1, 1])
+            {
+                // the inner side is never seen
+                var wheel = new Shape().Lathe(0, 0, 0, 12, 0x2E3440, (WheelRadius, 0), (WheelRadius, 0.36f), (WheelRadius * 0.9f, 0.42f), (0, 0.42f)).Lathe(0, 0.42f, 0, 8, hub, (0.34f, 0), (0.3f, 0.05f), (0, 0.05f));
+                _m.Add(wheel, Matrix4x4.CreateRotationX(s * MathF.PI / 2) * Matrix4x4.CreateTranslation(x, WheelRadius, s * 0.84f));
+            }
+        return this;
+    }
+}

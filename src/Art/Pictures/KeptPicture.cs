@@ -1,0 +1,42 @@
+using Engine.Logs;
+using SkiaSharp;
+
+namespace Art.Pictures;
+
+/// <summary>A picture that takes long to make. That happens in the background when it is first wanted, and it is kept for the next start.</summary>
+/// <param name="file">Where it is kept.</param>
+/// <param name="make">Runs on any thread.</param>
+public class KeptPicture(string file, Func<SKBitmap> make)
+{
+    private Task<SKBitmap>? _making;
+
+    /// <summary>None while it's still being made.</summary>
+    public SKBitmap? Picture => Making.IsCompletedSuccessfully ? Making.Result : null;
+
+    public Task<SKBitmap> Making => _making ??= Task.Run(FindOrMake);
+
+    /// <summary>None when the file is no picture.</summary>
+    private static SKBitmap? Read(byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        return codec is null ? null : SKBitmap.Decode(codec);
+    }
+
+    private SKBitmap FindOrMake()
+    {
+        if (Workshop.Find(file) is { } kept && Read(kept) is { } known) return known;
+        try
+        {
+            var done = make();
+            using var data = done.Encode(SKEncodedImageFormat.Png, 100);
+            Workshop.Keep(file, data.ToArray());
+            return done;
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, file);
+            return new SKBitmap(1, 1);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using Client.Analytics;
+using Client.Startup;
+using Client.Tools;
+using Engine.Running;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+
+namespace Client.Connection;
+
+public sealed partial class ClientConnectionManager
+{
+    /// <summary>After the last answer.</summary>
+    public static readonly QelTimespan PingSendInterval = QelTimespan.FromSeconds(5);
+
+    /// <summary>Without an answer for so long, a link is dead even if nothing says so.</summary>
+    public static readonly QelTimespan PingTimeout = QelTimespan.FromSeconds(10);
+
+    // 0 stands for none
+    private Timestamp _pauseStartStamp, _pingReceived, _pingSent;
+    private int _pingsArrived;
+    private QelTimespan _pingAverage, _pingRtt;
+
+    public void SimulatorPingReceive(PingParam message)
+    {
+        if (_pingSent.Milliseconds == 0 || message.First != _pingSent)
+        {
+            LogNoTrace("got unexpected ping");
+            return;
+        }
+        var now = Timestamp.Now;
+        _pingRtt = now - _pingSent;
+        // rounded up, without remembering all of them
+        _pingAverage = new((_pingAverage.Milliseconds * _pingsArrived + _pingRtt.Milliseconds + _pingsArrived) / (_pingsArrived + 1));
+        _pingsArrived++;
+        UIConsole.SetSimulatorPingText($"{_pingRtt.Milliseconds} ms");
+        _pingReceived = now;
+        _pingSent = default;
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        RunTimeTracker.BeginSample("ClientConnectionManager OnPaused");
+        if (paused) Pause();
+        else if (_pauseStartStamp.Milliseconds != 0) ReturnFromPause();
+        RunTimeTracker.EndSample();
+    }
+
+    private void Pause()
+    {
+        LogNoTrace("pausing");
+        _pauseStartStamp = Timestamp.Now;
+        if (_simProtocol is { State: ConnectionState.Go }) _simProtocol.SendApplicationPause(true);
+        Stop();
+        if (_pingAverage > QelTimespan.Zero) AnalyticsManager.Technical("PingAverage", (float)_pingAverage.Milliseconds);
+        AnalyticsManager.Technical("ReachedStage", GameLoader.MaxAttainedProgress, lowEntropy: true, padToLength: 3);
+    }
+
+    private void ReturnFromPause()
+    {
+        LogNoTrace("un-pausing");
+        var pause = Timestamp.Now - _pauseStartStamp;
+        if (pause < QelTimespan.Zero || pause > FastForwardLimit) GameLoader.Reload();
+        Resume();
+    }
+
+    /// <summary>Watches over the link while the player plays.</summary>
+    private IEnumerator<Wait?> SimulatorPingRoutine()
+    {
+        var server = _simProtocol!;
+        (_pingReceived, _pingSent) = (Timestamp.Now, default);
+        while (server.State != ConnectionState.Disconnected)
+        {
+            var now = Timestamp.Now;
+            if (_pingSent.Milliseconds == 0)
+            {
+                if (now > _pingReceived + PingSendInterval) SendPing(server, now);
+            }
+            else if (now > _pingSent + PingTimeout)
+            {
+                LoseServer("simulation server ping timeout");
+                DropSimulatorLink();
+                Run(SimulatorConnectRoutine());
+                yield break;
+            }
+            else if (now > _pingSent + _pingRtt) UIConsole.SetSimulatorPingText($"{(now - _pingSent).Milliseconds} ms");
+            yield return null;
+        }
+        LoseServer("simulation server disconnect");
+        Run(SimulatorConnectRoutine());
+    }
+
+    private void SendPing(SimulatorProtocol server, Timestamp now)
+    {
+        _pingSent = now;
+        server.Send(SimulatonDataPacketTypes.Ping, new PingParam { First = now });
+    }
+
+    private static void LoseServer(string reason)
+    {
+        UIConsole.SetSimulatorPingText("DISCONNECTED");
+        ReportLost(reason);
+    }
+}

@@ -1,0 +1,42 @@
+using Client.Analytics;
+using Client.Startup;
+using Engine.Application;
+
+namespace Client.Connection;
+
+/// <summary>By what names the device, this installation, this run of the program and the player are known.</summary>
+public static class IdentifierManager
+{
+    /// <summary>What the device was called when the game was first started on it.</summary>
+    public static readonly PrefsEntry<string> DeviceID = new("DeviceID");
+
+    public static readonly PrefsEntry<string> InstallationID = new("InstallationID");
+
+    /// <summary>Given by the hub; none before the first connection.</summary>
+    public static readonly PrefsEntry<string> PlayerID = new("PlayerID");
+
+    public static string InstanceID { get; } = Guid.NewGuid().ToString();
+
+    public static string deviceUID => Device.Id;
+
+    /// <summary>Once, at the start.</summary>
+    public static void Initialize()
+    {
+        if (string.IsNullOrEmpty(DeviceID.Value)) DeviceID.Value = deviceUID;
+        if (string.IsNullOrEmpty(InstallationID.Value)) InstallationID.Value = Guid.NewGuid().ToString();
+        if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
+    }
+
+    /// <param name="playerID">From now on.</param>
+    /// <param name="onAwake">The player was known before, but nobody has been told yet.</param>
+    public static void SetPlayerID(string playerID, bool onAwake)
+    {
+        var old = PlayerID.Value;
+        var isNew = string.IsNullOrEmpty(old) || old != playerID;
+        if (isNew) PlayerID.Value = playerID;
+        else if (!onAwake) return;
+
+        UIManagerClientBackend.Instance?.LoadingScreen.ShowPlayer(playerID);
+        AnalyticsManager.SetPlayerID(playerID, identityChange: isNew && !string.IsNullOrEmpty(old));
+    }
+}

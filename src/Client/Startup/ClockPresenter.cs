@@ -1,0 +1,10 @@
+using Client.Analytics;
+using Simulation.Model;
+
+namespace Client.Startup;
+
+internal sealed class ClockPresenter : IClockPresenter
+{
+    public void Started(QelTimespan uptime) => LoadingProgressTimings.Init(uptime.SecondsWithFraction);
+    public void Stalled(string name, QelTimespan gap) => AnalyticsManager.Technical(name);
+}

@@ -1,0 +1,118 @@
+using Client.Analytics;
+using Client.Connection;
+using Client.Dialogs;
+using Engine.Application;
+using Engine.Scenes;
+using Simulation.Localization;
+using Simulation.Protocol;
+
+namespace Client.Startup;
+
+/// <summary>Everything on the screen that is needed before and without a world: loading, the agreement, and what the connection has to say.</summary>
+public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBackend>
+{
+    // By these, messages are known to those who count them.
+    public const string FORCE_UPDATE = "Force update";
+    public const string NO_DOWNGRADING = "No downgrading";
+    public const string REPLACED = "Replaced";
+    public const string INIT_ERROR = "Init error";
+    public const string SUPPORT_MESSAGE = "Message sent to support";
+
+    public const string PrefsUserAgreementTimestampKey = "UserAgreementTimeStamp";
+
+    public UILoadingScreen LoadingScreen = null!;
+    public ConnectionIndicator ConnectionIndicator = null!;
+    public UIDynamicDialog GenericDialog = null!;
+
+    /// <summary>Boxes of the system in place of the game's own.</summary>
+    public bool UseNativeMessagePopups;
+
+    public static bool UserHasAgreed => UserAgreementSavedTimestamp.Milliseconds != 0;
+
+    public static Timestamp UserAgreementSavedTimestamp
+    {
+        get => PrefsHelper.Get(PrefsUserAgreementTimestampKey, default(Timestamp));
+        set => PrefsHelper.Set(PrefsUserAgreementTimestampKey, value);
+    }
+
+    public static void Initialize()
+    {
+        if (Instance is not { } screens) return;
+
+        screens.LoadingScreen.Show();
+        screens.LoadingScreen.ToggleLoadingBar(false);
+        screens.LoadingScreen.ShowPlayer(IdentifierManager.PlayerID.Value);
+        screens.LoadingScreen.VersionText.Text = $"v-{GetPlatform()}-{GetEnvironment()}-{SimulatorProtocol.SimulationVersion}-{App.Version}{GetScriptDefines()}";
+    }
+
+    /// <summary>A letter for the kind of device; "O" stands for all computers.</summary>
+    public static string GetPlatform() => OperatingSystem.IsAndroid() ? "A" : OperatingSystem.IsIOS() ? "I" : "O";
+
+    public static string GetEnvironment() => "R";
+    public static string GetScriptDefines() => "";
+
+    /// <summary>Nothing connects or loads before the player has agreed once.</summary>
+    public static void CheckOrShowAgreement(Action? onAccept)
+    {
+        if (UserHasAgreed) Accept(onAccept);
+        else ShowAgreement(onAccept);
+    }
+
+    public static void ShowAgreement(Action? onAccept)
+    {
+        if (Instance is { UseNativeMessagePopups: true })
+        {
+            App.Ask(LocalizedTerms.General.USER_AGREEMENT_TITLE_ACCEPT_INFO, LocalizedTerms.General.USER_AGREEMENT_CONTENT_ACCEPT_INFO, "Accept and Play");
+            Accept(onAccept);
+        }
+        else QelLibUIManager.Preset.Show_CharacterPanel_EulaAgreement(() => Accept(onAccept));
+    }
+
+    public static void Accept(Action? onAccept)
+    {
+        UserAgreementSavedTimestamp = Timestamp.Now;
+        onAccept?.Invoke();
+    }
+
+    public void ShowMessage(string messageId, string localizedTitle, string localizedContent, string buttonText, bool isCloseable, bool closeOnClick, Action? doAction)
+    {
+        Logger.LogNoTrace("ShowMessageBox", messageId);
+        AnalyticsManager.ShowMessageBox(messageId);
+        if (!UseNativeMessagePopups)
+        {
+            GenericDialog.Show(localizedTitle, localizedContent, buttonText, doAction, isCloseable, closeOnClick);
+            return;
+        }
+        App.Ask(localizedTitle, localizedContent, buttonText);
+        doAction?.Invoke();
+    }
+
+    public void ShowConnectionLost(bool doShow) => ConnectionIndicator.ShowConnectionLost(doShow);
+
+    public void ShowLoadingProgress()
+    {
+        LoadingScreen.Show();
+        LoadingScreen.ToggleLoadingBar(true);
+    }
+
+    public void StartLoadingProgress()
+    {
+        AnalyticsManager.GameLoadingStart();
+        LoadingScreen.Progressbar.SetProgress(0, log: true);
+    }
+
+    public void SetLoadingProgress(int progress, string? text)
+    {
+        LoadingScreen.Progressbar.SetProgress(progress, log: true);
+        LoadingScreen.UpdateDescription(text);
+        AnalyticsManager.GameLoadingProgress(progress);
+    }
+
+    public void IncrementLoadingProgress(int increment) => LoadingScreen.Progressbar.IncrementProgress(increment);
+
+    public void EndLoadingProgress()
+    {
+        LoadingScreen.Hide();
+        AnalyticsManager.GameLoadingEnd();
+    }
+}

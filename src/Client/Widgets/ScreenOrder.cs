@@ -1,0 +1,19 @@
+namespace Client.Widgets;
+
+/// <summary>Which canvas lies over which, from the map upwards.</summary>
+public enum ScreenOrder
+{
+    Overlays,
+    Indicators,
+    Hud,
+    Dialogs,
+    DataDialogs,
+    Messages,
+    ContextMenus,
+
+    /// <summary>Over the messages, whose price keys ask for a second tap in one.</summary>
+    Tooltips,
+    Prompts,
+    RewardFlights,
+    LoadingScreen,
+}

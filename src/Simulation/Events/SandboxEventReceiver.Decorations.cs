@@ -1,0 +1,32 @@
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+
+namespace Simulation.Events;
+
+public sealed partial class SandboxEventReceiver
+{
+    public void PlaceableBuildingBuy(SimulationDataPacket packet)
+    {
+        var data = packet.GetData<PlaceableBuildingCreationParam>();
+        _processor.PlaceableBuildingCreate(data);
+        if (IsClient) Presenters.Orders.Granted(Order.Decoration, data.Type);
+        else Sandbox.SendEvent.PlaceableBuildingBuy(data);
+    }
+
+    public void CheckNewPlaceableBuilding(SimulationDataPacket packet) => _processor.CheckPlaceableBuilding(packet.GetData<CheckNewBuildingParam>().Type);
+    public void PlaceableBuildingCreate(SimulationDataPacket packet) => _processor.PlaceableBuildingCreate(packet.GetData<PlaceableBuildingCreationParam>());
+
+    /// <summary>The client only sends it back, so the server never sends this.</summary>
+    public void PlaceableBuildingRelocation(SimulationDataPacket packet)
+    {
+        var data = packet.GetData<PlaceableBuildingCreationParam>();
+        if (IsClient) Sandbox.SendEvent.PlaceableBuildingRelocation(data);
+    }
+
+    /// <summary>The client only sends it back, so the server never sends this.</summary>
+    public void StashBuilding(SimulationDataPacket packet)
+    {
+        var building = Sandbox.PlaceableBuildingList.Require(packet.GetData<IDParam<int>>().ID);
+        if (IsClient) Sandbox.SendEvent.StashBuilding(building);
+    }
+}

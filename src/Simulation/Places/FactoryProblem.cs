@@ -1,0 +1,3 @@
+namespace Simulation.Places;
+
+public enum FactoryProblem { MissingRoad, DropOff, PickUp }

@@ -1,0 +1,3 @@
+namespace Simulation.Places;
+
+public enum WarehouseProblem { MissingRoad, DropOff, PickUp }

@@ -1,0 +1,112 @@
+using Simulation.Configuration;
+using Simulation.Model;
+
+namespace Simulation.Vehicles;
+
+/// <summary>
+/// Supply chains, for whoever looks at the player's routes: what is each good for, and which one is missing. "Targets" are
+/// the places that routes lead to, with the cargo that ends its way there.
+/// </summary>
+public static partial class TransportableUtility
+{
+    private static SandboxData World => SandboxData.Client!;
+
+    /// <summary>All chains from a product down to something raw. None for what is raw itself.</summary>
+    public static List<List<Parameters.TransportableInfo>> GetWeaveStrings(Parameters.TransportableInfo transportable)
+    {
+        List<List<Parameters.TransportableInfo>> strings = [];
+        foreach (var ingredient in transportable.Requirements.Keys) GetWeaveStrings(ingredient, [transportable], strings);
+        return strings;
+    }
+
+    public static void PrintWeave(Parameters.TransportableInfo transportable) => World.Log(new TransportableWeave(transportable));
+
+    public static Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> GetEndTransportablesForAllRoutes(List<RouteData> activeRoutes)
+    {
+        Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> targets = [];
+        foreach (var route in activeRoutes)
+            if (!targets.ContainsKey(route.Destination)) targets[route.Destination] = GetEndTransportables(route.Destination, true);
+        return targets;
+    }
+
+    public static Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> GetEndTransportablesForAllNodes() =>
+        GetRouteEndNodes().ToDictionary(node => node, node => GetEndTransportables(node, true));
+
+    public static List<Parameters.TransportableInfo> GetEndTransportables(SandboxDataChildNode node, bool includeExports) => node.GetEndTransportables(includeExports);
+    public static bool IsValidEndNode(SandboxDataChildNode node, out RouteType type) => node.ValidEndNodeForTransportable(out type);
+    public static List<SandboxDataChildFacility> GetRouteEndNodes() => World.DataChildFacilityList.FindAll(node => IsValidEndNode(node, out _));
+
+    /// <summary>Some route brings the cargo to a place that wants it.</summary>
+    public static bool EndRouteExist(
+        List<RouteData> activeRoutes, Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> allTheTargets,
+        Parameters.TransportableInfo child, SandboxDataChildFacility node) =>
+        activeRoutes.Exists(route => route.TransportableInfo == child && route.Destination == node && IsGoodFor(child, node, allTheTargets));
+
+    /// <summary>Some route brings the ingredient to a place that makes the product.</summary>
+    public static bool BetweenRouteExists(
+        List<RouteData> activeRoutes, Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> allTheTargets,
+        Parameters.TransportableInfo child, Parameters.TransportableInfo parent) =>
+        activeRoutes.Exists(route => route.TransportableInfo == child && IsGoodFor(parent, route.Destination, allTheTargets));
+
+    /// <summary>A factory that makes the product out of the ingredient.</summary>
+    public static SandboxDataChildFacility? FindBetweenTarget(Parameters.TransportableInfo child, Parameters.TransportableInfo parent) =>
+        World.FacilityList.Find(facility => facility.Exports.Contains(parent) && parent.Requirements.ContainsKey(child));
+
+    public static SandboxDataChildFacility? FindSourceTarget(Parameters.TransportableInfo source) =>
+        World.FacilityList.Find(facility => facility.Exports.Contains(source))
+        ?? (SandboxDataChildFacility?)World.Warehouses.Find(warehouse => warehouse.AvailableExports(null)?.Contains(source) == true);
+
+    /// <summary>The cargo is wanted where the route leads.</summary>
+    public static bool IsEndRoute(RouteData route, List<RouteData> activeRoutes, Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> targets) =>
+        EndRouteExist(activeRoutes, targets, route.TransportableInfo, route.Destination) && IsValidEndNode(route.Destination, out _);
+
+    /// <summary>Whether the route is good for anything that some place wants in the end.</summary>
+    /// <param name="route">The route.</param>
+    /// <param name="allRoutes">The active ones.</param>
+    /// <param name="allRouteTargets">Where they lead.</param>
+    /// <param name="allNodeTargets">Every place that wants something.</param>
+    /// <param name="weaveDict">How each thing that is wanted is made.</param>
+    /// <param name="endTargets">Gets the links that are missing on the way.</param>
+    /// <param name="anyOk">One of the chains is complete.</param>
+    public static bool IsRouteUsed(
+        RouteData route, List<RouteData> allRoutes, Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> allRouteTargets,
+        Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> allNodeTargets, Dictionary<Parameters.TransportableInfo, TransportableWeave> weaveDict,
+        List<RouteEndTargets> endTargets, out bool anyOk)
+    {
+        var isUsed = anyOk = false;
+        foreach (var (node, wanted) in allNodeTargets)
+            foreach (var transportable in allRouteTargets.GetValueOrDefault(node, wanted))
+            {
+                if (!IsRouteRelatedToWeave(weaveDict[transportable], node, route, allRoutes, allRouteTargets, endTargets, out var hasTarget)) continue;
+                isUsed = true;
+                anyOk |= !hasTarget;
+            }
+        return isUsed;
+    }
+
+    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks.</summary>
+    public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients)
+    {
+        missingIngredients = [];
+        if (route.TransportableInfo.Requirements.Count == 0) return true;
+
+        var canProvide = route.Source.CanProvideTransportable(route.TransportableInfo, allRoutes, out var missing);
+        missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient), route.Source));
+        return canProvide && missing.Count == 0;
+    }
+
+    private static void GetWeaveStrings(Parameters.TransportableInfo transportable, List<Parameters.TransportableInfo> chain, List<List<Parameters.TransportableInfo>> strings)
+    {
+        // A recipe that leads back to itself is walked once.
+        if (chain.Contains(transportable)) return;
+
+        chain.Add(transportable);
+        if (transportable.Requirements.Count == 0) strings.Add([.. chain]);
+        foreach (var ingredient in transportable.Requirements.Keys) GetWeaveStrings(ingredient, chain, strings);
+        chain.RemoveAt(chain.Count - 1);
+    }
+
+    private static bool IsGoodFor(
+        Parameters.TransportableInfo transportable, SandboxDataChildFacility node, Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> targets) =>
+        targets.TryGetValue(node, out var wanted) && wanted.Count > 0 && (wanted.Contains(transportable) || node.IsInfinite(transportable));
+}
