@@ -24,8 +24,8 @@ public static class CountryScene
     /// <summary>Each builds a part of the scene; loading runs one in a frame.</summary>
     public static Action[] Parts => [BuildTerrain, PlantVegetation, CoverAreas, BuildLight, BuildMarks];
 
-    /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early.</summary>
-    public static void Prepare() => _plan ??= Task.Run(Plan.Make);
+    /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early; building it before this is done waits.</summary>
+    public static Task Prepare() => _plan ??= Task.Run(Plan.Make);
 
     private static Plan Ready
     {

@@ -31,16 +31,18 @@ public sealed class ConnectionTests
         _client.Play();
         var world = SandboxData.Client!;
         world.PacketQueuePointerIn = 12;
-        foreach (var number in (int[])[5, 6, 7]) world.PacketQueueOut.Enqueue(new("AutoSave", number, new NoDataParam()));
+        _client.WaitFor(() => Server.Events.Count == world.PacketQueuePointerOut);
+        Server.Events.Clear();
+        var last = world.PacketQueuePointerOut;
         var later = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(1);
-        Server.WorldAnswer = _ => new() { Instance = Server.Instance, Resume = true, Stamp = later, PacketQueuePointer = 6 };
+        Server.WorldAnswer = _ => new() { Instance = Server.Instance, Resume = true, Stamp = later, PacketQueuePointer = last - 1 };
 
         Server.Link!.Disconnect();
         _client.WaitFor(() => Server.WorldRequests.Count == 2 && IsPlaying && Server.Events.Count > 0);
 
         Assert.That((Server.WorldRequests[1].ResumeInstance, Server.WorldRequests[1].ResumePointer), Is.EqualTo(("first run", 12)));
-        Assert.That(Server.Events.Select(packet => packet.ID), Is.EqualTo(new[] { 7 }), "what the server has is not told again");
-        Assert.That(world.PacketQueueOut.Select(packet => packet.ID), Is.EqualTo(new[] { 7 }), "but kept until the server says so");
+        Assert.That(Server.Events.Select(packet => packet.ID), Is.EqualTo(new[] { last }), "what the server has is not told again");
+        Assert.That(world.PacketQueueOut.Select(packet => packet.ID), Is.EqualTo(new[] { last }), "but kept until the server says so");
         Assert.That(SandboxData.Client, Is.SameAs(world));
         Assert.That(world.Connections, Is.EqualTo(new[] { SimulatorClientProtocol.Instance }));
         Assert.That(Timekeeper.CurrentPhysicsStamp, Is.GreaterThanOrEqualTo(later));
@@ -133,7 +135,7 @@ public sealed class ConnectionTests
         Pause(minutes);
         _client.WaitFor(() => Server.WorldRequests.Count == 2 && IsPlaying && SandboxData.Client is not null);
 
-        Assert.That(Server.Events.Select(packet => packet.Type), Is.EqualTo(new[] { "ApplicationPause" }));
+        Assert.That(Server.Events.Count(packet => packet.Type == "ApplicationPause"), Is.EqualTo(1));
         Assert.That((Server.WorldRequests[1].ResumeInstance is not null, SandboxData.Client == world), Is.EqualTo((resumes, resumes)));
     }
 

@@ -27,6 +27,7 @@ internal sealed class HeadlessClient : IDisposable
         Server = new SceneObject("server").Add<ServerDouble>();
         (App.Server, App.ServerPort) = ("127.0.0.1", Server.HubPort);
         LocalServer.Command = _ => new("sh", ["-c", "echo ready"]) { RedirectStandardInput = true, RedirectStandardOutput = true };
+        GameScenes.HasLand = false;
         if (hasAgreed) UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
     }
 
@@ -58,6 +59,7 @@ internal sealed class HeadlessClient : IDisposable
         foreach (var connection in NetworkConnection.NetworkConnections.ToArray()) connection.Protocol!.Disconnect();
         (SandboxData.Client, PlayerData.Client, Presenters.Clock) = (null, null, _clock);
         (App.Server, App.ServerPort, LocalServer.Command) = (null, null, _command);
+        GameScenes.HasLand = true;
         Resources.Sources.RemoveAll(source => source == _assets || source is AnyPicture);
         Host.Dispose();
     }
