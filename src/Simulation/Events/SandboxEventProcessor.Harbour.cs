@@ -55,10 +55,12 @@ public sealed partial class SandboxEventProcessor
         Presenters.Entities.AllOverlaysChanged();
     }
 
-    /// <summary>The server has the next deal for the slot ready.</summary>
+    /// <summary>The server has the next deal for the slot ready. A ship that is not back yet brings neither rewards nor deals.</summary>
     public void SeaportSlotClaim(int seaportID, int index)
     {
-        Sandbox.Seaports.Require(seaportID).TradeSlots[index].Claim(Sandbox);
+        var slot = Sandbox.Seaports.Require(seaportID).TradeSlots[index];
+        if (!slot.IsClaimable) return;
+        slot.Claim(Sandbox);
         if (!IsClient) Sandbox.SendEvent.TradeDealRequestGenerate(GenerateTradeDeals(new() { ID = seaportID, Index = index }));
     }
 

@@ -1,6 +1,6 @@
 using Simulation.Configuration;
-using Simulation.Offers;
 using Simulation.Model;
+using Simulation.Offers;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;

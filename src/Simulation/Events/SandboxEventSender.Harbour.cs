@@ -1,7 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Harbour;
-using Simulation.Players;
 using Simulation.Places;
+using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Sounds;

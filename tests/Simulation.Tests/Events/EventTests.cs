@@ -1,7 +1,4 @@
-using System.Reflection;
-using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
-using Simulation.Events;
 using Simulation.Goals;
 using Simulation.Harbour;
 using Simulation.Model;
