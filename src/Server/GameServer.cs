@@ -2,7 +2,11 @@ using System.Net;
 using System.Net.Sockets;
 using Engine.Time;
 using Server.Links;
+using Server.Saves;
 using Server.Worlds;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Players;
 using Simulation.Protocol;
 
 namespace Server;
@@ -15,7 +19,9 @@ public sealed class GameServer : IDisposable
 
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5);
 
-    private readonly WorldKeeper _worlds = new();
+    private readonly ServerOptions _options;
+    private readonly FileStream _lock;
+    private readonly FileThread _files = new();
     private readonly List<ILink> _links = [];
     private readonly List<Listener> _listeners = [];
     private double _lastVisit = Clock.Realtime;
@@ -24,12 +30,27 @@ public sealed class GameServer : IDisposable
 
     public GameServer(ServerOptions options)
     {
-        foreach (var address in GetAddresses(options))
+        _options = options;
+        try
         {
-            _listeners.Add(new(new IPEndPoint(address, options.Port), _links, line => new HubLink(line, _worlds, options.SimulationPort)));
-            _listeners.Add(new(new IPEndPoint(address, options.SimulationPort), _links, line => new SimulationLink(line, _worlds)));
+            Directory.CreateDirectory(options.DataFolder);
+            _lock = Lock(options.DataFolder);
+            Journal.Keep(Path.Combine(options.DataFolder, "server.log"), _files);
+            Worlds = new(new SaveFolder(Path.Combine(options.DataFolder, "players"), _files));
+            (ProfileInfoManager.Server, TimedEventManager.Server) = (new(isClient: false), new(isClient: false));
+            // Reading the rules takes a moment, which the first player shouldn't wait for.
+            _ = Parameters.Current;
+            foreach (var address in GetAddresses(options)) Listen(address);
         }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+        Journal.Note($"ready at port {options.Port}");
     }
+
+    public WorldKeeper Worlds { get; } = null!;
 
     private bool IsNeeded => !_isStopping && !(_isForgotten && Clock.Realtime - _lastVisit > SecondsAlone);
 
@@ -44,16 +65,29 @@ public sealed class GameServer : IDisposable
         while (IsNeeded)
         {
             MainThreadUtils.UpdateStatic();
-            _worlds.Advance();
+            if (!_options.IsManual) Worlds.Advance();
+            Worlds.Tend();
+            TimedEventManager.Server!.PhysicsTick(Timestamp.Now);
             DropDeadLinks();
             Thread.Sleep(Pause);
         }
+        Worlds.SaveAll();
+        Journal.Note("stops");
     }
 
     public void Dispose()
     {
         foreach (var listener in _listeners) listener.Dispose();
         foreach (var link in _links.ToArray()) link.Disconnect();
+        _files.Dispose();
+        _lock?.Dispose();
+    }
+
+    /// <summary>Two servers would write over each other's saves. The second one ends, and everybody uses the first.</summary>
+    private static FileStream Lock(string folder)
+    {
+        try { return new(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException e) { throw new IOException($"Another server uses {folder}.", e); }
     }
 
     private static List<IPAddress> GetAddresses(ServerOptions options)
@@ -66,6 +100,12 @@ public sealed class GameServer : IDisposable
         if (address.Equals(IPAddress.Any) || address.Equals(IPAddress.IPv6Any)) addresses.RemoveAll(usual => usual.AddressFamily == address.AddressFamily);
         addresses.Add(address);
         return addresses;
+    }
+
+    private void Listen(IPAddress address)
+    {
+        _listeners.Add(new(new IPEndPoint(address, _options.Port), _links, line => new HubLink(line, Worlds, _options.SimulationPort)));
+        _listeners.Add(new(new IPEndPoint(address, _options.SimulationPort), _links, line => new SimulationLink(line, Worlds)));
     }
 
     private void DropDeadLinks()

@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Engine.Storage;
 
 namespace Server;
@@ -13,23 +14,24 @@ public static class Program
             var options = ServerOptions.Read(words);
             if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
             using var server = new GameServer(options);
-            new Thread(() => Listen(server)) { IsBackground = true }.Start();
+            using var termination = StopAt(PosixSignal.SIGTERM, server);
+            using var interruption = StopAt(PosixSignal.SIGINT, server);
+            new Thread(new CommandReader(server, options.IsManual).Run) { IsBackground = true }.Start();
             Console.WriteLine("ready");
             server.Run();
             return 0;
         }
-        catch (Exception e) when (e is FormatException or IOException or SocketException)
+        catch (Exception e) when (e is FormatException or IOException or SocketException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(e.Message);
             return 1;
         }
     }
 
-    /// <summary>To whoever has started the program.</summary>
-    private static void Listen(GameServer server)
+    /// <summary>Everything is saved first.</summary>
+    private static PosixSignalRegistration StopAt(PosixSignal signal, GameServer server) => PosixSignalRegistration.Create(signal, context =>
     {
-        while (Console.ReadLine() is { } line)
-            if (line == "stop") server.Stop();
-        server.StopWhenAlone();
-    }
+        context.Cancel = true;
+        server.Stop();
+    });
 }

@@ -20,11 +20,13 @@ public sealed class ServerConnection : TcpSocketConnection
     private const double SecondsToGreet = 10;
     private const double MostSilentSeconds = 120;
     private const double MostSilentSecondsAfterPing = 30;
+    private const double SecondsToRead = 5;
 
     private readonly PacketAllowance _allowance = new();
     private readonly Lock _writing = new();
     private readonly double _opened = Clock.Realtime;
     private double _heard = Clock.Realtime;
+    private double _end = double.PositiveInfinity;
     private volatile bool _isPlaying;
     private volatile bool _hasPinged;
 
@@ -54,7 +56,10 @@ public sealed class ServerConnection : TcpSocketConnection
 
     /// <summary>Nobody is there any more, even if nothing says so.</summary>
     public bool IsOverdue =>
-        (!IsGreeted && Clock.Realtime - _opened > SecondsToGreet) || Clock.Realtime - _heard > (_hasPinged ? MostSilentSecondsAfterPing : MostSilentSeconds);
+        Clock.Realtime > _end || (!IsGreeted && Clock.Realtime - _opened > SecondsToGreet) || Clock.Realtime - _heard > (_hasPinged ? MostSilentSecondsAfterPing : MostSilentSeconds);
+
+    /// <summary>When the other end has had time to read the last word.</summary>
+    public void CloseSoon() => (IsPlaying, _end) = (false, Clock.Realtime + SecondsToRead);
 
     public void Hear() => _heard = Clock.Realtime;
 

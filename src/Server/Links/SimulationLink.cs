@@ -1,5 +1,4 @@
 using Server.Worlds;
-using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
@@ -9,6 +8,8 @@ namespace Server.Links;
 /// <summary>The server's end of the link over which somebody plays.</summary>
 public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : SimulatorProtocol(line), ILink
 {
+    private bool _hasLeft;
+
     public ServerConnection Line { get; } = line;
 
     /// <summary>What the player does here; none before there was a login.</summary>
@@ -27,11 +28,22 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
         }
     }
 
-    /// <summary>Another link has taken over, or there is nobody to play here any more.</summary>
-    public void Leave()
+    /// <summary>The player doesn't play over this link any more.</summary>
+    /// <param name="word">What he must know. The link stays open until it has arrived, but nothing that comes in counts.</param>
+    public void Leave(Types? word)
     {
+        if (World is not { } world) return;
+        world.Sandbox.Connections.Remove(this);
         World = null;
-        Disconnect();
+        world.Lose(this);
+        if (word is null)
+        {
+            Disconnect();
+            return;
+        }
+        Send(word.Value, new NoDataParam());
+        _hasLeft = true;
+        Line.CloseSoon();
     }
 
     public override void Disconnect()
@@ -43,6 +55,7 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
 
     private void Receive(ArraySegment<byte> payload)
     {
+        if (_hasLeft) return;
         if (!Line.IsGreeted)
         {
             Greet(JSON.From<HandshakeParam>(NetByteConverter.ReadString(payload)));
@@ -71,7 +84,7 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
 
         World = world;
         Line.IsPlaying = true;
-        world.Take(this);
-        Join(world.Sandbox);
+        world.Take(this, request.Instance);
+        foreach (var packet in world.Sandbox.PacketQueueOut) Send(packet);
     }
 }

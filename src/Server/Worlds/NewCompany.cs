@@ -1,6 +1,6 @@
 using Newtonsoft.Json.Linq;
+using Server.Saves;
 using Simulation.Configuration;
-using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
 
@@ -9,7 +9,10 @@ namespace Server.Worlds;
 /// <summary>What somebody begins with.</summary>
 internal static class NewCompany
 {
-    public static PlayerSandboxSerialized Found(string id, Timestamp now)
+    /// <summary>Where everybody can talk to everybody.</summary>
+    public const string Channel = "en";
+
+    public static PlayerSave Found(string id, string installation, Timestamp now)
     {
         var rules = Parameters.Current;
         var player = new PlayerData.Serialized
@@ -23,13 +26,12 @@ internal static class NewCompany
             Fuel = rules.StartingFuel,
             Events = new(rules.StartingEventTickets),
             Experiments = new(),
-            // The channel that everybody can read.
-            Others = { ["Chat"] = new JObject { ["Selected"] = "en" } },
+            Others = { ["Chat"] = new JObject { ["Selected"] = Channel } },
         };
         player.Experiments.SetExperimentForNewPlayer();
 
         var country = Parameters.GetSandboxBootstrap() ?? throw new FileNotFoundException("the game has no country to begin in");
         country.CreatedWithVersion = SimulatorProtocol.SimulationVersion;
-        return new() { Player = player, Sandbox = country };
+        return new() { Player = player, Sandbox = country, Installation = installation, Saved = now };
     }
 }
