@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Country;
 using Client.Widgets;
 using Desktop.Previews.Country;
@@ -31,10 +32,10 @@ internal static class QuillowPreview
         var world = LoadWorld(isNew);
         foreach (var build in CountryScene.Parts) build();
         FoliageHandler.Instance.Init();
+        Look(target, distance);
         LevelMarkersContainer.Init();
         StandIns.Put(world);
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
-        Look(target, distance);
     }
 
     private static SandboxData LoadWorld(bool isNew)
@@ -46,16 +47,12 @@ internal static class QuillowPreview
 
     private static void Look(Engine.Values.Vector3 target, float distance)
     {
-        var eye = new SceneObject("Main Camera");
-        var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Near, camera.Far) = (20.6f, 1, 9000);
-        eye.Add<WorldHitReceiver>();
+        var view = CameraRig.Build(target);
+        // farther than players get
+        view.MaxZoomInfo.Distance = MathF.Min(-distance, view.MaxZoomInfo.Distance);
+        foreach (var camera in view.Cameras) camera.Far = 4 * -view.MaxZoomInfo.Distance;
+        view.SetZoomRelative(Maths.InverseLerp(view.MinZoomInfo.Distance, view.MaxZoomInfo.Distance, -distance));
+        view.SetRendering(true);
         Sun.ShadowDistance = 4000;
-
-        var map = Stage.FindFirst<GrayoutHelper>()!.Object.Add<MapView>();
-        (map.Camera, map.Distance, map.Closest, map.Farthest) = (camera, distance, 60, 2600);
-        map.Start = target;
-        map.Range = new(new(480, 0, 530), new(800, 0, 800));
-        foreach (var canvas in Stage.FindAll<UiCanvas>()) canvas.Camera = camera;
     }
 }
