@@ -56,10 +56,10 @@ public static class ModelBook
 
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 
-    public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys);
+    public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys).Concat(Greenery.All.Keys);
 
     /// <summary>None when there is no such model.</summary>
-    public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name)) is { } make ? Make(name, make) : null;
+    public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name)) is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
     public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level =>

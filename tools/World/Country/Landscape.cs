@@ -39,6 +39,9 @@ public sealed class Landscape
     {
         public string Ground = "";
 
+        /// <summary>Least x and z, greatest x and z.</summary>
+        public float[] Bounds = [];
+
         /// <summary>Where the shield with the level stands while the area is closed.</summary>
         public float[] Marker = [];
     }

@@ -9,7 +9,12 @@ public static class Looks
     {
         var land = new Landscape();
         tables.Fill(land, "outlines", tables.Json("outlines"));
-        foreach (var row in tables["areas"]) land.Areas.Add(row.Fill(new Landscape.AreaLook { Marker = [row.Number("MarkerX"), row.Number("MarkerZ")] }));
+        foreach (var row in tables["areas"])
+            land.Areas.Add(row.Fill(new Landscape.AreaLook
+            {
+                Bounds = [row.Number("MinX"), row.Number("MinZ"), row.Number("MaxX"), row.Number("MaxZ")],
+                Marker = [row.Number("MarkerX"), row.Number("MarkerZ")],
+            }));
         foreach (var row in tables["goods"]) land.GoodColours[row.Text("Type")] = row.Text("Colour");
         foreach (var row in tables["facilities"]) land.FacilityLooks[row.Text("Type")] = row.Text("Look");
         return land;

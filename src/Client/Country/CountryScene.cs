@@ -1,0 +1,180 @@
+using Client.Country.Land;
+using Client.Tooltips;
+using Client.Widgets;
+using Engine.Cameras;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using Engine.Storage;
+
+namespace Client.Country;
+
+/// <summary>The land of Quillow as a scene: ground, water, mountains, woods, clouds over closed areas, light, and what marks things on the map.</summary>
+public static class CountryScene
+{
+    // the developer's console switches these off and on by name
+    private const string TerrainName = "IPV2_Environment_CustomTerrain_06", CliffsName = "Cliffs_02_01", VegetationName = "Vegetation", CloudsName = "Clouds", MarkersName = "Level markers";
+
+    /// <summary>Over everything that lies on the ground.</summary>
+    private static readonly Material Veil = new("clouds") { Surface = Surface.Layer, Order = 5 };
+
+    private static Task<Plan>? _plan;
+
+    /// <summary>Each builds a part of the scene; loading runs one in a frame.</summary>
+    public static Action[] Parts => [BuildTerrain, PlantVegetation, CoverAreas, BuildLight, BuildMarks];
+
+    /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early.</summary>
+    public static void Prepare() => _plan ??= Task.Run(Plan.Make);
+
+    private static Plan Ready
+    {
+        get
+        {
+            Prepare();
+            return _plan!.GetAwaiter().GetResult();
+        }
+    }
+
+    private static void BuildTerrain()
+    {
+        SceneObject terrain = new(TerrainName) { Layer = Layers.Terrain }, cliffs = new(CliffsName);
+        terrain.Add<BoxCollider>().Size = new(2400, 0.02f, 2400);
+        terrain.Add<GrayoutHelper>();
+        foreach (var tile in Ready.Tiles)
+        {
+            Lay(terrain, tile.Ground, Materials.Solid);
+            Lay(terrain, tile.Water, Materials.Water);
+            Lay(cliffs, tile.Rock, Materials.Solid)?.CastsShadow = true;
+        }
+        foreach (var peak in Ready.Form.Peaks)
+            if (peak.IsVolcano) LetSmoke(cliffs, peak.At.X0Y() with { Y = peak.HeightAt(peak.At) });
+    }
+
+    private static void PlantVegetation()
+    {
+        var vegetation = new SceneObject(VegetationName);
+        foreach (var plant in Ready.Plants)
+        {
+            var thing = Stand(vegetation, plant);
+            if (plant.IsRound) thing.Add<SphereCollider>().Radius = plant.Size.X / plant.Scale;
+            else thing.Add<BoxCollider>().Size = new(plant.Size.X, 1, plant.Size.Y);
+        }
+        foreach (var plant in Ready.Scenery) Stand(vegetation, plant);
+        vegetation.Add<FoliageHandler>();
+    }
+
+    private static void CoverAreas()
+    {
+        SceneObject clouds = new(CloudsName), markers = new(MarkersName);
+        var container = markers.Add<LevelMarkersContainer>();
+        markers.Add<UiRect>().SizeDelta = Vector2.One;
+        container.Canvas = markers.Add<UiCanvas>();
+        container.Canvas.IsWorld = true;
+        container.Raycaster = markers.Add<HitReceiver>();
+        foreach (var cover in Ready.Clouds) container.LevelMarkers.Add(Cover(cover, clouds, markers));
+    }
+
+    private static LevelMarkersContainer.LevelMarker Cover(CloudCover cover, SceneObject clouds, SceneObject markers)
+    {
+        var cloud = new SceneObject("cloud cover", clouds) { LocalPosition = cover.Middle };
+        Lay(cloud, cover.Veil, Veil);
+        foreach (var ball in cover.Balls) Stand(cloud, ball).Get<ModelRenderer>()!.CastsShadow = false;
+
+        var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 100, 100);
+        shield.TakesHits = true;
+        shield.Object.Add<LockedAreaTextProvider>();
+        var text = TextStyle.DialogTitle.Write(shield, alignment: Alignment.MiddleCenter).Filling();
+        shield.Object.Position = cover.Middle with { Y = 16 };
+        return new() { CloudSceneObject = cloud, LevelMarkerObject = shield.Object, TextObject = text };
+    }
+
+    private static void BuildLight()
+    {
+        var sun = new SceneObject("Sun");
+        var light = sun.Add<Sun>();
+        var controller = sun.Add<LightController>();
+        controller.SceneLight = light;
+        // by day the sun stands over the viewer's left shoulder
+        controller.OriginalRotation = Quaternion.Look(-Daylight.Day.Sun).EulerAngles;
+        sun.Forward = -Daylight.Day.Sun;
+    }
+
+    private static void BuildMarks()
+    {
+        var marks = new SceneObject("Marks");
+        marks.Add<GrayOutController>();
+        marks.Add<RoadBoosterController>();
+        marks.Add<RoadHighlightController>();
+        var nodes = marks.Add<NodeIndicatorController>();
+        nodes.SourceIndicator = BuildIndicator(marks, new Color32(0x9B, 0xE3, 0x4B));
+        nodes.DestinationIndicator = BuildIndicator(marks, new Color32(0xFF, 0xCB, 0x45));
+
+        var borders = new SceneObject("Borders", marks);
+        var strip = new SceneObject("border", borders);
+        strip.SetActive(false);
+        var renderer = strip.Add<MeshRenderer>();
+        (renderer.Material, renderer.CastsShadow) = (new Material("border") { Surface = Surface.Ink, Color = new Color32(0xF0, 0x50, 0x3C, 0xB0) }, false);
+        var border = strip.Add<BorderRenderer>();
+        border.MeshFilter = renderer;
+        borders.Add<BorderColliders>().Template = border;
+    }
+
+    private static SceneObject BuildIndicator(SceneObject parent, Color color)
+    {
+        var indicator = new SceneObject("indicator", parent);
+        indicator.SetActive(false);
+        var ring = new SceneObject("ring", indicator) { LocalPosition = new(0, 0.2f, 0) };
+        var renderer = ring.Add<MeshRenderer>();
+        (renderer.Material, renderer.CastsShadow) = (Materials.Ink, false);
+        var circle = ring.Add<CircleRenderer>();
+        (circle.Radius, circle.Size, circle.Color, circle.Resolution, circle.DashCount, circle.RotateSpeed) = (9, 1.1f, color, 8, 9, 25);
+        return indicator;
+    }
+
+    private static MeshRenderer? Lay(SceneObject parent, Mesh? mesh, Material material)
+    {
+        if (mesh is null) return null;
+        var renderer = new SceneObject(mesh.Name, parent).Add<MeshRenderer>();
+        (renderer.Mesh, renderer.Material, renderer.CastsShadow) = (mesh, material, false);
+        return renderer;
+    }
+
+    private static SceneObject Stand(SceneObject parent, Plant plant)
+    {
+        var thing = new SceneObject(plant.Model, parent)
+        {
+            LocalPosition = plant.At,
+            LocalRotation = Quaternion.AngleAxis(plant.Heading, Vector3.Up),
+            LocalScale = Vector3.One * plant.Scale,
+        };
+        var renderer = thing.Add<ModelRenderer>();
+        renderer.Model = Resources.Load<Model>(plant.Model);
+        renderer.CastsShadow = plant.IsRound; // fields are too low
+        return thing;
+    }
+
+    private static void LetSmoke(SceneObject parent, Vector3 at)
+    {
+        var smoke = new SceneObject("smoke", parent) { LocalPosition = at }.Add<ParticleSystem>();
+        (smoke.Model, smoke.Material) = (Resources.Load<Model>("puff"), Materials.Solid);
+        (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Spread, smoke.Size) = (0.8f, 14, 1.8f, 10, 5);
+        (smoke.Pull, smoke.StartsFull) = (new(0.12f, 0, 0.05f), true);
+        // it swells, then melts away
+        smoke.SizeOverLife = new(new Keyframe(0, 0.2f, 3, 3), new Keyframe(0.4f, 1), new Keyframe(1, 0, -2, -2));
+        smoke.ColorOverLife = new(Color.White);
+    }
+
+    /// <summary>All that takes long to work out.</summary>
+    private sealed record Plan(LandForm Form, List<LandTile> Tiles, List<Plant> Plants, List<Plant> Scenery, CloudCover[] Clouds)
+    {
+        public static Plan Make()
+        {
+            var form = new LandForm(Landscape.Load());
+            var planting = Task.Run(() => Planting.Plan(form));
+            var tiles = LandBuilder.Build(form);
+            var clouds = Enumerable.Range(0, form.Plan.Areas.Count).AsParallel().AsOrdered().Select(area => CloudCover.Over(form, area)).ToArray();
+            return new(form, tiles, planting.Result.Plants, planting.Result.Scenery, clouds);
+        }
+    }
+}

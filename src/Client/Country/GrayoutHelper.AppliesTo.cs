@@ -1,0 +1,6 @@
+namespace Client.Country;
+
+public sealed partial class GrayoutHelper
+{
+    public enum AppliesTo { Both, OldOnly, NewOnly }
+}

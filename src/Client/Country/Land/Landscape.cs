@@ -1,0 +1,48 @@
+namespace Client.Country.Land;
+
+/// <summary>The country as it was drawn: water, rock, woods and the look of each area. Places are pairs of x and z.</summary>
+public sealed class Landscape
+{
+    public const string AssetName = "Landscape";
+
+    public List<float[]> Coast = [];
+    public List<Patch> Islets = [];
+    public List<Patch> Lakes = [];
+    public List<Patch> Mountains = [];
+    public List<River> Rivers = [];
+    public List<Patch> Woods = [];
+
+    /// <summary>By the number of the area.</summary>
+    public List<AreaLook> Areas = [];
+
+    public static Landscape Load() =>
+        ResourcesHelper.LoadAssetJson<Landscape>(AssetName) ?? throw new FileNotFoundException($"The country's outlines are missing: {AssetName}");
+
+    public sealed class Patch
+    {
+        public string Name = "";
+        public List<float[]> Points = [];
+    }
+
+    public sealed class River
+    {
+        public string Name = "";
+        public float Width;
+        public List<float[]> Line = [];
+
+        /// <summary>Where roads may cross.</summary>
+        public List<float[]> Fords = [];
+    }
+
+    public sealed class AreaLook
+    {
+        /// <summary>What grows there.</summary>
+        public string Ground = "";
+
+        /// <summary>Least x and z, greatest x and z.</summary>
+        public float[] Bounds = [];
+
+        /// <summary>Where the shield with its level stands while it is closed.</summary>
+        public float[] Marker = [];
+    }
+}

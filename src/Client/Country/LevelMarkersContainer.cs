@@ -1,0 +1,69 @@
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Model;
+
+namespace Client.Country;
+
+/// <summary>The clouds over closed areas, and the shields that tell the level at which they lift.</summary>
+public sealed partial class LevelMarkersContainer : SceneSingleton<LevelMarkersContainer>
+{
+    private const float HalfScreen = 540; // canvas units
+
+    public UiCanvas Canvas = null!;
+
+    /// <summary>By the index of the area.</summary>
+    public List<LevelMarker> LevelMarkers = [];
+
+    public HitReceiver Raycaster = null!;
+
+    /// <summary>Seconds for which a newly opened area's name is shown.</summary>
+    public float TextAnimDuration { get; set; } = 3;
+
+    public static void Init()
+    {
+        if (Instance.IsAlive()) Instance.Setup();
+    }
+
+    public static void Show()
+    {
+        if (Instance.IsAlive()) Instance.Object.SetActive(true);
+    }
+
+    public static void Hide()
+    {
+        if (Instance.IsAlive()) Instance.Object.SetActive(false);
+    }
+
+    /// <summary>Whether taps reach the shields.</summary>
+    public static void SetInteractable(bool state)
+    {
+        if (Instance.IsAlive()) Instance.Raycaster.Enabled = state;
+    }
+
+    /// <summary>The shields face the player, and keep their size on the screen.</summary>
+    protected override void OnAfterWorld()
+    {
+        if (Canvas.Camera is not { } camera) return;
+        var eye = camera.Object;
+        foreach (var marker in LevelMarkers)
+        {
+            var shield = marker.LevelMarkerObject;
+            if (!shield.ActiveSelf) continue;
+            shield.Rotation = eye.Rotation;
+            var distance = Vector3.Dot(shield.Position - eye.Position, eye.Forward);
+            shield.LocalScale = Vector3.One * (distance * MathF.Tan(camera.FieldOfView / 2 / Maths.Degrees) / HalfScreen);
+        }
+    }
+
+    private void Setup()
+    {
+        var areas = SandboxData.Client?.Areas ?? [];
+        var configured = Parameters.Current.Areas;
+        for (var i = 0; i < Math.Min(LevelMarkers.Count, Math.Max(areas.Count, configured.Count)); i++)
+        {
+            if (i < areas.Count) LevelMarkers[i].SetupData(areas[i]);
+            else LevelMarkers[i].SetupData(configured[i]);
+        }
+    }
+}
