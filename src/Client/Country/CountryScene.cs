@@ -27,6 +27,9 @@ public static class CountryScene
     /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early; building it before this is done waits.</summary>
     public static Task Prepare() => _plan ??= Task.Run(Plan.Make);
 
+    /// <summary>How high the ground lies, and where water and woods are.</summary>
+    public static LandForm Form => Ready.Form;
+
     private static Plan Ready
     {
         get
