@@ -1,11 +1,7 @@
-using Client.Cameras;
 using Client.Country;
 using Client.Widgets;
 using Desktop.Previews.Country;
 using Engine.Application;
-using Engine.Cameras;
-using Engine.Drawing;
-using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -32,7 +28,7 @@ internal static class QuillowPreview
         var world = LoadWorld(isNew);
         foreach (var build in CountryScene.Parts) build();
         FoliageHandler.Instance.Init();
-        Look(target, distance);
+        PlayerView.Open(target, distance);
         LevelMarkersContainer.Init();
         StandIns.Put(world);
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
@@ -43,16 +39,5 @@ internal static class QuillowPreview
         Parameters.Current = Parameters.GetFromJsonAsset();
         var level = isNew ? 1 : Parameters.Current.PlayerLevelInfos.Count;
         return new(Parameters.GetSandboxBootstrap()!, new PlayerData(new() { ID = "PREVIEW", Level = level }, isClient: true), isClient: true);
-    }
-
-    private static void Look(Engine.Values.Vector3 target, float distance)
-    {
-        var view = CameraRig.Build(target);
-        // farther than players get
-        view.MaxZoomInfo.Distance = MathF.Min(-distance, view.MaxZoomInfo.Distance);
-        foreach (var camera in view.Cameras) camera.Far = 4 * -view.MaxZoomInfo.Distance;
-        view.SetZoomRelative(Maths.InverseLerp(view.MinZoomInfo.Distance, view.MaxZoomInfo.Distance, -distance));
-        view.SetRendering(true);
-        Sun.ShadowDistance = 4000;
     }
 }
