@@ -81,7 +81,7 @@ public static class CountryScene
         Lay(cloud, cover.Veil, Veil);
         foreach (var ball in cover.Balls) Stand(cloud, ball).Get<ModelRenderer>()!.CastsShadow = false;
 
-        var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 100, 100);
+        var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 120, 120);
         shield.TakesHits = true;
         shield.Object.Add<LockedAreaTextProvider>();
         var text = TextStyle.DialogTitle.Write(shield, alignment: Alignment.MiddleCenter).Filling();
