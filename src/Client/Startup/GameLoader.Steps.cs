@@ -1,4 +1,5 @@
 using Client.Analytics;
+using Client.Cameras;
 using Client.Connection;
 using Client.Country;
 using Client.Dialogs;
@@ -133,6 +134,7 @@ public sealed partial class GameLoader
     {
         SetProgress(99, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_9);
         yield return null;
+        CameraScript.Current?.Init();
         // The guided start may have ended in the middle of a time-lapse.
         SandboxData.Client!.SendEvent.SetFasterSimulationState(false);
         SetProgress(100);

@@ -1,6 +1,5 @@
+using Client.Cameras;
 using Client.Country;
-using Engine.Cameras;
-using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -15,23 +14,9 @@ public static class GameScenes
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName);
-        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, LookAtFirstTowns] : []);
+        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build] : []);
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>
     public static Task Prepare() => HasLand ? CountryScene.Prepare() : Task.CompletedTask;
-
-    /// <summary>An eye that stands still over the place where all companies begin.</summary>
-    private static void LookAtFirstTowns()
-    {
-        const float tilt = 0.82f, turn = 0.3f, distance = 420;
-        var target = new Vector3(640, 0, 755);
-        var eye = new SceneObject("Main Camera");
-        eye.Position = target + new Vector3(MathF.Cos(tilt) * MathF.Sin(turn), MathF.Sin(tilt), -MathF.Cos(tilt) * MathF.Cos(turn)) * distance;
-        eye.LookAt(target);
-        var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Near, camera.Far) = (20.6f, 1, 9000);
-        foreach (var canvas in Stage.FindAll<UiCanvas>())
-            if (canvas.IsWorld) canvas.Camera = camera;
-    }
 }
