@@ -1,6 +1,7 @@
 using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Scenes;
+using Engine.Sound;
 
 namespace Client.Cameras;
 
@@ -48,6 +49,8 @@ public static class CameraRig
         view.Cameras = [main, icons];
         root.Add(view);
         Sun.ShadowDistance = Sight;
+        // the player is where he looks, not where the lens hangs
+        Ears.At = turning;
         return view;
     }
 

@@ -1,4 +1,5 @@
 using Client.Country;
+using Client.Sounds;
 using Client.Views;
 using Client.Widgets;
 using Desktop.Previews.Country;
@@ -46,6 +47,9 @@ internal static class WorldPreview
         FoliageHandler.Instance.Init();
         RoadPropManager.Update();
         PlayerView.Open(target, distance);
+        SoundScene.Build();
+        SoundScene.BuildSurroundings();
+        AudioManager.Instance.Init();
         LevelMarkersContainer.Init();
         new SceneObject("Timekeeper").Add<Timekeeper>();
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
