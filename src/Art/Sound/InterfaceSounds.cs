@@ -105,7 +105,7 @@ public static class InterfaceSounds
         ["StreetLampStep"] = r => r.Bells("C7", gain: 0.4, half: 0.05).Woods("C6", gain: 0.4, half: 0.01),
 
         // goods arrive
-        ["CityReceivesGoods"] = r => r.Thud(gain: 0.6, hz: 180).Woods("C5 F5", 0.05, 0.05, 0.8).Bells("A5", at: 0.12, gain: 0.3),
+        ["CityReceivesGoods"] = r => r.Thud(gain: 0.4, hz: 180).Woods("C5 F5", 0.06, 0.03, 0.8, 0.025),
         ["FactoryReceivesGoods"] = r => r.Thud(gain: 0.8, hz: 140).Ratchet(4, 0.08, 0.03, 1000, 60),
         ["GasStationRefuel"] = r => r.Bubbles(5, hz: 300, step: 0.06).Bells("F6", at: 0.32, gain: 0.3),
         ["VehicleRefuel"] = r => r.Ratchet(2, step: 0.05, hz: 800).Bubbles(5, 0.08, 280, 0.055).Woods("F5 C6", 0.06, 0.38, 0.6),

@@ -40,11 +40,14 @@ internal static class SoundCatalog
         ToggleOn, ToggleOff, SelectGeneric, SelectRoad, ChatChannelSelect, TutorialDialog, TradeDealTap,
     ];
 
+    /// <summary>Each delivery anywhere in the country: a good company must not drown everything else.</summary>
+    private static readonly HashSet<UIAudioTypes> Faint = [CityReceivesGoods, FactoryReceivesGoods];
+
     public static InterfaceAudioAssets OfInterface()
     {
         var assets = new InterfaceAudioAssets();
         foreach (var type in Enum.GetValues<UIAudioTypes>())
-            if (type != UIAudioTypes.None) assets[type] = new($"ui/{type}") { Volume = Quiet.Contains(type) ? 0.45f : 0.9f, RandomizeOnPlay = Lively.Contains(type) };
+            if (type != UIAudioTypes.None) assets[type] = new($"ui/{type}") { Volume = VolumeOf(type), RandomizeOnPlay = Lively.Contains(type) };
         return assets;
     }
 
@@ -79,6 +82,8 @@ internal static class SoundCatalog
         [EventAudioTypes.SelectRouteStartFemale] = Speak("start-female"),
         [EventAudioTypes.SelectRouteEndFemale] = Speak("end-female"),
     };
+
+    private static float VolumeOf(UIAudioTypes type) => Faint.Contains(type) ? 0.08f : Quiet.Contains(type) ? 0.45f : 0.9f;
 
     /// <summary>Rises along a list or a slider.</summary>
     private static EventAudioVariantAsset Tapping(string address) => new(address) { Variance = new() { Pitch = new(0.8f, 1.6f) } };

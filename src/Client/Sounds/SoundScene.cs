@@ -11,7 +11,7 @@ namespace Client.Sounds;
 public static class SoundScene
 {
     /// <summary>In their order; the first one greets beginners.</summary>
-    private static readonly string[] Music = ["music-calm", "music-road", "music-market", "music-evening"];
+    public static readonly string[] Music = ["music-calm", "music-road", "music-market", "music-evening"];
 
     /// <summary>Points of the coast from one that sounds like the sea to the next.</summary>
     private const int CoastStep = 3;
