@@ -7,6 +7,7 @@ using Client.Sounds;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation;
+using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -39,6 +40,8 @@ public sealed partial class GameLoader
 
         yield return StartRoutine(LoadScene(UISceneName));
         SetProgress(20, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_4);
+        // The rules take a moment to read. Now nobody minds: the land is being worked out anyway.
+        _ = Parameters.Current;
         yield return preparation;
         yield return StartRoutine(LoadScene(SandboxData.SandboxSceneName));
         SetProgress(30);
