@@ -22,11 +22,11 @@ internal static class FleetParade
         var root = new SceneObject("parade");
         light.Show();
         new SceneObject("sun", root) { Forward = -light.Sun }.Add<Sun>();
-        var camera = new SceneObject("camera", root) { LocalPosition = new(0, 87, -92) }.Add<Camera>();
+        var camera = new SceneObject("camera", root) { LocalPosition = new(0, 104, -118) }.Add<Camera>();
         (camera.FieldOfView, camera.Near, camera.Far) = (20.6f, 1, 400);
-        camera.Object.LookAt(new(0, 0, -2));
-        Lay(root, new(0, -0.55f, 12), 70, 44, Paint.Asphalt);
-        Lay(root, new(0, -1.2f, -24), 90, 26, Paint.Shallow);
+        camera.Object.LookAt(new(0, 0, -7));
+        Lay(root, new(0, -0.55f, 15), 70, 40, Paint.Asphalt);
+        Lay(root, new(0, -1.2f, -27), 120, 44, Paint.Shallow);
 
         string[] vehicles = [.. FleetBook.Names], ships = [.. ShipBook.Names], goods = [.. GoodsBook.All.Keys];
         for (int i = 0; i < vehicles.Length; i++)
@@ -35,7 +35,7 @@ internal static class FleetParade
             var vehicle = Park(root, $"{vehicles[i]}-{i % 5 + 1}", at, 118);
             if (vehicle.Find("CargoContainer") is { } place) Templates.Load("model/loads-" + vehicles[i])!.Find("Cargo " + goods[i * 5 % 57])!.Copy(place);
         }
-        for (int i = 0; i < ships.Length; i++) Park(root, $"{ships[i]}-{i % 4 + 1}", new((i % 5 - 2) * 13, -0.6f, -17.5f - i / 5 * 11.5f), 112);
+        for (int i = 0; i < ships.Length; i++) Park(root, $"{ships[i]}-{i % 4 + 1}", new((i % 5 - 2) * 15, -0.6f, -15 - i / 5 * 15.5f), 112);
     }
 
     private static SceneObject Park(SceneObject root, string name, Engine.Values.Vector3 at, float heading)
