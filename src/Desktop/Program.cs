@@ -41,7 +41,6 @@ public static class Program
     {
         (App.DataFolder, App.Server) = (options.DataFolder, options.Server);
         Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
-        if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
 
         using var host = Open(options, out bool hidden);
         Display.IsFullScreen = options.IsFullScreen;
