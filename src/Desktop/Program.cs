@@ -40,7 +40,7 @@ public static class Program
 
     private static void Run(StartOptions options)
     {
-        (App.DataFolder, App.Server) = (options.DataFolder, options.Server);
+        (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
 
         // the terminal or the system ends the game as a click on its window does: everything is saved first
