@@ -65,4 +65,7 @@ public static class GoodsBook
         ["Commoner"] = new(People.Passengers) { Pose = new(1.15f) },
         ["Fuel"] = new(Goods.Fuel) { Pose = new(0.6f, 0.3f, 0.03f) },
     };
+
+    /// <summary>As the catalog names their pictures: "coffeebeans".</summary>
+    public static IEnumerable<(string Name, Exhibit Exhibit)> Exhibits() => All.Select(good => (good.Key.ToLowerInvariant(), new Exhibit(good.Value.Make) { Pose = good.Value.Pose }));
 }

@@ -95,7 +95,7 @@ public static class Loads
                 float x = -length / 2 + (i + 0.5f) * step;
                 m.Box(x, 0, s, step * 0.92f, 0.75f, 0.92f, i % 2 == 0 == s > 0 ? 0xE8B070u : 0xD0904Eu, 0);
                 foreach (var (u, w, r) in new[] { (-0.22f, -0.2f, 0.28f), (0.24f, 0.18f, 0.3f), (0.2f, -0.22f, 0.25f), (-0.24f, 0.22f, 0.27f) })
-                    m.Lathe(x + u, 0.66f, s + w, 6, fruit, (r, 0), (r, 0.22f), (r * 0.55f, 0.4f), (0, 0.42f));
+                    m.Lathe(x + u, 0.66f, s + w, 5, fruit, (r, 0), (r * 0.8f, 0.3f), (0, 0.42f));
             }
         return m;
     }
@@ -128,7 +128,7 @@ public static class Loads
         float scale = MathF.Min(MathF.Min(Width / size.Z, Height / size.Y), length / size.X);
         int count = Math.Max(1, (int)(length / (size.X * scale) + 0.1f));
         scale = MathF.Min(scale, length / (size.X * count));
-        int rows = Math.Max(1, (int)(Width / (size.Z * scale * 1.1f)));
+        int rows = thing.Triangles * count > 300 && !Shape.Close ? 1 : Math.Max(1, (int)(Width / (size.Z * scale * 1.1f)));
         var middle = (low + high) / 2;
         var m = new Shape();
         for (int i = 0; i < count; i++)

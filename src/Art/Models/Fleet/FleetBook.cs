@@ -31,7 +31,7 @@ public static class FleetBook
         ["swan"] = (new(Paint.White, 0xBFE4FF, Paint.Dark), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.8f).Cooler().Neck(Paint.White, 0xFF8A2E, Paint.Dark, 1.7f, 0.2f).FoldedWings(Paint.White, 0xBFE4FF)),
         ["walrus"] = (new(0xB0705E, Paint.Cream, 0x6B4440), v => v.Lorry(CabKind.Round, Bed.Long, 3.2f).Cooler().Snout(Paint.Cream, 0.35f, 0.6f, 1.5f, 0x6B4440, 1.05f).Tusks(Paint.White, (-0.25f, 0.2f, 0.25f, 0.17f), (-0.22f, -0.35f, 0.35f, 0.15f), (-0.2f, -0.8f, 0.3f, 0.04f))),
         ["snail"] = (new(0xF2B36B, Paint.Cream, 0xB5633E), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.4f).Cooler().Spiral(0xB5633E, 0xFFD9A0, 1.05f)),
-        ["polar bear"] = (new(0xF2F7FC, 0x8FD0F5, 0x4C6A94), v => v.Lorry(CabKind.Flat, Bed.Long, 3.2f).Cooler().RoundEars(0xF2F7FC, 0x8FD0F5, 0.42f).Snout(Paint.White, 0.45f, 0.6f, 1f, 0x4C6A94, 0.95f)),
+        ["polar-bear"] = (new(0xF2F7FC, 0x8FD0F5, 0x4C6A94), v => v.Lorry(CabKind.Flat, Bed.Long, 3.2f).Cooler().RoundEars(0xF2F7FC, 0x8FD0F5, 0.42f).Snout(Paint.White, 0.45f, 0.6f, 1f, 0x4C6A94, 0.95f)),
 
         // liquids
         ["heron"] = (new(0x6F9CD0, Paint.White, Paint.Dark), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.9f).Tank(0.95f).Beak(Bill, 1.5f, 0.5f, 0.6f, 0, 1.32f)),
@@ -44,7 +44,7 @@ public static class FleetBook
         ["hamster"] = (new(0xFFB04A, Paint.White, 0x9A5B34), v => v.Lorry(CabKind.Round, Bed.Middle, 2.9f).Tipper().Cheeks(Paint.White, 0.62f).RoundEars(0xFFB04A, Rose, 0.42f)),
         ["boar"] = (new(0x86605A, Ivory, 0x4E3A3E), v => v.Lorry(CabKind.Snub, Bed.Middle, 3f).Tipper().Snout(0xF0A08C, 0.5f, 0.6f, 0.8f, 0x4E3A3E, 0.85f).Tusks(Ivory, (0, 0, 0.1f, 0.13f), (0.15f, 0.1f, 0.45f, 0.12f), (0.15f, 0.5f, 0.55f, 0.03f)).Ridge(0x4E3A3E, 0.5f)),
         ["rhino"] = (new(0x8598B8, Paint.Cream, 0x55688A), v => v.Lorry(CabKind.Bonnet, Bed.Long, 3.2f).Tipper().NoseHorn(Ivory, 0.25f, 1.3f).NoseHorn(Ivory, 1f, 0.6f).RoundEars(0x8598B8, 0x55688A, 0.26f)),
-        ["blue whale"] = (new(0x3E7AD0, 0xD8ECFA, 0x2A4F94), v => v.Lorry(CabKind.Round, Bed.Long, 3.3f).Tipper(1.3f).Belly(0xD8ECFA, 1.5f).Fluke(0x3E7AD0)),
+        ["blue-whale"] = (new(0x3E7AD0, 0xD8ECFA, 0x2A4F94), v => v.Lorry(CabKind.Round, Bed.Long, 3.3f).Tipper(1.3f).Belly(0xD8ECFA, 1.5f).Fluke(0x3E7AD0)),
 
         // timber
         ["beaver"] = (new(0x9A5B34, Paint.Cream, 0x5B3A30), v => v.Lorry(CabKind.Snub, Bed.Middle, 3f).Stakes().RoundEars(0x9A5B34, 0x5B3A30, 0.32f).Teeth(Paint.White).Tail(0x5B3A30, 4, (0, 1.1f, 0.2f), (0.5f, 1.1f, 0.5f), (1.3f, 1.2f, 0.5f), (1.6f, 1.25f, 0.2f))),
@@ -76,18 +76,20 @@ public static class FleetBook
 
     public static Shape Make(string name, int level) => Build(name, level).Finish();
 
-    public static Shape Loaded(string name, int level, Good good)
-    {
-        var vehicle = Build(name, level);
-        var m = vehicle.Finish();
-        return vehicle.Load is { } at ? m.Add(Loads.Of(good, vehicle.LoadLength), at.X, at.Y, at.Z) : m;
-    }
-
     public static VehicleBuilder Build(string name, int level)
     {
         var (coat, build) = All[name];
         var vehicle = new VehicleBuilder(coat, level);
         build(vehicle);
         return vehicle;
+    }
+
+    /// <summary>With something on it, as it is portrayed.</summary>
+    /// <param name="load">Makes it for a bed of some length.</param>
+    public static Shape Loaded(string name, int level, Func<float, Shape> load)
+    {
+        var vehicle = Build(name, level);
+        var m = vehicle.Finish();
+        return vehicle.Load is { } at ? m.Add(load(vehicle.LoadLength), at.X, at.Y, at.Z) : m;
     }
 }

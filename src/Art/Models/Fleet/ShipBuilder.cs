@@ -12,8 +12,8 @@ public sealed class ShipBuilder(Coat coat, int level)
 
     private readonly Shape _m = new();
 
-    /// <summary>From the middle to the bow, from the middle to the side, and the deck's height.</summary>
-    private float _half, _wide, _deck;
+    /// <summary>From the middle to the bow, from the middle to the side, and the deck's height; then how blunt the bow is.</summary>
+    private float _half, _wide, _deck, _blunt;
 
     /// <summary>What is still free on deck, from the stern on, and the roof of the bridge.</summary>
     private float _free, _end, _bridge, _top;
@@ -28,11 +28,11 @@ public sealed class ShipBuilder(Coat coat, int level)
     /// <param name="blunt">0 is a needle, 1 a tub.</param>
     public ShipBuilder Hull(float length, float width, float deck, float blunt = 0.5f)
     {
-        (_half, _wide, _deck) = (length / 2, width / 2, deck);
+        (_half, _wide, _deck, _blunt) = (length / 2, width / 2, deck, blunt);
         (_free, _end) = (-_half + 0.5f, _half * (0.5f + 0.25f * blunt));
         uint line = level == 4 ? Gold : coat.Light;
-        _m.Skin((Plan(-0.3f, blunt), -0.7f, coat.Dark), (Plan(-0.1f, blunt), 0.35f, coat.Dark), (Plan(0, blunt), deck - 0.55f, coat.Strong), (Plan(0.03f, blunt), deck - 0.25f, level >= 2 ? line : coat.Strong), (Plan(0.06f, blunt), deck + 0.35f, coat.Strong), (Plan(-0.14f, blunt), deck + 0.35f, coat.Light), (Plan(-0.14f, blunt), deck, coat.Light))
-            .Lid(Plan(-0.14f, blunt), deck, coat.Light);
+        _m.Skin((Plan(-0.3f), -0.7f, coat.Dark), (Plan(-0.1f), 0.35f, coat.Dark), (Plan(0), deck - 0.55f, coat.Strong), (Plan(0.03f), deck - 0.25f, level >= 2 ? line : coat.Strong), (Plan(0.06f), deck + 0.35f, coat.Strong), (Plan(-0.14f), deck + 0.35f, coat.Light), (Plan(-0.14f), deck, coat.Light))
+            .Lid(Plan(-0.14f), deck, coat.Light);
         return this;
     }
 
@@ -152,9 +152,10 @@ public sealed class ShipBuilder(Coat coat, int level)
     /// <summary>Eyes at the bow bring luck at sea.</summary>
     public ShipBuilder Eyes(uint white, uint pupil, float size)
     {
-        float x = _half * 0.66f, z = _wide * 0.78f, turn = 0.62f;
+        Vector2 side = new(_half * (0.2f + 0.3f * _blunt), _wide), cheek = new(_half * (0.62f + 0.2f * _blunt), _wide * (0.55f + 0.2f * _blunt)), at = Vector2.Lerp(side, cheek, 0.6f);
+        float turn = MathF.Atan2(side.Y - cheek.Y, cheek.X - side.X);
         foreach (var s in (ReadOnlySpan<float>)[-1, 1])
-            _m.Add(new Shape().Rod(new(0, 0, -0.3f * s), new(0, 0, 0.14f * s), size, white, 9).Rod(new(0, 0, 0), new(0, 0, 0.2f * s), size * 0.5f, pupil, 7), Matrix4x4.CreateRotationY(turn * s) * Matrix4x4.CreateTranslation(x, _deck - 0.25f, s * z));
+            _m.Add(new Shape().Rod(new(0, 0, -0.3f * s), new(0, 0, 0.14f * s), size, white, 9).Rod(new(0, 0, 0), new(0, 0, 0.2f * s), size * 0.5f, pupil, 7), Matrix4x4.CreateRotationY(turn * s) * Matrix4x4.CreateTranslation(at.X, _deck - 0.2f, s * at.Y));
         return this;
     }
 
@@ -178,13 +179,6 @@ public sealed class ShipBuilder(Coat coat, int level)
         return this;
     }
 
-    /// <summary>Paints one end of the hull.</summary>
-    public ShipBuilder Ends(uint colour, float from, float to)
-    {
-        _m.Recolour(c => c.Position.X > from * _half && c.Position.X < to * _half && c.Position.Y > 0.2f && c.Position.Y < _deck + 0.3f && MathF.Abs(c.Normal.Y) < 0.6f, colour);
-        return this;
-    }
-
     private void Mast(float x, float y)
     {
         _m.Rod(new(x, y - 0.1f, 0), new(x, y + 1.5f, 0), 0.12f, Paint.Steel, 5).Box(x, y + 1, 0, 0.16f, 0.2f, 1.9f, Paint.Steel, 0.03f);
@@ -198,9 +192,9 @@ public sealed class ShipBuilder(Coat coat, int level)
     }
 
     /// <summary>The outline at some height, seen from above.</summary>
-    private List<Vector2> Plan(float wider, float blunt)
+    private List<Vector2> Plan(float wider)
     {
-        float w = _wide + wider, b = _half + wider * 1.6f, s = -_half - wider * 0.5f;
-        return Of(s, -w * 0.82f, s + _half * 0.3f, -w, _half * 0.2f + _half * 0.3f * blunt, -w, _half * 0.62f + _half * 0.2f * blunt, -w * (0.55f + 0.2f * blunt), b, 0, _half * 0.62f + _half * 0.2f * blunt, w * (0.55f + 0.2f * blunt), _half * 0.2f + _half * 0.3f * blunt, w, s + _half * 0.3f, w, s, w * 0.82f);
+        float w = _wide + wider, bow = _half + wider * 1.6f, stern = -_half - wider * 0.5f, side = _half * (0.2f + 0.3f * _blunt), cheek = _half * (0.62f + 0.2f * _blunt), narrow = w * (0.55f + 0.2f * _blunt);
+        return Of(stern, -w * 0.82f, stern + _half * 0.3f, -w, side, -w, cheek, -narrow, bow, 0, cheek, narrow, side, w, stern + _half * 0.3f, w, stern, w * 0.82f);
     }
 }
