@@ -65,7 +65,7 @@ public static class FacilityBook
         ["aluminium-works"] = (new(Paint.Blue, Paint.White, Paint.Slate), Works.AluminiumWorks),
         ["coffee-roastery"] = (new(0xA8603A, Paint.Cream, 0x5A3626), Kitchens.CoffeeRoastery),
         ["solar-works"] = (new(Paint.Yellow, Paint.White, Paint.Slate), Works.SolarWorks),
-        ["airship-yard"] = (new(Paint.Purple, Paint.White, 0x5E42A0), Yards.AirshipYard),
+        ["airship-yard"] = (new(0x8FC4F0, Paint.White, Paint.Navy), Yards.AirshipYard),
     };
 
     public static IEnumerable<string> Names => All.Keys;

@@ -18,8 +18,18 @@ public static class Halls
     public static Shape Windows(this Shape hall, float wide, float deep, float low, float high, int floors = 1, float each = 1.5f, uint colour = Paint.Glass, float glow = 0.8f)
     {
         float w = wide / 2 - 0.35f, d = deep / 2 - 0.35f;
-        hall.Panes(-w, w, low, high, deep / 2, Math.Max(1, (int)(wide / each)), floors, colour, 0.42f, glow);
-        return hall.Add(new Shape().Panes(-d, d, low, high, wide / 2, Math.Max(1, (int)(deep / each)), floors, colour, 0.42f, glow), 0, 0, 0, MathF.PI / 2);
+        // from afar a row of windows is a stripe
+        (int across, int back) = Shape.Far ? (1, 1) : (Math.Max(1, (int)(wide / each)), Math.Max(1, (int)(deep / each)));
+        if (Shape.Far) floors = (floors + 1) / 2;
+        hall.Panes(-w, w, low, high, deep / 2, across, floors, colour, 0.42f, glow);
+        return hall.Add(new Shape().Panes(-d, d, low, high, wide / 2, back, floors, colour, 0.42f, glow), 0, 0, 0, MathF.PI / 2);
+    }
+
+    /// <summary>Nobody misses it from afar.</summary>
+    public static bool IsSmall(this Shape part, float scale)
+    {
+        var (low, high) = part.Bounds();
+        return part.Corners.Count == 0 || Vector3.Distance(low, high) * scale < 1.9f;
     }
 
     private static Shape Flat(float wide, float high, float deep, uint wall, uint top) =>

@@ -30,11 +30,11 @@ public static class Kitchens
 
     public static void Smokehouse(Site s)
     {
-        s.Sandy().Hall(-1.5f, -3.8f, s.Grow(4.6f, 6.8f), s.Grow(2.8f, 3.8f), 4.2f, Roof.Gable, rise: 0.7f, windows: false).Door(-2.6f, -1.7f, Paint.Orange);
+        s.Sandy().Hall(-1.5f, -3.8f, s.Grow(4.6f, 6.8f), s.Grow(2.8f, 3.8f), 4.2f, Roof.Gable, rise: 0.7f, windows: false, crown: false).Door(-2.6f, -1.7f, Paint.Orange);
         for (int i = 0; i < s.Count(1, 3); i++) s.Flue(-3 + i * 1.6f, s.Grow(4.6f, 5.6f), -4 + i % 2 * 0.6f, 1.7f, 0xA0522E, 1.5f);
         Rack(s, 3.7f, 0.6f, s.Count(3, 5));
         if (s.Has(3)) Rack(s, 3.7f, 2.5f, s.Count(3, 5));
-        s.Put(Loads.Logs(2.4f), -5.6f, 1.4f, MathF.PI / 2, 0.9f, Site.Floor).Giant("SmokedFish", 4.6f, Site.Floor, -3.5f, s.Grow(3, 4));
+        s.Stack(Loads.Logs, -5.6f, 1.4f, 2.4f, MathF.PI / 2, 0.9f).Giant("SmokedFish", 4.6f, Site.Floor, -3.5f, s.Grow(3, 4));
     }
 
     public static void Bakery(Site s)
@@ -87,7 +87,7 @@ public static class Kitchens
         // the roof runs down the walls
         float high = s.Grow(2.8f, 3.6f), wide = s.Grow(6, 8.6f);
         for (int i = 0; i < (int)(wide / 0.9f); i++) s.Box(-1.3f - wide / 2 + 0.45f + i * 0.9f, high - 0.35f - i * 7 % 4 * 0.22f, -1.63f, 0.62f, 0.55f + i * 7 % 4 * 0.22f, 0.26f, s.Coat.Strong, 0.1f);
-        s.Giant("Chocolate", 4.8f, Site.Floor, 0.9f, s.Grow(2.6f, 3.6f));
+        s.Giant("Chocolate", 4.6f, Site.Floor, 0.9f, s.Grow(2.6f, 3.6f), -1);
         for (int i = 0; i < s.Count(1, 3); i++) s.Chimney(-4.2f + i * 2, -4.4f, high + 2.4f - i * 0.4f, 0.42f, Paint.Cream, Paint.Pink, 1.2f);
         if (s.Has(3)) s.Turn("chocolate stirrer", Stirrer, -4.6f, 1.15f, 1.3f, new(0, 45, 0)).Put(Tub(Roast), -4.6f, 1.3f, 0, 1.25f, Site.Floor);
     }
@@ -118,7 +118,7 @@ public static class Kitchens
 
     private static Shape MilkBottle() => new Shape().Lathe(0, 0, 0, 10, Paint.White, (1, 0), (1.05f, 0.2f), (1.05f, 2.1f), (0.55f, 3.1f), (0.5f, 3.6f)).Lathe(0, 3.6f, 0, 10, Paint.Blue, (0.62f, 0), (0.62f, 0.4f), (0, 0.42f)).Lathe(0, 0.8f, 0, 10, Paint.Blue, (1.08f, 0), (1.08f, 0.75f));
 
-    private static Shape JamJar(uint jam) => new Shape().Lathe(0, 0, 0, 10, jam, (1.15f, 0), (1.3f, 0.3f), (1.3f, 1.9f), (1.05f, 2.25f)).Lathe(0, 0.65f, 0, 10, Paint.Cream, (1.32f, 0), (1.32f, 0.85f)).Lathe(0, 2.2f, 0, 10, Paint.White, (1.4f, -0.2f), (1.2f, 0.1f), (1.2f, 0.45f)).Lathe(0, 2.65f, 0, 10, Paint.Red, (1.2f, 0), (0.8f, 0.2f), (0, 0.24f));
+    private static Shape JamJar(uint jam) => new Shape().Lathe(0, 0, 0, 10, jam, (1.15f, 0), (1.3f, 0.3f), (1.3f, 1.9f), (1.05f, 2.25f)).Box(0, 0.55f, 0.75f, 1.5f, 1.05f, 1.2f, Paint.Cream, 0.05f).Box(0, 0.8f, 0.8f, 0.55f, 0.5f, 1.2f, jam, 0).Lathe(0, 2.2f, 0, 10, Paint.White, (1.4f, -0.2f), (1.2f, 0.1f), (1.2f, 0.45f)).Lathe(0, 2.65f, 0, 10, Paint.Red, (1.2f, 0), (0.8f, 0.2f), (0, 0.24f));
 
     private static Shape CoffeeCup() => new Shape().Lathe(0, 0, 0, 12, Paint.White, (1.2f, 0), (2.1f, 0.2f), (2.15f, 0.38f), (1, 0.3f)).Lathe(0, 0.3f, 0, 12, Paint.Red, (0.85f, 0), (1.45f, 0.6f), (1.65f, 1.7f)).Lathe(0, 2, 0, 12, Paint.White, (1.68f, -0.15f), (1.72f, 0.15f), (1.5f, 0.15f), (1.48f, -0.2f)).Lathe(0, 1.85f, 0, 12, 0x5A3626, (1.5f, 0), (0, 0.03f))
         .Tube(Paint.Red, 6, (1.5f, 1.6f, 0, 0.2f), (2.35f, 1.55f, 0, 0.2f), (2.3f, 0.85f, 0, 0.2f), (1.35f, 0.75f, 0, 0.2f));
@@ -130,7 +130,7 @@ public static class Kitchens
         // a checked cloth for a roof
         for (int i = 0; i < 6; i++)
             for (int k = 0; k < 4; k++) m.Box(-2.9f + i * 1.16f, 2.95f, -1.95f + k * 1.3f, 1.17f, 0.3f, 1.31f, (i + k) % 2 == 0 ? Paint.Red : Paint.White, 0);
-        m.Tube(0xC07A3A, 6, (-3.2f, 1.8f, 0, 0.24f), (-2.9f, 4.2f, 0, 0.24f), (-1.2f, 5.4f, 0, 0.24f), (1.2f, 5.4f, 0, 0.24f), (2.9f, 4.2f, 0, 0.24f), (3.2f, 1.8f, 0, 0.24f));
+        m.Tube(0xC07A3A, 6, (-3.5f, 2.4f, 0, 0.24f), (-3.1f, 4.8f, 0, 0.24f), (-1.3f, 6.2f, 0, 0.24f), (1.3f, 6.2f, 0, 0.24f), (3.1f, 4.8f, 0, 0.24f), (3.5f, 2.4f, 0, 0.24f));
         m.Windows(6.4f, 4.6f, 1.1f, 2.3f, each: 2);
         return m.Box(0, 0, 2.3f, 1.3f, 1.9f, 0.3f, Paint.Green, 0.06f);
     }

@@ -8,10 +8,10 @@ public static class Mines
 {
     public static void SaltWorks(Site s)
     {
-        s.Sandy().Hall(-5.1f, -4.3f, 2.8f, 1.9f, s.Grow(2.6f, 3.6f), Roof.Gable);
+        s.Sandy().Hall(-4.8f, -4.1f, 2.8f, 1.9f, s.Grow(2.6f, 3.4f), Roof.Gable);
         uint[] pans = [0x9FE4F5, 0xFFC9D6, 0x7AD3EE, 0xE4F4FB, 0xFFB5C8, 0xB8ECF8];
         for (int i = 0; i < s.Count(4, 6); i++) s.Patch(0.2f + i % 3 * 3.1f, 1.6f - i / 3 * 3, 2.8f, 2.7f, Paint.White, pans[i]);
-        for (int i = 0; i < s.Count(2, 5); i++) s.Heap(-1.4f + i * 2.05f, -5.1f + i % 2 * 0.7f, s.Grow(0.85f, 1.2f), s.Grow(1.1f, 1.8f), 0xFFFFFF);
+        for (int i = 0; i < s.Count(2, 5); i++) s.Heap(-1.4f + i * 1.75f, -5.1f + i % 2 * 0.7f, s.Grow(0.85f, 1.2f), s.Grow(1.1f, 1.8f), 0xFFFFFF);
         s.Heap(-5.3f, 1.4f, 1.6f, s.Grow(1.8f, 3.2f), 0xFFFFFF);
         // a little mill pumps the sea in
         s.Frame(-2.9f, -2.1f, 1.3f, 0.5f, 3.4f, Paint.Wood).Turn("pump sails", () => Sails(1.5f, Paint.White, Paint.Red), -2.9f, 3.8f, -1.7f, new(0, 0, 60));
@@ -21,12 +21,12 @@ public static class Mines
 
     public static void Bauxite(Site s)
     {
-        Pit(s, 0xE0705A, 0xC94F3A, 0xB03F30, Paint.Green).Belt(new(1.4f, 0.5f, 1.9f), new(-3.9f, 2.6f, 1.9f), Paint.Green, 0xD0573E).Heap(-5.2f, 1.9f, 1.5f, s.Grow(1.5f, 2.3f), 0xD0573E, 0xF09A80);
+        Pit(s, 0xE0705A, 0xC94F3A, 0xB03F30, Paint.Green).Belt(new(1.4f, 0.5f, 1.9f), new(-3.9f, 2.6f, 1.9f), Paint.Green, 0xD0573E).Heap(-4.4f, 1.7f, 1.4f, s.Grow(1.5f, 2.3f), 0xD0573E, 0xF09A80).Giant("Bauxite", 5.3f, Site.Floor, 2, s.Grow(2, 2.8f));
     }
 
     public static void Sandpit(Site s)
     {
-        s.Yard(0xF7E2AE, 0xF2D088).Hall(-5.2f, -4.2f, 2.6f, 1.9f, 3, Roof.Shed);
+        s.Yard(0xF7E2AE, 0xF2D088).Hall(-5, -4.1f, 2.6f, 1.9f, 3, Roof.Shed);
         s.Heap(2, -2.8f, s.Grow(2.8f, 3.9f), s.Grow(2.4f, 3.9f), 0xFFDF94).Heap(5.4f, 0.4f, 1.6f, s.Grow(1.3f, 2), 0xF2CF7A);
         // somebody very large has been playing here
         s.Put(new Shape().Lathe(0, 0, 0, 10, Paint.Red, (0.85f, 0), (1.15f, 1.7f)).Lathe(0, 1.7f, 0, 10, Paint.White, (1.25f, 0), (1.25f, 0.2f), (0.95f, 0.2f), (0.95f, -0.2f)).Lathe(0, 1.6f, 0, 10, 0xFFDF94, (1, 0), (0.5f, 0.5f), (0, 0.6f)), -4.7f, 0.8f, 0, s.Grow(0.9f, 1.25f), Site.Floor);
@@ -49,7 +49,7 @@ public static class Mines
     public static void CoalMine(Site s)
     {
         s.Yard(0xA9A6B8, 0x8F8FA6);
-        HeadFrame(s, 0.6f, -3, Paint.Red).Hall(-4.2f, -4, s.Grow(3.4f, 4.8f), 2.6f, 3.6f, Roof.Gable, floors: 1).Chimney(-6.2f, -2, s.Grow(4, 6.4f), 0.5f, Paint.Brick, Paint.Cream);
+        HeadFrame(s, 0.6f, -3, Paint.Red).Hall(-4, -4, s.Grow(3.4f, 4.6f), 2.6f, 3.6f, Roof.Gable, floors: 1).Chimney(-6.2f, -2, s.Grow(4, 6.4f), 0.5f, Paint.Brick, Paint.Cream);
         s.Heap(4.8f, -2, s.Grow(1.8f, 2.7f), s.Grow(1.6f, 2.8f), 0x3F4764, 0x5E6A90).Belt(new(1, 1.2f, -2.2f), new(4.3f, s.Grow(2, 3.2f), -2), Paint.Red, 0x3F4764);
         Carts(s, 0x3F4764);
     }
@@ -57,7 +57,7 @@ public static class Mines
     public static void IronMine(Site s)
     {
         s.Yard(0xD9A58A, 0xC48C70);
-        Mountain(s, 0xB8603E, 0xA05236, 0xD07A54).Hall(-5, -3, 2.8f, 2.1f, s.Grow(2.6f, 3.8f), Roof.Gable).Heap(5.6f, 1.7f, s.Grow(1.2f, 1.7f), s.Grow(1.1f, 1.9f), 0xA84E34, 0xE09070);
+        Mountain(s, 0xB8603E, 0xA05236, 0xD07A54).Hall(-5, -3, 2.8f, 2.1f, s.Grow(2.6f, 3.8f), Roof.Gable, crown: false).Heap(5.6f, 1.7f, s.Grow(1.2f, 1.7f), s.Grow(1.1f, 1.9f), 0xA84E34, 0xE09070);
         // the largest magnet in the land
         s.Put(new Shape().Extrude(Of(-1, 0, -0.4f, 0, -0.4f, 1, -0.25f, 1.3f, 0.25f, 1.3f, 0.4f, 1, 0.4f, 0, 1, 0, 1, 1.2f, 0.6f, 1.9f, -0.6f, 1.9f, -1, 1.2f), -0.35f, 0.35f, Paint.Red, 0.08f).Box(-0.7f, -0.02f, 0, 0.64f, 0.5f, 0.74f, Paint.White, 0).Box(0.7f, -0.02f, 0, 0.64f, 0.5f, 0.74f, Paint.White, 0), -5, -3, 0, s.Grow(0.9f, 1.2f), 3.3f);
         Carts(s, 0xB8603E);
@@ -132,20 +132,20 @@ public static class Mines
         .Rod(new(0, 3.8f, 0), new(2.8f, 3.7f, 0), 0.06f, Paint.Dark, 4).Rod(new(2.8f, 3.7f, 0), new(2.8f, 2.3f, 0), 0.06f, Paint.Dark, 4).Box(2.8f, 1.5f, 0, 1, 0.8f, 0.9f, 0xFFFAEA, 0.1f);
 
     /// <summary>A wheel with spokes that faces the front.</summary>
-    public static Shape Spokes(float r, uint rim, uint spokes, int count = 3)
+    public static Shape Spokes(float r, uint rim, uint spokes, int count = 3, float thick = 0.13f)
     {
         var m = new Shape();
         for (int i = 0; i < 12; i++)
         {
             float a = i * MathF.Tau / 12, b = a + MathF.Tau / 12;
-            m.Rod(new(MathF.Cos(a) * r, MathF.Sin(a) * r, 0), new(MathF.Cos(b) * r, MathF.Sin(b) * r, 0), r * 0.13f, rim, 4);
+            m.Rod(new(MathF.Cos(a) * r, MathF.Sin(a) * r, 0), new(MathF.Cos(b) * r, MathF.Sin(b) * r, 0), r * thick, rim, 4);
         }
         for (int i = 0; i < count; i++)
         {
             float a = i * MathF.PI / count, x = MathF.Cos(a) * r, y = MathF.Sin(a) * r;
-            m.Rod(new(-x, -y, 0), new(x, y, 0), r * 0.07f, spokes, 4);
+            m.Rod(new(-x, -y, 0), new(x, y, 0), r * thick * 0.5f, spokes, 4);
         }
-        return m.Rod(new(0, 0, -0.16f), new(0, 0, 0.16f), r * 0.2f, rim, 7);
+        return m.Rod(new(0, 0, -0.16f), new(0, 0, 0.16f), r * MathF.Max(0.1f, thick * 1.5f), rim, 7);
     }
 
     /// <summary>Four sails that face the front.</summary>
@@ -153,7 +153,7 @@ public static class Mines
     {
         var m = new Shape().Rod(new(0, 0, -0.4f), new(0, 0, 0.25f), r * 0.1f, pole, 6);
         for (int i = 0; i < 4; i++)
-            m.Add(new Shape().Box(0, r * 0.1f, 0.1f, r * 0.07f, r * 0.92f, r * 0.07f, pole, 0).Box(r * 0.15f, r * 0.28f, 0.1f, r * 0.28f, r * 0.72f, 0.05f, cloth, 0), Matrix4x4.CreateRotationZ(i * MathF.PI / 2));
+            m.Add(new Shape().Box(0, r * 0.1f, 0.1f, r * 0.07f, r * 0.92f, r * 0.07f, pole, 0).Box(r * 0.15f, r * 0.28f, 0.1f, r * 0.28f, r * 0.72f, 0.05f, cloth, 0), Matrix4x4.CreateRotationZ(i * MathF.PI / 2 + 0.5f));
         return m;
     }
 }

@@ -15,7 +15,7 @@ public static class Ornaments
         ["bench"] = Bench,
         ["duckpond"] = DuckPond,
         ["signpost"] = Signpost,
-        ["applestatue"] = s => s.Plinth(1.9f).Giant("Apples", 0, 1.7f, 0, 3).Flowers(-2.6f, 0.9f, 0.8f).Flowers(2.6f, 0.9f, 0.8f),
+        ["applestatue"] = s => s.Plinth(1.7f).Put(Apple(), 0, 0, 0, 1.5f, 1.5f).Flowers(-2.6f, 0.9f, 0.8f).Flowers(2.6f, 0.9f, 0.8f),
         ["fountain"] = s => s.Plaza(4.2f, 0xE6DCC8).Put(Town.Fountain(), 0, 0, 0, 1.15f, 0.2f).Flowers(-3.2f, 2.2f, 0.6f).Flowers(3.2f, 2.2f, 0.6f),
         ["windmill"] = Windmill,
         ["bandstand"] = Bandstand,
@@ -60,6 +60,8 @@ public static class Ornaments
         }
         return s.Put(m, x, z, y: 0.04f);
     }
+
+    private static Shape Apple() => new Shape().Lathe(0, 0, 0, 12, 0xF0402E, (0.2f, 0.1f), (0.75f, 0), (1.2f, 0.75f), (1.25f, 1.35f), (0.85f, 1.95f), (0.3f, 1.85f), (0, 1.6f)).Tube(Paint.Wood, 5, (0, 1.6f, 0, 0.1f), (0.2f, 2.5f, 0, 0.09f)).Tube(Paint.Green, 5, (0.15f, 2.15f, 0, 0.05f), (0.75f, 2.5f, 0.1f, 0.34f), (1.3f, 2.45f, 0.15f, 0.02f));
 
     private static void Bench(Site s)
     {
@@ -132,7 +134,7 @@ public static class Ornaments
     private static Shape BigWheel()
     {
         var m = new Shape();
-        foreach (var z in (ReadOnlySpan<float>)[-0.6f, 0.6f]) m.Add(Mines.Spokes(5.2f, Paint.Red, Paint.White, 5), 0, 0, z);
+        foreach (var z in (ReadOnlySpan<float>)[-0.6f, 0.6f]) m.Add(Mines.Spokes(5.2f, Paint.Red, Paint.White, 5, 0.04f), 0, 0, z);
         for (int i = 0; i < 10; i++) m.Add(new Shape().Glowing(0.6f, g => g.Rod(new(0, 0, -0.75f), new(0, 0, 0.75f), 0.68f, Blossoms[i % 6], 8)), MathF.Cos(i * MathF.Tau / 10) * 5.2f, MathF.Sin(i * MathF.Tau / 10) * 5.2f, 0);
         return m;
     }
@@ -143,7 +145,7 @@ public static class Ornaments
         s.Turn("dome", Dome, 0, 3.1f, -0.8f, new(0, 10, 0)).Hall(4.4f, 0.9f, 2, 1.9f, 2.4f, Roof.Flat, crown: false).Tree(-4.4f, 0.8f, 0.8f).Bush(-3, 3.2f).Bush(2.4f, 3.6f, 0xB08AE8);
     }
 
-    private static Shape Dome() => new Shape().Lathe(0, 0, 0, 12, 0x5A74C8, (3.1f, 0), (2.85f, 1.1f), (2.1f, 2.1f), (1.1f, 2.8f), (0, 3)).Box(0, 0.7f, 1.3f, 1.1f, 2.1f, 2, Paint.Dark, 0.1f).Rod(new(0, 1.6f, 0.6f), new(0, 3.4f, 3.6f), 0.42f, Paint.White, 9, Paint.Glass).Rod(new(0, 3, 2.95f), new(0, 3.45f, 3.7f), 0.52f, Paint.Yellow, 9, Paint.Glass);
+    private static Shape Dome() => new Shape().Lathe(0, 0, 0, 12, 0x5A74C8, (3.1f, 0), (2.85f, 1.1f), (2.1f, 2.1f), (1.1f, 2.8f), (0, 3)).Box(0, 0.7f, 1.3f, 1.1f, 2.1f, 2, Paint.Dark, 0.1f).Rod(new(0, 1.6f, 0.6f), new(0, 4, 3.5f), 0.5f, Paint.White, 9, Paint.Glass).Rod(new(0, 3.5f, 2.9f), new(0, 4.05f, 3.56f), 0.62f, Paint.Yellow, 9, Paint.Glass);
 
     private static void Castle(Site s)
     {

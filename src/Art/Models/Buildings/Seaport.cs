@@ -23,15 +23,15 @@ public static class Seaport
         var berths = Enumerable.Range(1, level).Select(number => new Berth(number)).ToArray();
         float left = MathF.Min(-9.6f, berths.Min(berth => berth.X) - 5.1f), right = MathF.Max(9.6f, berths.Max(berth => berth.X) + 5.1f);
         Slab(s, left, right);
-        foreach (var x in berths.SelectMany(berth => new[] { berth.X - Berth.Width / 2, berth.X + Berth.Width / 2 }).Distinct()) Pier(s, x, 0xE8ECF2);
+        foreach (var x in berths.SelectMany(berth => new[] { berth.X - Berth.Width / 2, berth.X + Berth.Width / 2 }).Distinct()) Pier(s, x, 0xE0B27A);
         foreach (var berth in berths)
         {
             s.Sway("quay crane", () => new Shape().Add(Harbour.Crane(), 0, 0, 0, MathF.PI, 0.62f), berth.X, Quay, -4.6f, new(1.4f, 0, 0), period: 14 + berth.Number * 3);
             for (int i = 0; i < 3; i++) s.Box(berth.X + (i - 1) * 1.9f, Quay - 0.04f, -4.1f, 0.12f, 0.06f, 3.6f, Paint.White, 0);
         }
         Stock(s, left, right);
-        s.Hall(7.4f, 3.4f, s.Grow(3, 4), s.Grow(2, 3), 3, Roof.Hip, rise: 0.5f).Door(7.4f, 4.92f);
-        if (s.Has(2)) s.Hall(-8.2f, 3.2f, 5.4f, s.Grow(2.2f, 3), 3.4f, Roof.Vault, top: Paint.Orange, crown: false, rise: 0.3f).Gate(-8.2f, 4.92f, 2.2f, 1.7f);
+        s.Hall(7, 3.3f, s.Grow(3, 3.8f), s.Grow(2, 3), 3, Roof.Hip, rise: 0.5f).Door(7, 4.84f);
+        if (s.Has(2)) s.Hall(-6.6f, 3.2f, 4.8f, s.Grow(2.2f, 3), 3.4f, Roof.Vault, top: Paint.Orange, crown: false, rise: 0.3f).Gate(-6.6f, 4.92f, 2.2f, 1.7f);
         if (s.Has(3)) s.Put(Harbour.Lighthouse(), berths.Min(berth => berth.X) - Berth.Width / 2, PierEnd, 0, 0.72f, Quay + 0.2f);
         if (s.Has(5)) s.Put(Halls.Make(Roof.Flat, 3.4f, 5.6f, 2.8f, Paint.White, Paint.Blue).Windows(3.4f, 2.8f, 0.6f, 5.3f, 4), 13.4f, 3.2f, y: Quay).Turn("port radar", Works.Dish, 13.4f, 6.1f, 3.2f, new(0, 40, 0));
         return s;
@@ -75,9 +75,7 @@ public static class Seaport
         for (int i = 0; i < s.Count(4, 18); i++)
         {
             bool isLeft = i % 2 == 0;
-            int column = i / 2 % 2, row = i / 4 % 2, up = i / 8;
-            float x = isLeft ? left + 1.9f + column * 2.6f : right - 1.9f - column * 2.6f;
-            s.Put(Stores.Container(Colours[i * 3 % Colours.Length]), x, 4.4f - row * 1.25f, 0, 0.85f, Quay + up * 1.02f);
+            s.Put(Stores.Container(Colours[i * 3 % Colours.Length]), isLeft ? left + 1.6f : right - 1.6f, 0.6f - i / 2 % 3 * 1.2f, 0, 0.85f, Quay + i / 6 * 1.02f);
         }
     }
 

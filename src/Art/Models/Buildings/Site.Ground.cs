@@ -16,7 +16,7 @@ public sealed partial class Site
     }
 
     /// <summary>Paving with lawn around it.</summary>
-    public Site Paved(uint ground = 0xC9D2DC)
+    public Site Paved(uint ground = 0xB9C5D2)
     {
         Meadow();
         _m.Raise(Chamfer(Of(-6.7f, -3.1f, -3.1f, -6.7f, 3.1f, -6.7f, 6.7f, -3.1f, 6.7f, 3.95f, -6.7f, 3.95f), 0.5f), Floor - 0.08f, Floor + 0.06f, Paint.Lighter(ground, 0.35f), 0, ground);
@@ -61,11 +61,12 @@ public sealed partial class Site
         return this;
     }
 
-    public Site Tree(float x, float z, float scale = 0.75f, int kind = 0) => Put(Nature.Tree(kind), x, z, kind, scale, Floor);
-    public Site Fir(float x, float z, float scale = 0.75f, int kind = 0) => Put(Nature.Fir(kind), x, z, kind, scale, Floor);
+    public Site Tree(float x, float z, float scale = 0.75f, int kind = 0) => Put(Crops.Tree(kind), x, z, kind, scale, Floor);
+    public Site Fir(float x, float z, float scale = 0.75f, int kind = 0) => Put(Crops.Fir(kind), x, z, kind, scale, Floor);
 
     public Site Bush(float x, float z, uint colour = Paint.Leaf, float r = 0.5f)
     {
+        if (Shape.Far) return this;
         _m.Lathe(x, Floor, z, 6, colour, (r * 0.85f, 0), (r, r * 0.5f), (r * 0.6f, r), (0, r * 1.15f));
         return this;
     }
@@ -73,6 +74,7 @@ public sealed partial class Site
     /// <summary>Posts and two rails from one place to another.</summary>
     public Site Fence(float x0, float z0, float x1, float z1, uint colour = Paint.White)
     {
+        if (Shape.Far) return this;
         float long_ = Vector2.Distance(new(x0, z0), new(x1, z1)), turn = -MathF.Atan2(z1 - z0, x1 - x0);
         int posts = Math.Max(1, (int)(long_ / 1.5f));
         var fence = new Shape();
@@ -83,12 +85,14 @@ public sealed partial class Site
 
     public Site Lamp(float x, float z)
     {
+        if (Shape.Far) return this;
         _m.Box(x, Floor, z, 0.14f, 2.3f, 0.14f, Paint.Slate, 0).Glowing(1, g => g.Lathe(x, 2.4f, z, 7, Paint.Lamp, (0.1f, 0), (0.28f, 0.2f), (0.2f, 0.5f), (0, 0.55f)));
         return this;
     }
 
     public Site Flag(float x, float z, float high, uint colour)
     {
+        if (Shape.Far) return this;
         _m.Box(x, Floor, z, 0.12f, high, 0.12f, Paint.White, 0).Extrude(Of(x, Floor + high, x + 1.15f, Floor + high - 0.22f, x, Floor + high - 0.75f), z - 0.04f, z + 0.04f, colour);
         return this;
     }
@@ -106,7 +110,7 @@ public sealed partial class Site
     {
         if (Has(2)) foreach (var x in (ReadOnlySpan<float>)[-2.4f, -1.2f, 0, 1.2f, 2.4f]) Bush(x, -7.15f, x is 0 ? 0x67BF4B : Paint.Leaf, 0.45f);
         if (Has(3)) Lamp(-7.1f, 3.1f).Lamp(7.1f, 3.1f);
-        if (Has(4)) Tree(-5, -5.9f, 0.7f, 1).Tree(5, -5.9f, 0.7f, 3);
+        if (Has(4) && !Shape.Far) Tree(-4.6f, -5.7f, 0.62f, 1).Tree(4.6f, -5.7f, 0.62f, 3);
         if (Has(5)) foreach (var x in (ReadOnlySpan<float>)[-1, 1]) Bush(x * 7.15f, 1.8f, Paint.Pink, 0.4f).Bush(x * 7.15f, 0.9f, Paint.Yellow, 0.4f).Bush(x * 7.15f, 0, Paint.Pink, 0.4f);
         if (!IsBest) return this;
 

@@ -28,7 +28,8 @@ public sealed partial class Site
     public Site Gate(float x, float z, float wide = 2, float high = 2, uint? colour = null)
     {
         _m.Box(x, Floor, z, wide + 0.35f, high + 0.2f, 0.16f, Paint.White, 0);
-        for (int i = 0; i < 4; i++) _m.Box(x, Floor + 0.04f + i * high / 4, z + 0.04f, wide, high / 4 - 0.07f, 0.18f, colour ?? Coat.Dark, 0);
+        int slats = Shape.Far ? 1 : 4;
+        for (int i = 0; i < slats; i++) _m.Box(x, Floor + 0.04f + i * high / slats, z + 0.04f, wide, high / slats - 0.07f, 0.18f, colour ?? Coat.Dark, 0);
         return this;
     }
 
@@ -41,7 +42,7 @@ public sealed partial class Site
     /// <summary>A striped roof of cloth over shop windows.</summary>
     public Site Awning(float x, float y, float z, float wide, uint colour, uint other = Paint.White)
     {
-        int stripes = Math.Max(3, (int)(wide / 0.55f) | 1);
+        int stripes = Shape.Far ? 1 : Math.Max(3, (int)(wide / 0.55f) | 1);
         for (int i = 0; i < stripes; i++)
         {
             float a = x - wide / 2 + i * wide / stripes, b = a + wide / stripes;
@@ -54,8 +55,9 @@ public sealed partial class Site
     /// <summary>A slim round chimney with a ring of another colour.</summary>
     public Site Chimney(float x, float z, float high, float r = 0.55f, uint colour = Paint.Cream, uint ring = Paint.Red, float smoke = 1.5f)
     {
-        _m.Lathe(x, Floor, z, 9, colour, (r * 1.35f, 0), (r, high), (r * 1.18f, high), (r * 1.18f, high + 0.3f), (r * 0.75f, high + 0.3f), (r * 0.75f, high), (0, high));
-        _m.Lathe(x, Floor, z, 9, ring, (r * 1.17f, high * 0.7f), (r * 1.1f, high * 0.86f));
+        if (Shape.Far) _m.Lathe(x, Floor, z, 5, colour, (r * 1.35f, 0), (r, high + 0.3f), (0, high + 0.3f));
+        else _m.Lathe(x, Floor, z, 9, colour, (r * 1.35f, 0), (r, high), (r * 1.18f, high), (r * 1.18f, high + 0.3f), (r * 0.75f, high + 0.3f), (r * 0.75f, high), (0, high));
+        _m.Lathe(x, Floor, z, Shape.Far ? 5 : 9, ring, (r * 1.17f, high * 0.7f), (r * 1.1f, high * 0.86f));
         return smoke > 0 ? Smoke(x, high + 0.5f, z, smoke) : this;
     }
 
@@ -69,7 +71,7 @@ public sealed partial class Site
     public Site Silo(float x, float z, float r, float high, uint? colour = null, uint? cap = null)
     {
         _m.Lathe(x, Floor, z, 10, colour ?? Paint.Stone, (r, 0), (r, high)).Lathe(x, Floor + high, z, 10, cap ?? Coat.Strong, (r * 1.1f, -0.1f), (r * 0.78f, r * 0.55f), (r * 0.3f, r * 0.85f), (0, r * 0.9f));
-        for (float y = 1; y < high - 0.4f; y += 1.2f) _m.Lathe(x, Floor + y, z, 10, Paint.Steel, (r * 1.04f, 0), (r * 1.04f, 0.16f));
+        for (float y = 1; y < high - 0.4f && !Shape.Far; y += 1.2f) _m.Lathe(x, Floor + y, z, 10, Paint.Steel, (r * 1.04f, 0), (r * 1.04f, 0.16f));
         return this;
     }
 

@@ -32,7 +32,7 @@ public sealed partial class Site
         var smoke = part.Add<ParticleSystem>();
         (smoke.Model, smoke.Material) = (ModelBook.Find("puff"), Materials.Solid);
         (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Spread, smoke.Size, smoke.MostAtOnce) = (0.9f, 5, 1.1f, 9, size, 8);
-        (smoke.Pull, smoke.StartsFull) = (new(0.14f, 0, 0.06f), true);
+        smoke.Pull = new(0.14f, 0, 0.06f);
         smoke.SizeOverLife = new(new Engine.Values.Keyframe(0, 0.25f, 3, 3), new Engine.Values.Keyframe(0.45f, 1), new Engine.Values.Keyframe(1, 0, -2, -2));
         smoke.ColorOverLife = new(Engine.Values.Color.White);
     }

@@ -7,16 +7,21 @@ namespace Art.Models.Buildings;
 public sealed partial class Site
 {
     /// <summary>A good as large as a house: who sees it knows what is made here.</summary>
-    /// <param name="size">Metres of its longest side.</param>
+    /// <param name="size">Metres of its longest side, more or less.</param>
     public Site Giant(string good, float x, float y, float z, float size, float turn = 0)
     {
-        _m.Add(Fitted(good, size), x, y, z, turn);
+        if (!Shape.Far || size > 1.8f) _m.Add(Fitted(good, size * 1.15f), x, y, z, turn);
         return this;
     }
+
+    /// <summary>What a lorry brought, as it lay on its bed.</summary>
+    public Site Stack(Func<float, Shape> load, float x, float z, float long_, float turn = 0, float scale = 1, float y = Floor) =>
+        Put(Shape.Far ? new Shape().Box(0, 0, 0, long_, 1.4f, 1.9f, load == Loads.Steel ? Paint.Steel : load == Loads.Logs ? 0x9A623Au : 0xE0A868u, 0) : load(long_), x, z, turn, scale, y);
 
     /// <summary>Some pieces of a good, ready to be fetched.</summary>
     public Site Wares(string good, float x, float z, int count, float size = 1.1f, float turn = 0)
     {
+        if (Shape.Far && size < 1.8f) return this;
         var ware = Fitted(good, size);
         for (int i = 0; i < count; i++) _m.Add(ware, x + i * size * 1.1f, Floor, z, turn);
         return this;
@@ -34,6 +39,7 @@ public sealed partial class Site
 
     public Site Barrels(float x, float z, int count, uint colour, uint hoop = Paint.Dark)
     {
+        if (Shape.Far) return this;
         for (int i = 0; i < count; i++) _m.Lathe(x + i % 3 * 0.78f, Floor, z + i / 3 * 0.78f, 8, colour, (0.28f, 0), (0.36f, 0.4f), (0.28f, 0.85f), (0, 0.85f)).Lathe(x + i % 3 * 0.78f, Floor + 0.36f, z + i / 3 * 0.78f, 8, hoop, (0.37f, 0), (0.37f, 0.12f));
         return this;
     }
@@ -117,7 +123,7 @@ public sealed partial class Site
     {
         // from the map nobody sees more of it than its outline
         var make = GoodsBook.All[good].Make;
-        var thing = Shape.Close ? make() : Shape.Build(make, Shape.Smallest * 2.2f / MathF.Max(1, size / 2.5f));
+        var thing = Shape.Close ? make() : Shape.Build(make, Shape.Smallest * 3 / MathF.Max(1, size / 2.5f));
         var (low, high) = thing.Bounds();
         var reach = high - low;
         float scale = size / MathF.Max(reach.X, MathF.Max(reach.Y, reach.Z));

@@ -1,5 +1,6 @@
 using Art.Modelling;
 using Art.Models.Fleet;
+using Engine.Scenes;
 
 namespace Art.Models.Buildings;
 
@@ -18,6 +19,9 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     public int Level { get; } = level;
     public Coat Coat { get; } = coat;
 
+    /// <summary>Its road runs along the far side: the game itself turns such a place by half.</summary>
+    public bool IsTurned { get; init; }
+
     /// <summary>What turns or swings; it isn't part of the finished shape.</summary>
     public IReadOnlyList<MovingPart> Moving => _moving;
 
@@ -34,6 +38,7 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
 
     public Site Put(Shape part, float x, float z, float turn = 0, float scale = 1, float y = 0)
     {
+        if (Shape.Far && part.IsSmall(scale)) return this;
         _m.Add(part, x, y, z, turn, scale);
         return this;
     }
@@ -49,9 +54,26 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     {
         var all = new Shape().Add(_m, 0, 0, 0);
         if (isPortrait) foreach (var part in _moving) all.Add(part.Make(), part.At.X, part.At.Y, part.At.Z, part.Heading);
-        return Facing(all);
+        return Facing(all, IsTurned);
+    }
+
+    /// <summary>Gives a template the parts that move.</summary>
+    public void Furnish(SceneObject root)
+    {
+        float side = IsTurned ? -1 : 1;
+        foreach (var part in _moving)
+        {
+            var thing = new SceneObject(part.Name, root)
+            {
+                LocalPosition = new(part.At.X * side, part.At.Y, -part.At.Z * side),
+                LocalRotation = Engine.Values.Quaternion.AngleAxis((IsTurned ? 180 : 0) - part.Heading * 180 / MathF.PI, Engine.Values.Vector3.Up),
+            };
+            part.Start(thing);
+            // a shadow that moves would have all others drawn anew
+            if (!part.ShowsItself) ModelTemplates.Show(thing, ModelBook.Make("part " + part.Name, () => Facing(part.Make()))).CastsShadow = false;
+        }
     }
 
     /// <summary>Turns a shape so that in the world x still runs to the right and z towards the viewer, where the road arrives.</summary>
-    public static Shape Facing(Shape shape) => new Shape().Add(shape, 0, 0, 0, -MathF.PI / 2);
+    public static Shape Facing(Shape shape, bool isTurned = false) => new Shape().Add(shape, 0, 0, 0, isTurned ? MathF.PI / 2 : -MathF.PI / 2);
 }

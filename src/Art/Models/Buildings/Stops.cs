@@ -9,8 +9,8 @@ public static class Stops
 {
     public const int Levels = 6, MostBays = 5;
 
-    /// <summary>From the middle of a gas station to the edge of the road.</summary>
-    private const float Kerb = 4;
+    /// <summary>From the middle of a gas station to the edge of the road, and from one loading bay to the next.</summary>
+    private const float Kerb = 4, BayWidth = 2.3f;
 
     /// <summary>Half a bus stop: the edge of the road is z = 0.</summary>
     public static Site BusStop(int level)
@@ -31,7 +31,7 @@ public static class Stops
     /// <summary>The road runs past in front, four metres from the middle.</summary>
     public static Site GasStation(int level)
     {
-        var s = new Site(new(Paint.Orange, Paint.White, Paint.Navy), level);
+        var s = new Site(new(Paint.Orange, Paint.White, Paint.Navy), level) { IsTurned = true };
         s.Put(new Shape().Raise(Chamfer(Rect(-6.6f, -4.9f, 6.6f, Kerb), 0.8f), 0, Site.Floor, Paint.Kerb, 0.06f, 0x8593AB), 0, 0);
         s.Hall(-1.6f, -3.2f, s.Grow(3.6f, 6), s.Grow(2, 2.8f), 2.8f, Roof.Flat, crown: false).Door(-1.6f, -1.78f);
         int pumps = s.Count(1, 4);
@@ -58,8 +58,8 @@ public static class Stops
         return s;
     }
 
-    /// <summary>Metres from one loading bay to the next.</summary>
-    public const float BayWidth = 2.3f;
+    /// <summary>Where the lorries stand, in the world's directions; they look at the building.</summary>
+    public static IEnumerable<Vector3> Bays(int bays) => Enumerable.Range(0, bays).Select(i => new Vector3((i - (bays - 1) / 2f) * BayWidth, 0.17f, 0.35f));
 
     /// <summary>Scaffolding, a crane and heaps of sand over whatever is being built.</summary>
     public static Site Construction()
@@ -74,7 +74,7 @@ public static class Stops
             s.Box(x, Site.Floor, z, wide - 1, high * 0.55f, deep - 1, Paint.Brick, 0.05f);
         }
         s.Frame(4.6f, -3.2f, 0.8f, 0.8f, 7, Paint.Yellow).Turn("building crane", Yards.TowerCrane, 4.6f, 7, -3.2f, new(0, 16, 0));
-        s.Heap(4.6f, 1.6f, 1.5f, 1.2f, 0xFFDF94).Put(Loads.Planks(2.8f), -4.6f, 1.6f, 0, 0.9f, Site.Floor).Giant("Bricks", -1, Site.Floor, 1.7f, 1.7f).Put(Cone(), 1.4f, 2.8f, y: Site.Floor).Put(Cone(), -6.4f, 3, y: Site.Floor).Put(Cone(), 6.6f, 2.8f, y: Site.Floor);
+        s.Heap(4.6f, 1.6f, 1.5f, 1.2f, 0xFFDF94).Stack(Loads.Planks, -4.6f, 1.6f, 2.8f, 0, 0.9f).Giant("Bricks", -1, Site.Floor, 1.7f, 1.7f).Put(Cone(), 1.4f, 2.8f, y: Site.Floor).Put(Cone(), -6.4f, 3, y: Site.Floor).Put(Cone(), 6.6f, 2.8f, y: Site.Floor);
         return s;
     }
 

@@ -8,7 +8,7 @@ public static class Works
 {
     public static void Brickworks(Site s)
     {
-        s.Yard(0xE8B89A, 0xDDA584).Hall(-4.4f, -4.1f, s.Grow(3, 4.4f), 2.3f, 3.2f, Roof.Gable).Gate(-4.4f, -2.5f, 1.8f, 1.7f);
+        s.Yard(0xE8B89A, 0xDDA584).Hall(-4.2f, -4.1f, s.Grow(3, 4.2f), 2.3f, 3.2f, Roof.Gable).Gate(-4.2f, -2.5f, 1.8f, 1.7f);
         // kilns like beehives
         for (int i = 0; i < s.Count(1, 3); i++)
         {
@@ -27,8 +27,8 @@ public static class Works
         s.Put(new Shape().Lathe(0, 0, 0, 10, s.Coat.Dark, (1.75f, 0), (1.75f, 1.1f), (1.35f, 2), (1.15f, 4.2f), (0.7f, 5), (0.7f, 5.7f), (0, 5.7f)).Lathe(0, 2.4f, 0, 10, Paint.Orange, (1.36f, 0), (1.32f, 0.4f)), 4.6f, -3, 0, s.Grow(0.9f, 1.15f), Site.Floor);
         s.Put(new Shape().Glowing(1, g => g.Box(0, 0, 0, 0.7f, 0.22f, 2.8f, 0xFF9A2E, 0)).Glowing(1, g => g.Lathe(0, 0, 1.9f, 9, 0xFFC23D, (0.95f, 0), (0.95f, 0.24f), (0, 0.24f))), 4.6f, -0.2f, y: Site.Floor);
         for (int i = 0; i < s.Count(1, 3); i++) s.Chimney(-5 + i * 1.9f, -5.1f, high + 3.4f - i * 0.5f, 0.5f, Paint.Stone, Paint.Red, 1.7f);
-        s.Put(Loads.Steel(3.4f), -3.8f, 1.3f, 0, 1, Site.Floor);
-        if (s.Has(3)) s.Put(Loads.Steel(3.4f), 0.2f, 1.9f, 0, 1, Site.Floor);
+        s.Stack(Loads.Steel, -3.8f, 1.3f, 3.4f);
+        if (s.Has(3)) s.Stack(Loads.Steel, 0.2f, 1.9f, 3.4f);
     }
 
     public static void Cannery(Site s)
@@ -155,7 +155,8 @@ public static class Works
         return m.Add(bowl, Matrix4x4.CreateRotationX(0.8f) * Matrix4x4.CreateTranslation(0, 1, 0));
     }
 
-    private static Shape Tyre(uint rim) => new Shape().Lathe(0, 0, 0, 12, 0x4A5470, (0.8f, 0), (1.25f, 0.06f), (1.35f, 0.2f), (1.35f, 0.5f), (1.25f, 0.64f), (0.8f, 0.7f)).Lathe(0, 0, 0, 12, rim, (0.82f, 0.7f), (0.7f, 0.6f), (0.6f, 0.3f)).Lathe(0, 0.28f, 0, 12, Paint.Slate, (0.62f, 0), (0, 0));
+    private static Shape Tyre(uint rim) => Shape.Far ? new Shape().Lathe(0, 0, 0, 6, 0x4A5470, (1.35f, 0), (1.35f, 0.7f), (0, 0.7f))
+        : new Shape().Lathe(0, 0, 0, 12, 0x4A5470, (1.2f, 0), (1.35f, 0.2f), (1.35f, 0.5f), (1.2f, 0.68f), (0.8f, 0.7f)).Lathe(0, 0, 0, 12, rim, (0.82f, 0.7f), (0.66f, 0.4f)).Lathe(0, 0.4f, 0, 12, Paint.Slate, (0.68f, 0), (0, 0));
 
     private static Shape Panel()
     {

@@ -16,17 +16,17 @@ public static class Workshops
             .Door(1.2f, -1.08f).Turn("mill sails", () => Mines.Sails(3.4f, Paint.Cream, Paint.Wood), 1.2f, high + 0.4f, -1.35f, new(0, 0, 28));
         s.Hall(-4.4f, -3.6f, s.Grow(2.8f, 4.2f), s.Grow(2, 2.8f), 3.6f, Roof.Gable).Gate(-4.4f, -1.8f, 1.7f, 1.7f).Wares("Flour", -5.4f, 1.5f, s.Count(1, 4), 1.5f);
         if (s.Has(3)) s.Silo(5.4f, -3.2f, 1, s.Grow(2.4f, 4), 0xFFE3A8);
-        s.Wares("Wheat", 4.4f, 1.6f, s.Count(1, 2), 1.6f);
+        s.Wares("Wheat", 4.6f, 1.6f, 1, 1.8f);
     }
 
     public static void SugarWorks(Site s)
     {
         s.Yard(Paint.White, 0xFFE3EC).Hall(-2.4f, -3.9f, s.Grow(5, 7.2f), s.Grow(2.8f, 3.8f), 4, Roof.Saw).Gate(-2.4f, -1.9f);
         // cubes for a very large cup
-        for (int i = 0; i < s.Count(4, 10); i++)
+        for (int i = 0; i < s.Count(4, 9); i++)
         {
-            var (x, y, z) = i switch { < 4 => (i % 2, 0, i / 2), < 7 => (i % 2 * 0.9f + 0.05f, 1, (i - 4) / 2 * 0.85f), < 9 => (2.1f, i - 7, 0.3f), _ => (0.5f, 2, 0.5f) };
-            s.Box(3.8f + x * 1.42f, Site.Floor + y * 1.36f, -3.6f + z * 1.42f, 1.36f, 1.36f, 1.36f, i % 3 == 1 ? 0xF0F6FCu : 0xFFFFFFu, 0.14f);
+            var (x, y, z) = i switch { < 6 => (i % 3, 0, i / 3), < 8 => (i - 5.5f, 1, 0.5f), _ => (1, 2, 0.5f) };
+            s.Box(3 + x * 1.42f, Site.Floor + y * 1.36f, -3.6f + z * 1.42f, 1.36f, 1.36f, 1.36f, i % 3 == 1 ? 0xF0F6FCu : 0xFFFFFFu, 0.14f);
         }
         s.Heap(-5.1f, 1.3f, 1.5f, 1.3f, 0xC2407C, 0x4FAE46).Wares("Sugar", -1.8f, 2, s.Count(1, 3), 1.4f).Chimney(-5.2f, -5, s.Grow(4.8f, 6.6f), 0.5f, Paint.White, Paint.Pink);
         if (s.Has(4)) s.Silo(1.7f, 1.2f, 0.9f, 2.6f, Paint.White);
@@ -35,7 +35,7 @@ public static class Workshops
     public static void WeavingMill(Site s)
     {
         s.Paved().Hall(-1.6f, -4, s.Grow(6, 8), s.Grow(3.6f, 5), 3.8f, Roof.Gable, floors: 2).Gate(-3.8f, -2.1f, 1.7f, 1.7f);
-        s.Water(5.3f, -2.6f, 2.5f, 6.6f, Paint.Stone).Turn("water wheel", WaterWheel, 4.7f, 1.9f, -3.4f, new(34, 0, 0));
+        s.Water(4.9f, -1.6f, 4.2f, 2.6f, Paint.Stone).Turn("water wheel", WaterWheel, 4.9f, 2, -2, new(0, 0, 34)).Box(4.9f, Site.Floor, -3.5f, 1.6f, 2.6f, 1.4f, Paint.Wood, 0.08f);
         // cloth dries on lines
         for (int line = 0; line < s.Count(1, 2); line++)
         {
@@ -54,9 +54,9 @@ public static class Workshops
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
             foreach (var z in (ReadOnlySpan<float>)[-5.4f, -1.6f]) s.Box(-1 + x * (wide / 2 - 0.4f), Site.Floor, z, 0.36f, 3, 0.36f, s.Coat.Dark, 0);
         s.Put(Halls.Make(Roof.Gable, wide, 0.3f, 4.2f, s.Coat.Light, s.Coat.Strong), -1, -3.5f, y: 3.1f).Box(-1, Site.Floor, -3.5f, wide - 0.6f, 1, 1.5f, Paint.Slate, 0.08f);
-        s.Turn("saw blade", SawBlade, -0.6f, 1.75f, -2.2f, new(0, 0, 160)).Put(Loads.Logs(wide * 0.45f), -3, -3.5f, 0, 0.6f, 1.15f).Put(Loads.Planks(wide * 0.4f), 1.4f, -3.5f, 0, 0.75f, 1.15f);
-        s.Put(Loads.Logs(3.6f), -4.4f, 1.4f, 0, 1, Site.Floor);
-        for (int i = 0; i < s.Count(1, 3); i++) s.Put(Loads.Planks(3.2f), 1.2f + i % 2 * 3.7f, 1.7f - i / 2 * 2.6f + i / 2 * i % 2, 0, 1, Site.Floor);
+        s.Turn("saw blade", SawBlade, -0.6f, 1.75f, -2.2f, new(0, 0, 160)).Stack(Loads.Logs, -3, -3.5f, wide * 0.45f, 0, 0.6f, 1.15f).Stack(Loads.Planks, 1.4f, -3.5f, wide * 0.4f, 0, 0.75f, 1.15f);
+        s.Stack(Loads.Logs, -4.4f, 1.4f, 3.6f);
+        for (int i = 0; i < s.Count(1, 3); i++) s.Stack(Loads.Planks, 1.2f + i % 2 * 3.7f, 1.7f - i / 2 * 2.6f + i / 2 * i % 2, 3.2f);
         if (s.Has(3)) s.Hall(5.2f, -3.7f, 2.8f, 2.2f, 3.2f, Roof.Gable, Paint.Cream);
     }
 
@@ -64,10 +64,10 @@ public static class Workshops
     {
         s.Paved().Hall(-1.4f, -3.8f, s.Grow(5.4f, 8), s.Grow(2.8f, 3.4f), 4.2f, Roof.Barn, rise: 0.4f).Gate(-3, -1.7f, 2, 2).Door(-0.4f, -1.7f);
         s.Giant("Furniture", 4.6f, Site.Floor, 0.2f, s.Grow(3.2f, 4.4f), -0.3f);
-        s.Put(Loads.Planks(3), -4.6f, 1.5f, 0, 1, Site.Floor);
+        s.Stack(Loads.Planks, -4.6f, 1.5f, 3);
         // a chair that only a tower could sit on
         if (s.Has(2)) s.Put(Chair(), 5.2f, -4.2f, -0.4f, s.Grow(0.9f, 1.3f), Site.Floor);
-        if (s.Has(4)) s.Put(Loads.Planks(3), -1.2f, 2.1f, 0, 1, Site.Floor).Flue(-4, 4.2f, -4.6f);
+        if (s.Has(4)) s.Stack(Loads.Planks, -1.2f, 2.1f, 3).Flue(-4, 4.2f, -4.6f);
     }
 
     public static void Tailor(Site s)
@@ -98,9 +98,9 @@ public static class Workshops
 
     public static void BicycleWorks(Site s)
     {
-        s.Paved().Hall(-1.6f, -4, s.Grow(5.6f, 8), s.Grow(2.7f, 3.4f), 3.8f, Roof.Vault, rise: 0.28f).Gate(-3.6f, -2.1f).Door(-0.2f, -2.1f);
+        s.Paved().Hall(-1.6f, -4, s.Grow(5.6f, 8), s.Grow(2.7f, 3.4f), 3.8f, Roof.Vault, rise: 0.28f, crown: false).Gate(-3.6f, -2.1f).Door(-0.2f, -2.1f);
         s.Giant("Bicycles", 4, Site.Floor, -0.6f, s.Grow(3.4f, 4.6f), 0.2f);
-        for (int i = 0; i < s.Count(1, 4); i++) s.Giant("Bicycles", -5.6f + i * 1.7f, Site.Floor, 1.9f, 1.5f, 1);
+        for (int i = 0; i < s.Count(1, 2); i++) s.Giant("Bicycles", -5.2f + i * 2.2f, Site.Floor, 1.9f, 1.5f, 1);
         s.Turn("bicycle wheel", () => Mines.Spokes(1.15f, Paint.Dark, Paint.White, 5), -1.6f, s.Grow(4.9f, 5.9f), -4, new(0, 0, 50));
     }
 
@@ -129,8 +129,9 @@ public static class Workshops
 
     private static Shape WaterWheel()
     {
-        var m = new Shape().Rod(new(-1.2f, 0, 0), new(1, 0, 0), 0.2f, Paint.Dark, 6);
-        for (int i = 0; i < 10; i++) m.Add(new Shape().Box(0, 1.3f, 0, 1.1f, 0.75f, 0.12f, Paint.Wood, 0).Box(0, 1.45f, 0.4f, 0.16f, 0.2f, 1, Paint.Bark, 0).Box(0, 0, 0, 0.14f, 1.5f, 0.14f, Paint.Bark, 0), Matrix4x4.CreateRotationX(i * MathF.Tau / 10));
+        var m = new Shape().Rod(new(0, 0, -1.5f), new(0, 0, 0.6f), 0.2f, Paint.Dark, 6);
+        foreach (var z in (ReadOnlySpan<float>)[-0.45f, 0.45f]) m.Add(Mines.Spokes(1.6f, Paint.Bark, Paint.Wood, 4, 0.08f), 0, 0, z);
+        for (int i = 0; i < 10; i++) m.Add(new Shape().Box(0, 1.45f, 0, 0.12f, 0.6f, 1, 0xD9A566, 0), Matrix4x4.CreateRotationZ(i * MathF.Tau / 10));
         return m;
     }
 

@@ -51,8 +51,8 @@ public static class Yards
 
     public static void AirshipYard(Site s)
     {
-        s.Paved().Hall(-1, -3.7f, s.Grow(7, 9), 1.6f, 5, Roof.Vault, rise: s.Grow(0.42f, 0.5f)).Gate(-1, -1.2f, 2.6f, 1.9f);
-        s.Frame(5.6f, 0.4f, 1.3f, 0.4f, s.Grow(4.6f, 5.8f), Paint.Red).Sway("airship", Airship, 0.6f, s.Grow(6.2f, 7.2f), 0.4f, new(0, 0.3f, 0), new(0, 3, 2), 7);
+        s.Paved().Hall(-1, -4, s.Grow(7, 8.8f), 1.6f, 4.8f, Roof.Vault, rise: s.Grow(0.42f, 0.5f), crown: false).Gate(-1, -1.6f, 2.6f, 1.9f);
+        s.Frame(5.6f, 0.6f, 1.3f, 0.4f, s.Grow(5.4f, 6.6f), Paint.Red).Sway("airship", Airship, 0.6f, s.Grow(7, 8), 0.6f, new(0, 0.3f, 0), new(0, 3, 2), 7);
         s.Wares("Aluminium", -5, 1.7f, s.Count(1, 3), 1.5f);
         if (s.Has(4)) s.Hall(5.5f, -3.8f, 2.4f, 3.2f, 2.4f, Roof.Flat, floors: 2);
     }
