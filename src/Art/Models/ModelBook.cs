@@ -12,20 +12,22 @@ public static class ModelBook
     /// <summary>What may be left out at each degree of detail, in metres: it can't be seen from there.</summary>
     private static readonly float[] Smallest = [0.3f, 0.11f, 0.02f];
 
+    /// <summary>Traffic for pictures of the country, on its way with something.</summary>
     public static readonly IReadOnlyDictionary<string, Func<Shape>> Vehicles = new Dictionary<string, Func<Shape>>
     {
-        ["van"] = () => Models.Vehicles.Van(Paint.Teal),
-        ["lorry"] = () => Models.Vehicles.Lorry(Paint.Red, Paint.Cream, Paint.Red),
-        ["tanker"] = () => Models.Vehicles.Tanker(Paint.Blue, Paint.Stone),
-        ["timber"] = () => Models.Vehicles.Timber(Paint.Green),
-        ["cooler"] = () => Models.Vehicles.Lorry(Paint.White, 0xDDEBFA, Paint.Teal),
-        ["bus"] = () => Models.Vehicles.Bus(Paint.Yellow),
-        ["night"] = () => Models.Vehicles.Lorry(Paint.Purple, Paint.Navy, Paint.Yellow),
-        ["coach"] = () => Models.Vehicles.Bus(0xF26D98, Paint.Purple),
-        ["car red"] = () => Models.Vehicles.Van(Paint.Red),
-        ["car white"] = () => Models.Vehicles.Van(Paint.White),
-        ["car yellow"] = () => Models.Vehicles.Van(Paint.Yellow),
+        ["van"] = () => FleetBook.Loaded("haicee", 1, Loads.Parcels),
+        ["lorry"] = () => FleetBook.Loaded("magpie", 1, length => Loads.Crates(length, Paint.Red)),
+        ["tanker"] = () => FleetBook.Make("heron", 1),
+        ["timber"] = () => FleetBook.Loaded("beaver", 1, Loads.Logs),
+        ["cooler"] = () => FleetBook.Loaded("squirrel", 2, length => Loads.Crates(length, Paint.Green)),
+        ["bus"] = () => FleetBook.Make("bumblebee", 1),
+        ["night"] = () => FleetBook.Loaded("panther", 3, Loads.Parcels),
+        ["coach"] = () => FleetBook.Make("ladybird", 1),
+        ["car red"] = () => Goods.Car(),
+        ["car white"] = () => Goods.Car(Paint.White),
+        ["car yellow"] = () => Goods.Car(Paint.Yellow),
     };
+
 
     private static readonly Dictionary<string, Func<Shape>> Places = new()
     {
