@@ -27,6 +27,12 @@ public static class CountryScene
     /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early; building it before this is done waits.</summary>
     public static Task Prepare() => _plan ??= Task.Run(Plan.Make);
 
+    /// <summary>How high the ground lies, and where water and woods are.</summary>
+    public static LandForm Form => Ready.Form;
+
+    /// <summary>Somebody has asked for it. A test of other things doesn't wait for the land.</summary>
+    public static bool IsPrepared => _plan is not null;
+
     private static Plan Ready
     {
         get
