@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using Art.Modelling;
+using Art.Models.Buildings;
 using Art.Models.Fleet;
 using Engine.Drawing;
 
@@ -62,7 +63,7 @@ public static class ModelBook
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 
     /// <summary>What the game's catalog names.</summary>
-    public static readonly IReadOnlyDictionary<string, Exhibit> Exhibits = FleetExhibits.All().Concat(GoodsBook.Exhibits()).ToDictionary(entry => entry.Name, entry => entry.Exhibit);
+    public static readonly IReadOnlyDictionary<string, Exhibit> Exhibits = FleetExhibits.All().Concat(GoodsBook.Exhibits()).Concat(BuildingExhibits.All()).ToDictionary(entry => entry.Name, entry => entry.Exhibit);
 
     public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys).Concat(Greenery.All.Keys);
 
