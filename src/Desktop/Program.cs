@@ -1,10 +1,12 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Client.Startup;
 using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Application;
 using Engine.Running;
 using Engine.Storage;
+using QELLib.Times;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -48,7 +50,8 @@ public static class Program
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var host = Open(options, out bool hidden);
         Display.IsFullScreen = options.IsFullScreen;
-        PreviewList.All[options.Preview ?? "country"]();
+        if (options.Preview is { } preview) PreviewList.All[preview]();
+        else Play(hidden);
         if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
         else while (App.IsRunning) RunPaced(host);
         GameLoop.SetPaused(true);
@@ -58,6 +61,17 @@ public static class Program
             signal.Cancel = true;
             App.Quit();
         }
+    }
+
+    private static void Play(bool hidden)
+    {
+        // Nobody can press a key where nothing shows. It's no agreement either: whoever plays next is asked.
+        if (hidden && !UIManagerClientBackend.UserHasAgreed)
+        {
+            UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
+            GameLoader.OnLoadEnd += static () => UIManagerClientBackend.UserAgreementSavedTimestamp = default;
+        }
+        FirstScene.Open();
     }
 
     /// <summary>A picture needs no window: where none can open, it's drawn without.</summary>

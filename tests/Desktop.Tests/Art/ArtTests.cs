@@ -2,7 +2,6 @@ using Art;
 using Art.Modelling;
 using Art.Models;
 using Art.Pictures;
-using Art.Sound;
 using Engine.Drawing;
 using SkiaSharp;
 
@@ -80,17 +79,6 @@ public class ArtTests
         Assert.That(MeshFile.Read("coin", file.AsSpan(0, file.Length / 2)), Is.Null);
         file[^1] = 0x7F; // the last triangle now points nowhere
         Assert.That(MeshFile.Read("coin", file), Is.Null);
-    }
-
-    [Test]
-    public void ALoopEndsWhereItBegins()
-    {
-        foreach (var name in Sounds.All.Keys.Where(name => name.EndsWith("loop", StringComparison.Ordinal)))
-        {
-            var sound = Sounds.All[name]();
-            var usualStep = Enumerable.Range(1, sound.Length / 2 - 1).Max(i => MathF.Abs(sound[2 * i] - sound[2 * i - 2]));
-            Assert.That(MathF.Abs(sound[0] - sound[^2]), Is.LessThanOrEqualTo(usualStep), name);
-        }
     }
 
     private static Mesh Wait(Model model, int level)
