@@ -80,7 +80,7 @@ public class LandTests
     [Test]
     public void PlantsLeaveWaterMountainsAndEachOthersFieldsFree()
     {
-        var (plants, _) = Planting.Plan(_land);
+        var plants = Planting.Plan(_land).Plants;
         Assert.That(plants, Has.Count.GreaterThan(2000));
         var fields = plants.FindAll(plant => !plant.IsRound);
         foreach (var plant in plants.Where(plant => !plant.Model.StartsWith("stepping", StringComparison.Ordinal)))
