@@ -39,7 +39,7 @@ public static class Program
 
     private static void Run(StartOptions options)
     {
-        (App.DataFolder, App.Server) = (options.DataFolder, options.Server);
+        (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
         if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
 

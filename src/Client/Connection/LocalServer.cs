@@ -18,6 +18,9 @@ public static class LocalServer
 
     private static Task _search = Task.CompletedTask;
 
+    /// <summary>How to start it on a port.</summary>
+    internal static Func<int, ProcessStartInfo> Command { get; set; } = GetCommand;
+
     // The server ends when its input closes, which happens when nobody holds it any more.
     private static Process? _process;
 
@@ -53,7 +56,7 @@ public static class LocalServer
     private static async Task Start(int port)
     {
         var isReady = new TaskCompletionSource();
-        var server = new Process { StartInfo = GetCommand(port), EnableRaisingEvents = true };
+        var server = new Process { StartInfo = Command(port), EnableRaisingEvents = true };
         server.Exited += (_, _) => isReady.TrySetResult();
         // All that it writes must be read, or it would have to wait some day.
         server.OutputDataReceived += (_, line) =>

@@ -1,3 +1,4 @@
+using Client.Country;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -6,9 +7,15 @@ namespace Client.Startup;
 /// <summary>What the two scenes consist of that come and go with the player's world. Each part is built in a frame of its own.</summary>
 public static class GameScenes
 {
+    /// <summary>Tests that don't look at the world do without: it takes a while to work out.</summary>
+    internal static bool HasLand { get; set; } = true;
+
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName);
-        Stage.Register(SandboxData.SandboxSceneName);
+        Stage.Register(SandboxData.SandboxSceneName, HasLand ? CountryScene.Parts : []);
     }
+
+    /// <summary>Done when the scenes can be built without waiting.</summary>
+    public static Task Prepare() => HasLand ? CountryScene.Prepare() : Task.CompletedTask;
 }

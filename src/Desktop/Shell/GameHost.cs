@@ -1,4 +1,5 @@
 using Art;
+using Art.Models;
 using Desktop.Drawing;
 using Desktop.Interface;
 using Desktop.Sound;
@@ -39,6 +40,7 @@ public sealed class GameHost : IDisposable
         if (!hidden) _speaker = new Speaker();
 
         if (!Resources.Sources.Contains(Art)) Resources.Sources.Add(Art);
+        ModelTemplates.Register();
         App.Platform = new SystemPlatform(_window, hidden);
         if (!hidden) UiBackend.Clipboard = new SystemClipboard();
         Ears.Speaker = _speaker is { HasDevice: true } ? _speaker : new SilentSpeaker();

@@ -3,7 +3,7 @@ using Simulation.Model;
 namespace Simulation.Events;
 
 /// <summary>Finds what an event names. Something that this world doesn't hold ends the event there.</summary>
-internal static class EntityLookup
+public static class EntityLookup
 {
     public static T Require<T>(this List<T> entities, int id) where T : SandboxDataChildEntity
     {

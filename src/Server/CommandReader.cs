@@ -1,0 +1,49 @@
+using System.Globalization;
+using Engine.Time;
+
+namespace Server;
+
+/// <summary>Does what the lines of the input say. Whoever has started the server writes them.</summary>
+public sealed class CommandReader(GameServer server, bool isManual)
+{
+    /// <summary>Until the input closes.</summary>
+    public void Run()
+    {
+        while (Console.ReadLine() is { } line)
+        {
+            if (line == "stop") server.Stop();
+            else if (isManual) MainThreadUtils.RunInUpdate(nameof(CommandReader), () => Console.WriteLine(Answer(line)));
+        }
+        server.StopWhenAlone();
+    }
+
+    /// <summary>Each line is answered by one, so that a test knows when it is done.</summary>
+    private string Answer(string line)
+    {
+        try
+        {
+            return line.Split(' ') is [var command, var value] ? Do(command, value) : $"{line} is not understood";
+        }
+        catch (FormatException e) { return e.Message; }
+    }
+
+    private string Do(string command, string value)
+    {
+        switch (command)
+        {
+            case "step":
+                for (var steps = Read(value); steps > 0; steps--) server.Worlds.Step();
+                break;
+            case "clock":
+                var now = DateTime.UnixEpoch.AddMilliseconds(Read(value));
+                Clock.UtcSource = () => now;
+                break;
+            case "seed": Dice.Shared = new((int)Read(value)); break;
+            case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";
+            default: return $"{command} is not understood";
+        }
+        return "done";
+    }
+
+    private static long Read(string number) => long.Parse(number, CultureInfo.InvariantCulture);
+}

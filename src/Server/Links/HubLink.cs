@@ -1,0 +1,68 @@
+using System.Net;
+using System.Net.Sockets;
+using Server.Worlds;
+using Simulation.Protocol;
+using Simulation.Protocol.Sepion;
+
+namespace Server.Links;
+
+/// <summary>Tells a client who he is and where his world is. One question, one answer; then the client goes.</summary>
+public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simulationPort) : SepionProtocol(line), ILink
+{
+    private const string ClientMode = "client";
+
+    public ServerConnection Line { get; } = line;
+
+    public override void ActivityEvent() => Line.Hear();
+
+    public override void DataEvent(ArraySegment<byte> payload)
+    {
+        try
+        {
+            if (!Line.IsGreeted) Greet(JSON.From<HandshakeParam>(NetByteConverter.ReadString(payload)));
+            else Answer(new SepionClientDataPacket(payload));
+        }
+        catch (Exception e)
+        {
+            // What came may name a person or a device, and so may the words of the exception.
+            Journal.Note($"hub: {payload.Count} bytes can't be understood: {e.GetType().Name}");
+            Disconnect();
+        }
+    }
+
+    private void Greet(HandshakeParam? greeting)
+    {
+        if (greeting is not { protocol: ProtocolIdentifier, mode: ClientMode }) throw new InvalidDataException("a stranger");
+        Line.IsGreeted = true;
+        Send(DataPacketType.Handshake, new HandshakeReplyParam { protocol = ProtocolIdentifier, mode = ClientMode, reply = true });
+    }
+
+    private void Answer(SepionClientDataPacket packet)
+    {
+        if (packet.Type != nameof(DataPacketType.Init)) throw new InvalidDataException("no question for a hub");
+        var request = JSON.From<InitRequestParam>(packet.DataString) ?? throw new InvalidDataException("nothing to answer");
+        Send(DataPacketType.Init, Answer(request));
+    }
+
+    private InitResponseParam Answer(InitRequestParam request)
+    {
+        if (request.sbs_version < SimulatorProtocol.SimulationVersion) return new() { error = "", force_update = true };
+        var player = worlds.Admit(request.player ?? "", request.installation ?? "");
+        return new()
+        {
+            id = player,
+            error = "",
+            no_downgrade = worlds.IsNewerThan(request.sbs_version, player),
+            server = GetServer(),
+        };
+    }
+
+    /// <summary>The worlds are where the client has found the hub, one port further.</summary>
+    private ConnectionInfo GetServer()
+    {
+        var address = Line.LocalAddress;
+        if (IPAddress.IsLoopback(address)) return new() { host4 = $"{IPAddress.Loopback}", host6 = $"{IPAddress.IPv6Loopback}", port = simulationPort };
+        var isIPv4 = address.AddressFamily == AddressFamily.InterNetwork;
+        return new() { host4 = isIPv4 ? $"{address}" : "", host6 = isIPv4 ? "" : $"{address}", port = simulationPort };
+    }
+}

@@ -1,0 +1,61 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Server.Links;
+
+/// <summary>Takes everybody in who comes to one port.</summary>
+public sealed class Listener : IDisposable
+{
+    private readonly Func<ServerConnection, ILink> _welcome;
+    private readonly List<ILink> _links;
+    private readonly Socket _socket;
+
+    /// <param name="place">Where to listen.</param>
+    /// <param name="links">Who has come in, here or elsewhere.</param>
+    /// <param name="welcome">Gives somebody new the protocol of this port.</param>
+    public Listener(IPEndPoint place, List<ILink> links, Func<ServerConnection, ILink> welcome)
+    {
+        (_links, _welcome) = (links, welcome);
+        _socket = new(place.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+        try
+        {
+            // A port of the other family with the same number is somebody else's business.
+            if (place.AddressFamily == AddressFamily.InterNetworkV6) _socket.DualMode = false;
+            _socket.Bind(place);
+            _socket.Listen();
+        }
+        catch
+        {
+            _socket.Dispose();
+            throw;
+        }
+        _ = Task.Run(Accept);
+    }
+
+    public void Dispose() => _socket.Dispose();
+
+    private async Task Accept()
+    {
+        while (true)
+        {
+            Socket accepted;
+            try { accepted = await _socket.AcceptAsync(); }
+            catch (ObjectDisposedException) { return; }
+            catch (SocketException e) when (e.SocketErrorCode == SocketError.OperationAborted) { return; }
+            catch (SocketException)
+            {
+                // Whoever wanted in has given up, or there are too many at this moment.
+                await Task.Delay(10);
+                continue;
+            }
+            MainThreadUtils.RunInUpdate(nameof(Listener), () => Welcome(accepted));
+        }
+    }
+
+    private void Welcome(Socket accepted)
+    {
+        var link = _welcome(new ServerConnection(accepted));
+        _links.Add(link);
+        link.Line.Start();
+    }
+}

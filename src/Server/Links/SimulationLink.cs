@@ -1,0 +1,90 @@
+using Server.Worlds;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+using Types = Simulation.Protocol.SimulatonDataPacketTypes;
+
+namespace Server.Links;
+
+/// <summary>The server's end of the link over which somebody plays.</summary>
+public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : SimulatorProtocol(line), ILink
+{
+    private bool _hasLeft;
+
+    public ServerConnection Line { get; } = line;
+
+    /// <summary>What the player does here; none before there was a login.</summary>
+    public World? World { get; private set; }
+
+    public override void ActivityEvent() => Line.Hear();
+
+    public override void DataEvent(ArraySegment<byte> payload)
+    {
+        try { Receive(payload); }
+        catch (Exception e)
+        {
+            // What came may name a person or a device, and so may the words of the exception.
+            Journal.Note($"worlds: {payload.Count} bytes can't be understood: {e.GetType().Name}");
+            Disconnect();
+        }
+    }
+
+    /// <summary>The player doesn't play over this link any more.</summary>
+    /// <param name="word">What he must know. The link stays open until it has arrived, but nothing that comes in counts.</param>
+    public void Leave(Types? word)
+    {
+        if (World is not { } world) return;
+        world.Sandbox.Connections.Remove(this);
+        World = null;
+        world.Lose(this);
+        if (word is null)
+        {
+            Disconnect();
+            return;
+        }
+        Send(word.Value, new NoDataParam());
+        _hasLeft = true;
+        Line.CloseSoon();
+    }
+
+    public override void Disconnect()
+    {
+        base.Disconnect();
+        World?.Lose(this);
+        World = null;
+    }
+
+    private void Receive(ArraySegment<byte> payload)
+    {
+        if (_hasLeft) return;
+        if (!Line.IsGreeted)
+        {
+            Greet(JSON.From<HandshakeParam>(NetByteConverter.ReadString(payload)));
+            return;
+        }
+        var packet = new SimulationDataPacket(payload);
+        if (World is not null) World.Receive(packet);
+        else if (packet.Type == nameof(Types.Init)) Enter(JSON.From<InitRequestParam>(packet.DataString));
+        else throw new InvalidDataException("nobody has a world here yet");
+    }
+
+    /// <summary>A client opens several links at once and stays on one, so this is no login yet.</summary>
+    private void Greet(HandshakeParam? greeting)
+    {
+        if (greeting is not { Protocol: ProtocolID }) throw new InvalidDataException("a stranger");
+        Line.IsGreeted = true;
+        Line.Send(new SimulationDataPacket(nameof(Types.Handshake), 0, new HandshakeReplyParam { Protocol = ProtocolID, Reply = true }), isLastPlain: true);
+    }
+
+    /// <summary>All in one go between two steps, so that the client's world begins exactly where this one goes on.</summary>
+    private void Enter(InitRequestParam? request)
+    {
+        var world = worlds.Enter(request ?? throw new InvalidDataException("nobody wants in"), out var answer);
+        Send(Types.Init, answer);
+        if (world is null) return;
+
+        World = world;
+        Line.IsPlaying = true;
+        world.Take(this, request.Instance);
+        foreach (var packet in world.Sandbox.PacketQueueOut) Send(packet);
+    }
+}

@@ -1,0 +1,206 @@
+using Server.Worlds;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+using static Server.Rules.Answer;
+using Types = Simulation.Protocol.SimulatonDataPacketTypes;
+
+namespace Server.Rules;
+
+/// <summary>Everything that a client can send, and what becomes of it. A type that isn't here is none.</summary>
+public static class EventTable
+{
+    private const string Unbuilt = "the game doesn't have it yet";
+    private const string ForTesters = "only for those who test the game";
+    private const string Private = "nothing here needs it, and it tells who somebody is";
+    private const string FromServer = "only a server sends it";
+    private const string Links = "it belongs to the link itself";
+
+    public static readonly IReadOnlyList<EventRule> All =
+    [
+        Own<IsOnParam>(Types.ApplicationPause, None, static (world, _) => world.SaveSoon()),
+        Own<NoDataParam>(Types.AutoSave, None, static (world, _) => world.SaveSoon()),
+
+        // Roads
+        Shared<RoadCreationParam>(Types.RoadCreation, Never, RoadRules.CheckNew),
+        Shared(Types.RoadRemoval, Auto),
+        Own<IDListUpgradeParam>(Types.RoadUpgrade, None, RoadRules.Upgrade),
+        Shared<LevelParam>(Types.RoadUnlock, Same, work: RoadRules.Unlock),
+        Shared(Types.RoadSpeedBoosterPurchaseLong, Auto),
+        Shared(Types.RoadSpeedBoosterPurchaseMedium, Auto),
+        Shared(Types.RoadSpeedBoosterPurchaseShort, Auto),
+
+        // Vehicles
+        Own<IDTypeVariantRouteParam>(Types.VehiclePurchase, None, VehicleRules.Buy),
+        Own<IDParam<int>>(Types.VehicleSell, None, VehicleRules.Sell),
+        Own<IDListUpgradeParam>(Types.VehicleUpgrade, None, VehicleRules.Upgrade),
+        Shared<IDTypeVariantLevelParam>(Types.VehicleCreate, Never, VehicleRules.CheckNew, VehicleRules.TradeIn),
+        Shared<IDParam<int>>(Types.VehicleRemove, Never, VehicleRules.Remove),
+        Shared(Types.VehicleRouteChange, Never),
+        Shared(Types.VehicleRefuel, Never),
+        Shared(Types.VehicleRefuelAll, Never),
+        Own<RouteParam>(Types.VehicleRouteDelete, None, VehicleRules.DeleteRoute),
+        Own<IDTypeListParam>(Types.VehicleRouteDeleteMulti, None, VehicleRules.DeleteRoutes),
+        Shared(Types.VehicleUnlock, Auto),
+        Shared<TypeAndLevelListParam>(Types.VehicleUnlockMulti, Same, work: VehicleRules.UnlockSeveral),
+        Shared(Types.VehicleMarkNewClear, None),
+        Shared(Types.SetLastUnlockedVehicleType, None),
+        Shared(Types.SetLastUsedVehicleType, None),
+        Shared(Types.GarageLevelUpgrade, None),
+        Shared(Types.StartRepairingBrokenVehicle, Never),
+        Shared(Types.InstantCompleteBrokenVehicleRepair, None),
+        Shared(Types.RemoveBrokenVehicle, None),
+
+        // Buildings
+        Shared<DataChildFacilityCreationParam>(Types.BusStopCreation, None, BuildingRules.CheckNew),
+        Shared<DataChildFacilityCreationParam>(Types.GasStationCreation, Auto, BuildingRules.CheckNew),
+        Shared<FactoryCreationParam>(Types.FacilityCreation, Auto, FacilityRules.CheckNew, FacilityRules.BeginConstruction),
+        Own<WarehouseCreationParam>(Types.WarehouseCreation, None, BuildingRules.BuildWarehouse),
+        Shared(Types.BusStopRemove, Auto),
+        Shared(Types.GasStationRemove, Auto),
+        Own<IDParam<int>>(Types.WarehouseRemove, None, BuildingRules.RemoveWarehouse),
+        Own<IDParam<int>>(Types.BusStopUpgrade, None, BuildingRules.UpgradeBusStop),
+        Own<IDParam<int>>(Types.GasStationUpgrade, None, BuildingRules.UpgradeGasStation),
+        Own<IDParam<int>>(Types.WarehouseUpgrade, None, BuildingRules.UpgradeWarehouse),
+        Shared<LevelParam>(Types.BusStopUnlockCount, Same, work: BuildingRules.UnlockBusStopCount),
+        Shared<LevelParam>(Types.BusStopUnlockLevel, Same, work: BuildingRules.UnlockBusStopLevel),
+        Shared<LevelParam>(Types.GasStationUnlockCount, Same, work: BuildingRules.UnlockGasStationCount),
+        Shared<LevelParam>(Types.GasStationUnlockLevel, Same, work: BuildingRules.UnlockGasStationLevel),
+        Shared<TypeLevelAndWarehouseCategoryParam>(Types.WarehouseUnlockCount, Same, work: BuildingRules.UnlockWarehouseCount),
+        Shared<LevelAndWarehouseCategoryParam>(Types.WarehouseUnlockLevel, Same, work: BuildingRules.UnlockWarehouseLevel),
+        Own<IDAmountParam>(Types.GasStationRefuel, None, BuildingRules.Refuel),
+        Own<IDTypeParam>(Types.WarehouseClear, None, BuildingRules.ClearWarehouse),
+        Own<DataChildFacilityCreationParam>(Types.FacilityRelocation, None, BuildingRules.Move),
+        Own<FacilityUpgradeParam>(Types.FacilityUpgradeInvestment, None, FacilityRules.Invest),
+        Own<FacilityUpgradeParam>(Types.FacilityBuildCompleted, Same, FacilityRules.EndConstruction, FacilityRules.IsUnderConstruction),
+        Own<FacilityUpgradeParam>(Types.FacilityUpgradeComplete, Same, FacilityRules.EndUpgrade, FacilityRules.CanEndUpgrade),
+        Shared(Types.FacilitySupplyBoosterPurchaseLong, Never),
+        Shared(Types.FacilitySupplyBoosterPurchaseMedium, Never),
+        Shared(Types.FacilitySupplyBoosterPurchaseShort, Never),
+        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingBuy, Auto, BuildingRules.CheckNew, BuildingRules.BuyDecoration),
+        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingCreation, Never, BuildingRules.CheckNew),
+        Own<PlaceableBuildingCreationParam>(Types.PlaceableBuildingRelocation, Never, BuildingRules.MoveDecoration),
+        Own<IDParam<int>>(Types.StashBuilding, Never, BuildingRules.StashDecoration),
+        Shared(Types.CheckNewPlaceableBuilding, None),
+        Shared(Types.BusStopCheck, None),
+        Shared(Types.GasStationCheck, None),
+        Shared(Types.WarehouseChecked, None),
+
+        // Requests
+        Shared(Types.CityRequestCreation, Auto),
+        Own<IDTypeParam>(Types.FacilityRequestCollection, None, RequestRules.Collect),
+        Shared<IDListParam<int>>(Types.CollectAllRequests, Never, RequestRules.FinishAll),
+        Shared<RequestParam>(Types.FacilityRequestInstantComplete, Never, RequestRules.IsOpen),
+        Own<RequestCreationRequestParam>(Types.RerollRequest, Same, RequestRules.Replace),
+        Own<RequestCreationRequestParam>(Types.ReplenishRequest, Other, RequestRules.Replenish),
+        Own<RequestCreationRequestParam>(Types.CityRequestRefreshAll, Same, RequestRules.ReplaceAll),
+        Shared(Types.SandboxRequestGenerationState, None),
+        Shared(Types.SandboxSimulationState, None),
+        Shared(Types.SetFasterSimulationState, None),
+
+        // The player and his company
+        Shared<AmountParam<int>>(Types.AddCoins, Never, PlayerRules.CheckCoins),
+        Shared<AmountParam<int>>(Types.AddNotes, Never, PlayerRules.CheckNotes),
+        Shared<AmountParam<int>>(Types.AddFuel, Never, PlayerRules.CheckFuel),
+        Shared<AmountParam<int>>(Types.AddExperience, Never, PlayerRules.CheckExperience),
+        Shared<AmountParam<int>>(Types.AddEventTickets, Never, PlayerRules.CheckTickets),
+        Shared(Types.AddTokens, Never),
+        Shared(Types.ProcessTokens, Never),
+        Own<IDTimestampParam<string>>(Types.CoinPurchase, Same, PlayerRules.BuyCoins),
+        Own<IDTimestampParam<string>>(Types.FuelPurchase, Same, PlayerRules.BuyFuel),
+        Own<AmountParam<long>>(Types.PlayerConvertNotesToCoins, Never, PlayerRules.ExchangeNotes),
+        Shared(Types.PlayerFuelCollected, None),
+        Own<AmountParam<int>>(Types.PlayerNotesCollected, None, PlayerRules.CollectNotes),
+        Own<LevelParam>(Types.PlayerLevelUpCompleted, None, PlayerRules.LevelUp),
+        Own<NameParam>(Types.PlayerCompanyNameTest, Same, CompanyRules.TestName),
+        Own<CompanyInfoParam>(Types.PlayerCompanyInfoApply, Same, CompanyRules.Apply),
+        Own<NoDataParam>(Types.PlayerNamingDialogSeen, None, PlayerRules.CloseNamingDialog),
+        Own<GamePlayStartParam>(Types.GamePlayStart, None, PlayerRules.StartPlaying),
+        Own<DateParam<string>>(Types.PlayerSessionStart, None, PlayerRules.StartSession),
+        Shared(Types.PlayerChangeLanguage, None),
+        Own<IsOnParam>(Types.NotificationSetting, None, PlayerRules.SetNotifications),
+        Shared(Types.PlayerAdConsentUseTargeted, None),
+        Own<TypeTimestampParam>(Types.ApplyAdCooldown, None, PlayerRules.CoolDownAd),
+        Own<RewardedAdPlacementParam>(Types.PlayerRewardedAdWatched, None, PlayerRules.CountAd),
+        Shared(Types.AppReviewPrompted, None),
+        Shared(Types.AppReviewRateSelected, None),
+        Own<NoDataParam>(Types.JoinDiscord, None, PlayerRules.JoinCommunity),
+
+        // The harbour
+        Shared<ShipCreationParam>(Types.ShipPurchase, Never, HarbourRules.CheckNewShip),
+        Shared(Types.ShipUpgrade, Never),
+        Shared<IDAmountParam>(Types.ShipRefuel, Never, HarbourRules.CheckRefuel),
+        Shared<IDParam<int>>(Types.SeaportUpgrade, Never, work: HarbourRules.OfferDeals),
+        Shared(Types.TradeDealAccept, Never),
+        Shared<IDIndexParam>(Types.VoyageAbort, Never, work: HarbourRules.OfferDeal),
+        Shared<IDIndexParam>(Types.VoyageClaimRewards, Auto, HarbourRules.Arrive),
+        Shared(Types.TradeDealRequestGenerate, Auto),
+        Shared(Types.TradeDealRegenerate, None),
+        Shared(Types.CreateCaptainLog, None),
+        Shared<IDParam<int>>(Types.EntityContainerPayRequirement, None),
+        Shared(Types.SetLastUnlockedShipType, None),
+        Shared(Types.ShipUnlock, Auto),
+        Shared(Types.ShipUnlockMulti, Auto),
+        Shared(Types.SeaportUnlock, Auto),
+        Shared<IDParam<int>>(Types.EntityContainerOpen, Auto, HarbourRules.CanOpen),
+        Shared<ContainerParam>(Types.EntityContainerSeaportOpen, Auto, HarbourRules.CanBuildSeaport),
+        Shared<MultiRequestParam>(Types.EntityContainerCreateRequests, Auto, HarbourRules.IsNotAsking),
+
+        Shared(Types.TutorialModuleCheckpointTrigger, Auto),
+        Shared(Types.TutorialModuleReset, Auto),
+        Shared(Types.TutorialModuleSetDone, Auto),
+
+        .. Ignore("a reminder lives for one session only", Types.UIReminderStart, Types.UIReminderEnd),
+        .. Ignore("only statistics need it", Types.PlayerRewardedAdRevenue),
+        .. Ignore(Private, Types.AccountAppleLogin, Types.AccountAppleLogout, Types.LogScreenshot, Types.NotificationToken, Types.SupportMessage),
+        .. Ignore(
+            ForTesters,
+            Types.CityExperienceCheat, Types.ClearAdCooldowns, Types.DeletePlayer, Types.DropCoins, Types.DropFuel, Types.DropNotes, Types.ForceProjectID, Types.PlayerCheatResources,
+            Types.PlayerResetOrEnableCheats, Types.PlayerResetProgressCheat, Types.StateSet, Types.TradeDealRequestForceComplete, Types.VehicleLoseFuelAll, Types.VoyageForceComplete),
+        .. Ignore(
+            Unbuilt,
+            Types.ActivateSubscription, Types.AdDailyRewardsClaimed, Types.AdDailyRewardsGenerated, Types.AdDailyRewardsUnlocked, Types.AllianceBoosterActivate, Types.AllianceBoosterUpgrade,
+            Types.AllianceCreate, Types.AllianceCurrencyPurchase, Types.AllianceJoin, Types.AllianceLeave, Types.AllianceLogoPurchase, Types.AllianceMemberApplication,
+            Types.AllianceMemberApplicationAccept, Types.AllianceMemberApplicationReject, Types.AllianceMemberKick, Types.AllianceMemberRoleChange, Types.AllianceOfficeCheck,
+            Types.AllianceOfficeRequestCreation, Types.AlliancePerkUpgrade, Types.AllianceProfanityCheck, Types.AllianceProjectLeaderboard, Types.AllianceProjectRewardsChoose,
+            Types.AllianceProjectRewardsCollect, Types.AllianceRequestProjectSwitch, Types.AllianceSearch, Types.AllianceSettingsEdit, Types.AllianceTaskAbandon, Types.AllianceTaskCollect,
+            Types.AllianceTaskSelect, Types.CalendarDailyRewardAdvanced, Types.CalendarDailyRewardClaimed, Types.CalendarDailyRewardReclaimed, Types.CalendarDailyRewardsGenerated,
+            Types.CalendarMarkRewardAsClaimed, Types.CancelSubscription, Types.ChatAgreementAccepted, Types.ChatMessage, Types.ChatRead, Types.ChatReport, Types.ChatSelect,
+            Types.ChatSuspensionAcknowledged, Types.ChatSuspensionWarningAcknowledged, Types.CheckNoAds, Types.CollectGoalsReward, Types.ConsecutiveDailyRewardAdvanced,
+            Types.ConsecutiveDailyRewardClaimed, Types.ConsecutiveDailyRewardRedeemed, Types.ConsecutiveDailyRewardsGenerated, Types.ConsecutiveMarkRewardAsClaimed, Types.ContractAccepted,
+            Types.ContractCollected, Types.ContractCompleted, Types.ContractCreated, Types.ContractFailed, Types.CreateAllianceOffice, Types.DeveloperGiftClaimed, Types.DeveloperGiftUnClaimed,
+            Types.EventLeaderboard, Types.EventPanelClosed, Types.EventPanelOpened, Types.EventSeen, Types.EventShopPurchase, Types.EventTargetCollect, Types.EventTicketAdWatch,
+            Types.EventTicketPurchase, Types.EventTierCollect, Types.FriendBlock, Types.FriendBlockCancel, Types.FriendInvite, Types.FriendInviteAccept, Types.FriendInviteAcceptanceNoted,
+            Types.FriendInviteCancel, Types.FriendInviteDecline, Types.FriendRemove, Types.GoalInvokeTaskAction, Types.GoalTrackCollectible, Types.InventoryEntityAdd,
+            Types.InventoryEntityRemove, Types.InventoryEntityReplace, Types.InventoryEntitySupportSeen, Types.InventoryLevelUpgrade, Types.InvitationReceived, Types.InviteRewardClaimed,
+            Types.MarkAsCollectedGoalsReward, Types.MessageRead, Types.OfferReset, Types.OfferwallCompletion, Types.PlayerProductPackPurchase, Types.PlayerProductPackSubscription,
+            Types.ProgressiveDailyRewardAdvanced, Types.ProgressiveDailyRewardClaimed, Types.ProgressiveDailyRewardsGenerated, Types.ProgressiveMarkRewardAsClaimed, Types.RequestEvent,
+            Types.ResetGiftsSent, Types.RewardPlayer, Types.ShopDailyRewardAdvanced, Types.ShopDailyRewardClaimed, Types.ShowBundlePopup, Types.StartBooster),
+        .. Ignore(
+            FromServer,
+            Types.AllianceMemberJoin, Types.AllianceMemberLeave, Types.AllianceProjectForceSwitch, Types.AllianceProjectProgress, Types.AllianceProjectSwitch, Types.AllianceProjectTasksGenerated,
+            Types.CheatStatusChanged, Types.ConsoleActivate, Types.ContractCompletedNotification, Types.CreateBrokenVehicle, Types.EventEnd, Types.EventStart, Types.Expunged,
+            Types.FacilityUpgradeStart, Types.FacilityUpgradeStop, Types.FriendAdd, Types.MessageCreate, Types.ModifyShipSpeedScale, Types.OfferwallDebug, Types.PlayerIAPBundleOffer,
+            Types.PlayerIAPSubscriptionClear, Types.PlayerProductPackStop, Types.PlayerResetProgress, Types.PlayerRewardedAdFallback, Types.PlayerSurveyCompletion, Types.ProfileBorder,
+            Types.ProfileCompanyInfo, Types.ProfileCompanyName, Types.ProfileCompanyValue, Types.ProfileLevel, Types.ProfileOffline, Types.ProfileOnline, Types.ProfileSet, Types.Replaced,
+            Types.ShipCreate, Types.ShipSell, Types.ShopDailyRewardGenerated, Types.StopBooster, Types.SupportChatSuspension, Types.SupportCoins, Types.SupportNotes, Types.SupportTickets,
+            Types.TradeDealRequestRefresh, Types.UpdateBoosters),
+        .. Ignore(Links, Types.Handshake, Types.Init, Types.Ping),
+    ];
+
+    private static readonly Dictionary<string, EventRule> ByName = All.ToDictionary(rule => rule.Type.ToString());
+
+    public static EventRule Find(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
+
+    /// <summary>Both ends apply it by the same code.</summary>
+    private static EventRule Shared(Types type, Answer answer) => new EventRule.Shared(type, answer);
+
+    /// <summary>Both ends apply it by the same code, between a check and work that only the server does.</summary>
+    private static EventRule Shared<T>(Types type, Answer answer, Func<World, T, bool>? check = null, Func<World, T, bool>? work = null) where T : ParamBase =>
+        new EventRule.Of<T>(type, answer) { Check = check, IsShared = true, Work = work };
+
+    /// <summary>The code that both ends have leaves it to the server.</summary>
+    private static EventRule Own<T>(Types type, Answer answer, Func<World, T, bool> work, Func<World, T, bool>? check = null) where T : ParamBase =>
+        new EventRule.Of<T>(type, answer) { Check = check, Work = work };
+
+    private static IEnumerable<EventRule> Ignore(string reason, params Types[] types) => types.Select(type => new EventRule.Ignored(type) { Reason = reason });
+}

@@ -1,0 +1,22 @@
+using Simulation.Protocol;
+
+namespace Server.Saves;
+
+/// <summary>A company and its world, with what the server alone must know of them.</summary>
+public sealed class PlayerSave : PlayerSandboxSerialized
+{
+    /// <summary>Whose it is, in a form that tells nobody.</summary>
+    public string Installation = "";
+
+    /// <summary>Of the game that wrote it.</summary>
+    public int Version;
+
+    /// <summary>By the wall clock.</summary>
+    public Timestamp Saved;
+
+    /// <summary>What a step of this world takes.</summary>
+    public double StepSeconds;
+
+    /// <summary>When the player went away; none if he was there.</summary>
+    public long? CoinsWhenLeft;
+}

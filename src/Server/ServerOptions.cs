@@ -1,0 +1,58 @@
+using System.Globalization;
+using System.Net;
+using Engine.Application;
+using Simulation.Protocol;
+
+namespace Server;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record ServerOptions
+{
+    public const string Help =
+        """
+        Keeps the companies of everybody who plays on this machine. The game starts it by itself.
+
+          --data <folder>     where the companies are kept
+          --port <number>     for the first question of a client; the worlds are at the next one
+          --listen <address>  also lets other machines in, over this address
+          --manual            worlds only move when a line of the input says so:
+                              step <count>, clock <stamp>, seed <number>, dump <player>
+          stop                as a line of the input saves everything and ends
+        """;
+
+    public string DataFolder { get; init; } = Path.Combine(App.DataFolder, "server");
+
+    /// <summary>Of the hub.</summary>
+    public int Port { get; init; } = SepionProtocol.TcpPort;
+
+    public int SimulationPort => Port + 1;
+
+    /// <summary>None lets in only programs on this machine.</summary>
+    public IPAddress? Address { get; init; }
+
+    /// <summary>For tests, which turn the clock themselves.</summary>
+    public bool IsManual { get; init; }
+
+    public static ServerOptions Read(string[] words)
+    {
+        var options = new ServerOptions();
+        var at = 0;
+        for (; at < words.Length; at++)
+            options = words[at] switch
+            {
+                "--data" => options with { DataFolder = Path.GetFullPath(Next()) },
+                "--port" => options with { Port = ReadPort(Next()) },
+                "--listen" => options with { Address = ReadAddress(Next()) },
+                "--manual" => options with { IsManual = true },
+                var word => throw new FormatException($"{word} is unknown.\n{Help}"),
+            };
+        return options;
+
+        string Next() => ++at < words.Length ? words[at] : throw new FormatException($"{words[^1]} needs a value.\n{Help}");
+    }
+
+    private static int ReadPort(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var port) && port is > 0 and < IPEndPoint.MaxPort ? port : throw new FormatException($"{text} is no port");
+
+    private static IPAddress ReadAddress(string text) => IPAddress.TryParse(text, out var address) ? address : throw new FormatException($"{text} is no address");
+}

@@ -1,0 +1,37 @@
+using Newtonsoft.Json.Linq;
+using Server.Saves;
+using Simulation.Configuration;
+using Simulation.Players;
+using Simulation.Protocol;
+
+namespace Server.Worlds;
+
+/// <summary>What somebody begins with.</summary>
+internal static class NewCompany
+{
+    /// <summary>Where everybody can talk to everybody.</summary>
+    public const string Channel = "en";
+
+    public static PlayerSave Found(string id, string installation, Timestamp now)
+    {
+        var rules = Parameters.Current;
+        var player = new PlayerData.Serialized
+        {
+            ID = id,
+            StartedSimulationVersion = SimulatorProtocol.SimulationVersion,
+            StartedStamp = now,
+            FuelGenerationLast = now,
+            Coins = rules.StartingCoins,
+            Notes = rules.StartingNotes,
+            Fuel = rules.StartingFuel,
+            Events = new(rules.StartingEventTickets),
+            Experiments = new(),
+            Others = { ["Chat"] = new JObject { ["Selected"] = Channel } },
+        };
+        player.Experiments.SetExperimentForNewPlayer();
+
+        var country = Parameters.GetSandboxBootstrap() ?? throw new FileNotFoundException("the game has no country to begin in");
+        country.CreatedWithVersion = SimulatorProtocol.SimulationVersion;
+        return new() { Player = player, Sandbox = country, Installation = installation, Saved = now };
+    }
+}

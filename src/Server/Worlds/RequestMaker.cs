@@ -1,0 +1,139 @@
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Places;
+
+namespace Server.Worlds;
+
+/// <summary>Decides which town asks for what, and for how much of it: mostly for what is made nearby, and for a few minutes of the company's work.</summary>
+public sealed class RequestMaker(SandboxData sandbox)
+{
+    /// <summary>Goods from so far away are asked for half as often.</summary>
+    private const float UsualDistance = 180;
+
+    /// <summary>Of all requests, where somebody wants to travel.</summary>
+    private const float ShareOfPassengers = 0.25f;
+
+    /// <summary>Loads that a lorry carries in the time that a request is meant to take, by the second.</summary>
+    private const float SecondsOfAHaul = 40;
+
+    private static readonly RequestLength[] Lengths = [RequestLength.Small, RequestLength.Medium, RequestLength.Large];
+
+    private static Parameters.RequestSettings Settings => Parameters.Current.RequestSettingsValues;
+
+    /// <summary>Once a second: each length may give out one of those that have come together.</summary>
+    public void GiveOut()
+    {
+        if (sandbox.StopRequestGeneration) return;
+        foreach (var length in Lengths)
+            if (GetPool(length) > 0 && TryGiveOut(length)) ChangePool(length, -1);
+    }
+
+    /// <summary>Another request for a slot. When the town can't think of any, the slot stays empty.</summary>
+    public void Renew(CityData city, RequestLength length)
+    {
+        if (!TryAsk(city, length)) Create(city, HardCodedTransportable.NoTransportable, length, 0);
+    }
+
+    private bool TryGiveOut(RequestLength length)
+    {
+        var cities = sandbox.Cities.FindAll(city => city.Area is { Unlocked: true } && city.Requests.Exists(request => request.Length == length && request.IsNone));
+        while (cities.Count > 0)
+        {
+            var city = cities.GetRandomElement();
+            if (TryAsk(city, length)) return true;
+            cities.Remove(city);
+        }
+        return false;
+    }
+
+    private bool TryAsk(CityData city, RequestLength length)
+    {
+        var (choice, weights) = ListWishes(city);
+        if (Dice.Shared.Weighted(weights) is not (>= 0 and var index)) return false;
+        Create(city, choice[index], length, GetAmount(choice[index], length));
+        return true;
+    }
+
+    private void Create(CityData city, Parameters.TransportableInfo cargo, RequestLength length, int count)
+    {
+        city.CreateRequest(cargo, length, count);
+        sandbox.SendEvent.CityRequestCreation(city, cargo, length, count);
+    }
+
+    private (List<Parameters.TransportableInfo> Choice, List<float> Weights) ListWishes(CityData city)
+    {
+        List<Parameters.TransportableInfo> choice = [];
+        List<float> weights = [];
+        foreach (var cargo in Parameters.Current.TransportableInfos.Values)
+        {
+            if (cargo.Type is HardCodedTransportableType.Fuel or HardCodedTransportableType.Commoner || city.HasRequestOf(cargo)) continue;
+            var weight = city.Area!.GetParameters()?.RequestTierWeights.Find(entry => entry.Tier == cargo.MyTier)?.Weight ?? 0;
+            if (weight == 0 || !CanBeMade(cargo, [])) continue;
+
+            var distance = GetMakers(cargo).Min(maker => (maker.Position - city.Position).Length) / UsualDistance;
+            choice.Add(cargo);
+            weights.Add(weight / (1 + distance * distance));
+        }
+        if (CanAskForPassengers(city))
+        {
+            choice.Add(Parameters.Current.TransportableInfos[HardCodedTransportableType.Commoner]);
+            weights.Add(weights.Sum() * ShareOfPassengers);
+        }
+        return (choice, weights);
+    }
+
+    private bool CanAskForPassengers(CityData city) =>
+        city.Level >= Settings.MinCityLevelForPassengers
+        && sandbox.PassengerRequestCounter < sandbox.Player!.LevelInfo.passengerRequestCount
+        && sandbox.BusStops.Exists(stop => stop.Area is { Unlocked: true })
+        && !city.Requests.Exists(request => request.TransportableInfo.Type == HardCodedTransportableType.Commoner);
+
+    /// <summary>From what is open and finished, and so is everything that goes into it.</summary>
+    private bool CanBeMade(Parameters.TransportableInfo cargo, HashSet<Parameters.TransportableInfo> recipe) =>
+        recipe.Add(cargo) && GetMakers(cargo).Any() && cargo.Requirements.Keys.All(ingredient => CanBeMade(ingredient, [.. recipe]));
+
+    private IEnumerable<FacilityData> GetMakers(Parameters.TransportableInfo cargo) =>
+        sandbox.FacilityList.Where(facility => facility.Area is { Unlocked: true } && facility.UpgradeStatus is not { Upgrading: true, IsPlacement: true } && facility.Exports.Contains(cargo));
+
+    private int GetAmount(Parameters.TransportableInfo cargo, RequestLength length)
+    {
+        var (time, variation, least) = length switch
+        {
+            RequestLength.Small => (Settings.SmallTargetTime, Settings.SmallRequestCountVariation, Settings.MinimumSmallRequestCount),
+            RequestLength.Medium => (Settings.MediumTargetTime, Settings.MediumRequestCountVariation, Settings.MinimumMediumRequestCount),
+            _ => (Settings.LargeTargetTime, Settings.LargeRequestCountVariation, Settings.MinimumLargeRequestCount),
+        };
+        var lorries = MathF.Max(1, sandbox.Player!.DriverCount * Settings.AvailableTrucksForARequestMultiplier);
+        var count = time / SecondsOfAHaul * lorries * GetTruckload() / CountHauls(cargo) * Settings.RequestCountAdjuster * (1 + Dice.Shared.Range(-variation, variation));
+        count = MathF.Max(least, count);
+        var step = count < 12 ? 1 : count < 100 ? 5 : 10;
+        return (int)MathF.Round(count / step) * step;
+    }
+
+    /// <summary>What the best lorry carries that takes everything and that coins can buy.</summary>
+    private int GetTruckload() => Parameters.Current.VehicleInfos.Values
+        .Where(type => type is { IsPremium: false, ExcludeFromShop: false, CargoResources: [HardCodedTransportableCategoryType.Universal] })
+        .SelectMany(type => type.LevelInfos)
+        .Where(level => level.UnlockPlayerLevel <= sandbox.Player!.LevelInfo.Level)
+        .Max(level => level.MaxCargoCount);
+
+    /// <summary>For one unit, with everything that must be brought for it.</summary>
+    private static int CountHauls(Parameters.TransportableInfo cargo) => 1 + cargo.Requirements.Sum(ingredient => ingredient.Value * CountHauls(ingredient.Key));
+
+    private int GetPool(RequestLength length) => length switch
+    {
+        RequestLength.Small => sandbox.RequestPoolSmall,
+        RequestLength.Medium => sandbox.RequestPoolMedium,
+        _ => sandbox.RequestPoolLarge,
+    };
+
+    private void ChangePool(RequestLength length, int change)
+    {
+        switch (length)
+        {
+            case RequestLength.Small: sandbox.RequestPoolSmall += change; break;
+            case RequestLength.Medium: sandbox.RequestPoolMedium += change; break;
+            default: sandbox.RequestPoolLarge += change; break;
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using Server.Rules;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+
+namespace Server.Worlds;
+
+/// <summary>What the player does arrives here, and is worked out by the server's own figures.</summary>
+public sealed partial class World
+{
+    /// <summary>The client's clock and traffic may be so far ahead of or behind these.</summary>
+    public static readonly QelTimespan Tolerance = QelTimespan.FromMinutes(1);
+
+    /// <summary>The type of the last vehicle that the player has given up, and the number of that event.</summary>
+    public (int Number, string Type) GivenUp { get; set; }
+
+    public void Receive(SimulationDataPacket packet)
+    {
+        // Whoever comes back tells again what may have been lost.
+        if (packet.ID > 0 && packet.ID <= Sandbox.PacketQueuePointerIn) return;
+
+        Journal.Note($"{this} received {packet.Type} {packet.ID}, {packet.DataString.Length} characters");
+        if (packet.ID > 0) Sandbox.PacketQueuePointerIn = packet.ID;
+        Timekeeper.CurrentPhysicsStamp = Stamp;
+        try { Apply(packet); }
+        catch (RefusalException e)
+        {
+            Journal.Note($"{this} refuses {packet.Type} {packet.ID}: {e.Message}");
+            Expunge();
+        }
+        // One event that fails must not keep the player from the others.
+        catch (Exception e) { Journal.Note($"{this} failed at {packet.Type} {packet.ID}: {e.GetType().Name} {e.Message}"); }
+    }
+
+    /// <summary>By the code that both ends have.</summary>
+    public void ApplyShared(SimulationDataPacket packet) => Link!.ProcessPacket(packet);
+
+    public bool Pay(int notes)
+    {
+        if (notes != 0) Player.PayWithNotes(notes);
+        return true;
+    }
+
+    /// <summary>A time that the client has worked out by its own clock, if it is about the same.</summary>
+    public Timestamp Accept(Timestamp offered, Timestamp own) => offered >= own - Tolerance && offered <= own + Tolerance ? offered : own;
+
+    /// <summary>Asks the model what something will be, or was.</summary>
+    public T At<T>(QelTimespan fromNow, Func<T> question)
+    {
+        Timekeeper.CurrentPhysicsStamp = Stamp + fromNow;
+        try { return question(); }
+        finally { Timekeeper.CurrentPhysicsStamp = Stamp; }
+    }
+
+    /// <summary>What appears at a level of the player, also at an earlier one.</summary>
+    public void GrantDue()
+    {
+        Sandbox.SendEvent.CreateBrokenVehicle();
+        foreach (var ruin in Sandbox.EntityContainers)
+        {
+            if (ruin.Requests.Count > 0) continue;
+            ruin.CheckUnlock(Player);
+            if (ruin.Requests.Count > 0) TellRequests(ruin);
+        }
+    }
+
+    public void TellRequests(EntityContainerData ruin) => Sandbox.SendEvent.EntityContainerCreateRequests(
+        new() { ID = ruin.ID, Requests = ruin.Requests.ConvertAll(request => new TransportableRequest.Serialized(request)) });
+
+    private void Apply(SimulationDataPacket packet)
+    {
+        var rule = EventTable.Find(packet);
+        if (packet.ID <= 0 && rule.Type > SimulatonDataPacketTypes.StateSet) throw new InvalidDataException("an event without a number");
+        rule.Apply(this, packet);
+    }
+}

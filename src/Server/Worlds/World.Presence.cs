@@ -1,0 +1,127 @@
+using Engine.Time;
+using Server.Links;
+using Server.Saves;
+using Simulation.Model;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+
+namespace Server.Worlds;
+
+/// <summary>The player comes and goes. His world goes on for a while without him, and then in its save.</summary>
+public sealed partial class World
+{
+    /// <summary>The client unloads its world after such a time, too.</summary>
+    private static readonly QelTimespan LongestAbsence = QelTimespan.FromMinutes(30);
+
+    /// <summary>The client takes in one event a frame, and must not be busy with them until it takes the link for dead.</summary>
+    private const int MostWaitingEvents = 250;
+
+    private const double SecondsUntilSave = 0.5;
+    private const double SecondsBetweenSaves = 60;
+
+    private (int In, int Out) _saved;
+    private double _savedAt = Clock.Realtime;
+    private double? _changedAt;
+    private Timestamp _leftAt;
+    private long? _coinsWhenLeft;
+    private bool _mustBeginAnew;
+
+    /// <summary>Over which the player plays; none while he is away.</summary>
+    public SimulationLink? Link { get; private set; }
+
+    /// <summary>The run of the client that plays here.</summary>
+    public string? ClientInstance { get; private set; }
+
+    /// <summary>What the client still holds can go on. After anything else it needs the whole world.</summary>
+    public bool CanResume => !_mustBeginAnew && (Link is not null || Timestamp.Now - _leftAt <= LongestAbsence);
+
+    /// <summary>Nobody comes back in time, or the machine has slept for so long.</summary>
+    public bool IsForgotten => (Link is null && Timestamp.Now - _leftAt > LongestAbsence) || Timestamp.Now - Stamp > LongestAbsence;
+
+    public void Take(SimulationLink link, string? clientInstance)
+    {
+        (Link, ClientInstance, _coinsWhenLeft) = (link, clientInstance, null);
+        link.Join(Sandbox);
+    }
+
+    /// <summary>The link is gone, for whatever reason.</summary>
+    public void Lose(SimulationLink link)
+    {
+        if (Link != link) return;
+        (Link, _leftAt, _coinsWhenLeft) = (null, Timestamp.Now, Player.Coins);
+        Journal.Note($"{this} is left alone");
+    }
+
+    /// <summary>Somebody else takes over. Another window hears of it; the same one has only opened a new link.</summary>
+    public void Release(string? clientInstance)
+    {
+        if (Link is { } link) link.Leave(clientInstance == ClientInstance ? null : SimulatonDataPacketTypes.Replaced);
+    }
+
+    /// <summary>The client is told to throw its world away and to come for this one.</summary>
+    public void Expunge()
+    {
+        _mustBeginAnew = true;
+        Link?.Leave(SimulatonDataPacketTypes.Expunged);
+    }
+
+    /// <summary>The client's world goes on. It hears what it has missed, and tells what got lost.</summary>
+    public InitResponseParam Resume(string instance, int received)
+    {
+        while (Sandbox.PacketQueueOut.TryPeek(out var packet) && packet.ID <= received) Sandbox.PacketQueueOut.Dequeue();
+        return new() { Instance = instance, Resume = true, Stamp = Stamp, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
+    }
+
+    /// <summary>The client gets all there is, so both ends count from the beginning.</summary>
+    public void ForgetEvents()
+    {
+        Sandbox.PacketQueueOut.Clear();
+        Sandbox.PacketQueuePointerIn = Sandbox.PacketQueuePointerOut = 0;
+        _saved = default;
+    }
+
+    public PlayerSave Write()
+    {
+        Timekeeper.CurrentPhysicsStamp = Stamp;
+        Player.NegativeCoinsNotes = Player.Coins < 0 || Player.Notes < 0;
+        var form = PlayerSandboxSerialized.FromSandbox(Sandbox);
+        return new()
+        {
+            Player = form.Player,
+            Sandbox = form.Sandbox,
+            Installation = Installation,
+            Version = SimulatorProtocol.SimulationVersion,
+            Saved = Timestamp.Now,
+            StepSeconds = StepSeconds,
+            CoinsWhenLeft = _coinsWhenLeft,
+        };
+    }
+
+    /// <summary>The text is made at once, for the form shares lists with the living world.</summary>
+    public void Save(SaveFolder saves)
+    {
+        saves.Write(ID, JSON.To(Write()));
+        (_saved, _savedAt, _changedAt) = ((Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut), Clock.Realtime, null);
+    }
+
+    public bool SaveSoon()
+    {
+        _changedAt = double.NegativeInfinity;
+        return true;
+    }
+
+    /// <summary>Every event counts as a change, whoever has sent it.</summary>
+    public bool IsDueForSave()
+    {
+        if (_saved != (Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut)) _changedAt ??= Clock.Realtime;
+        return Clock.Realtime - _savedAt > SecondsBetweenSaves || Clock.Realtime - _changedAt > SecondsUntilSave;
+    }
+
+    /// <summary>While nobody listens. Too many would only keep the player waiting when he comes back.</summary>
+    private void LimitWaitingEvents()
+    {
+        if (Link is not null || Sandbox.PacketQueueOut.Count <= MostWaitingEvents) return;
+        _mustBeginAnew = true;
+        Sandbox.PacketQueueOut.Clear();
+    }
+}

@@ -1,0 +1,96 @@
+using System.Diagnostics;
+using Server.Saves;
+using Simulation.Events;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Players;
+
+namespace Server.Worlds;
+
+/// <summary>
+/// One player's world, from one fresh start to the next. All worlds share the clock of the model, so it is set before anything
+/// happens in one.
+/// </summary>
+public sealed partial class World
+{
+    /// <summary>Steps at once, so that everybody gets his turn.</summary>
+    private const int MostSteps = 50;
+
+    /// <summary>How much a new measurement counts.</summary>
+    private const double ShareOfNewStep = 0.01;
+
+    private static readonly QelTimespan TimeBetweenOffers = QelTimespan.FromMinutes(1);
+    private static int _count;
+
+    private readonly int _number = ++_count;
+    private Timestamp _nextRequests;
+    private Timestamp _nextOffers;
+
+    public World(string id, PlayerSave save, Timestamp stamp)
+    {
+        (ID, Installation, Stamp, StepSeconds) = (id, save.Installation, stamp, save.StepSeconds);
+        Timekeeper.CurrentPhysicsStamp = stamp;
+        Sandbox = new(save.Sandbox!, new PlayerData(save.Player!, isClient: false), isClient: false);
+        Processor = new(Sandbox);
+        Requests = new(Sandbox);
+        Trade = new(Sandbox, Processor);
+        _nextRequests = stamp;
+        _nextOffers = stamp + TimeBetweenOffers;
+        foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large]) RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
+        GrantDue();
+    }
+
+    /// <summary>The player's.</summary>
+    public string ID { get; }
+
+    /// <summary>Whose it is, in a form that tells nobody.</summary>
+    public string Installation { get; }
+
+    public SandboxData Sandbox { get; }
+    public PlayerData Player => Sandbox.Player!;
+    public SandboxEventProcessor Processor { get; }
+    public RequestMaker Requests { get; }
+    public TradeOffers Trade { get; }
+
+    /// <summary>Now, in this world.</summary>
+    public Timestamp Stamp { get; private set; }
+
+    /// <summary>What a step takes, on average.</summary>
+    public double StepSeconds { get; private set; }
+
+    public override string ToString() => $"world {_number}";
+
+    /// <summary>Follows the wall clock, never backwards.</summary>
+    public void Advance(Timestamp now)
+    {
+        Timekeeper.CurrentPhysicsStamp = Stamp;
+        for (var steps = 0; steps < MostSteps && Stamp + Timekeeper.StepInterval <= now; steps++) Step();
+    }
+
+    /// <summary>Lives through an absence. What can't be done in the time that the player is willing to wait is left out.</summary>
+    public void CatchUp(Timestamp now, double mostSeconds)
+    {
+        Timekeeper.CurrentPhysicsStamp = Stamp;
+        for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;) Step();
+        if (now - Stamp > Timekeeper.StepInterval) Stamp = Timekeeper.CurrentPhysicsStamp = now;
+    }
+
+    public void Step()
+    {
+        var began = Stopwatch.GetTimestamp();
+        Stamp = Timekeeper.CurrentPhysicsStamp = Stamp + Timekeeper.StepInterval;
+        Sandbox.PhysicsTick(Timekeeper.StepInterval);
+        if (Stamp >= _nextRequests)
+        {
+            Requests.GiveOut();
+            _nextRequests = Stamp + QelTimespan.FromSeconds(1);
+        }
+        if (Stamp >= _nextOffers)
+        {
+            Trade.FillSlots();
+            _nextOffers = Stamp + TimeBetweenOffers;
+        }
+        LimitWaitingEvents();
+        StepSeconds += (Stopwatch.GetElapsedTime(began).TotalSeconds - StepSeconds) * ShareOfNewStep;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Server.Tests;
+
+/// <summary>A server of a test's own: a program beside it, with its folder and its ports.</summary>
+public sealed class ServerProcess : IDisposable
+{
+    private const int SecondsToWait = 60;
+
+    private readonly string[] _words;
+    private readonly List<string> _errors = [];
+    private Process _process = null!;
+
+    /// <param name="words">More for its command line.</param>
+    public ServerProcess(params string[] words)
+    {
+        _words = words;
+        Start();
+    }
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
+
+    /// <summary>Of the hub; the worlds are at the next one.</summary>
+    public int Port { get; } = FindPorts();
+
+    public string Errors => string.Join('\n', _errors);
+
+    /// <summary>Again, after it has ended, in the same folder and at the same ports.</summary>
+    public void Start()
+    {
+        var command = new ProcessStartInfo("dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
+        foreach (var word in (string[])[Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", Folder, "--port", $"{Port}", .. _words]) command.ArgumentList.Add(word);
+        _process = Process.Start(command)!;
+        _process.ErrorDataReceived += (_, line) =>
+        {
+            if (line.Data is not null) _errors.Add(line.Data);
+        };
+        _process.BeginErrorReadLine();
+        var answer = ReadLine();
+        if (answer != "ready") throw new InvalidOperationException($"The server said \"{answer}\" instead of being ready. {Errors}");
+    }
+
+    /// <summary>Gives the line with which it answers; none if the line has no answer.</summary>
+    public string Ask(string line)
+    {
+        _process.StandardInput.WriteLine(line);
+        return ReadLine();
+    }
+
+    public void Kill()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+        _process.Dispose();
+    }
+
+    /// <summary>As the game does it.</summary>
+    public void Stop()
+    {
+        _process.StandardInput.WriteLine("stop");
+        if (!_process.WaitForExit(TimeSpan.FromSeconds(SecondsToWait))) throw new TimeoutException("The server doesn't stop");
+        _process.Dispose();
+    }
+
+    public void Dispose()
+    {
+        try { Kill(); }
+        catch (InvalidOperationException) { }    // the test has ended it
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    private string ReadLine()
+    {
+        var line = _process.StandardOutput.ReadLineAsync();
+        return line.Wait(TimeSpan.FromSeconds(SecondsToWait)) ? line.Result ?? "" : throw new TimeoutException("The server says nothing");
+    }
+
+    /// <summary>Two neighbours, free at both addresses of this machine.</summary>
+    private static int FindPorts()
+    {
+        while (true)
+        {
+            var port = Random.Shared.Next(20000, 60000);
+            if (IsFree(port) && IsFree(port + 1)) return port;
+        }
+    }
+
+    private static bool IsFree(int port)
+    {
+        foreach (var address in (IPAddress[])[IPAddress.Loopback, IPAddress.IPv6Loopback])
+        {
+            using var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+            try { socket.Bind(new IPEndPoint(address, port)); }
+            catch (SocketException) { return false; }
+        }
+        return true;
+    }
+}
