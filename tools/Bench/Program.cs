@@ -3,7 +3,6 @@ using Bench;
 using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Running;
-using Engine.Storage;
 
 // the name of a group runs that alone
 var wanted = args.FirstOrDefault();
@@ -67,10 +66,9 @@ static void MeasureScene()
 static void MeasureCountry()
 {
     using var host = new GameHost(1280, 720, hidden: true);
-    if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
     var since = Stopwatch.GetTimestamp();
     PreviewList.All["quillow"]();
-    Report("building the land of Quillow", Stopwatch.GetElapsedTime(since).TotalMilliseconds, 2000);
+    Report("Quillow and its start world, made and loaded", Stopwatch.GetElapsedTime(since).TotalMilliseconds, 2000);
     do host.RunFrame(1 / 60.0);
     while (host.IsWaiting);
 
