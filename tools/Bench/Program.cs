@@ -3,6 +3,7 @@ using Bench;
 using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Running;
+using Engine.Storage;
 
 // the name of a group runs that alone
 var wanted = args.FirstOrDefault();
@@ -66,6 +67,7 @@ static void MeasureScene()
 static void MeasureCountry()
 {
     using var host = new GameHost(1280, 720, hidden: true);
+    if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
     var since = Stopwatch.GetTimestamp();
     PreviewList.All["quillow"]();
     Report("Quillow and its start world, made and loaded", Stopwatch.GetElapsedTime(since).TotalMilliseconds, 2000);
@@ -75,6 +77,8 @@ static void MeasureCountry()
     var (frame, bare) = Stopclock.Compare(() => Finish(() => host.RunFrame(1 / 60.0)), () => Finish(host.Repeat), 80);
     Print("frame of the land", $"{frame:F1} ms", $"{frame / bare:F2} times the bare renderer's {bare:F1} ms", 1000 / frame >= 40, "25 ms");
     Print("", $"{host.Triangles:N0} triangles", "", true, "");
+    var garbage = Stopclock.Garbage(() => host.RunFrame(1 / 60.0), 50);
+    Print("", $"{garbage} bytes of garbage", "", garbage == 0, "none");
 
     void Finish(Action draw)
     {
