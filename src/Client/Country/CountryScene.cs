@@ -31,6 +31,9 @@ public static class CountryScene
     /// <summary>How high the ground lies, and where water and woods are.</summary>
     public static LandForm Form => Ready.Form;
 
+    /// <summary>Somebody has asked for it. A test of other things doesn't wait for the land.</summary>
+    public static bool IsPrepared => _plan is not null;
+
     private static Plan Ready
     {
         get

@@ -102,8 +102,11 @@ public sealed class WorldPainter
         _gl.Enable(EnableCap.Blend);
         _gl.DepthMask(false);
         _gl.ColorMask(true, true, true, false); // alpha keeps the brightness of solid things
-        _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, ShadowStrength);
+        _thin.Finish();
         Prepare(_thin.Shader, light);
+        _thin.DrawGround();
+        _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, ShadowStrength);
+        _thin.Shader.Use();
         _thin.Draw(_lamps);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(true);
