@@ -1,4 +1,5 @@
 using Client.Country;
+using Client.Views;
 using Engine.Cameras;
 using Engine.Interface;
 using Engine.Scenes;
@@ -9,13 +10,14 @@ namespace Client.Startup;
 /// <summary>What the two scenes consist of that come and go with the player's world. Each part is built in a frame of its own.</summary>
 public static class GameScenes
 {
-    /// <summary>Tests that don't look at the world do without: it takes a while to work out.</summary>
+    /// <summary>Tests that don't look at the land and at what stands on it do without: it takes a while to work out.</summary>
     internal static bool HasLand { get; set; } = true;
 
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName);
         Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, LookAtFirstTowns] : []);
+        if (HasLand) WorldViews.Listen();
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>
@@ -25,7 +27,7 @@ public static class GameScenes
     private static void LookAtFirstTowns()
     {
         const float tilt = 0.82f, turn = 0.3f, distance = 420;
-        var target = new Vector3(640, 0, 755);
+        var target = new Vector3(617, 0, 790);
         var eye = new SceneObject("Main Camera");
         eye.Position = target + new Vector3(MathF.Cos(tilt) * MathF.Sin(turn), MathF.Sin(tilt), -MathF.Cos(tilt) * MathF.Cos(turn)) * distance;
         eye.LookAt(target);
