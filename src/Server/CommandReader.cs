@@ -39,6 +39,7 @@ public sealed class CommandReader(GameServer server, bool isManual)
                 Clock.UtcSource = () => now;
                 break;
             case "seed": Dice.Shared = new((int)Read(value)); break;
+            case "events": return server.Worlds.Find(value)?.Sandbox is { } sandbox ? $"{sandbox.PacketQueuePointerIn} {string.Join(' ', sandbox.PacketQueueOut.Select(packet => packet.Type))}" : "nobody";
             case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";
             default: return $"{command} is not understood";
         }

@@ -15,10 +15,16 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
 {
     private readonly AssetFolder _assets = AssetFolder.Find()!;
 
-    public HeadlessClient(int port)
+    /// <param name="port">Of the hub.</param>
+    /// <param name="now">By its clock; none for that of the machine.</param>
+    /// <param name="player">Whose company it is; none for somebody new.</param>
+    /// <param name="installation">From where he has played before.</param>
+    public HeadlessClient(int port, Timestamp? now = null, string? player = null, string? installation = null)
     {
         Resources.Sources.AddRange([_assets, this]);
-        Host.UtcNow = DateTime.UtcNow;
+        Host.UtcNow = now is { } stamp ? DateTime.UnixEpoch.AddMilliseconds(stamp.Milliseconds) : DateTime.UtcNow;
+        if (player is not null) IdentifierManager.PlayerID.Value = player;
+        if (installation is not null) IdentifierManager.InstallationID.Value = installation;
         (App.Server, App.ServerPort) = ("127.0.0.1", port);
         UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
         FirstScene.Open();
