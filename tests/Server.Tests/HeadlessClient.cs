@@ -27,6 +27,7 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
         if (installation is not null) IdentifierManager.InstallationID.Value = installation;
         (App.Server, App.ServerPort) = ("127.0.0.1", port);
         UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
+        GameScenes.HasLand = false;
         FirstScene.Open();
     }
 

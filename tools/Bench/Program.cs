@@ -1,12 +1,15 @@
 using System.Diagnostics;
 using Bench;
+using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Running;
+using Engine.Storage;
 
 // the name of a group runs that alone
 var wanted = args.FirstOrDefault();
 if (wanted is null or "interface") MeasureInterface();
 if (wanted is null or "scene") MeasureScene();
+if (wanted is null or "country") MeasureCountry();
 if (wanted is null or "engine")
 {
     Report("1,000 idle components", EngineParts.IdleComponents(), 0.2);
@@ -53,6 +56,27 @@ static void MeasureScene()
     ReferenceScene.Halt(scene);
     var garbage = Stopclock.Garbage(() => host.RunFrame(1 / 60.0));
     Print("frame that changes nothing", $"{garbage} bytes of garbage", "", garbage == 0, "none");
+
+    void Finish(Action draw)
+    {
+        draw();
+        host.Finish();
+    }
+}
+
+static void MeasureCountry()
+{
+    using var host = new GameHost(1280, 720, hidden: true);
+    if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
+    var since = Stopwatch.GetTimestamp();
+    PreviewList.All["quillow"]();
+    Report("building the land of Quillow", Stopwatch.GetElapsedTime(since).TotalMilliseconds, 2000);
+    do host.RunFrame(1 / 60.0);
+    while (host.IsWaiting);
+
+    var (frame, bare) = Stopclock.Compare(() => Finish(() => host.RunFrame(1 / 60.0)), () => Finish(host.Repeat), 80);
+    Print("frame of the land", $"{frame:F1} ms", $"{frame / bare:F2} times the bare renderer's {bare:F1} ms", 1000 / frame >= 40, "25 ms");
+    Print("", $"{host.Triangles:N0} triangles", "", true, "");
 
     void Finish(Action draw)
     {

@@ -162,11 +162,13 @@ public static partial class Goods
     {
         var m = new Shape();
         const uint Fur = 0xFF7FA8, Pale = 0xFFDCE6;
-        m.Ball(0, 0.95f, 0, 0.95f, Fur, 10).Ball(0.35f, 0.92f, 0, 0.72f, Pale, 9).Ball(0.05f, 2.35f, 0, 0.85f, Fur, 10, 0.92f).Ball(0.72f, 2.18f, 0, 0.36f, Pale, 8).Ball(1.02f, 2.3f, 0, 0.14f, 0x3A3F58, 6);
+        m.Ball(0, 0.95f, 0, 0.95f, Fur, 10).Ball(0.05f, 2.35f, 0, 0.85f, Fur, 10, 0.92f).Ball(0.72f, 2.18f, 0, 0.36f, Pale, 8);
+        if (Shape.Close) m.Ball(0.35f, 0.92f, 0, 0.72f, Pale, 9).Ball(1.02f, 2.3f, 0, 0.14f, 0x3A3F58, 6);
         foreach (var s in (ReadOnlySpan<float>)[-1, 1])
         {
-            m.Ball(-0.05f, 3.05f, s * 0.66f, 0.34f, Fur, 8).Ball(0.1f, 3.05f, s * 0.68f, 0.22f, Pale, 7).Ball(0.78f, 2.52f, s * 0.3f, 0.12f, 0x3A3F58, 6);
-            m.Tube(Fur, 7, (0, 1.45f, s * 0.75f, 0.28f), (0.45f, 1.05f, s * 1.1f, 0.32f), (0.75f, 0.95f, s * 1.05f, 0.24f)).Tube(Fur, 7, (0.3f, 0.4f, s * 0.6f, 0.36f), (1.05f, 0.36f, s * 0.75f, 0.38f)).Ball(1.2f, 0.38f, s * 0.77f, 0.3f, Pale, 7);
+            m.Ball(-0.05f, 3.05f, s * 0.66f, 0.34f, Fur, 8).Ball(0.78f, 2.52f, s * 0.3f, 0.12f, 0x3A3F58, 6);
+            m.Tube(Fur, 7, (0, 1.45f, s * 0.75f, 0.28f), (0.45f, 1.05f, s * 1.1f, 0.32f), (0.75f, 0.95f, s * 1.05f, 0.24f)).Tube(Fur, 7, (0.3f, 0.4f, s * 0.6f, 0.36f), (1.05f, 0.36f, s * 0.75f, 0.38f));
+            if (Shape.Close) m.Ball(0.1f, 3.05f, s * 0.68f, 0.22f, Pale, 7).Ball(1.2f, 0.38f, s * 0.77f, 0.3f, Pale, 7);
         }
         foreach (var s in (ReadOnlySpan<float>)[-1, 1]) m.Tube(0x3E8EF0, 4, (0.68f, 1.66f, 0, 0.08f), (0.7f, 1.68f, s * 0.42f, 0.26f), (0.68f, 1.68f, s * 0.55f, 0.05f));
         return m;
@@ -234,7 +236,7 @@ public static partial class Goods
             for (int k = 0; k < 3; k++) panel.Box((i - 0.5f) * 1.04f, 0.14f, (k - 1) * 1.02f, 0.94f, 0.12f, 0.92f, (i + k) % 2 == 0 ? 0x2F6FD0u : 0x3E86E8u, 0.02f);
         m.Add(panel, Matrix4x4.CreateRotationZ(-0.62f) * Matrix4x4.CreateTranslation(0, 1.25f, 0));
         m.Rod(new(-0.1f, 0, 0), new(-0.1f, 1.3f, 0), 0.16f, 0x66778F, 7).Lathe(-0.1f, 0, 0, 8, 0x66778F, (0.75f, 0), (0.7f, 0.14f), (0, 0.14f));
-        return m.Ball(-1.3f, 3.1f, -1.2f, 0.5f, 0xFFCB3D, 9);
+        return m;
     }
 
     public static Shape Carousel()

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Art.Modelling;
+using Art.Models.Fleet;
 using Engine.Drawing;
 
 namespace Art.Models;
@@ -56,10 +57,13 @@ public static class ModelBook
 
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 
+    /// <summary>What the game's catalog names.</summary>
+    public static readonly IReadOnlyDictionary<string, Exhibit> Exhibits = FleetExhibits.All().Concat(GoodsBook.Exhibits()).ToDictionary(entry => entry.Name, entry => entry.Exhibit);
+
     public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys).Concat(Greenery.All.Keys);
 
     /// <summary>None when there is no such model.</summary>
-    public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name)) is { } make ? Make(name, make) : null;
+    public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name) ?? Exhibits.GetValueOrDefault(name)?.Make) is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
     public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level =>

@@ -7,7 +7,7 @@ namespace Art.Pictures;
 /// <summary>Pictures of things, taken from their models: which shows which, and from where.</summary>
 public static class Things
 {
-    private static readonly Pose Upright = new(Line: 0.03f), Face = new(MathF.PI / 2 - 0.32f, 0.12f, 0.014f, 0.4f), OnTheRoad = new(0.66f, 0.42f, 0.011f);
+    private static readonly Pose Upright = new(Line: 0.03f), Coined = new(1.2f, 0.2f, 0.03f), Face = new(MathF.PI / 2 - 0.32f, 0.12f, 0.014f, 0.4f), OnTheRoad = new(0.66f, 0.42f, 0.011f);
 
     private static readonly (string Name, Look Look, Tone Back)[] Cast =
     [
@@ -20,27 +20,37 @@ public static class Things
 
     private static readonly Dictionary<string, Thing> All = new()
     {
-        ["milk"] = new("milk", Goods.Milk),
-        ["apples"] = new("apples", Goods.Apples),
-        ["cotton"] = new("cotton", Goods.Cotton),
         ["wood"] = new("wood", Goods.Logs),
-        ["steel"] = new("steel", Goods.Steel),
         ["sofa"] = new("sofa", Goods.Sofa),
         ["grain"] = new("grain", Goods.Grain),
         ["people"] = new("people", People.Passengers, new Pose(1.15f)),
 
-        ["coin"] = new("coin", Goods.Coin, new Pose(1.2f, 0.2f, 0.03f)),
+        ["coin"] = new("coin", Goods.Coin, Coined),
         ["notes"] = new("notes", Goods.Notes, Upright),
-        ["fuel"] = new("fuel", Goods.Fuel, new Pose(0.6f, 0.3f, 0.03f)),
         ["driver"] = new("driver", People.Driver, new Pose(1.1f, 0.2f, 0.03f)),
         ["ticket"] = new("ticket", Goods.Ticket, new Pose(0.4f, 0.5f, 0.03f)),
         ["gift"] = new("gift", Goods.Gift),
         ["trophy"] = new("trophy", Goods.Trophy, new Pose(1.15f)),
         ["crown"] = new("crown", Goods.Crown),
+
+        ["coin-2"] = new("coin-2", Goods.CoinStack),
+        ["coin-3"] = new("coin-3", Goods.CoinPile),
+        ["coin-4"] = new("coin-4", Goods.CoinChest),
+        ["notes-2"] = new("notes-2", Goods.NoteStack),
+        ["notes-3"] = new("notes-3", Goods.NotePile),
+        ["notes-pile"] = new("notes-3", Goods.NotePile),
+        ["fuel-2"] = new("fuel-2", Goods.FuelCans),
+        ["fuel-3"] = new("fuel-3", Goods.FuelBarrels),
+        ["ticket-2"] = new("ticket-2", Goods.TicketFan, new Pose(0.4f, 0.5f, 0.03f)),
+        ["ticket-3"] = new("ticket-3", Goods.TicketPile, new Pose(0.4f, 0.5f, 0.03f)),
+        ["voyage-token"] = new("voyage-token", Goods.VoyageToken, Coined),
+        ["voyage-token-2"] = new("voyage-token-2", Goods.VoyageTokens, Coined),
+        ["voyage-token-3"] = new("voyage-token-3", Goods.VoyageTokenPile, Coined),
     };
 
     static Things()
     {
+        foreach (var (name, exhibit) in ModelBook.Exhibits) All[name] = new Thing(name, exhibit.Portrait ?? exhibit.Make, exhibit.Pose, exhibit.PictureSize);
         foreach (var (name, make) in ModelBook.Vehicles.Where(vehicle => !vehicle.Key.StartsWith("car", StringComparison.Ordinal))) All[name] = new Thing(name, make, OnTheRoad, 380);
         foreach (var (name, look, back) in Cast)
             All[name] = new Thing(name, () => People.Bust(look), Face, 360, bust => Portraits.Frame(bust, back));

@@ -46,7 +46,8 @@ public sealed partial class ClientConnectionManager
         else ShowError(data.error ?? "");
     }
 
-    private static bool IsFresh(ContactInfoCached known)
+    /// <summary>Servers move, and the client's clock may have been set.</summary>
+    internal static bool IsFresh(ContactInfoCached known)
     {
         var age = Timestamp.Now - known.Updated;
         return known.Version == SimulatorProtocol.SimulationVersion && age > QelTimespan.Zero && age < CacheValidDuration && known.Contact is { Port: > 0 };

@@ -18,8 +18,11 @@ public static class LocalServer
 
     private static Task _search = Task.CompletedTask;
 
-    // The server ends when its input closes, which happens when nobody holds it any more.
-    private static Process? _process;
+    /// <summary>How to start it on a port.</summary>
+    internal static Func<int, ProcessStartInfo> Command { get; set; } = GetCommand;
+
+    /// <summary>The one that this program has started. It ends when its input closes, which happens when nobody holds it any more.</summary>
+    internal static Process? Started { get; private set; }
 
     /// <summary>Done when there is a server, or when it's clear that there won't be one. Never fails.</summary>
     public static Task Ensure()
@@ -53,7 +56,7 @@ public static class LocalServer
     private static async Task Start(int port)
     {
         var isReady = new TaskCompletionSource();
-        var server = new Process { StartInfo = GetCommand(port), EnableRaisingEvents = true };
+        var server = new Process { StartInfo = Command(port), EnableRaisingEvents = true };
         server.Exited += (_, _) => isReady.TrySetResult();
         // All that it writes must be read, or it would have to wait some day.
         server.OutputDataReceived += (_, line) =>
@@ -62,7 +65,7 @@ public static class LocalServer
         };
         server.Start();
         server.BeginOutputReadLine();
-        _process = server;
+        Started = server;
         await isReady.Task.WaitAsync(LongestStart);
     }
 

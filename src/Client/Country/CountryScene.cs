@@ -24,8 +24,8 @@ public static class CountryScene
     /// <summary>Each builds a part of the scene; loading runs one in a frame.</summary>
     public static Action[] Parts => [BuildTerrain, PlantVegetation, CoverAreas, BuildLight, BuildMarks];
 
-    /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early.</summary>
-    public static void Prepare() => _plan ??= Task.Run(Plan.Make);
+    /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early; building it before this is done waits.</summary>
+    public static Task Prepare() => _plan ??= Task.Run(Plan.Make);
 
     private static Plan Ready
     {
@@ -81,7 +81,7 @@ public static class CountryScene
         Lay(cloud, cover.Veil, Veil);
         foreach (var ball in cover.Balls) Stand(cloud, ball).Get<ModelRenderer>()!.CastsShadow = false;
 
-        var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 100, 100);
+        var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 120, 120);
         shield.TakesHits = true;
         shield.Object.Add<LockedAreaTextProvider>();
         var text = TextStyle.DialogTitle.Write(shield, alignment: Alignment.MiddleCenter).Filling();

@@ -31,14 +31,16 @@ public sealed class ConnectionIndicator : Component
 
     public static ConnectionIndicator Create(Spot parent)
     {
-        const float size = 96;
+        const float size = 88;
         var indicator = new ConnectionIndicator();
         var outside = Part.Box(parent, "connection").Filling();
         var all = Part.Box(outside, "lost").Filling();
         indicator.ParentGo = all.Object;
         indicator.FillImage = Part.Picture(all, "white").Filling();
         indicator.FillImage.KeepsAspect = false;
-        indicator.LostImage = Part.Picture(all, "solid/WifiOff/red").At(Alignment.UpperCenter, 0, 96, size, size);
+        indicator.LostImage = Part.Picture(all, "key/red/flat").At(Alignment.UpperCenter, 0, 96, size, size);
+        indicator.LostImage.KeepsAspect = false;
+        Part.Sign(indicator.LostImage, "WifiOff", Tone.Red).Filling(14, 14, 14, 14);
         all.Object.SetActive(false);
         outside.Object.Add(indicator);
         return indicator;

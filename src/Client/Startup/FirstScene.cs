@@ -20,7 +20,7 @@ public static class FirstScene
         InlinePictures.Register();
         TemplateBook.Register();
         GameScenes.Register();
-        Presenters.Clock = new ClockPresenter();
+        (Presenters.Clock, Presenters.Account) = (new ClockPresenter(), new AccountPresenter());
         MainThreadUtils.StartStep = GlobalInitializer.Start;
 
         var services = new SceneObject("services");

@@ -1,5 +1,6 @@
 using Client.Analytics;
 using Client.Connection;
+using Client.Country;
 using Client.Dialogs;
 using Engine.Running;
 using Engine.Scenes;
@@ -18,6 +19,7 @@ public sealed partial class GameLoader
     private IEnumerator<Wait?> LoadScenes()
     {
         var screens = UIManagerClientBackend.Instance;
+        var preparation = GameScenes.Prepare();
         PrepareTweens();
         screens.ShowLoadingProgress();
         screens.StartLoadingProgress();
@@ -35,6 +37,7 @@ public sealed partial class GameLoader
 
         yield return StartRoutine(LoadScene(UISceneName));
         SetProgress(20, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_4);
+        yield return preparation;
         yield return StartRoutine(LoadScene(SandboxData.SandboxSceneName));
         SetProgress(30);
         yield return null;
@@ -93,6 +96,9 @@ public sealed partial class GameLoader
         yield return StartRoutine(CreateSandboxWorldObjects(SandboxData.Client!));
         SetProgress(70, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_7);
         yield return null;
+        FoliageHandler.Instance?.Init();
+        SetProgress(71);
+        yield return null;
         SetProgress(80);
         yield return null;
         SetProgress(90, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_8);
@@ -102,6 +108,8 @@ public sealed partial class GameLoader
     /// <summary>The views of all things of one kind in each frame.</summary>
     private static IEnumerator<Wait?> CreateSandboxWorldObjects(SandboxData sandbox)
     {
+        LevelMarkersContainer.Init();
+        yield return null;
         IEnumerable<SandboxDataChildEntity>[] kinds =
         [
             sandbox.Roads, sandbox.Junctions, sandbox.Cities, sandbox.Markers, sandbox.FacilityList, sandbox.BusStops, sandbox.GasStations,
@@ -125,6 +133,8 @@ public sealed partial class GameLoader
     {
         SetProgress(99, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_9);
         yield return null;
+        // The guided start may have ended in the middle of a time-lapse.
+        SandboxData.Client!.SendEvent.SetFasterSimulationState(false);
         SetProgress(100);
         yield return null;
     }

@@ -1,4 +1,5 @@
 using Client.Analytics;
+using Client.Country;
 using Engine.Application;
 using Engine.Running;
 using Engine.Scenes;
@@ -99,8 +100,10 @@ public sealed partial class GameLoader : Component
         {
             AnalyticsManager.Technical("TimeToEndOfLoadingScreen", (float)Engine.Time.Clock.Realtime);
             AnalyticsManager.GamePlayStart();
+            SandboxData.Client!.SendEvent.GamePlayStart();
             _firstLoadPassed = true;
         }
+        LightController.Instance?.Init();
         OnLoadEnd?.Invoke();
         if (MaxAttainedProgress <= 100) MaxAttainedProgress = 101;
         yield return null;

@@ -14,7 +14,7 @@ internal sealed class CameraView
     private Vector4 _depth;
     private Plane _left, _right, _below, _above;
     private float _pixels;
-    private Vector3 _rightWay, _upWay;
+    private Vector3 _rightWay, _upWay, _farWay;
     private float _nearest, _farthest;
 
     /// <summary>None for the sun.</summary>
@@ -28,7 +28,7 @@ internal sealed class CameraView
         var view = camera.View;
         Look(view * camera.Projection);
         (Camera, _pixels) = (camera, height * camera.Projection.M22 / 2);
-        (_rightWay, _upWay) = (new(view.M11, view.M21, view.M31), new(view.M12, view.M22, view.M32));
+        (_rightWay, _upWay, _farWay) = (new(view.M11, view.M21, view.M31), new(view.M12, view.M22, view.M32), new(view.M13, view.M23, view.M33));
     }
 
     public void Look(in Matrix4x4 m)
@@ -78,9 +78,9 @@ internal sealed class CameraView
         // a flat thing has two ways, of which only the lengths and their own turn count
         Vector2 across = new(instance.X.X, instance.Y.X), up = new(instance.X.Y, instance.Y.Y);
         Vector3 x = _rightWay * across.X + _upWay * across.Y, y = _rightWay * up.X + _upWay * up.Y;
-        instance.X = new(x.X, y.X, 0, at.X);
-        instance.Y = new(x.Y, y.Y, 0, at.Y);
-        instance.Z = new(x.Z, y.Z, 0, at.Z);
+        instance.X = new(x.X, y.X, _farWay.X, at.X);
+        instance.Y = new(x.Y, y.Y, _farWay.Y, at.Y);
+        instance.Z = new(x.Z, y.Z, _farWay.Z, at.Z);
     }
 
     /// <summary>Where the corners of the picture lie on the lowest and highest ground, no farther than shadows reach.</summary>

@@ -75,7 +75,7 @@ internal sealed unsafe class GpuMesh : IDisposable
         var texture = _source.TextureCoordinates;
         if (_scratch is null || _scratch.Length < places.Length) _scratch = new Vertex[Math.Max(1024, places.Length * 2)];
         for (int i = 0; i < places.Length; i++)
-            _scratch[i] = new(places[i], i < normals.Length ? Pack(normals[i]) : Up, i < colours.Length ? Pack(colours[i]) : uint.MaxValue);
+            _scratch[i] = new(places[i], i < normals.Length ? Pack(normals[i]) : Up, i < colours.Length ? Instance.Pack(colours[i]) : uint.MaxValue);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _corners);
         _gl.BufferData<Vertex>(BufferTargetARB.ArrayBuffer, _scratch.AsSpan(0, places.Length), BufferUsageARB.StaticDraw);
 
@@ -102,6 +102,4 @@ internal sealed unsafe class GpuMesh : IDisposable
 
         static uint Byte(float f) => (byte)(int)MathF.Round(f * 127);
     }
-
-    private static uint Pack(Color32 c) => c.R | (uint)c.G << 8 | (uint)c.B << 16 | (uint)c.A << 24;
 }

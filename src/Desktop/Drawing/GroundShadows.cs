@@ -47,7 +47,7 @@ internal sealed unsafe class GroundShadows
         }
     }
 
-    public void Clear() => _corners.Clear();
+    public void Begin() => _corners.Clear();
 
     public void Draw(in Matrix4x4 view, in Matrix4x4 sunView, in Daylight light, float strength)
     {
@@ -64,5 +64,12 @@ internal sealed unsafe class GroundShadows
         _gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, (uint)_corners.Count);
         _gl.Enable(EnableCap.CullFace);
+    }
+
+    public void Dispose()
+    {
+        _shader.Dispose();
+        _gl.DeleteVertexArray(_array);
+        _gl.DeleteBuffer(_buffer);
     }
 }

@@ -20,4 +20,8 @@ internal struct Instance
         Tint = tint,
         Marks = marks,
     };
+
+    public static uint Pack(Color32 c) => c.R | (uint)c.G << 8 | (uint)c.B << 16 | (uint)c.A << 24;
+
+    public void MoveTo(Vector3 place) => (X.W, Y.W, Z.W) = (place.X, place.Y, place.Z);
 }

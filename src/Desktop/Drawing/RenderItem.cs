@@ -35,7 +35,7 @@ internal sealed class RenderItem
         {
             MeshRenderer mesh => mesh.Mesh,
             ModelRenderer model => model.Model,
-            WorldSprite { Sprite: not null } => BatchBook.Quad,
+            WorldSprite { Sprite: not null } => Mesh.Quad,
             _ => null,
         };
         var sprite = renderer as WorldSprite;
@@ -48,7 +48,8 @@ internal sealed class RenderItem
             Batch = shape is null ? null : batches.Get(new(shape, material, texture ?? material.Texture));
         }
         tint *= material.Color;
-        bool looksOther = _values != renderer.Values.Version || _materialValues != material.Values.Version || !_colour.Equals(tint) || _receives != renderer.ReceivesShadow;
+        bool looksOther = _values != renderer.Values.Version || _materialValues != material.Values.Version
+            || !_colour.Equals(tint) || _receives != renderer.ReceivesShadow;
         bool standsOther = _place != renderer.Object.PlaceVersion || _form != form || _casts != (renderer.CastsShadow && !renderer.IsTravelling);
         if (!looksOther && !standsOther && sprite is null) return false;
 
@@ -57,7 +58,7 @@ internal sealed class RenderItem
         var matrix = renderer.Object.ToWorldMatrix;
         if (sprite is not null) matrix = Matrix4x4.CreateScale(sprite.Size.X, sprite.Size.Y, 1) * matrix;
         _place = renderer.Object.PlaceVersion;
-        Instance = Instance.At(matrix, Tint(renderer, tint), Marks(renderer));
+        Instance = Instance.At(matrix, Instance.Pack(tint * Value(renderer, Shading.Color, Color.White)), Marks(renderer));
 
         var bounds = shape switch { Mesh mesh => mesh.Bounds, Model model => model.Bounds, _ => default };
         Scale = new Vector3(matrix.M11, matrix.M12, matrix.M13).Length();
@@ -67,13 +68,6 @@ internal sealed class RenderItem
         bool wasCaster = IsStandingCaster;
         IsStandingCaster = _casts && Batch is not null && material.Surface == Surface.Solid && bounds.Size.Y * Scale > Flat;
         return standsOther && (wasCaster || IsStandingCaster);
-    }
-
-    private static uint Tint(Renderer renderer, Color colour)
-    {
-        colour *= Value(renderer, Shading.Color, Color.White);
-        Color32 c = colour;
-        return c.R | (uint)c.G << 8 | (uint)c.B << 16 | (uint)c.A << 24;
     }
 
     private static uint Marks(Renderer renderer)

@@ -5,7 +5,7 @@ using Silk.NET.OpenGL;
 namespace Desktop.Drawing;
 
 /// <summary>Draws what is see-through, after all solid things and from back to front: first what lies on the ground, then pictures, then light.</summary>
-internal sealed class ThinPainter(GL gl, WorldTextures textures)
+internal sealed class ThinPainter(GL gl, MeshStore meshes)
 {
     private static readonly int Scroll = Shading.IdOf("_Scroll");
 
@@ -14,10 +14,18 @@ internal sealed class ThinPainter(GL gl, WorldTextures textures)
         public readonly int CompareTo(Piece other) => Order != other.Order ? Order.CompareTo(other.Order) : Back.CompareTo(other.Back);
     }
 
+    private readonly WorldTextures _textures = new(gl);
     private readonly List<Piece> _pieces = [];
-    private readonly List<Instance> _buffer = [];
+    private readonly List<Instance> _places = [];
+    private readonly uint _instances = gl.GenBuffer();
 
     public Shader Shader { get; private set; } = null!;
+
+    /// <summary>In the last picture.</summary>
+    public int Triangles { get; private set; }
+
+    /// <summary>A texture is still being made.</summary>
+    public bool IsWaiting { get; private set; }
 
     public void Prepare(string defines)
     {
@@ -34,42 +42,52 @@ internal sealed class ThinPainter(GL gl, WorldTextures textures)
         _pieces.Add(new(batch, place, batch.Material.Order * 10 + (int)surface, surface == Surface.Layer ? height : -depth));
     }
 
-    /// <summary>Returns the number of triangles.</summary>
-    public int Draw(MeshStore meshes, uint instances, float lamps)
+    /// <summary>With its program in use.</summary>
+    public void Draw(float lamps)
     {
-        if (_pieces.Count == 0) return 0;
+        (Triangles, IsWaiting) = (0, false);
+        if (_pieces.Count == 0) return;
         var pieces = CollectionsMarshal.AsSpan(_pieces);
         pieces.Sort();
-        _buffer.Clear();
-        foreach (ref readonly var piece in pieces) _buffer.Add(piece.Place);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
-        gl.BufferData<Instance>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(_buffer), BufferUsageARB.StreamDraw);
+        Send(pieces);
 
         gl.Disable(EnableCap.CullFace);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.Enable(EnableCap.PolygonOffsetFill);
         gl.PolygonOffset(-1, -2); // over the ground on which they lie
-        int triangles = 0;
         for (int first = 0, end; first < pieces.Length; first = end)
         {
             end = first + 1;
             while (end < pieces.Length && pieces[end].Batch == pieces[first].Batch) end++;
-            triangles += Draw(pieces[first].Batch, meshes, instances, first, end - first, lamps);
+            Draw(pieces[first].Batch, first, end - first, lamps);
         }
         gl.Disable(EnableCap.PolygonOffsetFill);
         gl.Enable(EnableCap.CullFace);
-        return triangles;
     }
 
-    private int Draw(Batch batch, MeshStore meshes, uint instances, int first, int count, float lamps)
+    private void Send(Span<Piece> pieces)
     {
-        if (batch.GetMesh(1) is not { } source || textures.Find(batch.Texture) is not { } texture) return 0;
-        var surface = batch.Material.Surface;
-        if (surface == Surface.Light && lamps <= 0) return 0;
-        Shader.Set("glowing", surface == Surface.Layer ? 0f : 1f).Set("shine", surface == Surface.Light ? lamps : 1).Set("covering", surface == Surface.Light ? 0f : 1f).Set("scroll", batch.Material.Values.GetFloat(Scroll));
+        _places.Clear();
+        foreach (ref readonly var piece in pieces) _places.Add(piece.Place);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _instances);
+        gl.BufferData<Instance>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(_places), BufferUsageARB.StreamDraw);
+    }
+
+    private void Draw(Batch batch, int first, int count, float lamps)
+    {
+        var material = batch.Material;
+        bool isLight = material.Surface == Surface.Light;
+        if (isLight && lamps <= 0) return;
+        if (batch.GetMesh(1) is not { } source || _textures.Find(batch.Texture) is not { } texture)
+        {
+            IsWaiting = true;
+            return;
+        }
+        Shader.Set("glowing", material.Surface == Surface.Layer ? 0f : 1f).Set("shine", isLight ? lamps : 1)
+            .Set("covering", isLight ? 0f : 1f).Set("scroll", material.Values.GetFloat(Scroll));
         gl.BindTexture(TextureTarget.Texture2D, texture);
         var mesh = meshes.Get(source);
-        mesh.Draw(instances, first, count);
-        return mesh.Triangles * count;
+        mesh.Draw(_instances, first, count);
+        Triangles += mesh.Triangles * count;
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Engine.Application;
 using Engine.Cameras;
 using Engine.Drawing;
@@ -20,18 +19,13 @@ public sealed class WorldPainter
     private readonly GL _gl;
     private readonly MeshStore _meshes;
     private readonly BatchBook _batches = new();
-    private readonly WorldTextures _textures;
+    private readonly CameraView _view = new();
+    private readonly SolidList _solids;
     private readonly ThinPainter _thin;
-    private readonly uint _instances;
-    private readonly List<Instance> _buffer = [];
-    private readonly List<Batch> _shown = [];
-    private readonly CameraView _view = new(), _sunView = new();
 
-    private ShadowMap _shadows = null!;
+    private Shader _solid = null!, _water = null!;
+    private StandingShadows _shadows = null!;
     private GroundShadows _groundShadows = null!;
-    private Shader _solid = null!, _water = null!, _depth = null!;
-    private int _casters;
-    private bool _shadowsChanged = true;
     private float _lamps = -1;
     private long _frame;
 
@@ -39,17 +33,18 @@ public sealed class WorldPainter
     {
         _gl = gl;
         _meshes = new MeshStore(gl);
-        _textures = new WorldTextures(gl);
-        _thin = new ThinPainter(gl, _textures);
-        _instances = gl.GenBuffer();
+        _solids = new SolidList(gl, _meshes);
+        _thin = new ThinPainter(gl, _meshes);
         Prepare(fineness);
     }
 
-    /// <summary>Drawn since the start of the frame.</summary>
+    /// <summary>In the last frame.</summary>
     public int Triangles { get; private set; }
 
     /// <summary>Something that the last frame wanted to show is still being made.</summary>
     public bool IsWaiting { get; private set; }
+
+    private static float ShadowStrength => Maths.Clamp01((Sun.Current?.ShadowStrength ?? Sun.FullStrength) / Sun.FullStrength);
 
     /// <summary>Another quality begins with the next frame.</summary>
     public void Prepare(Fineness fineness)
@@ -57,65 +52,136 @@ public sealed class WorldPainter
         string soft = fineness.SoftShadows ? "#define SOFT\n" : "";
         _solid?.Dispose();
         _water?.Dispose();
-        _depth?.Dispose();
         _shadows?.Dispose();
+        _groundShadows?.Dispose();
         _solid = new Shader(_gl, WorldShaders.Vertex, WorldShaders.Solid, soft);
         _water = new Shader(_gl, WorldShaders.Vertex, WorldShaders.Water, soft + "#define WATER");
-        _depth = new Shader(_gl, WorldShaders.DepthVertex, WorldShaders.DepthFragment);
-        _shadows = new ShadowMap(_gl, fineness.ShadowSize);
+        _shadows = new StandingShadows(_gl, _meshes, fineness.ShadowSize);
         _groundShadows = new GroundShadows(_gl, soft);
         _thin.Prepare(soft);
-        _shadowsChanged = true;
     }
 
     /// <summary>Draws what all cameras see, one over the other.</summary>
     public void Draw(uint framebuffer, int width, int height)
     {
-        Triangles = 0;
-        IsWaiting = false;
+        (Triangles, IsWaiting) = (0, false);
         var light = Daylight.Current;
-        FadeLamps(light.Lamps);
+        _lamps = _lamps < 0 ? light.Lamps : Maths.MoveTowards(_lamps, light.Lamps, Clock.UnscaledDelta / LampSeconds);
         Refresh();
-        foreach (var camera in Camera.All) Draw(camera, light, framebuffer, width, height);
+        foreach (var camera in Camera.All)
+        {
+            _view.Look(camera, height);
+            PrepareForSolids();
+            if (camera == Camera.All[0]) _shadows.Cast(_view, light.Sun);
+            Select(camera, light);
+
+            _gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+            _gl.Viewport(0, 0, (uint)width, (uint)height);
+            Clear(camera, light);
+            Cover(width, height);
+            Paint(light);
+            Triangles += _solids.Triangles + _thin.Triangles;
+            IsWaiting |= _solids.IsWaiting || _thin.IsWaiting;
+        }
         _meshes.Tidy();
         if (++_frame % 600 == 0) _batches.Tidy();
-    }
-
-    private void Draw(Camera camera, in Daylight light, uint framebuffer, int width, int height)
-    {
-        _view.Look(camera, height);
-        if (camera == Camera.All[0]) CastShadows(light);
-        Select(camera, light);
-        _view.Tighten();
-
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
-        _gl.Viewport(0, 0, (uint)width, (uint)height);
-        Clear(camera, light);
-        Cover(width, height);
-        Paint(light);
     }
 
     /// <summary>Draws what has been selected. The same call again draws the same picture.</summary>
     internal void Paint(in Daylight light)
     {
         PrepareForSolids();
-        Send();
+        _solids.Send();
         _shadows.Bind(1);
         Prepare(_solid, light);
-        Put(Surface.Solid);
+        _solids.Draw(Surface.Solid);
         Vector3 foam = Vector3.Lerp(light.Shade, light.Lit, 0.85f) * new Vector3(0.95f, 0.99f, 1);
         Prepare(_water, light).Set("foamLight", foam);
-        Put(Surface.Water);
+        _solids.Draw(Surface.Water);
 
         _gl.Enable(EnableCap.Blend);
         _gl.DepthMask(false);
         _gl.ColorMask(true, true, true, false); // alpha keeps the brightness of solid things
-        _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, Strength);
+        _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, ShadowStrength);
         Prepare(_thin.Shader, light);
-        Triangles += _thin.Draw(_meshes, _instances, _lamps);
+        _thin.Draw(_lamps);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
+    }
+
+    /// <summary>Brings every renderer's place and look up to date, once for all cameras.</summary>
+    private void Refresh()
+    {
+        int casters = 0;
+        bool hasChange = false;
+        foreach (var renderer in Renderer.All)
+        {
+            if (renderer is ParticleSystem) continue;
+            if (renderer.Drawn is not RenderItem item) renderer.Drawn = item = new RenderItem();
+            hasChange |= item.Refresh(renderer, _batches);
+            if (item.IsStandingCaster) casters++;
+        }
+        _shadows.Note(casters, hasChange);
+    }
+
+    /// <summary>Sorts out what the camera sees, by level of detail.</summary>
+    private void Select(Camera camera, in Daylight light)
+    {
+        _solids.Begin();
+        _thin.Begin();
+        _groundShadows.Begin();
+        foreach (var renderer in Renderer.All)
+        {
+            if (!Layers.Contains(camera.CullingMask, renderer.Object.Layer)) continue;
+            if (renderer is ParticleSystem particles) Select(particles);
+            else Select(renderer, (RenderItem)renderer.Drawn!, camera.Replacement, light.Sun);
+        }
+        _solids.Finish();
+        _view.Tighten();
+    }
+
+    private void Select(Renderer renderer, RenderItem item, Material? replacement, Vector3 sun)
+    {
+        if (item.Batch is not { } batch) return;
+        float radius = item.Radius > 0 ? item.Radius : UnknownRadius * item.Scale;
+        if (!_view.Sees(item.Middle, radius, out float depth)) return;
+
+        _view.Include(depth, radius);
+        if (replacement is not null) batch = _batches.Get(new(batch.Shape, replacement, replacement.Texture));
+        var place = item.Instance;
+        if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
+        Show(batch, place, item.Middle, item.Scale, depth);
+        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model.Bounds, renderer.Object.ToWorldMatrix, sun);
+    }
+
+    private void Select(ParticleSystem system)
+    {
+        if (system.IsOnScreen) return;
+        object shape = system.Model ?? (object)Mesh.Quad;
+        var texture = system.Model is null ? system.Sprite : system.Material.Texture;
+        if (system.Drawn is not Batch batch || batch.Shape != shape || batch.Material != system.Material || batch.Texture != texture)
+            system.Drawn = batch = _batches.Get(new(shape, system.Material, texture));
+        foreach (ref readonly var particle in system.Particles)
+        {
+            float size = particle.Size * system.SizeOverLife.Evaluate(particle.Share);
+            if (size <= 0 || !_view.Sees(particle.Position, size, out float depth)) continue;
+
+            _view.Include(depth, size);
+            uint tint = Instance.Pack(system.ColorOverLife.Evaluate(particle.Share) * system.Material.Color);
+            float turn = particle.Turn / Maths.Degrees;
+            var place = Instance.At(Matrix4x4.CreateScale(size) * (system.Model is null ? Matrix4x4.CreateRotationZ(turn) : Matrix4x4.CreateRotationY(turn)), tint);
+            if (system.Model is null) _view.FaceCamera(ref place, particle.Position);
+            else place.MoveTo(particle.Position);
+            bool isUsual = system.Model is not null || particle.Sprite is null || particle.Sprite == system.Sprite;
+            Show(isUsual ? batch : _batches.Get(new(Mesh.Quad, system.Material, particle.Sprite)), place, particle.Position, size, depth);
+        }
+    }
+
+    private void Show(Batch batch, in Instance place, Vector3 middle, float scale, float depth)
+    {
+        if (batch.Material.Surface is Surface.Solid or Surface.Water) _solids.Add(batch, place, Model.LevelFor(_view.PixelsPerMetre(depth) * scale));
+        else _thin.Add(batch, place, middle.Y, depth);
     }
 
     /// <summary>Whoever drew before has left things as he needed them.</summary>
@@ -128,145 +194,10 @@ public sealed class WorldPainter
         _gl.Disable(EnableCap.Blend);
     }
 
-    private static float Strength => Maths.Clamp01((Sun.Current?.ShadowStrength ?? Sun.FullStrength) / Sun.FullStrength);
-
-    /// <summary>Brings every renderer's place and look up to date, once for all cameras.</summary>
-    private void Refresh()
-    {
-        int casters = 0;
-        foreach (var renderer in Renderer.All)
-        {
-            if (renderer is ParticleSystem) continue;
-            if (renderer.Drawn is not RenderItem item) renderer.Drawn = item = new RenderItem();
-            if (item.Refresh(renderer, _batches)) _shadowsChanged = true;
-            if (item.IsStandingCaster) casters++;
-        }
-        if (casters != _casters) _shadowsChanged = true;
-        _casters = casters;
-    }
-
-    /// <summary>Sorts out what the camera sees, by level of detail.</summary>
-    private void Select(Camera camera, in Daylight light)
-    {
-        _shown.Clear();
-        _groundShadows.Clear();
-        _thin.Begin();
-        foreach (var renderer in Renderer.All)
-        {
-            if (!Layers.Contains(camera.CullingMask, renderer.Object.Layer)) continue;
-            if (renderer is ParticleSystem particles)
-            {
-                if (!particles.IsOnScreen) Select(particles);
-                continue;
-            }
-            var item = (RenderItem)renderer.Drawn!;
-            if (item.Batch is not { } batch) continue;
-            float radius = item.Radius > 0 ? item.Radius : UnknownRadius * item.Scale;
-            if (!_view.Sees(item.Middle, radius, out float depth)) continue;
-
-            var place = item.Instance;
-            if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
-            _view.Include(depth, radius);
-            if (camera.Replacement is { } replacement) _thin.Add(_batches.Get(new(batch.Shape, replacement, replacement.Texture)), place, item.Middle.Y, depth);
-            else if (batch.Material.Surface is Surface.Solid or Surface.Water)
-            {
-                if (batch.Add(place, Model.LevelFor(_view.PixelsPerMetre(depth) * item.Scale))) _shown.Add(batch);
-            }
-            else _thin.Add(batch, place, item.Middle.Y, depth);
-            if (renderer is { IsTravelling: true, CastsShadow: true } and ModelRenderer { Model: { } model }) _groundShadows.Add(model.Bounds, renderer.Object.ToWorldMatrix, light.Sun);
-        }
-        // small things first: what they hide of the ground costs no light
-        _shown.Sort(static (a, b) => a.Radius.CompareTo(b.Radius));
-        Gather();
-    }
-
-    private void Select(ParticleSystem system)
-    {
-        object shape = system.Model ?? (object)BatchBook.Quad;
-        var texture = system.Model is null ? system.Sprite : system.Material.Texture;
-        if (system.Drawn is not Batch batch || batch.Shape != shape || batch.Material != system.Material || batch.Texture != texture)
-            system.Drawn = batch = _batches.Get(new(shape, system.Material, texture));
-        foreach (ref readonly var particle in system.Particles)
-        {
-            float size = particle.Size * system.SizeOverLife.Evaluate(particle.Share);
-            if (size <= 0 || !_view.Sees(particle.Position, size, out float depth)) continue;
-            Color32 colour = system.ColorOverLife.Evaluate(particle.Share) * system.Material.Color;
-            uint tint = colour.R | (uint)colour.G << 8 | (uint)colour.B << 16 | (uint)colour.A << 24;
-            if (system.Model is not null)
-            {
-                var turned = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(particle.Turn / Maths.Degrees);
-                turned.Translation = particle.Position;
-                if (system.Material.Surface != Surface.Solid) _thin.Add(batch, Instance.At(turned, tint), particle.Position.Y, depth);
-                else if (batch.Add(Instance.At(turned, tint), 1)) _shown.Add(batch);
-                continue;
-            }
-            var own = particle.Sprite is null || particle.Sprite == system.Sprite ? batch : _batches.Get(new(BatchBook.Quad, system.Material, particle.Sprite));
-            var place = Instance.At(Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationZ(particle.Turn / Maths.Degrees), tint);
-            _view.FaceCamera(ref place, particle.Position);
-            _thin.Add(own, place, particle.Position.Y, depth);
-        }
-    }
-
-    private void CastShadows(in Daylight light)
-    {
-        Span<Vector3> places = stackalloc Vector3[8];
-        _view.GroundCorners(places);
-        if (!_shadows.Cover(light.Sun, places, _shadowsChanged)) return;
-        _shadowsChanged = false;
-
-        _shown.Clear();
-        PrepareForSolids();
-        _sunView.Look(_shadows.Matrix);
-        foreach (var renderer in Renderer.All)
-            if (renderer.Drawn is RenderItem { IsStandingCaster: true } item && _sunView.Sees(item.Middle, item.Radius, out _) && item.Batch!.Add(item.Instance, 1)) _shown.Add(item.Batch);
-        Gather();
-        Send();
-        _depth.Use().Set("view", _shadows.Matrix);
-        _gl.Disable(EnableCap.CullFace);
-        foreach (var batch in _shown)
-            if (batch.Places(1) is { Count: > 0 } copies && batch.GetMesh(1) is { } mesh) _meshes.Get(mesh).Draw(_instances, copies.First, copies.Count);
-        _gl.Enable(EnableCap.CullFace);
-    }
-
-    private void Gather()
-    {
-        _buffer.Clear();
-        foreach (var batch in _shown) batch.MoveTo(_buffer);
-    }
-
-    private void Send()
-    {
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _instances);
-        _gl.BufferData<Instance>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(_buffer), BufferUsageARB.StreamDraw);
-    }
-
-    private void Put(Surface surface)
-    {
-        foreach (var batch in _shown)
-        {
-            if (batch.Material.Surface != surface) continue;
-            for (int level = 0; level < Model.Levels; level++)
-            {
-                if (batch.Places(level) is not { Count: > 0 } places) continue;
-                if (batch.Shape is Model { IsWaiting: true }) IsWaiting = true;
-                if (batch.GetMesh(level) is not { } source)
-                {
-                    IsWaiting = true;
-                    continue;
-                }
-                var mesh = _meshes.Get(source);
-                mesh.Draw(_instances, places.First, places.Count);
-                Triangles += mesh.Triangles * places.Count;
-            }
-        }
-    }
-
     private Shader Prepare(Shader shader, in Daylight light) => shader.Use()
-        .Set("view", _view.Matrix).Set("sunView", _shadows.Matrix).Set("shadowMap", 1).Set("strength", Strength)
+        .Set("view", _view.Matrix).Set("sunView", _shadows.Matrix).Set("shadowMap", 1).Set("strength", ShadowStrength)
         .Set("sun", light.Sun).Set("lit", light.Lit).Set("shade", light.Shade).Set("sky", light.Sky).Set("lamps", _lamps)
         .Set("grey", Maths.Clamp01(Shading.Globals.GetFloat(Shading.GrayoutFilter))).Set("time", (float)(Clock.Now % 10000));
-
-    private void FadeLamps(float wanted) => _lamps = _lamps < 0 ? wanted : Maths.MoveTowards(_lamps, wanted, Clock.UnscaledDelta / LampSeconds);
 
     private void Clear(Camera camera, in Daylight light)
     {

@@ -1,4 +1,5 @@
 using Art;
+using Art.Models;
 using Desktop.Drawing;
 using Desktop.Interface;
 using Desktop.Sound;
@@ -39,6 +40,7 @@ public sealed class GameHost : IDisposable
         if (!hidden) _speaker = new Speaker();
 
         if (!Resources.Sources.Contains(Art)) Resources.Sources.Add(Art);
+        ModelTemplates.Register();
         App.Platform = new SystemPlatform(_window, hidden);
         if (!hidden) UiBackend.Clipboard = new SystemClipboard();
         Ears.Speaker = _speaker is { HasDevice: true } ? _speaker : new SilentSpeaker();
@@ -107,7 +109,8 @@ public sealed class GameHost : IDisposable
     private void Draw()
     {
         var (width, height) = Display.WorldSize;
-        _world.Draw(_edges.Begin(width, height), width, height);
+        var target = _edges.Begin(width, height);
+        if (!Display.IsCovered) _world.Draw(target, width, height);
         _edges.End(_window.Width, _window.Height, Display.Covered);
         _interface.Draw(_window.Width, _window.Height);
     }

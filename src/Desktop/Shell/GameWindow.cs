@@ -11,6 +11,9 @@ namespace Desktop.Shell;
 /// <summary>The window and its OpenGL 3.3 context. Sizes are in pixels, not in the system's window units.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
+    /// <summary>What calls itself so only stands in for a graphics card.</summary>
+    private static readonly string[] Processors = ["llvmpipe", "softpipe", "swiftshader", "basic render", "gdi generic"];
+
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private bool _isTyping;
@@ -29,7 +32,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG); // macOS gives no core context without it
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        const SDL_WindowFlags kind = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        _window = SDL_CreateWindow(title, width, height, kind);
         if (_window == null) throw Failed($"The window could not be opened ({SDL_GetError()}).");
         _context = SDL_GL_CreateContext(_window);
         if (_context == null) throw Failed($"This machine offers no OpenGL 3.3, which the game draws with ({SDL_GetError()}).");
@@ -49,7 +53,7 @@ public sealed unsafe class GameWindow : IDisposable
     public int Height { get; private set; }
 
     /// <summary>False when the processor draws alone.</summary>
-    public bool HasGraphicsCard => !Device.Graphics.Name.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) && !Device.Graphics.Name.Contains("softpipe", StringComparison.OrdinalIgnoreCase);
+    public bool HasGraphicsCard => !Array.Exists(Processors, name => Device.Graphics.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Whether the keyboard writes text, which lets input methods help.</summary>
     public bool IsTyping

@@ -11,6 +11,7 @@ public sealed class StartOptions
 
           --data DIR            settings and saves lie there; the system's usual place if not given
           --server HOST         play on another machine instead of this one
+          --port NUMBER         where the server listens, if not at its usual place
           --size 1280x720       size of the window or picture
           --fullscreen          fill the screen
           --offscreen           draw without any window
@@ -23,6 +24,7 @@ public sealed class StartOptions
 
     public string DataFolder { get; private set; } = App.DataFolder;
     public string? Server { get; private set; }
+    public int? Port { get; private set; }
     public (int Width, int Height)? Size { get; private set; }
     public bool IsFullScreen { get; private set; }
     public bool IsOffscreen { get; private set; }
@@ -44,6 +46,7 @@ public sealed class StartOptions
                 case "--offscreen": options.IsOffscreen = true; break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value(words, ref i)); break;
                 case "--server": options.Server = Value(words, ref i); break;
+                case "--port": options.Port = PortNumber(Value(words, ref i)); break;
                 case "--shot": options.Shot = Value(words, ref i); break;
                 case "--preview": options.Preview = Value(words, ref i); break;
                 case "--after": options.After = Seconds(Value(words, ref i)); break;
@@ -54,13 +57,30 @@ public sealed class StartOptions
         return options;
     }
 
-    private static string Value(ReadOnlySpan<string> words, ref int at) =>
-        at + 1 < words.Length && !words[at + 1].StartsWith("--", StringComparison.Ordinal) ? words[++at] : throw new FormatException($"Something is missing after {words[at]}.");
+    private static string Value(ReadOnlySpan<string> words, ref int at)
+    {
+        if (at + 1 == words.Length || words[at + 1].StartsWith("--", StringComparison.Ordinal)) throw new FormatException($"Something is missing after {words[at]}.");
+        return words[++at];
+    }
 
-    private static double Seconds(string text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double seconds) && seconds is >= 0 and < 1e6 ? seconds : throw new FormatException($"\"{text}\" is no number of seconds.");
+    private static double Seconds(string text)
+    {
+        bool isNumber = double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double seconds);
+        return isNumber && seconds is >= 0 and < 1e6 ? seconds : throw new FormatException($"\"{text}\" is no number of seconds.");
+    }
 
-    private static (int, int) Pixels(string text) =>
-        text.Split('x') is [var w, var h] && int.TryParse(w, NumberStyles.None, CultureInfo.InvariantCulture, out int width) && int.TryParse(h, NumberStyles.None, CultureInfo.InvariantCulture, out int height)
-        && width is >= 64 and <= 8192 && height is >= 64 and <= 8192 ? (width, height) : throw new FormatException($"\"{text}\" is no size; write it like 1280x720, from 64 to 8192 pixels.");
+    private static int PortNumber(string text)
+    {
+        // the worlds are at the next one
+        bool isPort = int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int port) && port is > 0 and < 65535;
+        return isPort ? port : throw new FormatException($"\"{text}\" is no port; they go from 1 to 65534.");
+    }
+
+    private static (int, int) Pixels(string text)
+    {
+        if (text.Split('x') is [var width, var height] && Side(width) is { } w && Side(height) is { } h) return (w, h);
+        throw new FormatException($"\"{text}\" is no size; write it like 1280x720, from 64 to 8192 pixels.");
+
+        static int? Side(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int side) && side is >= 64 and <= 8192 ? side : null;
+    }
 }

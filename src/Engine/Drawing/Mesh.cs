@@ -9,6 +9,15 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class Mesh(string name = "") : ITriangleMesh
 {
+    /// <summary>One metre by one, seen from behind it along z: for pictures that stand in the world.</summary>
+    public static readonly Mesh Quad = new("quad")
+    {
+        Vertices = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],
+        Normals = [Vector3.Back, Vector3.Back, Vector3.Back, Vector3.Back],
+        TextureCoordinates = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+        Triangles = [0, 1, 2, 0, 2, 3],
+    };
+
     private readonly List<Vector3> _vertices = [], _normals = [];
     private readonly List<Vector2> _textureCoordinates = [];
     private readonly List<Color32> _colors = [];

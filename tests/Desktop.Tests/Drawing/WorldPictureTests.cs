@@ -1,6 +1,7 @@
 using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Pictures;
+using Engine.Scenes;
 using SkiaSharp;
 
 namespace Desktop.Tests.Drawing;
@@ -86,6 +87,22 @@ public class WorldPictureTests : PictureTest
         using var empty = Draw();
 
         Assert.That(ColorAt(shaded, shade).Red, Is.LessThan(ColorAt(empty, shade).Red - 20));
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void APictureStandsInTheWorld(bool facesCamera)
+    {
+        var sign = new SceneObject("sign") { Position = new(5, 0, 0) }.Add<WorldSprite>();
+        (sign.Sprite, sign.Color, sign.Size, sign.FacesCamera) = (new Sprite("white"), Green, new(4, 4), facesCamera);
+
+        using var fromAbove = Draw();
+        Assert.That(IsMostly(ColorAt(fromAbove, new(5, 0, 0.5f)), Green), Is.EqualTo(facesCamera), "it stands upright, so from above only its edge shows");
+
+        Camera.Object.Position = new(5, 0, -20);
+        Camera.Object.Rotation = Quaternion.Identity;
+        using var fromBefore = Draw();
+        Assert.That(IsMostly(ColorAt(fromBefore, new(5, 1, 0)), Green));
     }
 
     private static Mesh Box()

@@ -161,7 +161,13 @@ public sealed class ObjectCatalog
                 Vehicle = type,
                 CargoCategory = info.CargoResources[0],
                 CargoDataType = CargoDataType.SpecialCargo,
-                SpecialCargo = new() { ActiveTemplate = Extras.Load, CargoBoxParentObj = new("view/CargoLoads") },
+                SpecialCargo = new()
+                {
+                    ActiveTemplate = Extras.Load,
+                    CargoBoxParentObj = Model.Of("loads " + type).Template,
+                    // the loads are made to fit their lorry
+                    SpecialCargoTransform = [.. _configuration.TransportableInfos.Select(_ => new ObjectParams.CargoDataTransformData())],
+                },
             });
         }
 

@@ -56,12 +56,12 @@ public static class Layout
         text.Append(container is JObject ? '}' : ']');
     }
 
-    /// <summary>Depends on the shape alone: a longer number must not move anything to another line. Of several records each has its own.</summary>
+    /// <summary>Depends on the shape alone: a longer number must not move anything to another line. Of several records each has its own, unless they are empty.</summary>
     private static bool IsLine(JContainer container) =>
         container.DescendantsAndSelf().Count(token => token is JValue) <= MostValuesInALine && !container.DescendantsAndSelf().Any(HoldsSeveralRecords)
         || container is JArray && container.Children().All(child => child is JValue);
 
-    private static bool HoldsSeveralRecords(JToken token) => token is JArray { Count: > 1 } array && array.Any(child => child is JContainer);
+    private static bool HoldsSeveralRecords(JToken token) => token is JArray { Count: > 1 } array && array.Any(child => child is JContainer { Count: > 0 });
 
     private static JToken ValueOf(JToken child) => child is JProperty property ? property.Value : child;
 }

@@ -89,6 +89,33 @@ public sealed partial class VehicleBuilder
         return this;
     }
 
+    /// <summary>The lower half of the cab or bus in another colour.</summary>
+    public VehicleBuilder Belly(uint colour, float high)
+    {
+        var side = Inset(CounterClockwise(_side), -0.025f);
+        var low = new List<Vector2>();
+        for (int i = 0; i < side.Count; i++)
+        {
+            Vector2 a = side[i], b = side[(i + 1) % side.Count];
+            if (a.Y <= high) low.Add(a);
+            if (a.Y <= high != b.Y <= high) low.Add(Vector2.Lerp(a, b, (high - a.Y) / (b.Y - a.Y)));
+        }
+        _m.Extrude(low, -HalfWidth - 0.02f, HalfWidth + 0.02f, colour);
+        return this;
+    }
+
+    /// <summary>Laid back along the load.</summary>
+    public VehicleBuilder FoldedWings(uint colour, uint tips, float size = 1)
+    {
+        List<Vector2> wing = Of(0.1f, 0, 0.25f, 0.65f, -0.3f, 1.1f, -1.3f, 1.3f, -2.7f, 1.75f, -2.15f, 1.15f, -2.45f, 0.95f, -1.85f, 0.65f, -2f, 0.4f, -1.2f, 0.15f), edge = Of(-1.3f, 1.3f, -2.7f, 1.75f, -2.15f, 1.15f, -1.2f, 1f);
+        Both(s =>
+        {
+            var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationX(s * 0.16f) * Matrix4x4.CreateTranslation(_back - 0.1f, Deck - 0.1f, s * 1.3f);
+            _m.Add(new Shape().Extrude(wing, -0.08f, 0.08f, colour, 0.04f).Extrude(edge, -0.1f, 0.1f, tips), place);
+        });
+        return this;
+    }
+
     /// <summary>Flat wings, stretched out behind: the outline runs backwards and outwards from the shoulder.</summary>
     public VehicleBuilder Wings(uint colour, float x, float y, float z, float thick, float rise, params float[] outline)
     {

@@ -16,6 +16,7 @@ public sealed partial class VehicleBuilder
     /// <summary>Cab, frame and wheels of a lorry; its body comes next.</summary>
     public VehicleBuilder Lorry(CabKind cab, Bed bed, float roof = 3.1f)
     {
+        LoadLength = LengthOf(bed);
         float cabin = cab switch { CabKind.Snub => 2.55f, CabKind.Bonnet => 3.05f, CabKind.Round => 2.2f, CabKind.Wedge => 2.75f, _ => 2.15f }, room = LengthOf(bed) + 0.3f;
         float length = cabin + 0.1f + room;
         Cab(cab, length, roof);
@@ -60,7 +61,8 @@ public sealed partial class VehicleBuilder
     public VehicleBuilder Cooler(float height = 0.95f)
     {
         Tub(height, 0, Paint.White, coat.Strong, 0.16f);
-        Both(s => _m.Box((_tail + _front) / 2, Deck + 0.2f, s * 1.2f, _front - _tail - 0.5f, 0.3f, 0.06f, coat.Strong, 0.02f));
+        uint stripe = coat.Strong is Paint.White or > 0xF00000 and < 0xF3FFFF ? coat.Light : coat.Strong;
+        Both(s => _m.Box((_tail + _front) / 2, Deck + 0.2f, s * 1.2f, _front - _tail - 0.5f, 0.3f, 0.06f, stripe, 0.02f));
         return this;
     }
 

@@ -18,6 +18,7 @@ public sealed partial class VehicleBuilder
     {
         float from = _back + 0.12f, to = _nose - 0.1f;
         Both(s => _m.Box((from + to) / 2, 1.28f, s * HalfWidth, to - from, 0.2f, 0.07f, colour, 0.01f));
+        if (_front < _nose) Both(s => _m.Box((_tail + _front) / 2, Deck - 0.26f, s * 1.2f, _front - _tail, 0.2f, 0.12f, level == 5 ? Gold : coat.Strong, 0.02f));
     }
 
     private void RoofLamps()

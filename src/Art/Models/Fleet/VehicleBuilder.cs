@@ -9,6 +9,9 @@ namespace Art.Models.Fleet;
 /// </summary>
 public sealed partial class VehicleBuilder(Coat coat, int level)
 {
+    /// <summary>The level of a vehicle that nobody has cared for: a wheel is missing.</summary>
+    public const int Wrecked = 0;
+
     private const uint Gold = 0xFFBE2E;
     private const float WheelRadius = 0.6f;
 
@@ -16,6 +19,8 @@ public sealed partial class VehicleBuilder(Coat coat, int level)
 
     /// <summary>The middle of the bed's floor, once the vehicle has a body that carries something visibly.</summary>
     public Vector3? Load { get; private set; }
+
+    public float LoadLength { get; private set; }
 
     public Shape Finish()
     {
@@ -36,6 +41,7 @@ public sealed partial class VehicleBuilder(Coat coat, int level)
         foreach (var x in axles)
             foreach (var s in (ReadOnlySpan<float>)[-1, 1])
             {
+                if (level == Wrecked && s > 0 && x == axles[0]) continue;
                 // the inner side is never seen
                 var wheel = new Shape().Lathe(0, 0, 0, 12, 0x2E3440, (WheelRadius, 0), (WheelRadius, 0.36f), (WheelRadius * 0.9f, 0.42f), (0, 0.42f)).Lathe(0, 0.42f, 0, 8, hub, (0.34f, 0), (0.3f, 0.05f), (0, 0.05f));
                 _m.Add(wheel, Matrix4x4.CreateRotationX(s * MathF.PI / 2) * Matrix4x4.CreateTranslation(x, WheelRadius, s * 0.84f));

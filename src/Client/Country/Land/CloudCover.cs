@@ -22,8 +22,9 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, List<Plant> Balls)
         high += new Vector2(high.X >= 880 ? Overhang : 0, high.Y >= 930 ? Overhang : 0);
         return new(middle.X0Y(), WeaveVeil(), LayBalls());
 
-        float Inside(Vector2 place) => MathF.Min(
-            MathF.Min(MathF.Min(place.X - low.X, high.X - place.X), MathF.Min(place.Y - low.Y, high.Y - place.Y)), form.Banks[0].Lines.Inside(place) + Overhang);
+        float InsideBorder(Vector2 place) => MathF.Min(MathF.Min(place.X - low.X, high.X - place.X), MathF.Min(place.Y - low.Y, high.Y - place.Y));
+        float InsideCoast(Vector2 place) => form.Banks[0].Lines.Inside(place) + Overhang;
+        float Inside(Vector2 place) => MathF.Min(InsideBorder(place), InsideCoast(place));
 
         Mesh WeaveVeil()
         {
@@ -34,7 +35,8 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, List<Plant> Balls)
                 for (var j = 0; j <= across; j++)
                 {
                     var place = new Vector2(Maths.Lerp(low.X, high.X, i / (float)across), Maths.Lerp(low.Y, high.Y, j / (float)across));
-                    var thickness = Thickness * (0.85f + 0.3f * Noise.At(place * 0.05f)) * Noise.Soften(Inside(place) / Rim);
+                    // two areas side by side lie under one veil
+                    var thickness = Thickness * (0.85f + 0.3f * Noise.At(place * 0.05f)) * Noise.Soften((InsideBorder(place) + Rim / 2) / Rim) * Noise.Soften(InsideCoast(place) / Rim);
                     corners[i, j] = ((place - middle).X0Y() with { Y = Height }, White.WithAlpha(thickness));
                 }
             for (var i = 0; i < across; i++)
@@ -51,9 +53,9 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, List<Plant> Balls)
             var dice = new Dice(area);
             var balls = new Scatter();
             balls.Fill(low, high, 9, 7, place => Inside(place) is > 3.5f and < 9);
-            balls.Fill(low, high, 24, 13, place => Inside(place) > 12);
+            balls.Fill(low, high, 40, 22, place => Inside(place) > 18);
             return balls.Places.ConvertAll(place => new Plant(
-                $"cloud {dice.Range(0, Kinds)}", (place - middle).X0Y() with { Y = Inside(place) < 9 ? -0.5f : 3 + 3 * dice.Value }, dice.Range(0f, 360f), dice.Range(0.7f, 1.2f), default));
+                $"cloud {dice.Range(0, Kinds)}", (place - middle).X0Y() with { Y = Inside(place) < 9 ? -0.5f : 3 + 3 * dice.Value }, dice.Range(0f, 360f), Inside(place) < 9 ? dice.Range(0.7f, 1.1f) : dice.Range(1, 1.6f), default));
         }
     }
 }

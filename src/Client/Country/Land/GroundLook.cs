@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Country.Land;
 
 /// <summary>The colours of the ground: three quiet tones in each area, which flow into those of its neighbours.</summary>
@@ -55,12 +57,17 @@ internal sealed class GroundLook(List<Landscape.AreaLook> areas)
         Noise.Dice(Maths.RoundToInt(place.X * 3), Maths.RoundToInt(place.Y * 3)) > 0.74f ? Color.Lerp(color, Color.White.WithAlpha(color.A), by) : color;
 
     /// <summary>The name of the ground, by which plants choose their place.</summary>
+    [MethodImpl(Hot.AtOnce)]
     public string KindAt(Vector2 place)
     {
         place = Wander(place);
-        return areas.MaxBy(area => Inside(area, place))!.Ground;
+        var best = areas[0];
+        foreach (var area in areas)
+            if (Inside(area, place) > Inside(best, place)) best = area;
+        return best.Ground;
     }
 
+    [MethodImpl(Hot.AtOnce)]
     private Color Mix(Vector2 place)
     {
         place = Wander(place);

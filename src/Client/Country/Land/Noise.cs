@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Country.Land;
 
 /// <summary>Chance that is always the same at the same place.</summary>
@@ -12,6 +14,7 @@ internal static class Noise
     }
 
     /// <summary>Soft hills from 0 to 1, about one to each whole number.</summary>
+    [MethodImpl(Hot.AtOnce)]
     public static float At(Vector2 place)
     {
         int x = Maths.FloorToInt(place.X), y = Maths.FloorToInt(place.Y);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Country.Land;
 
 /// <summary>Closed lines on the ground, and how far any place is from the nearest of them.</summary>
@@ -7,24 +9,24 @@ internal sealed class Outlines
     private const int FirstCell = -4, CellCount = 68;
 
     private readonly List<Edge> _edges = [];
-    private readonly Edge[][] _cells;
+    private readonly Edge[]?[] _cells = new Edge[]?[CellCount * CellCount]; // those that could be nearest to a place in each, found when first asked for
 
     /// <param name="lines">Corners in order; which way round doesn't matter.</param>
     public Outlines(IEnumerable<IReadOnlyList<Vector2>> lines)
     {
         foreach (var line in lines) Add(line);
-        _cells = new Edge[CellCount * CellCount][];
-        Parallel.For(0, _cells.Length, cell => _cells[cell] = FindNearest(cell));
     }
 
     /// <summary>Every corner with the way inwards.</summary>
     public IEnumerable<(Vector2 At, Vector2 Inwards)> Corners => _edges.Select(edge => (edge.From, edge.InwardsAtFrom));
 
     /// <summary>Metres to the nearest line, positive inside.</summary>
+    [MethodImpl(Hot.AtOnce)]
     public float Inside(Vector2 place)
     {
         int x = Maths.FloorToInt(place.X / CellSize) - FirstCell, z = Maths.FloorToInt(place.Y / CellSize) - FirstCell;
-        var edges = x is >= 0 and < CellCount && z is >= 0 and < CellCount ? _cells[z * CellCount + x] : [.. _edges];
+        var isOnMap = x is >= 0 and < CellCount && z is >= 0 and < CellCount;
+        var edges = isOnMap ? _cells[z * CellCount + x] ??= FindNearest(z * CellCount + x) : [.. _edges];
         var best = float.MaxValue;
         Edge nearest = default;
         foreach (ref readonly var edge in edges.AsSpan())
@@ -72,13 +74,18 @@ internal sealed class Outlines
         }
     }
 
+    [MethodImpl(Hot.AtOnce)]
     private Edge[] FindNearest(int cell)
     {
         // nothing in the cell can be nearest to an edge that is farther from the middle than the nearest one by the cell's own size
         var middle = new Vector2(cell % CellCount + FirstCell + 0.5f, cell / CellCount + FirstCell + 0.5f) * CellSize;
-        var distances = _edges.ConvertAll(edge => MathF.Sqrt(edge.SquaredDistance(middle)));
-        var reach = distances.DefaultIfEmpty().Min() + CellSize * 1.42f;
-        return [.. _edges.Where((_, i) => distances[i] <= reach)];
+        var nearest = float.MaxValue;
+        foreach (var edge in _edges) nearest = MathF.Min(nearest, edge.SquaredDistance(middle));
+        var reach = MathF.Sqrt(nearest) + CellSize * 1.42f;
+        List<Edge> found = [];
+        foreach (var edge in _edges)
+            if (edge.SquaredDistance(middle) <= reach * reach) found.Add(edge);
+        return [.. found];
     }
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;

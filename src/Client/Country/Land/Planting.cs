@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Country.Land;
 
 /// <summary>Finds a place for everything that grows: woods with clearings, clumps in the open, quilts of fields, reeds and stones by the water. Always the same ones.</summary>
@@ -79,7 +81,7 @@ public sealed class Planting
             {
                 var place = new Vector2(x, z) + new Vector2(_dice.Value - 0.5f, _dice.Value - 0.5f) * Spacing * 0.7f;
                 var chance = _dice.Value;
-                if (_farms.Exists(farm => (farm.At - place).LengthSquared < farm.Radius * farm.Radius)) continue;
+                if (IsFarmed(place)) continue;
                 if (_form.Mountain(place) > 0) GrowOnSlope(place, chance);
                 else if (IsOpen(place, 3.4f)) Grow(place, chance);
             }
@@ -130,6 +132,14 @@ public sealed class Planting
         foreach (var bank in _form.Banks)
             if (bank.Out(place) > -room) return false;
         return _form.Mountain(place) < -room * 0.6f;
+    }
+
+    [MethodImpl(Hot.AtOnce)]
+    private bool IsFarmed(Vector2 place)
+    {
+        foreach (var (at, radius) in _farms)
+            if ((at - place).LengthSquared < radius * radius) return true;
+        return false;
     }
 
     private Flora FloraAt(Vector2 place) => Flora.All[_form.Ground.KindAt(place)];

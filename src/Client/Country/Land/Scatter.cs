@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Country.Land;
 
 /// <summary>Places that keep their distance from each other.</summary>
@@ -35,6 +37,7 @@ internal sealed class Scatter
         }
     }
 
+    [MethodImpl(Hot.AtOnce)]
     private bool HasWithin(Vector2 place, float distance)
     {
         var (column, row) = CellOf(place);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Country.Land;
 
 /// <summary>Joins places to triangles, as round ones as can be (Delaunay): each place is put into the triangle around it, then edges flip until none could be better.</summary>
@@ -44,6 +46,7 @@ internal sealed class Triangulation
             .ThenBy(i => Maths.FloorToInt(places[i].Y / rowHeight) % 2 == 0 ? places[i].X : -places[i].X);
     }
 
+    [MethodImpl(Hot.AtOnce)]
     private void Insert(int place)
     {
         int triangle = Find(place), first = _corners.Count;
@@ -66,6 +69,7 @@ internal sealed class Triangulation
     }
 
     /// <summary>Walks towards the place.</summary>
+    [MethodImpl(Hot.AtOnce)]
     private int Find(int place)
     {
         var triangle = _last;
@@ -80,6 +84,7 @@ internal sealed class Triangulation
     }
 
     /// <summary>The new place is the corner that doesn't lie on the edge.</summary>
+    [MethodImpl(Hot.AtOnce)]
     private void FlipIfBetter(int edge, int place)
     {
         var across = _neighbours[edge];

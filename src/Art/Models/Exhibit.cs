@@ -1,0 +1,26 @@
+using Art.Modelling;
+using Art.Pictures;
+using Engine.Scenes;
+
+namespace Art.Models;
+
+/// <summary>Something that the game's catalog names: it stands in the world, has its picture taken, or both.</summary>
+public sealed record Exhibit(Func<Shape> Make)
+{
+    /// <summary>Metres in the world for one of the model's own.</summary>
+    public float Scale { get; init; } = 1;
+
+    /// <summary>Drives or sails.</summary>
+    public bool IsTravelling { get; init; }
+
+    /// <summary>Puts into its template what the game looks for there, besides the model itself.</summary>
+    public Action<SceneObject>? Furnish { get; init; }
+
+    /// <summary>What the picture shows, if that is more than the model: a lorry has something on it.</summary>
+    public Func<Shape>? Portrait { get; init; }
+
+    public Pose Pose { get; init; } = new();
+
+    /// <summary>Pixels of the largest picture that will be shown.</summary>
+    public int PictureSize { get; init; } = 256;
+}

@@ -1,0 +1,28 @@
+using Client.Connection;
+using Client.Startup;
+using Simulation.Model;
+using Simulation.Players;
+
+namespace Client.Tests.Connection;
+
+public sealed class StartTests
+{
+    [Test]
+    public void NothingConnectsBeforeThePlayerHasAgreed()
+    {
+        using var client = new HeadlessClient(hasAgreed: false);
+        client.Start();
+        client.Host.Run(3);
+        Assert.That((client.Server.HubRequests.Count, GameLoader.State), Is.EqualTo((0, GameLoader.LoadingState.NotLoaded)));
+
+        client.Host.Click(Dialogs.QelLibUIManager.Instance.CharacterPanel.NormalButton.Object);
+        client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Loaded);
+
+        var asked = client.Server.HubRequests.Single();
+        Assert.That((asked.player, asked.sbs_version, asked.installation), Is.EqualTo(("", 195, IdentifierManager.InstallationID.Value)));
+        Assert.That((IdentifierManager.PlayerID.Value, PlayerData.Client!.Coins, SandboxData.Client!.PacketQueueRemote), Is.EqualTo(("TESTER", 500, "first run")));
+        Assert.That(GameLoader.MaxAttainedProgress, Is.EqualTo(101));
+        client.Host.Run(1);
+        Assert.That(HeadlessClient.Screens.LoadingScreen.IsActive, Is.False);
+    }
+}

@@ -1,0 +1,42 @@
+using Client.Startup;
+using Client.Tests.Connection;
+using Engine.Running;
+
+namespace Client.Tests.Startup;
+
+public sealed class LoadingScreenTests
+{
+    [Test]
+    public void StepsThatFollowTooQuicklyGoByWithoutAWord()
+    {
+        using var client = new HeadlessClient();
+        FirstScene.CreateScreens();
+        var screen = HeadlessClient.Screens.LoadingScreen;
+        screen.Show();
+        client.Host.Run(1);
+
+        screen.UpdateDescription("Brewing coffee");
+        screen.UpdateDescription("Opening the gates");
+        client.Host.Run(0.6f);
+        Assert.That((screen.ProgressDescText.Text, screen.ProgressDescText.Alpha), Is.EqualTo(("Brewing coffee", 1f)));
+
+        screen.UpdateDescription(null);
+        screen.UpdateDescription("Unfolding the map");
+        client.Host.Run(0.6f);
+        Assert.That(screen.ProgressDescText.Text, Is.EqualTo("Brewing coffee"));
+    }
+
+    [TestCase(1920, 1080, 1920, 1080)]
+    [TestCase(1280, 1080, 2880, 1620)]
+    [TestCase(2560, 1080, 2560, 1440)]
+    public void ThePictureCoversEveryWindow(int width, int height, float coveredWidth, float coveredHeight)
+    {
+        using var client = new HeadlessClient();
+        Screen.Size = new(width, height);
+        FirstScene.CreateScreens();
+        var screen = HeadlessClient.Screens.LoadingScreen;
+        screen.Show();
+        client.Host.Frame(2);
+        Assert.That(screen.BackgroundImage.Rect.Size, Is.EqualTo(new Vector2(coveredWidth, coveredHeight)));
+    }
+}
