@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Client.Connection;
 using Engine.Logs;
@@ -26,18 +27,20 @@ public sealed class Duet : IDisposable
     private int _answers;
     private int _linesRead;
 
-    public Duet(string? company = SampleCompany.ID)
+    public Duet()
     {
         Server = new("--manual");
         SampleCompany.WriteTo(Server.Folder);
         Server.Ask($"clock {SampleCompany.Now.Milliseconds}");
-        Client = new(Server.Port, SampleCompany.Now, company, SampleCompany.Installation);
+        Wire = new(Server.Port);
+        Client = new(Wire.Port, SampleCompany.Now, SampleCompany.ID, SampleCompany.Installation);
         Clock.Scale = 0;
         Client.Until(() => HeadlessClient.IsPlaying);
         Deliver();
     }
 
     public ServerProcess Server { get; }
+    public Wire Wire { get; }
     public HeadlessClient Client { get; }
 
     /// <summary>Lets all messages arrive, also the answers, and gives the types of those that came to the client since the last time.</summary>
@@ -47,11 +50,11 @@ public sealed class Duet : IDisposable
         Client.Until(() =>
         {
             events = Server.Ask($"events {PlayerData.Client!.ID}").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            return events[0] == $"{HeadlessClient.World.PacketQueuePointerOut}" && events.Length - 1 == HeadlessClient.World.PacketQueuePointerIn;
+            return HeadlessClient.IsPlaying && events[0] == $"{HeadlessClient.World.PacketQueuePointerOut}" && events[1] == $"{HeadlessClient.World.PacketQueuePointerIn}";
         });
-        var types = string.Join(' ', events.Skip(1 + _answers));
-        _answers = events.Length - 1;
-        return types;
+        var types = events.Skip(2).Select(word => word.Split(':')).Where(parts => int.Parse(parts[0], CultureInfo.InvariantCulture) > _answers).Select(parts => parts[1]).ToList();
+        _answers = HeadlessClient.World.PacketQueuePointerIn;
+        return string.Join(' ', types);
     }
 
     public void Step(int count)
@@ -91,6 +94,7 @@ public sealed class Duet : IDisposable
     public void Dispose()
     {
         Client.Dispose();
+        Wire.Dispose();
         Server.Dispose();
     }
 
