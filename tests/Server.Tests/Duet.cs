@@ -75,12 +75,11 @@ public sealed class Duet : IDisposable
     }
 
     /// <summary>Where the saved forms of both worlds are not the same.</summary>
-    public List<string> FindDifferences()
-    {
-        var there = JObject.Parse(Server.Ask($"dump {PlayerData.Client!.ID}"));
-        var here = JObject.Parse(JSON.To(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World)));
-        return [.. Compare(here, there)];
-    }
+    public List<string> FindDifferences() => Compare(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World), Server.Ask($"dump {PlayerData.Client!.ID}"));
+
+    /// <param name="here">The client's.</param>
+    /// <param name="there">As the server writes it.</param>
+    public static List<string> Compare(PlayerSandboxSerialized here, string there) => [.. Compare(JObject.Parse(JSON.To(here)), JObject.Parse(there))];
 
     /// <summary>What went wrong at either end since the last time.</summary>
     public List<string> TakeComplaints()
