@@ -57,7 +57,7 @@ public sealed class Seaport : DataChildComponent, ITutorial
         }
         _meshObject = Building.Spawn(template, Object, Quaternion.Identity);
         _meshObject.LocalPosition = Vector3.Zero;
-        _references = SeaportReferences.Of(_meshObject, Data.LevelInfo.Docks);
+        _references = SeaportReferences.Of(_meshObject);
         _references.Verify(Data);
         InitRenderers(Object);
     }
