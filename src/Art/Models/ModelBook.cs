@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
 using Art.Modelling;
 using Art.Models.Buildings;
 using Art.Models.Fleet;
@@ -69,8 +71,15 @@ public static class ModelBook
     public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name) ?? Exhibits.GetValueOrDefault(name)?.Make) is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
-    public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level =>
+    public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level)));
+
+    private static Mesh FindOrMake(string name, Func<Shape> make, int level)
     {
+        // the code may belong to another program part, which changes by itself
+        var key = SHA256.HashData(Encoding.UTF8.GetBytes($"{name} {level} {make.Method.Module.ModuleVersionId}"));
+        var file = $"models/{Convert.ToHexStringLower(key.AsSpan(0, 12))}";
+        if (Workshop.Find(file) is { } kept && MeshFile.Read(name, kept) is { } known) return known;
+
         var shape = Shape.Build(make, Smallest[level]).WithoutUnderside();
         var shaded = level switch
         {
@@ -78,6 +87,8 @@ public static class ModelBook
             1 => shape.BakeShade(longest: 4.5f, strength: 0.42f),
             _ => shape.BakeShade(),
         };
-        return shaded.ToWorld().ToMesh(name);
-    }));
+        var made = shaded.ToWorld().ToMesh(name);
+        Workshop.Keep(file, MeshFile.Write(made));
+        return made;
+    }
 }

@@ -20,8 +20,10 @@ internal static class ArtSheets
     [Preview("models")] public static void ShowModels() => ShowModels(Daylight.Day);
     [Preview("models-night")] public static void ShowModelsByNight() => ShowModels(Daylight.Night);
 
-    /// <summary>Money, gifts and people; the other sheets show what the catalog names.</summary>
-    [Preview("things")] public static void ShowThings() => ShowPictures([.. Things.Names.Where(name => !ModelBook.Exhibits.ContainsKey(name))], 10);
+    [Preview("people")] public static void ShowPeople() => ShowPictures([.. Speakers.All.Keys.SelectMany(name => Enum.GetNames<Gesture>().Select(gesture => $"{name}-{gesture.ToLowerInvariant()}"))], 7);
+
+    /// <summary>Money, gifts and portraits; the other sheets show what the catalog names.</summary>
+    [Preview("things")] public static void ShowThings() => ShowPictures([.. Things.Names.Where(name => !ModelBook.Exhibits.ContainsKey(name) && !Speakers.All.ContainsKey(name.Split('-')[0]))], 10);
 
     [Preview("goods")] public static void ShowGoods() => ShowPictures([.. GoodsBook.Exhibits().Select(good => good.Name)], 12);
 

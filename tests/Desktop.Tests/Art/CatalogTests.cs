@@ -44,6 +44,13 @@ public class CatalogTests
         });
     }
 
+    [Test]
+    public void WhoeverSpeaksHasAPictureForEachPose()
+    {
+        var pictures = from character in Enum.GetNames<Character>() from pose in Enum.GetNames<CharacterPose>() select $"thing/{character}-{pose}".ToLowerInvariant();
+        Assert.That(pictures.Where(picture => Gallery.Find(picture) is null), Is.Empty);
+    }
+
     /// <summary>The load hangs on the place that the vehicle's model has for it.</summary>
     [Test]
     public void EveryGoodLiesOnTheLorriesThatShowIt()
