@@ -1,9 +1,11 @@
 using System.Diagnostics;
+using Client.Startup;
 using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Application;
 using Engine.Running;
 using Engine.Storage;
+using QELLib.Times;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -12,6 +14,8 @@ namespace Desktop;
 public static class Program
 {
     private const double PreviewStep = 1 / 30.0; // seconds: a preview without a window runs by its own clock, as fast as it can
+
+    private const double LongestLoad = 60; // seconds
 
     public static int Main(string[] words)
     {
@@ -45,10 +49,23 @@ public static class Program
 
         using var host = Open(options, out bool hidden);
         Display.IsFullScreen = options.IsFullScreen;
-        PreviewList.All[options.Preview ?? "country"]();
+        if (options.Preview is { } preview) PreviewList.All[preview]();
+        else Play(hidden);
+        if (options is { Shot: not null, Preview: null }) WaitForWorld(host);
         if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
         else while (App.IsRunning) RunPaced(host);
         GameLoop.SetPaused(true);
+    }
+
+    private static void Play(bool hidden)
+    {
+        // Nobody can press a key where nothing shows. It's no agreement either: whoever plays next is asked.
+        if (hidden && !UIManagerClientBackend.UserHasAgreed)
+        {
+            UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
+            GameLoader.OnLoadEnd += static () => UIManagerClientBackend.UserAgreementSavedTimestamp = default;
+        }
+        FirstScene.Open();
     }
 
     /// <summary>A picture needs no window: where none can open, it's drawn without.</summary>
@@ -63,6 +80,13 @@ public static class Program
             if (options.Shot is not null) return new GameHost(width, height, hidden);
             throw new NoWindowException(e.Message.TrimEnd('.') + "; start the game in a desktop session, or draw a picture without one: ./play --offscreen --shot picture.png");
         }
+    }
+
+    /// <summary>Loading isn't playing. What keeps the player out for long is worth a picture, too.</summary>
+    private static void WaitForWorld(GameHost host)
+    {
+        var since = Stopwatch.GetTimestamp();
+        while (App.IsRunning && GameLoader.State != GameLoader.LoadingState.Loaded && Stopwatch.GetElapsedTime(since).TotalSeconds < LongestLoad) RunPaced(host);
     }
 
     private static void TakeShot(GameHost host, string file, double seconds, bool byOwnClock)

@@ -1,10 +1,13 @@
 using Client.Analytics;
+using Client.Cameras;
 using Client.Connection;
 using Client.Country;
 using Client.Dialogs;
+using Client.Sounds;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation;
+using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -37,6 +40,8 @@ public sealed partial class GameLoader
 
         yield return StartRoutine(LoadScene(UISceneName));
         SetProgress(20, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_4);
+        // The rules take a moment to read. Now nobody minds: the land is being worked out anyway.
+        _ = Parameters.Current;
         yield return preparation;
         yield return StartRoutine(LoadScene(SandboxData.SandboxSceneName));
         SetProgress(30);
@@ -133,6 +138,8 @@ public sealed partial class GameLoader
     {
         SetProgress(99, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_9);
         yield return null;
+        CameraScript.Current?.Init();
+        AudioManager.Current?.Init();
         // The guided start may have ended in the middle of a time-lapse.
         SandboxData.Client!.SendEvent.SetFasterSimulationState(false);
         SetProgress(100);

@@ -74,6 +74,8 @@ public sealed class WorldPainter
             PrepareForSolids();
             if (camera == Camera.All[0]) _shadows.Cast(_view, light.Sun);
             Select(camera, light);
+            // one for icons only, which belong to the interface
+            if (camera.Clear == ClearMode.Nothing && _view.IsEmpty) continue;
 
             _gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
             _gl.Viewport(0, 0, (uint)width, (uint)height);

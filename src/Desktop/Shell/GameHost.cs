@@ -109,7 +109,8 @@ public sealed class GameHost : IDisposable
     private void Draw()
     {
         var (width, height) = Display.WorldSize;
-        _world.Draw(_edges.Begin(width, height), width, height);
+        var target = _edges.Begin(width, height);
+        if (!Display.IsCovered) _world.Draw(target, width, height);
         _edges.End(_window.Width, _window.Height, Display.Covered);
         _interface.Draw(_window.Width, _window.Height);
     }

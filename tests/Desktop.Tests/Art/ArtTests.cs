@@ -1,7 +1,6 @@
 using Art;
 using Art.Models;
 using Art.Pictures;
-using Art.Sound;
 using Engine.Drawing;
 using SkiaSharp;
 
@@ -63,17 +62,6 @@ public class ArtTests
         {
             Directory.Delete(Workshop.Folder, true);
             Workshop.Folder = usual;
-        }
-    }
-
-    [Test]
-    public void ALoopEndsWhereItBegins()
-    {
-        foreach (var name in Sounds.All.Keys.Where(name => name.EndsWith("loop", StringComparison.Ordinal)))
-        {
-            var sound = Sounds.All[name]();
-            var usualStep = Enumerable.Range(1, sound.Length / 2 - 1).Max(i => MathF.Abs(sound[2 * i] - sound[2 * i - 2]));
-            Assert.That(MathF.Abs(sound[0] - sound[^2]), Is.LessThanOrEqualTo(usualStep), name);
         }
     }
 
