@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Client.Startup;
 using Desktop.Previews;
 using Desktop.Shell;
@@ -45,8 +46,10 @@ public static class Program
     {
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
-        if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
 
+        // the terminal or the system ends the game as a click on its window does: everything is saved first
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var host = Open(options, out bool hidden);
         Display.IsFullScreen = options.IsFullScreen;
         if (options.Preview is { } preview) PreviewList.All[preview]();
@@ -55,6 +58,12 @@ public static class Program
         if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
         else while (App.IsRunning) RunPaced(host);
         GameLoop.SetPaused(true);
+
+        static void Quit(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            App.Quit();
+        }
     }
 
     private static void Play(bool hidden)

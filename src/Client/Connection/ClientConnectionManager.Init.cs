@@ -1,7 +1,7 @@
 using Client.Analytics;
 using Client.Startup;
+using Client.Views;
 using Engine.Running;
-using Simulation;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -103,7 +103,7 @@ public sealed partial class ClientConnectionManager
             Reconnect();
             yield break;
         }
-        foreach (var vehicle in sandbox.VehicleList) Presenters.Vehicles.Jumped(vehicle);
+        foreach (var vehicle in sandbox.VehicleList) vehicle.ClientScript?.JumpToPosition();
         var took = Timestamp.Now - started;
         LogNoTrace("fast forward for", data.Stamp - from, "took", took);
         AnalyticsManager.Technical("ResumeFastForward", took.SecondsWithFraction);

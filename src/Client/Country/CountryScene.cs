@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Country.Effects;
 using Client.Country.Land;
 using Client.Tooltips;
 using Client.Widgets;
@@ -23,7 +24,7 @@ public static class CountryScene
     private static Task<Plan>? _plan;
 
     /// <summary>Each builds a part of the scene; loading runs one in a frame.</summary>
-    public static Action[] Parts => [BuildTerrain, PlantVegetation, CoverAreas, BuildLight, BuildMarks];
+    public static Action[] Parts => [BuildTerrain, PlantVegetation, LaunchBoats, CoverAreas, BuildLight, BuildMarks];
 
     /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early; building it before this is done waits.</summary>
     public static Task Prepare() => _plan ??= Task.Run(Plan.Make);
@@ -58,10 +59,22 @@ public static class CountryScene
             if (peak.IsVolcano) LetSmoke(cliffs, peak.At.X0Y() with { Y = peak.HeightAt(peak.At) });
     }
 
+    private static void LaunchBoats()
+    {
+        const float swing = 0.12f;
+        var boats = new SceneObject("Boats");
+        foreach (var plant in Ready.Planting.Boats)
+        {
+            var boat = Stand(boats, plant);
+            boat.Get<ModelRenderer>()!.IsTravelling = true;
+            boat.Add(new WaterFloating { MinY = plant.At.Y, MaxY = plant.At.Y + swing, RotSpeed = 1.3f });
+        }
+    }
+
     private static void PlantVegetation()
     {
         var vegetation = new SceneObject(VegetationName);
-        foreach (var plant in Ready.Plants)
+        foreach (var plant in Ready.Planting.Plants)
         {
             var thing = Stand(vegetation, plant);
             // taps and drags go through to the ground
@@ -69,7 +82,7 @@ public static class CountryScene
             if (plant.IsRound) thing.Add<SphereCollider>().Radius = plant.Size.X / plant.Scale;
             else thing.Add<BoxCollider>().Size = new(plant.Size.X, 1, plant.Size.Y);
         }
-        foreach (var plant in Ready.Scenery) Stand(vegetation, plant);
+        foreach (var plant in Ready.Planting.Scenery) Stand(vegetation, plant);
         vegetation.Add<FoliageHandler>();
     }
 
@@ -172,10 +185,11 @@ public static class CountryScene
         // it swells, then melts away
         smoke.SizeOverLife = new(new Keyframe(0, 0.2f, 3, 3), new Keyframe(0.4f, 1), new Keyframe(1, 0, -2, -2));
         smoke.ColorOverLife = new(Color.White);
+        smoke.Restart(); // in a scene that lives already, it has begun with other values
     }
 
     /// <summary>All that takes long to work out.</summary>
-    private sealed record Plan(LandForm Form, List<LandTile> Tiles, List<Plant> Plants, List<Plant> Scenery, CloudCover[] Clouds)
+    private sealed record Plan(LandForm Form, List<LandTile> Tiles, Planting Planting, CloudCover[] Clouds)
     {
         public static Plan Make()
         {
@@ -183,7 +197,7 @@ public static class CountryScene
             var planting = Task.Run(() => Planting.Plan(form));
             var tiles = LandBuilder.Build(form);
             var clouds = Enumerable.Range(0, form.Plan.Areas.Count).AsParallel().AsOrdered().Select(area => CloudCover.Over(form, area)).ToArray();
-            return new(form, tiles, planting.Result.Plants, planting.Result.Scenery, clouds);
+            return new(form, tiles, planting.Result, clouds);
         }
     }
 }

@@ -4,6 +4,7 @@ using Client.Connection;
 using Client.Country;
 using Client.Dialogs;
 using Client.Sounds;
+using Client.Views;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation;
@@ -103,6 +104,9 @@ public sealed partial class GameLoader
         yield return null;
         FoliageHandler.Instance?.Init();
         SetProgress(71);
+        yield return null;
+        RoadPropManager.Update();
+        SetProgress(72);
         yield return null;
         SetProgress(80);
         yield return null;

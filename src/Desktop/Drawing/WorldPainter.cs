@@ -157,7 +157,7 @@ public sealed class WorldPainter
         var place = item.Instance;
         if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
         Show(batch, place, item.Middle, item.Scale, depth);
-        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model.Bounds, renderer.Object.ToWorldMatrix, sun);
+        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model, renderer.Object.ToWorldMatrix, sun);
     }
 
     private void Select(ParticleSystem system)

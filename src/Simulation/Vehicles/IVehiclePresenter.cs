@@ -11,9 +11,6 @@ public interface IVehiclePresenter
 
     void SentToGarage(VehicleData vehicle) { }
 
-    /// <summary>The world has made up for lost time: the vehicle is elsewhere, without having been seen on the way.</summary>
-    void Jumped(VehicleData vehicle) { }
-
     /// <summary>Vehicles came, went or were refuelled; every list of them is out of date.</summary>
     void GarageChanged() { }
 

@@ -1,4 +1,5 @@
 using Art;
+using Art.Modelling;
 using Art.Models;
 using Art.Pictures;
 using Engine.Drawing;
@@ -63,6 +64,21 @@ public class ArtTests
             Directory.Delete(Workshop.Folder, true);
             Workshop.Folder = usual;
         }
+    }
+
+    [Test]
+    public void AMeshComesBackFromDiskAsItWas()
+    {
+        var made = Goods.Coin().ToMesh("coin");
+        var file = MeshFile.Write(made);
+        var found = MeshFile.Read("coin", file)!;
+
+        Assert.That(found.Vertices.SequenceEqual(made.Vertices) && found.Normals.SequenceEqual(made.Normals));
+        Assert.That(found.Colors.SequenceEqual(made.Colors) && found.Triangles.SequenceEqual(made.Triangles));
+
+        Assert.That(MeshFile.Read("coin", file.AsSpan(0, file.Length / 2)), Is.Null);
+        file[^1] = 0x7F; // the last triangle now points nowhere
+        Assert.That(MeshFile.Read("coin", file), Is.Null);
     }
 
     private static Mesh Wait(Model model, int level)

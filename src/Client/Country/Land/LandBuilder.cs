@@ -30,7 +30,7 @@ public sealed class LandBuilder(LandForm form)
             foreach (var (outwards, height) in bank.Slope)
                 foreach (var place in bank.Row(outwards))
                     if (MathF.Abs(form.ShoreHeight(place) - height) < 0.1f) places.TryAdd(place, 0.9f);
-        foreach (var peak in form.Peaks) places.TryAdd(peak.At, 1);
+        foreach (var corner in form.Peaks.SelectMany(peak => peak.Corners())) places.TryAdd(corner, 0.8f);
         foreach (var (at, inwards) in form.MountainRims)
             foreach (var up in (ReadOnlySpan<float>)[0, 2.4f]) places.TryAdd(at + inwards * up, 1.6f);
         places.Fill(Low, High, 3.4f, 2.4f, place => form.Mountain(place) > 1 || form.Height(place) is < -0.05f and > Seabed);
