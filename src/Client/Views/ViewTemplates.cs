@@ -19,7 +19,7 @@ internal static class ViewTemplates
     {
         var road = new SceneObject("road");
         var view = road.Add<RoadSpline>();
-        view.VergeMesh = AddStrip(road, "verge", RoadLooks.Verge, hearsTaps: false);
+        view.ShoulderMesh = AddStrip(road, "shoulder", RoadLooks.Verge, hearsTaps: false);
         view.RoadMesh = AddStrip(road, "surface", RoadLooks.Verge, hearsTaps: false);
         view.ColliderMesh = AddStrip(road, "collision band", RoadLooks.Band, hearsTaps: true);
         view.BridgeWalls = new SceneObject("bridge", road).Add<MeshRenderer>();
