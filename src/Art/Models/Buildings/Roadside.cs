@@ -9,9 +9,9 @@ public static class Roadside
     public static readonly IReadOnlyDictionary<string, Func<Shape>> All = new Dictionary<string, Func<Shape>>
     {
         ["street-lamp"] = () => Site.Facing(StreetLamp()),
-        ["oak"] = () => new Shape().Add(Nature.Tree(0), 0, 0, 0, 0, 0.85f),
+        ["oak"] = () => new Shape().Add(Crops.Tree(0), 0, 0, 0, 0, 0.85f),
         ["birch"] = Birch,
-        ["fir"] = () => new Shape().Add(Nature.Fir(1), 0, 0, 0, 0, 0.85f),
+        ["fir"] = () => new Shape().Add(Crops.Fir(1), 0, 0, 0, 0, 0.85f),
         ["road-1"] = () => Road(1, 0xC9A878, 0xB8946A, 3.2f),
         ["road-2"] = () => Road(2, 0x9AA6B8, Paint.Verge, 3.4f),
         ["road-3"] = () => Road(3, Paint.Asphalt, Paint.Verge, 3.8f),
@@ -25,6 +25,7 @@ public static class Roadside
 
     private static Shape Birch()
     {
+        if (Shape.Far) return new Shape().Lathe(0, 0.8f, 0, 4, 0x9AD65A, (0.3f, 0), (0.9f, 0.9f), (0, 2.5f));
         var m = new Shape().Lathe(0, 0, 0, 5, Paint.White, (0.2f, 0), (0.13f, 1.9f)).Lathe(0, 1.1f, 0, 7, 0x9AD65A, (0.1f, 0), (0.8f, 0.5f), (0.85f, 1.2f), (0.45f, 2), (0, 2.3f));
         foreach (var y in (ReadOnlySpan<float>)[0.4f, 0.85f]) m.Lathe(0, y, 0, 5, Paint.Dark, (0.2f, 0), (0.19f, 0.12f));
         return m;
