@@ -154,11 +154,11 @@ public sealed class CityScript : Building<CityData>
     private void SpawnRandomBuilding(Vector3 offset, List<Template> candidates, bool animate)
     {
         if (candidates.Count == 0) throw new InvalidOperationException("No buildings in the buildings list");
-        candidates.RemoveAll(static block => Looks.Find(block) is null);
+        candidates.RemoveAll(static block => block?.Load() is null);
         if (candidates.Count == 0) throw new InvalidOperationException("No buildings left to spawn");
         var block = candidates[^1];
         candidates.RemoveAt(candidates.Count - 1);
-        SpawnBuilding(offset, Looks.Find(block)!, animate);
+        SpawnBuilding(offset, block?.Load()!, animate);
     }
 
     private void SpawnBuilding(Vector3 offset, SceneObject block, bool animate)

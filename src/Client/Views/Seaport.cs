@@ -43,7 +43,7 @@ public sealed class Seaport : DataChildComponent, ITutorial
     /// <summary>Ships on a voyage keep the paths of the level at which they left.</summary>
     public void SetLevelInfo()
     {
-        if (Looks.Find(ObjectParams.Current.SeaportInfo1.LevelInfos.ElementAtOrDefault(Data.Level - 1)?.Template) is not { } template)
+        if (ObjectParams.Current.SeaportInfo1.LevelInfos.ElementAtOrDefault(Data.Level - 1)?.Template?.Load() is not { } template)
         {
             Data.Sandbox.LogErrorNoTrace("seaport is missing a mesh", Data.Level);
             return;
