@@ -26,11 +26,12 @@ public static class SampleCompany
 
     private static string? _text;
 
-    /// <summary>Puts it into the folder of a server.</summary>
-    public static void WriteTo(string folder)
+    /// <summary>Puts it into the folder of a server, as if a version of the game had written it.</summary>
+    public static void WriteTo(string folder, int version = SimulatorProtocol.SimulationVersion)
     {
         var players = Directory.CreateDirectory(Path.Combine(folder, "players"));
-        File.WriteAllText(Path.Combine(players.FullName, ID + ".json"), _text ??= Build());
+        var text = (_text ??= Build()).Replace($"\"Version\":{SimulatorProtocol.SimulationVersion}", $"\"Version\":{version}", StringComparison.Ordinal);
+        File.WriteAllText(Path.Combine(players.FullName, ID + ".json"), text);
     }
 
     private static string Build()
@@ -68,7 +69,7 @@ public static class SampleCompany
             {
                 ID = ID,
                 Level = 30,
-                DriverCount = 30,
+                DriverCount = 6,
                 Coins = 100_000_000,
                 Notes = 100_000,
                 Fuel = 500,

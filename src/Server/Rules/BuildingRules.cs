@@ -46,16 +46,25 @@ internal static class BuildingRules
     public static bool UpgradeWarehouse(World world, IDParam<int> data) =>
         world.Sandbox.Warehouses.Require(data.ID) is { LevelInfo.NextLevel: { } next } warehouse && Upgrade(world, next.Cost, warehouse.TryLevelUp, Buildables.Warehouse);
 
-    public static bool UnlockBusStopCount(World world, LevelParam data) => world.Pay(Parameters.Current.BusStopUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
-    public static bool UnlockBusStopLevel(World world, LevelParam data) => world.Pay(Parameters.Current.BusStopLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
-    public static bool UnlockGasStationCount(World world, LevelParam data) => world.Pay(Parameters.Current.GasStationUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
-    public static bool UnlockGasStationLevel(World world, LevelParam data) => world.Pay(Parameters.Current.GasStationLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
+    public static bool UnlockBusStopCount(World world, LevelParam data) =>
+        world.Buy(Parameters.Current.BusStopUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedBusStopBuildingLimitLevel >= data.Level);
 
-    public static bool UnlockWarehouseCount(World world, TypeLevelAndWarehouseCategoryParam data) =>
-        world.Pay(Parameters.Current.WarehouseInfos[data.Category].UnlockLimitLevelInfos.RequireLevel(data.Level).BuildingLimitLevelInfo.UnlockHardCurrencyCost);
+    public static bool UnlockBusStopLevel(World world, LevelParam data) =>
+        world.Buy(Parameters.Current.BusStopLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedBusStopLevel >= data.Level);
 
-    public static bool UnlockWarehouseLevel(World world, LevelAndWarehouseCategoryParam data) =>
-        world.Pay(Parameters.Current.WarehouseInfos[data.Category].LevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
+    public static bool UnlockGasStationCount(World world, LevelParam data) =>
+        world.Buy(Parameters.Current.GasStationUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedGasStationBuildingLimitLevel >= data.Level);
+
+    public static bool UnlockGasStationLevel(World world, LevelParam data) =>
+        world.Buy(Parameters.Current.GasStationLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedGasStationLevel >= data.Level);
+
+    public static bool UnlockWarehouseCount(World world, TypeLevelAndWarehouseCategoryParam data) => world.Buy(
+        Parameters.Current.WarehouseInfos[data.Category].UnlockLimitLevelInfos.RequireLevel(data.Level).BuildingLimitLevelInfo.UnlockHardCurrencyCost,
+        world.Player.UnlockedWarehouseBuildingLimitLevels.GetValueOrDefault(data.Category) >= data.Level);
+
+    public static bool UnlockWarehouseLevel(World world, LevelAndWarehouseCategoryParam data) => world.Buy(
+        Parameters.Current.WarehouseInfos[data.Category].LevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost,
+        world.Player.UnlockedWarehouseLevels.GetValueOrDefault(data.Category) >= data.Level);
 
     public static bool Refuel(World world, IDAmountParam data)
     {

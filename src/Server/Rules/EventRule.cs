@@ -21,7 +21,7 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
     /// <summary>An event whose data the rule itself reads.</summary>
     internal sealed class Of<T>(SimulatonDataPacketTypes type, Answer answer) : EventRule(type, answer) where T : ParamBase
     {
-        /// <summary>False when there is nothing left to do.</summary>
+        /// <summary>Before anything changes. False when there is nothing left to do.</summary>
         public Func<World, T, bool>? Check { get; init; }
 
         public bool IsShared { get; init; }

@@ -36,5 +36,6 @@ internal static class RoadRules
         return true;
     }
 
-    public static bool Unlock(World world, LevelParam data) => world.Pay(Parameters.Current.RoadLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
+    public static bool Unlock(World world, LevelParam data) => 
+        world.Buy(Parameters.Current.RoadLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedRoadLevel >= data.Level);
 }

@@ -42,6 +42,14 @@ public sealed partial class World
         return true;
     }
 
+    /// <summary>For something that can be had once. The client has paid already, so it gets the notes back if it had it before.</summary>
+    public bool Buy(int notes, bool isOwned)
+    {
+        if (isOwned) Sandbox.SendEvent.AddNotes(notes);
+        else Pay(notes);
+        return true;
+    }
+
     /// <summary>A time that the client has worked out by its own clock, if it is about the same.</summary>
     public Timestamp Accept(Timestamp offered, Timestamp own) => offered >= own - Tolerance && offered <= own + Tolerance ? offered : own;
 

@@ -49,6 +49,7 @@ public sealed partial class World
     {
         if (Link != link) return;
         (Link, _leftAt, _coinsWhenLeft) = (null, Timestamp.Now, Player.Coins);
+        SaveSoon();
         Journal.Note($"{this} is left alone");
     }
 
