@@ -70,13 +70,15 @@ static void MeasureCountry()
     if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
     var since = Stopwatch.GetTimestamp();
     PreviewList.All["quillow"]();
-    Report("building the land of Quillow", Stopwatch.GetElapsedTime(since).TotalMilliseconds, 2000);
+    Report("Quillow and its start world, made and loaded", Stopwatch.GetElapsedTime(since).TotalMilliseconds, 2000);
     do host.RunFrame(1 / 60.0);
     while (host.IsWaiting);
 
     var (frame, bare) = Stopclock.Compare(() => Finish(() => host.RunFrame(1 / 60.0)), () => Finish(host.Repeat), 80);
     Print("frame of the land", $"{frame:F1} ms", $"{frame / bare:F2} times the bare renderer's {bare:F1} ms", 1000 / frame >= 40, "25 ms");
     Print("", $"{host.Triangles:N0} triangles", "", true, "");
+    var garbage = Stopclock.Garbage(() => host.RunFrame(1 / 60.0), 50);
+    Print("", $"{garbage} bytes of garbage", "", garbage == 0, "none");
 
     void Finish(Action draw)
     {

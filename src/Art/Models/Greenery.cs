@@ -115,9 +115,22 @@ public static class Greenery
     private static Shape Field(uint edge, uint soil, uint crop, uint other)
     {
         const int rows = 7;
-        var field = new Shape().Raise(Chamfer(Rect(-7, -4.6f, 7, 4.6f), 0.8f), 0, 0.14f, edge, 0.08f, soil);
-        for (int i = 0; i < rows; i++) field.Box(0, 0.12f, -3.8f + i * 7.6f / (rows - 1), 12.8f, 0.42f, 0.62f, i % 2 == 0 ? crop : other, 0.16f);
+        var field = new Shape();
+        // a bed without sides, which from afar would be dotted lines, and with a trace of light of its own, which keeps soft shade away: between rows it looks like stains
+        field.Glowing(0.004f, _ =>
+        {
+            Lay(Chamfer(Rect(-7, -4.6f, 7, 4.6f), 0.8f), 0.05f, edge);
+            Lay(Chamfer(Rect(-6.8f, -4.4f, 6.8f, 4.4f), 0.7f), 0.1f, soil);
+        });
+        for (int i = 0; i < rows; i++) field.Box(0, 0.1f, -3.8f + i * 7.6f / (rows - 1), 12.8f, 0.42f, 0.62f, i % 2 == 0 ? crop : other, 0.16f);
         return field;
+
+        void Lay(List<Vector2> plan, float height, uint colour)
+        {
+            foreach (var (a, b, c) in Triangles(plan)) field.Tri(At(plan[a], height), At(plan[c], height), At(plan[b], height), colour);
+        }
+
+        static Vector3 At(Vector2 place, float height) => new(place.X, height, place.Y);
     }
 
     private static uint Pick(Random dice, uint[] colours) => colours[dice.Next(colours.Length)];

@@ -7,11 +7,14 @@ namespace Art.Pictures;
 /// <summary>What is laid on the ground along roads and routes. Upwards is ahead, and the picture repeats that way.</summary>
 internal static class GroundPictures
 {
-    /// <summary>"ground/arrows", "ground/road/2" with the number of lanes.</summary>
+    private const uint Line = 0xFFFFFF, Gravel = 0xCDB994, Ruts = 0xC1AB84;
+
+    /// <summary>"ground/arrows", "ground/road/2" with the road's level, and "ground/junction/2" for the places where such roads meet.</summary>
     public static Picture? Find(string[] words) => words switch
     {
         ["arrows"] => Arrows(),
-        ["road", var lanes] when int.TryParse(lanes, out int count) && count is > 0 and <= 8 => Road(count),
+        ["road", var level] when int.TryParse(level, out int number) => new((c, box) => PaintRoad(new(c, box), number)),
+        ["junction", var level] when int.TryParse(level, out int number) => new((c, box) => new Ribbon(c, box).Band(0, 1, Surface(number))),
         _ => null,
     };
 
@@ -23,23 +26,47 @@ internal static class GroundPictures
         SKPoint At(float x, float y) => new(box.Left + x * w, box.Top + y * h);
     });
 
-    /// <summary>Pale verge, asphalt, white lines: full ones at the edges, broken ones between the lanes.</summary>
-    private static Picture Road(int lanes) => new((c, box) =>
-    {
-        Band(0, 1, Paint.Verge);
-        Band(0.08f, 0.92f, Paint.Asphalt);
-        Band(0.115f, 0.145f, 0xEFF3F7);
-        Band(0.855f, 0.885f, 0xEFF3F7);
-        for (int i = 1; i < lanes; i++)
-        {
-            float middle = 0.13f + 0.74f * i / lanes;
-            Band(middle - 0.016f, middle + 0.016f, 0xFFFFFF, 0.3f, 0.7f);
-        }
+    private static uint Surface(int level) => level switch { 1 => Gravel, 2 => 0x8592A8, 3 or 4 => Paint.Asphalt, _ => 0x66748F };
 
-        void Band(float left, float right, uint colour, float top = 0, float bottom = 1)
+    /// <summary>Each level can be told from the one before: a gravel lane, then asphalt, lines, edges, more lanes, and colours for the fastest.</summary>
+    private static void PaintRoad(Ribbon road, int level)
+    {
+        road.Band(0, 1, Surface(level));
+        switch (level)
+        {
+            case 1:
+                foreach (float rut in (ReadOnlySpan<float>)[0.14f, 0.28f, 0.72f, 0.86f]) road.Band(rut - 0.03f, rut + 0.03f, Ruts);
+                break;
+            case 2:
+                road.Dash(0.5f, 0.035f);
+                break;
+            case 3:
+                road.Dash(0.5f, 0.035f).Edges(Line, 0.03f);
+                break;
+            case 4:
+                road.Line(0.5f, 0.022f, Line).Dash(0.25f, 0.02f).Dash(0.75f, 0.02f).Edges(Line, 0.02f);
+                break;
+            case 5:
+                road.Line(0.485f, 0.016f, Paint.Yellow).Line(0.515f, 0.016f, Paint.Yellow).Dash(0.25f, 0.022f).Dash(0.75f, 0.022f).Edges(Line, 0.024f);
+                break;
+            default:
+                road.Line(0.5f, 0.1f, 0x7DC159).Line(0.44f, 0.016f, Line).Line(0.56f, 0.016f, Line).Dash(0.25f, 0.022f).Dash(0.75f, 0.022f).Edges(Paint.Yellow, 0.03f);
+                break;
+        }
+    }
+
+    /// <summary>Paints stripes along a road, from its left edge at 0 to the right one at 1.</summary>
+    private sealed class Ribbon(SKCanvas canvas, SKRect box)
+    {
+        public Ribbon Band(float left, float right, uint colour, float top = 0, float bottom = 1)
         {
             using var paint = Fill(colour);
-            c.DrawRect(box.Left + left * box.Width, box.Top + top * box.Height, (right - left) * box.Width, (bottom - top) * box.Height, paint);
+            canvas.DrawRect(box.Left + left * box.Width, box.Top + top * box.Height, (right - left) * box.Width, (bottom - top) * box.Height, paint);
+            return this;
         }
-    });
+
+        public Ribbon Line(float middle, float wide, uint colour) => Band(middle - wide / 2, middle + wide / 2, colour);
+        public Ribbon Dash(float middle, float wide) => Band(middle - wide / 2, middle + wide / 2, GroundPictures.Line, 0.32f, 0.68f);
+        public Ribbon Edges(uint colour, float wide) => Line(0.04f, wide, colour).Line(0.96f, wide, colour);
+    }
 }

@@ -1,3 +1,5 @@
+using Client.Cameras;
+using Client.Country.Effects;
 using Client.Country.Land;
 using Client.Tooltips;
 using Client.Widgets;
@@ -22,10 +24,16 @@ public static class CountryScene
     private static Task<Plan>? _plan;
 
     /// <summary>Each builds a part of the scene; loading runs one in a frame.</summary>
-    public static Action[] Parts => [BuildTerrain, PlantVegetation, CoverAreas, BuildLight, BuildMarks];
+    public static Action[] Parts => [BuildTerrain, PlantVegetation, LaunchBoats, CoverAreas, BuildLight, BuildMarks];
 
     /// <summary>Works out the land in the background. Whoever knows early that it will be needed, calls early; building it before this is done waits.</summary>
     public static Task Prepare() => _plan ??= Task.Run(Plan.Make);
+
+    /// <summary>How high the ground lies, and where water and woods are.</summary>
+    public static LandForm Form => Ready.Form;
+
+    /// <summary>Somebody has asked for it. A test of other things doesn't wait for the land.</summary>
+    public static bool IsPrepared => _plan is not null;
 
     private static Plan Ready
     {
@@ -40,7 +48,7 @@ public static class CountryScene
     {
         SceneObject terrain = new(TerrainName) { Layer = Layers.Terrain }, cliffs = new(CliffsName);
         terrain.Add<BoxCollider>().Size = new(2400, 0.02f, 2400);
-        terrain.Add<GrayoutHelper>();
+        terrain.Add(new TerrainRenderer { GrayoutHelper = terrain.Add<GrayoutHelper>() });
         foreach (var tile in Ready.Tiles)
         {
             Lay(terrain, tile.Ground, Materials.Solid);
@@ -51,22 +59,36 @@ public static class CountryScene
             if (peak.IsVolcano) LetSmoke(cliffs, peak.At.X0Y() with { Y = peak.HeightAt(peak.At) });
     }
 
+    private static void LaunchBoats()
+    {
+        const float swing = 0.12f;
+        var boats = new SceneObject("Boats");
+        foreach (var plant in Ready.Planting.Boats)
+        {
+            var boat = Stand(boats, plant);
+            boat.Get<ModelRenderer>()!.IsTravelling = true;
+            boat.Add(new WaterFloating { MinY = plant.At.Y, MaxY = plant.At.Y + swing, RotSpeed = 1.3f });
+        }
+    }
+
     private static void PlantVegetation()
     {
         var vegetation = new SceneObject(VegetationName);
-        foreach (var plant in Ready.Plants)
+        foreach (var plant in Ready.Planting.Plants)
         {
             var thing = Stand(vegetation, plant);
+            // taps and drags go through to the ground
+            thing.Layer = Layers.IgnoreRays;
             if (plant.IsRound) thing.Add<SphereCollider>().Radius = plant.Size.X / plant.Scale;
             else thing.Add<BoxCollider>().Size = new(plant.Size.X, 1, plant.Size.Y);
         }
-        foreach (var plant in Ready.Scenery) Stand(vegetation, plant);
+        foreach (var plant in Ready.Planting.Scenery) Stand(vegetation, plant);
         vegetation.Add<FoliageHandler>();
     }
 
     private static void CoverAreas()
     {
-        SceneObject clouds = new(CloudsName), markers = new(MarkersName);
+        SceneObject clouds = new(CloudsName), markers = new(MarkersName) { Layer = Layers.Ui };
         var container = markers.Add<LevelMarkersContainer>();
         markers.Add<UiRect>().SizeDelta = Vector2.One;
         container.Canvas = markers.Add<UiCanvas>();
@@ -163,10 +185,11 @@ public static class CountryScene
         // it swells, then melts away
         smoke.SizeOverLife = new(new Keyframe(0, 0.2f, 3, 3), new Keyframe(0.4f, 1), new Keyframe(1, 0, -2, -2));
         smoke.ColorOverLife = new(Color.White);
+        smoke.Restart(); // in a scene that lives already, it has begun with other values
     }
 
     /// <summary>All that takes long to work out.</summary>
-    private sealed record Plan(LandForm Form, List<LandTile> Tiles, List<Plant> Plants, List<Plant> Scenery, CloudCover[] Clouds)
+    private sealed record Plan(LandForm Form, List<LandTile> Tiles, Planting Planting, CloudCover[] Clouds)
     {
         public static Plan Make()
         {
@@ -174,7 +197,7 @@ public static class CountryScene
             var planting = Task.Run(() => Planting.Plan(form));
             var tiles = LandBuilder.Build(form);
             var clouds = Enumerable.Range(0, form.Plan.Areas.Count).AsParallel().AsOrdered().Select(area => CloudCover.Over(form, area)).ToArray();
-            return new(form, tiles, planting.Result.Plants, planting.Result.Scenery, clouds);
+            return new(form, tiles, planting.Result, clouds);
         }
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Cameras;
+using Engine.Logs;
 using Engine.Scenes;
 using Simulation.Collision;
 using Simulation.Model;
@@ -30,7 +31,7 @@ public sealed class FoliageHandler : SceneSingleton<FoliageHandler>
         var entity = new FoliageEntity { Position = tree.Object.Position };
         if (ShapeOf(tree, entity) is not { } shape)
         {
-            Logger.LogWarningNoTrace($"No foliage supported collider for game object: {tree.Object.Name} collider type: {tree.GetType().Name}");
+            Log.Warning($"No foliage supported collider for game object: {tree.Object.Name} collider type: {tree.GetType().Name}", tree);
             return;
         }
 

@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Engine.Logs;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Time;
@@ -132,7 +133,7 @@ public sealed class LightController : SceneSingleton<LightController>
         if (Timekeeper.CurrentPhysicsStamp < player.StartedStamp + QelTimespan.FromHours(HoursToWait)) return;
         EnableDayNightOnce = true;
         EnableDayNightCycle = true;
-        Logger.LogNoTrace("Sandbox is old enough, Day and Night cycle is now enabled");
+        Log.Line("Sandbox is old enough, Day and Night cycle is now enabled");
     }
 
     private IEnumerator<Wait?> AnimateDay()

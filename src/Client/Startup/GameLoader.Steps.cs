@@ -1,10 +1,14 @@
 using Client.Analytics;
+using Client.Cameras;
 using Client.Connection;
 using Client.Country;
 using Client.Dialogs;
+using Client.Sounds;
+using Client.Views;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation;
+using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -37,6 +41,8 @@ public sealed partial class GameLoader
 
         yield return StartRoutine(LoadScene(UISceneName));
         SetProgress(20, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_4);
+        // The rules take a moment to read. Now nobody minds: the land is being worked out anyway.
+        _ = Parameters.Current;
         yield return preparation;
         yield return StartRoutine(LoadScene(SandboxData.SandboxSceneName));
         SetProgress(30);
@@ -99,6 +105,9 @@ public sealed partial class GameLoader
         FoliageHandler.Instance?.Init();
         SetProgress(71);
         yield return null;
+        RoadPropManager.Update();
+        SetProgress(72);
+        yield return null;
         SetProgress(80);
         yield return null;
         SetProgress(90, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_8);
@@ -133,6 +142,8 @@ public sealed partial class GameLoader
     {
         SetProgress(99, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_9);
         yield return null;
+        CameraScript.Current?.Init();
+        AudioManager.Current?.Init();
         // The guided start may have ended in the middle of a time-lapse.
         SandboxData.Client!.SendEvent.SetFasterSimulationState(false);
         SetProgress(100);

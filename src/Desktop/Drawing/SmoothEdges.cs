@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Silk.NET.OpenGL;
 
 namespace Desktop.Drawing;
@@ -19,9 +20,9 @@ internal sealed unsafe class SmoothEdges(GL gl, int samples)
 
         void main()
         {
-            // the world's programs leave the brightness in alpha: two look-ups bring seven of the nine pixels around
+            // the world's programs leave the brightness in alpha, and green comes near to it: two look-ups bring seven of the nine pixels around
             vec2 at = gl_FragCoord.xy * screen;
-            vec4 low = textureGather(picture, at - 0.5 * pixel, 3), high = textureGather(picture, at + 0.5 * pixel, 3);
+            vec4 low = textureGather(picture, at - 0.5 * pixel, BRIGHTNESS), high = textureGather(picture, at + 0.5 * pixel, BRIGHTNESS);
             float middle = low.y, west = low.x, south = low.z, north = high.x, east = high.z;
             float least = min(middle, min(min(west, east), min(north, south))), most = max(middle, max(max(west, east), max(north, south)));
             colour = texture(picture, at);
@@ -32,12 +33,13 @@ internal sealed unsafe class SmoothEdges(GL gl, int samples)
                 way = clamp(way / (min(abs(way.x), abs(way.y)) + 0.03), -4.0, 4.0) * pixel;
                 vec4 two = 0.5 * (texture(picture, at - way / 6.0) + texture(picture, at + way / 6.0));
                 vec4 four = 0.5 * two + 0.25 * (texture(picture, at - way * 0.5) + texture(picture, at + way * 0.5));
-                colour = four.a < least || four.a > most ? two : four;
+                colour = four[BRIGHTNESS] < least || four[BRIGHTNESS] > most ? two : four;
             }
         }
         """;
 
-    private readonly Shader? _shader = samples > 0 ? null : new Shader(gl, Vertex, Fragment, "#extension GL_ARB_gpu_shader5 : require");
+    private readonly Shader? _shader = samples > 0 ? null : MakeShader(gl, channel: 3);
+    private Shader? _greenShader;
     private readonly uint _array = gl.GenVertexArray();
     private uint _framebuffer, _depth, _samples, _plain, _picture;
     private (int Width, int Height) _size;
@@ -63,7 +65,7 @@ internal sealed unsafe class SmoothEdges(GL gl, int samples)
     public void End(int width, int height, Rect covered)
     {
         if (_shader is null) Copy(width, height);
-        else Smooth(_shader, width, height, covered);
+        else Smooth(Shading.IsOn("LUMINANCE_GREEN") ? _greenShader ??= MakeShader(gl, channel: 1) : _shader, width, height, covered);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
@@ -71,8 +73,11 @@ internal sealed unsafe class SmoothEdges(GL gl, int samples)
     {
         Free();
         _shader?.Dispose();
+        _greenShader?.Dispose();
         gl.DeleteVertexArray(_array);
     }
+
+    private static Shader MakeShader(GL gl, int channel) => new(gl, Vertex, Fragment, $"#extension GL_ARB_gpu_shader5 : require\n#define BRIGHTNESS {channel}");
 
     private void Copy(int width, int height)
     {

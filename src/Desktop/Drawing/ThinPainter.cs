@@ -18,6 +18,7 @@ internal sealed class ThinPainter(GL gl, MeshStore meshes)
     private readonly List<Piece> _pieces = [];
     private readonly List<Instance> _places = [];
     private readonly uint _instances = gl.GenBuffer();
+    private int _ground;
 
     public Shader Shader { get; private set; } = null!;
 
@@ -42,23 +43,35 @@ internal sealed class ThinPainter(GL gl, MeshStore meshes)
         _pieces.Add(new(batch, place, batch.Material.Order * 10 + (int)surface, surface == Surface.Layer ? height : -depth));
     }
 
-    /// <summary>With its program in use.</summary>
-    public void Draw(float lamps)
+    /// <summary>All that there is in this picture.</summary>
+    public void Finish()
     {
         (Triangles, IsWaiting) = (0, false);
-        if (_pieces.Count == 0) return;
         var pieces = CollectionsMarshal.AsSpan(_pieces);
         pieces.Sort();
+        _ground = 0;
+        while (_ground < pieces.Length && pieces[_ground].Order < 0) _ground++;
         Send(pieces);
+    }
 
+    /// <summary>What belongs to the ground, with the program in use. Shadows fall on it.</summary>
+    public void DrawGround() => Draw(0, _ground, 0);
+
+    /// <summary>The rest.</summary>
+    public void Draw(float lamps) => Draw(_ground, _pieces.Count, lamps);
+
+    private void Draw(int from, int to, float lamps)
+    {
+        if (from == to) return;
+        var pieces = CollectionsMarshal.AsSpan(_pieces);
         gl.Disable(EnableCap.CullFace);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.Enable(EnableCap.PolygonOffsetFill);
         gl.PolygonOffset(-1, -2); // over the ground on which they lie
-        for (int first = 0, end; first < pieces.Length; first = end)
+        for (int first = from, end; first < to; first = end)
         {
             end = first + 1;
-            while (end < pieces.Length && pieces[end].Batch == pieces[first].Batch) end++;
+            while (end < to && pieces[end].Batch == pieces[first].Batch) end++;
             Draw(pieces[first].Batch, first, end - first, lamps);
         }
         gl.Disable(EnableCap.PolygonOffsetFill);

@@ -74,6 +74,8 @@ public sealed class WorldPainter
             PrepareForSolids();
             if (camera == Camera.All[0]) _shadows.Cast(_view, light.Sun);
             Select(camera, light);
+            // one for icons only, which belong to the interface
+            if (camera.Clear == ClearMode.Nothing && _view.IsEmpty) continue;
 
             _gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
             _gl.Viewport(0, 0, (uint)width, (uint)height);
@@ -102,8 +104,11 @@ public sealed class WorldPainter
         _gl.Enable(EnableCap.Blend);
         _gl.DepthMask(false);
         _gl.ColorMask(true, true, true, false); // alpha keeps the brightness of solid things
-        _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, ShadowStrength);
+        _thin.Finish();
         Prepare(_thin.Shader, light);
+        _thin.DrawGround();
+        _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, ShadowStrength);
+        _thin.Shader.Use();
         _thin.Draw(_lamps);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(true);
@@ -152,7 +157,7 @@ public sealed class WorldPainter
         var place = item.Instance;
         if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
         Show(batch, place, item.Middle, item.Scale, depth);
-        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model.Bounds, renderer.Object.ToWorldMatrix, sun);
+        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model, renderer.Object.ToWorldMatrix, sun);
     }
 
     private void Select(ParticleSystem system)

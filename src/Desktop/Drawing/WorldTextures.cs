@@ -24,11 +24,15 @@ internal sealed class WorldTextures
     public uint? Find(Sprite? sprite)
     {
         if (sprite is null) return _white;
-        if (_textures.TryGetValue(sprite.Name, out uint known)) return known;
-        if (Gallery.Find(sprite.Name) is not { } picture) return _textures[sprite.Name] = _white;
+        return _textures.TryGetValue(sprite.Name, out uint known) ? known : Make(sprite.Name);
+    }
+
+    private uint? Make(string name)
+    {
+        if (Gallery.Find(name) is not { } picture) return _textures[name] = _white;
         if (!picture.IsReady()) return null;
         int width = Math.Max(1, (int)(Height * picture.Aspect));
-        return _textures[sprite.Name] = Make(width, Height, c => picture.Paint(c, SKRect.Create(width, Height)));
+        return _textures[name] = Make(width, Height, c => picture.Paint(c, SKRect.Create(width, Height)));
     }
 
     private unsafe uint Make(int width, int height, Action<SKCanvas> paint)

@@ -1,4 +1,5 @@
 using Engine.Logs;
+using Engine.Storage;
 
 namespace Engine.Drawing;
 
@@ -6,7 +7,7 @@ namespace Engine.Drawing;
 /// One kind of thing in the world, in three degrees of detail. Each is made in the background when it is first wanted;
 /// until then the nearest one at hand is shown, or nothing.
 /// </summary>
-public sealed class Model(string name, Func<int, Mesh> make)
+public sealed class Model(string name, Func<int, Mesh> make) : IAsset
 {
     /// <summary>0 is for the far distance, the last one for a close look.</summary>
     public const int Levels = 3;

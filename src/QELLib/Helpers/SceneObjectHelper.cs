@@ -2,7 +2,7 @@ using Engine.Scenes;
 
 namespace QELLib.Helpers;
 
-/// <summary>Fills lists on screens from one row that serves as the template of all others, and uses rows that are there again.</summary>
+/// <summary>Fills lists on screens from one row that serves as the template of all others, and uses rows that are there again. Finds what is near.</summary>
 public static class SceneObjectHelper
 {
     /// <summary>The row of a place. The template itself is the first. Ask for them in their order.</summary>
@@ -32,4 +32,7 @@ public static class SceneObjectHelper
 
     /// <summary>The active rows beside the template.</summary>
     public static List<T> GetExisting<T>(List<T> objects, T template) where T : Component => template.Object.Parent?.GetBelow<T>() ?? [];
+
+    /// <summary>Of all live components of a type, the one nearest to a place; the first found wins ties.</summary>
+    public static T? FindClosest<T>(Vector3 position) where T : Component => Stage.FindAll<T>().MinBy(found => (found.Object.Position - position).LengthSquared);
 }

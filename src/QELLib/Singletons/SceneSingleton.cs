@@ -21,6 +21,9 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
     protected sealed override void OnCreated() => RegisterInstance();
     protected sealed override void OnDestroyed() => UnregisterInstance();
 
+    /// <summary>The same for whoever asks often and can do without: it never searches.</summary>
+    public static T? Current => instance.IsAlive() ? instance : null;
+
     /// <summary>Runs when the component is created. Overrides call the base first.</summary>
     protected virtual void RegisterInstance()
     {

@@ -43,8 +43,8 @@ internal sealed class GroundLook(List<Landscape.AreaLook> areas)
         var isLight = Noise.Dice(Maths.RoundToInt(place.X * 7), Maths.RoundToInt(place.Y * 7)) > 0.5f;
         if (highest.IsVolcano)
         {
-            if (highest.ShareOfCrater(place) < 0.8f) return Paint(0xFF8A3C).WithAlpha(0.35f); // it shines at night
-            return height > highest.Height * 0.62f ? Paint(isLight ? 0xA8563Fu : 0x9A4C3Au) : height > 3.5f ? Paint(isLight ? 0xB98463u : 0xAD7858u) : Grass(place, false);
+            if (highest.Burns(place)) return Paint(0xFF8A3C).WithAlpha(0.35f); // it shines at night
+            return height > highest.Height * 0.5f ? Paint(isLight ? 0xA8563Fu : 0x9A4C3Au) : height > 3.5f ? Paint(isLight ? 0xB98463u : 0xAD7858u) : Grass(place, false);
         }
         if (highest.Height > 10 && height > highest.Height * 0.6f) return Color.White;
         return height > 2.6f ? Paint(isLight ? 0xB9A894u : 0xAD9C8Au) : Grass(place, true);

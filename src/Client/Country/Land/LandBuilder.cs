@@ -4,12 +4,13 @@ namespace Client.Country.Land;
 public sealed class LandBuilder(LandForm form)
 {
     private const float TileSize = 80;
+    private const float OpenSea = 2400, OpenSeaTileSize = 480; // as far out as anybody can look, in larger squares
     private const float Seabed = -1.6f; // nobody sees the ground below
 
     private static readonly Vector2 Low = new(40, 90), High = new(920, 970);
     private static readonly Color Shallow = new Color32(0x7A, 0xDB, 0xF2), Middle = new Color32(0x4F, 0xC3, 0xEC), Deep = new Color32(0x2B, 0xA6, 0xE0);
 
-    private readonly Dictionary<(int, int), (Facets Ground, Facets Rock, Facets Water)> _tiles = [];
+    private readonly Dictionary<(bool IsOnMap, int X, int Z), (Facets Ground, Facets Rock, Facets Water)> _tiles = [];
 
     public static List<LandTile> Build(LandForm form)
     {
@@ -29,7 +30,7 @@ public sealed class LandBuilder(LandForm form)
             foreach (var (outwards, height) in bank.Slope)
                 foreach (var place in bank.Row(outwards))
                     if (MathF.Abs(form.ShoreHeight(place) - height) < 0.1f) places.TryAdd(place, 0.9f);
-        foreach (var peak in form.Peaks) places.TryAdd(peak.At, 1);
+        foreach (var corner in form.Peaks.SelectMany(peak => peak.Corners())) places.TryAdd(corner, 0.8f);
         foreach (var (at, inwards) in form.MountainRims)
             foreach (var up in (ReadOnlySpan<float>)[0, 2.4f]) places.TryAdd(at + inwards * up, 1.6f);
         places.Fill(Low, High, 3.4f, 2.4f, place => form.Mountain(place) > 1 || form.Height(place) is < -0.05f and > Seabed);
@@ -62,8 +63,7 @@ public sealed class LandBuilder(LandForm form)
                     if (MathF.Abs(form.Deep(place) - deep) < 0.25f) places.TryAdd(place, 0.9f + MathF.Max(0, deep) * 0.3f);
         places.Fill(Low, High, 3, 1.9f, place => form.Deep(place) is > -1 and < 5);
         places.Fill(Low - Vector2.One * 60, High + Vector2.One * 60, 26, 13, place => form.Deep(place) > 10);
-        // the open sea, as far as anybody can look
-        for (var i = 0; i < 12; i++) places.TryAdd((Low + High) / 2 + new Vector2(MathF.Cos(i * MathF.Tau / 12), MathF.Sin(i * MathF.Tau / 12)) * 3500, 1);
+        places.Fill(Low - Vector2.One * OpenSea, High + Vector2.One * OpenSea, OpenSeaTileSize / 2, OpenSeaTileSize / 4, place => form.Deep(place) > 50);
         return (places.Places, Triangulation.Join(places.Places));
     }
 
@@ -88,10 +88,11 @@ public sealed class LandBuilder(LandForm form)
         return color.WithAlpha(Maths.Clamp01(shore / 10));
     }
 
-    /// <summary>The open sea belongs to the squares at the rim.</summary>
     private (Facets Ground, Facets Rock, Facets Water) TileAt(Vector2 place)
     {
-        var at = (Maths.FloorToInt(Math.Clamp(place.X, Low.X, High.X) / TileSize), Maths.FloorToInt(Math.Clamp(place.Y, Low.Y, High.Y) / TileSize));
+        var isOnMap = place.X > Low.X && place.X < High.X && place.Y > Low.Y && place.Y < High.Y;
+        var size = isOnMap ? TileSize : OpenSeaTileSize;
+        var at = (isOnMap, Maths.FloorToInt(place.X / size), Maths.FloorToInt(place.Y / size));
         if (!_tiles.TryGetValue(at, out var tile)) _tiles[at] = tile = (new(), new(), new());
         return tile;
     }

@@ -109,7 +109,7 @@ public sealed class LandForm
             for (var z = low.Y; z < high.Y; z += 1.5f)
                 if (outline.Inside(new(x, z)) is > least and var inside) spots.Add((new(x, z), inside));
         spots.Sort((a, b) => b.Inside.CompareTo(a.Inside));
-        if (mountain.Name == "Mount Grumble") return [new(spots[0].At, 25, spots[0].Inside * 1.05f, true)];
+        if (mountain.Name == "Mount Grumble") return [new(spots[0].At, 27, spots[0].Inside * 1.05f, true)];
 
         List<Peak> peaks = [];
         foreach (var (at, inside) in spots)

@@ -48,8 +48,8 @@ internal sealed class Outlines
         {
             var time = i / (float)count;
             Vector2 place = path.PointAt(time).XZ(), right = path.NormalAt(time).XZ();
-            var out1 = Maths.LerpUnclamped(least, most, Noise.At(place * 0.11f));
-            return place + (isClockwise ? -right : right) * out1;
+            var push = Maths.LerpUnclamped(least, most, Noise.At(place * 0.11f));
+            return place + (isClockwise ? -right : right) * push;
         })];
     }
 

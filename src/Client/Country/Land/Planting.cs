@@ -11,20 +11,28 @@ public sealed class Planting
 
     private readonly LandForm _form;
     private readonly Dice _dice = new(11);
-    private readonly List<Plant> _plants = [], _scenery = [];
     private readonly List<(Vector2 At, float Radius)> _farms = [];
 
     private Planting(LandForm form) => _form = form;
 
-    /// <returns>What gives way to roads and buildings, and what grows where nobody builds.</returns>
-    public static (List<Plant> Plants, List<Plant> Scenery) Plan(LandForm form)
+    /// <summary>What gives way to roads and buildings.</summary>
+    public List<Plant> Plants { get; } = [];
+
+    /// <summary>What grows and lies where nobody builds.</summary>
+    public List<Plant> Scenery { get; } = [];
+
+    /// <summary>Out on the sea.</summary>
+    public List<Plant> Boats { get; } = [];
+
+    public static Planting Plan(LandForm form)
     {
         var planting = new Planting(form);
         planting.LayFields();
         planting.LayFords();
         planting.GrowWoods();
         planting.GrowShores();
-        return (planting._plants, planting._scenery);
+        planting.LaunchBoats();
+        return planting;
     }
 
     private void LayFields()
@@ -42,7 +50,7 @@ public sealed class Planting
     private void LayQuilt(Vector2 middle, Flora flora)
     {
         const float gap = 1.2f;
-        const float reach = 19;
+        const float reach = 22;
         if (_farms.Exists(farm => (farm.At - middle).Length < farm.Radius + reach)) return;
 
         var heading = _dice.Range(-30f, 30f) + _dice.Range(0, 2) * 90;
@@ -55,7 +63,7 @@ public sealed class Planting
                 var way = turn * new Vector3(column * (FieldSize.X + gap), 0, (row + 0.5f) * (FieldSize.Y + gap));
                 var at = middle + way.XZ();
                 if (!IsOpen(at, 10) || _form.Wood(at) > -9) continue;
-                _plants.Add(new("field " + Pick(flora.Fields), at.X0Y(), heading, 1, FieldSize));
+                Plants.Add(new("field " + Pick(flora.Fields), at.X0Y(), heading, 1, FieldSize));
                 laid++;
             }
         if (laid > 0) _farms.Add((middle, reach));
@@ -70,7 +78,7 @@ public sealed class Planting
                 var along = (next[1] - next[0]).Normalized;
                 var heading = MathF.Atan2(-along.Y, along.X) * Maths.Degrees;
                 foreach (var shift in (ReadOnlySpan<float>)[-6.5f, 0.5f, 7])
-                    _plants.Add(new(Any("stepping stones"), (ford + along * shift).X0Y(), heading, 1, new(4.5f, 0)));
+                    Plants.Add(new(Any("stepping stones"), (ford + along * shift).X0Y(), heading, 1, new(4.5f, 0)));
             }
     }
 
@@ -100,7 +108,7 @@ public sealed class Planting
 
     private void GrowOnSlope(Vector2 place, float chance)
     {
-        if (_form.Height(place) is > 0.1f and < 3.4f && chance < 0.5f) _scenery.Add(Make("fir trees", place, 1.8f));
+        if (_form.Height(place) is > 0.1f and < 3.4f && chance < 0.5f) Scenery.Add(Make("fir trees", place, 1.8f));
     }
 
     /// <summary>Along the lines where the ground begins to fall.</summary>
@@ -114,11 +122,24 @@ public sealed class Planting
                 if (_form.Height(place) is > -0.05f or < -0.6f) continue;
                 var isWarm = place.Y < 330 || place.Y > 690;
                 if (_form.WaterLevel(place) > LandForm.SeaLevel) continue; // fords stay open
-                _scenery.Add(Make(bank.WaterInside ? "reeds" : isWarm && _dice.Value < 0.6f ? "palm grove" : "rocks", place, 1.5f));
+                Scenery.Add(Make(bank.WaterInside ? "reeds" : isWarm && _dice.Value < 0.6f ? "palm grove" : "rocks", place, 1.5f));
             }
     }
 
-    private void Add(string model, Vector2 place, float radius) => _plants.Add(Make(model, place, radius));
+    /// <summary>Here and there, within sight of the coast.</summary>
+    private void LaunchBoats()
+    {
+        const int boats = 14;
+        const float apart = 90;
+        while (Boats.Count < boats)
+        {
+            var place = new Vector2(_dice.Range(Low.X, High.X), _dice.Range(Low.Y, High.Y));
+            if (_form.Deep(place) < 9 || _form.IsRiver(place) || Boats.Exists(boat => (boat.At.XZ() - place).Length < apart * _dice.Value)) continue;
+            Boats.Add(new("sailboat", place.X0Y() with { Y = LandForm.SeaLevel }, _dice.Range(0f, 360f), 1.2f, default));
+        }
+    }
+
+    private void Add(string model, Vector2 place, float radius) => Plants.Add(Make(model, place, radius));
 
     private Plant Make(string model, Vector2 place, float radius)
     {

@@ -2,9 +2,6 @@ using Client.Country;
 using Client.Widgets;
 using Desktop.Previews.Country;
 using Engine.Application;
-using Engine.Cameras;
-using Engine.Drawing;
-using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -31,10 +28,10 @@ internal static class QuillowPreview
         var world = LoadWorld(isNew);
         foreach (var build in CountryScene.Parts) build();
         FoliageHandler.Instance.Init();
+        PlayerView.Open(target, distance);
         LevelMarkersContainer.Init();
         StandIns.Put(world);
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
-        Look(target, distance);
     }
 
     private static SandboxData LoadWorld(bool isNew)
@@ -42,20 +39,5 @@ internal static class QuillowPreview
         Parameters.Current = Parameters.GetFromJsonAsset();
         var level = isNew ? 1 : Parameters.Current.PlayerLevelInfos.Count;
         return new(Parameters.GetSandboxBootstrap()!, new PlayerData(new() { ID = "PREVIEW", Level = level }, isClient: true), isClient: true);
-    }
-
-    private static void Look(Engine.Values.Vector3 target, float distance)
-    {
-        var eye = new SceneObject("Main Camera");
-        var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Near, camera.Far) = (20.6f, 1, 9000);
-        eye.Add<WorldHitReceiver>();
-        Sun.ShadowDistance = 4000;
-
-        var map = Stage.FindFirst<GrayoutHelper>()!.Object.Add<MapView>();
-        (map.Camera, map.Distance, map.Closest, map.Farthest) = (camera, distance, 60, 2600);
-        map.Start = target;
-        map.Range = new(new(480, 0, 530), new(800, 0, 800));
-        foreach (var canvas in Stage.FindAll<UiCanvas>()) canvas.Camera = camera;
     }
 }

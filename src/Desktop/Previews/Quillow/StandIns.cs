@@ -1,4 +1,5 @@
 using Art.Country;
+using Client.Country;
 using Desktop.Previews.Country;
 using Engine.Drawing;
 using Engine.Pictures;
@@ -29,6 +30,7 @@ internal static class StandIns
         var mesh = RoadHelpers.GenerateMeshForLane(road.Spline, road.Resolution, 0, 1, -1, 0, road.Spline.Length, level.lanes, level.laneWidth, true, false, null, 0.05f);
         var renderer = new SceneObject("road") { Position = road.Position }.Add<MeshRenderer>();
         (renderer.Mesh, renderer.Material) = (mesh, new Material("road") { Surface = Surface.Layer, Texture = new("ground/road/2") });
+        if (Bridge.Build(CountryScene.Form, mesh.Vertices, road.Position) is { } bridge) new SceneObject("bridge", renderer.Object).Add<MeshRenderer>().Mesh = bridge;
     }
 
     private static void Build(CityData city)

@@ -27,6 +27,9 @@ public sealed class InterfacePainter
 
     private sealed class Walker : CanvasWalk
     {
+        // in pixels: a letter right before the camera is stretched rather than drawn in full size
+        private const float LargestLetter = 400;
+
         private readonly QuadWriter _writer = new();
         private readonly QuadMesh _particles = new();
         private UiCanvas _canvas = null!;
@@ -43,7 +46,9 @@ public sealed class InterfacePainter
         protected override void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch)
         {
             if (branch.Alpha <= 0) return;
-            graphic.Draw(new GraphicPlace(_writer, pose, rect, branch.Clip, branch.Alpha, GetSharpness(pose), !_canvas.IsWorld));
+            var sharpness = GetSharpness(pose);
+            if (graphic is Label label) sharpness = MathF.Min(sharpness, LargestLetter / MathF.Max(label.FontSize, 1));
+            graphic.Draw(new GraphicPlace(_writer, pose, rect, branch.Clip, branch.Alpha, sharpness, !_canvas.IsWorld));
         }
 
         protected override void Meet(ParticleSystem particles, in Branch branch)

@@ -1,0 +1,62 @@
+using Client.Country;
+using Client.Overlays;
+using Engine.Scenes;
+using Simulation.Model;
+using Simulation.Places;
+
+namespace Client.Views;
+
+/// <summary>Shows the ruin that becomes a seaport.</summary>
+public sealed class EntityContainer : DataChildComponent
+{
+    [NotAuthored] public EntityContainerData Data { get; private set; } = null!;
+
+    /// <summary>Its icons hang there, if there is one.</summary>
+    [Optional] public SceneObject? OverlayAnchorGo;
+
+    public override Vector3 WorldPosition { get => (OverlayAnchorGo ?? Object).Position; set { } }
+
+    /// <summary>None without a look; the ruin itself works all the same.</summary>
+    public static EntityContainer? Create(EntityContainerData container)
+    {
+        if (Looks.Find(container.GetObjectInfo()?.Template) is not { } template)
+        {
+            container.Sandbox.LogError("There is no look for the container", container.TypeInfo.Type);
+            return null;
+        }
+        var look = template.Copy(ClientGlobalSceneObjects.EntityContainers);
+        look.Name = container.ToString();
+        var view = look.GetOrAdd<EntityContainer>();
+        view.Data = container;
+        container.Show(view);
+        view.InitRenderers(look);
+        view.UpdatePositionAndRotation();
+        view.UpdateLoadingStation();
+        return view;
+    }
+
+    public override SandboxDataChildEntity GetData() => Data;
+    public override void PointerSelect() { }
+    public void UpdatePositionAndRotation() => (Object.Position, Object.Rotation) = (Data.Position, Data.Rotation);
+
+    public void UpdateLoadingStation()
+    {
+        if (Data.RoadConnections.Count == 0) return;
+        DestroyLoadingStation();
+        LoadingStation = RoadLoadingStation.Take(1);
+        (LoadingStation.Object.Position, LoadingStation.Object.Rotation) = (Data.RoadConnections[0].WorldPosition, Data.Rotation);
+    }
+
+    public void DestroyLoadingStation()
+    {
+        if (LoadingStation.IsAlive()) FPool.ReleaseObject(LoadingStation.Object);
+        LoadingStation = null;
+    }
+
+    public void Delete()
+    {
+        UIOverlayManager.Current?.Remove(this);
+        DestroyLoadingStation();
+        Object.Destroy();
+    }
+}
