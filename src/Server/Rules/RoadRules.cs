@@ -36,6 +36,6 @@ internal static class RoadRules
         return true;
     }
 
-    public static bool Unlock(World world, LevelParam data) => 
+    public static bool Unlock(World world, LevelParam data) =>
         world.Buy(Parameters.Current.RoadLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedRoadLevel >= data.Level);
 }
