@@ -15,7 +15,7 @@ internal static class BuildingRules
     public static bool CheckNew(World world, DataChildEntityCreationParam data)
     {
         Requirements.RequireNew(world, data.ID);
-        Map.RequireInside(data.Position);
+        Requirements.RequireOnMap(world, data.Position);
         return true;
     }
 
@@ -83,7 +83,7 @@ internal static class BuildingRules
     /// <summary>Every building that stands at a road.</summary>
     public static bool Move(World world, DataChildFacilityCreationParam data)
     {
-        Map.RequireInside(data.Position);
+        Requirements.RequireOnMap(world, data.Position);
         var building = world.Sandbox.DataChildFacilityDictionary.Require(data.ID);
         var road = data.RoadConnection is { } connection ? world.Sandbox.Roads.Require(connection.Road) : null;
         // The move may change what it costs.
@@ -94,11 +94,16 @@ internal static class BuildingRules
         return true;
     }
 
-    public static bool BuyDecoration(World world, PlaceableBuildingCreationParam data) => world.Pay(Parameters.Current.PlaceableBuildingInfos[data.Type].Cost);
+    /// <summary>It goes into the store first.</summary>
+    public static bool BuyDecoration(World world, PlaceableBuildingCreationParam data)
+    {
+        Requirements.RequireNew(world, data.ID);
+        return world.Pay(Parameters.Current.PlaceableBuildingInfos[data.Type].Cost);
+    }
 
     public static bool MoveDecoration(World world, PlaceableBuildingCreationParam data)
     {
-        Map.RequireInside(data.Position);
+        Requirements.RequireOnMap(world, data.Position);
         world.Processor.PlaceableBuildingRelocation(data);
         return true;
     }

@@ -76,7 +76,7 @@ public static class EventTable
         Shared(Types.FacilitySupplyBoosterPurchaseLong, Never),
         Shared(Types.FacilitySupplyBoosterPurchaseMedium, Never),
         Shared(Types.FacilitySupplyBoosterPurchaseShort, Never),
-        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingBuy, Auto, BuildingRules.CheckNew, BuildingRules.BuyDecoration),
+        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingBuy, Auto, BuildingRules.BuyDecoration),
         Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingCreation, Never, BuildingRules.CheckNew),
         Own<PlaceableBuildingCreationParam>(Types.PlaceableBuildingRelocation, Never, BuildingRules.MoveDecoration),
         Own<IDParam<int>>(Types.StashBuilding, Never, BuildingRules.StashDecoration),

@@ -16,12 +16,11 @@ internal static class RoadRules
         foreach (var junction in data.CreatedJunctions ?? [])
         {
             Requirements.RequireNew(world, junction.ID);
-            Map.RequireInside(junction.Position);
+            Requirements.RequireOnMap(world, junction.Position);
         }
         if (data.Spline.Knots.Count is < 2 or > MostKnots) throw new RefusalException("that is no road");
-        Map.RequireInside(data.Position);
-        Map.RequireInside(data.Spline.SplinePosition);
-        foreach (var knot in data.Spline.Knots) Map.RequireInside(knot);
+        Requirements.RequireOnMap(world, data.Position);
+        foreach (var knot in data.Spline.Knots) Requirements.RequireOnMap(world, data.Spline.SplinePosition + knot);
         return true;
     }
 
