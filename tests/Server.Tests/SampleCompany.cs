@@ -21,8 +21,8 @@ public static class SampleCompany
     public const string ID = "SAMPLE42";
     public const string Installation = "the-installation-of-the-sample";
 
-    /// <summary>By the wall clock and in the world.</summary>
-    public static readonly Timestamp Now = new(1_900_000_000_000);
+    /// <summary>By the wall clock and in the world. An hour has just begun, so that what is counted by the hour waits.</summary>
+    public static readonly Timestamp Now = new(1_900_000_801_000);
 
     private static string? _text;
 
@@ -72,7 +72,7 @@ public static class SampleCompany
                 DriverCount = 6,
                 Coins = 100_000_000,
                 Notes = 100_000,
-                Fuel = 500,
+                Fuel = 20,
                 FuelGenerationLast = Now,
                 Tokens = new() { [PlayerToken.TokenType.Voyage] = 1000 },
             },

@@ -25,9 +25,7 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
         public Func<World, T, bool>? Check { get; init; }
 
         public bool IsShared { get; init; }
-
-        /// <summary>False when the answer has been given already.</summary>
-        public Func<World, T, bool>? Work { get; init; }
+        public Action<World, T>? Work { get; init; }
 
         public override void Apply(World world, SimulationDataPacket packet)
         {
@@ -38,7 +36,8 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
                 return;
             }
             if (IsShared) world.ApplyShared(packet);
-            if (Work?.Invoke(world, data) != false && Answer == Answer.Same) world.Sandbox.SendEvent.Send(Type, data);
+            Work?.Invoke(world, data);
+            if (Answer == Answer.Same) world.Sandbox.SendEvent.Send(Type, data);
         }
     }
 

@@ -24,7 +24,7 @@ internal static class RoadRules
         return true;
     }
 
-    public static bool Upgrade(World world, IDListUpgradeParam data)
+    public static void Upgrade(World world, IDListUpgradeParam data)
     {
         var roads = data.IDs.ConvertAll(world.Sandbox.Roads.Require);
         var level = Parameters.Current.RoadLevelInfos.RequireLevel(data.Level);
@@ -32,7 +32,6 @@ internal static class RoadRules
 
         world.Player.PayWithCoins(roads.Sum(road => (long)road.UpgradeCoinCostToLvl(data.Level)));
         world.Processor.RoadUpgradeAll(data.IDs, data.Level);
-        return true;
     }
 
     public static bool Unlock(World world, LevelParam data) =>

@@ -24,6 +24,7 @@ public sealed partial class World
     private double? _changedAt;
     private Timestamp _leftAt;
     private long? _coinsWhenLeft;
+    private int _fuelWhenLeft;
     private bool _mustBeginAnew;
 
     /// <summary>Over which the player plays; none while he is away.</summary>
@@ -48,7 +49,8 @@ public sealed partial class World
     public void Lose(SimulationLink link)
     {
         if (Link != link) return;
-        (Link, _leftAt, _coinsWhenLeft) = (null, Timestamp.Now, Player.Coins);
+        (Link, _leftAt) = (null, Timestamp.Now);
+        (_coinsWhenLeft, _fuelWhenLeft) = (Player.Coins, Player.OfflineFuelGained);
         SaveSoon();
         Journal.Note($"{this} is left alone");
     }
@@ -69,6 +71,9 @@ public sealed partial class World
     /// <summary>The client's world goes on. It hears what it has missed, and tells what got lost.</summary>
     public InitResponseParam Resume(string instance, int received)
     {
+        // Here the fuel has waited for the player, but his own world has filled the tank.
+        Player.AddFuel(Player.OfflineFuelGained - _fuelWhenLeft, isPurchase: false);
+        Player.OfflineFuelGained = _fuelWhenLeft;
         while (Sandbox.PacketQueueOut.TryPeek(out var packet) && packet.ID <= received) Sandbox.PacketQueueOut.Dequeue();
         return new() { Instance = instance, Resume = true, Stamp = Stamp, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
     }
@@ -105,11 +110,7 @@ public sealed partial class World
         (_saved, _savedAt, _changedAt) = ((Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut), Clock.Realtime, null);
     }
 
-    public bool SaveSoon()
-    {
-        _changedAt = double.NegativeInfinity;
-        return true;
-    }
+    public void SaveSoon() => _changedAt = double.NegativeInfinity;
 
     /// <summary>Every event counts as a change, whoever has sent it.</summary>
     public bool IsDueForSave()
