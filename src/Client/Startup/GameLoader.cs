@@ -51,6 +51,8 @@ public sealed partial class GameLoader : Component
         UIManagerClientBackend.CheckOrShowAgreement(() => StartRoutine(LoadRoutine()));
     }
 
+    protected override void OnDestroyed() => State = LoadingState.NotLoaded;
+
     private static void SetProgress(int progress, string? text = null) => UIManagerClientBackend.Instance.SetLoadingProgress(progress, text);
 
     private IEnumerator<Wait?> LoadRoutine()
