@@ -25,6 +25,7 @@ public sealed partial class World
     private Timestamp _leftAt;
     private long? _coinsWhenLeft;
     private int _fuelWhenLeft;
+    private int _eventsWhenLeft;
     private bool _mustBeginAnew;
 
     /// <summary>Over which the player plays; none while he is away.</summary>
@@ -50,7 +51,7 @@ public sealed partial class World
     {
         if (Link != link) return;
         (Link, _leftAt) = (null, Timestamp.Now);
-        (_coinsWhenLeft, _fuelWhenLeft) = (Player.Coins, Player.OfflineFuelGained);
+        (_coinsWhenLeft, _fuelWhenLeft, _eventsWhenLeft) = (Player.Coins, Player.OfflineFuelGained, Sandbox.PacketQueuePointerOut);
         SaveSoon();
         Journal.Note($"{this} is left alone");
     }
@@ -83,7 +84,7 @@ public sealed partial class World
     {
         Sandbox.PacketQueueOut.Clear();
         Sandbox.PacketQueuePointerIn = Sandbox.PacketQueuePointerOut = 0;
-        _saved = default;
+        (_saved, _eventsWhenLeft, _mustBeginAnew) = (default, 0, false);
     }
 
     public PlayerSave Write()
@@ -122,7 +123,7 @@ public sealed partial class World
     /// <summary>While nobody listens. Too many would only keep the player waiting when he comes back.</summary>
     private void LimitWaitingEvents()
     {
-        if (Link is not null || Sandbox.PacketQueueOut.Count <= MostWaitingEvents) return;
+        if (Link is not null || Sandbox.PacketQueuePointerOut - _eventsWhenLeft <= MostWaitingEvents) return;
         _mustBeginAnew = true;
         Sandbox.PacketQueueOut.Clear();
     }
