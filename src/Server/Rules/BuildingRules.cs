@@ -24,8 +24,7 @@ internal static class BuildingRules
         CheckNew(world, data);
         var warehouse = WarehouseData.Create(world.Sandbox, data);
         world.Player.PayWithCoins(warehouse.LevelInfo.Cost);
-        world.Processor.TrackBuy(Buildables.Warehouse);
-        world.Processor.TrackPlace(Buildables.Warehouse);
+        world.Processor.TrackNew(Buildables.Warehouse);
         return true;
     }
 
