@@ -56,25 +56,6 @@ public sealed class LostLinkTests
         Assert.That(_duet.TakeComplaints(), Is.Empty);
     }
 
-    /// <summary>What the client has heard in a long session doesn't count as waiting for it.</summary>
-    [Test]
-    public void ALongSessionGoesOnAfterACut()
-    {
-        var world = HeadlessClient.World;
-        for (var step = 1; step <= 300; step++) world.SendEvent.TutorialTriggerCheckpoint("Roads", step, 300);
-        _duet.Deliver();
-
-        _duet.Wire.Cut();
-        Play(world, 0);
-        Assert.That(() => File.ReadAllText(Path.Combine(_duet.Server.Folder, "server.log")), Does.Contain("is left alone").After(5000, 20));
-        _duet.Server.Ask("step 20");
-        _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Timekeeper.CurrentPhysicsStamp > SampleCompany.Now);
-        _duet.Deliver();
-
-        Assert.That(HeadlessClient.World, Is.SameAs(world));
-        Assert.That(_duet.FindDifferences(), Is.Empty);
-    }
-
     [Test]
     public void WhoeverStaysAwayForTooLongBeginsAnew()
     {

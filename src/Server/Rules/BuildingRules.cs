@@ -24,7 +24,8 @@ internal static class BuildingRules
         CheckNew(world, data);
         var warehouse = WarehouseData.Create(world.Sandbox, data);
         world.Player.PayWithCoins(warehouse.LevelInfo.Cost);
-        world.Processor.TrackNew(Buildables.Warehouse);
+        world.Processor.TrackBuy(Buildables.Warehouse);
+        world.Processor.TrackPlace(Buildables.Warehouse);
         return true;
     }
 

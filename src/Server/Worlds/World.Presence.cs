@@ -26,9 +26,6 @@ public sealed partial class World
     private long? _coinsWhenLeft;
     private bool _mustBeginAnew;
 
-    /// <summary>The number of the last event that went out over a link.</summary>
-    private int _told;
-
     /// <summary>Over which the player plays; none while he is away.</summary>
     public SimulationLink? Link { get; private set; }
 
@@ -51,7 +48,7 @@ public sealed partial class World
     public void Lose(SimulationLink link)
     {
         if (Link != link) return;
-        (Link, _leftAt, _coinsWhenLeft, _told) = (null, Timestamp.Now, Player.Coins, Sandbox.PacketQueuePointerOut);
+        (Link, _leftAt, _coinsWhenLeft) = (null, Timestamp.Now, Player.Coins);
         Journal.Note($"{this} is left alone");
     }
 
@@ -80,7 +77,7 @@ public sealed partial class World
     {
         Sandbox.PacketQueueOut.Clear();
         Sandbox.PacketQueuePointerIn = Sandbox.PacketQueuePointerOut = 0;
-        (_saved, _told, _mustBeginAnew) = (default, 0, false);
+        _saved = default;
     }
 
     public PlayerSave Write()
@@ -123,7 +120,7 @@ public sealed partial class World
     /// <summary>While nobody listens. Too many would only keep the player waiting when he comes back.</summary>
     private void LimitWaitingEvents()
     {
-        if (Link is not null || Sandbox.PacketQueuePointerOut - _told <= MostWaitingEvents) return;
+        if (Link is not null || Sandbox.PacketQueueOut.Count <= MostWaitingEvents) return;
         _mustBeginAnew = true;
         Sandbox.PacketQueueOut.Clear();
     }
