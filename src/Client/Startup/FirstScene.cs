@@ -1,5 +1,7 @@
 using Client.Connection;
 using Client.Dialogs;
+using Client.Performance;
+using Client.Tools;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -21,10 +23,13 @@ public static class FirstScene
         TemplateBook.Register();
         GameScenes.Register();
         (Presenters.Clock, Presenters.Account) = (new ClockPresenter(), new AccountPresenter());
-        MainThreadUtils.StartStep = GlobalInitializer.Start;
+        LogWatcher.LineCaptured = UIConsole.LogMessageReceived;
+        (MainThreadUtils.CreationStep, MainThreadUtils.StartStep) = (GlobalInitializer.Create, GlobalInitializer.Start);
 
         var services = new SceneObject("services");
+        services.Add<LogWatcher>();
         services.Add<MainThreadUtils>();
+        services.Add<PerformanceAdjuster>();
         services.Add<Timekeeper>();
         CreateScreens();
         services.Add<ClientConnectionManager>();
