@@ -44,6 +44,8 @@ public static partial class LocalizationHelper
     public static string GetLocalizedKey(Parameters.Contract contract, int index) => GetContractKey(index);
     public static string GetLocalizedName(Parameters.Contract contract, int index) => GetContractName(index);
     public static string GetLocalizedDesc(Parameters.Contract contract, int index) => GetContractDescription(index);
+    public static string GetLocalizedName(InGameContract contract, int index) => GetContractName(index);
+    public static string GetLocalizedDesc(InGameContract contract, int index) => GetContractDescription(index);
 
     public static string GetLocalizedName(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationNameKey, "Name");
     public static string GetLocalizedDesc(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationDescKey, "Desc");
