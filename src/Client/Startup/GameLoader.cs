@@ -88,7 +88,6 @@ public sealed partial class GameLoader : Component
         (SandboxData.Client, PlayerData.Client) = (null, null);
         if (_stateTarget == StateTarget.Unload) UIManagerClientBackend.Instance.LoadingScreen.Show();
         Stage.Unload(SandboxData.SandboxSceneName);
-        yield return null;
         Stage.Unload(UISceneName);
         yield return null;
         AudioManager.Cleanup();
