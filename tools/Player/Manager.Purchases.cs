@@ -13,9 +13,15 @@ public sealed partial class Manager
     /// <summary>Shown to whoever needs coins for something that isn't bought here.</summary>
     private static readonly Action Nothing = static () => { };
 
+    /// <summary>Lorries times seconds.</summary>
+    private const double LongQueue = 240;
+
     private readonly HashSet<string> _withoutGround = [];
 
-    private double? Invest() => EnlargeGarage() ?? BuyLorry() ?? BuildFactory() ?? BuildBusStop() ?? UpgradeRoads() ?? UpgradeLorry();
+    /// <summary>How long lorries have waited at each place.</summary>
+    private readonly Dictionary<FacilityData, double> _queues = [];
+
+    private double? Invest() => EnlargeGarage() ?? BuyLorry() ?? BuildFactory() ?? BuildBusStop() ?? UpgradeRoads() ?? ReplaceLorry() ?? UpgradeLorry() ?? UpgradeBusStop() ?? UpgradeFactory();
 
     /// <summary>Coins that nothing better waits for.</summary>
     private static long Spare(long wish) => Owner.Coins - wish;
@@ -45,12 +51,38 @@ public sealed partial class Manager
             return null;
         }
 
-        var choice = affordable.MaxBy(type => type.LevelInfos[0].MaxCargoCount * type.LevelInfos[0].Speed * (type.CargoResources.Contains(HardCodedTransportableCategoryType.Universal) ? 1.5 : 1))!;
-        if (World.SendEvent.VehiclePurchase(choice, "", null, Nothing) is null) return null;
-        diary.Spend(choice.GetPrice().Amount, "lorries");
-        diary.Say($"bought a {choice.Type} for {choice.GetPrice().Amount}");
+        return Buy(affordable.MaxBy(type => Rate(type, 1))!);
+    }
+
+    /// <summary>Drivers are rare, so each of them should have a good lorry. The worst one that nobody drives goes.</summary>
+    private double? ReplaceLorry()
+    {
+        var worst = World.VehicleList.Where(lorry => lorry is { Route: null, TypeInfo.IsPremium: false } && !IsBus(lorry.TypeInfo)).MinBy(lorry => Rate(lorry.TypeInfo, lorry.Level));
+        if (worst is null) return null;
+
+        var better = Parameters.Current.VehicleInfos.Values
+            .Where(type => type is { IsPremium: false, ExcludeFromShop: false } && type.IsUnlocked(Owner, 1) && !IsBus(type) && type.GetPrice().Amount < Spare(_wish) / 2)
+            .MaxBy(type => Rate(type, 1) / (1 + World.VehicleList.Count(lorry => lorry.TypeInfo == type) / 4));
+        if (better is null || Rate(better, 1) < 1.2 * Rate(worst.TypeInfo, worst.Level)) return null;
+
+        diary.Say($"sold a {worst.TypeInfo.Type}");
+        World.SendEvent.VehicleSell(worst);
+        return 5 + Buy(better);
+    }
+
+    private double? Buy(Parameters.VehicleInfo type)
+    {
+        if (World.SendEvent.VehiclePurchase(type, "", null, Nothing) is null) return null;
+        diary.Spend(type.GetPrice().Amount, "lorries");
+        diary.Say($"bought a {type.Type} for {type.GetPrice().Amount}");
         return 7;
     }
+
+    private static bool IsBus(Parameters.VehicleInfo type) => type.CanTransport(Parameters.Current.TransportableInfos[HardCodedTransportableType.Commoner]);
+
+    /// <summary>What it carries in a while; more, if it takes everything.</summary>
+    private static double Rate(Parameters.VehicleInfo type, int level) =>
+        type.LevelInfos[level - 1].MaxCargoCount * type.LevelInfos[level - 1].Speed * (type.CargoResources.Contains(HardCodedTransportableCategoryType.Universal) ? 1.5 : 1);
 
     private double? BuildFactory()
     {
@@ -104,9 +136,10 @@ public sealed partial class Manager
     /// <summary>All of them, one level up.</summary>
     private double? UpgradeRoads()
     {
-        var level = World.Roads.Min(road => road.Level) + 1;
+        var roads = World.Roads.FindAll(road => road.Nodes.All(node => node.Area is { Unlocked: true }));
+        var level = roads.Min(road => road.Level) + 1;
         if (Parameters.Current.RoadLevelInfos.Find(info => info.Level == level) is not { } next || next.UnlockPlayerLevel > _level) return null;
-        var roads = World.Roads.FindAll(road => road.Level < level && road.Nodes.All(node => node.Area is { Unlocked: true }));
+        roads.RemoveAll(road => road.Level >= level);
         var coins = roads.Sum(road => (long)road.UpgradeCoinCostToLvl(level));
         if (roads.Count == 0 || coins > Spare(_wish) / 2) return null;
 
@@ -129,5 +162,42 @@ public sealed partial class Manager
         diary.Spend(price.Amount, "lorry levels");
         VehicleData.UpgradeVehicles([lorry.ID], lorry.Level + 1, lorry.TypeInfo.Type, price);
         return 4;
+    }
+
+    private double? UpgradeBusStop()
+    {
+        var stop = World.BusStops.Where(stop => stop.LevelInfo.NextLevel is { } next && next.UnlockPlayerLevel <= _level).MinBy(stop => stop.Level);
+        if (stop?.LevelInfo.NextLevel is not { } better || better.Cost > Spare(_wish) / 2 || !Owner.TryPayCoins(better.Cost, Nothing)) return null;
+
+        stop.TryLevelUp();
+        World.SendEvent.BusStopUpgrade(stop);
+        diary.Spend(better.Cost, "bus stops");
+        diary.Say($"a bus stop reaches level {stop.Level} for {better.Cost}");
+        return 4;
+    }
+
+    /// <summary>Where lorries have queued for long, as soon as nobody needs the place.</summary>
+    private double? UpgradeFactory()
+    {
+        if (_level < Parameters.Current.FacilityUpgradeAvailableLevel) return null;
+        foreach (var (factory, _) in _queues.Where(queue => queue.Value > LongQueue).OrderByDescending(queue => queue.Value))
+        {
+            var coins = factory.UpgradeStatus.RequiredCost;
+            if (factory.IsUpgrading || factory.LevelInfo.NextLevel is null || coins > Spare(_wish) / 2 || World.Routes.Exists(route => route.Vehicles.Count > 0 && (route.Source == factory || route.Destination == factory))) continue;
+            if (!Owner.TryPayCoins(coins, Nothing)) continue;
+
+            World.SendEvent.FacilityUpgradeInvestment(factory, coins);
+            _queues[factory] = 0;
+            diary.Spend(coins, "factory levels");
+            diary.Say($"work on level {factory.Level + 1} of the {factory.TypeName} begins for {coins}");
+            return 5;
+        }
+        return null;
+    }
+
+    private void WatchQueues(double seconds)
+    {
+        foreach (var factory in World.FacilityList)
+            if (factory.VehicleQueue.Count > 1) _queues[factory] = _queues.GetValueOrDefault(factory) + seconds * factory.VehicleQueue.Count;
     }
 }

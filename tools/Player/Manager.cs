@@ -21,9 +21,16 @@ public sealed partial class Manager(Diary diary)
     private static PlayerData Owner => World.Player!;
     private static int BusyDrivers => World.VehicleList.Count(vehicle => vehicle.Route is not null);
 
+    /// <summary>Until the time is over or a level is reached.</summary>
+    public void Play(Match match, double seconds, int level)
+    {
+        diary.Begin();
+        while (diary.Now < seconds && _level < level) match.Pass(Act());
+    }
+
     /// <summary>Does the most urgent thing.</summary>
     /// <returns>The seconds that it takes.</returns>
-    public double Act()
+    private double Act()
     {
         _wish = 0;
         if ((CloseLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? Dispatch() ?? Invest()) is { } seconds)
@@ -32,6 +39,7 @@ public sealed partial class Manager(Diary diary)
             return seconds;
         }
         diary.Wait(Glance, FindLack());
+        WatchQueues(Glance);
         return Glance;
     }
 

@@ -1,10 +1,9 @@
 using System.Globalization;
-using Simulation.Model;
 
 namespace Player;
 
 /// <summary>Plays the game by itself, with the real client and server, and tells what it was like.</summary>
-public static class Program
+internal static class Program
 {
     private const string Help =
         """
@@ -39,18 +38,10 @@ public static class Program
 
         using var match = new Match(seed);
         var diary = new Diary(Console.Out, all);
-        Play(match, diary, hours * 3600, level);
+        new Manager(diary).Play(match, hours * 3600, level);
         diary.End();
         var complaints = match.TakeComplaints();
         foreach (var complaint in complaints.Take(40)) Console.WriteLine("! " + complaint);
         return complaints.Count == 0 ? 0 : 2;
-    }
-
-    /// <summary>Until the time is over or a level is reached.</summary>
-    public static void Play(Match match, Diary diary, double seconds, int level)
-    {
-        var manager = new Manager(diary);
-        diary.Begin();
-        while (diary.Now < seconds && SandboxData.Client!.Player!.LevelInfo.Level < level) match.Pass(manager.Act());
     }
 }
