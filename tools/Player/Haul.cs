@@ -9,4 +9,5 @@ namespace Player;
 /// <param name="Cargo">What it is.</param>
 /// <param name="Units">How much is still missing there.</param>
 /// <param name="Depth">How many steps before the request.</param>
-public readonly record struct Haul(SandboxDataChildFacility Source, SandboxDataChildFacility Target, Parameters.TransportableInfo Cargo, int Units, int Depth);
+/// <param name="IsUrgent">For one of the best requests, which come first.</param>
+public readonly record struct Haul(SandboxDataChildFacility Source, SandboxDataChildFacility Target, Parameters.TransportableInfo Cargo, int Units, int Depth, bool IsUrgent);

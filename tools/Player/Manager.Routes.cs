@@ -27,10 +27,15 @@ public sealed partial class Manager
 
         var isFull = BusyDrivers >= Owner.DriverCountWithExtras;
         var free = World.VehicleList.FindAll(vehicle => vehicle.Route is { } route ? IsIdle(route) : !isFull);
+        return Dispatch(free, isUrgent: true) ?? Dispatch(free, isUrgent: false);
+    }
+
+    private double? Dispatch(List<VehicleData> free, bool isUrgent)
+    {
         (double Score, Haul Haul, VehicleData Lorry, int Loads)? best = null;
         foreach (var haul in _hauls)
         {
-            if (haul.Source.GetHeadingTo(haul.Target) is not { } way || FindLorry(free, haul.Cargo) is not { } lorry) continue;
+            if (haul.IsUrgent != isUrgent || haul.Source.GetHeadingTo(haul.Target) is not { } way || FindLorry(free, haul.Cargo) is not { } lorry) continue;
 
             var busy = FindRoute(haul)?.Vehicles.Sum(vehicle => vehicle.LevelInfo.MaxCargoCount) ?? 0;
             var capacity = lorry.LevelInfo.MaxCargoCount;
@@ -80,8 +85,11 @@ public sealed partial class Manager
                     if (request is { IsNone: false, RemainingCount: > 0, IsCollected: false } && FindMaker(request.TransportableInfo, city) is { } maker)
                         open.Add((Rate(request, maker), request));
 
-        foreach (var (_, request) in open.OrderByDescending(wish => wish.Worth).Take(2 + Owner.DriverCount / 4))
-            Plan(hauls, request.TransportableInfo, request.Facility, request.RemainingCount, 0);
+        // Buses have nothing else to do, and lorries can't help them.
+        var best = open.OrderByDescending(wish => wish.Worth).ToLookup(wish => wish.Request.TransportableInfo.Type == HardCodedTransportableType.Commoner);
+        foreach (var (_, request) in best[true]) Plan(hauls, request.TransportableInfo, request.Facility, request.RemainingCount, 0, isUrgent: true);
+        var urgent = 2 + Owner.DriverCount / 4;
+        foreach (var (_, request) in best[false]) Plan(hauls, request.TransportableInfo, request.Facility, request.RemainingCount, 0, isUrgent: urgent-- > 0);
         return hauls;
     }
 
@@ -89,16 +97,17 @@ public sealed partial class Manager
     private static double Rate(TransportableRequest request, SandboxDataChildFacility maker) =>
         request.GetLengthCoinsMultiplier() * request.TransportableInfo.Value / CountHauls(request.TransportableInfo) / (GetDistance(maker, request.Facility) + UsualDistance) * (request.IsActive ? 3 : 1);
 
-    private static void Plan(List<Haul> hauls, Parameters.TransportableInfo cargo, SandboxDataChildFacility target, int units, int depth)
+    /// <summary>Adds a haul, from whoever is nearest, and those for what must be brought there first.</summary>
+    private static void Plan(List<Haul> hauls, Parameters.TransportableInfo cargo, SandboxDataChildFacility target, int units, int depth, bool isUrgent)
     {
         if (FindMaker(cargo, target) is not { } maker) return;
-        hauls.Add(new(maker, target, cargo, units, depth));
+        hauls.Add(new(maker, target, cargo, units, depth, isUrgent));
         // Only full loads leave a factory.
         var toMake = units + Truckload - maker.CountInStorage(cargo);
         foreach (var (ingredient, amount) in cargo.Requirements)
         {
             var missing = Math.Min(toMake * amount, maker.StorageCap(ingredient)) - maker.CountInStorage(ingredient);
-            if (missing > 0) Plan(hauls, ingredient, maker, missing, depth + 1);
+            if (missing > 0) Plan(hauls, ingredient, maker, missing, depth + 1, isUrgent);
         }
     }
 
