@@ -26,7 +26,7 @@ public sealed partial class Manager
             if (haul.Source.GetHeadingTo(haul.Target) is null && BuildRoad(haul) is { } seconds) return seconds;
 
         var isFull = BusyDrivers >= Owner.DriverCountWithExtras;
-        var free = World.VehicleList.FindAll(vehicle => vehicle.Route is { } route ? IsIdle(route) : !isFull);
+        var free = World.VehicleList.FindAll(vehicle => vehicle.Route is { } route ? IsIdle(route) || WaitsInVain(vehicle, route) : !isFull);
         return Dispatch(free, isUrgent: true) ?? Dispatch(free, isUrgent: false);
     }
 
@@ -40,8 +40,9 @@ public sealed partial class Manager
             var busy = FindRoute(haul)?.Vehicles.Sum(vehicle => vehicle.LevelInfo.MaxCargoCount) ?? 0;
             var capacity = lorry.LevelInfo.MaxCargoCount;
             // Whoever comes to a factory too early keeps a driver waiting; one may.
-            if (busy > 0 && haul.Cargo.Requirements.Count > 0 && haul.Source.CountInStorage(haul.Cargo) + haul.Source.CouldProduceTransportableCount(haul.Cargo) < capacity) continue;
+            if (busy > 0 && haul.Cargo.Requirements.Count > 0 && GetStock(haul.Source, haul.Cargo) < capacity) continue;
             var loads = (int)MathF.Ceiling((haul.Units - busy) / (float)capacity);
+            if (haul.Cargo.Requirements.Count > 0) loads = Math.Min(loads, 1 + GetStock(haul.Source, haul.Cargo) / capacity);
             if (loads <= 0) continue;
 
             var score = loads * (way.Distance + 60) / (busy / capacity + 1) * (1 + 0.3 * haul.Depth);
@@ -68,6 +69,17 @@ public sealed partial class Manager
     /// <summary>Supplies that no request waits for any more.</summary>
     private bool IsIdle(RouteData route) =>
         route.Destination is FacilityData { IsUpgrading: false } && !_hauls.Exists(haul => haul.Target == route.Destination && haul.Cargo == route.TransportableInfo);
+
+    /// <summary>Somebody stands at a factory that can't fill his lorry, and nobody brings what it lacks, or others stand there already.</summary>
+    private static bool WaitsInVain(VehicleData vehicle, RouteData route)
+    {
+        if (vehicle.CargoCount > 0 || vehicle.FacilityTheVehicleIsOnRightNow != route.Source || route.TransportableInfo.Requirements.Count == 0) return false;
+        if (GetStock(route.Source, route.TransportableInfo) >= vehicle.LevelInfo.MaxCargoCount) return false;
+        return route.Source.VehicleQueue.IndexOf(vehicle.ID) > 0 || !World.Routes.Exists(supply => supply.Destination == route.Source && supply.Vehicles.Count > 0);
+    }
+
+    /// <summary>What is there, and what can be made at once.</summary>
+    private static int GetStock(SandboxDataChildFacility maker, Parameters.TransportableInfo cargo) => maker.CountInStorage(cargo) + maker.CouldProduceTransportableCount(cargo);
 
     private static RouteData? FindRoute(Haul haul) =>
         World.Routes.Find(route => route.Source == haul.Source && route.Destination == haul.Target && route.TransportableInfo == haul.Cargo);
