@@ -55,7 +55,7 @@ internal static class WorldPreview
         return world;
     }
 
-    private static void Look(Engine.Values.Vector3 target, float distance)
+    internal static void Look(Engine.Values.Vector3 target, float distance)
     {
         var eye = new SceneObject("Main Camera");
         var camera = eye.Add<Camera>();
