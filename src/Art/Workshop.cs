@@ -5,18 +5,19 @@ namespace Art;
 /// <summary>Keeps on disk what takes long to make, so that only the first start has to make it. Another version of this code starts anew.</summary>
 public static class Workshop
 {
-    private static readonly Lock Cleaning = new();
-    private static bool _cleaned;
+    private const int VersionsKept = 4; // several trees of a developer may take turns
+
+    private static readonly string Version = typeof(Workshop).Assembly.ManifestModule.ModuleVersionId.ToString("N")[..12];
+    private static readonly Lock Opening = new();
+    private static string _opened = "";
 
     /// <summary>The user's folder for what can be made again.</summary>
     public static string Folder { get; set; } = Path.Combine(CacheFolder(), "Velora", "art");
 
-    private static string Version { get; } = typeof(Workshop).Assembly.ManifestModule.ModuleVersionId.ToString("N")[..12];
-
     /// <summary>None when it was never kept, or can't be read.</summary>
     public static byte[]? Find(string name)
     {
-        try { return Path.Combine(Folder, Version, name) is var file && File.Exists(file) ? File.ReadAllBytes(file) : null; }
+        try { return Path.Combine(Open(), name) is var file && File.Exists(file) ? File.ReadAllBytes(file) : null; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 
@@ -24,8 +25,7 @@ public static class Workshop
     {
         try
         {
-            ForgetOldVersions();
-            var file = Path.Combine(Folder, Version, name);
+            var file = Path.Combine(Open(), name);
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             // through a file of its own: another window may be reading or writing the same
             var draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
@@ -38,16 +38,19 @@ public static class Workshop
         }
     }
 
-    private static void ForgetOldVersions()
+    /// <summary>This version's own folder. The first call lets go of versions that nobody has used for long.</summary>
+    private static string Open()
     {
-        lock (Cleaning)
+        var own = Path.Combine(Folder, Version);
+        lock (Opening)
         {
-            if (_cleaned) return;
-            _cleaned = true;
-            if (!Directory.Exists(Folder)) return;
-            foreach (var old in Directory.GetDirectories(Folder))
-                if (Path.GetFileName(old) != Version && Directory.GetLastWriteTimeUtc(old) < DateTime.UtcNow.AddDays(-1)) Directory.Delete(old, true);
+            if (_opened == own) return own;
+            _opened = own;
+            Directory.CreateDirectory(own);
+            Directory.SetLastWriteTimeUtc(own, DateTime.UtcNow);
+            foreach (var old in new DirectoryInfo(Folder).GetDirectories().OrderByDescending(version => version.LastWriteTimeUtc).Skip(VersionsKept)) old.Delete(true);
         }
+        return own;
     }
 
     private static string CacheFolder()

@@ -1,9 +1,12 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Client.Startup;
 using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Application;
 using Engine.Running;
 using Engine.Storage;
+using QELLib.Times;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -41,14 +44,34 @@ public static class Program
     {
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
-        if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
 
+        // the terminal or the system ends the game as a click on its window does: everything is saved first
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var host = Open(options, out bool hidden);
         Display.IsFullScreen = options.IsFullScreen;
-        PreviewList.All[options.Preview ?? "country"]();
+        if (options.Preview is { } preview) PreviewList.All[preview]();
+        else Play(hidden);
         if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
         else while (App.IsRunning) RunPaced(host);
         GameLoop.SetPaused(true);
+
+        static void Quit(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            App.Quit();
+        }
+    }
+
+    private static void Play(bool hidden)
+    {
+        // Nobody can press a key where nothing shows. It's no agreement either: whoever plays next is asked.
+        if (hidden && !UIManagerClientBackend.UserHasAgreed)
+        {
+            UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
+            GameLoader.OnLoadEnd += static () => UIManagerClientBackend.UserAgreementSavedTimestamp = default;
+        }
+        FirstScene.Open();
     }
 
     /// <summary>A picture needs no window: where none can open, it's drawn without.</summary>

@@ -21,6 +21,7 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
         Host.UtcNow = DateTime.UtcNow;
         (App.Server, App.ServerPort) = ("127.0.0.1", port);
         UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
+        GameScenes.HasLand = false;
         FirstScene.Open();
     }
 

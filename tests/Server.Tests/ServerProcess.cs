@@ -78,7 +78,7 @@ public sealed class ServerProcess : IDisposable
     }
 
     /// <summary>Two neighbours, free at both addresses of this machine.</summary>
-    private static int FindPorts()
+    internal static int FindPorts()
     {
         while (true)
         {

@@ -7,19 +7,23 @@ namespace Art.Modelling;
 public static class ContactShade
 {
     private const int Rays = 24;
-    private const int Group = 72;
+
+    /// <summary>A spiral over the half-sphere above z, denser towards its top.</summary>
+    private static readonly Vector3[] Spiral = [.. Enumerable.Range(0, Rays).Select(ray =>
+    {
+        float u = (ray + 0.5f) / Rays, a = ray * 2.39996f;
+        return new Vector3(MathF.Cos(a) * MathF.Sqrt(u), MathF.Sin(a) * MathF.Sqrt(u), MathF.Sqrt(1 - u));
+    })];
 
     public static Shape BakeShade(this Shape mesh, float longest = 1.6f, float reach = 2.5f, float strength = 0.55f, bool ground = true)
     {
         var all = mesh.Corners;
-        var solid = all.ToArray();
-        // parts are built one after another, so neighbours in the list are neighbours in space: a box around every 24 triangles is index enough
-        var boxes = Enumerable.Range(0, (solid.Length + Group - 1) / Group).Select(g => Around(solid.AsSpan(g * Group, Math.Min(Group, solid.Length - g * Group)))).ToArray();
+        var solid = new Solid(all);
         Subdivide(all, longest);
 
         var places = all.Select(v => (v.Position, v.Normal)).Distinct().ToArray();
         var dark = new float[places.Length];
-        Parallel.For(0, places.Length, k => dark[k] = Hidden(places[k].Position, places[k].Normal, solid, boxes, reach, ground) * strength);
+        Parallel.For(0, places.Length, k => dark[k] = Hidden(places[k].Position, places[k].Normal, solid, reach, ground) * strength);
 
         var shade = places.Zip(dark).ToDictionary(p => p.First, p => p.Second);
         for (int i = 0; i < all.Count; i++)
@@ -48,52 +52,19 @@ public static class ContactShade
         }
     }
 
-    private static (Vector3 Low, Vector3 High) Around(ReadOnlySpan<Corner> corners)
-    {
-        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (var v in corners) { low = Vector3.Min(low, v.Position); high = Vector3.Max(high, v.Position); }
-        return (low, high);
-    }
-
-    private static float Hidden(Vector3 place, Vector3 normal, Corner[] solid, (Vector3 Low, Vector3 High)[] boxes, float reach, bool ground)
+    private static float Hidden(Vector3 place, Vector3 normal, Solid solid, float reach, bool ground)
     {
         var side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY));
         var other = Vector3.Cross(normal, side);
         float sum = 0;
-        for (int r = 0; r < Rays; r++)
+        foreach (var ray in Spiral)
         {
-            // a spiral over the half-sphere, denser towards the normal
-            float u = (r + 0.5f) / Rays, a = r * 2.39996f, flat = MathF.Sqrt(u);
-            var way = side * (MathF.Cos(a) * flat) + other * (MathF.Sin(a) * flat) + normal * MathF.Sqrt(1 - u);
+            var way = side * ray.X + other * ray.Y + normal * ray.Z;
             var from = place + normal * 0.03f + way * 0.02f;
             float near = reach;
             if (ground && way.Y < -0.01f) near = MathF.Min(near, MathF.Max(0, from.Y) / -way.Y);
-            for (int g = 0; g < boxes.Length; g++)
-            {
-                Vector3 to = from + way * near, low = Vector3.Min(from, to), high = Vector3.Max(from, to);
-                var box = boxes[g];
-                if (high.X < box.Low.X || low.X > box.High.X || high.Y < box.Low.Y || low.Y > box.High.Y || high.Z < box.Low.Z || low.Z > box.High.Z) continue;
-                for (int i = g * Group, end = Math.Min(solid.Length, i + Group); i < end; i += 3)
-                    near = Hit(from, way, solid[i].Position, solid[i + 1].Position, solid[i + 2].Position, near);
-            }
-            sum += 1 - near / reach;
+            sum += 1 - solid.Nearest(from, way, near) / reach;
         }
         return sum / Rays;
-    }
-
-    /// <summary>The distance at which a ray meets a triangle, or the one given if it does not.</summary>
-    private static float Hit(Vector3 from, Vector3 way, Vector3 a, Vector3 b, Vector3 c, float max)
-    {
-        Vector3 e1 = b - a, e2 = c - a, p = Vector3.Cross(way, e2);
-        float det = Vector3.Dot(e1, p);
-        if (MathF.Abs(det) < 1e-9f) return max;
-        var s = from - a;
-        float u = Vector3.Dot(s, p) / det;
-        if (u < 0 || u > 1) return max;
-        var q = Vector3.Cross(s, e1);
-        float v = Vector3.Dot(way, q) / det;
-        if (v < 0 || u + v > 1) return max;
-        float t = Vector3.Dot(e2, q) / det;
-        return t > 0.001f && t < max ? t : max;
     }
 }

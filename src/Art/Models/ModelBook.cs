@@ -1,5 +1,8 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
 using Art.Modelling;
+using Art.Models.Buildings;
 using Art.Models.Fleet;
 using Engine.Drawing;
 
@@ -11,20 +14,22 @@ public static class ModelBook
     /// <summary>What may be left out at each degree of detail, in metres: it can't be seen from there.</summary>
     private static readonly float[] Smallest = [0.3f, 0.11f, 0.02f];
 
+    /// <summary>Traffic for pictures of the country, on its way with something.</summary>
     public static readonly IReadOnlyDictionary<string, Func<Shape>> Vehicles = new Dictionary<string, Func<Shape>>
     {
-        ["van"] = () => Models.Vehicles.Van(Paint.Teal),
-        ["lorry"] = () => Models.Vehicles.Lorry(Paint.Red, Paint.Cream, Paint.Red),
-        ["tanker"] = () => Models.Vehicles.Tanker(Paint.Blue, Paint.Stone),
-        ["timber"] = () => Models.Vehicles.Timber(Paint.Green),
-        ["cooler"] = () => Models.Vehicles.Lorry(Paint.White, 0xDDEBFA, Paint.Teal),
-        ["bus"] = () => Models.Vehicles.Bus(Paint.Yellow),
-        ["night"] = () => Models.Vehicles.Lorry(Paint.Purple, Paint.Navy, Paint.Yellow),
-        ["coach"] = () => Models.Vehicles.Bus(0xF26D98, Paint.Purple),
-        ["car red"] = () => Models.Vehicles.Van(Paint.Red),
-        ["car white"] = () => Models.Vehicles.Van(Paint.White),
-        ["car yellow"] = () => Models.Vehicles.Van(Paint.Yellow),
+        ["van"] = () => FleetBook.Loaded("haicee", 1, Loads.Parcels),
+        ["lorry"] = () => FleetBook.Loaded("magpie", 1, length => Loads.Crates(length, Paint.Red)),
+        ["tanker"] = () => FleetBook.Make("heron", 1),
+        ["timber"] = () => FleetBook.Loaded("beaver", 1, Loads.Logs),
+        ["cooler"] = () => FleetBook.Loaded("squirrel", 2, length => Loads.Crates(length, Paint.Green)),
+        ["bus"] = () => FleetBook.Make("bumblebee", 1),
+        ["night"] = () => FleetBook.Loaded("panther", 3, Loads.Parcels),
+        ["coach"] = () => FleetBook.Make("ladybird", 1),
+        ["car red"] = () => Goods.Car(),
+        ["car white"] = () => Goods.Car(Paint.White),
+        ["car yellow"] = () => Goods.Car(Paint.Yellow),
     };
+
 
     private static readonly Dictionary<string, Func<Shape>> Places = new()
     {
@@ -58,7 +63,7 @@ public static class ModelBook
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 
     /// <summary>What the game's catalog names.</summary>
-    public static readonly IReadOnlyDictionary<string, Exhibit> Exhibits = FleetExhibits.All().Concat(GoodsBook.Exhibits()).ToDictionary(entry => entry.Name, entry => entry.Exhibit);
+    public static readonly IReadOnlyDictionary<string, Exhibit> Exhibits = FleetExhibits.All().Concat(GoodsBook.Exhibits()).Concat(BuildingExhibits.All()).ToDictionary(entry => entry.Name, entry => entry.Exhibit);
 
     public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys).Concat(Greenery.All.Keys);
 
@@ -66,8 +71,15 @@ public static class ModelBook
     public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name) ?? Exhibits.GetValueOrDefault(name)?.Make) is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
-    public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level =>
+    public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level)));
+
+    private static Mesh FindOrMake(string name, Func<Shape> make, int level)
     {
+        // the code may belong to another program part, which changes by itself
+        var key = SHA256.HashData(Encoding.UTF8.GetBytes($"{name} {level} {make.Method.Module.ModuleVersionId}"));
+        var file = $"models/{Convert.ToHexStringLower(key.AsSpan(0, 12))}";
+        if (Workshop.Find(file) is { } kept && MeshFile.Read(name, kept) is { } known) return known;
+
         var shape = Shape.Build(make, Smallest[level]).WithoutUnderside();
         var shaded = level switch
         {
@@ -75,6 +87,8 @@ public static class ModelBook
             1 => shape.BakeShade(longest: 4.5f, strength: 0.42f),
             _ => shape.BakeShade(),
         };
-        return shaded.ToWorld().ToMesh(name);
-    }));
+        var made = shaded.ToWorld().ToMesh(name);
+        Workshop.Keep(file, MeshFile.Write(made));
+        return made;
+    }
 }

@@ -27,7 +27,8 @@ public static class ModelTemplates
     private static SceneObject Build(string name, Exhibit exhibit)
     {
         var root = new SceneObject(name) { LocalScale = Engine.Values.Vector3.One * exhibit.Scale };
-        Show(root, ModelBook.Find(name)!).IsTravelling = exhibit.IsTravelling;
+        // older models of previews have some of these names too
+        Show(root, ModelBook.Make(Folder + name, exhibit.Make)).IsTravelling = exhibit.IsTravelling;
         exhibit.Furnish?.Invoke(root);
         return root;
     }

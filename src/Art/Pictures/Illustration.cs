@@ -1,5 +1,6 @@
 using Art.Modelling;
 using Art.Models;
+using Art.Models.Fleet;
 using SkiaSharp;
 using static Art.Pictures.Brush;
 
@@ -151,17 +152,17 @@ internal static class Illustration
     private static void AddTraffic(Shape country)
     {
         // who comes towards the viewer keeps to the left of the picture
-        Drive("lorry", 9.5f, comes: true, 1.45f);
-        Drive("bus", 33, comes: true, 1.25f);
-        Drive("tanker", 24, comes: false, 1.25f);
-        Drive("van", 52, comes: true, 1.25f);
-        Drive("cooler", 66, comes: false, 1.25f);
+        Drive(FleetBook.Loaded("squirrel", 3, length => Loads.Crates(length, Paint.Red)), 8.5f, comes: true, 1.75f);
+        Drive(FleetBook.Make("bumblebee", 2), 33, comes: true, 1.25f);
+        Drive(FleetBook.Make("hippo", 2), 24, comes: false, 1.25f);
+        Drive(FleetBook.Make("hare", 2), 52, comes: true, 1.25f);
+        Drive(FleetBook.Loaded("dragon", 2, Loads.Logs), 66, comes: false, 1.25f);
 
-        void Drive(string vehicle, float x, bool comes, float size)
+        void Drive(Shape vehicle, float x, bool comes, float size)
         {
             var place = On(x, comes ? -Lane : Lane, 0.14f);
             var way = MathF.Atan2(Road(x + 1) - Road(x - 1), 2);
-            country.Add(Shape.Build(ModelBook.Vehicles[vehicle]).BakeShade(), place.X, place.Y, place.Z, -way + (comes ? MathF.PI : 0), size);
+            country.Add(vehicle.BakeShade(), place.X, place.Y, place.Z, -way + (comes ? MathF.PI : 0), size);
         }
     }
 

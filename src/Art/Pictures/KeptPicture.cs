@@ -8,6 +8,9 @@ namespace Art.Pictures;
 /// <param name="make">Runs on any thread.</param>
 public class KeptPicture(string file, Func<SKBitmap> make)
 {
+    /// <summary>A whole garage may ask at once, and the game wants to go on.</summary>
+    private static readonly SemaphoreSlim Hands = new(Math.Max(1, Environment.ProcessorCount / 2));
+
     private Task<SKBitmap>? _making;
 
     /// <summary>None while it's still being made.</summary>
@@ -23,9 +26,10 @@ public class KeptPicture(string file, Func<SKBitmap> make)
         return codec is null ? null : SKBitmap.Decode(codec);
     }
 
-    private SKBitmap FindOrMake()
+    private async Task<SKBitmap> FindOrMake()
     {
         if (Workshop.Find(file) is { } kept && Read(kept) is { } known) return known;
+        await Hands.WaitAsync().ConfigureAwait(false);
         try
         {
             var done = make();
@@ -37,6 +41,10 @@ public class KeptPicture(string file, Func<SKBitmap> make)
         {
             Log.Exception(e, file);
             return new SKBitmap(1, 1);
+        }
+        finally
+        {
+            Hands.Release();
         }
     }
 }

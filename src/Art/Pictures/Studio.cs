@@ -72,7 +72,7 @@ public static class Studio
             places[i] = new(p.X / p.Z, p.Y / p.Z, p.Z);
             (low, high) = (Vector2.Min(low, places[i].AsVector2()), Vector2.Max(high, places[i].AsVector2()));
         }
-        float free = 1 - 2 * (pose.Line + 0.012f), scale = size * free / MathF.Max(high.X - low.X, high.Y - low.Y);
+        float free = 1 - 2 * (pose.Line + 0.012f), scale = size * free / MathF.Max(high.X - low.X, (high.Y - low.Y) / pose.High);
         var middle = (low + high) / 2;
         foreach (ref var p in places.AsSpan()) p = new((p.X - middle.X) * scale + size / 2f, size / 2f - (p.Y - middle.Y) * scale, p.Z);
         return places;

@@ -7,7 +7,7 @@ namespace Art.Pictures;
 /// <summary>Pictures of things, taken from their models: which shows which, and from where.</summary>
 public static class Things
 {
-    private static readonly Pose Upright = new(Line: 0.03f), Coined = new(1.2f, 0.2f, 0.03f), Face = new(MathF.PI / 2 - 0.32f, 0.12f, 0.014f, 0.4f), OnTheRoad = new(0.66f, 0.42f, 0.011f);
+    private static readonly Pose Upright = new(Line: 0.03f), Coined = new(1.2f, 0.2f, 0.03f), Talking = new(MathF.PI / 2 - 0.3f, 0.1f, 0.012f, 0.4f), Face = new(MathF.PI / 2 - 0.32f, 0.12f, 0.014f, 0.4f), OnTheRoad = new(0.66f, 0.42f, 0.011f, High: 0.72f);
 
     private static readonly (string Name, Look Look, Tone Back)[] Cast =
     [
@@ -52,6 +52,12 @@ public static class Things
     {
         foreach (var (name, exhibit) in ModelBook.Exhibits) All[name] = new Thing(name, exhibit.Portrait ?? exhibit.Make, exhibit.Pose, exhibit.PictureSize);
         foreach (var (name, make) in ModelBook.Vehicles.Where(vehicle => !vehicle.Key.StartsWith("car", StringComparison.Ordinal))) All[name] = new Thing(name, make, OnTheRoad, 380);
+        foreach (var (name, look) in Speakers.All)
+            foreach (var gesture in Enum.GetValues<Gesture>())
+            {
+                var picture = $"{name}-{gesture.ToString().ToLowerInvariant()}";
+                All[picture] = new Thing(picture, () => Speakers.Make(look, gesture), Talking, 480);
+            }
         foreach (var (name, look, back) in Cast)
             All[name] = new Thing(name, () => People.Bust(look), Face, 360, bust => Portraits.Frame(bust, back));
     }

@@ -5,6 +5,9 @@ public sealed class Recording(double seconds, double tail = 0)
 {
     public const int Rate = 44100;
 
+    private const int Fade = 400; // samples
+    private const double HighestPeak = 0.9;
+
     private readonly int _length = (int)(seconds * Rate);
     private float[] _left = new float[(int)((seconds + tail) * Rate)], _right = new float[(int)((seconds + tail) * Rate)];
 
@@ -62,19 +65,39 @@ public sealed class Recording(double seconds, double tail = 0)
         foreach (var sound in new[] { _left, _right })
             for (int i = _length; i < sound.Length; i++) sound[i % _length] += sound[i];
         (_left, _right) = (_left[.._length], _right[.._length]);
+        Center(_left);
+        Center(_right);
         return this;
     }
 
-    /// <summary>The finished sound, left and right in turn, as loud as its peak says.</summary>
-    public float[] Finish(double peak)
+    /// <summary>Ends it where nothing can be heard any more.</summary>
+    public Recording Trim()
     {
-        float middleLeft = _left.Average(), middleRight = _right.Average();
-        float max = Math.Max(1e-6f, Math.Max(_left.Max(v => Math.Abs(v - middleLeft)), _right.Max(v => Math.Abs(v - middleRight))));
+        Steady(_left);
+        Steady(_right);
+        float audible = 0.001f * Math.Max(_left.Max(Math.Abs), _right.Max(Math.Abs));
+        int end = _left.Length;
+        while (end > Fade && Math.Abs(_left[end - 1]) < audible && Math.Abs(_right[end - 1]) < audible) end--;
+        (_left, _right) = (_left[..end], _right[..end]);
+        for (int i = 0; i < Fade; i++)
+        {
+            _left[end - 1 - i] *= i / (float)Fade;
+            _right[end - 1 - i] *= i / (float)Fade;
+        }
+        return this;
+    }
+
+    /// <summary>The finished sound, left and right in turn.</summary>
+    /// <param name="loudness">Of its loudest moment, as far as that leaves the peaks whole.</param>
+    public float[] Finish(double loudness)
+    {
+        double peak = Math.Max(1e-6, Math.Max(_left.Max(Math.Abs), _right.Max(Math.Abs)));
+        double gain = Math.Min(HighestPeak / peak, Math.Pow(10, (loudness - Loudness.Measure(_left, _right)) / 20));
         var done = new float[_left.Length * 2];
         for (int i = 0; i < _left.Length; i++)
         {
-            done[2 * i] = (float)((_left[i] - middleLeft) / max * peak);
-            done[2 * i + 1] = (float)((_right[i] - middleRight) / max * peak);
+            done[2 * i] = (float)(_left[i] * gain);
+            done[2 * i + 1] = (float)(_right[i] * gain);
         }
         return done;
     }
@@ -96,5 +119,23 @@ public sealed class Recording(double seconds, double tail = 0)
         w.Write("data"u8);
         w.Write(bytes);
         foreach (float v in sound) w.Write((short)(v * 32767));
+    }
+
+    /// <summary>Leaves out what is too slow to be heard, and would click where the sound ends.</summary>
+    private static void Steady(float[] sound)
+    {
+        double slow = 0;
+        for (int i = 0; i < sound.Length; i++)
+        {
+            slow += (sound[i] - slow) * 0.003;
+            sound[i] -= (float)slow;
+        }
+    }
+
+    /// <summary>The same for a loop, all of whose samples are neighbours.</summary>
+    private static void Center(float[] sound)
+    {
+        float middle = sound.Average();
+        for (int i = 0; i < sound.Length; i++) sound[i] -= middle;
     }
 }

@@ -8,27 +8,27 @@ namespace Art.Sound;
 /// <summary>Finished sounds by name. Each is made when it's first wanted, and kept for the next start.</summary>
 public static class SoundBook
 {
-    private const float Loudest = short.MaxValue;
+    /// <summary>The sample of the loudest possible sound.</summary>
+    public const float Loudest = short.MaxValue;
 
-    private static readonly ConcurrentDictionary<string, Lazy<Task<float[]>>> Made = new();
+    private static readonly ConcurrentDictionary<string, Lazy<Task<short[]>>> Made = new();
 
     /// <summary>Left and right in turn. None when there is no such sound.</summary>
-    public static Task<float[]>? Find(string name) =>
+    public static Task<short[]>? Find(string name) =>
         Sounds.All.TryGetValue(name, out var make) ? Made.GetOrAdd(name, _ => new(() => Task.Run(() => FindOrMake(name, make)))).Value : null;
 
     /// <summary>Waits until the sound is finished: call it in the background.</summary>
     public static AudioClip? Load(string name) => Find(name) is { } sound ? new AudioClip(name) { Samples = sound.Result.Length / 2, Frequency = Recording.Rate } : null;
 
-    private static float[] FindOrMake(string name, Func<float[]> make)
+    private static short[] FindOrMake(string name, Func<float[]> make)
     {
         var file = $"sounds/{name}.pcm";
-        if (Workshop.Find(file) is { Length: > 0 } kept) return [.. MemoryMarshal.Cast<byte, short>(kept).ToArray().Select(sample => sample / Loudest)];
+        if (Workshop.Find(file) is { Length: > 0 } kept) return MemoryMarshal.Cast<byte, short>(kept).ToArray();
         try
         {
-            var sound = make();
-            var samples = Array.ConvertAll(sound, sample => (short)(Math.Clamp(sample, -1, 1) * Loudest));
+            var samples = Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * Loudest));
             Workshop.Keep(file, MemoryMarshal.AsBytes(samples.AsSpan()).ToArray());
-            return sound;
+            return samples;
         }
         catch (Exception e)
         {

@@ -21,8 +21,8 @@ public static class LocalServer
     /// <summary>How to start it on a port.</summary>
     internal static Func<int, ProcessStartInfo> Command { get; set; } = GetCommand;
 
-    // The server ends when its input closes, which happens when nobody holds it any more.
-    private static Process? _process;
+    /// <summary>The one that this program has started. It ends when its input closes, which happens when nobody holds it any more.</summary>
+    internal static Process? Started { get; private set; }
 
     /// <summary>Done when there is a server, or when it's clear that there won't be one. Never fails.</summary>
     public static Task Ensure()
@@ -65,7 +65,7 @@ public static class LocalServer
         };
         server.Start();
         server.BeginOutputReadLine();
-        _process = server;
+        Started = server;
         await isReady.Task.WaitAsync(LongestStart);
     }
 

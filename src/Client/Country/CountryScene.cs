@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Country.Effects;
 using Client.Country.Land;
 using Client.Tooltips;
@@ -50,7 +51,7 @@ public static class CountryScene
     {
         SceneObject terrain = new(TerrainName) { Layer = Layers.Terrain }, cliffs = new(CliffsName);
         terrain.Add<BoxCollider>().Size = new(2400, 0.02f, 2400);
-        terrain.Add<GrayoutHelper>();
+        terrain.Add(new TerrainRenderer { GrayoutHelper = terrain.Add<GrayoutHelper>() });
         foreach (var tile in Ready.Tiles)
         {
             Lay(terrain, tile.Ground, Materials.Solid);
@@ -79,6 +80,8 @@ public static class CountryScene
         foreach (var plant in Ready.Planting.Plants)
         {
             var thing = Stand(vegetation, plant);
+            // taps and drags go through to the ground
+            thing.Layer = Layers.IgnoreRays;
             if (plant.IsRound) thing.Add<SphereCollider>().Radius = plant.Size.X / plant.Scale;
             else thing.Add<BoxCollider>().Size = new(plant.Size.X, 1, plant.Size.Y);
         }
@@ -88,7 +91,7 @@ public static class CountryScene
 
     private static void CoverAreas()
     {
-        SceneObject clouds = new(CloudsName), markers = new(MarkersName);
+        SceneObject clouds = new(CloudsName), markers = new(MarkersName) { Layer = Layers.Ui };
         var container = markers.Add<LevelMarkersContainer>();
         markers.Add<UiRect>().SizeDelta = Vector2.One;
         container.Canvas = markers.Add<UiCanvas>();

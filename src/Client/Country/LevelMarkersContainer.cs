@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Configuration;
@@ -6,6 +7,7 @@ using Simulation.Model;
 namespace Client.Country;
 
 /// <summary>The clouds over closed areas, and the shields that tell the level at which they lift.</summary>
+[StepOrder(20)] // after the camera
 public sealed partial class LevelMarkersContainer : SceneSingleton<LevelMarkersContainer>
 {
     private const float HalfScreen = 540; // canvas units
@@ -58,6 +60,7 @@ public sealed partial class LevelMarkersContainer : SceneSingleton<LevelMarkersC
 
     private void Setup()
     {
+        if (!Canvas.Camera.IsAlive()) Canvas.Camera = CameraScript.Current?.OverlayCamera;
         var areas = SandboxData.Client?.Areas ?? [];
         var configured = Parameters.Current.Areas;
         for (var i = 0; i < Math.Min(LevelMarkers.Count, Math.Max(areas.Count, configured.Count)); i++)

@@ -17,14 +17,14 @@ internal static class DealerPage
 
     private static readonly Offer[] Offers =
     [
-        new("van", "City Sprinter", Tone.Teal, "95", "WeightKilogram", "3 t", "7 l", "12,500") { Owned = 4 },
-        new("lorry", "Red Runner", Tone.Blue, "80", "WeightKilogram", "18 t", "21 l", "48,000") { Owned = 2 },
-        new("tanker", "Milky Way", Tone.Green, "75", "WeightKilogram", "22 t", "24 l", "64,000") { Ribbon = ("WANTED", Tone.Orange), IsChosen = true },
-        new("timber", "Lumberjack", Tone.Gold, "70", "WeightKilogram", "26 t", "28 l", "59,900") { Ribbon = ("-30%", Tone.Red) },
-        new("cooler", "Frosty", Tone.Blue, "82", "WeightKilogram", "20 t", "23 l", "92,000") { IsTooDear = true },
-        new("bus", "Sunny Line", Tone.Orange, "85", "AccountMultiple", "48", "18 l", "75,000") { Ribbon = ("NEW", Tone.Green) },
-        new("night", "Night Comet", Tone.Purple, "98", "WeightKilogram", "24 t", "19 l", "240", "notes"),
-        new("coach", "Grand Tour", Tone.Grey, "100", "AccountMultiple", "60", "20 l", "") { Lock = "Level 28" },
+        new("van", "Sparrow", Tone.Teal, "95", "WeightKilogram", "3 t", "7 l", "12,500") { Owned = 4 },
+        new("lorry", "Magpie", Tone.Blue, "80", "WeightKilogram", "18 t", "21 l", "48,000") { Owned = 2 },
+        new("tanker", "Heron", Tone.Green, "75", "WeightKilogram", "22 t", "24 l", "64,000") { Ribbon = ("WANTED", Tone.Orange), IsChosen = true },
+        new("timber", "Beaver", Tone.Gold, "70", "WeightKilogram", "26 t", "28 l", "59,900") { Ribbon = ("-30%", Tone.Red) },
+        new("cooler", "Squirrel", Tone.Blue, "82", "WeightKilogram", "20 t", "23 l", "92,000") { IsTooDear = true },
+        new("bus", "Bumblebee", Tone.Orange, "85", "AccountMultiple", "48", "18 l", "75,000") { Ribbon = ("NEW", Tone.Green) },
+        new("night", "Panther", Tone.Purple, "98", "WeightKilogram", "24 t", "19 l", "240", "notes"),
+        new("coach", "Ladybird", Tone.Grey, "100", "AccountMultiple", "60", "20 l", "") { Lock = "Level 28" },
     ];
 
     private static readonly (string Name, string Sign, Tone Tone, int Waiting)[] Places =

@@ -1,7 +1,9 @@
 using Client.Analytics;
+using Client.Cameras;
 using Client.Connection;
 using Client.Country;
 using Client.Dialogs;
+using Client.Sounds;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation;
@@ -133,6 +135,8 @@ public sealed partial class GameLoader
     {
         SetProgress(99, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_9);
         yield return null;
+        CameraScript.Current?.Init();
+        AudioManager.Current?.Init();
         // The guided start may have ended in the middle of a time-lapse.
         SandboxData.Client!.SendEvent.SetFasterSimulationState(false);
         SetProgress(100);

@@ -1,5 +1,6 @@
 using Client.Analytics;
 using Client.Country;
+using Client.Sounds;
 using Engine.Application;
 using Engine.Running;
 using Engine.Scenes;
@@ -24,7 +25,7 @@ public sealed partial class GameLoader : Component
 
     private enum StateTarget { GamePlay, Reload, Unload }
 
-    public static LoadingState State { get; private set; }
+    public static LoadingState State { get; internal set; }
 
     /// <summary>How far the bar has ever come since the program started; above 100 once the player has been in the world.</summary>
     public static int MaxAttainedProgress { get; set => field = Math.Max(field, value); }
@@ -90,6 +91,7 @@ public sealed partial class GameLoader : Component
         yield return null;
         Stage.Unload(UISceneName);
         yield return null;
+        AudioManager.Cleanup();
         Dialogs.QelLibUIManager.Instance?.InstantHideAll();
     }
 

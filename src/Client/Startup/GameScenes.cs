@@ -1,4 +1,6 @@
+using Client.Cameras;
 using Client.Country;
+using Client.Sounds;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -13,7 +15,7 @@ public static class GameScenes
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName);
-        Stage.Register(SandboxData.SandboxSceneName, HasLand ? CountryScene.Parts : []);
+        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>

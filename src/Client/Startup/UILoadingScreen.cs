@@ -1,5 +1,7 @@
+using Engine.Application;
 using Engine.Interface;
 using Engine.Logs;
+using Engine.Running;
 using Engine.Scenes;
 using Engine.Time;
 using Engine.Tweening;
@@ -75,6 +77,12 @@ public sealed partial class UILoadingScreen : Component
 
         _updateTimer = UpdateFreqSec;
         _tipSequence = ChangeText(LoadingTipText, Texts.Translate(_tips[Dice.Shared.Range(0, _tips.Count)]), _tipSequence);
+    }
+
+    /// <summary>Nobody sees the world meanwhile, so it need not be drawn. Only the last steps let it, so that all its models are there when it shows.</summary>
+    protected override void OnAfterWorld()
+    {
+        if (IsActive) Display.Covered = CanvasGroup.Alpha < 1 || Progressbar.LevelSlider.Value >= 0.9f ? default : new(0, 0, Screen.Size.X, Screen.Size.Y);
     }
 
     protected override void OnEnabled()

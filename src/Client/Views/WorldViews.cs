@@ -1,3 +1,4 @@
+using Client.Sounds;
 using Simulation;
 
 namespace Client.Views;
@@ -15,5 +16,6 @@ public static class WorldViews
         Presenters.Cities = new CityPresenter();
         Presenters.Buildings = new BuildingPresenter();
         Presenters.Harbour = new HarbourPresenter();
+        Presenters.Sounds = new SoundPresenter();
     }
 }

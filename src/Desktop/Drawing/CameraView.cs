@@ -20,6 +20,9 @@ internal sealed class CameraView
     /// <summary>None for the sun.</summary>
     public Camera? Camera { get; private set; }
 
+    /// <summary>Nothing has been noted yet.</summary>
+    public bool IsEmpty => _farthest <= 0;
+
     /// <summary>From the world to the picture, as OpenGL wants it.</summary>
     public Matrix4x4 Matrix { get; private set; }
 

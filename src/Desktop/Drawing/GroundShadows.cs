@@ -14,6 +14,7 @@ internal sealed unsafe class GroundShadows
     private readonly Shader _shader;
     private readonly uint _array, _buffer;
     private readonly List<Vector3> _corners = [];
+    private readonly Outermost _outermost = new();
 
     public GroundShadows(GL gl, string defines)
     {
@@ -26,15 +27,17 @@ internal sealed unsafe class GroundShadows
         gl.EnableVertexAttribArray(0);
     }
 
-    /// <summary>The shadow of a box: its corners pushed along the sunlight onto the ground, and the outline around them.</summary>
-    public void Add(in Bounds box, in Matrix4x4 at, Vector3 sun)
+    /// <summary>The model's outermost corners pushed along the sunlight onto the ground, and the outline around them.</summary>
+    public void Add(Model model, in Matrix4x4 at, Vector3 sun)
     {
-        Span<Vector2> corners = stackalloc Vector2[8], outline = stackalloc Vector2[17];
+        var outermost = _outermost.Of(model);
+        if (outermost.IsEmpty) return;
+
+        Span<Vector2> corners = stackalloc Vector2[outermost.Length], outline = stackalloc Vector2[2 * outermost.Length + 1];
         float ground = at.M42 + Above;
-        Vector3 low = box.Min, high = box.Max;
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
-            var p = Vector3.Transform(new Vector3((i & 1) == 0 ? low.X : high.X, (i & 2) == 0 ? low.Y : high.Y, (i & 4) == 0 ? low.Z : high.Z), at);
+            var p = Vector3.Transform(outermost[i], at);
             p -= sun * (MathF.Max(0, p.Y - ground) / MathF.Max(0.2f, sun.Y));
             corners[i] = new(p.X, p.Z);
         }

@@ -74,6 +74,8 @@ public sealed class WorldPainter
             PrepareForSolids();
             if (camera == Camera.All[0]) _shadows.Cast(_view, light.Sun);
             Select(camera, light);
+            // one for icons only, which belong to the interface
+            if (camera.Clear == ClearMode.Nothing && _view.IsEmpty) continue;
 
             _gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
             _gl.Viewport(0, 0, (uint)width, (uint)height);
@@ -155,7 +157,7 @@ public sealed class WorldPainter
         var place = item.Instance;
         if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
         Show(batch, place, item.Middle, item.Scale, depth);
-        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model.Bounds, renderer.Object.ToWorldMatrix, sun);
+        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model, renderer.Object.ToWorldMatrix, sun);
     }
 
     private void Select(ParticleSystem system)

@@ -1,5 +1,6 @@
 using Art.Modelling;
 using Art.Models;
+using Art.Models.Fleet;
 using Art.Pictures;
 using Client.Widgets;
 using Engine.Application;
@@ -19,22 +20,35 @@ internal static class ArtSheets
     [Preview("models")] public static void ShowModels() => ShowModels(Daylight.Day);
     [Preview("models-night")] public static void ShowModelsByNight() => ShowModels(Daylight.Night);
 
-    /// <summary>Each must still be known at 32 pixels.</summary>
-    [Preview("things")]
-    public static void ShowThings()
+    [Preview("people")] public static void ShowPeople() => ShowPictures([.. Speakers.All.Keys.SelectMany(name => Enum.GetNames<Gesture>().Select(gesture => $"{name}-{gesture.ToLowerInvariant()}"))], 7);
+
+    /// <summary>Money, gifts and portraits; the other sheets show what the catalog names.</summary>
+    [Preview("things")] public static void ShowThings() => ShowPictures([.. Things.Names.Where(name => !ModelBook.Exhibits.ContainsKey(name) && !Speakers.All.ContainsKey(name.Split('-')[0]))], 10);
+
+    [Preview("goods")] public static void ShowGoods() => ShowPictures([.. GoodsBook.Exhibits().Select(good => good.Name)], 12);
+
+    [Preview("vehicles")] public static void ShowVehicles() => ShowPictures([.. FleetBook.Names.Select(name => name + "-1")], 9);
+
+    /// <summary>What each level adds.</summary>
+    [Preview("vehicle-levels")]
+    public static void ShowLevels() => ShowPictures([.. FleetBook.Names.Where((_, i) => i % 6 == 0).SelectMany(name => Enumerable.Range(1, FleetExhibits.VehicleLevels).Select(level => $"{name}-{level}"))], 8);
+
+    [Preview("ships")] public static void ShowShips() => ShowPictures([.. ShipBook.Names.SelectMany(name => Enumerable.Range(1, FleetExhibits.ShipLevels).Select(level => $"{name}-{level}"))], 8);
+
+    /// <summary>Each must still be known at 32 pixels, without its name.</summary>
+    private static void ShowPictures(string[] names, int columns)
     {
         var canvas = MakeCanvas();
         var ground = Part.Picture(canvas, "white").Filling();
         (ground.KeepsAspect, ground.Color) = (false, new Color32(0xD9, 0xEC, 0xF9));
-        int i = 0;
-        foreach (var name in Things.Names)
+        int rows = (names.Length + columns - 1) / columns;
+        float wide = 1880f / columns, high = 1060f / rows, size = MathF.Min(wide - 12, high - 44);
+        for (int i = 0; i < names.Length; i++)
         {
-            float x = 24 + i % 10 * 188, y = 24 + i / 10 * 250;
-            Part.Picture(canvas, $"thing/{name}").At(Alignment.UpperLeft, x, y, 160, 160);
-            Part.Picture(canvas, $"thing/{name}").At(Alignment.UpperLeft, x + 90, y + 170, 48, 48);
-            Part.Picture(canvas, $"thing/{name}").At(Alignment.UpperLeft, x + 140, y + 178, 32, 32);
-            TextStyle.CardName.Write(canvas, name).At(Alignment.UpperLeft, x, y + 180, 90, 30);
-            i++;
+            float x = 20 + i % columns * wide, y = 10 + i / columns * high;
+            Part.Picture(canvas, $"thing/{names[i]}").At(Alignment.UpperLeft, x, y, size, size);
+            Part.Picture(canvas, $"thing/{names[i]}").At(Alignment.UpperLeft, x, y + size + 4, 32, 32);
+            TextStyle.CardName.Write(canvas, names[i]).At(Alignment.UpperLeft, x + 38, y + size + 6, wide - 44, 30);
         }
     }
 

@@ -17,8 +17,7 @@ namespace Desktop.Shell;
 /// <summary>The engine with a window, pictures and sound: everything that a running game stands on.</summary>
 public sealed class GameHost : IDisposable
 {
-    private static readonly ArtSource Art = new();
-
+    private readonly IResourceSource[] _sources = AssetFolder.Find() is { } assets ? [assets, new ArtSource()] : [new ArtSource()];
     private readonly bool _hidden;
     private readonly GameWindow _window;
     private readonly WindowInput _input;
@@ -39,7 +38,7 @@ public sealed class GameHost : IDisposable
         _interface = new InterfaceRenderer(_window.Gl);
         if (!hidden) _speaker = new Speaker();
 
-        if (!Resources.Sources.Contains(Art)) Resources.Sources.Add(Art);
+        Resources.Sources.AddRange(_sources);
         ModelTemplates.Register();
         App.Platform = new SystemPlatform(_window, hidden);
         if (!hidden) UiBackend.Clipboard = new SystemClipboard();
@@ -98,6 +97,7 @@ public sealed class GameHost : IDisposable
 
     public void Dispose()
     {
+        Resources.Sources.RemoveAll(_sources.Contains);
         GameLoop.Polling -= _input.Take;
         GameLoop.Drawing -= Draw;
         Display.QualityChanged -= ChangeQuality;
@@ -109,7 +109,8 @@ public sealed class GameHost : IDisposable
     private void Draw()
     {
         var (width, height) = Display.WorldSize;
-        _world.Draw(_edges.Begin(width, height), width, height);
+        var target = _edges.Begin(width, height);
+        if (!Display.IsCovered) _world.Draw(target, width, height);
         _edges.End(_window.Width, _window.Height, Display.Covered);
         _interface.Draw(_window.Width, _window.Height);
     }

@@ -69,9 +69,12 @@ public sealed class StartOptions
         return isNumber && seconds is >= 0 and < 1e6 ? seconds : throw new FormatException($"\"{text}\" is no number of seconds.");
     }
 
-    // the worlds' port follows the one that is asked first
-    private static int PortNumber(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int port) && port is > 0 and < 65535 ? port : throw new FormatException($"\"{text}\" is no port; they go from 1 to 65534.");
+    private static int PortNumber(string text)
+    {
+        // the worlds are at the next one
+        bool isPort = int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int port) && port is > 0 and < 65535;
+        return isPort ? port : throw new FormatException($"\"{text}\" is no port; they go from 1 to 65534.");
+    }
 
     private static (int, int) Pixels(string text)
     {

@@ -4,9 +4,10 @@ using Engine.Sound;
 namespace Desktop.Sound;
 
 /// <summary>One sound on its way through the mixer, at any speed. Volume changes glide, so nothing clicks.</summary>
-internal sealed class Voice(Task<float[]> sound, bool loop) : IVoice
+internal sealed class Voice(Task<short[]> sound, bool loop) : IVoice
 {
     private const float Glide = 1 / (0.02f * Recording.Rate); // all the way in 20 ms
+    private const float Unit = 1 / SoundBook.Loudest;
 
     private double _at;
     private float _left, _right;
@@ -30,6 +31,12 @@ internal sealed class Voice(Task<float[]> sound, bool loop) : IVoice
         var samples = sound.Result;
         int count = samples.Length / 2;
         if (!_hasBegun) (_left, _right, _hasBegun) = (_wantedLeft, _wantedRight, true);
+        if (loop && count > 0 && !_isStopped && _left == 0 && _right == 0 && _wantedLeft == 0 && _wantedRight == 0)
+        {
+            // the world is full of loops that are too far away to be heard
+            _at = (_at + _pitch * (target.Length / 2)) % count;
+            return true;
+        }
         for (int i = 0; i + 1 < target.Length && !_isOver; i += 2)
         {
             if (_at >= count)
@@ -42,8 +49,8 @@ internal sealed class Voice(Task<float[]> sound, bool loop) : IVoice
             float part = (float)(_at - from);
             _left = Maths.MoveTowards(_left, _isStopped ? 0 : _wantedLeft, Glide);
             _right = Maths.MoveTowards(_right, _isStopped ? 0 : _wantedRight, Glide);
-            target[i] += float.Lerp(samples[2 * from], samples[2 * to], part) * _left;
-            target[i + 1] += float.Lerp(samples[2 * from + 1], samples[2 * to + 1], part) * _right;
+            target[i] += float.Lerp(samples[2 * from], samples[2 * to], part) * Unit * _left;
+            target[i + 1] += float.Lerp(samples[2 * from + 1], samples[2 * to + 1], part) * Unit * _right;
             _at += _pitch;
             if (_isStopped && _left == 0 && _right == 0) return false;
         }

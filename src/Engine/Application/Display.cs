@@ -38,6 +38,9 @@ public static class Display
     /// <summary>A part of the picture, in pixels, that an opaque panel hides: no world is drawn there.</summary>
     public static Rect Covered { get; set; }
 
+    /// <summary>Nothing of the world is to be seen.</summary>
+    public static bool IsCovered => Covered.Width >= Screen.Size.X && Covered.Height >= Screen.Size.Y;
+
     /// <summary>The window obeys when it can.</summary>
     public static bool IsFullScreen
     {

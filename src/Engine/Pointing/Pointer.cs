@@ -21,6 +21,9 @@ public static class Pointer
     /// <summary>Where the mouse is, in pixels from the lower left.</summary>
     public static Vector2 Position { get; private set; }
 
+    /// <summary>Notches that the wheel has turned in this frame over the world, where no handler took them. Up positive.</summary>
+    public static float WheelOverWorld { get; internal set; }
+
     /// <summary>The fingers on the screen; the mouse is none.</summary>
     public static IReadOnlyList<Touch> Touches => TouchList;
 
@@ -95,6 +98,7 @@ public static class Pointer
         foreach (var button in Mouse) button.BeginFrame();
         foreach (var finger in Fingers) finger.BeginFrame();
         Fingers.RemoveAll(static finger => !finger.IsHeld);
+        WheelOverWorld = 0;
 
         for (var left = Waiting.Count; left > 0; left--) Handle(Waiting.Dequeue());
 
@@ -119,7 +123,7 @@ public static class Pointer
         TouchList.Clear();
         MouseHover.Forget();
         foreach (var button in Mouse) button.Forget();
-        (Position, _isMouseInside) = (default, false);
+        (Position, WheelOverWorld, _isMouseInside) = (default, 0, false);
     }
 
     internal static PointerHit Topmost(Vector2 point) => Order.Topmost(Receivers, point);

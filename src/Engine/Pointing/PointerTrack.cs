@@ -71,7 +71,9 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
         Advance(position);
         Look();
         _event.Wheel = notches;
-        Pointer.SendUp<IWheel>(_event.Hit.Object, _event, static (handler, e) => handler.OnWheel(e));
+        var taker = Pointer.SendUp<IWheel>(_event.Hit.Object, _event, static (handler, e) => handler.OnWheel(e));
+        // what lies on the screen is at no distance
+        if (taker is null && _event.Hit is { Object: null } or { Distance: > 0 }) Pointer.WheelOverWorld += notches.Y;
         _event.Wheel = Vector2.Zero;
     }
 

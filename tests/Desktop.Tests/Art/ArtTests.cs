@@ -1,7 +1,7 @@
 using Art;
+using Art.Modelling;
 using Art.Models;
 using Art.Pictures;
-using Art.Sound;
 using Engine.Drawing;
 using SkiaSharp;
 
@@ -67,14 +67,18 @@ public class ArtTests
     }
 
     [Test]
-    public void ALoopEndsWhereItBegins()
+    public void AMeshComesBackFromDiskAsItWas()
     {
-        foreach (var name in Sounds.All.Keys.Where(name => name.EndsWith("loop", StringComparison.Ordinal)))
-        {
-            var sound = Sounds.All[name]();
-            var usualStep = Enumerable.Range(1, sound.Length / 2 - 1).Max(i => MathF.Abs(sound[2 * i] - sound[2 * i - 2]));
-            Assert.That(MathF.Abs(sound[0] - sound[^2]), Is.LessThanOrEqualTo(usualStep), name);
-        }
+        var made = Goods.Coin().ToMesh("coin");
+        var file = MeshFile.Write(made);
+        var found = MeshFile.Read("coin", file)!;
+
+        Assert.That(found.Vertices.SequenceEqual(made.Vertices) && found.Normals.SequenceEqual(made.Normals));
+        Assert.That(found.Colors.SequenceEqual(made.Colors) && found.Triangles.SequenceEqual(made.Triangles));
+
+        Assert.That(MeshFile.Read("coin", file.AsSpan(0, file.Length / 2)), Is.Null);
+        file[^1] = 0x7F; // the last triangle now points nowhere
+        Assert.That(MeshFile.Read("coin", file), Is.Null);
     }
 
     private static Mesh Wait(Model model, int level)

@@ -1,7 +1,6 @@
 using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Running;
-using Engine.Storage;
 using SkiaSharp;
 
 namespace Desktop.Tests.Previews;
@@ -9,14 +8,6 @@ namespace Desktop.Tests.Previews;
 public class PreviewTests
 {
     private static IEnumerable<string> Names => PreviewList.All.Keys;
-
-    private readonly AssetFolder _assets = AssetFolder.Find()!;
-
-    [OneTimeSetUp]
-    public void OpenAssets() => Resources.Sources.Add(_assets);
-
-    [OneTimeTearDown]
-    public void CloseAssets() => Resources.Sources.Remove(_assets);
 
     [TestCaseSource(nameof(Names))]
     public void APreviewDrawsAndLogsNoError(string name)

@@ -52,8 +52,8 @@ public class MixingTests
 
     private static Voice Play(Mixing mixing, bool loop, float pitch)
     {
-        var tone = new float[2 * Length];
-        Array.Fill(tone, 0.5f);
+        var tone = new short[2 * Length];
+        Array.Fill(tone, (short)(short.MaxValue / 2));
         var voice = new Voice(Task.FromResult(tone), loop);
         voice.Tune(1, pitch, 0);
         mixing.Add(voice);

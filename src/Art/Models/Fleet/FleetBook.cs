@@ -22,7 +22,7 @@ public static class FleetBook
         ["hare"] = (new(0xE3B27A, Paint.White, 0x8A5A3C), v => v.Lorry(CabKind.Wedge, Bed.Short, 2.7f).Boards().PointedEars(0xE3B27A, Rose, 1.6f, 0.55f, 0.6f).Tail(Paint.White, 8, (-0.05f, 1.75f, 0.15f), (0.1f, 1.75f, 0.4f), (0.4f, 1.75f, 0.4f), (0.6f, 1.75f, 0.1f))),
         ["panther"] = (new(0x3D4470, 0xB79BFF, 0x2F3558), v => v.Lorry(CabKind.Wedge, Bed.Middle, 2.8f).Boards().PointedEars(0x3D4470, 0xB79BFF, 0.65f, 0.7f).Tail(0x3D4470, 6, (-0.1f, 1.4f, 0.15f), (0.8f, 1.5f, 0.14f), (1.2f, 2.2f, 0.13f), (1.0f, 2.9f, 0.15f), (1.3f, 3.2f, 0.05f))),
         ["falcon"] = (new(0x4C78B8, Ivory, 0x33456E), v => v.Lorry(CabKind.Wedge, Bed.Long, 2.9f).Boards().Beak(Paint.Yellow, 0.6f, 0.5f, 0.6f, 0.4f, 1.2f).FoldedWings(0x33456E, Ivory, 1.1f)),
-        ["tortoise"] = (new(0x8BC04F, Paint.Cream, 0x8A5A3C), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.5f).Boards().Hump(0x8A5A3C, 1.0f, 2.3f, 1.35f)),
+        ["tortoise"] = (new(0x8BC04F, Paint.Cream, 0x8A5A3C), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.5f).Boards().Hump(0x8A5A3C, 1.15f, 1.6f, 1.38f)),
         ["owl"] = (new(0x8A6BB8, Ivory, 0x54407A), v => v.Lorry(CabKind.Round, Bed.Middle, 3.1f).Boards().Eyes(Paint.Yellow, Paint.Dark, 0.5f, 1.55f, 0.56f).PointedEars(0x8A6BB8, 0x54407A, 0.7f).Beak(Bill, 0.4f, 0.5f, 0.35f, 0.3f, 1.2f)),
 
         // fresh food
@@ -30,7 +30,7 @@ public static class FleetBook
         ["puffin"] = (new(0x3A4878, Paint.White, Paint.Dark), v => v.Lorry(CabKind.Round, Bed.Middle, 3f).Cooler().Stripe(Paint.White, -0.7f, 0.7f).Beak(0xFF7A2E, 1f, 1f, 0.8f, 0.25f, 1.3f)),
         ["swan"] = (new(Paint.White, 0xBFE4FF, Paint.Dark), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.8f).Cooler().Neck(Paint.White, 0xFF8A2E, Paint.Dark, 1.7f, 0.2f).FoldedWings(Paint.White, 0xBFE4FF)),
         ["walrus"] = (new(0xB0705E, Paint.Cream, 0x6B4440), v => v.Lorry(CabKind.Round, Bed.Long, 3.2f).Cooler().Snout(Paint.Cream, 0.35f, 0.6f, 1.5f, 0x6B4440, 1.05f).Tusks(Paint.White, (-0.25f, 0.2f, 0.25f, 0.17f), (-0.22f, -0.35f, 0.35f, 0.15f), (-0.2f, -0.8f, 0.3f, 0.04f))),
-        ["snail"] = (new(0xF2B36B, Paint.Cream, 0xB5633E), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.4f).Cooler().Spiral(0xB5633E, 0xFFD9A0, 1.05f)),
+        ["snail"] = (new(0xF2B36B, Paint.Cream, 0xB5633E), v => v.Lorry(CabKind.Snub, Bed.Middle, 2.4f).Cooler().Spiral(0xB5633E, 0xFFD9A0, 0.92f)),
         ["polar-bear"] = (new(0xF2F7FC, 0x8FD0F5, 0x4C6A94), v => v.Lorry(CabKind.Flat, Bed.Long, 3.2f).Cooler().RoundEars(0xF2F7FC, 0x8FD0F5, 0.42f).Snout(Paint.White, 0.45f, 0.6f, 1f, 0x4C6A94, 0.95f)),
 
         // liquids
@@ -69,7 +69,7 @@ public static class FleetBook
         ["grasshopper"] = (new(0x7CC83A, 0xE8F7A8, 0x3F7A34), v => v.Bus(7.4f, 3f, 0.3f, 0.8f).JumpingLegs(0x3F7A34).Feelers(0x3F7A34)),
         ["kangaroo"] = (new(0xE0904A, Paint.Cream, 0x8A5232), v => v.Bus(7.2f, 4.3f, 0.26f, 0.4f, 2).PointedEars(0xE0904A, Rose, 1f, 0.6f).Tail(0xE0904A, 7, (-0.2f, 1.3f, 0.5f), (0.8f, 0.9f, 0.35f), (1.9f, 0.7f, 0.12f))),
         ["dragonfly"] = (new(0x22B8B8, 0xC8F5F0, 0x5A4CA8), v => v.Bus(9f, 3.1f, 0.3f, 0.7f).Eyes(0x5A4CA8, 0xC8F5F0, 0.5f, 1.45f, 0.8f).Wings(0xC8F5F0, 2f, 3.12f, 0.15f, 0.07f, 0.12f, 0.35f, 0, 0.6f, 2.2f, 0, 2.4f, -0.5f, 2.1f, -0.4f, 0).Wings(0xC8F5F0, 0.6f, 3.12f, 0.15f, 0.07f, 0.12f, 0.35f, 0, 0.3f, 1.9f, -0.3f, 2.1f, -0.8f, 1.8f, -0.5f, 0)),
-        ["kingfisher"] = (new(0x1F8FE0, 0xFF9A3A, 0x1F4F94), v => v.Bus(7f, 3.1f, 0.3f, 0.9f).Belly(0xFF9A3A, 1.62f).Beak(0x2A3F68, 1.5f, 0.5f, 0.6f, 0, 1.3f)),
+        ["kingfisher"] = (new(0x1F8FE0, Paint.White, 0x1F4F94), v => v.Bus(7f, 3.1f, 0.3f, 0.9f).Belly(0xFF9A3A, 1.62f).Beak(0x2A3F68, 1.5f, 0.5f, 0.6f, 0, 1.3f)),
     };
 
     public static IEnumerable<string> Names => All.Keys;

@@ -18,7 +18,7 @@ public static class FleetExhibits
     /// <summary>Beside houses, in whose metres the world is built.</summary>
     private const float VehicleScale = 0.6f, ShipScale = 0.7f;
 
-    private static readonly Pose OnTheRoad = new(0.66f, 0.42f, 0.011f), FromTheSide = new(0.02f, 0.14f, 0.011f);
+    private static readonly Pose OnTheRoad = new(0.66f, 0.42f, 0.011f, High: 0.72f), FromTheSide = new(0.02f, 0.14f, 0.011f);
 
     /// <summary>What the special ones carry in their pictures; the others have parcels.</summary>
     private static readonly Dictionary<string, string> Samples = new()

@@ -20,7 +20,7 @@ public static class ShipBook
         ["narwhal"] = (new(0x6A8FC8, 0xE4F0FF, 0x33507F), s => s.Hull(16, 6.4f, 2.4f, 0.5f).Bridge(3, 3).Funnel(1.4f, 0.65f).Containers(3, 2, 3).Spear(0xFFF3D6, 4.6f, 0.55f, 0.2f, 0xE0A860).Eyes(Paint.White, 0x2B3350, 0.5f).Tail(0x6A8FC8, 2, true)),
         ["orca"] = (new(0x34405E, Paint.White, 0x25304A), s => s.Hull(18, 7.4f, 2.7f, 0.7f).Bridge(3, 3.4f).FinOnBridge(0x34405E, 3, 3.6f).Containers(4, 3, 3).Eyes(Paint.White, 0x34405E, 0.95f).Tail(0x34405E, 2.6f, true)),
         ["marlin"] = (new(0x2F6FE0, 0xBFE6FF, 0x1F3F8C), s => s.Hull(18, 5.4f, 2.3f, 0.1f).Cabins(2, 0.95f).Fin(0x5A9CFF, -0.6f, 4.3f, 7, 3, 0.3f).Spear(0x1F3F8C, 4.6f, 0.45f, 0.08f).Eyes(Paint.White, 0x2B3350, 0.45f).Tail(0x2F6FE0, 2.4f, true)),
-        ["leviathan"] = (new(0x7A4AB8, 0xD8F57A, 0x3F2A70), s => s.Hull(22, 8.8f, 3.1f, 0.8f).Bridge(4, 3.8f).Funnel(2, 0.75f, 0.8f, 2).Containers(4, 4, 4).Spikes(0xD8F57A, 1.3f).Eyes(0xFFE25A, 0x3F2A70, 0.95f).Tail(0x7A4AB8, 3.2f, true)),
+        ["leviathan"] = (new(0x7A4AB8, 0xD8F57A, 0x3F2A70), s => s.Hull(20.5f, 8.6f, 3.1f, 0.8f).Bridge(4, 3.8f).Funnel(2, 0.75f, 0.8f, 2).Containers(4, 4, 4).Spikes(0xD8F57A, 1.3f).Eyes(0xFFE25A, 0x3F2A70, 0.95f).Tail(0x7A4AB8, 1.9f, true)),
     };
 
     public static IEnumerable<string> Names => All.Keys;

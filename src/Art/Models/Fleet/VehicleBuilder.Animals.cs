@@ -160,7 +160,7 @@ public sealed partial class VehicleBuilder
     public VehicleBuilder Hump(uint colour, float high, float long_ = 1.5f, float wide = 1.25f)
     {
         var dome = new Shape().Lathe(0, 0, 0, 10, colour, (1, 0), (0.96f, 0.35f), (0.7f, 0.78f), (0.3f, 0.98f), (0, 1));
-        _m.AddStretched(dome, new(long_ / 2 * 1.1f, high, wide), new(_back + long_ / 2 - 0.05f, _roof - 0.08f, 0));
+        _m.AddStretched(dome, new(long_ / 2 * 1.1f, high, wide), new(_back + long_ / 2 - 0.3f, _roof - 0.08f, 0));
         return this;
     }
 
@@ -209,7 +209,7 @@ public sealed partial class VehicleBuilder
     /// <summary>A snail's shell behind the driver, wound towards its middle.</summary>
     public VehicleBuilder Spiral(uint shell, uint line, float size)
     {
-        float x = _back + size * 0.9f, y = _roof + size * 0.25f;
+        float x = _back + size * 0.4f, y = _roof + size * 0.3f;
         _m.Rod(new(x, y, -0.95f), new(x, y, 0.95f), size, shell, 12);
         Both(s =>
         {

@@ -43,8 +43,8 @@ internal static class CountryPreview
         Woods.Plant(country);
         new CountryTraffic(country, roads, town).Start();
         Look(country.Root);
-        Play(country.Root, "music-calm", MixerGroup.Music, 0.33f, default);
-        Play(country.Root, "harbour-loop", MixerGroup.Low, 0.4f, QuayAt);
+        Play(country.Root, "music-calm", MixerGroup.Music, 1, default);
+        Play(country.Root, "harbour-loop", MixerGroup.Low, 1, QuayAt);
     }
 
     private static void Play(SceneObject root, string name, MixerGroup group, float volume, Vector3 at)

@@ -9,24 +9,16 @@ namespace Desktop.Previews.Country;
 /// <summary>The slanted view onto the country: a drag holds the place under the pointer, the wheel zooms towards it, and both end softly.</summary>
 internal sealed class MapView : Component, IDragBegin, IDrag, IDragEnd, IWheel
 {
-    private const float Turn = 0.3f, Tilt = 0.82f, Smoothness = 0.09f; // seconds
+    private const float Turn = 0.3f, Tilt = 0.82f, Closest = 45, Farthest = 240, Smoothness = 0.09f; // seconds
 
     private static readonly Plane Ground = new(Engine.Values.Vector3.Up, 0);
 
     private Vector3 _target, _glide;
-    private float _distance, _wantedDistance;
+    private float _distance = 178, _wantedDistance = 178;
     private Engine.Values.Vector2 _zoomAt;
     private bool _isHeld;
 
     public Camera Camera { get; set; } = null!;
-
-    /// <summary>What it looks at when it begins, and where it may go.</summary>
-    public Engine.Values.Vector3 Start { get; set; }
-    public Engine.Values.Bounds Range { get; set; } = new(new(0, 0, 5), new(90, 0, 70));
-
-    public float Distance { get; set; } = 178;
-    public float Closest { get; set; } = 45;
-    public float Farthest { get; set; } = 240;
 
     public void OnDragBegin(PointerEvent e) => _isHeld = true;
 
@@ -45,12 +37,7 @@ internal sealed class MapView : Component, IDragBegin, IDrag, IDragEnd, IWheel
         _zoomAt = e.Position;
     }
 
-    protected override void OnStart()
-    {
-        _target = Start;
-        _distance = _wantedDistance = Distance;
-        Place();
-    }
+    protected override void OnStart() => Place();
 
     protected override void OnFrame()
     {
@@ -73,7 +60,7 @@ internal sealed class MapView : Component, IDragBegin, IDrag, IDragEnd, IWheel
 
     private void Shift(Vector3 way)
     {
-        _target = Vector3.Clamp(_target + way, Range.Min, Range.Max);
+        _target = Vector3.Clamp(_target + way, new(-45, 0, -30), new(45, 0, 40));
         Place();
     }
 

@@ -31,8 +31,8 @@ internal static class QuillowPreview
         foreach (var entity in world.DataChildEntityList.ToArray()) Presenters.Entities.Created(entity, withOverlay: false);
         FoliageHandler.Instance.Init();
         RoadPropManager.Update();
+        PlayerView.Open(target, distance);
         LevelMarkersContainer.Init();
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
-        WorldPreview.Look(target, distance);
     }
 }

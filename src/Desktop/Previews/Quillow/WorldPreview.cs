@@ -1,11 +1,9 @@
 using Client.Country;
+using Client.Sounds;
 using Client.Views;
 using Client.Widgets;
 using Desktop.Previews.Country;
 using Engine.Application;
-using Engine.Cameras;
-using Engine.Drawing;
-using Engine.Interface;
 using Engine.Scenes;
 using Simulation;
 using Simulation.Configuration;
@@ -48,25 +46,13 @@ internal static class WorldPreview
         company.Work(minutes: 4);
         FoliageHandler.Instance.Init();
         RoadPropManager.Update();
+        PlayerView.Open(target, distance);
+        SoundScene.Build();
+        SoundScene.BuildSurroundings();
+        AudioManager.Instance.Init();
         LevelMarkersContainer.Init();
         new SceneObject("Timekeeper").Add<Timekeeper>();
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
-        Look(target, distance);
         return world;
-    }
-
-    internal static void Look(Engine.Values.Vector3 target, float distance)
-    {
-        var eye = new SceneObject("Main Camera");
-        var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Near, camera.Far) = (20.6f, 1, 9000);
-        eye.Add<WorldHitReceiver>();
-        Sun.ShadowDistance = 4000;
-
-        var map = Stage.FindFirst<GrayoutHelper>()!.Object.Add<MapView>();
-        (map.Camera, map.Distance, map.Closest, map.Farthest) = (camera, distance, 60, 2600);
-        map.Start = target;
-        map.Range = new(new(480, 0, 530), new(800, 0, 800));
-        foreach (var canvas in Stage.FindAll<UiCanvas>()) canvas.Camera = camera;
     }
 }

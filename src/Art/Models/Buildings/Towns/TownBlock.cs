@@ -1,0 +1,68 @@
+using Art.Modelling;
+using static Art.Modelling.Polygon;
+
+namespace Art.Models.Buildings.Towns;
+
+/// <summary>
+/// One block of a town's ring. Z runs outwards, away from the middle of the town; the inner edge is narrower, so that the ring closes.
+/// The game sinks blocks into the ground by 0.6 metres.
+/// </summary>
+public sealed partial class TownBlock(TownStyle style, int turn = 0)
+{
+    public const float Floor = 0.72f, Outer = 3.85f, Inner = 3.3f, Depth = 2.95f;
+
+    private readonly Shape _m = new();
+    private int _next = turn;
+
+    private TownStyle Style => style;
+    private uint Wall => style.Walls[_next % style.Walls.Length];
+    private uint Roof => style.Roofs[_next % style.Roofs.Length];
+
+    public Shape Finish() => Site.Facing(_m);
+
+    private TownBlock Ground(uint top)
+    {
+        _m.Raise(Chamfer(Of(-Inner, -Depth, Inner, -Depth, Outer, Depth, -Outer, Depth), 0.5f), 0.3f, Floor, Paint.Stone, 0.08f, top);
+        return this;
+    }
+
+    /// <summary>A house in the town's own way, its front to z.</summary>
+    private TownBlock House(float x, float z, float wide, float deep, int floors, float quarters = 0, bool door = true)
+    {
+        float high = floors * 1.2f + 0.25f;
+        var house = Halls.Make(style.Roof, wide, high, deep, Wall, Roof, style.Lean).Windows(wide, deep, 0.5f, high - 0.1f, floors, 1.05f);
+        if (style.HasSnow) house.Box(0, high + deep * style.Lean + 0.16f, 0, wide + 0.7f, 0.26f, deep * 0.36f, Paint.White, 0.08f);
+        if (!Shape.Far) Trim(house, wide, high, deep, door);
+        _m.Add(house, x, Floor, z, quarters * MathF.PI / 2);
+        _next++;
+        return this;
+    }
+
+    private void Trim(Shape house, float wide, float high, float deep, bool door)
+    {
+        if (style.HasBeams) house.Box(0, 1.2f, 0, wide + 0.08f, 0.14f, deep + 0.08f, style.Trim, 0);
+        if (door) house.Box(0, 0, deep / 2, 0.75f, 1.15f, 0.12f, style.Trim, 0);
+        if (style.HasChimneys || _next % 3 == 1 && style.Roof is not Buildings.Roof.Flat) house.Box(wide * 0.28f, high, -deep * 0.2f, 0.4f, deep * style.Lean + 0.55f, 0.4f, Paint.Brick, 0);
+    }
+
+    private TownBlock Tree(float x, float z, float size = 0.5f)
+    {
+        var tree = style.Tree switch { TreeKind.Fir => Crops.Fir(_next), TreeKind.Palm => Nature.Palm(), _ => Crops.Tree(_next) };
+        _m.Add(tree, x, Floor, z, x * 3, style.Tree == TreeKind.Palm ? size * 1.15f : size);
+        _next++;
+        return this;
+    }
+
+    private TownBlock Bush(float x, float z, uint colour = Paint.Leaf, float r = 0.34f)
+    {
+        if (Shape.Far) return this;
+        _m.Lathe(x, Floor, z, 6, colour, (r * 0.85f, 0), (r, r * 0.5f), (r * 0.6f, r), (0, r * 1.15f));
+        return this;
+    }
+
+    private TownBlock Hedge(float x, float z, float wide, float deep)
+    {
+        if (!Shape.Far) _m.Box(x, Floor, z, wide, 0.4f, deep, style.HasSnow ? 0x2F9160 : 0x5CB84Cu, 0.06f);
+        return this;
+    }
+}

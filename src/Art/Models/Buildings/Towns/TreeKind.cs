@@ -1,0 +1,3 @@
+namespace Art.Models.Buildings.Towns;
+
+public enum TreeKind { Leafy, Fir, Palm }

@@ -1,0 +1,63 @@
+using Engine.Cameras;
+using Engine.Drawing;
+using Engine.Scenes;
+using Engine.Sound;
+
+namespace Client.Cameras;
+
+/// <summary>Builds what carries the player's view.</summary>
+public static class CameraRig
+{
+    /// <summary>Looks down steeply and a little from the right, through a narrow lens, so that everything stays legible. Only the distance changes.</summary>
+    private static readonly Vector3 Slant = new(47, -17, 0);
+    private const float Lens = 21, Nearest = -80, Farthest = -700;
+
+    /// <summary>Metres: a little beyond the upper edge of the farthest view.</summary>
+    private const float Sight = 1200;
+
+    /// <summary>Where a new company has its first town.</summary>
+    private static readonly Vector3 Start = new(617, 0, 790);
+
+    private static readonly Bounds Country = Bounds.FromCorners(new(80, 0, 130), new(880, 0, 930));
+
+    public static void Build() => Build(Start);
+
+    public static CameraScript Build(Vector3 lookingAt)
+    {
+        var root = new SceneObject("Camera") { Position = lookingAt };
+        var turning = new SceneObject("rotation", root);
+        var distance = new SceneObject("position", turning);
+        var view = new CameraScript
+        {
+            NormalMask = ~(1 << Layers.Ui),
+            BuildModeMask = ~(1 << Layers.Ui),
+            RotationParent = turning,
+            PositionParent = distance,
+            MinZoomInfo = new() { Fov = Lens, Distance = Nearest, Rotation = Slant },
+            MaxZoomInfo = new() { Fov = Lens, Distance = Farthest, Rotation = Slant },
+            Bounds = Country,
+            BoundsSettings = BoundsModifier.FirstThenAll,
+            // the country must not slip away from under a fast mouse
+            CameraDragSpeed = 1000,
+            ViewportMin = new(0.2f, 0.25f),
+            ViewportMax = new(0.8f, 0.75f),
+        };
+        var main = BuildCamera(distance, "Main Camera", view.NormalMask);
+        main.Object.Add<WorldHitReceiver>();
+        var icons = BuildCamera(distance, "Overlay Camera", 1 << Layers.Ui);
+        (icons.Order, icons.Clear) = (1, ClearMode.Nothing);
+        view.Cameras = [main, icons];
+        root.Add(view);
+        Sun.ShadowDistance = Sight;
+        // the player is where he looks, not where the lens hangs
+        Ears.At = turning;
+        return view;
+    }
+
+    private static Camera BuildCamera(SceneObject parent, string name, int mask)
+    {
+        var camera = new SceneObject(name, parent).Add<Camera>();
+        (camera.FieldOfView, camera.Near, camera.Far, camera.CullingMask) = (Lens, 10, Sight, mask);
+        return camera;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Client.Cameras;
+
+public sealed partial class CameraScript
+{
+    public enum MaskingLayer { Normal, BuildMode }
+}

@@ -1,0 +1,7 @@
+namespace Client.Cameras;
+
+public sealed partial class CameraScript
+{
+    /// <summary>What moves the view now.</summary>
+    public enum MoveType { None, Drag, Follow, MoveTo, Animate }
+}

@@ -1,0 +1,180 @@
+using Client.Placement;
+using Engine.Logs;
+using Engine.Pointing;
+using Engine.Running;
+using Engine.Scenes;
+using Engine.Time;
+using Engine.Typing;
+using Plane = Engine.Values.Plane;
+
+namespace Client.Cameras;
+
+public sealed partial class CameraScript
+{
+    /// <summary>What is left of a slide after each frame.</summary>
+    private const float SlideKept = 0.9f;
+
+    /// <summary>Metres in a frame. Slower drags end where they end.</summary>
+    private const float SlowestSlide = 1;
+
+    /// <summary>Part of the distance that a notch of the wheel takes away.</summary>
+    private const float WheelStep = 0.13f;
+
+    /// <summary>Seconds until a turn of the wheel has nearly worked itself out.</summary>
+    private const float WheelSmoothness = 0.07f;
+
+    /// <summary>Parts of the picture's height that pass in a second under a held arrow key.</summary>
+    private const float KeySpeed = 0.9f;
+
+    private static readonly Plane GroundPlane = new(Vector3.Up, 0);
+
+    private readonly List<Vector2> _touchPositions = [];
+    private Vector2 _prevTouchPos;
+    private int _prevTouches;
+
+    private Vector3 _slideDirection;
+    private float _slideVelocity;
+
+    private bool _pinchStarted;
+    private float _pinchPrevDist;
+
+    private float _wheelLeft;
+
+    /// <summary>Fingers and held mouse on the screen, as far as this frame has counted them.</summary>
+    [NotAuthored] public int TouchCount { get; private set; }
+
+    /// <summary>Drags that are under way on the map.</summary>
+    [NotAuthored] public int DraggingCount { get; private set; }
+    public bool IsDragging => DraggingCount > 0;
+
+    protected override void OnFrame()
+    {
+        if (Pointer.IsHeld(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Secondary)) AddTouch(Pointer.Position);
+        TurnWheel();
+        if (Follow() || CameraBehaviour == CameraBehaviour.Freeze)
+        {
+            TouchCount = 0;
+            return;
+        }
+        if (DisableDragging) StopSlide();
+        if (RoadBuildNodeTappingScript.TerrainDragRoadCreation)
+        {
+            ForgetTouches();
+            return;
+        }
+        foreach (var touch in Pointer.Touches) AddTouch(touch.Position);
+        Pinch();
+        PushWithKeys();
+        if (TouchCount == 0 && !DisableDragging && CurrentMoveType == MoveType.Drag) Slide();
+        else Drag();
+    }
+
+    private void CountDragStart(TerrainTouch touch)
+    {
+        DraggingCount++;
+        if (DraggingCount > 2) Log.Warning("DRAGGING_COUNT is more than 2 ");
+    }
+
+    private void CountDragEnd(TerrainTouch touch)
+    {
+        DraggingCount--;
+        if (DraggingCount >= 0) return;
+        Log.Warning($"Attempting to set DRAGGING_COUNT to negative, force zero: {DraggingCount}");
+        DraggingCount = 0;
+    }
+
+    private void AddTouch(Vector2 position)
+    {
+        if (TouchCount < _touchPositions.Count) _touchPositions[TouchCount] = position;
+        else _touchPositions.Add(position);
+        TouchCount++;
+    }
+
+    private void ForgetTouches()
+    {
+        _pinchStarted = false;
+        StopSlide();
+        TouchCount = _prevTouches = 0;
+    }
+
+    private void StopSlide() => (_slideVelocity, _slideDirection) = (0, Vector3.Zero);
+
+    private void Pinch()
+    {
+        if (Pointer.Touches.Count != 2 || DisableDragging)
+        {
+            _pinchStarted = false;
+            _slideVelocity = MathF.Max(0, _slideVelocity * SlideKept);
+            return;
+        }
+        _slideVelocity = 0;
+        var distance = Vector2.Distance(Pointer.Touches[0].Position, Pointer.Touches[1].Position) / Screen.Density * ZoomSpeedMultiplier;
+        if (!float.IsFinite(distance)) return;
+        if (_pinchStarted) ModifyZoom(distance - _pinchPrevDist);
+        (_pinchStarted, _pinchPrevDist) = (true, distance);
+    }
+
+    private void Slide()
+    {
+        SupposedPosition = ClampToBounds(Object.Position + _slideDirection * _slideVelocity);
+        // or the next finger would seem to come from where the last one left
+        _prevTouches = 0;
+    }
+
+    private void Drag()
+    {
+        var center = Vector2.Zero;
+        for (var i = 0; i < TouchCount; i++) center += _touchPositions[i] / TouchCount;
+        // a finger that joins or leaves must not throw the view
+        if (TouchCount != _prevTouches) _prevTouchPos = center;
+        if (!DisableDragging && IsDragging) Drag(_prevTouchPos, center);
+        (_prevTouches, _prevTouchPos, TouchCount) = (TouchCount, center, 0);
+    }
+
+    /// <summary>The ground under the finger stays under the finger.</summary>
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        var way = GroundUnder(to) - GroundUnder(from);
+        SupposedPosition = ClampToBounds(Object.Position - way);
+        CurrentMoveType = MoveType.Drag;
+        if (way.Length > SlowestSlide) (_slideVelocity, _slideDirection) = (MathF.Max(way.Length, _slideVelocity), -way.Normalized);
+        else StopSlide();
+    }
+
+    private Vector3 GroundUnder(Vector2 pixel)
+    {
+        var ray = MainCamera.ScreenToRay(pixel);
+        GroundPlane.Raycast(ray, out var distance);
+        return ray.At(distance);
+    }
+
+    /// <summary>The wheel brings the place under the pointer nearer, or what is being followed.</summary>
+    private void TurnWheel()
+    {
+        _wheelLeft = DisableDragging ? 0 : _wheelLeft + Pointer.WheelOverWorld;
+        if (_wheelLeft == 0) return;
+
+        var step = MathF.Abs(_wheelLeft) < 0.01f ? _wheelLeft : _wheelLeft * (1 - MathF.Exp(-Clock.UnscaledDelta / WheelSmoothness));
+        _wheelLeft -= step;
+        var place = GroundUnder(Pointer.Position);
+        var metresInALevel = (MaxZoomInfo.Distance - MinZoomInfo.Distance) / (MaxZoomLevel - MinZoomLevel);
+        ModifyZoom(step * WheelStep * CurrentDistance / metresInALevel);
+        if (_isFollowing || CameraBehaviour == CameraBehaviour.Freeze) return;
+
+        Object.Position = SupposedPosition = ClampToBounds(Object.Position + place - GroundUnder(Pointer.Position));
+    }
+
+    /// <summary>Held arrow keys keep up a slide, so the view comes to rest as softly as after a drag.</summary>
+    private void PushWithKeys()
+    {
+        if (DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
+        var push = new Vector2(Held(Key.Right) - Held(Key.Left), Held(Key.Up) - Held(Key.Down));
+        if (push == Vector2.Zero) return;
+
+        var middle = new Vector2(0.5f, 0.5f) * Screen.Size;
+        var way = GroundUnder(middle + push.Normalized * Screen.Size.Y) - GroundUnder(middle);
+        (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length * KeySpeed * Clock.UnscaledDelta, MoveType.Drag);
+
+        static int Held(Key key) => Keyboard.IsHeld(key) ? 1 : 0;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Client.Sounds;
+
+/// <summary>How towns from one level to another sound.</summary>
+public sealed class CityAudioAsset(string address, int start, int end) : BaseAddressableAudioAsset(address)
+{
+    public bool Covers(int level) => level >= start && level <= end;
+}

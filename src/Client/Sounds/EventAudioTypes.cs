@@ -1,0 +1,3 @@
+namespace Client.Sounds;
+
+public enum EventAudioTypes { None, Tap, SelectRouteStartMale, SelectRouteEndMale, SelectRouteStartFemale, SelectRouteEndFemale }

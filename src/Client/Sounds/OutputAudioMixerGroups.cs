@@ -1,0 +1,3 @@
+namespace Client.Sounds;
+
+public enum OutputAudioMixerGroups { None, Low, High, UI }

@@ -1,0 +1,3 @@
+namespace Client.Sounds;
+
+public enum WorldAmbientAudioType { None, Shore, Forest, WindTurbine, Sand, Wind, Volcano }
