@@ -16,6 +16,8 @@ public static class Program
 {
     private const double PreviewStep = 1 / 30.0; // seconds: a preview without a window runs by its own clock, as fast as it can
 
+    private const double LongestLoad = 60; // seconds
+
     public static int Main(string[] words)
     {
         try
@@ -52,6 +54,7 @@ public static class Program
         Display.IsFullScreen = options.IsFullScreen;
         if (options.Preview is { } preview) PreviewList.All[preview]();
         else Play(hidden);
+        if (options is { Shot: not null, Preview: null }) WaitForWorld(host);
         if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
         else while (App.IsRunning) RunPaced(host);
         GameLoop.SetPaused(true);
@@ -86,6 +89,13 @@ public static class Program
             if (options.Shot is not null) return new GameHost(width, height, hidden);
             throw new NoWindowException(e.Message.TrimEnd('.') + "; start the game in a desktop session, or draw a picture without one: ./play --offscreen --shot picture.png");
         }
+    }
+
+    /// <summary>Loading isn't playing. What keeps the player out for long is worth a picture, too.</summary>
+    private static void WaitForWorld(GameHost host)
+    {
+        var since = Stopwatch.GetTimestamp();
+        while (App.IsRunning && GameLoader.State != GameLoader.LoadingState.Loaded && Stopwatch.GetElapsedTime(since).TotalSeconds < LongestLoad) RunPaced(host);
     }
 
     private static void TakeShot(GameHost host, string file, double seconds, bool byOwnClock)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Time;
+using Simulation.Model;
 
 namespace Server;
 
@@ -39,11 +40,16 @@ public sealed class CommandReader(GameServer server, bool isManual)
                 Clock.UtcSource = () => now;
                 break;
             case "seed": Dice.Shared = new((int)Read(value)); break;
+            case "events": return server.Worlds.Find(value)?.Sandbox is { } sandbox ? Describe(sandbox) : "nobody";
             case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";
             default: return $"{command} is not understood";
         }
         return "done";
     }
+
+    /// <summary>The numbers of the last event in each direction, then those that the client may not have yet.</summary>
+    private static string Describe(SandboxData sandbox) =>
+        $"{sandbox.PacketQueuePointerIn} {sandbox.PacketQueuePointerOut} {string.Join(' ', sandbox.PacketQueueOut.Select(packet => $"{packet.ID}:{packet.Type}"))}";
 
     private static long Read(string number) => long.Parse(number, CultureInfo.InvariantCulture);
 }

@@ -71,6 +71,8 @@ public sealed class GameServer : IDisposable
             DropDeadLinks();
             Thread.Sleep(Pause);
         }
+        // What has come in by now counts.
+        MainThreadUtils.UpdateStatic();
         Worlds.SaveAll();
         Journal.Note("stops");
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.Connection;
 using Client.Startup;
 using Engine.Application;
@@ -13,12 +14,20 @@ namespace Server.Tests;
 /// <summary>The whole game as the player starts it, without a window, on a server of the test's.</summary>
 public sealed class HeadlessClient : IResourceSource, IDisposable
 {
+    private const float FrameInAHurry = 0.05f;
+
     private readonly AssetFolder _assets = AssetFolder.Find()!;
 
-    public HeadlessClient(int port)
+    /// <param name="port">Of the hub.</param>
+    /// <param name="now">By its clock; none for that of the machine.</param>
+    /// <param name="player">Whose company it is; none for somebody new.</param>
+    /// <param name="installation">From where he has played before.</param>
+    public HeadlessClient(int port, Timestamp? now = null, string? player = null, string? installation = null)
     {
         Resources.Sources.AddRange([_assets, this]);
-        Host.UtcNow = DateTime.UtcNow;
+        Host.UtcNow = now is { } stamp ? DateTime.UnixEpoch.AddMilliseconds(stamp.Milliseconds) : DateTime.UtcNow;
+        if (player is not null) IdentifierManager.PlayerID.Value = player;
+        if (installation is not null) IdentifierManager.InstallationID.Value = installation;
         (App.Server, App.ServerPort) = ("127.0.0.1", port);
         UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
         GameScenes.HasLand = false;
@@ -33,6 +42,16 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
     public void Until(Func<bool> condition, float mostSeconds = 30)
     {
         if (!Host.Until(condition, mostSeconds)) throw new TimeoutException($"It doesn't come. {GameLoader.State}\n" + string.Join('\n', Host.Lines.Select(line => line.Text).TakeLast(20)));
+    }
+
+    /// <summary>The same, while the client's clocks run ahead: it waits for seconds that nobody else has to wait for.</summary>
+    public void HurryUntil(Func<bool> condition, float mostSeconds = 30)
+    {
+        for (var since = Stopwatch.GetTimestamp(); !condition(); Host.LongFrame(FrameInAHurry))
+        {
+            if (Stopwatch.GetElapsedTime(since).TotalSeconds > mostSeconds) throw new TimeoutException($"It doesn't come. {GameLoader.State}");
+            Thread.Sleep(1);
+        }
     }
 
     /// <summary>Pictures that nobody sees.</summary>

@@ -9,16 +9,11 @@ public sealed class ServerProcess : IDisposable
 {
     private const int SecondsToWait = 60;
 
-    private readonly string[] _words;
     private readonly List<string> _errors = [];
     private Process _process = null!;
 
     /// <param name="words">More for its command line.</param>
-    public ServerProcess(params string[] words)
-    {
-        _words = words;
-        Start();
-    }
+    public ServerProcess(params string[] words) => Start(words);
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
 
@@ -27,11 +22,21 @@ public sealed class ServerProcess : IDisposable
 
     public string Errors => string.Join('\n', _errors);
 
+    /// <summary>In bytes.</summary>
+    public long Memory
+    {
+        get
+        {
+            _process.Refresh();
+            return _process.WorkingSet64;
+        }
+    }
+
     /// <summary>Again, after it has ended, in the same folder and at the same ports.</summary>
-    public void Start()
+    public void Start(params string[] words)
     {
         var command = new ProcessStartInfo("dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
-        foreach (var word in (string[])[Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", Folder, "--port", $"{Port}", .. _words]) command.ArgumentList.Add(word);
+        foreach (var word in (string[])[Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", Folder, "--port", $"{Port}", .. words]) command.ArgumentList.Add(word);
         _process = Process.Start(command)!;
         _process.ErrorDataReceived += (_, line) =>
         {

@@ -1,5 +1,6 @@
 using Client.Analytics;
 using Client.Startup;
+using Client.Views;
 using Engine.Running;
 using Simulation.Localization;
 using Simulation.Model;
@@ -96,16 +97,17 @@ public sealed partial class ClientConnectionManager
         }
         while (Timekeeper.CurrentPhysicsStamp < data.Stamp);
 
-        var took = Timestamp.Now - started;
-        LogNoTrace("fast forward for", data.Stamp - from, "took", took);
-        AnalyticsManager.Technical("ResumeFastForward", took.SecondsWithFraction);
-
         if (SandboxData.Client is not { } sandbox)
         {
             // Somebody has unloaded it after all: ask again, for a new one.
             Reconnect();
             yield break;
         }
+        foreach (var vehicle in sandbox.VehicleList) vehicle.ClientScript?.JumpToPosition();
+        var took = Timestamp.Now - started;
+        LogNoTrace("fast forward for", data.Stamp - from, "took", took);
+        AnalyticsManager.Technical("ResumeFastForward", took.SecondsWithFraction);
+
         var server = _simProtocol!;
         StartRoutine(server.Go(sandbox));
         var unconfirmed = sandbox.PacketQueueOut;

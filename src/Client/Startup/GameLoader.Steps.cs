@@ -4,9 +4,11 @@ using Client.Connection;
 using Client.Country;
 using Client.Dialogs;
 using Client.Sounds;
+using Client.Views;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation;
+using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -39,6 +41,8 @@ public sealed partial class GameLoader
 
         yield return StartRoutine(LoadScene(UISceneName));
         SetProgress(20, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_4);
+        // The rules take a moment to read. Now nobody minds: the land is being worked out anyway.
+        _ = Parameters.Current;
         yield return preparation;
         yield return StartRoutine(LoadScene(SandboxData.SandboxSceneName));
         SetProgress(30);
@@ -100,6 +104,9 @@ public sealed partial class GameLoader
         yield return null;
         FoliageHandler.Instance?.Init();
         SetProgress(71);
+        yield return null;
+        RoadPropManager.Update();
+        SetProgress(72);
         yield return null;
         SetProgress(80);
         yield return null;

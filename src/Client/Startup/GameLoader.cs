@@ -51,6 +51,8 @@ public sealed partial class GameLoader : Component
         UIManagerClientBackend.CheckOrShowAgreement(() => StartRoutine(LoadRoutine()));
     }
 
+    protected override void OnDestroyed() => State = LoadingState.NotLoaded;
+
     private static void SetProgress(int progress, string? text = null) => UIManagerClientBackend.Instance.SetLoadingProgress(progress, text);
 
     private IEnumerator<Wait?> LoadRoutine()
@@ -88,7 +90,6 @@ public sealed partial class GameLoader : Component
         (SandboxData.Client, PlayerData.Client) = (null, null);
         if (_stateTarget == StateTarget.Unload) UIManagerClientBackend.Instance.LoadingScreen.Show();
         Stage.Unload(SandboxData.SandboxSceneName);
-        yield return null;
         Stage.Unload(UISceneName);
         yield return null;
         AudioManager.Cleanup();

@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Sounds;
+using Client.Views;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -9,13 +10,14 @@ namespace Client.Startup;
 /// <summary>What the two scenes consist of that come and go with the player's world. Each part is built in a frame of its own.</summary>
 public static class GameScenes
 {
-    /// <summary>Tests that don't look at the world do without: it takes a while to work out.</summary>
+    /// <summary>Tests that don't look at the land and at what stands on it do without: it takes a while to work out.</summary>
     internal static bool HasLand { get; set; } = true;
 
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName);
         Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
+        if (HasLand) WorldViews.Listen();
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using Engine.Logs;
 using Engine.Time;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
@@ -63,7 +62,7 @@ public sealed class ServerConnection : TcpSocketConnection
 
     public void Hear() => _heard = Clock.Realtime;
 
-    public override void LogNoTrace(params object?[] values) => Journal.Note(Logger.ToMessage(LogType.Log, values));
+    public override void LogNoTrace(params object?[] values) => Journal.Note(string.Join(' ', values));
 
     protected override void Receive(ArraySegment<byte> payload)
     {

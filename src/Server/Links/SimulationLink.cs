@@ -79,11 +79,12 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
     private void Enter(InitRequestParam? request)
     {
         var world = worlds.Enter(request ?? throw new InvalidDataException("nobody wants in"), out var answer);
+        // As soon as the client has the answer, it may ask for the time.
+        Line.IsPlaying = world is not null;
         Send(Types.Init, answer);
         if (world is null) return;
 
         World = world;
-        Line.IsPlaying = true;
         world.Take(this, request.Instance);
         foreach (var packet in world.Sandbox.PacketQueueOut) Send(packet);
     }

@@ -31,7 +31,7 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
 
         public override void Apply(World world, SimulationDataPacket packet)
         {
-            var data = packet.GetData<T>() ?? throw new InvalidDataException("no data");
+            var data = JSON.From<T>(packet.DataString) ?? throw new InvalidDataException("no data");
             if (Check?.Invoke(world, data) == false)
             {
                 Journal.Note($"{world} has nothing to do for {Type} {packet.ID}");

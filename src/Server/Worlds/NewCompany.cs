@@ -18,12 +18,13 @@ internal static class NewCompany
         var player = new PlayerData.Serialized
         {
             ID = id,
-            StartedSimulationVersion = SimulatorProtocol.SimulationVersion,
+            StartedSBSVersion = SimulatorProtocol.SimulationVersion,
             StartedStamp = now,
             FuelGenerationLast = now,
             Coins = rules.StartingCoins,
             Notes = rules.StartingNotes,
             Fuel = rules.StartingFuel,
+            DriverCount = rules.PlayerLevelInfos[0].DriverCount,
             Events = new(rules.StartingEventTickets),
             Experiments = new(),
             Others = { ["Chat"] = new JObject { ["Selected"] = Channel } },

@@ -19,7 +19,7 @@ public static class Farms
         s.Meadow().Hall(-1, -4.4f, s.Grow(5, 9.5f), 1.8f, 3.2f, Roof.Gable, crown: false).Door(-1, -2.8f);
         // a ramp for short legs
         s.Put(new Shape().Extrude(Of(-0.5f, 0, 1, 0, -0.5f, 0.9f), -0.5f, 0.5f, Paint.Wood, 0), -3.4f, -2.2f, -MathF.PI / 2);
-        s.Fence(-7, 3.2f, 7, 3.2f).Fence(-7, -1.5f, -7, 3.2f).Fence(7, -1.5f, 7, 3.2f);
+        s.Fence(-7, 3.2f, -2.4f, 3.2f).Fence(2.4f, 3.2f, 7, 3.2f).Fence(-7, -1.5f, -7, 3.2f).Fence(7, -1.5f, 7, 3.2f);
         for (int i = 0; i < s.Count(4, 10); i++) s.Put(Crops.Hen(), -5.9f + Share(i, 0.755f) * 8.8f, -1 + Share(i, 0.57f) * 3.6f, i * 2.1f, 1.3f, Site.Floor);
         // the egg that is larger than its hen house
         s.Box(4.9f, Site.Floor, 0.4f, 2.1f, 0.5f, 2.1f, Paint.Straw, 0.16f).Put(new Shape().Lathe(0, 0, 0, 10, 0xFFF8E8, (0, 0), (0.8f, 0.35f), (1.05f, 1.05f), (0.75f, 1.95f), (0.35f, 2.4f), (0, 2.5f)), 4.9f, 0.4f, y: 0.5f);
@@ -32,7 +32,7 @@ public static class Farms
         s.Meadow().Hall(-2.7f, -4, s.Grow(4.4f, 6.2f), 2.7f, 4.2f, Roof.Barn, windows: false, rise: 0.5f).Gate(-2.7f, -1.9f, 1.8f, 1.9f, Paint.White);
         s.Silo(s.Grow(0.9f, 1.8f), -4.8f, 1.05f, s.Grow(3.4f, 5.4f), cap: Paint.Blue);
         if (s.Has(4)) s.Silo(4.2f, -4.9f, 1.05f, s.Grow(3, 5), cap: Paint.Blue);
-        s.Fence(-7, 3.3f, 7, 3.3f).Fence(7, -3, 7, 3.3f);
+        s.Fence(-7, 3.3f, -2.4f, 3.3f).Fence(2.4f, 3.3f, 7, 3.3f).Fence(7, -3, 7, 3.3f);
         for (int i = 0; i < s.Count(3, 8); i++) s.Put(Crops.Cow(i % 3 == 2 ? 0xB5683Au : 0x4A4A68u), -6 + Share(i, 0.755f) * 10, -0.7f + Share(i, 0.57f) * 3.4f, i * 1.9f, 1.1f, Site.Floor);
         s.Giant("Milk", 5.2f, Site.Floor, -1.7f, s.Grow(2.2f, 3));
     }

@@ -12,7 +12,7 @@ public static class Seaport
     /// <summary>Heights in metres.</summary>
     public const float Quay = 0.24f, Sea = -0.9f;
 
-    private const float Front = 5.6f, Edge = -6.6f, PierEnd = -22.5f;
+    private const float Front = 5, Edge = -6.6f, PierEnd = -22.5f;
 
     private static readonly uint[] Colours = [Paint.Red, Paint.Blue, Paint.Yellow, Paint.Teal, Paint.White, Paint.Orange, Paint.Green];
 
@@ -42,7 +42,7 @@ public static class Seaport
     {
         var s = new Site(new(0x9C8A86, 0xD8CBB8, 0x6B5F62));
         // the quay has broken into pieces that sink, each its own way
-        foreach (var (x, wide, sink, lean) in (ReadOnlySpan<(float, float, float, float)>)[(-13.2f, 7.6f, 0.3f, 0.03f), (-4.6f, 8.6f, 0, 0), (4.6f, 8.2f, 0.08f, -0.015f), (13.4f, 8, 0.4f, -0.04f)])
+        foreach (var (x, wide, sink, lean) in (ReadOnlySpan<(float, float, float, float)>)[(-13.2f, 7.6f, -0.1f, 0.02f), (-4.6f, 8.6f, -0.16f, 0), (4.6f, 8.2f, -0.08f, -0.012f), (13.4f, 8, -0.04f, -0.025f)])
             s.Put(new Shape().Add(new Shape().Raise(Chamfer(Of(-wide / 2, Edge + 0.9f, wide / 2 - 0.8f, Edge, wide / 2, Front, -wide / 2 + 0.5f, Front), 0.6f), -2.2f, Quay, 0xC9BFB4, 0.14f), Matrix4x4.CreateRotationZ(lean)), x, 0, y: -sink);
         Pier(s, -9, 0xBDB2A8, 9);
         Pier(s, 9, 0xBDB2A8, 5);

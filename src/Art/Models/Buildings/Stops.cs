@@ -46,20 +46,18 @@ public static class Stops
         return s;
     }
 
-    /// <summary>Bays side by side before a gate; the road comes from z and ends in the middle.</summary>
+    /// <summary>Bays side by side before a gate, with gravel left and right for those that wait. The road comes from z and ends in the middle.</summary>
     public static Site LoadingStation(int bays)
     {
         var s = new Site(new(Paint.Yellow, Paint.White, Paint.Slate), bays, MostBays);
         float wide = bays * BayWidth + 0.7f;
-        s.Put(new Shape().Raise(Chamfer(Rect(-wide / 2, -3.1f, wide / 2, 2.7f), 0.7f), 0, 0.14f, Paint.Verge, 0.05f, Paint.Asphalt), 0, 0);
-        for (int i = 0; i <= bays; i++) s.Box((i - bays / 2f) * BayWidth, 0.1f, -0.9f, 0.14f, 0.07f, 3.7f, Paint.White, 0);
-        for (int i = 0; i < bays; i++) s.Box((i - (bays - 1) / 2f) * BayWidth, 0.1f, -2.85f, 1.5f, 0.32f, 0.3f, i % 2 == 0 ? Paint.Yellow : Paint.Orange, 0.05f);
-        foreach (var x in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Box(0, 0, 0, 0.16f, 1.5f, 0.16f, Paint.Slate, 0).Glowing(1, g => g.Box(0, 1.5f, 0, 0.34f, 0.3f, 0.34f, Paint.Lamp, 0)), x * (wide / 2 - 0.25f), -2.7f, y: 0.1f);
+        s.Put(new Shape().Raise(Chamfer(Rect(-wide / 2 - BayWidth, -3, wide / 2 + BayWidth, 2.2f), 1.2f), 0, 0.05f, Paint.Verge, 0, 0xD9CDB0), 0, 0);
+        s.Put(new Shape().Raise(Chamfer(Rect(-wide / 2, -3.6f, wide / 2, 2.7f), 0.7f), 0, 0.08f, Paint.Verge, 0, Paint.Asphalt), 0, 0);
+        for (int i = 0; i <= bays; i++) s.Box((i - bays / 2f) * BayWidth, 0.04f, -1.2f, 0.14f, 0.07f, 3.9f, Paint.White, 0);
+        for (int i = 0; i < bays; i++) s.Box((i - (bays - 1) / 2f) * BayWidth, 0.04f, -3.4f, 1.5f, 0.32f, 0.26f, i % 2 == 0 ? Paint.Yellow : Paint.Orange, 0.05f);
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Box(0, 0, 0, 0.16f, 1.5f, 0.16f, Paint.Slate, 0).Glowing(1, g => g.Box(0, 1.5f, 0, 0.34f, 0.3f, 0.34f, Paint.Lamp, 0)), x * (wide / 2 - 0.2f), -3.3f, y: 0);
         return s;
     }
-
-    /// <summary>Where the lorries stand, in the world's directions; they look at the building.</summary>
-    public static IEnumerable<Vector3> Bays(int bays) => Enumerable.Range(0, bays).Select(i => new Vector3((i - (bays - 1) / 2f) * BayWidth, 0.17f, 0.35f));
 
     /// <summary>Scaffolding, a crane and heaps of sand over whatever is being built.</summary>
     public static Site Construction()

@@ -20,6 +20,8 @@ internal static class WorldPreview
     [Preview("world-far")] public static void OpenFar() => Open(new(560, 0, 700), 1100);
     [Preview("world-night")] public static void OpenNight() => Open(new(640, 0, 775), 330, startHour: 22);
 
+    [Preview("world-close")] public static void OpenClose() => Open(new(634, 0, 775), 75);
+
     /// <summary>As a new player finds it.</summary>
     [Preview("world-start")] public static void OpenStart() => Open(new(617, 0, 790), 420, level: 1);
 

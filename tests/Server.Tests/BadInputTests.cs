@@ -1,0 +1,214 @@
+using Newtonsoft.Json.Linq;
+
+namespace Server.Tests;
+
+/// <summary>Somebody sends what no client would. The others must not notice.</summary>
+public sealed class BadInputTests
+{
+    private const string Installation = "8f14e45f-installation-of-a-rascal";
+    private const string Token = "push-token-that-nobody-may-read";
+    private const long MostGrowth = 200 << 20;
+
+    private static readonly Case[] Cases =
+    [
+        new("a negative length", Ends.Link, (link, _) => link.WriteBare([255, 255, 255, 255])),
+        new("no length", Ends.Link, (link, _) => link.WriteBare([0, 0, 0, 0])),
+        new("the greatest length", Ends.Link, (link, _) => link.WriteBare([127, 255, 255, 255])),
+        new("garbage", Ends.Link, (link, _) => link.Write([7, 7, 7, 7, 7])),
+        new("a bomb", Ends.Link, (link, _) => link.Write(Bomb())),
+        new("a header that is longer than its packet", Ends.Link, (link, _) => link.Write(RawClient.Deflate([255, 255, 1, 2]))),
+        new("no number", Ends.Link, (link, _) => link.Write(RawClient.Deflate(RawClient.Pack("""{"Type":"AddCoins"}""", """{"Amount":5}""")))),
+        new("no type", Ends.Link, (link, _) => link.Write(RawClient.Deflate(RawClient.Pack("""{"ID":1}""", """{"Amount":5}""")))),
+        new("an unknown type", Ends.Nothing, (link, _) => link.Send("MakeMeRich", 1, new JObject())),
+        new("a hundred brackets", Ends.Nothing, (link, _) => link.Write(RawClient.Deflate(RawClient.Pack("""{"ID":1,"Type":"AddCoins"}""", new string('[', 100) + new string(']', 100))))),
+        new("a foreign class", Ends.Nothing, (link, _) => link.Send("EntityContainerCreateRequests", 1, new JObject { ["$type"] = "System.IO.FileInfo, System.IO.FileSystem", ["fileName"] = "/etc/passwd" })),
+        new("a repeated number", Ends.Nothing, (link, _) =>
+        {
+            link.Send("AddCoins", 1, new JObject { ["Amount"] = 5 });
+            link.Send("AddCoins", 1, new JObject { ["Amount"] = 5 });
+        }) { Coins = 5 },
+        new("a skipped number", Ends.Nothing, (link, _) => link.Send("AddCoins", 7, new JObject { ["Amount"] = 5 })) { Coins = 5 },
+        new("an event without a number", Ends.Nothing, (link, _) => link.Send("AddCoins", 0, new JObject { ["Amount"] = 5 })),
+        new("a negative gain", Ends.World, (link, _) => link.Send("AddCoins", 1, new JObject { ["Amount"] = -5 })),
+        new("a road to the moon", Ends.World, (link, _) => link.Send("RoadCreation", 1, JToken.Parse("""{"ID":20000,"Position":{},"Spline":{"SplinePosition":{},"Knots":[{},{"x":1e30}]}}"""))),
+        new("a factory that nobody builds", Ends.World, (link, _) => link.Send("FacilityCreation", 1, new JObject { ["ID"] = 20000, ["Name"] = "Mint" })),
+        new("a ship of the last level", Ends.World, (link, _) => link.Send("VehiclePurchase", 1, new JObject { ["ID"] = 20000, ["Type"] = "Leviathan" })),
+        new("something that doesn't exist", Ends.Nothing, (link, _) => link.Send("VehicleSell", 1, new JObject { ["ID"] = 12345 })),
+        new("another login", Ends.Nothing, (link, id) => link.Send("Init", 0, new JObject { ["Player"] = id, ["Installation"] = Installation })),
+    ];
+
+    private ServerProcess _server = null!;
+    private RawClient _neighbour = null!;
+
+    /// <summary>What becomes of whoever sends it.</summary>
+    public enum Ends { Nothing, Link, World }
+
+    [OneTimeSetUp]
+    public void Start()
+    {
+        _server = new();
+        _neighbour = new(_server.Port + 1);
+        _neighbour.Enter(RawClient.Register(_server.Port, "a neighbour"), "a neighbour");
+    }
+
+    [OneTimeTearDown]
+    public void Stop()
+    {
+        _neighbour.Dispose();
+        _server.Dispose();
+    }
+
+    [TestCaseSource(nameof(Cases))]
+    public void NobodyElseNotices(Case input)
+    {
+        var id = RawClient.Register(_server.Port, Installation);
+        using var link = new RawClient(_server.Port + 1);
+        var coins = (long)link.Enter(id, Installation)["Player"]!["Coins"]!;
+        var memory = _server.Memory;
+
+        input.Send(link, id);
+
+        if (input.Ends == Ends.Link) Assert.That(link.IsClosed());
+        else if (input.Ends == Ends.World) link.ReceiveNext("Expunged");
+        else Assert.That(link.IsAlive());
+        Assert.That(_neighbour.IsAlive());
+        Assert.That(_server.Memory - memory, Is.LessThan(MostGrowth));
+
+        using var again = new RawClient(_server.Port + 1);
+        Assert.That((long)again.Enter(id, Installation)["Player"]!["Coins"]!, Is.EqualTo(coins + input.Coins));
+    }
+
+    [TestCase("""{"Protocol":"AnotherGame"}""")]
+    [TestCase("""{"ID":0,"Type":"Init"}""")]
+    [TestCase("GET / HTTP/1.1")]
+    public void AStrangerIsShownTheDoor(string greeting)
+    {
+        foreach (var port in (int[])[_server.Port, _server.Port + 1])
+        {
+            using var link = new RawClient(port);
+            link.Send(greeting);
+            Assert.That(link.IsClosed());
+        }
+        Assert.That(_neighbour.IsAlive());
+    }
+
+    [Test]
+    public void NothingHappensBeforeTheLogin()
+    {
+        using var link = new RawClient(_server.Port + 1);
+        link.Greet();
+        link.Send("AddCoins", 1, new JObject { ["Amount"] = 5 });
+        Assert.That(link.IsClosed());
+    }
+
+    [TestCase("../../secret", Installation)]
+    [TestCase("lock", Installation)]
+    [TestCase("NOBODY42", Installation)]
+    [TestCase(null, Installation)]
+    [TestCase("mine", "another installation")]
+    public void NobodyGetsAForeignCompany(string? player, string installation)
+    {
+        if (player == "mine") player = RawClient.Register(_server.Port, Installation);
+        using var link = new RawClient(_server.Port + 1);
+        Assert.That((bool?)link.Enter(player!, installation)["Expunged"], Is.True);
+        Assert.That(RawClient.Register(_server.Port, installation, player ?? ""), Is.Not.EqualTo(player).And.Length.EqualTo(8));
+    }
+
+    [Test]
+    public void TheLogNamesNobody()
+    {
+        using var server = new ServerProcess();
+        using (var link = new RawClient(server.Port + 1))
+        {
+            link.Enter(RawClient.Register(server.Port, Installation), Installation);
+            link.Send("NotificationToken", 1, new JObject { ["ID"] = Token });
+            link.Send("SupportMessage", 2, new JObject { ["Installation"] = Installation, ["MessageContent"] = 5 });
+            link.Send("AccountAppleLogin", 3, new JObject { ["IdentityToken"] = new JArray(Token) });
+            link.Send("Init", 0, new JObject { ["Installation"] = new JArray(Installation) });
+            link.IsAlive();
+        }
+        server.Stop();
+        Assert.That(File.ReadAllText(Path.Combine(server.Folder, "server.log")), Does.Contain("AccountAppleLogin").And.Not.Contain(Token).And.Not.Contain(Installation));
+    }
+
+    /// <summary>Any of ten thousand packets may be cut, changed or mixed up.</summary>
+    [Test]
+    public void MutatedPacketsHarmNobody()
+    {
+        const int Count = 10_000;
+        const int Together = 20;
+        var dice = new Dice(42);
+        var id = RawClient.Register(_server.Port, Installation);
+        var memory = _server.Memory;
+        RawClient? link = null;
+        for (var sent = 0; sent < Count; sent += Together)
+        {
+            if (link is null) (link = new(_server.Port + 1)).Enter(id, Installation);
+            try
+            {
+                for (var i = 0; i < Together; i++) link.Write(Mutate(dice, sent + i + 1));
+            }
+            catch (IOException) { }    // one of them was too much
+            Assert.That(_neighbour.IsAlive());
+            if (link.IsAlive()) continue;
+            link.Dispose();
+            link = null;
+        }
+        link?.Dispose();
+
+        Assert.That(_neighbour.IsAlive());
+        Assert.That(_server.Memory - memory, Is.LessThan(MostGrowth));
+        Assert.That(_server.Errors, Is.Empty);
+    }
+
+    private static byte[] Mutate(Dice dice, int number)
+    {
+        var (type, data) = Samples[dice.Range(0, Samples.Length)];
+        var packet = RawClient.Pack($$"""{"ID":{{number}},"Type":"{{type}}"}""", data);
+        var headerEnd = 2 + (packet[0] << 8) + packet[1];
+        // Most changes go into the data, or nearly all packets would fail at the door.
+        for (var changes = dice.Range(0, 4); changes > 0; changes--)
+        {
+            var from = dice.Range(0, 50) == 0 ? 0 : headerEnd;
+            if (packet.Length > from) packet[dice.Range(from, packet.Length)] = (byte)(dice.Range(0, 2) == 0 ? dice.Range(0, 256) : "0123456789-.e\"{}[],:"[dice.Range(0, 20)]);
+        }
+        if (dice.Range(0, 50) == 0) packet = packet[..dice.Range(0, packet.Length)];
+        var payload = RawClient.Deflate(packet);
+        if (dice.Range(0, 200) == 0) payload[dice.Range(0, payload.Length)] ^= (byte)dice.Range(1, 256);
+        return payload;
+    }
+
+    private static readonly (string Type, string Data)[] Samples =
+    [
+        ("RoadCreation", """{"ConnectedNodes":[1005],"CreatedJunctions":[{"ID":20001,"Position":{"x":700.0,"z":700.0},"RoadConnections":[{"Milepost":0.0,"Road":20000}]}],"Spline":{"SplinePosition":{"x":700.0,"z":700.0},"Knots":[{},{"z":20.0},{"x":20.0,"z":40.0}]},"Position":{"x":700.0,"z":700.0},"ID":20000}"""),
+        ("RoadRemoval", """{"ID":406}"""),
+        ("RoadUpgrade", """{"IDs":[406,408],"Level":2,"Price":{"Amount":9,"Currency":"Coins"}}"""),
+        ("RoadSpeedBoosterPurchaseShort", """{"ID":406}"""),
+        ("VehiclePurchase", """{"ID":20010,"Route":{"Path":[105,1005],"TransportableType":"Apples"},"Type":"Haicee","Variant":""}"""),
+        ("VehicleRouteChange", """{"ID":20010,"Route":{"Path":[105,1005],"TransportableType":"Apples"}}"""),
+        ("VehicleSell", """{"ID":20010}"""),
+        ("BusStopCreation", """{"ID":20020,"Position":{"x":640.0,"z":745.0},"RoadConnection":{"Milepost":10.0,"Road":406}}"""),
+        ("FacilityRelocation", """{"ID":105,"Position":{"x":640.0,"z":745.0},"RoadConnection":{"Milepost":10.0,"Road":406},"Buildable":"Facility"}"""),
+        ("FacilityCreation", """{"ID":20030,"Name":"Juicery","Position":{"x":640.0,"z":845.0},"UpgradeStatus":{"Upgrading":true,"UpgradeTimestamp":1900000000000}}"""),
+        ("CityRequestCreation", """{"Count":12,"ID":1005,"Length":"Small","Transportable":"Apples"}"""),
+        ("CollectAllRequests", """{"IDs":[1005,1006]}"""),
+        ("PlayerLevelUpCompleted", """{"Level":2}"""),
+        ("PlayerCompanyInfoApply", """{"CompanyLogo":{"Background":"a"},"CompanyName":"Apples"}"""),
+        ("PlaceableBuildingCreation", """{"ID":20040,"Type":"Bench","Position":{"x":700.0,"z":700.0}}"""),
+        ("TutorialModuleCheckpointTrigger", """{"ModuleName":"Roads","CurrentCheckpoint":4,"TotalCheckpoints":9}"""),
+        ("AddCoins", """{"Amount":5}"""),
+        ("AutoSave", "{}"),
+        ("Ping", """{"First":5}"""),
+    ];
+
+    /// <summary>A megabyte that stands for a gigabyte.</summary>
+    private static byte[] Bomb() => RawClient.Deflate(new byte[1 << 30]);
+
+    public sealed record Case(string Name, Ends Ends, Action<RawClient, string> Send)
+    {
+        /// <summary>What counts of it.</summary>
+        public int Coins { get; init; }
+
+        public override string ToString() => Name;
+    }
+}

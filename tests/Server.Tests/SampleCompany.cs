@@ -1,0 +1,96 @@
+using System.Security.Cryptography;
+using System.Text;
+using Engine.Running;
+using Engine.Storage;
+using Server.Saves;
+using Simulation.Configuration;
+using Simulation.Events;
+using Simulation.Harbour;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Players;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+using Simulation.Vehicles;
+
+namespace Server.Tests;
+
+/// <summary>A rich company with a bit of everything, as the server saves it.</summary>
+public static class SampleCompany
+{
+    public const string ID = "SAMPLE42";
+    public const string Installation = "the-installation-of-the-sample";
+
+    /// <summary>By the wall clock and in the world.</summary>
+    public static readonly Timestamp Now = new(1_900_000_000_000);
+
+    private static string? _text;
+
+    /// <summary>Puts it into the folder of a server.</summary>
+    public static void WriteTo(string folder)
+    {
+        var players = Directory.CreateDirectory(Path.Combine(folder, "players"));
+        File.WriteAllText(Path.Combine(players.FullName, ID + ".json"), _text ??= Build());
+    }
+
+    private static string Build()
+    {
+        using var host = new TestHost();
+        var assets = AssetFolder.Find()!;
+        Resources.Sources.Add(assets);
+        Timekeeper.CurrentPhysicsStamp = Now;
+        try
+        {
+            var form = PlayerSandboxSerialized.FromSandbox(BuildWorld());
+            return JSON.To(new PlayerSave
+            {
+                Player = form.Player,
+                Sandbox = form.Sandbox,
+                Installation = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Installation))),
+                Version = SimulatorProtocol.SimulationVersion,
+                Saved = Now,
+            });
+        }
+        finally
+        {
+            Resources.Sources.Remove(assets);
+            Resources.UnloadAll();
+            Parameters.Current = null!;
+        }
+    }
+
+    private static SandboxData BuildWorld()
+    {
+        var country = Parameters.GetSandboxBootstrap()!;
+        foreach (var area in country.Areas) area.Unlocked = true;
+        var player = new PlayerData(
+            new()
+            {
+                ID = ID,
+                Level = 30,
+                DriverCount = 30,
+                Coins = 100_000_000,
+                Notes = 100_000,
+                Fuel = 500,
+                FuelGenerationLast = Now,
+                Tokens = new() { [PlayerToken.TokenType.Voyage] = 1000 },
+            },
+            isClient: false);
+        var world = new SandboxData(country, player, isClient: false);
+
+        var id = 1;
+        foreach (var type in new[] { "Haicee", "Dora", "Haicee" }) VehicleData.Create(world, id++, type, "", 1, null, markAsNew: true);
+        BusStopData.Create(world, At<DataChildFacilityCreationParam>(id++, 620));
+        GasStationData.Create(world, At<DataChildFacilityCreationParam>(id++, 640));
+        WarehouseData.Create(world, new WarehouseCreationParam { ID = id++, Position = new(600, 0, 700), Category = Parameters.WarehouseCategory.Retail });
+        var mill = Parameters.Current.FacilityInfos.Values.First(type => type.Production.Exists(cargo => cargo.Requirements.Count > 0));
+        FacilityData.Create(world, new FactoryCreationParam { ID = id++, Position = new(560, 0, 700), Name = mill.Type });
+        PlaceableBuildingData.Create(world, new PlaceableBuildingCreationParam { ID = id++, Position = new(620, 0, 700), Type = "Bench" });
+        SeaportData.Create(world, new SeaportCreationParam { ID = id++, Level = 1, Position = new(415, 0, 700), Type = "Seaport1" });
+        foreach (var type in new[] { "Maru", "Gannet" }) ShipData.Create(world, new ShipCreationParam { ID = id++, Level = 1, Type = type });
+        new SandboxEventProcessor(world).GenerateTradeDeals(new() { ID = world.Seaports[0].ID, Index = -1, IsReward = true });
+        return world;
+
+        static T At<T>(int id, float x) where T : DataChildFacilityCreationParam, new() => new() { ID = id, Position = new(x, 0, 760) };
+    }
+}
