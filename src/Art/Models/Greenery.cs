@@ -6,6 +6,9 @@ namespace Art.Models;
 /// <summary>What grows and lies about in the country, in groups: one group is one thing to place, to draw and to clear away.</summary>
 public static class Greenery
 {
+    /// <summary>Nobody looks at one tree among thousands.</summary>
+    public const float Weight = 0.6f;
+
     private static readonly uint[]
         Leaves = [Paint.Leaf, 0x67BF4B, 0x43A55A, 0x7CC94E],
         Autumn = [0xE8923A, 0xD9743A, 0xF0B84A, 0xC9A548],
@@ -54,7 +57,7 @@ public static class Greenery
     {
         uint colour = Pick(dice, colours);
         float high = 0.9f + dice.NextSingle() * 0.3f;
-        if (Shape.Far) return new Shape().Lathe(0, 0.8f * high, 0, 5, colour, (0.5f, 0), (1.4f, 0.9f), (0, 2.9f));
+        if (Shape.Far) return new Shape().Lathe(0, 1.1f * high, 0, 5, colour, (1.5f, 0.75f), (1.2f, 2), (0, 2.75f));
         return Trunk(1.5f * high).Lathe(0, 1.1f * high, 0, Sides, colour, (0.2f, 0), (1.35f, 0.55f), (1.5f, 1.35f), (0.95f, 2.35f), (0, 2.75f));
     }
 
