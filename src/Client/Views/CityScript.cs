@@ -17,7 +17,7 @@ using Simulation.Sounds;
 
 namespace Client.Views;
 
-/// <summary>Shows a town: rings of houses around its square, more and higher ones at each level, none of them on a road.</summary>
+/// <summary>Shows a town: rings of houses around its square, larger ones at each level, none of them on a road.</summary>
 public sealed class CityScript : Building<CityData>
 {
     private const float FirstRing = 10, RingWidth = 6, HouseWidth = 10, Sunk = 0.6f; // metres

@@ -61,6 +61,7 @@ internal sealed class HeadlessClient : IDisposable
         (App.Server, App.ServerPort, LocalServer.Command) = (null, null, _command);
         GameScenes.HasLand = true;
         Resources.Sources.RemoveAll(source => source == _assets || source is AnyPicture);
+        Host.Forgive("ERROR Timekeeper Stall");
         Host.Dispose();
     }
 

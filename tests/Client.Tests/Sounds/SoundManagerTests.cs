@@ -183,8 +183,10 @@ public class SoundManagerTests
     {
         using var test = new TestSound();
         var view = CameraRig.Build(new(500, 0, 500));
+        var before = GameLoader.State;
         try
         {
+            GameLoader.State = GameLoader.LoadingState.LoadingData;
             view.SetZoomRelative(0.1f);
             test.Host.Frame();
             Assert.That(Mixer.GetDecibels("ambientLow"), Is.EqualTo(-80));
@@ -195,7 +197,7 @@ public class SoundManagerTests
             test.Host.Frame();
             Assert.That(Mixer.GetDecibels("ambientLow"), Is.InRange(-10, 0));
         }
-        finally { GameLoader.State = GameLoader.LoadingState.NotLoaded; }
+        finally { GameLoader.State = before; }
     }
 
     [Test]
