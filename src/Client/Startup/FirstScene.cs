@@ -1,5 +1,6 @@
 using Client.Connection;
 using Client.Dialogs;
+using Client.Sequences;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -20,7 +21,7 @@ public static class FirstScene
         InlinePictures.Register();
         TemplateBook.Register();
         GameScenes.Register();
-        (Presenters.Clock, Presenters.Account) = (new ClockPresenter(), new AccountPresenter());
+        (Presenters.Clock, Presenters.Account, Presenters.Players) = (new ClockPresenter(), new AccountPresenter(), new PlayerPresenter());
         MainThreadUtils.StartStep = GlobalInitializer.Start;
 
         var services = new SceneObject("services");
