@@ -181,7 +181,7 @@ public static class CountryScene
 
     private static void LetSmoke(SceneObject parent, Vector3 at)
     {
-        var smoke = new SceneObject("smoke", parent) { LocalPosition = at }.Add<ParticleSystem>();
+        var smoke = new SceneObject("smoke", parent) { LocalPosition = at, Tag = ParticleSystem.LastingTag }.Add<ParticleSystem>();
         (smoke.Model, smoke.Material) = (Resources.Load<Model>("puff"), Materials.Solid);
         (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Spread, smoke.Size) = (0.8f, 14, 1.8f, 10, 5);
         (smoke.Pull, smoke.StartsFull) = (new(0.12f, 0, 0.05f), true);
