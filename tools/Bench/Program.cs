@@ -83,15 +83,14 @@ static void MeasureCountry()
     do host.RunFrame(1 / 60.0);
     while (host.IsWaiting);
 
-    var (frame, bare) = Stopclock.Compare(() => Finish(() => host.RunFrame(1 / 60.0)), () => Finish(host.Repeat), 80);
-    Print("frame of the land", $"{frame:F1} ms", $"{frame / bare:F2} times the bare renderer's {bare:F1} ms", 1000 / frame >= 40, "25 ms");
+    Report("frame of the land", Stopclock.Measure(Draw, 80), 25);
     Print("", $"{host.Triangles:N0} triangles", "", true, "");
-    var garbage = Stopclock.Garbage(() => host.RunFrame(1 / 60.0), 50);
+    var garbage = Stopclock.Garbage(Draw, 50);
     Print("", $"{garbage} bytes of garbage", "", garbage == 0, "none");
 
-    void Finish(Action draw)
+    void Draw()
     {
-        draw();
+        host.RunFrame(1 / 60.0);
         host.Finish();
     }
 }

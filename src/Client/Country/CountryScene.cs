@@ -35,6 +35,9 @@ public static class CountryScene
     /// <summary>Somebody has asked for it. A test of other things doesn't wait for the land.</summary>
     public static bool IsPrepared => _plan is not null;
 
+    /// <summary>Fords and banks count, too: nothing stands there.</summary>
+    public static bool IsWater(Vector3 place) => IsPrepared && Form.ShoreHeight(place.XZ()) < -0.02f;
+
     private static Plan Ready
     {
         get

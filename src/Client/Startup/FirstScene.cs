@@ -1,6 +1,7 @@
 using Client.Connection;
 using Client.Dialogs;
 using Client.Performance;
+using Client.Sequences;
 using Client.Tools;
 using Client.Widgets;
 using Engine.Interface;
@@ -22,7 +23,7 @@ public static class FirstScene
         InlinePictures.Register();
         TemplateBook.Register();
         GameScenes.Register();
-        (Presenters.Clock, Presenters.Account) = (new ClockPresenter(), new AccountPresenter());
+        (Presenters.Clock, Presenters.Account, Presenters.Players) = (new ClockPresenter(), new AccountPresenter(), new PlayerPresenter());
         LogWatcher.LineCaptured = UIConsole.LogMessageReceived;
         (MainThreadUtils.CreationStep, MainThreadUtils.StartStep) = (GlobalInitializer.Create, GlobalInitializer.Start);
 

@@ -155,6 +155,18 @@ public class SoundManagerTests
     }
 
     [Test]
+    public void APieceThatComesLateIsNextAllTheSame()
+    {
+        using var test = new TestSound();
+        var late = TestSound.Manager.MusicClips.Slice(1, 3);
+        TestSound.Manager.MusicClips.RemoveRange(1, 3);
+        TestSound.Manager.Init();
+        TestSound.Manager.MusicClips.AddRange(late);
+        test.Host.Run(1.5f);
+        Assert.That(test.Played, Is.EqualTo(new[] { "music-calm", "music-road" }));
+    }
+
+    [Test]
     public void APlaceIsHeardAsNearAsItIs()
     {
         using var test = new TestSound();
