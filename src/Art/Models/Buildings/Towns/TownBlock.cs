@@ -60,6 +60,49 @@ public sealed partial class TownBlock(TownStyle style, int turn = 0)
         return this;
     }
 
+    /// <summary>Paving that lies on the plot, from its left inner corner to its right outer one.</summary>
+    private TownBlock Path(float left, float inner, float right, float outer, uint colour = Paint.Verge)
+    {
+        const float y = Floor + 0.03f;
+        if (!Shape.Far) _m.Quad(new(left, y, outer), new(right, y, outer), new(right, y, inner), new(left, y, inner), colour);
+        return this;
+    }
+
+    /// <summary>A garden in front of a house: a path to the door between two hedges, and flowers behind them.</summary>
+    private TownBlock FrontGarden(float door, float front)
+    {
+        const float gap = 0.5f, edge = 2.3f, end = 2.75f;
+        Path(door - gap, front, door + gap, Depth);
+        Hedge((door - gap - end) / 2, edge, door - gap + end, 0.3f).Hedge((door + gap + end) / 2, edge, end - door - gap, 0.3f);
+        for (int i = 0; i < 3; i++) Bush(door - 0.95f - i * 0.55f, edge - 0.5f, Flowers[(_next + i) % Flowers.Length], 0.24f);
+        return Bush(door + 0.95f, edge - 0.5f, Flowers[_next % Flowers.Length], 0.24f);
+    }
+
+    /// <summary>A wooden box of flowers.</summary>
+    private TownBlock Planter(float x, float z)
+    {
+        if (Shape.Far) return this;
+        _m.Box(x, Floor, z, 1.1f, 0.3f, 0.42f, Paint.Wood, 0).Box(x, Floor + 0.3f, z, 0.98f, 0.2f, 0.34f, Flowers[_next++ % Flowers.Length], 0);
+        return this;
+    }
+
+    /// <summary>Striped cloth over a shop's windows, every other stripe white.</summary>
+    private TownBlock Awning(float x, float y, float z, float wide, uint cloth)
+    {
+        if (Shape.Far) return this;
+        int stripes = (int)(wide / 0.6f) | 1;
+        float each = wide / stripes;
+        for (int i = 0; i < stripes; i++)
+        {
+            float left = x - wide / 2 + i * each;
+            Vector3 a = new(left, Floor + y, z + 0.85f), b = a with { X = left + each };
+            Vector3 c = new(left + each, Floor + y + 0.42f, z), d = c with { X = left }, down = new(0, -0.2f, 0);
+            uint colour = i % 2 == 0 ? cloth : Paint.White;
+            _m.Quad(a, b, c, d, colour).Quad(a + down, b + down, b, a, colour);
+        }
+        return this;
+    }
+
     private TownBlock Hedge(float x, float z, float wide, float deep)
     {
         if (!Shape.Far) _m.Box(x, Floor, z, wide, 0.4f, deep, style.HasSnow ? 0x2F9160 : 0x5CB84Cu, 0.06f);
