@@ -24,8 +24,6 @@ public sealed class CityScript : Building<CityData>
     private const int CheatTaps = 4;
     private const float CheatSeconds = 2;
 
-    private static readonly Vector3 GardenHalfSize = new(0.9f, 4, 0.9f);
-
     private readonly List<Tween> _runningTweens = [];
     private readonly TownGreenery _greenery = new();
     private int _debugClickCounter;
@@ -79,7 +77,8 @@ public sealed class CityScript : Building<CityData>
         for (var row = 0; row < rows.Count; row++) BuildRing(row, rows[row].Blocks, dice, animate);
         var radius = FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2;
         Square.Cover(radius, FirstRing + RingWidth / 2, Data.Level);
-        _greenery.Plant(Object, Data.Visuals.ToLowerInvariant(), Data.RandomSeed, radius, Buildings, offset => IsFree(offset, GardenHalfSize), animate);
+        _greenery.Plant(Object, Data.Visuals.ToLowerInvariant(), Data.RandomSeed, Data.Level, radius, Buildings,
+            (offset, border) => IsFree(offset, new(border, Parameters.Current.CityBlockColliderHalfSize.Y, border)), animate);
     }
 
     public void UpdateSound() => AudioAssetManager.Instance.GetCityAudioClip(Data.Level, clip =>

@@ -20,6 +20,13 @@ public sealed partial class TownBlock(TownStyle style, int turn = 0)
 
     public Shape Finish() => Site.Facing(_m);
 
+    /// <summary>A narrow house without a plot, for where a road leaves no room for more.</summary>
+    public static Shape MakeNarrow(TownStyle style, int turn, int floors)
+    {
+        var block = new TownBlock(style, turn).House(0, -0.2f, 2.9f, 2.4f, floors).Bush(-1.1f, 1.4f, Flowers[turn % Flowers.Length], 0.28f).Bush(1.1f, 1.4f, r: 0.3f);
+        return new Shape().Add(block._m, 0, -Floor, 0);
+    }
+
     private TownBlock Ground(uint top)
     {
         _m.Raise(Chamfer(Of(-Inner, -Depth, Inner, -Depth, Outer, Depth, -Outer, Depth), 0.5f), 0.3f, Floor, Paint.Stone, 0.08f, top);

@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings.Towns;
 
-/// <summary>The small things between a town's plots. Each fits in a circle of 1.2 metres and looks to z, away from the middle of the town.</summary>
+/// <summary>The small things between a town's plots. Each fits in a circle of 1.2 metres, a house in one of 2, and looks to z, away from the middle of the town.</summary>
 public static class TownGreen
 {
     private static readonly uint[] Flowers = [Paint.Pink, Paint.Yellow, Paint.Red, 0xB08AE8];
@@ -18,6 +18,12 @@ public static class TownGreen
         ["car"] = style => Parked(style.Roofs[0]),
         ["taxi"] = _ => Parked(Paint.Yellow),
         ["hedge"] = Hedge,
+        ["hut1"] = style => TownBlock.MakeNarrow(style, 0, 1),
+        ["hut2"] = style => TownBlock.MakeNarrow(style, 1, 1),
+        ["hut3"] = style => TownBlock.MakeNarrow(style, 2, 1),
+        ["townhouse1"] = style => TownBlock.MakeNarrow(style, 1, 3),
+        ["townhouse2"] = style => TownBlock.MakeNarrow(style, 2, 2),
+        ["townhouse3"] = style => TownBlock.MakeNarrow(style, 3, 3),
     };
 
     /// <summary>One of a row along a street, in a bed of its own.</summary>
