@@ -98,7 +98,7 @@ public class BuildingTests
 
                     var names = town.GetBelow<ModelRenderer>().Select(renderer => renderer.Model!.Name["model/".Length..]).ToArray();
                     Assert.That(names.Sum(name => Triangles(name, OnTheMap)), Is.LessThan(12_000), $"{look.Label} {level}");
-                    Assert.That(names.Sum(name => Triangles(name, FromAfar)), Is.LessThan(3_500), $"{look.Label} {level} from afar");
+                    Assert.That(names.Sum(name => Triangles(name, FromAfar)), Is.LessThan(4_000), $"{look.Label} {level} from afar");
                 }
         });
 

@@ -121,7 +121,7 @@ public sealed partial class TownBlock
         b._next = 2;
         b.House(1.3f, -0.9f, 2, 2.1f, 1, door: false).Path(0.7f, 0.1f, 1.9f, Depth).Path(-1.4f, 0.6f, -0.4f, Depth).Hedge(-2.2f, 2.3f, 1.3f, 0.3f).Hedge(0.15f, 2.3f, 0.9f, 0.3f).Hedge(2.5f, 2.3f, 0.9f, 0.3f)
             .Tree(2.55f, 1, 0.45f).Bush(-2.4f, 1.5f, Paint.Pink).Bush(-1.8f, 1.6f, Paint.Yellow, 0.26f).Bush(0.2f, 1.6f, Paint.Red, 0.26f);
-        if (!Shape.Far) b._m.Add(Goods.Car(b.Style.Roofs[0]), 1.3f, Floor + 0.03f, 1.25f, MathF.PI / 2, 0.48f);
+        if (!Shape.Far) b._m.Add(TownGreen.Car(b.Style.Roofs[0]), 1.3f, Floor + 0.03f, 1.25f, MathF.PI / 2);
     }
 
     /// <summary>Balconies with flowers, and a garden on the roof.</summary>

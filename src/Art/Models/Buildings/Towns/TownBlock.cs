@@ -63,7 +63,7 @@ public sealed partial class TownBlock(TownStyle style, int turn = 0)
     private TownBlock Bush(float x, float z, uint colour = Paint.Leaf, float r = 0.34f)
     {
         if (Shape.Far) return this;
-        _m.Lathe(x, Floor, z, 6, colour, (r * 0.85f, 0), (r, r * 0.5f), (r * 0.6f, r), (0, r * 1.15f));
+        _m.Lathe(x, Floor, z, 6, colour, (r * 0.85f, 0), (r, r * 0.6f), (0, r * 1.25f));
         return this;
     }
 

@@ -15,8 +15,8 @@ public static class TownGreen
         ["flowers"] = FlowerBed,
         ["bench"] = Bench,
         ["lamp"] = _ => Lamp(),
-        ["car"] = style => Parked(style.Roofs[0]),
-        ["taxi"] = _ => Parked(Paint.Yellow),
+        ["car"] = style => Car(style.Roofs[0]),
+        ["taxi"] = _ => Car(Paint.Yellow),
         ["hedge"] = Hedge,
         ["hut1"] = style => TownBlock.MakeNarrow(style, 0, 1),
         ["hut2"] = style => TownBlock.MakeNarrow(style, 1, 1),
@@ -34,7 +34,7 @@ public static class TownGreen
     private static Shape Bed(TownStyle style, float radius)
     {
         var m = new Shape();
-        return Shape.Far ? m : m.Lathe(0, 0, 0, 8, Paint.Verge, (radius, 0), (radius, 0.14f), (radius - 0.14f, 0.14f)).Lathe(0, 0.12f, 0, 8, style.Lawn, (radius - 0.12f, 0), (0, 0.06f));
+        return Shape.Far ? m : m.Lathe(0, 0, 0, 7, Paint.Verge, (radius, 0), (radius - 0.14f, 0.14f)).Lathe(0, 0.14f, 0, 7, style.Lawn, (radius - 0.14f, 0), (0, 0));
     }
 
     private static Shape FlowerBed(TownStyle style)
@@ -42,7 +42,7 @@ public static class TownGreen
         var m = new Shape();
         if (Shape.Far) return m;
         m.Raise(Chamfer(Rect(-1.15f, -0.8f, 1.15f, 0.8f), 0.3f), 0, 0.14f, Paint.Verge, 0, style.Lawn);
-        for (int i = 0; i < 6; i++) m.Lathe(-0.7f + i % 3 * 0.7f, 0.12f, i < 3 ? -0.35f : 0.35f, 5, Flowers[(i + i / 3) % 4], (0.26f, 0), (0.28f, 0.2f), (0, 0.42f));
+        for (int i = 0; i < 6; i++) m.Lathe(-0.7f + i % 3 * 0.7f, 0.12f, i < 3 ? -0.35f : 0.35f, 4, Flowers[(i + i / 3) % 4], (0.27f, 0), (0.3f, 0.22f), (0, 0.42f));
         return m;
     }
 
@@ -59,11 +59,19 @@ public static class TownGreen
     {
         var m = new Shape();
         if (Shape.Far) return m;
-        return m.Lathe(0, 0, 0, 5, Paint.Navy, (0.26f, 0), (0.2f, 0.3f), (0.08f, 0.34f), (0.08f, 2.2f))
+        return m.Lathe(0, 0, 0, 4, Paint.Navy, (0.26f, 0), (0.09f, 0.4f), (0.08f, 2.2f))
             .Glowing(1, g => g.Lathe(0, 2.2f, 0, 6, Paint.Lamp, (0.14f, 0), (0.32f, 0.3f), (0.26f, 0.55f))).Lathe(0, 2.72f, 0, 6, Paint.Navy, (0.36f, 0), (0, 0.24f));
     }
 
-    private static Shape Parked(uint colour) => Shape.Far ? new Shape() : new Shape().Add(Goods.Car(colour), 0, 0, 0, 0, 0.5f);
+    /// <summary>Parked: simpler than what drives.</summary>
+    public static Shape Car(uint colour)
+    {
+        var m = new Shape();
+        if (Shape.Far) return m;
+        m.Box(0, 0.2f, 0, 1.95f, 0.42f, 0.95f, colour, 0.08f).Box(-0.12f, 0.6f, 0, 1.05f, 0.3f, 0.84f, Paint.Glass, 0).Box(-0.12f, 0.88f, 0, 0.95f, 0.12f, 0.8f, colour, 0);
+        foreach (var x in (ReadOnlySpan<float>)[-0.58f, 0.58f]) m.Box(x, 0, 0, 0.42f, 0.4f, 1.02f, Paint.Dark, 0);
+        return m;
+    }
 
     private static Shape Hedge(TownStyle style)
     {
