@@ -30,11 +30,12 @@ public sealed class TownGreenery
         _taken.Clear();
         var dice = new Dice(seed);
         var small = level < FirstTallLevel ? Huts : Tall;
-        for (var away = radius - HouseBorder - 1; away > First + HouseBorder && _taken.Count <= level; away -= 1)
+        var narrow = level + 3;
+        for (var away = radius - HouseBorder - 1; away > First + HouseBorder && _taken.Count < narrow; away -= 1)
         {
             foreach (var offset in Spots(away))
             {
-                if (_taken.Count > level) break;
+                if (_taken.Count == narrow) break;
                 if (IsFree(offset, HouseBorder)) Place(offset, HouseBorder, small[_taken.Count % small.Length]);
             }
         }

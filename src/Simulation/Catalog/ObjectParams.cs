@@ -72,7 +72,7 @@ public partial class ObjectParams
     public Material? RoadPreviewMaterial;
     public List<RoadLevelInfo> RoadLevelInfos = [];
     public float PropSpacing = 5;
-    public float PropOffset = 5;
+    public float PropOffset = 8; // a town's roundabout reaches out 6.5 metres
     public List<PropLayer> PropLayers = [];
     public List<PropPool> PropPools = [];
 

@@ -22,6 +22,8 @@ internal static class WorldPreview
 
     [Preview("world-close")] public static void OpenClose() => Open(new(634, 0, 775), 75);
 
+    [Preview("world-village")] public static void OpenVillage() => Open(new(655, 0, 735), 120, level: 1);
+
     [Preview("world-harbour")] public static void OpenHarbour() => Open(new(415, 0, 804), 160);
 
     /// <summary>As a new player finds it.</summary>
