@@ -9,7 +9,7 @@ using Simulation.Vehicles;
 
 namespace Client.Views;
 
-/// <summary>Shows a wreck, which smokes until somebody begins to repair it.</summary>
+/// <summary>Shows a wreck, which smokes until it has been repaired.</summary>
 public sealed class BrokenVehicle : DataChildComponent
 {
     private const float RefreshSeconds = 1;
