@@ -17,12 +17,21 @@ if (wanted is null or "engine")
     Report("copy of a template of 60 objects", EngineParts.CopyOfATemplate());
 }
 if (wanted is null or "start") Report("second start to the first picture", MeasureStart(), 3000);
-if (wanted is null or "library") MeasureAll(CoreLibrary.Benches());
+if (wanted is null or "library") MeasureLibrary();
 if (wanted is null or "world") MeasureAll(Worlds.Benches());
 
 static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
 {
     foreach (var (name, run) in benches) Report(name, Stopclock.Measure(run));
+}
+
+static void MeasureLibrary()
+{
+    Report("the whole configuration, read for the first time", Rules.MeasureFirstReading(), 500);
+    foreach (var (name, run) in Numbers.Benches()) Report(name, Stopclock.Measure(run), 20);
+    MeasureAll(CoreLibrary.Benches());
+    var garbage = Stopclock.Garbage(CoreLibrary.AskingForPoints());
+    Print("points, directions and places of a road", $"{garbage} bytes of garbage", "", garbage == 0, "none");
 }
 
 static void MeasureInterface()

@@ -11,6 +11,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     private readonly Dictionary<string, long> _spent = [];
     private double _begun;
     private long _earned;
+    private double _endOfLongestPause;
     private double _pause;
     private double _standstill;
     private int _requests;
@@ -46,7 +47,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     public void Wait(double seconds, string lack)
     {
         _pause += seconds;
-        LongestPause = Math.Max(LongestPause, _pause);
+        if (_pause > LongestPause) (LongestPause, _endOfLongestPause) = (_pause, Now);
         _lacks[lack] = _lacks.GetValueOrDefault(lack) + seconds;
         Pass(seconds);
     }
@@ -76,7 +77,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     public void End()
     {
         Reach(Owner.LevelInfo.Level + 1);
-        output.WriteLine(Invariant($"The longest time with nothing to do but to watch: {LongestPause:F0} s; with nobody on the road: {LongestStandstill:F0} s"));
+        output.WriteLine(Invariant($"The longest time with nothing to do but to watch: {LongestPause:F0} s, until minute {_endOfLongestPause / 60:F0}; with nobody on the road: {LongestStandstill:F0} s"));
         output.WriteLine("Coins went to " + string.Join(", ", _spent.OrderByDescending(entry => entry.Value).Select(entry => Invariant($"{entry.Key} {entry.Value:N0}"))));
     }
 
