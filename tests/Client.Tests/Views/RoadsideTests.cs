@@ -83,7 +83,9 @@ public class RoadsideTests
         var beside = road.GetClosestWorldPoint(road.Position);
         var warehouse = WarehouseData.Create(_quillow.World, new WarehouseCreationParam
         {
-            ID = _quillow.World.AllocateUniqueNodeID(), Position = beside + new Vector3(20, 0, 20), Category = Simulation.Configuration.Parameters.WarehouseCategory.Retail,
+            ID = _quillow.World.AllocateUniqueNodeID(),
+            Position = beside + new Vector3(20, 0, 20),
+            Category = Simulation.Configuration.Parameters.WarehouseCategory.Retail,
         });
         var view = warehouse.ClientScript!;
         Assert.That(view.LoadingStation, Is.Null);
