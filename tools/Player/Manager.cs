@@ -33,7 +33,7 @@ public sealed partial class Manager(Diary diary)
     private double Act()
     {
         _wish = 0;
-        if ((CloseLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? Dispatch() ?? Invest()) is { } seconds)
+        if ((CloseLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? RunHarbour() ?? Dispatch() ?? Invest()) is { } seconds)
         {
             diary.Work(seconds);
             return seconds;
@@ -64,13 +64,13 @@ public sealed partial class Manager(Diary diary)
     private double? Collect()
     {
         foreach (var place in World.DataChildFacilityList)
-            if (place is CityData && place.Requests.Find(request => request.UnClaimed) is { } request)
+            if (place is CityData or EntityContainerData && place.Requests.Find(request => request.UnClaimed) is { } request)
             {
-                // As much has come with the deliveries.
-                var coins = 2 * request.GetSCValue();
+                // As much has come with the deliveries. A ruin pays later.
+                var coins = place is CityData ? 2 * request.GetSCValue() : 0;
                 World.SendEvent.FacilityRequestCollection(request);
                 diary.Earn(coins);
-                diary.Say($"{place} has paid {coins} for {request.TargetCount} {request.TransportableInfo.Type}");
+                diary.Say($"{place.TypeName} has paid {coins} for {request.TargetCount} {request.TransportableInfo.Type}");
                 return 2;
             }
         return null;
@@ -81,7 +81,8 @@ public sealed partial class Manager(Diary diary)
     {
         foreach (var factory in World.FacilityList)
         {
-            if (factory.UpgradeStatus is not { Upgrading: true, IsPending: false } status || !factory.GetIsUpgradeComplete() || !factory.UpgradeAllRequirementsFulfilled()) continue;
+            if (factory.UpgradeStatus is not { Upgrading: true, IsPending: false } status || !factory.GetIsUpgradeComplete()) continue;
+            diary.Say($"the {factory.TypeName} is ready");
             if (status.IsPlacement) World.SendEvent.FacilityBuildCompleted(factory, 0);
             else World.SendEvent.FacilityUpgradeComplete(factory, 0);
             return 2;
