@@ -22,6 +22,8 @@ public sealed class ServerProcess : IDisposable
 
     public string Errors => string.Join('\n', _errors);
 
+    public int ProcessID => _process.Id;
+
     /// <summary>In bytes.</summary>
     public long Memory
     {

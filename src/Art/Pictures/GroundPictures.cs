@@ -9,11 +9,12 @@ internal static class GroundPictures
 {
     private const uint Line = 0xFFFFFF, Gravel = 0xCDB994, Ruts = 0xC1AB84;
 
-    /// <summary>"ground/arrows", "ground/road/2" with the road's level, and "ground/junction/2" for the places where such roads meet.</summary>
+    /// <summary>"ground/arrows", "ground/road/2" with the road's level, and "ground/shoulder/2" for the wider strip below it, "ground/junction/2" for where such roads meet.</summary>
     public static Picture? Find(string[] words) => words switch
     {
         ["arrows"] => Arrows(),
         ["road", var level] when int.TryParse(level, out int number) => new((c, box) => PaintRoad(new(c, box), number)),
+        ["shoulder", var level] when int.TryParse(level, out int number) => new((c, box) => PaintShoulder(new(c, box), number)),
         ["junction", var level] when int.TryParse(level, out int number) => new((c, box) => new Ribbon(c, box).Band(0, 1, Surface(number))),
         _ => null,
     };
@@ -41,18 +42,25 @@ internal static class GroundPictures
                 road.Dash(0.5f, 0.035f);
                 break;
             case 3:
-                road.Dash(0.5f, 0.035f).Edges(Line, 0.03f);
+                road.Dash(0.5f, 0.035f);
                 break;
             case 4:
-                road.Line(0.5f, 0.022f, Line).Dash(0.25f, 0.02f).Dash(0.75f, 0.02f).Edges(Line, 0.02f);
+                road.Line(0.5f, 0.022f, Line).Dash(0.25f, 0.02f).Dash(0.75f, 0.02f);
                 break;
             case 5:
-                road.Line(0.485f, 0.016f, Paint.Yellow).Line(0.515f, 0.016f, Paint.Yellow).Dash(0.25f, 0.022f).Dash(0.75f, 0.022f).Edges(Line, 0.024f);
+                road.Line(0.485f, 0.016f, Paint.Yellow).Line(0.515f, 0.016f, Paint.Yellow).Dash(0.25f, 0.022f).Dash(0.75f, 0.022f);
                 break;
             default:
-                road.Line(0.5f, 0.1f, 0x7DC159).Line(0.44f, 0.016f, Line).Line(0.56f, 0.016f, Line).Dash(0.25f, 0.022f).Dash(0.75f, 0.022f).Edges(Paint.Yellow, 0.03f);
+                road.Line(0.5f, 0.1f, 0x7DC159).Line(0.44f, 0.016f, Line).Line(0.56f, 0.016f, Line).Dash(0.25f, 0.022f).Dash(0.75f, 0.022f);
                 break;
         }
+    }
+
+    /// <summary>The roads are wider than what vehicles need: pale verge, then the line at the edge.</summary>
+    private static void PaintShoulder(Ribbon road, int level)
+    {
+        road.Band(0, 1, Paint.Verge).Band(0.055f, 0.945f, Surface(level));
+        if (level > 2) road.Edges(level > 5 ? Paint.Yellow : Line, level > 3 ? 0.085f : 0.105f, 0.02f);
     }
 
     /// <summary>Paints stripes along a road, from its left edge at 0 to the right one at 1.</summary>
@@ -67,6 +75,6 @@ internal static class GroundPictures
 
         public Ribbon Line(float middle, float wide, uint colour) => Band(middle - wide / 2, middle + wide / 2, colour);
         public Ribbon Dash(float middle, float wide) => Band(middle - wide / 2, middle + wide / 2, GroundPictures.Line, 0.32f, 0.68f);
-        public Ribbon Edges(uint colour, float wide) => Line(0.04f, wide, colour).Line(0.96f, wide, colour);
+        public Ribbon Edges(uint colour, float middle, float wide) => Line(middle, wide, colour).Line(1 - middle, wide, colour);
     }
 }

@@ -30,7 +30,9 @@ public static class Voices
     public static Func<double, double> String(double hz, int seed = 1, double damp = 0.996)
     {
         var dice = new Random(seed);
-        var line = new double[(int)(Recording.Rate / hz)];
+        // softening takes half a sample, and the rest of a turn is rarely a whole one
+        double turn = Recording.Rate / hz - 0.5, rest = turn - Math.Floor(turn);
+        var line = new double[(int)turn];
         double soft = 0;
         for (int i = 0; i < line.Length; i++)
         {
@@ -40,11 +42,13 @@ public static class Voices
         double middle = line.Average();
         for (int i = 0; i < line.Length; i++) line[i] -= middle;
         int p = 0;
+        double last = 0, before = 0;
         return _ =>
         {
             int next = (p + 1) % line.Length;
-            double v = line[p];
-            line[p] = (line[p] + line[next]) / 2 * damp;
+            double v = line[p], softened = (last + v) / 2;
+            line[p] = (softened + (before - softened) * rest) * damp;
+            (last, before) = (v, softened);
             p = next;
             return v;
         };

@@ -78,7 +78,7 @@ public sealed partial class CameraScript
     /// <param name="relativeViewportOffset">Where in the picture, as a part of its size from the middle.</param>
     /// <param name="ignoreMagnitude">Also when it is in the middle already.</param>
     /// <param name="moveSpeedOverride">Tens of metres in a second; negative for the usual speed.</param>
-    public void StartFollowVehicle(SceneObject target, Vector2 relativeViewportOffset, bool ignoreMagnitude = false, float moveSpeedOverride = -1)
+    public void StartFollowVehicle(SceneObject target, Vector2 relativeViewportOffset = default, bool ignoreMagnitude = false, float moveSpeedOverride = -1)
     {
         if (!ignoreMagnitude && Vector3.Distance(Object.Position, target.Position) <= FollowMagnitudeThreshold) return;
 

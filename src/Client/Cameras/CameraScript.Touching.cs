@@ -62,7 +62,7 @@ public sealed partial class CameraScript
             ForgetTouches();
             return;
         }
-        foreach (var touch in Pointer.Touches) AddTouch(touch.Position);
+        for (var i = 0; i < Pointer.Touches.Count; i++) AddTouch(Pointer.Touches[i].Position);
         Pinch();
         PushWithKeys();
         if (TouchCount == 0 && !DisableDragging && CurrentMoveType == MoveType.Drag) Slide();
@@ -167,13 +167,12 @@ public sealed partial class CameraScript
     /// <summary>Held arrow keys keep up a slide, so the view comes to rest as softly as after a drag.</summary>
     private void PushWithKeys()
     {
-        if (DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
         var push = new Vector2(Held(Key.Right) - Held(Key.Left), Held(Key.Up) - Held(Key.Down));
-        if (push == Vector2.Zero) return;
+        if (push == Vector2.Zero || DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
 
-        var middle = new Vector2(0.5f, 0.5f) * Screen.Size;
-        var way = GroundUnder(middle + push.Normalized * Screen.Size.Y) - GroundUnder(middle);
-        (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length * KeySpeed * Clock.UnscaledDelta, MoveType.Drag);
+        var middle = Screen.Size / 2;
+        var way = GroundUnder(middle + push.Normalized * (Screen.Size.Y * KeySpeed * Clock.UnscaledDelta)) - GroundUnder(middle);
+        (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length, MoveType.Drag);
 
         static int Held(Key key) => Keyboard.IsHeld(key) ? 1 : 0;
     }

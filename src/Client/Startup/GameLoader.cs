@@ -51,6 +51,8 @@ public sealed partial class GameLoader : Component
         UIManagerClientBackend.CheckOrShowAgreement(() => StartRoutine(LoadRoutine()));
     }
 
+    protected override void OnDestroyed() => State = LoadingState.NotLoaded;
+
     private static void SetProgress(int progress, string? text = null) => UIManagerClientBackend.Instance.SetLoadingProgress(progress, text);
 
     private IEnumerator<Wait?> LoadRoutine()
@@ -67,6 +69,7 @@ public sealed partial class GameLoader : Component
             yield return StartRoutine(PrepareInterface());
             yield return StartRoutine(EnterWorld());
             State = LoadingState.Loaded;
+            PlayerData.Client?.TryBeginLevelUpSequence();
 
             yield return Wait.While(() => _stateTarget == StateTarget.GamePlay);
             State = LoadingState.Unloading;

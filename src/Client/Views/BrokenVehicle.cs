@@ -22,7 +22,7 @@ public sealed class BrokenVehicle : DataChildComponent
     {
         var looks = ObjectParams.Current.BrokenVehicleObjectConfigurations.Find(look => look.Name == wreck.Name);
         if (looks is null) Logger.LogError("No object configuration found for Broken Vehicle " + wreck.Name);
-        if (Looks.Find(looks?.brokenVehicleTemplate) is not { } template) return null;
+        if (looks?.brokenVehicleTemplate?.Load() is not { } template) return null;
 
         var thing = template.Copy(wreck.Position, wreck.Rotation);
         thing.Name = $"{wreck.Name}_{wreck}";

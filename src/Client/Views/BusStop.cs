@@ -51,7 +51,7 @@ public sealed class BusStop : Building<BusStopData>
     {
         if (!_halfStopLeft.IsAlive() || !_halfStopRight.IsAlive())
         {
-            if (Looks.Find(ObjectParams.Current.BusStopLevelInfos[Data.Level - 1].Template) is not { } template)
+            if (ObjectParams.Current.BusStopLevelInfos[Data.Level - 1].Template?.Load() is not { } template)
             {
                 Logger.LogError("There is no look for bus stops of level", Data.Level);
                 return;

@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Protocol.Payloads;
@@ -12,6 +13,7 @@ namespace Client.Views;
 public sealed class BusyCompany(SandboxData world)
 {
     private const int Endless = 1_000_000;
+    private const float SeaportReach = 400;
 
     private readonly Dice _dice = new(5);
 
@@ -48,6 +50,28 @@ public sealed class BusyCompany(SandboxData world)
             if (i % 2 == 0) BusStopData.Create(world, data);
             else GasStationData.Create(world, data);
         }
+    }
+
+    /// <summary>Makes the ruined port a busy one: a ship at each quay, every other one about to leave.</summary>
+    /// <returns>The port.</returns>
+    public SeaportData OpenSeaport(int level)
+    {
+        foreach (var ruin in world.EntityContainers.ToArray()) ruin.OpenContainer(skipRequirements: true);
+        var seaport = world.Seaports[0];
+        while (seaport.Level < level && seaport.TryLevelUp()) { }
+        var types = Parameters.Current.ShipInfos.Keys.ToList();
+        for (var dock = 0; dock < seaport.DockedShips.Length; dock++)
+        {
+            var ship = ShipData.Create(world, new ShipCreationParam { ID = world.AllocateUniqueNodeID(), Level = 1 + dock % 4, Type = types[dock * 2 % types.Count] });
+            do seaport.SetupTradeDeal(TradeManager.GenerateTradeDeal(world, seaport)!, dock, hasDelay: false);
+            while (!seaport.TradeSlots[dock].IsTradeDealAcceptable(ship));
+            seaport.AcceptTradeDeal(ship, dock, dock);
+            if (dock % 2 == 0) continue;
+            ship.ForceCompleteRequests();
+            ship.AddFuel(ship.FuelRequirement);
+        }
+        Connect(seaport, SeaportReach);
+        return seaport;
     }
 
     public void SendVehicles(int count)

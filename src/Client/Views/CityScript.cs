@@ -17,11 +17,11 @@ using Simulation.Sounds;
 
 namespace Client.Views;
 
-/// <summary>Shows a town: rings of houses around its square, more and higher ones at each level, none of them on a road.</summary>
+/// <summary>Shows a town: rings of houses around its square, larger ones at each level, none of them on a road.</summary>
 public sealed class CityScript : Building<CityData>
 {
     private const float FirstRing = 10, RingWidth = 6, HouseWidth = 10, Sunk = 0.6f; // metres
-    private const int CheatTaps = 4;
+    private const int CheatTaps = 4, FirstPavedLevel = 4;
     private const float CheatSeconds = 2;
 
     private readonly List<Tween> _runningTweens = [];
@@ -44,6 +44,7 @@ public sealed class CityScript : Building<CityData>
     {
         var view = Create<CityScript>(ObjectParams.Current.CityTemplate, city, ClientGlobalSceneObjects.Cities, city.Name);
         view.Visuals = ObjectParams.Current.CityVisuals.Find(visuals => visuals.Label == city.Visuals);
+        view.Square.Decorate(city.Visuals);
         view.UpdateBuildings(animate: false);
         view.UpdateSound();
         if (city.Area is { Unlocked: true }) view.Enable();
@@ -73,7 +74,7 @@ public sealed class CityScript : Building<CityData>
         BuildingsParent ??= Object.Find("Buildings") ?? new SceneObject("Buildings", Object);
         RemoveOldBuildings();
         for (var row = 0; row < rows.Count; row++) BuildRing(row, rows[row].Blocks, dice, animate);
-        Square.Cover(FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2);
+        Square.Cover(FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2, isPaved: Data.Level >= FirstPavedLevel);
     }
 
     public void UpdateSound() => AudioAssetManager.Instance.GetCityAudioClip(Data.Level, clip =>
@@ -153,11 +154,11 @@ public sealed class CityScript : Building<CityData>
     private void SpawnRandomBuilding(Vector3 offset, List<Template> candidates, bool animate)
     {
         if (candidates.Count == 0) throw new InvalidOperationException("No buildings in the buildings list");
-        candidates.RemoveAll(static block => Looks.Find(block) is null);
+        candidates.RemoveAll(static block => block?.Load() is null);
         if (candidates.Count == 0) throw new InvalidOperationException("No buildings left to spawn");
         var block = candidates[^1];
         candidates.RemoveAt(candidates.Count - 1);
-        SpawnBuilding(offset, Looks.Find(block)!, animate);
+        SpawnBuilding(offset, block?.Load()!, animate);
     }
 
     private void SpawnBuilding(Vector3 offset, SceneObject block, bool animate)

@@ -19,7 +19,7 @@ public sealed class EntityContainer : DataChildComponent
     /// <summary>None without a look; the ruin itself works all the same.</summary>
     public static EntityContainer? Create(EntityContainerData container)
     {
-        if (Looks.Find(container.GetObjectInfo()?.Template) is not { } template)
+        if (container.GetObjectInfo()?.Template?.Load() is not { } template)
         {
             container.Sandbox.LogError("There is no look for the container", container.TypeInfo.Type);
             return null;

@@ -60,7 +60,7 @@ public sealed class Facility : Building<FacilityData>
         if (!_meshObject.IsAlive())
         {
             var looks = ObjectParams.Current.FacilityInfos.Find(look => look.Type == Data.TypeInfo.Type);
-            if (Looks.Find(looks?.LevelInfos[Data.LevelInfo.Level - 1].Template) is not { } template)
+            if (looks?.LevelInfos[Data.LevelInfo.Level - 1].Template?.Load() is not { } template)
             {
                 Logger.LogError("There is no look for the factory", Data.TypeInfo.Type, "at level", Data.Level);
                 return;
@@ -76,7 +76,7 @@ public sealed class Facility : Building<FacilityData>
         if (underConstruction == _constructionGo.IsAlive()) return;
         if (underConstruction)
         {
-            _constructionGo = FPool.GetObject(Looks.Find(ObjectParams.Current.FacilityUnderConstructionTemplate), trackObject: false);
+            _constructionGo = FPool.GetObject(ObjectParams.Current.FacilityUnderConstructionTemplate?.Load(), trackObject: false);
             if (_constructionGo is null) return;
             _constructionGo.SetParent(Object);
             (_constructionGo.LocalPosition, _constructionGo.LocalRotation, _constructionGo.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);

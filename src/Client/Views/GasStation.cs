@@ -51,7 +51,7 @@ public sealed class GasStation : Building<GasStationData>
     {
         if (!_meshObject.IsAlive())
         {
-            if (Looks.Find(ObjectParams.Current.GasStationLevelInfos[Data.Level - 1].Template) is not { } template)
+            if (ObjectParams.Current.GasStationLevelInfos[Data.Level - 1].Template?.Load() is not { } template)
             {
                 Logger.LogError("There is no look for gas stations of level", Data.Level);
                 return;

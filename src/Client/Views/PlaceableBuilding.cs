@@ -40,7 +40,7 @@ public sealed class PlaceableBuilding : DataChildComponent
         {
             var look = ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == Data.TypeInfo.Type)
                 ?? throw new KeyNotFoundException($"Did not find type info for placeable building {Data.TypeInfo.Type}");
-            if (Looks.Find(look.Template) is not { } template)
+            if (look.Template?.Load() is not { } template)
             {
                 Logger.LogError("The placeable building", look.Type, "has no template object");
                 return;

@@ -21,7 +21,7 @@ public sealed class RoadLoadingStation : Component, IRoadSnapTarget
     /// <param name="bays">Vehicles that can be served at once.</param>
     public static RoadLoadingStation Take(int bays)
     {
-        var yard = FPool.GetObject(Looks.Find(ObjectParams.Current.FacilityLoadUnloadStationsTemplates[bays - 1]), trackObject: true)!;
+        var yard = FPool.GetObject(ObjectParams.Current.FacilityLoadUnloadStationsTemplates[bays - 1]?.Load(), trackObject: true)!;
         yard.SetParent(ClientGlobalSceneObjects.Junctions);
         if (yard.Get<RoadLoadingStation>() is { } known) return known;
         var station = yard.Add<RoadLoadingStation>();

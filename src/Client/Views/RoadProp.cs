@@ -19,7 +19,7 @@ public static class RoadProp
     /// <param name="layerHelpers">What each kind of thing on this road was last, by its place in the pool.</param>
     public static void SetPropPoint(int index, int count, float pos, RoadData road, bool animate, Dictionary<string, int> layerHelpers)
     {
-        if (GetPropInfo(index, count, road.Level, layerHelpers, out _) is not { } prop || Looks.Find(prop.Template) is not { } template) return;
+        if (GetPropInfo(index, count, road.Level, layerHelpers, out _) is not { } prop || prop.Template?.Load() is not { } template) return;
 
         var side = prop.Placement switch
         {

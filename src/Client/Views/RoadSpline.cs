@@ -18,7 +18,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
 {
     public static readonly int ColorProp = Shading.Color;
 
-    private const float VergeWidth = 0.75f; // on each side
+    private const float ShoulderWidth = 0.85f; // metres on each side: lorries drive at the very edge of the surface
     private const float EndOverlap = 1.1f;
 
     private readonly List<SceneObject> _sceneObjectProps = [];
@@ -29,7 +29,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     [NotAuthored] public RoadData Data { get; set; } = null!;
 
     public RoadMeshGenerator RoadMesh = null!;
-    public RoadMeshGenerator VergeMesh = null!;
+    public RoadMeshGenerator ShoulderMesh = null!;
     [Optional] public RoadMeshGenerator? ColliderMesh;
     public MeshRenderer BridgeWalls = null!;
 
@@ -73,8 +73,9 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     {
         var resolution = RoadHelpers.GetResolution(Data.Spline, Parameters.Current.RoadResolutionFactor);
         Prepare(RoadMesh, Data.LevelInfo.HalfRoadWidth, resolution, RoadMeshGenerator.MinimumRoadResolution);
-        Prepare(VergeMesh, Data.LevelInfo.HalfRoadWidth + 2 * VergeWidth, resolution, RoadMeshGenerator.MinimumRoadResolution);
+        Prepare(ShoulderMesh, Data.LevelInfo.HalfRoadWidth + 2 * ShoulderWidth, resolution, RoadMeshGenerator.MinimumRoadResolution);
         RoadMesh.SetMaterial(RoadLooks.Surface(LevelInfo.Material!));
+        ShoulderMesh.SetMaterial(RoadLooks.Shoulder(Data.Level));
         if (ColliderMesh is not null)
         {
             ColliderMesh.UseVertexCount3 = true;
@@ -90,8 +91,8 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     /// <summary>After its shape has changed.</summary>
     public void UpdateRoad()
     {
-        RoadMesh.Renderer.Enabled = VergeMesh.Renderer.Enabled = Data.IsVisible;
-        foreach (var strip in (ReadOnlySpan<RoadMeshGenerator?>)[RoadMesh, VergeMesh, ColliderMesh])
+        RoadMesh.Renderer.Enabled = ShoulderMesh.Renderer.Enabled = Data.IsVisible;
+        foreach (var strip in (ReadOnlySpan<RoadMeshGenerator?>)[RoadMesh, ShoulderMesh, ColliderMesh])
         {
             strip?.Dirty = true;
             strip?.UpdateRoad();
@@ -165,7 +166,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     /// <summary>The player has just built it: it grows from its start.</summary>
     public void StartBuildEffect()
     {
-        VergeMesh.StartBuildEffect();
+        ShoulderMesh.StartBuildEffect();
         RoadMesh.StartBuildEffect();
     }
 

@@ -43,7 +43,7 @@ public sealed class Seaport : DataChildComponent, ITutorial
     /// <summary>Ships on a voyage keep the paths of the level at which they left.</summary>
     public void SetLevelInfo()
     {
-        if (Looks.Find(ObjectParams.Current.SeaportInfo1.LevelInfos.ElementAtOrDefault(Data.Level - 1)?.Template) is not { } template)
+        if (ObjectParams.Current.SeaportInfo1.LevelInfos.ElementAtOrDefault(Data.Level - 1)?.Template?.Load() is not { } template)
         {
             Data.Sandbox.LogErrorNoTrace("seaport is missing a mesh", Data.Level);
             return;
@@ -57,7 +57,7 @@ public sealed class Seaport : DataChildComponent, ITutorial
         }
         _meshObject = Building.Spawn(template, Object, Quaternion.Identity);
         _meshObject.LocalPosition = Vector3.Zero;
-        _references = SeaportReferences.Of(_meshObject, Data.LevelInfo.Docks);
+        _references = SeaportReferences.Of(_meshObject);
         _references.Verify(Data);
         InitRenderers(Object);
     }

@@ -7,17 +7,6 @@ namespace Client.Views;
 /// <summary>Where ships lie at the quay of one level of the seaport, where they sail from there, and where vehicles bring their cargo.</summary>
 public sealed partial class SeaportReferences : Component
 {
-    // Metres from the seaport's place. The quay's edge is the coast; ships lie with their bows to the sea.
-    private const float DockDistance = 19, DockZ = 21, Waterline = -1.25f, ParkingZ = 5, ParkingWidth = 2.3f;
-    private const int ParkingSpots = 3;
-
-    private static readonly ShipPath[] Ways =
-    [
-        Way(ShipPathType.Short, (0, 35), (-2, 70), (-14, 105), (-38, 135)),
-        Way(ShipPathType.Medium, (0, 35), (0, 75), (4, 115), (18, 155), (50, 185)),
-        Way(ShipPathType.Long, (0, 35), (0, 75), (0, 120), (-8, 165), (-30, 210), (-70, 245)),
-    ];
-
     /// <summary>Seconds after the seaport has been opened.</summary>
     public float OpenClipDelay { get; set; } = 0.25f;
 
@@ -26,12 +15,12 @@ public sealed partial class SeaportReferences : Component
 
     [NotAuthored] public Dock[] Docks { get; private set; } = [];
 
-    /// <summary>Those of a model; it gets them if it has none yet.</summary>
-    public static SeaportReferences Of(SceneObject model, int docks)
+    /// <summary>Those of a model, which has a place "Dock 1" for each ship; below it are places "Parking 1", and the corners of the ways "Short", "Medium" and "Long".</summary>
+    public static SeaportReferences Of(SceneObject model)
     {
         if (model.Get<SeaportReferences>() is { } known) return known;
         var references = model.Add<SeaportReferences>();
-        references.Docks = [.. Enumerable.Range(0, docks).Select(i => MakeDock(model, (i - (docks - 1) / 2f) * DockDistance))];
+        references.Docks = [.. Below(model, "Dock ").Select(ReadDock)];
         return references;
     }
 
@@ -52,15 +41,10 @@ public sealed partial class SeaportReferences : Component
     /// <summary>Each vehicle gets the next one.</summary>
     public SceneObject GetParkingSpot(int dock) => Docks[dock].GetNextSpot();
 
-    private static Dock MakeDock(SceneObject model, float x) => new(
-        new("dock", model) { LocalPosition = new(x, Waterline, DockZ) },
-        Ways,
-        [.. Enumerable.Range(0, ParkingSpots).Select(i => new SceneObject("parking spot", model) { LocalPosition = new(x + (i - 1) * ParkingWidth, 0, ParkingZ) })]);
+    private static Dock ReadDock(SceneObject dock) => new(
+        dock,
+        [.. from type in Enum.GetValues<ShipPathType>() where dock.Find(type.ToString()) is not null select new ShipPath(type, new([.. dock.Find(type.ToString())!.Children.Select(corner => corner.LocalPosition)]))],
+        [.. Below(dock, "Parking ")]);
 
-    private static ShipPath Way(ShipPathType type, params ReadOnlySpan<(float X, float Z)> corners)
-    {
-        List<Vector3> points = [Vector3.Zero];
-        foreach (var (x, z) in corners) points.Add(new(x, 0, z));
-        return new(type, new(points));
-    }
+    private static IEnumerable<SceneObject> Below(SceneObject parent, string name) => parent.Children.Where(child => child.Name.StartsWith(name, StringComparison.Ordinal));
 }

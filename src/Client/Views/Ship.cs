@@ -46,7 +46,7 @@ public sealed class Ship : DataChildComponent
     public void SetLevelInfo()
     {
         var looks = ObjectParams.Current.ShipInfos.Find(look => look.Type == Data.TypeInfo.Type);
-        if (Looks.Find(looks?.LevelInfos.ElementAtOrDefault(Data.Level - 1)?.Template) is not { } template)
+        if (looks?.LevelInfos.ElementAtOrDefault(Data.Level - 1)?.Template?.Load() is not { } template)
         {
             Data.Sandbox.LogErrorNoTrace("ship is missing a mesh", Data.TypeInfo.Type, Data.Level);
             return;

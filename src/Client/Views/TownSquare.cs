@@ -8,16 +8,21 @@ public sealed class TownSquare : Component
 {
     private const int Corners = 40;
 
-    private static readonly Dictionary<float, Mesh> Pavements = [];
+    private static readonly Dictionary<(float Radius, bool IsPaved), Mesh> Pavements = [];
 
     public MeshRenderer Pavement = null!;
 
     /// <summary>As far as its houses reach.</summary>
-    public void Cover(float radius)
+    /// <param name="isPaved">A village stands on a green.</param>
+    public void Cover(float radius, bool isPaved)
     {
-        if (!Pavements.TryGetValue(radius, out var mesh)) Pavements[radius] = mesh = Rings((radius - 0.5f, Stone), (radius, Kerb));
+        if (!Pavements.TryGetValue((radius, isPaved), out var mesh))
+            Pavements[(radius, isPaved)] = mesh = isPaved ? Rings((radius - 0.5f, Stone), (radius, Kerb)) : Rings((radius - 0.6f, Green), (radius, Gravel));
         Pavement.Mesh = mesh;
     }
+
+    /// <summary>What stands on the roundabout's island shows what kind of town this is.</summary>
+    public void Decorate(string kind) => Templates.Load($"model/{kind.ToLowerInvariant()}-centre")?.Copy(Object);
 
     /// <summary>Rings around each other, from the middle outwards.</summary>
     public static Mesh Rings(params ReadOnlySpan<(float Radius, Color32 Color)> rings)
@@ -44,5 +49,5 @@ public sealed class TownSquare : Component
         return new("rings") { Vertices = vertices.ToArray(), Colors = colors.ToArray(), Triangles = triangles.ToArray() };
     }
 
-    private static readonly Color32 Stone = new(0xC4, 0xCE, 0xDA), Kerb = new(0xE4, 0xEA, 0xF0);
+    private static readonly Color32 Stone = new(0xAE, 0xBB, 0xCB), Kerb = new(0xCD, 0xD5, 0xDF), Green = new(0xA6, 0xDA, 0x6C), Gravel = new(0xE9, 0xE2, 0xC8);
 }

@@ -58,7 +58,7 @@ public sealed class Vehicle : DataChildComponent
     {
         _meshObject?.Destroy();
         (_meshObject, _cargoContainer) = (null, null);
-        if (Looks.Find(Data.GetObjectInfo().LevelInfos.ElementAtOrDefault(Data.LevelInfo.Level - 1)?.Template) is not { } template)
+        if (Data.GetObjectInfo().LevelInfos.ElementAtOrDefault(Data.LevelInfo.Level - 1)?.Template?.Load() is not { } template)
         {
             Data.Sandbox.LogErrorNoTrace("vehicle is missing a mesh", Data.TypeName, Data.Level);
             return;

@@ -19,7 +19,7 @@ internal static class ViewTemplates
     {
         var road = new SceneObject("road");
         var view = road.Add<RoadSpline>();
-        view.VergeMesh = AddStrip(road, "verge", RoadLooks.Verge, hearsTaps: false);
+        view.ShoulderMesh = AddStrip(road, "shoulder", RoadLooks.Verge, hearsTaps: false);
         view.RoadMesh = AddStrip(road, "surface", RoadLooks.Verge, hearsTaps: false);
         view.ColliderMesh = AddStrip(road, "collision band", RoadLooks.Band, hearsTaps: true);
         view.BridgeWalls = new SceneObject("bridge", road).Add<MeshRenderer>();
@@ -46,8 +46,6 @@ internal static class ViewTemplates
         var square = city.Add<TownSquare>();
         square.Pavement = AddFlat(city, "pavement", null, new("pavement") { Surface = Surface.Layer, Order = RoadLooks.PavementOrder });
         AddFlat(city, "roundabout", TownSquare.Rings((2.9f, lawn), (3.25f, kerb), (6.5f, asphalt)), new("roundabout") { Surface = Surface.Layer, Order = RoadLooks.SquareOrder });
-        var fountain = new SceneObject("fountain", city).Add<ModelRenderer>();
-        fountain.Model = Resources.Load<Model>("fountain");
 
         var bounds = new SceneObject("area bounds", city) { LocalPosition = new(0, 0.15f, 0) };
         bounds.SetActive(false);

@@ -30,8 +30,8 @@ public sealed unsafe class TexturePages(GL gl)
     /// <summary>Finds room and lets Skia draw there; 0, 0 is the picture's own corner.</summary>
     public Patch Draw(int width, int height, Action<SKCanvas> paint)
     {
-        // no page will ever have room for it
-        if (width > LargestPicture || height > LargestPicture) return default;
+        // no page will ever have room for it; letters right before the camera are endlessly large, which overflows to less than nothing
+        if (width <= 0 || height <= 0 || width > LargestPicture || height > LargestPicture) return default;
 
         for (var i = 0; ; i++)
         {

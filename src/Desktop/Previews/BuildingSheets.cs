@@ -66,7 +66,7 @@ internal static class BuildingSheets
     {
         string[][] rings = stage switch
         {
-            0 => [["cottage", "cottage", "garden"]],
+            0 => [["cottage", "cottage", "garden"], ["grove", "cottage", "grove", "garden"]],
             1 => [["hall", "house", "shop", "terrace", "square", "house"], ["cottage", "house", "garden", "house"]],
             _ => [["hall", "tower", "tower", "tower", "square", "tower"], ["tower", "terrace", "square", "terrace", "tower", "shop"]],
         };

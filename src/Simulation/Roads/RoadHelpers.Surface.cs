@@ -49,8 +49,7 @@ public static partial class RoadHelpers
             if (bends || !Parameters.Current.OptimizeRoadMeshByAngle) AddRow(point, t);
             previous = point;
         }
-        center = GetLocalPoint(spline, 1, yOffsetEnds);
-        AddRow(center, t);
+        AddRow(GetLocalPoint(spline, 1, yOffsetEnds), t);
 
         if (!hasCaps) return;
         AddCap(center, -GetSide(spline, 1), along);

@@ -15,7 +15,7 @@ public sealed class ObjectCatalog
     [
         nameof(ObjectParams.BusStopTemplate), nameof(ObjectParams.GasStationTemplate), nameof(ObjectParams.WarehouseTemplate), nameof(ObjectParams.HeadquartersTemplate),
         nameof(ObjectParams.AllianceOfficeTemplate), nameof(ObjectParams.PlaceableBuildingTemplate), nameof(ObjectParams.CityTemplate), nameof(ObjectParams.FacilityTemplate),
-        nameof(ObjectParams.FacilityUnderConstructionTemplate), nameof(ObjectParams.MarkerTemplate), nameof(ObjectParams.RoadTemplate), nameof(ObjectParams.RoadJunctionTemplate),
+        nameof(ObjectParams.MarkerTemplate), nameof(ObjectParams.RoadTemplate), nameof(ObjectParams.RoadJunctionTemplate),
         nameof(ObjectParams.CargoParentObject), nameof(ObjectParams.CargoSpecialParentObject), nameof(ObjectParams.VehiclePreviewTemplate), nameof(ObjectParams.VehicleTemplate),
         nameof(ObjectParams.ShipTemplate), nameof(ObjectParams.SeaportTemplate), nameof(ObjectParams.LevelUpParticlesTemplate), nameof(ObjectParams.RoadBuildSmokeEffectTemplate),
         nameof(ObjectParams.GasStationRangeIndicator), nameof(ObjectParams.UIDirectedRoadHighlight), nameof(ObjectParams.UIDirectedRoadSpeedBooster), nameof(ObjectParams.ButtonText),
@@ -88,6 +88,7 @@ public sealed class ObjectCatalog
 
     private void FillBuildings()
     {
+        _looks.FacilityUnderConstructionTemplate = Model.Of("under construction").Template;
         _looks.BusStopLevelInfos = Levels("bus stop", _configuration.BusStopLevelInfos.Count);
         _looks.GasStationLevelInfos = Levels("gas station", _configuration.GasStationLevelInfos.Count);
         _looks.AllianceOfficeLevelInfos = Levels("alliance office", _configuration.AllianceOfficeLevelInfos.Count);

@@ -14,7 +14,7 @@ public static class BuildingExhibits
     /// <summary>Roofs may reach beyond their plot when they are drawn; on the map nothing does.</summary>
     private const float PlotScale = 0.94f;
 
-    private static readonly Pose FromTheRoad = new(-1.1f, 0.52f, 0.011f);
+    private static readonly Pose FromTheRoad = new(-1.1f, 0.6f, 0.011f);
 
     public static IEnumerable<(string Name, Exhibit Exhibit)> All() =>
     [
@@ -25,7 +25,7 @@ public static class BuildingExhibits
         .. Levels("alliance-office", Stores.Levels, Stores.AllianceOffice, scale: PlotScale),
         .. Levels("bus-stop", Stops.Levels, Stops.BusStop),
         .. Levels("gas-station", Stops.Levels, Stops.GasStation),
-        .. Levels("loading-station", Stops.MostBays, Stops.LoadingStation, AddBays),
+        .. Levels("loading-station", Stops.MostBays, Stops.LoadingStation),
         .. Levels("seaport", Seaport.Levels, Seaport.Port, AddBerths),
         ("ruined-seaport", Place(Seaport.Ruin)),
         ("under-construction", Place(Stops.Construction) with { Scale = PlotScale }),
@@ -56,17 +56,6 @@ public static class BuildingExhibits
         Pose = FromTheRoad,
         PictureSize = 380,
     };
-
-    /// <summary>A lorry that comes to load takes the next bay, and so does one that unloads.</summary>
-    private static void AddBays(SceneObject station, int bays)
-    {
-        var places = Stops.Bays(bays).ToArray();
-        for (int i = 0; i < places.Length; i++)
-        {
-            _ = new SceneObject($"Loading {i + 1}", station) { LocalPosition = places[i] };
-            _ = new SceneObject($"Unloading {i + 1}", station) { LocalPosition = places[places.Length - 1 - i] };
-        }
-    }
 
     /// <summary>"Dock 1" is where the first ship lies. Below it are "Parking 1" and so on for lorries, and "Short", "Medium" and "Long" with the places that a ship passes on its way out.</summary>
     private static void AddBerths(SceneObject port, int berths)

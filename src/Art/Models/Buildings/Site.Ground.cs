@@ -11,6 +11,7 @@ public sealed partial class Site
     /// <summary>The plot: an octagon that stops before the loading station.</summary>
     public Site Yard(uint edge, uint ground)
     {
+        _rise = 1.16f;
         _m.Raise(Of(-7.6f, -3.4f, -3.4f, -7.6f, 3.4f, -7.6f, 7.6f, -3.4f, 7.6f, 2.9f, 6.6f, 3.9f, -6.6f, 3.9f, -7.6f, 2.9f), 0, Floor, edge, 0.1f, ground);
         return this;
     }
@@ -108,6 +109,7 @@ public sealed partial class Site
     /// <summary>What every place gets with its levels, at the rim where nothing else stands.</summary>
     public Site Trim()
     {
+        _rim = (_m.Corners.Count, _moving.Count);
         if (Has(2)) foreach (var x in (ReadOnlySpan<float>)[-2.4f, -1.2f, 0, 1.2f, 2.4f]) Bush(x, -7.15f, x is 0 ? 0x67BF4B : Paint.Leaf, 0.45f);
         if (Has(3)) Lamp(-7.1f, 3.1f).Lamp(7.1f, 3.1f);
         if (Has(4) && !Shape.Far) Tree(-4.6f, -5.7f, 0.62f, 1).Tree(4.6f, -5.7f, 0.62f, 3);

@@ -16,6 +16,12 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     private readonly List<MovingPart> _moving = [];
     private int _halls;
 
+    /// <summary>What lines the rim begins here. Pictures do without it, or the place itself would be smaller on them.</summary>
+    private (int Corners, int Parts)? _rim;
+
+    /// <summary>From above everything looks lower than it is, so plots are built a little too high.</summary>
+    private float _rise = 1;
+
     public int Level { get; } = level;
     public Coat Coat { get; } = coat;
 
@@ -52,8 +58,11 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     /// <summary>The whole place, with its moving parts at rest if a picture is taken.</summary>
     public Shape Finish(bool isPortrait = false)
     {
-        var all = new Shape().Add(_m, 0, 0, 0);
-        if (isPortrait) foreach (var part in _moving) all.Add(part.Make(), part.At.X, part.At.Y, part.At.Z, part.Heading);
+        var all = new Shape().AddStretched(_m, new(1, _rise, 1), Vector3.Zero);
+        if (!isPortrait) return Facing(all, IsTurned);
+
+        if (_rim is { } rim) all.Corners.RemoveRange(rim.Corners, all.Corners.Count - rim.Corners);
+        foreach (var part in _moving.Take(_rim?.Parts ?? int.MaxValue)) all.Add(part.Make(), part.At.X, part.At.Y * _rise, part.At.Z, part.Heading);
         return Facing(all, IsTurned);
     }
 
@@ -65,7 +74,7 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
         {
             var thing = new SceneObject(part.Name, root)
             {
-                LocalPosition = new(part.At.X * side, part.At.Y, -part.At.Z * side),
+                LocalPosition = new(part.At.X * side, part.At.Y * _rise, -part.At.Z * side),
                 LocalRotation = Engine.Values.Quaternion.AngleAxis((IsTurned ? 180 : 0) - part.Heading * 180 / MathF.PI, Engine.Values.Vector3.Up),
             };
             part.Start(thing);

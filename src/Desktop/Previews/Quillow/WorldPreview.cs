@@ -20,6 +20,10 @@ internal static class WorldPreview
     [Preview("world-far")] public static void OpenFar() => Open(new(560, 0, 700), 1100);
     [Preview("world-night")] public static void OpenNight() => Open(new(640, 0, 775), 330, startHour: 22);
 
+    [Preview("world-close")] public static void OpenClose() => Open(new(634, 0, 775), 75);
+
+    [Preview("world-harbour")] public static void OpenHarbour() => Open(new(415, 0, 804), 160);
+
     /// <summary>As a new player finds it.</summary>
     [Preview("world-start")] public static void OpenStart() => Open(new(617, 0, 790), 420, level: 1);
 
@@ -41,6 +45,7 @@ internal static class WorldPreview
         {
             company.Improve();
             company.BuildStops();
+            company.OpenSeaport(level: 5);
         }
         company.SendVehicles(level == 1 ? 12 : 100);
         company.Work(minutes: 4);

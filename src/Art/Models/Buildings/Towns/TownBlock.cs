@@ -4,12 +4,12 @@ using static Art.Modelling.Polygon;
 namespace Art.Models.Buildings.Towns;
 
 /// <summary>
-/// One block of a town's ring. Z runs outwards, away from the middle of the town; the inner edge is narrower, so that the ring closes.
-/// The game sinks blocks into the ground by 0.6 metres.
+/// One plot in a town's ring. Z runs outwards, away from the middle of the town; the inner edge is narrower.
+/// The game sinks it into the ground by 0.6 metres.
 /// </summary>
 public sealed partial class TownBlock(TownStyle style, int turn = 0)
 {
-    public const float Floor = 0.72f, Outer = 3.85f, Inner = 3.3f, Depth = 2.95f;
+    private const float Floor = 0.72f, Outer = 3.2f, Inner = 2.9f, Depth = 2.6f;
 
     private readonly Shape _m = new();
     private int _next = turn;
@@ -29,7 +29,7 @@ public sealed partial class TownBlock(TownStyle style, int turn = 0)
     /// <summary>A house in the town's own way, its front to z.</summary>
     private TownBlock House(float x, float z, float wide, float deep, int floors, float quarters = 0, bool door = true)
     {
-        float high = floors * 1.2f + 0.25f;
+        float high = floors * 1.25f + 0.4f;
         var house = Halls.Make(style.Roof, wide, high, deep, Wall, Roof, style.Lean).Windows(wide, deep, 0.5f, high - 0.1f, floors, 1.05f);
         if (style.HasSnow) house.Box(0, high + deep * style.Lean + 0.16f, 0, wide + 0.7f, 0.26f, deep * 0.36f, Paint.White, 0.08f);
         if (!Shape.Far) Trim(house, wide, high, deep, door);

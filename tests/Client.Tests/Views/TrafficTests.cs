@@ -1,0 +1,76 @@
+using Client.Views;
+using Simulation.Places;
+using Simulation.Vehicles;
+
+namespace Client.Tests.Views;
+
+public class TrafficTests
+{
+    private LivingQuillow _quillow = null!;
+
+    [SetUp]
+    public void Open()
+    {
+        _quillow = new();
+        _quillow.Company.SendVehicles(12);
+        _quillow.Company.Work(minutes: 1);
+        _quillow.Run(seconds: 1);
+    }
+
+    [TearDown]
+    public void Close() => _quillow.Dispose();
+
+    /// <summary>The model moves five times a second, and what is seen in every frame.</summary>
+    [Test]
+    public void VehiclesDriveSmoothlyAndKeepRight()
+    {
+        var last = _quillow.World.VehicleList.ToDictionary(vehicle => vehicle, vehicle => vehicle.ClientScript!.Object.Position);
+        float leap = 0, distance = 0;
+        int right = 0, left = 0;
+        _quillow.Run(seconds: 20, () =>
+        {
+            foreach (var vehicle in _quillow.World.VehicleList)
+            {
+                var now = vehicle.ClientScript!.Object.Position;
+                leap = MathF.Max(leap, Vector3.Distance(last[vehicle], now) / vehicle.Speed);
+                distance = MathF.Max(distance, Vector3.Distance(vehicle.Position, now));
+                last[vehicle] = now;
+                if (vehicle is not { OnTheRoad: true, CurrentRoad: { } road }) continue;
+                var t = road.GetClosestPoint(now);
+                var aside = Vector3.Dot(now - road.GetWorldPoint(t), road.Spline.GetNormal(t)) * vehicle.PathMoveDirection;
+                if (aside > 0.3f) right++;
+                if (aside < -0.3f) left++;
+            }
+        });
+        Assert.That(leap, Is.LessThan(3 * _quillow.Host.FrameLength));
+        Assert.That(distance, Is.LessThan(12), "as far as the bays of a yard");
+        Assert.That(right, Is.GreaterThan(50 * left), "only where roads meet they cut corners");
+    }
+
+    [Test]
+    public void VehiclesThatAreServedTogetherStandSideBySide()
+    {
+        Dictionary<VehicleData, Vector3> last = [];
+        var (closest, meetings) = (float.MaxValue, 0);
+        _quillow.Run(seconds: 60, () =>
+        {
+            Dictionary<FacilityData, List<Vector3>> yards = [];
+            foreach (var vehicle in _quillow.World.VehicleList)
+            {
+                var now = vehicle.ClientScript!.Object.Position;
+                if (vehicle.FacilityTheVehicleIsOnRightNow is FacilityData factory && last.GetValueOrDefault(vehicle) == now)
+                {
+                    if (!yards.TryGetValue(factory, out var standing)) yards[factory] = standing = [];
+                    standing.Add(now);
+                }
+                last[vehicle] = now;
+            }
+            foreach (var standing in yards.Values.Where(standing => standing.Count == 2))
+            {
+                meetings++;
+                closest = MathF.Min(closest, Vector3.Distance(standing[0], standing[1]));
+            }
+        });
+        Assert.That((meetings > 100, closest > 2), Is.EqualTo((true, true)), $"{closest} m apart, in {meetings} frames");
+    }
+}
