@@ -33,7 +33,7 @@ public sealed partial class Manager(Diary diary)
     private double Act()
     {
         _wish = 0;
-        if ((CloseLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? RunHarbour() ?? Dispatch() ?? Invest()) is { } seconds)
+        if ((EnjoyLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? RunHarbour() ?? Dispatch() ?? Invest()) is { } seconds)
         {
             diary.Work(seconds);
             return seconds;
@@ -50,14 +50,12 @@ public sealed partial class Manager(Diary diary)
         return World.VehicleList.Exists(vehicle => vehicle.Route is null && _hauls.Exists(haul => vehicle.TypeInfo.CanTransport(haul.Cargo))) ? "requests" : _hauls.Count == 0 ? "requests" : "lorries";
     }
 
-    private double? CloseLevelUp()
+    /// <summary>Reads what is new.</summary>
+    private double? EnjoyLevelUp()
     {
         if (Owner.LevelInfo.Level == _level) return null;
         _level++;
-        World.SendEvent.PlayerLevelUpCompleted(_level);
-        foreach (var area in World.Areas) area.CheckUnlock();
         diary.Reach(_level);
-        Owner.TryBeginLevelUpSequence();
         return 12;
     }
 
