@@ -6,6 +6,7 @@ using Desktop.Shell;
 using Engine.Application;
 using Engine.Running;
 using Engine.Storage;
+using Engine.Time;
 using QELLib.Times;
 using static SDL.SDL3;
 
@@ -44,6 +45,8 @@ public static class Program
 
     private static void Run(StartOptions options)
     {
+        MainThread.Claim();
+        if (options.Preview is null) Write(options.DataFolder, () => Directory.CreateDirectory(options.DataFolder));
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
 
@@ -54,10 +57,13 @@ public static class Program
         Display.IsFullScreen = options.IsFullScreen;
         if (options.Preview is { } preview) PreviewList.All[preview]();
         else Play(hidden);
-        if (options is { Shot: not null, Preview: null }) WaitForWorld(host);
-        if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
-        else while (App.IsRunning) RunPaced(host);
-        GameLoop.SetPaused(true);
+        try
+        {
+            if (options is { Shot: not null, Preview: null }) WaitForWorld(host);
+            if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
+            else while (App.IsRunning) RunPaced(host);
+        }
+        finally { GameLoop.SetPaused(true); }
 
         static void Quit(PosixSignalContext signal)
         {
@@ -106,7 +112,14 @@ public static class Program
             else RunPaced(host);
         // models and pictures arrive when they are ready, and may want others in turn
         for (int calm = 0; calm < 3 && Stopwatch.GetElapsedTime(since).TotalSeconds < seconds + 60; calm = host.IsWaiting ? 0 : calm + 1) host.RunFrame(0);
-        host.Save(file);
+        Write(file, () => host.Save(file));
+    }
+
+    /// <summary>The player may have named a place that can't be written to.</summary>
+    private static void Write(string place, Action write)
+    {
+        try { write(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new FormatException($"Nothing can be saved at {place}: {e.Message}"); }
     }
 
     private static long _last = Stopwatch.GetTimestamp();

@@ -50,7 +50,7 @@ public sealed class GameServer : IDisposable
         Journal.Note($"ready at port {options.Port}");
     }
 
-    public WorldKeeper Worlds { get; } = null!;
+    public WorldKeeper Worlds { get; }
 
     private bool IsNeeded => !_isStopping && !(_isForgotten && Clock.Realtime - _lastVisit > SecondsAlone);
 

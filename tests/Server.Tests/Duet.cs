@@ -32,6 +32,8 @@ public sealed class Duet : IDisposable
         Server = new("--manual");
         SampleCompany.WriteTo(Server.Folder);
         Server.Ask($"clock {SampleCompany.Now.Milliseconds}");
+        // The same requests and deals in each run.
+        Server.Ask("seed 1");
         Wire = new(Server.Port);
         Client = new(Wire.Port, SampleCompany.Now, SampleCompany.ID, SampleCompany.Installation);
         Clock.Scale = 0;

@@ -11,6 +11,9 @@ public sealed class LostLinkTests
 {
     private const int HalfAnHour = 30 * 60 * 1000;
 
+    /// <summary>Long enough for some fuel to be made.</summary>
+    private const int StepsAlone = 700;
+
     private Duet _duet = null!;
 
     public enum Fault { Cut, Deaf, Crumbs }
@@ -28,6 +31,9 @@ public sealed class LostLinkTests
     public void NothingIsLostOrCountedTwice(Fault fault, int times)
     {
         var world = HeadlessClient.World;
+        // What was answered long ago doesn't wait for anybody.
+        for (var i = 0; i < 300; i++) world.SendEvent.TutorialTriggerCheckpoint("Roads", i, 300);
+        _duet.Deliver();
         for (var i = 0; i < times; i++)
         {
             Play(world, i);
@@ -39,14 +45,14 @@ public sealed class LostLinkTests
             }
             Play(world, i);
             // The server goes on alone, and the client makes up for it.
-            _duet.Server.Ask("step 20");
+            _duet.Server.Ask($"step {StepsAlone}");
             if (fault == Fault.Deaf)
             {
                 _duet.Client.HurryUntil(() => !HeadlessClient.IsPlaying);
                 _duet.Wire.IsDeaf = false;
             }
-            if (fault != Fault.Crumbs) _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Timekeeper.CurrentPhysicsStamp.Milliseconds > SampleCompany.Now.Milliseconds + i * 4000);
-            else for (var step = 0; step < 20; step++) Timekeeper.PhysicsTick();
+            if (fault != Fault.Crumbs) _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Timekeeper.CurrentPhysicsStamp.Milliseconds >= SampleCompany.Now.Milliseconds + (i + 1) * StepsAlone * Timekeeper.StepInterval.Milliseconds);
+            else for (var step = 0; step < StepsAlone; step++) Timekeeper.PhysicsTick();
             Play(world, i);
             _duet.Deliver();
         }

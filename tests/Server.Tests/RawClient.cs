@@ -25,13 +25,15 @@ public sealed class RawClient : IDisposable
     }
 
     /// <summary>Asks the hub for a company, and gives its ID.</summary>
-    public static string Register(int hubPort, string installation, string player = "", int version = 195)
+    public static string Register(int hubPort, string installation, string player = "") => (string?)Ask(hubPort, installation, player, version: 195)["id"] ?? "";
+
+    public static JToken Ask(int hubPort, string installation, string player, int version)
     {
         using var hub = new RawClient(hubPort);
         hub.Send("""{"mode":"client","protocol":"veloragrand-sepion"}""");
         hub.Receive(isDeflated: false);
         hub.Write(Pack("""{"type":"Init"}""", new JObject { ["player"] = player, ["installation"] = installation, ["sbs_version"] = version }.ToString()));
-        return (string?)hub.Receive(isDeflated: false).Data["id"] ?? "";
+        return hub.Receive(isDeflated: false).Data;
     }
 
     /// <summary>Opens a company, and gives the answer.</summary>

@@ -21,16 +21,17 @@ public static class SampleCompany
     public const string ID = "SAMPLE42";
     public const string Installation = "the-installation-of-the-sample";
 
-    /// <summary>By the wall clock and in the world.</summary>
-    public static readonly Timestamp Now = new(1_900_000_000_000);
+    /// <summary>By the wall clock and in the world. An hour has just begun, so that what is counted by the hour waits.</summary>
+    public static readonly Timestamp Now = new(1_900_000_801_000);
 
     private static string? _text;
 
-    /// <summary>Puts it into the folder of a server.</summary>
-    public static void WriteTo(string folder)
+    /// <summary>Puts it into the folder of a server, as if a version of the game had written it.</summary>
+    public static void WriteTo(string folder, int version = SimulatorProtocol.SimulationVersion)
     {
         var players = Directory.CreateDirectory(Path.Combine(folder, "players"));
-        File.WriteAllText(Path.Combine(players.FullName, ID + ".json"), _text ??= Build());
+        var text = (_text ??= Build()).Replace($"\"Version\":{SimulatorProtocol.SimulationVersion}", $"\"Version\":{version}", StringComparison.Ordinal);
+        File.WriteAllText(Path.Combine(players.FullName, ID + ".json"), text);
     }
 
     private static string Build()
@@ -68,10 +69,10 @@ public static class SampleCompany
             {
                 ID = ID,
                 Level = 30,
-                DriverCount = 30,
+                DriverCount = 6,
                 Coins = 100_000_000,
                 Notes = 100_000,
-                Fuel = 500,
+                Fuel = 20,
                 FuelGenerationLast = Now,
                 Tokens = new() { [PlayerToken.TokenType.Voyage] = 1000 },
             },

@@ -119,6 +119,8 @@ public sealed class ScriptTests
             var levels = Parameters.Current.WarehouseInfos[Parameters.WarehouseCategory.Industrial].LevelInfos;
             Unlock(world, levels[^1].UnlockHardCurrencyCost, () => world.SendEvent.WarehouseUnlockLevel(levels.Count, 0, Parameters.WarehouseCategory.Industrial));
         }),
+        // Whoever pays twice gets the second price back.
+        new(Types.BusStopUnlockLevel, world => Unlock(world, Parameters.Current.BusStopLevelInfos[^1].UnlockHardCurrencyCost, () => world.SendEvent.BusStopUnlockLevel(Parameters.Current.BusStopLevelInfos.Count, 0)), answers: "AddNotes BusStopUnlockLevel"),
         new(Types.BusStopCheck, world => world.SendEvent.BusStopCheck(new() { CurrentLimit = 4, ObjectCount = 1 })),
         new(Types.GasStationCheck, world => world.SendEvent.GasStationCheck(new() { CurrentLimit = 4, ObjectCount = 1 })),
         new(Types.WarehouseChecked, world => world.SendEvent.WarehouseCheck(new() { CurrentLimit = 4, WarehouseID = "Retail" })),

@@ -21,6 +21,18 @@ public static class CoreLibrary
         yield return ($"{text.Length / 1000:N0} kB of roads from JSON", () => JSON.From<List<Spline>>(text));
     }
 
+    /// <summary>What a vehicle asks its road in each step.</summary>
+    public static Action AskingForPoints()
+    {
+        var road = CreateRoad(1);
+        return () =>
+        {
+            road.GetWorldPoint(0.3f);
+            road.GetDirection(0.3f);
+            road.GetClosestPoint(new(50, 0, 10));
+        };
+    }
+
     private static void AskForPoints(List<Spline> roads, int count)
     {
         for (var i = 0; i < count; i++) roads[i % Roads].GetPoint(i / (float)count, out _);

@@ -18,12 +18,21 @@ if (wanted is null or "engine")
     Report("copy of a template of 60 objects", EngineParts.CopyOfATemplate());
 }
 if (wanted is null or "start") Report("second start to the first picture", MeasureStart(), 3000);
-if (wanted is null or "library") MeasureAll(CoreLibrary.Benches());
+if (wanted is null or "library") MeasureLibrary();
 if (wanted is null or "world") MeasureAll(Worlds.Benches());
 
 static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
 {
     foreach (var (name, run) in benches) Report(name, Stopclock.Measure(run));
+}
+
+static void MeasureLibrary()
+{
+    Report("the whole configuration, read for the first time", Rules.MeasureFirstReading(), 500);
+    foreach (var (name, run) in Numbers.Benches()) Report(name, Stopclock.Measure(run), 20);
+    MeasureAll(CoreLibrary.Benches());
+    var garbage = Stopclock.Garbage(CoreLibrary.AskingForPoints());
+    Print("points, directions and places of a road", $"{garbage} bytes of garbage", "", garbage == 0, "none");
 }
 
 static void MeasureInterface()
@@ -75,15 +84,14 @@ static void MeasureCountry()
     do host.RunFrame(1 / 60.0);
     while (host.IsWaiting);
 
-    var (frame, bare) = Stopclock.Compare(() => Finish(() => host.RunFrame(1 / 60.0)), () => Finish(host.Repeat), 80);
-    Print("frame of the land", $"{frame:F1} ms", $"{frame / bare:F2} times the bare renderer's {bare:F1} ms", 1000 / frame >= 40, "25 ms");
+    Report("frame of the land", Stopclock.Measure(Draw, 80), 25);
     Print("", $"{host.Triangles:N0} triangles", "", true, "");
-    var garbage = Stopclock.Garbage(() => host.RunFrame(1 / 60.0), 50);
+    var garbage = Stopclock.Garbage(Draw, 50);
     Print("", $"{garbage} bytes of garbage", "", garbage == 0, "none");
 
-    void Finish(Action draw)
+    void Draw()
     {
-        draw();
+        host.RunFrame(1 / 60.0);
         host.Finish();
     }
 }

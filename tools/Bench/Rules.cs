@@ -6,11 +6,12 @@ namespace Bench;
 /// <summary>What the game waits for before anything else can begin.</summary>
 public static class Rules
 {
-    /// <summary>Each runs the same amount of work whenever it is called.</summary>
-    public static IEnumerable<(string Name, Action Run)> Benches()
+    /// <summary>Milliseconds of work, with all that happens only once, as at the start of the game. It can't be repeated, so the time that other programs take is left out.</summary>
+    public static double MeasureFirstReading()
     {
         Resources.Sources.Add(AssetFolder.Find()!);
-
-        yield return ("the whole configuration", () => Parameters.GetFromJsonAsset());
+        var before = Environment.CpuUsage.TotalTime;
+        Parameters.GetFromJsonAsset();
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
     }
 }

@@ -6,6 +6,9 @@ namespace Art.Models;
 /// <summary>What grows and lies about in the country, in groups: one group is one thing to place, to draw and to clear away.</summary>
 public static class Greenery
 {
+    /// <summary>Nobody looks at one tree among thousands.</summary>
+    public const float Weight = 0.6f;
+
     private static readonly uint[]
         Leaves = [Paint.Leaf, 0x67BF4B, 0x43A55A, 0x7CC94E],
         Autumn = [0xE8923A, 0xD9743A, 0xF0B84A, 0xC9A548],
@@ -54,9 +57,8 @@ public static class Greenery
     {
         uint colour = Pick(dice, colours);
         float high = 0.9f + dice.NextSingle() * 0.3f;
-        if (Shape.Far) return new Shape().Lathe(0, 0.8f * high, 0, 5, colour, (0.5f, 0), (1.4f, 0.9f), (0, 2.9f));
-        return new Shape().Lathe(0, 0, 0, 5, Paint.Bark, (0.32f, 0), (0.2f, 1.5f * high))
-            .Lathe(0, 1.1f * high, 0, 7, colour, (0.2f, 0), (1.35f, 0.55f), (1.5f, 1.35f), (0.95f, 2.35f), (0, 2.75f));
+        if (Shape.Far) return new Shape().Lathe(0, 1.1f * high, 0, 5, colour, (1.5f, 0.75f), (1.2f, 2), (0, 2.75f));
+        return Trunk(1.5f * high).Lathe(0, 1.1f * high, 0, Sides, colour, (0.2f, 0), (1.35f, 0.55f), (1.5f, 1.35f), (0.95f, 2.35f), (0, 2.75f));
     }
 
     private static Shape Fir(Random dice)
@@ -64,10 +66,15 @@ public static class Greenery
         uint colour = Pick(dice, Needles);
         float high = 0.95f + dice.NextSingle() * 0.35f;
         if (Shape.Far) return new Shape().Lathe(0, 0.4f, 0, 5, colour, (1.3f, 0), (0, 4.1f * high));
-        var fir = new Shape().Lathe(0, 0, 0, 5, Paint.Bark, (0.26f, 0), (0.2f, 1));
-        for (int i = 0; i < 3; i++) fir.Lathe(0, 0.7f + i * 1.05f * high, 0, 7, colour, (1.35f - i * 0.32f, 0), (0, 1.75f - i * 0.12f));
+        var fir = Trunk(1);
+        for (int i = 0; i < 3; i++) fir.Lathe(0, 0.7f + i * 1.05f * high, 0, Sides, colour, (1.35f - i * 0.32f, 0), (0, 1.75f - i * 0.12f));
         return fir;
     }
+
+    /// <summary>There are thousands of trees on the map: each side less is felt.</summary>
+    private static int Sides => Shape.Close ? 7 : 6;
+
+    private static Shape Trunk(float height) => new Shape().Lathe(0, 0, 0, Shape.Close ? 5 : 3, Paint.Bark, (0.32f, 0), (0.2f, height));
 
     private static Shape Bush(uint colour) => new Shape().Lathe(0, 0, 0, 6, colour, (0.75f, 0), (0.9f, 0.4f), (0.5f, 0.9f), (0, 1.02f));
 

@@ -71,7 +71,10 @@ public static class ModelBook
     public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name) ?? Exhibits.GetValueOrDefault(name)?.Make) is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
-    public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level)));
+    public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level))
+    {
+        Weight = Greenery.All.ContainsKey(name) ? Greenery.Weight : 1,
+    });
 
     private static Mesh FindOrMake(string name, Func<Shape> make, int level)
     {

@@ -1,4 +1,5 @@
 using Engine.Cameras;
+using Engine.Interface;
 using Engine.Logs;
 using Engine.Scenes;
 using Simulation.Model;
@@ -10,7 +11,7 @@ namespace Client.Cameras;
 /// below that what moves it back, and there the cameras. It steps after everything on the map, and before what is anchored to that.
 /// </summary>
 [StepOrder(10)]
-public sealed partial class CameraScript : SceneSingleton<CameraScript>
+public sealed partial class CameraScript : SceneSingleton<CameraScript>, IHitFilter
 {
     public const string SavedCamPosKey = "CameraPosition";
 
@@ -75,6 +76,9 @@ public sealed partial class CameraScript : SceneSingleton<CameraScript>
         foreach (var area in isAllOpen ? sandbox.Areas : open) bounds.Encapsulate(area.Bounds);
         Bounds = bounds;
     }
+
+    /// <summary>The view is no part of the interface, wherever it hangs.</summary>
+    public bool AcceptsHit(Vector2 pixel) => false;
 
     protected override void RegisterInstance()
     {

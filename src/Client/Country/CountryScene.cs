@@ -35,6 +35,9 @@ public static class CountryScene
     /// <summary>Somebody has asked for it. A test of other things doesn't wait for the land.</summary>
     public static bool IsPrepared => _plan is not null;
 
+    /// <summary>Fords and banks count, too: nothing stands there.</summary>
+    public static bool IsWater(Vector3 place) => IsPrepared && Form.ShoreHeight(place.XZ()) < -0.02f;
+
     private static Plan Ready
     {
         get
@@ -178,7 +181,7 @@ public static class CountryScene
 
     private static void LetSmoke(SceneObject parent, Vector3 at)
     {
-        var smoke = new SceneObject("smoke", parent) { LocalPosition = at }.Add<ParticleSystem>();
+        var smoke = new SceneObject("smoke", parent) { LocalPosition = at, Tag = ParticleSystem.LastingTag }.Add<ParticleSystem>();
         (smoke.Model, smoke.Material) = (Resources.Load<Model>("puff"), Materials.Solid);
         (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Spread, smoke.Size) = (0.8f, 14, 1.8f, 10, 5);
         (smoke.Pull, smoke.StartsFull) = (new(0.12f, 0, 0.05f), true);

@@ -1,7 +1,33 @@
+using Client.Cameras;
+using Client.Country;
+using Client.Views;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Players;
+
 namespace Client.Sequences;
 
-/// <summary>Plays the scenes that tell the player about something great, such as a new level. There are none yet.</summary>
+/// <summary>Plays the scenes that tell the player about something great, such as a new level. There are none yet, so each is over at once.</summary>
 public static class GameSequenceManager
 {
     public static bool IsExecuting => false;
+
+    /// <summary>The player has reached a level. The server follows when the scene is over.</summary>
+    public static void TriggerLevelUpSequence()
+    {
+        if (SandboxData.Client is not { Player: { } player } sandbox) return;
+        sandbox.SendEvent.PlayerLevelUpCompleted(player.LevelInfo.Level);
+        if (!player.TryBeginAreaUnlockSequence()) player.TryBeginLevelUpSequence();
+    }
+
+    /// <summary>Opens an area and shows what lies in it.</summary>
+    public static void TriggerAreaUnlocked(SandboxAreaData area)
+    {
+        area.Unlock();
+        CameraScript.Current?.UpdateCameraBounds();
+        foreach (var city in area.Cities) city.ClientScript?.Enable();
+        foreach (var facility in area.Facilities.OfType<FacilityData>()) facility.ClientScript?.SetVisible(true);
+        LevelMarkersContainer.Init();
+        PlayerData.Client?.TryBeginLevelUpSequence();
+    }
 }

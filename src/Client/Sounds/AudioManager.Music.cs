@@ -69,10 +69,11 @@ public sealed partial class AudioManager
         if (!MusicSource.Enabled || MusicClips.Count == 0) return;
         if (!force && Clock.AudioTime <= _nextStartTime) return;
 
-        var clip = MusicClips[_clipIndex];
+        // wraps here, not when it advances: by now there may be pieces that weren't there then
+        if (_clipIndex >= MusicClips.Count) _clipIndex = 0;
+        var clip = MusicClips[_clipIndex++];
         MusicSource.Clip = clip;
         MusicSource.Play();
         _nextStartTime = Clock.AudioTime + clip.Length;
-        _clipIndex = (_clipIndex + 1) % MusicClips.Count;
     }
 }

@@ -10,14 +10,14 @@ internal static class SoundCatalog
     /// <summary>What facilities sound like, by the names of their types. Others rattle like a factory.</summary>
     public static readonly Dictionary<string, FacilityAudioTypes> FacilityKinds = ListKinds(
         (FactoryLoop, ["Oil refinery", "Wheat farm", "Sugar plantation", "Fruit plantation"]),
-        (BakeryLoop, ["Cake Shop", "Bakery", "Acme Diner", "Juicery", "Smokehouse", "Picnic kitchen", "Jam kitchen", "Chocolate works", "Coffee roastery"]),
-        (MineLoop, ["Limestone quarry", "Gravel pit", "Bauxite mine", "Sandpit", "Clay Pit", "Coal mine", "Iron mine", "Copper mine", "Salt works"]),
+        (BakeryLoop, ["Cake Shop", "Bakery", "Acme Diner"]),
+        (MineLoop, ["Limestone quarry", "Gravel pit", "Bauxite mine", "Sandpit", "Clay Pit", "Coal mine", "Iron mine"]),
         (LumberMillLoop, ["Carpentry", "Lumber mill"]),
-        (FarmLoop, ["Apple orchard", "Cotton farm", "Dairy", "BlueBerry Farm", "Coffee farm", "Honey farm", "Beet farm", "Cocoa farm", "Rubber farm"]),
+        (FarmLoop, ["Apple orchard", "Cotton farm", "Dairy", "BlueBerry Farm", "Coffee farm"]),
         (FacilityAudioTypes.ConstructionSite,
         [
             "Engineering plant", "Construction yard", "Steel mill", "Airplane factory", "Consumer electronics factory", "Space factory", "Car factory",
-            "Heavy industry factory", "Cannery", "Electronics factory", "Toolmaker", "Bicycle works", "Engine works", "Carousel works", "Airship yard",
+            "Heavy industry factory", "Cannery", "Electronics factory",
         ]),
         (FarmMilk, ["Milk farm", "Cattle ranch"]),
         (Fishery, ["Fishery"]),

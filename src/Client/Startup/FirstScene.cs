@@ -1,5 +1,8 @@
 using Client.Connection;
 using Client.Dialogs;
+using Client.Performance;
+using Client.Sequences;
+using Client.Tools;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -20,11 +23,14 @@ public static class FirstScene
         InlinePictures.Register();
         TemplateBook.Register();
         GameScenes.Register();
-        (Presenters.Clock, Presenters.Account) = (new ClockPresenter(), new AccountPresenter());
-        MainThreadUtils.StartStep = GlobalInitializer.Start;
+        (Presenters.Clock, Presenters.Account, Presenters.Players) = (new ClockPresenter(), new AccountPresenter(), new PlayerPresenter());
+        LogWatcher.LineCaptured = UIConsole.LogMessageReceived;
+        (MainThreadUtils.CreationStep, MainThreadUtils.StartStep) = (GlobalInitializer.Create, GlobalInitializer.Start);
 
         var services = new SceneObject("services");
+        services.Add<LogWatcher>();
         services.Add<MainThreadUtils>();
+        services.Add<PerformanceAdjuster>();
         services.Add<Timekeeper>();
         CreateScreens();
         services.Add<ClientConnectionManager>();

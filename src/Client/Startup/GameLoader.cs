@@ -69,6 +69,7 @@ public sealed partial class GameLoader : Component
             yield return StartRoutine(PrepareInterface());
             yield return StartRoutine(EnterWorld());
             State = LoadingState.Loaded;
+            PlayerData.Client?.TryBeginLevelUpSequence();
 
             yield return Wait.While(() => _stateTarget == StateTarget.GamePlay);
             State = LoadingState.Unloading;

@@ -1,6 +1,7 @@
 using Client.Analytics;
 using Client.Connection;
 using Client.Dialogs;
+using Client.Hud;
 using Engine.Application;
 using Engine.Scenes;
 using Simulation.Localization;
@@ -113,6 +114,7 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
     public void EndLoadingProgress()
     {
         LoadingScreen.Hide();
+        ResourceUIHandler.Current?.ToShowHUD(HUDFlags.All);
         AnalyticsManager.GameLoadingEnd();
     }
 }

@@ -68,6 +68,9 @@ public sealed class BuildingPresenter : IBuildingPresenter
                 container.DestroyLoadingStation();
                 container.UpdateLoadingStation();
                 break;
+            case BusStop or GasStation when building.RoadConnections.Count == 0:
+                building.GetClientScript()!.Object.Rotation = Quaternion.Identity;
+                break;
         }
     }
 

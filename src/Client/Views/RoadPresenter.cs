@@ -43,7 +43,7 @@ public sealed class RoadPresenter : IRoadPresenter
 
     public void BoosterStarted(RoadData road) => road.ClientScript?.CheckBooster();
     public void BoosterEnded(RoadData road) => road.ClientScript?.CheckBooster();
-    public void SurroundingsChanged(RoadData road) => RoadPropManager.UpdateRoad(road, animate: true, updateConnected: false);
+    public void SurroundingsChanged(RoadData road, bool animate) => RoadPropManager.UpdateRoad(road, animate, updateConnected: false);
     public void JunctionChanged(RoadJunctionData junction) => junction.ClientScript?.UpdateVisuals();
     public void BordersLoaded(List<Shape> outlines) => BorderColliders.Create(outlines);
 }

@@ -1,3 +1,4 @@
+using Client.Country;
 using Simulation.Catalog;
 using Simulation.Model;
 using Simulation.Roads;
@@ -31,7 +32,8 @@ public static partial class RoadPropManager
         var looks = ObjectParams.Current;
         var positions = GetSpawnPositionsBySegment(looks.PropSpacing, looks.PropOffset, road);
         Dictionary<string, int> layerHelpers = [];
-        for (var i = 0; i < positions.Count; i++) RoadProp.SetPropPoint(i, positions.Count, positions[i], road, animate, layerHelpers);
+        for (var i = 0; i < positions.Count; i++)
+            if (!CountryScene.IsWater(road.GetWorldPoint(positions[i]))) RoadProp.SetPropPoint(i, positions.Count, positions[i], road, animate, layerHelpers);
     }
 
     /// <summary>The roads that it meets, when it is going to disappear.</summary>

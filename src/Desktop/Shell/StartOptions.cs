@@ -59,7 +59,7 @@ public sealed class StartOptions
 
     private static string Value(ReadOnlySpan<string> words, ref int at)
     {
-        if (at + 1 == words.Length || words[at + 1].StartsWith("--", StringComparison.Ordinal)) throw new FormatException($"Something is missing after {words[at]}.");
+        if (at + 1 == words.Length || words[at + 1].Length == 0 || words[at + 1].StartsWith("--", StringComparison.Ordinal)) throw new FormatException($"Something is missing after {words[at]}.");
         return words[++at];
     }
 

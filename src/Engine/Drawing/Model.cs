@@ -30,6 +30,9 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
 
     public string Name { get; } = name;
 
+    /// <summary>1 for what one looks at. What only fills the scene, such as trees, may grow simple sooner: less than 1.</summary>
+    public float Weight { get; init; } = 1;
+
     /// <summary>Around everything that has arrived.</summary>
     public Bounds Bounds { get; private set; }
 

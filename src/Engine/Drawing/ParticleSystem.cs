@@ -10,6 +10,9 @@ namespace Engine.Drawing;
 /// <summary>Throws out many small pictures or models: smoke, sparks, dust, confetti. Each lives on where it was thrown, though the object moves away.</summary>
 public sealed class ParticleSystem : Renderer
 {
+    /// <summary>Marks objects that do nothing but smoke or glitter all the time: the first thing that a weak machine can do without.</summary>
+    public const string LastingTag = "Particles";
+
     private readonly List<Particle> _particles = [];
     private readonly Dice _dice = new(1);
     private float _due;

@@ -120,7 +120,7 @@ public sealed partial class RecyclingList : Component
     public ListItem? NewItem(int template = 0)
     {
         if (_getItem is null || template < 0 || template >= Templates.Count) return null;
-        var at = _spare.FindLastIndex(item => item.Template == template);
+        var at = _spare.FindLastIndex(item => item.Template == template && item.IsAlive());
         if (at >= 0)
         {
             var used = _spare[at];

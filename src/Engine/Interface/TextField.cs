@@ -79,10 +79,7 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
     public override void OnSelected()
     {
         base.OnSelected();
-        if (!IsInteractable) return;
-        (_isEditing, Edited) = (true, this);
-        if (IsFocused) (_anchor, _cursor) = (0, Text.Length);
-        Show();
+        Begin();
     }
 
     public override void OnDeselected()
@@ -99,6 +96,8 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
+        // it may have been selected when it didn't work yet
+        if (!_isEditing && Selection.Current == Object) Begin();
         if (!_isEditing) return;
         _cursor = _anchor = FindCursor(e.Position);
         Show();
@@ -139,6 +138,14 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
     protected internal override void OnFrame()
     {
         if (_isEditing) ShowMarks();
+    }
+
+    private void Begin()
+    {
+        if (!IsInteractable) return;
+        (_isEditing, Edited) = (true, this);
+        if (IsFocused) (_anchor, _cursor) = (0, Text.Length);
+        Show();
     }
 
     private void Change(KeyPress press)

@@ -39,7 +39,8 @@ public sealed class Repeating
     {
         if (!IsScheduled || Clock.Now < _next || _since == Clock.FrameCount) return;
         // after a long frame one call is enough
-        _next = Math.Max(_next + _every, Clock.Now);
+        _next += _every;
+        if (_next <= Clock.Now) _next = Clock.Now + _every;
         _isCancelled = _every <= 0;
         try { _action(); }
         catch (Exception e) { Log.Exception(e, _owner); }

@@ -12,6 +12,7 @@ public abstract class Tween : Wait
 {
     private double _time;
     private bool _hasStarted;
+    private bool _hasBegun;
     private bool _isCompleting;
     private bool _isActive = true;
     private Sequence? _owner;
@@ -150,6 +151,11 @@ public abstract class Tween : Wait
             _hasStarted = true;
             Call(Started);
             if (!IsActive) return;
+        }
+        // a callback of the start may have led it on already
+        if (!_hasBegun)
+        {
+            _hasBegun = true;
             Begin();
         }
         _time = time;
@@ -182,7 +188,7 @@ public abstract class Tween : Wait
     }
 
     /// <summary>As if it had never played.</summary>
-    internal virtual void Renew() => (_time, _hasStarted, IsComplete) = (0, false, false);
+    internal virtual void Renew() => (_time, _hasStarted, _hasBegun, IsComplete) = (0, false, false, false);
 
     /// <summary>False when it changes something that is gone, and nothing else.</summary>
     internal virtual bool HasLivingTarget() => Target is null || Target.IsAlive();

@@ -25,7 +25,7 @@ public sealed class LogWatcher : Component
     private static int _characters;
 
     /// <summary>Each captured line on the main thread, with its stack trace and type: for the console and the crash reporter.</summary>
-    public static event Action<string, string, LogType>? LineCaptured;
+    public static Action<string, string, LogType>? LineCaptured { get; set; }
 
     public static string GetLog() => FullLog.Aggregate(new StringBuilder(_characters), (text, line) => text.Append(line).Append('\n')).ToString();
     public static string GetLog1() => Settings.GetText(Log1Key);

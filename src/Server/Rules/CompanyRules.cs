@@ -9,14 +9,13 @@ namespace Server.Rules;
 internal static class CompanyRules
 {
     /// <summary>The client reads an empty name as a no.</summary>
-    public static bool TestName(World world, NameParam data)
+    public static void TestName(World world, NameParam data)
     {
         if (!IsAllowed(data.Name)) data.Name = "";
-        return true;
     }
 
     /// <summary>The client pays when it hears that the server has. A no to the name lets it try again.</summary>
-    public static bool Apply(World world, CompanyInfoParam data)
+    public static bool TryApply(World world, CompanyInfoParam data)
     {
         if (IsAllowed(data.CompanyName) && world.Processor.TryApplyCompanyInfo(data)) return true;
         world.Sandbox.SendEvent.Send(SimulatonDataPacketTypes.PlayerCompanyNameTest, new NameParam { Name = "" });

@@ -21,13 +21,11 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
     /// <summary>An event whose data the rule itself reads.</summary>
     internal sealed class Of<T>(SimulatonDataPacketTypes type, Answer answer) : EventRule(type, answer) where T : ParamBase
     {
-        /// <summary>False when there is nothing left to do.</summary>
+        /// <summary>Before anything changes. False when there is nothing left to do.</summary>
         public Func<World, T, bool>? Check { get; init; }
 
         public bool IsShared { get; init; }
-
-        /// <summary>False when the answer has been given already.</summary>
-        public Func<World, T, bool>? Work { get; init; }
+        public Action<World, T>? Work { get; init; }
 
         public override void Apply(World world, SimulationDataPacket packet)
         {
@@ -38,7 +36,8 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
                 return;
             }
             if (IsShared) world.ApplyShared(packet);
-            if (Work?.Invoke(world, data) != false && Answer == Answer.Same) world.Sandbox.SendEvent.Send(Type, data);
+            Work?.Invoke(world, data);
+            if (Answer == Answer.Same) world.Sandbox.SendEvent.Send(Type, data);
         }
     }
 

@@ -24,7 +24,7 @@ public static class EventTable
         Shared<RoadCreationParam>(Types.RoadCreation, Never, RoadRules.CheckNew),
         Shared(Types.RoadRemoval, Auto),
         Own<IDListUpgradeParam>(Types.RoadUpgrade, None, RoadRules.Upgrade),
-        Shared<LevelParam>(Types.RoadUnlock, Same, work: RoadRules.Unlock),
+        Shared<LevelParam>(Types.RoadUnlock, Same, RoadRules.Unlock),
         Shared(Types.RoadSpeedBoosterPurchaseLong, Auto),
         Shared(Types.RoadSpeedBoosterPurchaseMedium, Auto),
         Shared(Types.RoadSpeedBoosterPurchaseShort, Auto),
@@ -33,7 +33,7 @@ public static class EventTable
         Own<IDTypeVariantRouteParam>(Types.VehiclePurchase, None, VehicleRules.Buy),
         Own<IDParam<int>>(Types.VehicleSell, None, VehicleRules.Sell),
         Own<IDListUpgradeParam>(Types.VehicleUpgrade, None, VehicleRules.Upgrade),
-        Shared<IDTypeVariantLevelParam>(Types.VehicleCreate, Never, VehicleRules.CheckNew, VehicleRules.TradeIn),
+        Shared<IDTypeVariantLevelParam>(Types.VehicleCreate, Never, VehicleRules.TradeIn, VehicleRules.CheckNew),
         Shared<IDParam<int>>(Types.VehicleRemove, Never, VehicleRules.Remove),
         Shared(Types.VehicleRouteChange, Never),
         Shared(Types.VehicleRefuel, Never),
@@ -41,7 +41,7 @@ public static class EventTable
         Own<RouteParam>(Types.VehicleRouteDelete, None, VehicleRules.DeleteRoute),
         Own<IDTypeListParam>(Types.VehicleRouteDeleteMulti, None, VehicleRules.DeleteRoutes),
         Shared(Types.VehicleUnlock, Auto),
-        Shared<TypeAndLevelListParam>(Types.VehicleUnlockMulti, Same, work: VehicleRules.UnlockSeveral),
+        Shared<TypeAndLevelListParam>(Types.VehicleUnlockMulti, Same, VehicleRules.UnlockSeveral),
         Shared(Types.VehicleMarkNewClear, None),
         Shared(Types.SetLastUnlockedVehicleType, None),
         Shared(Types.SetLastUsedVehicleType, None),
@@ -53,7 +53,7 @@ public static class EventTable
         // Buildings
         Shared<DataChildFacilityCreationParam>(Types.BusStopCreation, None, BuildingRules.CheckNew),
         Shared<DataChildFacilityCreationParam>(Types.GasStationCreation, Auto, BuildingRules.CheckNew),
-        Shared<FactoryCreationParam>(Types.FacilityCreation, Auto, FacilityRules.CheckNew, FacilityRules.BeginConstruction),
+        Shared<FactoryCreationParam>(Types.FacilityCreation, Auto, FacilityRules.BeginConstruction, FacilityRules.CheckNew),
         Own<WarehouseCreationParam>(Types.WarehouseCreation, None, BuildingRules.BuildWarehouse),
         Shared(Types.BusStopRemove, Auto),
         Shared(Types.GasStationRemove, Auto),
@@ -61,12 +61,12 @@ public static class EventTable
         Own<IDParam<int>>(Types.BusStopUpgrade, None, BuildingRules.UpgradeBusStop),
         Own<IDParam<int>>(Types.GasStationUpgrade, None, BuildingRules.UpgradeGasStation),
         Own<IDParam<int>>(Types.WarehouseUpgrade, None, BuildingRules.UpgradeWarehouse),
-        Shared<LevelParam>(Types.BusStopUnlockCount, Same, work: BuildingRules.UnlockBusStopCount),
-        Shared<LevelParam>(Types.BusStopUnlockLevel, Same, work: BuildingRules.UnlockBusStopLevel),
-        Shared<LevelParam>(Types.GasStationUnlockCount, Same, work: BuildingRules.UnlockGasStationCount),
-        Shared<LevelParam>(Types.GasStationUnlockLevel, Same, work: BuildingRules.UnlockGasStationLevel),
-        Shared<TypeLevelAndWarehouseCategoryParam>(Types.WarehouseUnlockCount, Same, work: BuildingRules.UnlockWarehouseCount),
-        Shared<LevelAndWarehouseCategoryParam>(Types.WarehouseUnlockLevel, Same, work: BuildingRules.UnlockWarehouseLevel),
+        Shared<LevelParam>(Types.BusStopUnlockCount, Same, BuildingRules.UnlockBusStopCount),
+        Shared<LevelParam>(Types.BusStopUnlockLevel, Same, BuildingRules.UnlockBusStopLevel),
+        Shared<LevelParam>(Types.GasStationUnlockCount, Same, BuildingRules.UnlockGasStationCount),
+        Shared<LevelParam>(Types.GasStationUnlockLevel, Same, BuildingRules.UnlockGasStationLevel),
+        Shared<TypeLevelAndWarehouseCategoryParam>(Types.WarehouseUnlockCount, Same, BuildingRules.UnlockWarehouseCount),
+        Shared<LevelAndWarehouseCategoryParam>(Types.WarehouseUnlockLevel, Same, BuildingRules.UnlockWarehouseLevel),
         Own<IDAmountParam>(Types.GasStationRefuel, None, BuildingRules.Refuel),
         Own<IDTypeParam>(Types.WarehouseClear, None, BuildingRules.ClearWarehouse),
         Own<DataChildFacilityCreationParam>(Types.FacilityRelocation, None, BuildingRules.Move),
@@ -76,7 +76,7 @@ public static class EventTable
         Shared(Types.FacilitySupplyBoosterPurchaseLong, Never),
         Shared(Types.FacilitySupplyBoosterPurchaseMedium, Never),
         Shared(Types.FacilitySupplyBoosterPurchaseShort, Never),
-        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingBuy, Auto, BuildingRules.CheckNew, BuildingRules.BuyDecoration),
+        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingBuy, Auto, BuildingRules.BuyDecoration),
         Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingCreation, Never, BuildingRules.CheckNew),
         Own<PlaceableBuildingCreationParam>(Types.PlaceableBuildingRelocation, Never, BuildingRules.MoveDecoration),
         Own<IDParam<int>>(Types.StashBuilding, Never, BuildingRules.StashDecoration),
@@ -112,7 +112,7 @@ public static class EventTable
         Own<AmountParam<int>>(Types.PlayerNotesCollected, None, PlayerRules.CollectNotes),
         Own<LevelParam>(Types.PlayerLevelUpCompleted, None, PlayerRules.LevelUp),
         Own<NameParam>(Types.PlayerCompanyNameTest, Same, CompanyRules.TestName),
-        Own<CompanyInfoParam>(Types.PlayerCompanyInfoApply, Same, CompanyRules.Apply),
+        Own<CompanyInfoParam>(Types.PlayerCompanyInfoApply, Same, CompanyRules.TryApply),
         Own<NoDataParam>(Types.PlayerNamingDialogSeen, None, PlayerRules.CloseNamingDialog),
         Own<GamePlayStartParam>(Types.GamePlayStart, None, PlayerRules.StartPlaying),
         Own<DateParam<string>>(Types.PlayerSessionStart, None, PlayerRules.StartSession),
@@ -129,14 +129,14 @@ public static class EventTable
         Shared<ShipCreationParam>(Types.ShipPurchase, Never, HarbourRules.CheckNewShip),
         Shared(Types.ShipUpgrade, Never),
         Shared<IDAmountParam>(Types.ShipRefuel, Never, HarbourRules.CheckRefuel),
-        Shared<IDParam<int>>(Types.SeaportUpgrade, Never, work: HarbourRules.OfferDeals),
+        Shared<IDParam<int>>(Types.SeaportUpgrade, Never, HarbourRules.OfferDeals),
         Shared(Types.TradeDealAccept, Never),
-        Shared<IDIndexParam>(Types.VoyageAbort, Never, work: HarbourRules.OfferDeal),
+        Shared<IDIndexParam>(Types.VoyageAbort, Never, HarbourRules.OfferDeal),
         Shared<IDIndexParam>(Types.VoyageClaimRewards, Auto, HarbourRules.Arrive),
         Shared(Types.TradeDealRequestGenerate, Auto),
         Shared(Types.TradeDealRegenerate, None),
         Shared(Types.CreateCaptainLog, None),
-        Shared<IDParam<int>>(Types.EntityContainerPayRequirement, None),
+        Shared(Types.EntityContainerPayRequirement, None),
         Shared(Types.SetLastUnlockedShipType, None),
         Shared(Types.ShipUnlock, Auto),
         Shared(Types.ShipUnlockMulti, Auto),
@@ -191,16 +191,21 @@ public static class EventTable
 
     public static EventRule Find(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
 
+    // What gives a bool is a check, and runs before anything changes; what gives nothing is work, and comes after.
+
     /// <summary>Both ends apply it by the same code.</summary>
     private static EventRule Shared(Types type, Answer answer) => new EventRule.Shared(type, answer);
 
-    /// <summary>Both ends apply it by the same code, between a check and work that only the server does.</summary>
-    private static EventRule Shared<T>(Types type, Answer answer, Func<World, T, bool>? check = null, Func<World, T, bool>? work = null) where T : ParamBase =>
-        new EventRule.Of<T>(type, answer) { Check = check, IsShared = true, Work = work };
+    private static EventRule Shared<T>(Types type, Answer answer, Func<World, T, bool> check) where T : ParamBase => new EventRule.Of<T>(type, answer) { IsShared = true, Check = check };
+
+    private static EventRule Shared<T>(Types type, Answer answer, Action<World, T> work, Func<World, T, bool>? check = null) where T : ParamBase =>
+        new EventRule.Of<T>(type, answer) { IsShared = true, Check = check, Work = work };
 
     /// <summary>The code that both ends have leaves it to the server.</summary>
-    private static EventRule Own<T>(Types type, Answer answer, Func<World, T, bool> work, Func<World, T, bool>? check = null) where T : ParamBase =>
+    private static EventRule Own<T>(Types type, Answer answer, Action<World, T> work, Func<World, T, bool>? check = null) where T : ParamBase =>
         new EventRule.Of<T>(type, answer) { Check = check, Work = work };
+
+    private static EventRule Own<T>(Types type, Answer answer, Func<World, T, bool> tryWork) where T : ParamBase => new EventRule.Of<T>(type, answer) { Check = tryWork };
 
     private static IEnumerable<EventRule> Ignore(string reason, params Types[] types) => types.Select(type => new EventRule.Ignored(type) { Reason = reason });
 }

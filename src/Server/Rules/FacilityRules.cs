@@ -20,7 +20,7 @@ internal static class FacilityRules
     }
 
     /// <summary>How long the construction takes is not the client's decision.</summary>
-    public static bool BeginConstruction(World world, FactoryCreationParam data)
+    public static void BeginConstruction(World world, FactoryCreationParam data)
     {
         var facility = world.Sandbox.FacilityDictionary[data.ID];
         var status = FacilityData.UpgradeUpdateRequirements(world.Sandbox, 2, facility.TypeInfo, null);
@@ -31,32 +31,29 @@ internal static class FacilityRules
             status.UpgradeTimestamp = world.Accept(data.UpgradeStatus?.UpgradeTimestamp ?? default, world.Stamp + construction);
         }
         facility.UpgradeStatus = status;
-        return true;
     }
 
-    public static bool Invest(World world, FacilityUpgradeParam data)
+    public static void Invest(World world, FacilityUpgradeParam data)
     {
         var facility = world.Sandbox.FacilityDictionary.Require(data.ID);
-        if (facility.IsUpgrading || facility.LevelInfo.NextLevel is not { } next) return false;
+        if (facility.IsUpgrading || facility.LevelInfo.NextLevel is not { } next) return;
 
         var coins = facility.UpgradeStatus.RequiredCost;
         world.Player.PayWithCoins(coins);
         world.Processor.FacilityUpgradeStart(facility);
         world.Processor.FacilityUpgradeInvestment(facility, coins);
         facility.UpgradeStatus.UpgradeTimestamp = world.Accept(data.UpgradeTimestamp, world.Stamp + facility.TypeInfo.GetUpgradeTimeInfo(next.Level).TimeToUpgrade);
-        return true;
     }
 
     /// <summary>False for a construction that is over: the client may ask twice.</summary>
     public static bool IsUnderConstruction(World world, FacilityUpgradeParam data) =>
         world.Sandbox.FacilityDictionary.Require(data.ID).UpgradeStatus is { Upgrading: true, IsPlacement: true };
 
-    public static bool EndConstruction(World world, FacilityUpgradeParam data)
+    public static void EndConstruction(World world, FacilityUpgradeParam data)
     {
         var facility = world.Sandbox.FacilityDictionary[data.ID];
-        world.Pay(GetWaitPrice(world, facility, data.Cost));
+        world.Player.PayWithNotes(GetWaitPrice(world, facility, data.Cost));
         world.Processor.FacilityBuildCompleted(facility);
-        return true;
     }
 
     /// <summary>A factory where nobody works may skip the investment as well. Then the price tells that it isn't a second question about work that is over.</summary>
@@ -66,13 +63,12 @@ internal static class FacilityRules
         return facility.LevelInfo.NextLevel is not null && (facility.IsUpgrading || data.Cost == facility.GetUpgradeInstantCompletePrice());
     }
 
-    public static bool EndUpgrade(World world, FacilityUpgradeParam data)
+    public static void EndUpgrade(World world, FacilityUpgradeParam data)
     {
         var facility = world.Sandbox.FacilityDictionary[data.ID];
-        world.Pay(facility.IsUpgrading ? GetWaitPrice(world, facility, data.Cost) : facility.GetUpgradeInstantCompletePrice());
+        world.Player.PayWithNotes(facility.IsUpgrading ? GetWaitPrice(world, facility, data.Cost) : facility.GetUpgradeInstantCompletePrice());
         world.Processor.FacilityUpgradeComplete(facility);
         world.Processor.TrackUpgrade(Buildables.Facility);
-        return true;
     }
 
     /// <summary>Notes for the rest of the work. The price falls while the event travels, so the client's may be a little off.</summary>

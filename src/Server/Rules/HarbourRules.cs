@@ -25,17 +25,9 @@ internal static class HarbourRules
     }
 
     /// <summary>The new slots have no deals yet.</summary>
-    public static bool OfferDeals(World world, IDParam<int> data)
-    {
-        world.Trade.FillSlots();
-        return true;
-    }
+    public static void OfferDeals(World world, IDParam<int> data) => world.Trade.FillSlots();
 
-    public static bool OfferDeal(World world, IDIndexParam data)
-    {
-        world.Trade.Offer(data.ID, data.Index);
-        return true;
-    }
+    public static void OfferDeal(World world, IDIndexParam data) => world.Trade.Offer(data.ID, data.Index);
 
     /// <summary>The ship may be a little behind the one that the player sees.</summary>
     public static bool Arrive(World world, IDIndexParam data)

@@ -16,40 +16,36 @@ internal static class PlayerRules
     public static bool CheckTickets(World world, AmountParam<int> data) => CheckGain(world, data, "event tickets", MostOf(Parameters.PlayerRewardType.EventTickets));
     public static bool CheckExperience(World world, AmountParam<int> data) => CheckGain(world, data, "experience", world.Player.LevelInfo.Experience);
 
-    public static bool BuyCoins(World world, IDTimestampParam<string> data)
+    public static void BuyCoins(World world, IDTimestampParam<string> data)
     {
         var offering = Parameters.Current.CoinOfferings.Find(offering => offering.ID == data.ID) ?? throw new RefusalException("nobody sells such coins");
         world.Player.PayWithNotes(offering.CurrencyAmount);
         world.Player.Coins += offering.GetCoinsForLevel(world.Player.LevelInfo.Level);
-        return true;
     }
 
-    public static bool BuyFuel(World world, IDTimestampParam<string> data)
+    public static void BuyFuel(World world, IDTimestampParam<string> data)
     {
         var offering = Parameters.Current.FuelOfferings.Find(offering => offering.ID == data.ID) ?? throw new RefusalException("nobody sells such fuel");
         world.Player.PayWithCoins(world.Processor.GetFuelPrice(offering));
         world.Player.Fuel += offering.CurrencyAmount;
-        return true;
     }
 
-    public static bool ExchangeNotes(World world, AmountParam<long> data)
+    public static void ExchangeNotes(World world, AmountParam<long> data)
     {
         if (data.Amount < 0) throw new RefusalException("an exchange the other way round");
         world.Player.PayWithNotes(world.Player.GetNotesEquivalent(data.Amount));
         world.Player.Coins += data.Amount;
-        return true;
     }
 
     /// <summary>The client has shown the coins as well, but they were paid when they were earned.</summary>
-    public static bool CollectNotes(World world, AmountParam<int> data)
+    public static void CollectNotes(World world, AmountParam<int> data)
     {
         world.Player.Notes += world.Player.OfflineNotesGained;
         (world.Player.OfflineNotesGained, world.Player.OfflineCoinsGained) = (0, 0);
-        return true;
     }
 
     /// <summary>Nobody else raises the player here. What comes with a level comes with each one that was passed.</summary>
-    public static bool LevelUp(World world, LevelParam data)
+    public static void LevelUp(World world, LevelParam data)
     {
         var player = world.Player;
         while (player.LevelInfo.Level < data.Level && player.LevelInfo.NextLevel is not null)
@@ -59,48 +55,29 @@ internal static class PlayerRules
             foreach (var area in world.Sandbox.Areas) area.CheckUnlock();
             world.GrantDue();
         }
-        return true;
     }
 
-    public static bool StartSession(World world, DateParam<string> data)
-    {
-        SessionManager.SessionStart(world.Player, data.Date);
-        return true;
-    }
+    public static void StartSession(World world, DateParam<string> data) => SessionManager.SessionStart(world.Player, data.Date);
 
-    public static bool StartPlaying(World world, GamePlayStartParam data)
-    {
-        world.Player.Experiments.ParticipationsExpired.Clear();
-        return true;
-    }
+    public static void StartPlaying(World world, GamePlayStartParam data) => world.Player.Experiments.ParticipationsExpired.Clear();
 
-    public static bool CloseNamingDialog(World world, NoDataParam data) => world.Player.OldPlayerCustomNameSeen = true;
+    public static void CloseNamingDialog(World world, NoDataParam data) => world.Player.OldPlayerCustomNameSeen = true;
 
-    public static bool SetNotifications(World world, IsOnParam data)
-    {
-        world.Player.NotificationsEnabled = data.IsOn;
-        return true;
-    }
+    public static void SetNotifications(World world, IsOnParam data) => world.Player.NotificationsEnabled = data.IsOn;
 
     /// <summary>The first visit to the community is rewarded.</summary>
-    public static bool JoinCommunity(World world, NoDataParam data)
+    public static void JoinCommunity(World world, NoDataParam data)
     {
-        if (world.Player.Discord) return false;
+        if (world.Player.Discord) return;
         world.Player.Discord = true;
         world.Player.Notes += Parameters.Current.DiscordReward;
-        return true;
     }
 
-    public static bool CoolDownAd(World world, TypeTimestampParam data)
-    {
-        world.Player.ProductAdCooldowns[data.Type] = data.Timestamp;
-        return true;
-    }
+    public static void CoolDownAd(World world, TypeTimestampParam data) => world.Player.ProductAdCooldowns[data.Type] = data.Timestamp;
 
-    public static bool CountAd(World world, RewardedAdPlacementParam data)
+    public static void CountAd(World world, RewardedAdPlacementParam data)
     {
         if (!world.Player.HasNoAdsSubscription) world.Player.RewardedAdCompletedCounter++;
-        return true;
     }
 
     private static int MostOf(Parameters.PlayerRewardType type) =>

@@ -19,6 +19,12 @@ internal static class Requirements
         if (id <= 0 || world.Sandbox.DataChildEntityDictionary.ContainsKey(id)) throw new RefusalException("the number is taken");
     }
 
+    /// <summary>Far outside of the country, lengths and colliders would grow without end.</summary>
+    public static void RequireOnMap(World world, Vector3 position)
+    {
+        if (!world.Sandbox.Colliders.Tree.Root.AABB.CollidesWith(position)) throw new RefusalException("there is no such place");
+    }
+
     public static void RequireGain(int amount)
     {
         if (amount < 0) throw new RefusalException("a gain below zero");

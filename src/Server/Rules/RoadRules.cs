@@ -16,16 +16,15 @@ internal static class RoadRules
         foreach (var junction in data.CreatedJunctions ?? [])
         {
             Requirements.RequireNew(world, junction.ID);
-            Map.RequireInside(junction.Position);
+            Requirements.RequireOnMap(world, junction.Position);
         }
         if (data.Spline.Knots.Count is < 2 or > MostKnots) throw new RefusalException("that is no road");
-        Map.RequireInside(data.Position);
-        Map.RequireInside(data.Spline.SplinePosition);
-        foreach (var knot in data.Spline.Knots) Map.RequireInside(knot);
+        Requirements.RequireOnMap(world, data.Position);
+        foreach (var knot in data.Spline.Knots) Requirements.RequireOnMap(world, data.Spline.SplinePosition + knot);
         return true;
     }
 
-    public static bool Upgrade(World world, IDListUpgradeParam data)
+    public static void Upgrade(World world, IDListUpgradeParam data)
     {
         var roads = data.IDs.ConvertAll(world.Sandbox.Roads.Require);
         var level = Parameters.Current.RoadLevelInfos.RequireLevel(data.Level);
@@ -33,8 +32,8 @@ internal static class RoadRules
 
         world.Player.PayWithCoins(roads.Sum(road => (long)road.UpgradeCoinCostToLvl(data.Level)));
         world.Processor.RoadUpgradeAll(data.IDs, data.Level);
-        return true;
     }
 
-    public static bool Unlock(World world, LevelParam data) => world.Pay(Parameters.Current.RoadLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
+    public static bool Unlock(World world, LevelParam data) =>
+        world.Buy(Parameters.Current.RoadLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedRoadLevel >= data.Level);
 }

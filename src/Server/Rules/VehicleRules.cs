@@ -9,7 +9,7 @@ namespace Server.Rules;
 
 internal static class VehicleRules
 {
-    public static bool Buy(World world, IDTypeVariantRouteParam data)
+    public static void Buy(World world, IDTypeVariantRouteParam data)
     {
         Requirements.RequireNew(world, data.ID);
         var type = FindType(data.Type);
@@ -19,19 +19,17 @@ internal static class VehicleRules
         VehicleData.Create(world.Sandbox, data.ID, data.Type, data.Variant ?? "", 1, data.Route, markAsNew: false);
         world.Processor.TrackAddVehicle(data.Route);
         world.Processor.TrackBuyVehicle(data.Type);
-        return true;
     }
 
-    public static bool Sell(World world, IDParam<int> data)
+    public static void Sell(World world, IDParam<int> data)
     {
         var vehicle = world.Sandbox.VehicleDictionary.Require(data.ID);
         world.Player.Coins += vehicle.RefundValue;
         vehicle.Delete();
         world.Processor.TrackSellVehicle();
-        return true;
     }
 
-    public static bool Upgrade(World world, IDListUpgradeParam data)
+    public static void Upgrade(World world, IDListUpgradeParam data)
     {
         var vehicles = data.IDs.ConvertAll(world.Sandbox.VehicleDictionary.Require);
         foreach (var type in vehicles.ConvertAll(vehicle => vehicle.TypeInfo).Distinct())
@@ -42,7 +40,6 @@ internal static class VehicleRules
 
         world.Player.PayPrice(GetUpgradePrice(world.Player, vehicles, data));
         world.Processor.VehicleUpgradeAll(data.IDs, data.Level, data.Type ?? "");
-        return true;
     }
 
     /// <summary>A vehicle that was repaired may be given up for a better one; the notes for that are taken with the new one.</summary>
@@ -59,29 +56,24 @@ internal static class VehicleRules
         return true;
     }
 
-    public static bool TradeIn(World world, IDTypeVariantLevelParam data)
+    public static void TradeIn(World world, IDTypeVariantLevelParam data)
     {
-        if (world.GivenUp.Number != world.Sandbox.PacketQueuePointerIn - 1) return true;
+        if (world.GivenUp.Number != world.Sandbox.PacketQueuePointerIn - 1) return;
         var trade = Parameters.Current.BrokenVehicleConfigurations.Find(wreck => wreck.RewardedVehicleType == world.GivenUp.Type && wreck.UpgradeToVehicleType == data.Type);
-        return trade is null || world.Pay(trade.UpgradeHardCurrencyCost);
+        if (trade is not null) world.Player.PayWithNotes(trade.UpgradeHardCurrencyCost);
     }
 
-    public static bool DeleteRoute(World world, RouteParam data)
-    {
-        RouteData.Get(world.Sandbox, data.Route)?.Delete();
-        return true;
-    }
+    public static void DeleteRoute(World world, RouteParam data) => RouteData.Get(world.Sandbox, data.Route)?.Delete();
 
     /// <summary>Each pair stands for one route, of which only the end and the cargo are told.</summary>
-    public static bool DeleteRoutes(World world, IDTypeListParam data)
+    public static void DeleteRoutes(World world, IDTypeListParam data)
     {
         foreach (var (destination, cargo) in data.DataList)
             world.Sandbox.Routes.Find(route => route.Destination.ID == destination && route.TransportableInfo.Type == cargo)?.Delete();
-        return true;
     }
 
-    public static bool UnlockSeveral(World world, TypeAndLevelListParam data) =>
-        world.Pay(Parameters.VehicleInfo.GetUnlockPrice(data.DataList.Select(unlock => FindType(unlock.Type).LevelInfos.RequireLevel(unlock.Level))));
+    public static void UnlockSeveral(World world, TypeAndLevelListParam data) =>
+        world.Player.PayWithNotes(Parameters.VehicleInfo.GetUnlockPrice(data.DataList.Select(unlock => FindType(unlock.Type).LevelInfos.RequireLevel(unlock.Level))));
 
     private static Parameters.VehicleInfo FindType(string name) =>
         Parameters.Current.VehicleInfos.GetValueOrDefault(name) ?? throw new RefusalException("nobody builds such vehicles");

@@ -36,9 +36,11 @@ public sealed partial class World
     /// <summary>By the code that both ends have.</summary>
     public void ApplyShared(SimulationDataPacket packet) => Link!.ProcessPacket(packet);
 
-    public bool Pay(int notes)
+    /// <summary>For something that can be had once. The client has paid already, so it gets the notes back if it had it before.</summary>
+    public bool Buy(int notes, bool isOwned)
     {
-        if (notes != 0) Player.PayWithNotes(notes);
+        if (isOwned) Sandbox.SendEvent.AddNotes(notes);
+        else Player.PayWithNotes(notes);
         return true;
     }
 

@@ -24,6 +24,8 @@ public sealed partial class World
     private double? _changedAt;
     private Timestamp _leftAt;
     private long? _coinsWhenLeft;
+    private int _fuelWhenLeft;
+    private int _eventsWhenLeft;
     private bool _mustBeginAnew;
 
     /// <summary>Over which the player plays; none while he is away.</summary>
@@ -48,7 +50,9 @@ public sealed partial class World
     public void Lose(SimulationLink link)
     {
         if (Link != link) return;
-        (Link, _leftAt, _coinsWhenLeft) = (null, Timestamp.Now, Player.Coins);
+        (Link, _leftAt) = (null, Timestamp.Now);
+        (_coinsWhenLeft, _fuelWhenLeft, _eventsWhenLeft) = (Player.Coins, Player.OfflineFuelGained, Sandbox.PacketQueuePointerOut);
+        SaveSoon();
         Journal.Note($"{this} is left alone");
     }
 
@@ -68,6 +72,9 @@ public sealed partial class World
     /// <summary>The client's world goes on. It hears what it has missed, and tells what got lost.</summary>
     public InitResponseParam Resume(string instance, int received)
     {
+        // Here the fuel has waited for the player, but his own world has filled the tank.
+        Player.AddFuel(Player.OfflineFuelGained - _fuelWhenLeft, isPurchase: false);
+        Player.OfflineFuelGained = _fuelWhenLeft;
         while (Sandbox.PacketQueueOut.TryPeek(out var packet) && packet.ID <= received) Sandbox.PacketQueueOut.Dequeue();
         return new() { Instance = instance, Resume = true, Stamp = Stamp, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
     }
@@ -77,7 +84,7 @@ public sealed partial class World
     {
         Sandbox.PacketQueueOut.Clear();
         Sandbox.PacketQueuePointerIn = Sandbox.PacketQueuePointerOut = 0;
-        _saved = default;
+        (_saved, _eventsWhenLeft, _mustBeginAnew) = (default, 0, false);
     }
 
     public PlayerSave Write()
@@ -104,11 +111,7 @@ public sealed partial class World
         (_saved, _savedAt, _changedAt) = ((Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut), Clock.Realtime, null);
     }
 
-    public bool SaveSoon()
-    {
-        _changedAt = double.NegativeInfinity;
-        return true;
-    }
+    public void SaveSoon() => _changedAt = double.NegativeInfinity;
 
     /// <summary>Every event counts as a change, whoever has sent it.</summary>
     public bool IsDueForSave()
@@ -120,7 +123,7 @@ public sealed partial class World
     /// <summary>While nobody listens. Too many would only keep the player waiting when he comes back.</summary>
     private void LimitWaitingEvents()
     {
-        if (Link is not null || Sandbox.PacketQueueOut.Count <= MostWaitingEvents) return;
+        if (Link is not null || Sandbox.PacketQueuePointerOut - _eventsWhenLeft <= MostWaitingEvents) return;
         _mustBeginAnew = true;
         Sandbox.PacketQueueOut.Clear();
     }

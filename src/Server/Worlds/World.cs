@@ -79,18 +79,26 @@ public sealed partial class World
     {
         var began = Stopwatch.GetTimestamp();
         Stamp = Timekeeper.CurrentPhysicsStamp = Stamp + Timekeeper.StepInterval;
+        // What goes wrong in one world must not end the others.
+        try { Live(); }
+        catch (Exception e) { Logger.LogException(e, this, "failed in a step"); }
+        LimitWaitingEvents();
+        StepSeconds += (Stopwatch.GetElapsedTime(began).TotalSeconds - StepSeconds) * ShareOfNewStep;
+    }
+
+    /// <summary>Whatever fails is tried again when it is due the next time, not in each step.</summary>
+    private void Live()
+    {
         Sandbox.PhysicsTick(Timekeeper.StepInterval);
         if (Stamp >= _nextRequests)
         {
-            Requests.GiveOut();
             _nextRequests = Stamp + QelTimespan.FromSeconds(1);
+            Requests.GiveOut();
         }
         if (Stamp >= _nextOffers)
         {
-            Trade.FillSlots();
             _nextOffers = Stamp + TimeBetweenOffers;
+            Trade.FillSlots();
         }
-        LimitWaitingEvents();
-        StepSeconds += (Stopwatch.GetElapsedTime(began).TotalSeconds - StepSeconds) * ShareOfNewStep;
     }
 }

@@ -9,7 +9,7 @@ namespace Simulation.Catalog;
 public sealed record AssetReferenceSprite(string Name)
 {
     /// <summary>Makes the picture and answers on the main thread; with none when it can't be had.</summary>
-    public static Action<string, Action<Sprite?>> Loader { get; set; } = (name, loaded) => loaded(Resources.Load<Sprite>(name));
+    public static Action<string, Action<Sprite?>> Loader { get; set; } = (name, loaded) => Resources.LoadAsync<Sprite>(name, loaded, () => loaded(null));
 
     public void Load(Action<Sprite?> loaded) => Loader(Name, loaded);
 }

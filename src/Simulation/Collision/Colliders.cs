@@ -61,7 +61,7 @@ public sealed class Colliders
             var carrier = new DummySandboxDataChildEntity { Collider = shape, Position = shape.Position };
             sandbox.Colliders.AddCollider(carrier, carrier.ColliderGetLayer());
         }
-        Presenters.Roads.BordersLoaded(sandbox.ShapeColliders);
+        if (sandbox.IsClient) Presenters.Roads.BordersLoaded(sandbox.ShapeColliders);
     }
 
     private static bool HasProbe([NotNullWhen(true)] ICollider? probe)

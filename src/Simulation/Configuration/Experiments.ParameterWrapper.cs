@@ -35,7 +35,9 @@ public static partial class Experiments
             {
                 if (!playerData.Experiments.Participations.TryGetValue(ID, out var participation)) return Original;
 
-                return Groups.Find(group => group.Key == participation.Group.ID).Value is { } value ? value : Original;
+                foreach (var (group, value) in Groups)
+                    if (group == participation.Group.ID) return value ?? Original;
+                return Original;
             }
         }
     }

@@ -46,7 +46,8 @@ public sealed partial class SandboxEventProcessor
 
         Player.CompanyName = data.CompanyName;
         Player.CompanyLogo = logo;
-        Player.CompanyLogoOwnedParts.Append(logo);
+        // What costs nothing needs no owner.
+        Player.CompanyLogoOwnedParts.Append(CompanyLogoPartsSetData.GetUnownedPremiumPartsFrom(Player, logo));
         Player.HasGeneratedCompanyName = true;
         Player.OldPlayerCustomNameCreated = true;
         if (!IsClient) return true;

@@ -42,7 +42,7 @@ public sealed partial class SandboxEventProcessor
         foreach (var junction in touched.OfType<RoadJunctionData>()) Presenters.Roads.JunctionChanged(junction);
         foreach (var road in roads)
         {
-            Presenters.Roads.SurroundingsChanged(road);
+            Presenters.Roads.SurroundingsChanged(road, animate: true);
             Presenters.Entities.OverlayChanged(road);
         }
         ContractManager.IncreaseContractProgress(Sandbox, new RoadLevelUp(levelUps));

@@ -21,6 +21,14 @@ public sealed partial class SandboxEventProcessor
     public void TrackUpgradeVehicle(string type, int level) { }
     public void TrackBuy(GoalSystem.HardCoded.Buildables type) { }
     public void TrackPlace(GoalSystem.HardCoded.Buildables type) { }
+
+    /// <summary>A building was paid for and put up in one go.</summary>
+    public void TrackNew(GoalSystem.HardCoded.Buildables type)
+    {
+        TrackBuy(type);
+        TrackPlace(type);
+    }
+
     public void TrackMove(GoalSystem.HardCoded.Buildables type) { }
     public void TrackUpgrade(GoalSystem.HardCoded.Buildables type) { }
     public void TrackCollectAction(GoalSystem.HardCoded.Collectibles type) { }

@@ -37,7 +37,7 @@ public sealed partial class SandboxEventProcessor
 
         for (var i = 0; i < seaport.TradeSlots.Count; i++)
         {
-            if (!seaport.TradeSlots[i].IsRefreshable || (request.Index >= 0 && request.Index != i)) continue;
+            if (seaport.TradeSlots[i] is not { IsRefreshable: true, TradeDeal: not null } || (request.Index >= 0 && request.Index != i)) continue;
             var deal = TradeManager.RefreshTradeDeal(Sandbox, seaport, i, ship.LevelInfo);
             reply.SlotParams.Add(new() { Index = i, DataParam = TradeManager.CreateFrom(deal) });
             seaport.SetupTradeDeal(deal, i, hasDelay: false);

@@ -18,7 +18,7 @@ public sealed partial class SandboxEventReceiver
         if (IsClient) return;
         var stop = BusStopData.Create(Sandbox, packet.GetData<DataChildFacilityCreationParam>());
         Player.Coins -= stop.LevelInfo.Cost;
-        TrackNew(GoalSystem.HardCoded.Buildables.BusStop);
+        _processor.TrackNew(GoalSystem.HardCoded.Buildables.BusStop);
     }
 
     public void GasStationCreation(SimulationDataPacket packet)
@@ -28,7 +28,7 @@ public sealed partial class SandboxEventReceiver
         var station = GasStationData.Create(Sandbox, data);
         Player.Coins -= station.LevelInfo.Cost;
         Confirm(SimulatonDataPacketTypes.GasStationCreation, data);
-        TrackNew(GoalSystem.HardCoded.Buildables.GasStation);
+        _processor.TrackNew(GoalSystem.HardCoded.Buildables.GasStation);
     }
 
     public void WarehouseCreation(SimulationDataPacket packet) => Read<WarehouseCreationParam>(packet);
@@ -116,10 +116,4 @@ public sealed partial class SandboxEventReceiver
     }
 
     private void Check(SimulationDataPacket packet, SimulatonDataPacketTypes type) => _processor.BuildingCheck(type, packet.GetData<CheckBuildingParam>());
-
-    private void TrackNew(GoalSystem.HardCoded.Buildables type)
-    {
-        _processor.TrackBuy(type);
-        _processor.TrackPlace(type);
-    }
 }

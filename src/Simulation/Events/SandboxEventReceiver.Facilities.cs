@@ -17,7 +17,7 @@ public sealed partial class SandboxEventReceiver
         Player.Coins -= facility.TypeInfo.UnlockCost;
         facility.UpgradeStatus = data.UpgradeStatus ?? facility.UpgradeStatus;
         Confirm(SimulatonDataPacketTypes.FacilityCreation, data);
-        TrackNew(GoalSystem.HardCoded.Buildables.Facility);
+        _processor.TrackNew(GoalSystem.HardCoded.Buildables.Facility);
     }
 
     public void FacilityUpgradeInvestment(SimulationDataPacket packet) => Read<FacilityUpgradeParam>(packet);

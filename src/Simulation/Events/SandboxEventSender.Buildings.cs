@@ -16,7 +16,7 @@ public sealed partial class SandboxEventSender
         param.ID = Sandbox.AllocateUniqueNodeID();
         var stop = BusStopData.Create(Sandbox, param);
         Presenters.Entities.OverlayChanged(stop);
-        TrackNew(GoalSystem.HardCoded.Buildables.BusStop);
+        _processor.TrackNew(GoalSystem.HardCoded.Buildables.BusStop);
         Send(SimulatonDataPacketTypes.BusStopCreation, param);
         return stop;
     }
@@ -25,7 +25,7 @@ public sealed partial class SandboxEventSender
     {
         param.ID = Sandbox.AllocateUniqueNodeID();
         var station = GasStationData.Create(Sandbox, param);
-        TrackNew(GoalSystem.HardCoded.Buildables.GasStation);
+        _processor.TrackNew(GoalSystem.HardCoded.Buildables.GasStation);
         Send(SimulatonDataPacketTypes.GasStationCreation, param);
         return station;
     }
@@ -34,7 +34,7 @@ public sealed partial class SandboxEventSender
     {
         data.ID = Sandbox.AllocateUniqueNodeID();
         var warehouse = WarehouseData.Create(Sandbox, data);
-        TrackNew(GoalSystem.HardCoded.Buildables.Warehouse);
+        _processor.TrackNew(GoalSystem.HardCoded.Buildables.Warehouse);
         Send(SimulatonDataPacketTypes.WarehouseCreation, data);
         return warehouse;
     }
@@ -142,12 +142,6 @@ public sealed partial class SandboxEventSender
     public void BusStopCheck(CheckBuildingParam param) => Check(SimulatonDataPacketTypes.BusStopCheck, param);
     public void GasStationCheck(CheckBuildingParam param) => Check(SimulatonDataPacketTypes.GasStationCheck, param);
     public void WarehouseCheck(CheckBuildingParam param) => Check(SimulatonDataPacketTypes.WarehouseChecked, param);
-
-    private void TrackNew(GoalSystem.HardCoded.Buildables type)
-    {
-        _processor.TrackBuy(type);
-        _processor.TrackPlace(type);
-    }
 
     private void Sell(SandboxDataChildFacility building, int refund)
     {

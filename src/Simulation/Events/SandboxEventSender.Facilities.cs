@@ -16,7 +16,7 @@ public sealed partial class SandboxEventSender
         param.ID = Sandbox.AllocateUniqueNodeID();
         var facility = FacilityData.Create(Sandbox, param);
         facility.UpgradeStatus = param.UpgradeStatus ?? facility.UpgradeStatus;
-        TrackNew(GoalSystem.HardCoded.Buildables.Facility);
+        _processor.TrackNew(GoalSystem.HardCoded.Buildables.Facility);
         Send(SimulatonDataPacketTypes.FacilityCreation, param);
         return facility;
     }

@@ -63,6 +63,7 @@ public sealed partial class SeaportData : SandboxDataChildNode
         DockedShips = docks;
         AddSlots();
         Presenters.Harbour.SeaportLevelChanged(this);
+        Presenters.Entities.OverlayChanged(this);
         return true;
     }
 

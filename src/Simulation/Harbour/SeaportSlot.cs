@@ -35,8 +35,8 @@ public sealed partial class SeaportSlot
         var slot = new SeaportSlot { IsPending = data.IsPending, State = data.State };
         if (data.TradeDeal is not null && TradeDeal.Create(sandbox, data.TradeDeal) is var deal)
         {
-            if (deal.TradeCity is null) sandbox.LogErrorNoTrace("dropped a trade deal with the unknown city", data.TradeDeal.TradeCityType);
-            else slot.TradeDeal = deal;
+            if (deal.IsKnown) slot.TradeDeal = deal;
+            else sandbox.LogErrorNoTrace("dropped a trade deal with the unknown city or cargo", data.TradeDeal.TradeCityType, deal.Requests.FirstOrDefault()?.Transportable);
         }
         if (data.TimedEventStamp > Timekeeper.CurrentPhysicsStamp)
         {
@@ -59,6 +59,8 @@ public sealed partial class SeaportSlot
         ship.CreateVoyage(deal);
         ship.VoyageLog!.LoadingStarted();
         TradeDeal = null;
+        // The other end's clock may have been ahead. A wait that is saved with the slot would send the ship home.
+        DelayTimedEvent = null;
         State = TradeDealStatus.InProgress;
         ShowChange(ship);
     }

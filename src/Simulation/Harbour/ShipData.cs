@@ -86,6 +86,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
         LevelInfo = next;
         Level = next.Level;
         Presenters.Harbour.ShipLevelChanged(this);
+        Presenters.Entities.OverlayChanged(this);
         return true;
     }
 

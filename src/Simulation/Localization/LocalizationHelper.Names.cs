@@ -44,6 +44,8 @@ public static partial class LocalizationHelper
     public static string GetLocalizedKey(Parameters.Contract contract, int index) => GetContractKey(index);
     public static string GetLocalizedName(Parameters.Contract contract, int index) => GetContractName(index);
     public static string GetLocalizedDesc(Parameters.Contract contract, int index) => GetContractDescription(index);
+    public static string GetLocalizedName(InGameContract contract, int index) => GetContractName(index);
+    public static string GetLocalizedDesc(InGameContract contract, int index) => GetContractDescription(index);
 
     public static string GetLocalizedName(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationNameKey, "Name");
     public static string GetLocalizedDesc(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationDescKey, "Desc");
@@ -63,8 +65,8 @@ public static partial class LocalizationHelper
 
     public static string FormatAttribute(string valueName, string value) => string.Format(LocalizedTerms.Utility.COLON_PARAMS_01, valueName, value);
 
-    public static string GetGiftingNotification(string player) => string.Format(LocalizedTerms.General.FUEL_GIFT_NOTIFY_FROM_PLAYER_PARAM_0, player);
-    public static string GetInviteRewardNotification(string player, int level) => string.Format(LocalizedTerms.General.FRIEND_REACHED_LEVEL_CLAIM_REWARDS_PARAMS_01, player, level);
+    public static string GetGiftingNotification(string player) => string.Format(LocalizedTerms.General.FUEL_GIFT_NOTIFY_FROM_PLAYER_PARAM_0, TextSanitizer.EscapeTags(player));
+    public static string GetInviteRewardNotification(string player, int level) => string.Format(LocalizedTerms.General.FRIEND_REACHED_LEVEL_CLAIM_REWARDS_PARAMS_01, TextSanitizer.EscapeTags(player), level);
 
     public static string GetRandomTip() => Texts.TermsOf(TIPS_CATEGORY) is { Count: > 0 } tips ? Texts.Translate(tips.GetRandomElement()) : "";
 

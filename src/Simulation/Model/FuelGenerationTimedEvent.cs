@@ -56,10 +56,8 @@ public sealed class FuelGenerationTimedEvent(SandboxData sandbox, Timestamp stam
         var player = Sandbox.Player!;
         if (GetFuelGap(player) < 1) return;
 
-        CreditGap(GetFuelGenerationAmount);
-        // Setting the fuel may have started the clock anew, from now instead of from when this was due.
-        Sandbox.TimedEvents.RemoveAll(pending => pending is FuelGenerationTimedEvent);
         player.FuelGenerationLast = EventStamp;
+        CreditGap(GetFuelGenerationAmount);
         if (GetFuelGap(player) > 0) AddNextGeneration(Sandbox);
     }
 

@@ -43,6 +43,7 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
         get;
         set
         {
+            if (field.Equals(value)) return;
             field = value;
             _savedAngles = null;
         }

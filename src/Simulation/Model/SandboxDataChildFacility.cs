@@ -129,7 +129,7 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
     /// <summary>The things beside the connected roads make room, or come back.</summary>
     public void UpdateConnectedRoads()
     {
-        foreach (var connection in RoadConnections) Presenters.Roads.SurroundingsChanged(connection.Road);
+        foreach (var connection in RoadConnections) Presenters.Roads.SurroundingsChanged(connection.Road, animate: true);
     }
 
     public override RoadConnection ConnectToRoad(RoadData road)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Application;
 using Engine.Time;
 using Simulation.Protocol;
 
@@ -73,12 +74,13 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
     protected override void OnStart()
     {
         var uptime = QelTimespan.FromMilliseconds(Clock.Realtime * 1000);
+        var local = new DateTimeOffset(Clock.UtcNow, TimeSpan.Zero).ToOffset(Clock.LocalOffset);
         Logger.LogNoTrace(
             "Timekeeper", "Date", Clock.UtcNow.ToString("O", CultureInfo.InvariantCulture),
             "Uptime", uptime.SecondsWithFraction.ToString("0.0s", CultureInfo.InvariantCulture),
-            "Version", typeof(Timekeeper).Assembly.GetName().Version, "Build", BuildManifest.Manifest.buildNumber,
+            "Version", App.Version, "Build", BuildManifest.Manifest.buildNumber,
             "Simulation version", SimulatorProtocol.SimulationVersion,
-            "Local", Clock.LocalNow.ToString("HH:mm:ss", CultureInfo.InvariantCulture), Clock.LocalOffset);
+            "Local", local.ToString("HH:mm:ss", CultureInfo.InvariantCulture), local.ToString("%K", CultureInfo.InvariantCulture));
         Presenters.Clock.Started(uptime);
     }
 

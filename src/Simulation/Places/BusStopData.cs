@@ -87,6 +87,7 @@ public sealed partial class BusStopData : SandboxDataChildFacility
         LevelInfo = next;
         Level = next.Level;
         Presenters.Buildings.LevelChanged(this);
+        Presenters.Entities.OverlayChanged(this);
         return true;
     }
 
@@ -104,6 +105,7 @@ public sealed partial class BusStopData : SandboxDataChildFacility
         UpdateVehicleTargets(oldConnections);
         RemoveFromStorage(_passengerInfo, GetPassengerCount());
         Presenters.Buildings.Moved(this);
+        Presenters.Entities.OverlayChanged(this);
         UpdateConnectedRoads();
         RemoveSurroundings();
     }

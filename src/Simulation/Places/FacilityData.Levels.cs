@@ -74,6 +74,7 @@ public sealed partial class FacilityData
         Level = next.Level;
         Sandbox.Player?.Events.Live?.ProgressFacilityUpgrade(Sandbox, Parameters.FacilityCategoryToFacilityUpgradeCategory(TypeInfo.Category), Level);
         Presenters.Buildings.LevelChanged(this);
+        Presenters.Entities.OverlayChanged(this);
         return true;
     }
 

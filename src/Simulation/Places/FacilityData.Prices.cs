@@ -70,7 +70,7 @@ public sealed partial class FacilityData
 
     private int GetSupplyBoosterPrice(Parameters.TransportableInfo transportable, int multiplier)
     {
-        var coins = TransportableBasePricesForSupplyBoosterPriceCalculation[transportable] * multiplier * GetDiscountFactor();
+        var coins = TransportableBasePricesForSupplyBoosterPriceCalculation.GetValueOrDefault(transportable) * multiplier * GetDiscountFactor();
         return HardCurrencyCostCalculator.SC2HCDirect((int)MathF.Round(coins));
     }
 

@@ -168,6 +168,7 @@ public sealed partial class FacilityData : SandboxDataChildFacility
         }
         base.Relocate(position, rotation, road);
         Presenters.Buildings.Moved(this);
+        Presenters.Entities.OverlayChanged(this);
         RemoveSurroundings();
         IsRelocating = false;
     }

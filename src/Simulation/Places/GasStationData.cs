@@ -99,6 +99,7 @@ public sealed partial class GasStationData : SandboxDataChildFacility
         LevelInfo = next;
         Level = next.Level;
         Presenters.Buildings.LevelChanged(this);
+        Presenters.Entities.OverlayChanged(this);
         return true;
     }
 

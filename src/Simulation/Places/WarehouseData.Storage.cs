@@ -33,10 +33,10 @@ public sealed partial class WarehouseData
         return true;
     }
 
-    /// <summary>What it offers, one entry for each place: first what lies there or is on its way, then what the player might bring. None while it is moved.</summary>
+    /// <summary>What it offers, one entry for each place: first what lies there or is on its way, then what the player might bring. None while it is moved, or once it is sold.</summary>
     public Parameters.TransportableInfo?[]? AvailableExports(UIOverlayElementVisibilityData? elementVisibilityData)
     {
-        if (_isRelocating) return null;
+        if (_isRelocating || Sandbox is null) return null;
 
         var places = LevelInfo.ConcurrentTransportables;
         var offers = Exports.Where(export => CountInStorage(export) > 0 || Sandbox.Routes.Exists(route => route.TransportableInfo == export && IsActiveHere(route))).Take(places).ToList();

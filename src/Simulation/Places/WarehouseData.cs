@@ -99,6 +99,8 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
         LevelInfo = next;
         Level = next.Level;
         Presenters.Buildings.LevelChanged(this);
+        Presenters.Entities.IndicatorsChanged();
+        Presenters.Entities.OverlayChanged(this);
         return true;
     }
 
@@ -126,6 +128,7 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
         }
         base.Relocate(position, rotation, road);
         Presenters.Buildings.Moved(this);
+        Presenters.Entities.OverlayChanged(this);
         RemoveSurroundings();
         _isRelocating = false;
     }

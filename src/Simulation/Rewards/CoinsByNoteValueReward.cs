@@ -1,8 +1,10 @@
+using Engine.Pictures;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Offers;
+using Simulation.Players;
 using IAPType = Simulation.Configuration.Parameters.InAppProduct.IAPType;
 
 namespace Simulation.Rewards;
@@ -31,6 +33,9 @@ public class CoinsByNoteValueReward : AmountReward
     /// <summary>The notes in coins.</summary>
     public int ValueForLevel(SandboxData sandbox) =>
         FixedLevel < 1 ? sandbox.Player!.GetCoinsEquivalent(Value) : Parameters.Current.CoinOfferings[^1].ConvertNotesToCoins(Value, FixedLevel);
+
+    /// <summary>Shows the coins that the notes are worth now, also for a fixed level.</summary>
+    public override Sprite? GetImage() => ObjectParams.Current.GetResourceSprite(Resource, PlayerData.Client?.GetCoinsEquivalent(Value) ?? Value);
 
     public override string GetRewardValueSingle() => LocalizationHelper.FormatBigLong(ShownAmount, CoinsReward.ShortFromDigits);
     public override List<object?> GetRewardLog() => ["Reward:", "Type=CoinsByNotesValue", "Amount=", Value, "FixedLevel=", FixedLevel];

@@ -44,7 +44,10 @@ public class PlayerTokenReward : Reward<PlayerTokenRewardData>
 
     public override InventoryItem? GetRewardAsItem() => throw new NotSupportedException();
     public override bool IsInstantReward() => throw new NotSupportedException();
-    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => throw new NotSupportedException();
+
+    /// <summary>Nothing flies: the reward has been granted by then, so this is no place to fail.</summary>
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) { }
+
     public override List<object?> GetRewardLog() => throw new NotSupportedException();
     public override Reward Copy(SandboxData sandbox) => throw new NotSupportedException();
 

@@ -29,7 +29,9 @@ public class PlayerXpReward : AmountReward
 
     public override InventoryItem? GetRewardAsItem() => throw new NotSupportedException();
     public override bool IsInstantReward() => throw new NotSupportedException();
-    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => throw new NotSupportedException();
+
+    /// <summary>Nothing flies: the reward has been granted by then, so this is no place to fail.</summary>
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) { }
 
     public override string GetRewardValue(bool doShort) => doShort ? base.GetRewardValue(true) : $"+ {Value} {NameOfMany}";
     public override Sprite? GetImage() => ObjectParams.Current.GetRewardSprite(Parameters.PlayerRewardType.PlayerXP);

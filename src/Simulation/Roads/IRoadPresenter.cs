@@ -18,7 +18,9 @@ public interface IRoadPresenter
     void BoosterEnded(RoadData road) { }
 
     /// <summary>The things beside the road make room for what was built there, or come back.</summary>
-    void SurroundingsChanged(RoadData road) { }
+    /// <param name="road">Where they stand.</param>
+    /// <param name="animate">They grow in place of being there at once.</param>
+    void SurroundingsChanged(RoadData road, bool animate) { }
 
     /// <summary>Other roads meet here now.</summary>
     void JunctionChanged(RoadJunctionData junction) { }

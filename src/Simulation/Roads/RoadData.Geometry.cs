@@ -63,8 +63,11 @@ public sealed partial class RoadData
     }
 
     /// <summary>Distance along the road between two places on it, whichever comes first.</summary>
-    public float GetRoadLengthBetweenPoints(float from, float to) =>
-        MathF.Abs(RoadPositionToMilepost(from) - RoadPositionToMilepost(to));
+    public float GetRoadLengthBetweenPoints(float from, float to)
+    {
+        if (RoadLengthPoints.Length != Resolution + 1) CalculateLengths();
+        return MathF.Abs(RoadPositionToMilepost(from) - RoadPositionToMilepost(to));
+    }
 
     public float RoadPositionToMilepost(float position)
     {

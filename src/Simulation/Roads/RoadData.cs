@@ -26,10 +26,7 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
         Spline = data.Spline;
         FlattenKnots();
         Position = Position with { Y = 0 };
-        var levels = Parameters.Current.RoadLevelInfos;
-        if (Level < 1 || Level > levels.Count) LogErrorNoTrace("has no level", Level);
-        Level = Math.Clamp(Level, 1, levels.Count);
-        LevelInfo = levels[Level - 1];
+        LevelInfo = FindLevel(Parameters.Current.RoadLevelInfos);
         WorldOwned = data.WorldOwned;
         IsSelectable = data.IsSelectable;
         IsVisible = data.IsVisible;
@@ -194,7 +191,7 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
         for (var i = nodes.Count - 1; i >= 0; i--) nodes[i].DisconnectRoad(this);
 
         foreach (var city in nodes.OfType<CityData>()) Presenters.Cities.RoadsChanged(city);
-        foreach (var road in neighbors) Presenters.Roads.SurroundingsChanged(road);
+        foreach (var road in neighbors) Presenters.Roads.SurroundingsChanged(road, animate: false);
     }
 
     private static void RebuildRoutes(SandboxData sandbox, string reason)

@@ -9,7 +9,7 @@ public sealed partial class VehicleData
     {
         TypeInfo = Parameters.Current.VehicleInfos[data.Type];
         Variant = data.Variant;
-        LevelInfo = TypeInfo.LevelInfos[data.Level - 1];
+        LevelInfo = FindLevel(TypeInfo.LevelInfos);
 
         RoadPosition = data.RoadPosition;
         RoundaboutPosition = data.RoundaboutPosition;
@@ -71,8 +71,9 @@ public sealed partial class VehicleData
     private bool RestoreRoute(Serialized data)
     {
         if (data.Route is null) return true;
-        if (Sandbox.DataChildFacilityDictionary.TryGetValue(data.Route.Path[0], out var source)
-            && Sandbox.DataChildFacilityDictionary.TryGetValue(data.Route.Path[^1], out var destination)
+        if (data.Route.Path is [var start, .., var end]
+            && Sandbox.DataChildFacilityDictionary.TryGetValue(start, out var source)
+            && Sandbox.DataChildFacilityDictionary.TryGetValue(end, out var destination)
             && Parameters.Current.TransportableInfos.TryGetValue(data.Route.TransportableType, out var transportable))
             Route = RouteData.GetOrCreate(Sandbox, source, destination, transportable);
         if (Route is null) LogErrorNoTrace("on an invalid route", JSON.To(data.Route));

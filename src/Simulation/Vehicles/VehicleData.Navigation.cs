@@ -105,7 +105,9 @@ public sealed partial class VehicleData
 
         PreviousNode = NodeAtTargetPosition;
         NodeAtTargetPosition = nextHeading.Node;
-        CurrentLane = TargetLane = MathF.Min(CurrentLane, road.LevelInfo.lanes);
+        CurrentLane = MathF.Min(CurrentLane, road.LevelInfo.lanes);
+        // In the middle of a lane change it ends up in the nearer lane; without one to go to it would swerve for ever.
+        TargetLane = LaneNumber;
         TargetRoadPosition = road.GetClosestPoint(NodeAtTargetPosition);
         PathMoveDirection = RoadPosition < TargetRoadPosition ? 1 : -1;
         RoadPosition += rest / lastRoad.Spline.invLength * road.Spline.invLength * PathMoveDirection;

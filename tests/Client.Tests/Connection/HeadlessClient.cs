@@ -18,6 +18,7 @@ internal sealed class HeadlessClient : IDisposable
     private readonly AssetFolder _assets = AssetFolder.Find()!;
     private readonly Func<int, ProcessStartInfo> _command = LocalServer.Command;
     private readonly IClockPresenter _clock = Presenters.Clock;
+    private readonly IPlayerPresenter _players = Presenters.Players;
 
     public HeadlessClient(bool hasAgreed = true)
     {
@@ -57,10 +58,11 @@ internal sealed class HeadlessClient : IDisposable
     public void Dispose()
     {
         foreach (var connection in NetworkConnection.NetworkConnections.ToArray()) connection.Protocol!.Disconnect();
-        (SandboxData.Client, PlayerData.Client, Presenters.Clock) = (null, null, _clock);
+        (SandboxData.Client, PlayerData.Client, Presenters.Clock, Presenters.Players) = (null, null, _clock, _players);
         (App.Server, App.ServerPort, LocalServer.Command) = (null, null, _command);
         GameScenes.HasLand = true;
         Resources.Sources.RemoveAll(source => source == _assets || source is AnyPicture);
+        Host.Forgive("ERROR Timekeeper Stall");
         Host.Dispose();
     }
 

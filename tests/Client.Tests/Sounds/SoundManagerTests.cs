@@ -155,6 +155,18 @@ public class SoundManagerTests
     }
 
     [Test]
+    public void APieceThatComesLateIsNextAllTheSame()
+    {
+        using var test = new TestSound();
+        var late = TestSound.Manager.MusicClips.Slice(1, 3);
+        TestSound.Manager.MusicClips.RemoveRange(1, 3);
+        TestSound.Manager.Init();
+        TestSound.Manager.MusicClips.AddRange(late);
+        test.Host.Run(1.5f);
+        Assert.That(test.Played, Is.EqualTo(new[] { "music-calm", "music-road" }));
+    }
+
+    [Test]
     public void APlaceIsHeardAsNearAsItIs()
     {
         using var test = new TestSound();
@@ -183,8 +195,10 @@ public class SoundManagerTests
     {
         using var test = new TestSound();
         var view = CameraRig.Build(new(500, 0, 500));
+        var before = GameLoader.State;
         try
         {
+            GameLoader.State = GameLoader.LoadingState.LoadingData;
             view.SetZoomRelative(0.1f);
             test.Host.Frame();
             Assert.That(Mixer.GetDecibels("ambientLow"), Is.EqualTo(-80));
@@ -195,7 +209,7 @@ public class SoundManagerTests
             test.Host.Frame();
             Assert.That(Mixer.GetDecibels("ambientLow"), Is.InRange(-10, 0));
         }
-        finally { GameLoader.State = GameLoader.LoadingState.NotLoaded; }
+        finally { GameLoader.State = before; }
     }
 
     [Test]

@@ -88,7 +88,7 @@ public class BuildingTests
             {
                 ship.SetInitValues(port.GetDockPath(dock, way)!.Path, isArriving: true);
                 for (int frame = 0; frame < 60 * 60 && ship.IsSimulate; frame++) engine.Frame();
-                Assert.That(ship.IsSimulate, Is.False, $"{way} way to dock {dock + 1}");
+                Assert.That((ship.IsSimulate, ship.Object.LocalPosition.Length < 1), Is.EqualTo((false, true)), $"{way} way to dock {dock + 1}");
             }
     }
 }

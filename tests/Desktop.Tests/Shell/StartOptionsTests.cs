@@ -15,6 +15,7 @@ public class StartOptionsTests
     [TestCase("--shott", "a.png")]
     [TestCase("--shot")]
     [TestCase("--shot", "--offscreen")]
+    [TestCase("--data", "")]
     [TestCase("--after", "soon")]
     [TestCase("--after", "-1")]
     [TestCase("--size", "1280")]

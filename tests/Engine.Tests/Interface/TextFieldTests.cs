@@ -101,6 +101,20 @@ public class TextFieldTests
         Selection.Clear();
     }
 
+    [Test]
+    public void AFieldThatWasPressedTooEarlyTakesTheNextPress()
+    {
+        using var canvas = new TestCanvas();
+        var field = AddField(canvas);
+        field.Interactable = false;
+        canvas.Click(field);
+        field.Interactable = true;
+        canvas.Click(field);
+        Keyboard.Text("hi");
+        canvas.Frame();
+        Assert.That(field.Text, Is.EqualTo("hi"));
+    }
+
     private static TextField AddField(TestCanvas canvas)
     {
         var field = canvas.Add<Image>("field", Vector2.Zero, new(200, 40)).Object.Add<TextField>();

@@ -82,6 +82,14 @@ public class RoutineTests : EngineTest
         Host.Run(2);
         Assert.That((calls, repeating.IsScheduled), Is.EqualTo((3, false)));
 
+        calls = 0;
+        var slow = _owner.Repeat(() => calls++, 1, 1);
+        Host.LongFrame(5);
+        Host.Run(0.75f);
+        Assert.That(calls, Is.EqualTo(1), "a long frame isn't made up");
+        slow.Cancel();
+
+        calls = 3;
         var late = _owner.Repeat(() => calls++, 0, 1);
         _owner.Object.Destroy(0.5f);
         Host.Run(3);

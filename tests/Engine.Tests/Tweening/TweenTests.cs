@@ -147,6 +147,11 @@ public class TweenTests : EngineTest
         var none = Tweens.Sequence().OnComplete(See("nothing to do"));
         Host.Frame();
         Assert.That((Take(), tween.IsActive, none.IsActive), Is.EqualTo(("first, second, end, nothing to do", false, false)));
+
+        _box.LocalPosition = new(5, 0, 0);
+        tween = _box.LocalMoveXTo(2, 1).SetRelative().OnStart(() => tween.Complete()).OnComplete(See("at once"));
+        Host.Frame();
+        Assert.That((Take(), _box.LocalPosition.X), Is.EqualTo(("at once", 7f)));
     }
 
     [Test]

@@ -10,6 +10,7 @@ public sealed class AssetManagerTests
 {
     private GameAssets _assets = null!;
     private GraphicAssetManager _graphic = null!;
+    private readonly Action<string, Action<Sprite?>> _loader = AssetReferenceSprite.Loader;
 
     [SetUp]
     public void Open()
@@ -19,7 +20,11 @@ public sealed class AssetManagerTests
     }
 
     [TearDown]
-    public void Close() => _assets.Dispose();
+    public void Close()
+    {
+        AssetReferenceSprite.Loader = _loader;
+        _assets.Dispose();
+    }
 
     [Test]
     public void EveryKeyHasAnAsset() => Assert.Multiple(() =>
@@ -80,27 +85,23 @@ public sealed class AssetManagerTests
     public void APictureIsLoadedOnceForAllWhoWait()
     {
         var loads = new List<Action<Sprite?>>();
-        var loader = AssetReferenceSprite.Loader;
         AssetReferenceSprite.Loader = (_, loaded) => loads.Add(loaded);
-        try
-        {
-            var asset = new BaseAddressableSpriteAsset { spriteAsset = new("van") };
-            var seen = new List<string>();
-            asset.LoadAsset(sprite => seen.Add("first " + sprite.Name), null);
-            asset.LoadAsset(_ => asset.LoadAsset(sprite => seen.Add("again " + sprite.Name), null), null);
+        var asset = new BaseAddressableSpriteAsset { spriteAsset = new("van") };
+        var seen = new List<string>();
+        asset.LoadAsset(sprite => seen.Add("first " + sprite.Name), null);
+        asset.LoadAsset(_ => asset.LoadAsset(sprite => seen.Add("again " + sprite.Name), null), null);
 
-            loads.Single()(new("van"));
-            asset.LoadAsset(null, null);
+        loads.Single()(new("van"));
+        asset.LoadAsset(null, null);
 
-            Assert.That(seen, Is.EqualTo(new[] { "first van", "again van" }));
-            Assert.That(loads, Has.Count.EqualTo(1));
-        }
-        finally { AssetReferenceSprite.Loader = loader; }
+        Assert.That(seen, Is.EqualTo(new[] { "first van", "again van" }));
+        Assert.That(loads, Has.Count.EqualTo(1));
     }
 
     [Test]
     public void APictureThatFailedIsNotTriedAgain()
     {
+        AssetReferenceSprite.Loader = (_, loaded) => loaded(null);
         var asset = new BaseAddressableSpriteAsset { spriteAsset = new("no such picture") };
         var failures = 0;
 

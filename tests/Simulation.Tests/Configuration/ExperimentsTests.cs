@@ -56,7 +56,7 @@ public class ExperimentsTests
         files.Load(Configured);
         var player = TestPlayer.OfLevel(1);
         if (group is not null) player.Experiments = new(new() { Participations = [new() { Experiment = "prices", Group = group }] });
-        var wrapper = new Experiments.Parameter.ParameterWrapperV1<int?>("prices", 10) { Groups = { new("low", 5) } };
+        var wrapper = new Experiments.Parameter.ParameterWrapperV1<int>("prices", 10) { Groups = { new("low", 5) } };
 
         Assert.That(wrapper.GetForPlayer(player), Is.EqualTo(price));
     }

@@ -85,7 +85,8 @@ public sealed class ReceiverTests
     {
         var part = Parameters.Current.CompanyLogo.Illustrations.First(part => part.Price.Amount > 0);
         var price = names * Parameters.Current.NameGeneratorRerollCostHC + parts * (int)part.Price.Amount;
-        var info = new CompanyInfoParam { CompanyName = name, CompanyLogo = new() { Illustration = hasNewPart ? part.ID : null } };
+        var info = new CompanyInfoParam { CompanyName = name, CompanyLogo = new(CompanyLogoData.Default) };
+        if (hasNewPart) info.CompanyLogo.Illustration = part.ID;
         var player = _ends.Server.Player!;
         (player.CompanyName, player.HasGeneratedCompanyName, player.OldPlayerCustomNameCreated, player.Notes) = ("Old", isNamed, isNamed, price - 1);
 
@@ -95,6 +96,8 @@ public sealed class ReceiverTests
         player.Notes = price;
         for (var i = 0; i < 2; i++) _ends.SendToServer(Types.PlayerCompanyInfoApply, info);
         Assert.That((player.CompanyName, player.Notes), Is.EqualTo((name, 0)));
+        var owned = player.CompanyLogoOwnedParts;
+        Assert.That((owned.Illustrations.Count, owned.Backgrounds.Count, owned.BackgroundColors.Count, owned.ForegroundColors.Count), Is.EqualTo((parts, 0, 0, 0)), "free parts need no owner");
     }
 
     [TestCase("invite", true)]

@@ -125,10 +125,12 @@ public sealed class VoyageTests
     public void AVoyageSurvivesASave(string gone, bool goesOn)
     {
         Enter(isClient: false);
+        // The player's clock was a little ahead: here the slot still had to wait.
+        _seaport.SetupTradeDeal(Slot.TradeDeal!, 0, hasDelay: true);
         _seaport.AcceptTradeDeal(_ship, 0, 0);
         _ship.TransportablesArrived(_ship.Requests[0], TestWorld.Cargo("Iron"), 25, out _);
         _ship.AddFuel(10);
-        Run(seconds: 100);
+        Run(seconds: 50);
         var text = JSON.To(new SandboxData.Serialized(Sandbox));
         var data = JSON.From<SandboxData.Serialized>(text)!;
         if (gone == "city") data.Ships[0].Voyage!.TradeCityType = "Atlantis";

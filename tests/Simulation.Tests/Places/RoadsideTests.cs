@@ -92,6 +92,14 @@ public sealed class RoadsideTests
         Assert.That((fountain.IsPlaced, IsTaken(new(500, 0, 500)), IsTaken(Vector3.Zero)), Is.EqualTo((false, false, false)));
     }
 
+    /// <summary>Otherwise it would turn a little with every game.</summary>
+    [Test]
+    public void ADecorationIsSavedAsItWasLoaded([Values(33.3f, 200.7f, 271.9f)] float angle)
+    {
+        var saved = new PlaceableBuildingData.Serialized { ID = 20000, Type = "Fountain", IsPlaced = true, Position = new(400, 0, 400), Rotation = new(0, angle, 0) };
+        Assert.That(new PlaceableBuildingData.Serialized(PlaceableBuildingData.Create(Sandbox, saved)).Rotation.Y, Is.EqualTo(angle));
+    }
+
     [Test]
     public void ARuinBecomesASeaport()
     {

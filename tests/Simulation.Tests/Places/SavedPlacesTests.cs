@@ -26,7 +26,8 @@ public sealed class SavedPlacesTests
     [TestCase("a stop on a level that there is no more", "has no level 9")]
     [TestCase("a town on a level that there is no more", "has no level 9")]
     [TestCase("a station on a road that is gone", "nonexistent road 99")]
-    [TestCase("a deal with a city that is gone", "unknown city Atlantis")]
+    [TestCase("a deal with a city that is gone", "unknown city or cargo Atlantis")]
+    [TestCase("a load for a ship that is gone", "unknown city or cargo Norwick Gold")]
     [TestCase("a request for goods that are gone", "")]
     public void TheRestPlaysOn(string fault, string logged)
     {
@@ -40,6 +41,7 @@ public sealed class SavedPlacesTests
             case "town": data.Cities[0].Level = 9; break;
             case "station": data.GasStations.Add(new() { ID = 1, Level = 1, Position = place, RoadConnections = { new() { Road = 99 } } }); break;
             case "deal": data.Seaports.Add(new() { ID = 1, Level = 1, Position = place, Slots = [new() { TradeDeal = new() { TradeCityType = "Atlantis" } }] }); break;
+            case "load": data.Seaports.Add(new() { ID = 1, Level = 1, Position = place, Slots = [new() { TradeDeal = new() { TradeCityType = "Norwick", Requests = [new() { Transportable = "Gold" }] } }] }); break;
             case "request": data.Cities[0].Requests.Add(new() { Transportable = "Gold", TargetCount = 5 }); break;
         }
 

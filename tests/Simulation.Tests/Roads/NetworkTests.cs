@@ -157,7 +157,7 @@ public sealed class NetworkTests
     {
         public List<object> Told { get; } = [];
 
-        void IRoadPresenter.SurroundingsChanged(RoadData road) => Told.Add(road);
+        void IRoadPresenter.SurroundingsChanged(RoadData road, bool animate) => Told.Add(road);
         void IRoadPresenter.JunctionChanged(RoadJunctionData junction) => Told.Add(junction);
         void ICityPresenter.RoadsChanged(CityData city) => Told.Add(city);
     }

@@ -1,3 +1,5 @@
+using Simulation.Model;
+
 namespace Simulation.Tests.Vehicles;
 
 /// <summary>Roads remember where their builder began; whoever drives on them must not notice.</summary>
@@ -18,6 +20,35 @@ public sealed class JunctionTests
 
         foreach (var (firstIsTurned, secondIsTurned) in new[] { (true, false), (false, true), (true, true) })
             Assert.That(Drive(endZ, firstIsTurned, secondIsTurned), Is.EqualTo(expected).Using<Step>(AreAlike), $"{firstIsTurned} {secondIsTurned}");
+    }
+
+    /// <summary>It came to the crossing while it changed lanes.</summary>
+    [TestCase(0.4f, 0)]
+    [TestCase(0.7f, 1)]
+    public void AVehicleEndsUpInTheNearerLane(float lane, int expected)
+    {
+        using var world = new TestWorld();
+        var first = world.AddRoad(new(200, 0, 300), new(300, 0, 300), Crossing);
+        var second = world.AddRoad(Crossing, new(500, 0, 300), new(600, 0, 300));
+        world.AddJunction(Crossing, (first, 200), (second, 0));
+        var quarry = world.AddFacility("Quarry", new(200, 0, 300), (first, 0));
+        var toolmaker = world.AddFacility("Toolmaker", new(600, 0, 300), (second, 200));
+        var lorry = world.Vehicle(world.AddVehicle());
+        world.Facility(quarry).Storage[TestWorld.Cargo("Iron")] = 100;
+        lorry.ChangeRoute(new() { Path = [quarry, toolmaker], TransportableType = "Iron" });
+        while (lorry.CargoCount == 0) world.Step();
+
+        lorry.CurrentLane = lane;
+        lorry.SwitchSegment(lorry.Route!.Destination, lorry.NodeAtTargetPosition!.GetHeadingTo(lorry.Route.Destination)!.Value);
+
+        List<float> lanes = [];
+        for (var i = 0; i < 6; i++)
+        {
+            lorry.LaneBehaviour(Timekeeper.StepInterval);
+            lanes.Add(lorry.CurrentLane);
+        }
+        Assert.That(lanes, expected == 0 ? Is.Ordered.Descending : Is.Ordered.Ascending);
+        Assert.That((lanes[^1], lorry.LaneMovingSpeed), Is.EqualTo(((float)expected, 0f)));
     }
 
     /// <summary>From a quarry in the west to a toolmaker north or south of the crossing.</summary>

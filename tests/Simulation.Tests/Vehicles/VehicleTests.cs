@@ -95,6 +95,7 @@ public sealed class VehicleTests
     [TestCase("lost road", "")]
     [TestCase("lost node, road route", "NodeAtTargetPosition null outside garage")]
     [TestCase("road node, lost route", "Route null outside garage")]
+    [TestCase("road node, lost route without ends", "Route null outside garage")]
     [TestCase("road node route", null)]
     [TestCase("", null)]
     public void AVehicleWithoutAPlaceGoesToTheGarage(string saved, string? reason)
@@ -103,7 +104,7 @@ public sealed class VehicleTests
         var data = _world.Data.Vehicles[0];
         if (saved.Contains("road")) data.CurrentRoad = saved.Contains("lost road") ? 99 : _road;
         if (saved.Contains("node")) data.NodeAtTargetPosition = saved.Contains("lost node") ? 99 : _quarry;
-        if (saved.Contains("route")) data.Route = saved.Contains("lost route") ? new() { Path = [_quarry, 99], TransportableType = "Iron" } : IronRoute;
+        if (saved.Contains("route")) data.Route = saved.Contains("lost route") ? new() { Path = saved.Contains("without ends") ? [] : [_quarry, 99], TransportableType = "Iron" } : IronRoute;
 
         var lorry = _world.Vehicle(id);
 

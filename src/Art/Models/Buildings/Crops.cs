@@ -14,7 +14,8 @@ public static class Crops
     public static Shape FruitTree(uint leaves, uint fruit, float high = 1.9f)
     {
         if (Shape.Far) return new Shape().Lathe(0, high * 0.35f, 0, 5, leaves, (0.1f, 0), (0.95f, 0.7f), (0, 1.7f));
-        var m = new Shape().Lathe(0, 0, 0, 4, Paint.Bark, (0.2f, 0), (0.14f, high * 0.5f)).Lathe(0, high * 0.35f, 0, 7, leaves, (0.1f, 0), (0.82f, 0.35f), (0.9f, 0.9f), (0.5f, 1.45f), (0, 1.6f));
+        var m = new Shape().Lathe(0, 0, 0, 4, Paint.Bark, (0.2f, 0), (0.14f, high * 0.5f))
+            .Lathe(0, high * 0.35f, 0, 7, leaves, (0.1f, 0), (0.82f, 0.35f), (0.9f, 0.9f), (0.5f, 1.45f), (0, 1.6f));
         for (int i = 0; i < 5; i++)
         {
             float a = i * 2.4f, up = i % 3 * 0.42f;
@@ -55,12 +56,14 @@ public static class Crops
 
     public static Shape Cow(uint patches = 0x4A4A68)
     {
-        var m = new Shape().Box(0, 0.35f, 0, 1.05f, 0.55f, 0.5f, Paint.White, 0.08f).Box(-0.15f, 0.5f, 0, 0.45f, 0.42f, 0.53f, patches, 0).Box(0.66f, 0.62f, 0, 0.36f, 0.36f, 0.34f, patches, 0.05f).Box(0.84f, 0.6f, 0, 0.12f, 0.2f, 0.3f, 0xFFB0A0, 0);
+        var m = new Shape().Box(0, 0.35f, 0, 1.05f, 0.55f, 0.5f, Paint.White, 0.08f).Box(-0.15f, 0.5f, 0, 0.45f, 0.42f, 0.53f, patches, 0)
+            .Box(0.66f, 0.62f, 0, 0.36f, 0.36f, 0.34f, patches, 0.05f).Box(0.84f, 0.6f, 0, 0.12f, 0.2f, 0.3f, 0xFFB0A0, 0);
         foreach (var x in (ReadOnlySpan<float>)[-0.38f, 0.38f]) m.Box(x, 0, 0, 0.15f, 0.4f, 0.44f, Paint.White, 0);
         return m;
     }
 
-    public static Shape Hen() => new Shape().Lathe(0, 0.08f, 0, 6, Paint.White, (0.1f, 0), (0.3f, 0.2f), (0.18f, 0.42f), (0, 0.45f)).Box(0.24f, 0.32f, 0, 0.2f, 0.34f, 0.18f, Paint.White, 0).Box(0.24f, 0.64f, 0, 0.16f, 0.14f, 0.08f, 0xF0402E, 0).Box(0.38f, 0.44f, 0, 0.14f, 0.08f, 0.08f, 0xFFA62E, 0);
+    public static Shape Hen() => new Shape().Lathe(0, 0.08f, 0, 6, Paint.White, (0.1f, 0), (0.3f, 0.2f), (0.18f, 0.42f), (0, 0.45f)).Box(0.24f, 0.32f, 0, 0.2f, 0.34f, 0.18f, Paint.White, 0)
+        .Box(0.24f, 0.64f, 0, 0.16f, 0.14f, 0.08f, 0xF0402E, 0).Box(0.38f, 0.44f, 0, 0.14f, 0.08f, 0.08f, 0xFFA62E, 0);
 
     private static void Fruit(Shape m, float x, float y, float z, float r, uint colour, float long_ = 1) => m.Lathe(x, y, z, 4, colour, (0, -r * long_), (r, 0), (0, r * long_));
 }

@@ -22,7 +22,8 @@ public static class Farms
         s.Fence(-7, 3.2f, -2.4f, 3.2f).Fence(2.4f, 3.2f, 7, 3.2f).Fence(-7, -1.5f, -7, 3.2f).Fence(7, -1.5f, 7, 3.2f);
         for (int i = 0; i < s.Count(4, 10); i++) s.Put(Crops.Hen(), -5.9f + Share(i, 0.755f) * 8.8f, -1 + Share(i, 0.57f) * 3.6f, i * 2.1f, 1.3f, Site.Floor);
         // the egg that is larger than its hen house
-        s.Box(4.9f, Site.Floor, 0.4f, 2.1f, 0.5f, 2.1f, Paint.Straw, 0.16f).Put(new Shape().Lathe(0, 0, 0, 10, 0xFFF8E8, (0, 0), (0.8f, 0.35f), (1.05f, 1.05f), (0.75f, 1.95f), (0.35f, 2.4f), (0, 2.5f)), 4.9f, 0.4f, y: 0.5f);
+        s.Box(4.9f, Site.Floor, 0.4f, 2.1f, 0.5f, 2.1f, Paint.Straw, 0.16f)
+            .Put(new Shape().Lathe(0, 0, 0, 10, 0xFFF8E8, (0, 0), (0.8f, 0.35f), (1.05f, 1.05f), (0.75f, 1.95f), (0.35f, 2.4f), (0, 2.5f)), 4.9f, 0.4f, y: 0.5f);
         if (s.Has(3)) s.Silo(5.9f, -4.4f, 0.9f, s.Grow(2, 4.4f));
         s.Turn("weathercock", Weathercock, -1, 3.7f, -4.4f, new(0, 24, 0));
     }
@@ -67,7 +68,9 @@ public static class Farms
         for (int i = 0; i < 14; i++) s.Bush(-6.7f + i * 2.9f % 13.4f, i % 2 == 0 ? 3.1f : -6.1f + i * 0.2f, i % 3 == 0 ? 0xB08AE8u : i % 3 == 1 ? 0xFFCB3Du : 0xF585A8u, 0.38f);
         // a straw hive that one can walk into
         float size = s.Grow(0.85f, 1.2f);
-        s.Put(new Shape().Lathe(0, 0, 0, 11, 0xF5B52E, (2.1f, 0), (2.3f, 0.8f)).Lathe(0, 0.8f, 0, 11, 0xFFCB5A, (2.3f, 0), (2.15f, 0.85f)).Lathe(0, 1.65f, 0, 11, 0xF5B52E, (2.15f, 0), (1.7f, 0.8f)).Lathe(0, 2.45f, 0, 11, 0xFFCB5A, (1.7f, 0), (0.95f, 0.65f)).Lathe(0, 3.1f, 0, 11, 0xF5B52E, (0.95f, 0), (0, 0.35f))
+        s.Put(new Shape().Lathe(0, 0, 0, 11, 0xF5B52E, (2.1f, 0), (2.3f, 0.8f)).Lathe(0, 0.8f, 0, 11, 0xFFCB5A, (2.3f, 0), (2.15f, 0.85f))
+                .Lathe(0, 1.65f, 0, 11, 0xF5B52E, (2.15f, 0), (1.7f, 0.8f)).Lathe(0, 2.45f, 0, 11, 0xFFCB5A, (1.7f, 0), (0.95f, 0.65f))
+                .Lathe(0, 3.1f, 0, 11, 0xF5B52E, (0.95f, 0), (0, 0.35f))
             .Box(0, 0, 2.1f, 1, 1.5f, 0.5f, 0x8A5232, 0.1f), -4.1f, -3, 0, size, Site.Floor);
         s.Turn("bees", Bees, -4.1f, 3.6f * size, -3, new(0, 70, 0));
         if (s.Has(3)) s.Giant("Honey", 5.5f, Site.Floor, -3.9f, s.Grow(1.8f, 2.7f));
@@ -146,11 +149,13 @@ public static class Farms
     /// <summary>Spreads things over a meadow so that they don't stand in rows.</summary>
     private static float Share(int number, float step) => (number + 0.5f) * step % 1;
 
-    private static Shape Weathercock() => new Shape().Box(0, 0, 0, 0.1f, 0.7f, 0.1f, Paint.Dark, 0).Extrude(Of(-0.75f, 1.1f, -0.5f, 0.75f, 0.35f, 0.7f, 0.55f, 1.3f, 0.8f, 1.25f, 0.5f, 1.65f, 0.25f, 1.55f, 0, 1.15f, -0.5f, 1.6f), -0.07f, 0.07f, Paint.Yellow);
+    private static Shape Weathercock() => new Shape().Box(0, 0, 0, 0.1f, 0.7f, 0.1f, Paint.Dark, 0)
+        .Extrude(Of(-0.75f, 1.1f, -0.5f, 0.75f, 0.35f, 0.7f, 0.55f, 1.3f, 0.8f, 1.25f, 0.5f, 1.65f, 0.25f, 1.55f, 0, 1.15f, -0.5f, 1.6f), -0.07f, 0.07f, Paint.Yellow);
 
     private static Shape Harvester()
     {
-        var m = new Shape().Box(-0.3f, 0.45f, 0, 2, 1.1f, 1.3f, Paint.Red, 0.1f).Box(0.45f, 1.2f, 0, 0.8f, 0.9f, 1.1f, Paint.White, 0.08f).Rod(new(1.35f, 0.4f, -1.2f), new(1.35f, 0.4f, 1.2f), 0.4f, Paint.Yellow, 7);
+        var m = new Shape().Box(-0.3f, 0.45f, 0, 2, 1.1f, 1.3f, Paint.Red, 0.1f).Box(0.45f, 1.2f, 0, 0.8f, 0.9f, 1.1f, Paint.White, 0.08f)
+            .Rod(new(1.35f, 0.4f, -1.2f), new(1.35f, 0.4f, 1.2f), 0.4f, Paint.Yellow, 7);
         m.Glowing(0.7f, g => g.Box(0.6f, 1.35f, 0, 0.6f, 0.5f, 1.14f, Paint.Glass, 0));
         foreach (var s in (ReadOnlySpan<float>)[-0.65f, 0.65f]) m.Rod(new(0.3f, 0.45f, s * 0.9f), new(0.3f, 0.45f, s * 1.25f), 0.45f, Paint.Dark, 9);
         return m;
@@ -159,10 +164,12 @@ public static class Farms
     private static Shape Boat(uint colour)
     {
         List<Vector2> keel = Of(-1, -0.25f, 0.6f, -0.3f, 1.2f, 0, 0.6f, 0.3f, -1, 0.25f), edge = Of(-1.15f, -0.5f, 0.65f, -0.55f, 1.6f, 0, 0.65f, 0.55f, -1.15f, 0.5f);
-        return new Shape().Skin((keel, 0, colour), (edge, 0.6f, colour), (edge, 0.72f, Paint.White)).Lid(edge, 0.6f, Paint.Cream).Box(-0.35f, 0.6f, 0, 0.75f, 0.75f, 0.6f, Paint.White, 0.06f).Box(-0.35f, 1.35f, 0, 0.9f, 0.12f, 0.75f, colour, 0).Box(0.35f, 0.6f, 0, 0.08f, 1.3f, 0.08f, Paint.Wood, 0);
+        return new Shape().Skin((keel, 0, colour), (edge, 0.6f, colour), (edge, 0.72f, Paint.White)).Lid(edge, 0.6f, Paint.Cream).Box(-0.35f, 0.6f, 0, 0.75f, 0.75f, 0.6f, Paint.White, 0.06f)
+            .Box(-0.35f, 1.35f, 0, 0.9f, 0.12f, 0.75f, colour, 0).Box(0.35f, 0.6f, 0, 0.08f, 1.3f, 0.08f, Paint.Wood, 0);
     }
 
-    private static Shape Hive(uint colour) => new Shape().Box(0, 0, 0, 0.9f, 0.25f, 0.9f, Paint.Wood, 0).Box(0, 0.25f, 0, 0.8f, 0.75f, 0.8f, colour, 0.05f).Box(0, 1, 0, 1, 0.18f, 1, Paint.White, 0.05f).Box(0, 0.35f, 0.4f, 0.4f, 0.14f, 0.06f, Paint.Dark, 0);
+    private static Shape Hive(uint colour) => new Shape().Box(0, 0, 0, 0.9f, 0.25f, 0.9f, Paint.Wood, 0).Box(0, 0.25f, 0, 0.8f, 0.75f, 0.8f, colour, 0.05f)
+        .Box(0, 1, 0, 1, 0.18f, 1, Paint.White, 0.05f).Box(0, 0.35f, 0.4f, 0.4f, 0.14f, 0.06f, Paint.Dark, 0);
 
     private static Shape Bees()
     {
@@ -170,13 +177,16 @@ public static class Farms
         for (int i = 0; i < 3; i++)
         {
             float x = MathF.Cos(i * 2.1f) * 2, z = MathF.Sin(i * 2.1f) * 2, y = i * 0.35f;
-            m.Add(new Shape().Box(0, 0, 0, 0.6f, 0.42f, 0.42f, Paint.Yellow, 0.08f).Box(0, -0.01f, 0, 0.16f, 0.44f, 0.44f, Paint.Dark, 0).Box(-0.05f, 0.42f, 0, 0.25f, 0.05f, 1, Paint.White, 0), x, y, z, -i * 2.1f - MathF.PI / 2);
+            m.Add(new Shape().Box(0, 0, 0, 0.6f, 0.42f, 0.42f, Paint.Yellow, 0.08f).Box(0, -0.01f, 0, 0.16f, 0.44f, 0.44f, Paint.Dark, 0)
+                    .Box(-0.05f, 0.42f, 0, 0.25f, 0.05f, 1, Paint.White, 0), x, y, z, -i * 2.1f - MathF.PI / 2);
         }
         return m;
     }
 
-    private static Shape Sprinkler() => new Shape().Box(0, 0, 0, 6.4f, 0.14f, 0.14f, Paint.Steel, 0).Box(-3.2f, -0.15f, 0, 0.3f, 0.3f, 0.3f, Paint.Blue, 0).Box(3.2f, -0.15f, 0, 0.3f, 0.3f, 0.3f, Paint.Blue, 0);
+    private static Shape Sprinkler() => new Shape().Box(0, 0, 0, 6.4f, 0.14f, 0.14f, Paint.Steel, 0).Box(-3.2f, -0.15f, 0, 0.3f, 0.3f, 0.3f, Paint.Blue, 0)
+        .Box(3.2f, -0.15f, 0, 0.3f, 0.3f, 0.3f, Paint.Blue, 0);
 
-    private static Shape LogCrane() => new Shape().Box(0, 0, 0, 1.1f, 0.5f, 1.1f, Paint.Dark, 0.08f).Box(0, 0.5f, 0, 0.9f, 1.2f, 0.9f, Paint.Yellow, 0.1f).Rod(new(0, 1.5f, 0), new(2.6f, 3.4f, 0), 0.15f, Paint.Yellow, 5)
+    private static Shape LogCrane() => new Shape().Box(0, 0, 0, 1.1f, 0.5f, 1.1f, Paint.Dark, 0.08f).Box(0, 0.5f, 0, 0.9f, 1.2f, 0.9f, Paint.Yellow, 0.1f)
+        .Rod(new(0, 1.5f, 0), new(2.6f, 3.4f, 0), 0.15f, Paint.Yellow, 5)
         .Rod(new(2.6f, 3.4f, 0), new(2.6f, 2, 0), 0.06f, Paint.Dark, 4).Rod(new(2.6f, 1.7f, -1.2f), new(2.6f, 1.7f, 1.2f), 0.32f, 0x9A623A, 7, 0xF7D6A2);
 }

@@ -42,7 +42,8 @@ public static class Kitchens
         s.Paved().Hall(-1.9f, -3.9f, s.Grow(5.4f, 7.6f), s.Grow(2.6f, 3.4f), 4, Roof.Hip, rise: 0.5f).Door(-3.9f, -1.9f).Awning(-1.5f, 2.2f, -1.9f, 3.4f, Paint.Orange);
         // an oven as large as a house, with fire behind its door
         float r = s.Grow(1.5f, 2.1f);
-        s.Put(new Shape().Lathe(0, 0, 0, 11, Paint.Brick, (r, 0), (r, r * 0.4f), (r * 0.82f, r * 0.85f), (r * 0.4f, r * 1.12f), (0, r * 1.16f)).Box(0, 0, r * 0.8f, r * 0.95f, r * 0.72f, r * 0.5f, Paint.Stone, 0.08f), 4.6f, -2.6f, y: Site.Floor);
+        s.Put(new Shape().Lathe(0, 0, 0, 11, Paint.Brick, (r, 0), (r, r * 0.4f), (r * 0.82f, r * 0.85f), (r * 0.4f, r * 1.12f), (0, r * 1.16f))
+                .Box(0, 0, r * 0.8f, r * 0.95f, r * 0.72f, r * 0.5f, Paint.Stone, 0.08f), 4.6f, -2.6f, y: Site.Floor);
         s.Hearth(4.6f, -2.6f + r * 1.07f, r * 0.62f, r * 0.5f).Chimney(4.6f, -2.9f, r * 1.2f + 1.4f, 0.42f, Paint.Brick, Paint.Cream, 1.3f);
         s.Giant("Bread", -4.6f, Site.Floor, 1.2f, s.Grow(2.8f, 3.9f), 0.3f);
         if (s.Has(3)) s.Wares("Flour", 0.4f, 1.9f, s.Count(0, 3), 1.3f);
@@ -65,7 +66,8 @@ public static class Kitchens
         for (int i = 0; i < tiers; i++)
         {
             float at = r * (1 - i * 0.27f), up = i * (high + 0.2f);
-            s.Put(new Shape().Lathe(0, up, 0, 12, 0xF0B050, (at, 0), (at, high)).Lathe(0, up + high * 0.42f, 0, 12, 0xFFF8EC, (at * 1.015f, 0), (at * 1.015f, 0.26f)).Lathe(0, up + high, 0, 12, 0xFFF8EC, (at * 1.06f, -0.28f), (at * 1.06f, 0.1f), (at * 0.9f, 0.24f), (0, 0.24f)), 0.4f, -3, y: Site.Floor);
+            s.Put(new Shape().Lathe(0, up, 0, 12, 0xF0B050, (at, 0), (at, high)).Lathe(0, up + high * 0.42f, 0, 12, 0xFFF8EC, (at * 1.015f, 0), (at * 1.015f, 0.26f))
+                    .Lathe(0, up + high, 0, 12, 0xFFF8EC, (at * 1.06f, -0.28f), (at * 1.06f, 0.1f), (at * 0.9f, 0.24f), (0, 0.24f)), 0.4f, -3, y: Site.Floor);
         }
         s.Turn("cake crown", CakeCrown, 0.4f, tiers * (high + 0.2f) + 0.2f, -3, new(0, 18, 0));
         s.Door(0.4f, r - 2.98f, Paint.Pink).Awning(0.4f, 1.9f, r - 3, 2.4f, Paint.Pink);
@@ -78,7 +80,9 @@ public static class Kitchens
         s.Paved().Hall(-2.2f, -4, s.Grow(5, 7), s.Grow(2.3f, 3), 3.8f, Roof.Gable).Door(-3.4f, -2.1f).Flue(-3.9f, 3.3f, -4.6f);
         for (int i = 0; i < s.Count(1, 3); i++) s.Put(JamJar(i == 1 ? 0xF58A2Eu : i == 2 ? 0x8A4AB8u : 0xD0304Au), 4.6f - i * 3.1f, -2.4f + i * 2.1f + i / 2 * -0.9f, 0, s.Grow(0.95f, 1.25f) * (1 - i * 0.16f), Site.Floor);
         // a copper pot over the fire
-        s.Put(new Shape().Lathe(0, 0, 0, 9, Paint.Dark, (0.8f, 0), (0.8f, 0.35f)).Lathe(0, 0.35f, 0, 10, 0xE8843C, (0.7f, 0), (1.1f, 0.5f), (1.1f, 1), (0.95f, 1)).Lathe(0, 1.2f, 0, 10, 0xD0304A, (1, 0), (0, 0.05f)), -4.9f, 1.2f, y: Site.Floor).Smoke(-4.9f, 1.6f, 1.2f, 1);
+        s.Put(new Shape().Lathe(0, 0, 0, 9, Paint.Dark, (0.8f, 0), (0.8f, 0.35f)).Lathe(0, 0.35f, 0, 10, 0xE8843C, (0.7f, 0), (1.1f, 0.5f), (1.1f, 1), (0.95f, 1))
+                .Lathe(0, 1.2f, 0, 10, 0xD0304A, (1, 0), (0, 0.05f)), -4.9f, 1.2f, y: Site.Floor)
+            .Smoke(-4.9f, 1.6f, 1.2f, 1);
     }
 
     public static void ChocolateWorks(Site s)
@@ -102,25 +106,34 @@ public static class Kitchens
         if (s.Has(4)) s.Chimney(0.2f, -5.2f, 5.4f, 0.45f, Paint.Brick, Paint.Cream, 1.3f);
     }
 
-    public static Site Hearth(this Site s, float x, float z, float wide, float high) => s.Put(new Shape().Glowing(1, g => g.Box(0, 0, 0, wide, high, 0.12f, 0xFF9A2E, 0).Box(0, 0, 0.03f, wide * 0.6f, high * 0.6f, 0.12f, 0xFFE27A, 0)), x, z, 0, 1, Site.Floor + 0.1f);
+    public static Site Hearth(this Site s, float x, float z, float wide, float high) => s.Put(new Shape()
+            .Glowing(1, g => g.Box(0, 0, 0, wide, high, 0.12f, 0xFF9A2E, 0).Box(0, 0, 0.03f, wide * 0.6f, high * 0.6f, 0.12f, 0xFFE27A, 0)), x, z, 0, 1, Site.Floor + 0.1f);
 
     private static void Rack(Site s, float x, float z, int fish)
     {
         foreach (var u in (ReadOnlySpan<float>)[-2, 2]) s.Box(x + u, Site.Floor, z, 0.16f, 1.8f, 0.16f, Paint.Wood, 0);
         s.Box(x, 1.85f, z, 4.3f, 0.14f, 0.14f, Paint.Wood, 0);
-        for (int i = 0; i < fish; i++) s.Put(new Shape().Extrude(Of(0, 0, 0.26f, -0.4f, 0.1f, -0.85f, 0.28f, -1.2f, -0.28f, -1.2f, -0.1f, -0.85f, -0.26f, -0.4f), -0.08f, 0.08f, i % 2 == 0 ? 0xD08A3Eu : 0xE8B05Au), x - 1.6f + i * 3.2f / (fish - 1), z, y: 1.85f);
+        for (int i = 0; i < fish; i++) s.Put(new Shape()
+                .Extrude(Of(0, 0, 0.26f, -0.4f, 0.1f, -0.85f, 0.28f, -1.2f, -0.28f, -1.2f, -0.1f, -0.85f, -0.26f, -0.4f), -0.08f, 0.08f, i % 2 == 0 ? 0xD08A3Eu : 0xE8B05Au), x - 1.6f + i * 3.2f / (fish - 1), z, y: 1.85f);
     }
 
-    private static Shape Tub(uint filling) => new Shape().Lathe(0, 0, 0, 10, Paint.Wood, (1, 0), (1.15f, 0.9f)).Lathe(0, 0.35f, 0, 10, Paint.Steel, (1.1f, 0), (1.12f, 0.16f)).Lathe(0, 0.8f, 0, 8, filling, (1.1f, 0), (0.7f, 0.35f), (0, 0.5f));
+    private static Shape Tub(uint filling) => new Shape().Lathe(0, 0, 0, 10, Paint.Wood, (1, 0), (1.15f, 0.9f)).Lathe(0, 0.35f, 0, 10, Paint.Steel, (1.1f, 0), (1.12f, 0.16f))
+        .Lathe(0, 0.8f, 0, 8, filling, (1.1f, 0), (0.7f, 0.35f), (0, 0.5f));
 
-    private static Shape JuiceGlass() => new Shape().Lathe(0, 0, 0, 10, 0xD6EEF8, (1, 0), (1.05f, 0.25f)).Lathe(0, 0.25f, 0, 10, Paint.Orange, (1.05f, 0), (1.35f, 2.6f), (0, 2.62f)).Lathe(0, 2.85f, 0, 10, 0xE4F6FF, (1.35f, 0), (1.45f, 0.7f), (1.3f, 0.7f), (1.22f, 0))
+    private static Shape JuiceGlass() => new Shape().Lathe(0, 0, 0, 10, 0xD6EEF8, (1, 0), (1.05f, 0.25f)).Lathe(0, 0.25f, 0, 10, Paint.Orange, (1.05f, 0), (1.35f, 2.6f), (0, 2.62f))
+        .Lathe(0, 2.85f, 0, 10, 0xE4F6FF, (1.35f, 0), (1.45f, 0.7f), (1.3f, 0.7f), (1.22f, 0))
         .Rod(new(-0.5f, 1.8f, 0), new(0.55f, 5, 0.2f), 0.16f, Paint.Red, 6).Rod(new(1.25f, 3.5f, 0.2f), new(1.25f, 3.5f, 0.45f), 0.85f, 0xFFC23D, 10, 0xFFE08A);
 
-    private static Shape MilkBottle() => new Shape().Lathe(0, 0, 0, 10, Paint.White, (1, 0), (1.05f, 0.2f), (1.05f, 2.1f), (0.55f, 3.1f), (0.5f, 3.6f)).Lathe(0, 3.6f, 0, 10, Paint.Blue, (0.62f, 0), (0.62f, 0.4f), (0, 0.42f)).Lathe(0, 0.8f, 0, 10, Paint.Blue, (1.08f, 0), (1.08f, 0.75f));
+    private static Shape MilkBottle() => new Shape().Lathe(0, 0, 0, 10, Paint.White, (1, 0), (1.05f, 0.2f), (1.05f, 2.1f), (0.55f, 3.1f), (0.5f, 3.6f))
+        .Lathe(0, 3.6f, 0, 10, Paint.Blue, (0.62f, 0), (0.62f, 0.4f), (0, 0.42f)).Lathe(0, 0.8f, 0, 10, Paint.Blue, (1.08f, 0), (1.08f, 0.75f));
 
-    private static Shape JamJar(uint jam) => new Shape().Lathe(0, 0, 0, 10, jam, (1.15f, 0), (1.3f, 0.3f), (1.3f, 1.9f), (1.05f, 2.25f)).Box(0, 0.55f, 0.75f, 1.5f, 1.05f, 1.2f, Paint.Cream, 0.05f).Box(0, 0.8f, 0.8f, 0.55f, 0.5f, 1.2f, jam, 0).Lathe(0, 2.2f, 0, 10, Paint.White, (1.4f, -0.2f), (1.2f, 0.1f), (1.2f, 0.45f)).Lathe(0, 2.65f, 0, 10, Paint.Red, (1.2f, 0), (0.8f, 0.2f), (0, 0.24f));
+    private static Shape JamJar(uint jam) => new Shape().Lathe(0, 0, 0, 10, jam, (1.15f, 0), (1.3f, 0.3f), (1.3f, 1.9f), (1.05f, 2.25f))
+        .Box(0, 0.55f, 0.75f, 1.5f, 1.05f, 1.2f, Paint.Cream, 0.05f).Box(0, 0.8f, 0.8f, 0.55f, 0.5f, 1.2f, jam, 0)
+        .Lathe(0, 2.2f, 0, 10, Paint.White, (1.4f, -0.2f), (1.2f, 0.1f), (1.2f, 0.45f)).Lathe(0, 2.65f, 0, 10, Paint.Red, (1.2f, 0), (0.8f, 0.2f), (0, 0.24f));
 
-    private static Shape CoffeeCup() => new Shape().Lathe(0, 0, 0, 12, Paint.White, (1.2f, 0), (2.1f, 0.2f), (2.15f, 0.38f), (1, 0.3f)).Lathe(0, 0.3f, 0, 12, Paint.Red, (0.85f, 0), (1.45f, 0.6f), (1.65f, 1.7f)).Lathe(0, 2, 0, 12, Paint.White, (1.68f, -0.15f), (1.72f, 0.15f), (1.5f, 0.15f), (1.48f, -0.2f)).Lathe(0, 1.85f, 0, 12, 0x5A3626, (1.5f, 0), (0, 0.03f))
+    private static Shape CoffeeCup() => new Shape().Lathe(0, 0, 0, 12, Paint.White, (1.2f, 0), (2.1f, 0.2f), (2.15f, 0.38f), (1, 0.3f))
+        .Lathe(0, 0.3f, 0, 12, Paint.Red, (0.85f, 0), (1.45f, 0.6f), (1.65f, 1.7f)).Lathe(0, 2, 0, 12, Paint.White, (1.68f, -0.15f), (1.72f, 0.15f), (1.5f, 0.15f), (1.48f, -0.2f))
+        .Lathe(0, 1.85f, 0, 12, 0x5A3626, (1.5f, 0), (0, 0.03f))
         .Tube(Paint.Red, 6, (1.5f, 1.6f, 0, 0.2f), (2.35f, 1.55f, 0, 0.2f), (2.3f, 0.85f, 0, 0.2f), (1.35f, 0.75f, 0, 0.2f));
 
     private static Shape BasketHouse()

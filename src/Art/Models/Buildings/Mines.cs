@@ -21,7 +21,8 @@ public static class Mines
 
     public static void Bauxite(Site s)
     {
-        Pit(s, 0xE0705A, 0xC94F3A, 0xB03F30, Paint.Green).Belt(new(1.4f, 0.5f, 1.9f), new(-3.9f, 2.6f, 1.9f), Paint.Green, 0xD0573E).Heap(-4.4f, 1.7f, 1.4f, s.Grow(1.5f, 2.3f), 0xD0573E, 0xF09A80).Giant("Bauxite", 5.3f, Site.Floor, 2, s.Grow(2, 2.8f));
+        Pit(s, 0xE0705A, 0xC94F3A, 0xB03F30, Paint.Green).Belt(new(1.4f, 0.5f, 1.9f), new(-3.9f, 2.6f, 1.9f), Paint.Green, 0xD0573E)
+            .Heap(-4.4f, 1.7f, 1.4f, s.Grow(1.5f, 2.3f), 0xD0573E, 0xF09A80).Giant("Bauxite", 5.3f, Site.Floor, 2, s.Grow(2, 2.8f));
     }
 
     public static void Sandpit(Site s)
@@ -29,7 +30,8 @@ public static class Mines
         s.Yard(0xF7E2AE, 0xF2D088).Hall(-5, -4.1f, 2.6f, 1.9f, 3, Roof.Shed);
         s.Heap(2, -2.8f, s.Grow(2.8f, 3.9f), s.Grow(2.4f, 3.9f), 0xFFDF94).Heap(5.4f, 0.4f, 1.6f, s.Grow(1.3f, 2), 0xF2CF7A);
         // somebody very large has been playing here
-        s.Put(new Shape().Lathe(0, 0, 0, 10, Paint.Red, (0.85f, 0), (1.15f, 1.7f)).Lathe(0, 1.7f, 0, 10, Paint.White, (1.25f, 0), (1.25f, 0.2f), (0.95f, 0.2f), (0.95f, -0.2f)).Lathe(0, 1.6f, 0, 10, 0xFFDF94, (1, 0), (0.5f, 0.5f), (0, 0.6f)), -4.7f, 0.8f, 0, s.Grow(0.9f, 1.25f), Site.Floor);
+        s.Put(new Shape().Lathe(0, 0, 0, 10, Paint.Red, (0.85f, 0), (1.15f, 1.7f)).Lathe(0, 1.7f, 0, 10, Paint.White, (1.25f, 0), (1.25f, 0.2f), (0.95f, 0.2f), (0.95f, -0.2f))
+                .Lathe(0, 1.6f, 0, 10, 0xFFDF94, (1, 0), (0.5f, 0.5f), (0, 0.6f)), -4.7f, 0.8f, 0, s.Grow(0.9f, 1.25f), Site.Floor);
         s.Put(new Shape().Rod(new(0, 0.9f, 0), new(0.5f, 3.2f, 0), 0.14f, Paint.Wood, 6).Box(0, 0, 0, 0.2f, 1.1f, 1.1f, Paint.Blue, 0.08f), -1.6f, 1.8f, 0.5f, s.Grow(0.9f, 1.2f));
         if (s.Has(3)) s.Digging(4.6f, 2.7f, Paint.Yellow, 2.4f);
         if (s.Has(5)) s.Belt(new(1.2f, 1.2f, 0.6f), new(-2.6f, 3, -3.2f), Paint.Yellow, 0xFFDF94).Silo(-3, -4.2f, 0.9f, 2.9f, 0xFFF1D6);
@@ -39,7 +41,8 @@ public static class Mines
     {
         s.Yard(0xDDD6C4, 0xCFC6B0);
         // a cliff, cut in steps
-        for (int i = 0; i < 3; i++) s.Put(new Shape().Raise(Chamfer(Rect(-6.6f + i * 1.2f, -7f + i * 0.1f, 5.6f - i * 1.3f, -1.4f - i * 1.5f), 1), 0, 1.3f + i * s.Grow(1, 1.5f), i % 2 == 0 ? 0xF4EEDCu : 0xE3DAC2u, 0.14f), 0.3f, 0, y: Site.Floor);
+        for (int i = 0; i < 3; i++) s.Put(new Shape()
+                .Raise(Chamfer(Rect(-6.6f + i * 1.2f, -7f + i * 0.1f, 5.6f - i * 1.3f, -1.4f - i * 1.5f), 1), 0, 1.3f + i * s.Grow(1, 1.5f), i % 2 == 0 ? 0xF4EEDCu : 0xE3DAC2u, 0.14f), 0.3f, 0, y: Site.Floor);
         for (int i = 0; i < s.Count(3, 8); i++) s.Box(-5.6f + i % 4 * 1.7f, Site.Floor + i / 4 * 0.95f, 1.6f + i / 4 * 0.2f, 1.45f, 0.95f, 1.2f, i % 2 == 0 ? 0xFFFAEAu : 0xE8DFC8u, 0.1f);
         s.Hall(5.5f, -3.2f, 2.4f, 1.9f, 2.6f, Roof.Shed);
         s.Sway("stone crane", StoneCrane, 3.4f, Site.Floor, 1.3f, tilt: new(0, 60, 0), period: 13, heading: 2.6f);
@@ -57,9 +60,12 @@ public static class Mines
     public static void IronMine(Site s)
     {
         s.Yard(0xD9A58A, 0xC48C70);
-        Mountain(s, 0xB8603E, 0xA05236, 0xD07A54).Hall(-5, -3, 2.8f, 2.1f, s.Grow(2.6f, 3.8f), Roof.Gable, crown: false).Heap(5.6f, 1.7f, s.Grow(1.2f, 1.7f), s.Grow(1.1f, 1.9f), 0xA84E34, 0xE09070);
+        Mountain(s, 0xB8603E, 0xA05236, 0xD07A54).Hall(-5, -3, 2.8f, 2.1f, s.Grow(2.6f, 3.8f), Roof.Gable, crown: false)
+            .Heap(5.6f, 1.7f, s.Grow(1.2f, 1.7f), s.Grow(1.1f, 1.9f), 0xA84E34, 0xE09070);
         // the largest magnet in the land
-        s.Put(new Shape().Extrude(Of(-1, 0, -0.4f, 0, -0.4f, 1, -0.25f, 1.3f, 0.25f, 1.3f, 0.4f, 1, 0.4f, 0, 1, 0, 1, 1.2f, 0.6f, 1.9f, -0.6f, 1.9f, -1, 1.2f), -0.35f, 0.35f, Paint.Red, 0.08f).Box(-0.7f, -0.02f, 0, 0.64f, 0.5f, 0.74f, Paint.White, 0).Box(0.7f, -0.02f, 0, 0.64f, 0.5f, 0.74f, Paint.White, 0), -5, -3, 0, s.Grow(0.9f, 1.2f), 3.3f);
+        s.Put(new Shape()
+                .Extrude(Of(-1, 0, -0.4f, 0, -0.4f, 1, -0.25f, 1.3f, 0.25f, 1.3f, 0.4f, 1, 0.4f, 0, 1, 0, 1, 1.2f, 0.6f, 1.9f, -0.6f, 1.9f, -1, 1.2f), -0.35f, 0.35f, Paint.Red, 0.08f)
+                .Box(-0.7f, -0.02f, 0, 0.64f, 0.5f, 0.74f, Paint.White, 0).Box(0.7f, -0.02f, 0, 0.64f, 0.5f, 0.74f, Paint.White, 0), -5, -3, 0, s.Grow(0.9f, 1.2f), 3.3f);
         Carts(s, 0xB8603E);
     }
 
@@ -67,7 +73,8 @@ public static class Mines
     {
         s.Yard(0xBFD2C4, 0xA5BDB0);
         Mountain(s, 0x8C7A80, 0x7A6A72, 0xA8949A);
-        for (int i = 0; i < s.Count(5, 10); i++) s.Put(new Shape().Lathe(0, 0, 0, 5, i % 2 == 0 ? 0xFF8A3Au : 0x2FB8A6u, (0.34f, 0), (0.34f, 0.8f), (0, 1.35f)), 0.4f + MathF.Cos(i * 2.4f) * (1.6f + i * 0.22f), -3.6f + MathF.Sin(i * 2.4f) * (0.8f + i * 0.17f), i, 1.1f, s.Grow(2.6f, 3.4f) - i * 0.2f);
+        for (int i = 0; i < s.Count(5, 10); i++) s.Put(new Shape()
+                .Lathe(0, 0, 0, 5, i % 2 == 0 ? 0xFF8A3Au : 0x2FB8A6u, (0.34f, 0), (0.34f, 0.8f), (0, 1.35f)), 0.4f + MathF.Cos(i * 2.4f) * (1.6f + i * 0.22f), -3.6f + MathF.Sin(i * 2.4f) * (0.8f + i * 0.17f), i, 1.1f, s.Grow(2.6f, 3.4f) - i * 0.2f);
         HeadFrame(s, -4.9f, -2.7f, Paint.Teal).Heap(5.6f, 1.7f, s.Grow(1.2f, 1.7f), s.Grow(1.1f, 1.9f), 0x8C7A80, 0xFF8A3A);
         Carts(s, 0xFF8A3A);
     }
@@ -100,7 +107,8 @@ public static class Mines
     private static Site Mountain(Site s, uint rock, uint dark, uint light)
     {
         float high = s.Grow(3.2f, 4.8f);
-        s.Put(new Shape().Lathe(0, 0, 0, 8, rock, (3.9f, 0), (3.3f, high * 0.4f)).Lathe(0, 0, 0, 8, dark, (3.3f, high * 0.4f), (2, high * 0.75f)).Lathe(0, 0, 0, 8, light, (2, high * 0.75f), (0.9f, high), (0, high * 1.03f)), 1.2f, -3.4f, 0.2f, 1, Site.Floor);
+        s.Put(new Shape().Lathe(0, 0, 0, 8, rock, (3.9f, 0), (3.3f, high * 0.4f)).Lathe(0, 0, 0, 8, dark, (3.3f, high * 0.4f), (2, high * 0.75f))
+                .Lathe(0, 0, 0, 8, light, (2, high * 0.75f), (0.9f, high), (0, high * 1.03f)), 1.2f, -3.4f, 0.2f, 1, Site.Floor);
         return s.Box(1.2f, Site.Floor, -0.1f, 2.5f, 2.1f, 1.4f, Paint.Wood, 0.08f).Box(1.2f, Site.Floor, 0.56f, 1.7f, 1.6f, 0.12f, Paint.Dark, 0);
     }
 
@@ -126,9 +134,11 @@ public static class Mines
         s.Sway("pump head", PumpHead, x, 2.35f, z, tilt: new(0, 0, 17), period: 3.4f + number * 0.4f);
     }
 
-    private static Shape PumpHead() => new Shape().Box(-0.1f, -0.12f, 0, 3, 0.26f, 0.3f, Paint.Red, 0.04f).Extrude(Of(1.3f, -0.75f, 1.75f, -0.4f, 1.8f, 0.4f, 1.35f, 0.65f), -0.2f, 0.2f, Paint.Yellow, 0.05f).Box(-1.45f, -0.45f, 0, 0.6f, 0.75f, 0.6f, Paint.Dark, 0.06f);
+    private static Shape PumpHead() => new Shape().Box(-0.1f, -0.12f, 0, 3, 0.26f, 0.3f, Paint.Red, 0.04f)
+        .Extrude(Of(1.3f, -0.75f, 1.75f, -0.4f, 1.8f, 0.4f, 1.35f, 0.65f), -0.2f, 0.2f, Paint.Yellow, 0.05f).Box(-1.45f, -0.45f, 0, 0.6f, 0.75f, 0.6f, Paint.Dark, 0.06f);
 
-    private static Shape StoneCrane() => new Shape().Box(0, 0, 0, 1, 0.4f, 1, Paint.Dark, 0.06f).Rod(new(0, 0.3f, 0), new(0, 3.8f, 0), 0.17f, Paint.Yellow, 6).Rod(new(0, 1, 0), new(2.8f, 3.7f, 0), 0.13f, Paint.Yellow, 5)
+    private static Shape StoneCrane() => new Shape().Box(0, 0, 0, 1, 0.4f, 1, Paint.Dark, 0.06f).Rod(new(0, 0.3f, 0), new(0, 3.8f, 0), 0.17f, Paint.Yellow, 6)
+        .Rod(new(0, 1, 0), new(2.8f, 3.7f, 0), 0.13f, Paint.Yellow, 5)
         .Rod(new(0, 3.8f, 0), new(2.8f, 3.7f, 0), 0.06f, Paint.Dark, 4).Rod(new(2.8f, 3.7f, 0), new(2.8f, 2.3f, 0), 0.06f, Paint.Dark, 4).Box(2.8f, 1.5f, 0, 1, 0.8f, 0.9f, 0xFFFAEA, 0.1f);
 
     /// <summary>A wheel with spokes that faces the front.</summary>

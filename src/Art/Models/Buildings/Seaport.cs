@@ -33,7 +33,8 @@ public static class Seaport
         s.Hall(7, 3.3f, s.Grow(3, 3.8f), s.Grow(2, 3), 3, Roof.Hip, rise: 0.5f).Door(7, 4.84f);
         if (s.Has(2)) s.Hall(-6.6f, 3.2f, 4.8f, s.Grow(2.2f, 3), 3.4f, Roof.Vault, top: Paint.Orange, crown: false, rise: 0.3f).Gate(-6.6f, 4.92f, 2.2f, 1.7f);
         if (s.Has(3)) s.Put(Harbour.Lighthouse(), berths.Min(berth => berth.X) - Berth.Width / 2, PierEnd, 0, 0.72f, Quay + 0.2f);
-        if (s.Has(5)) s.Put(Halls.Make(Roof.Flat, 3.4f, 5.6f, 2.8f, Paint.White, Paint.Blue).Windows(3.4f, 2.8f, 0.6f, 5.3f, 4), 13.4f, 3.2f, y: Quay).Turn("port radar", Works.Dish, 13.4f, 6.1f, 3.2f, new(0, 40, 0));
+        if (s.Has(5)) s.Put(Halls.Make(Roof.Flat, 3.4f, 5.6f, 2.8f, Paint.White, Paint.Blue).Windows(3.4f, 2.8f, 0.6f, 5.3f, 4), 13.4f, 3.2f, y: Quay)
+            .Turn("port radar", Works.Dish, 13.4f, 6.1f, 3.2f, new(0, 40, 0));
         return s;
     }
 
@@ -43,23 +44,30 @@ public static class Seaport
         var s = new Site(new(0x9C8A86, 0xD8CBB8, 0x6B5F62));
         // the quay has broken into pieces that sink, each its own way
         foreach (var (x, wide, sink, lean) in (ReadOnlySpan<(float, float, float, float)>)[(-13.2f, 7.6f, -0.1f, 0.02f), (-4.6f, 8.6f, -0.16f, 0), (4.6f, 8.2f, -0.08f, -0.012f), (13.4f, 8, -0.04f, -0.025f)])
-            s.Put(new Shape().Add(new Shape().Raise(Chamfer(Of(-wide / 2, Edge + 0.9f, wide / 2 - 0.8f, Edge, wide / 2, Front, -wide / 2 + 0.5f, Front), 0.6f), -2.2f, Quay, 0xC9BFB4, 0.14f), Matrix4x4.CreateRotationZ(lean)), x, 0, y: -sink);
+            s.Put(new Shape()
+                    .Add(new Shape()
+                                .Raise(Chamfer(Of(-wide / 2, Edge + 0.9f, wide / 2 - 0.8f, Edge, wide / 2, Front, -wide / 2 + 0.5f, Front), 0.6f), -2.2f, Quay, 0xC9BFB4, 0.14f), Matrix4x4.CreateRotationZ(lean)), x, 0, y: -sink);
         Pier(s, -9, 0xBDB2A8, 9);
         Pier(s, 9, 0xBDB2A8, 5);
         // a hall without a roof, and a crane that has given up
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Extrude(Of(-2.6f, 0, 2.6f, 0, 2.6f, 1.1f, 1.4f, 2.4f, 0.2f, 1.5f, -1, 2.9f, -2.6f, 2.3f), -0.18f, 0.18f, 0xC98A70, 0), -6, 2.9f + side * 1.5f, y: Quay);
-        s.Box(-8.6f, Quay, 2.9f, 0.36f, 2.1f, 3, 0xC98A70, 0).Put(new Shape().Add(Harbour.Crane(0xA8674A), Matrix4x4.CreateScale(0.62f) * Matrix4x4.CreateRotationX(0.2f) * Matrix4x4.CreateRotationY(2.5f) * Matrix4x4.CreateRotationZ(-0.16f)), 5.6f, -2.4f, y: 0.1f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape()
+                .Extrude(Of(-2.6f, 0, 2.6f, 0, 2.6f, 1.1f, 1.4f, 2.4f, 0.2f, 1.5f, -1, 2.9f, -2.6f, 2.3f), -0.18f, 0.18f, 0xC98A70, 0), -6, 2.9f + side * 1.5f, y: Quay);
+        s.Box(-8.6f, Quay, 2.9f, 0.36f, 2.1f, 3, 0xC98A70, 0)
+            .Put(new Shape().Add(Harbour.Crane(0xA8674A), Matrix4x4.CreateScale(0.62f) * Matrix4x4.CreateRotationX(0.2f) * Matrix4x4.CreateRotationY(2.5f) * Matrix4x4.CreateRotationZ(-0.16f)), 5.6f, -2.4f, y: 0.1f);
         s.Put(new Shape().Add(Wreck(), Matrix4x4.CreateRotationX(0.35f) * Matrix4x4.CreateRotationZ(0.16f)), 2, -12.5f, 0.5f, 1, -1.7f);
         for (int i = 0; i < 12; i++) s.Put(Greens(i), -15 + i * 2.75f, i * 7 % 5 * 1.7f - 4, i, 1, Quay - 0.1f);
         // a board says what to bring
-        s.Box(1.6f, Quay, 4.3f, 0.16f, 1.7f, 0.16f, Paint.Wood, 0).Box(3.4f, Quay, 4.3f, 0.16f, 1.7f, 0.16f, Paint.Wood, 0).Box(2.5f, 1.2f, 4.36f, 2.5f, 1.35f, 0.16f, Paint.Yellow, 0.06f).Box(2.5f, 1.4f, 4.46f, 0.3f, 0.75f, 0.1f, Paint.Red, 0).Box(2.5f, 1.25f, 4.46f, 0.3f, 0.14f, 0.1f, Paint.Red, 0);
+        s.Box(1.6f, Quay, 4.3f, 0.16f, 1.7f, 0.16f, Paint.Wood, 0).Box(3.4f, Quay, 4.3f, 0.16f, 1.7f, 0.16f, Paint.Wood, 0).Box(2.5f, 1.2f, 4.36f, 2.5f, 1.35f, 0.16f, Paint.Yellow, 0.06f)
+            .Box(2.5f, 1.4f, 4.46f, 0.3f, 0.75f, 0.1f, Paint.Red, 0).Box(2.5f, 1.25f, 4.46f, 0.3f, 0.14f, 0.1f, Paint.Red, 0);
         return s.Turn("gulls", Gulls, 2, 6.5f, -6, new(0, 28, 0));
     }
 
     private static void Slab(Site s, float left, float right)
     {
-        s.Put(new Shape().Raise(Chamfer(Rect(left, Edge, right, Front), 0.7f), -2.2f, Quay, Paint.Stone, 0.12f, 0xCBD4DE), 0, 0).Box((left + right) / 2, Quay - 0.04f, Edge + 0.6f, right - left - 1, 0.07f, 0.34f, Paint.Yellow, 0);
-        for (float x = left + 1.5f; x < right - 1; x += 3) s.Put(new Shape().Lathe(0, 0, 0, 6, Paint.Dark, (0.2f, 0), (0.16f, 0.35f), (0.3f, 0.42f), (0, 0.55f)), x, Edge + 0.25f, y: Quay).Box(x + 1.5f, -1, Edge - 0.06f, 0.6f, 1.05f, 0.26f, Paint.Dark, 0);
+        s.Put(new Shape().Raise(Chamfer(Rect(left, Edge, right, Front), 0.7f), -2.2f, Quay, Paint.Stone, 0.12f, 0xCBD4DE), 0, 0)
+            .Box((left + right) / 2, Quay - 0.04f, Edge + 0.6f, right - left - 1, 0.07f, 0.34f, Paint.Yellow, 0);
+        for (float x = left + 1.5f; x < right - 1; x += 3) s.Put(new Shape().Lathe(0, 0, 0, 6, Paint.Dark, (0.2f, 0), (0.16f, 0.35f), (0.3f, 0.42f), (0, 0.55f)), x, Edge + 0.25f, y: Quay)
+            .Box(x + 1.5f, -1, Edge - 0.06f, 0.6f, 1.05f, 0.26f, Paint.Dark, 0);
     }
 
     private static void Pier(Site s, float x, uint colour, float length = Edge - PierEnd)
@@ -82,7 +90,8 @@ public static class Seaport
     private static Shape Wreck()
     {
         List<Vector2> keel = Of(-4, -0.8f, 2.6f, -0.9f, 4.6f, 0, 2.6f, 0.9f, -4, 0.8f), edge = Of(-4.4f, -1.6f, 2.8f, -1.7f, 5.6f, 0, 2.8f, 1.7f, -4.4f, 1.6f);
-        return new Shape().Skin((keel, 0, 0xA8674Au), (edge, 1.9f, 0x5E7A9Cu), (edge, 2.2f, Paint.Cream)).Lid(edge, 1.9f, 0xB99A7A).Box(-2.2f, 1.9f, 0, 2.2f, 1.7f, 2, 0xE4DCCF, 0.08f).Rod(new(1.2f, 1.9f, 0), new(1.8f, 5.2f, 0.3f), 0.13f, Paint.Wood, 5);
+        return new Shape().Skin((keel, 0, 0xA8674Au), (edge, 1.9f, 0x5E7A9Cu), (edge, 2.2f, Paint.Cream)).Lid(edge, 1.9f, 0xB99A7A).Box(-2.2f, 1.9f, 0, 2.2f, 1.7f, 2, 0xE4DCCF, 0.08f)
+            .Rod(new(1.2f, 1.9f, 0), new(1.8f, 5.2f, 0.3f), 0.13f, Paint.Wood, 5);
     }
 
     private static Shape Greens(int number) => new Shape().Lathe(0, 0, 0, 5, number % 3 == 0 ? 0x7CC94Eu : Paint.Leaf, (0.5f, 0), (0.62f, 0.35f), (0.3f, 0.8f), (0, 0.9f));
@@ -93,7 +102,8 @@ public static class Seaport
         for (int i = 0; i < 4; i++)
         {
             float a = i * 1.7f, away = 3.2f + i % 2 * 1.3f;
-            m.Add(new Shape().Quad(new(0, 0, 0), new(0.4f, 0, 0), new(0.1f, 0.3f, 1), new(-0.2f, 0.3f, 1), 0xFFFFFF).Quad(new(0.4f, 0, 0), new(0, 0, 0), new(-0.2f, 0.3f, -1), new(0.1f, 0.3f, -1), 0xFFFFFF), MathF.Cos(a) * away, i * 0.5f, MathF.Sin(a) * away, -a);
+            m.Add(new Shape().Quad(new(0, 0, 0), new(0.4f, 0, 0), new(0.1f, 0.3f, 1), new(-0.2f, 0.3f, 1), 0xFFFFFF)
+                    .Quad(new(0.4f, 0, 0), new(0, 0, 0), new(-0.2f, 0.3f, -1), new(0.1f, 0.3f, -1), 0xFFFFFF), MathF.Cos(a) * away, i * 0.5f, MathF.Sin(a) * away, -a);
         }
         return m;
     }

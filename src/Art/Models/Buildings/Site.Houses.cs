@@ -20,7 +20,8 @@ public sealed partial class Site
     {
         if (!Has(3)) return;
         float size = Grow(0.7f, 1);
-        hall.Box(0, y - 0.4f, 0, 1.5f * size, 1.3f * size + 0.4f, 1.3f * size, Coat.Light, 0.06f).Glowing(0.8f, g => g.Box(0, y + 0.35f * size, 0, 1.1f * size, 0.6f * size, 1.36f * size, Paint.Glass, 0));
+        hall.Box(0, y - 0.4f, 0, 1.5f * size, 1.3f * size + 0.4f, 1.3f * size, Coat.Light, 0.06f)
+            .Glowing(0.8f, g => g.Box(0, y + 0.35f * size, 0, 1.1f * size, 0.6f * size, 1.36f * size, Paint.Glass, 0));
         hall.Lathe(0, y + 1.25f * size, 0, 4, IsBest ? Paint.Yellow : top, (1.25f * size, 0), (0, 1 * size));
     }
 
@@ -47,7 +48,8 @@ public sealed partial class Site
         {
             float a = x - wide / 2 + i * wide / stripes, b = a + wide / stripes;
             uint c = i % 2 == 0 ? colour : other;
-            _m.Quad(new(a, y - 0.5f, z + 1), new(b, y - 0.5f, z + 1), new(b, y, z), new(a, y, z), c).Quad(new(a, y - 0.75f, z + 1), new(b, y - 0.75f, z + 1), new(b, y - 0.5f, z + 1), new(a, y - 0.5f, z + 1), Paint.Lighter(c, 0.15f));
+            _m.Quad(new(a, y - 0.5f, z + 1), new(b, y - 0.5f, z + 1), new(b, y, z), new(a, y, z), c)
+                .Quad(new(a, y - 0.75f, z + 1), new(b, y - 0.75f, z + 1), new(b, y - 0.5f, z + 1), new(a, y - 0.5f, z + 1), Paint.Lighter(c, 0.15f));
         }
         return this;
     }
@@ -70,7 +72,8 @@ public sealed partial class Site
 
     public Site Silo(float x, float z, float r, float high, uint? colour = null, uint? cap = null)
     {
-        _m.Lathe(x, Floor, z, 10, colour ?? Paint.Stone, (r, 0), (r, high)).Lathe(x, Floor + high, z, 10, cap ?? Coat.Strong, (r * 1.1f, -0.1f), (r * 0.78f, r * 0.55f), (r * 0.3f, r * 0.85f), (0, r * 0.9f));
+        _m.Lathe(x, Floor, z, 10, colour ?? Paint.Stone, (r, 0), (r, high))
+            .Lathe(x, Floor + high, z, 10, cap ?? Coat.Strong, (r * 1.1f, -0.1f), (r * 0.78f, r * 0.55f), (r * 0.3f, r * 0.85f), (0, r * 0.9f));
         for (float y = 1; y < high - 0.4f && !Shape.Far; y += 1.2f) _m.Lathe(x, Floor + y, z, 10, Paint.Steel, (r * 1.04f, 0), (r * 1.04f, 0.16f));
         return this;
     }

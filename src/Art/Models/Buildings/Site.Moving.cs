@@ -29,6 +29,7 @@ public sealed partial class Site
 
     private static void LetSmoke(SceneObject part, float size)
     {
+        part.Tag = ParticleSystem.LastingTag;
         var smoke = part.Add<ParticleSystem>();
         (smoke.Model, smoke.Material) = (ModelBook.Find("puff"), Materials.Solid);
         (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Spread, smoke.Size, smoke.MostAtOnce) = (0.9f, 5, 1.1f, 9, size, 8);

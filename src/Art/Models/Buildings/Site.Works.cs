@@ -40,7 +40,8 @@ public sealed partial class Site
     public Site Barrels(float x, float z, int count, uint colour, uint hoop = Paint.Dark)
     {
         if (Shape.Far) return this;
-        for (int i = 0; i < count; i++) _m.Lathe(x + i % 3 * 0.78f, Floor, z + i / 3 * 0.78f, 8, colour, (0.28f, 0), (0.36f, 0.4f), (0.28f, 0.85f), (0, 0.85f)).Lathe(x + i % 3 * 0.78f, Floor + 0.36f, z + i / 3 * 0.78f, 8, hoop, (0.37f, 0), (0.37f, 0.12f));
+        for (int i = 0; i < count; i++) _m.Lathe(x + i % 3 * 0.78f, Floor, z + i / 3 * 0.78f, 8, colour, (0.28f, 0), (0.36f, 0.4f), (0.28f, 0.85f), (0, 0.85f))
+            .Lathe(x + i % 3 * 0.78f, Floor + 0.36f, z + i / 3 * 0.78f, 8, hoop, (0.37f, 0), (0.37f, 0.12f));
         return this;
     }
 
@@ -49,7 +50,8 @@ public sealed partial class Site
     {
         var way = to - from;
         float flat = MathF.Sqrt(way.X * way.X + way.Z * way.Z), turn = -MathF.Atan2(way.Z, way.X);
-        var belt = new Shape().Extrude(Of(0, 0, flat, way.Y, flat, way.Y + 0.35f, 0, 0.35f), -0.42f, 0.42f, colour, 0).Extrude(Of(0, 0.34f, flat, way.Y + 0.34f, flat, way.Y + 0.5f, 0, 0.5f), -0.26f, 0.26f, load, 0);
+        var belt = new Shape().Extrude(Of(0, 0, flat, way.Y, flat, way.Y + 0.35f, 0, 0.35f), -0.42f, 0.42f, colour, 0)
+            .Extrude(Of(0, 0.34f, flat, way.Y + 0.34f, flat, way.Y + 0.5f, 0, 0.5f), -0.26f, 0.26f, load, 0);
         for (float x = flat * 0.35f; x < flat; x += flat * 0.4f) belt.Box(x, -from.Y + Floor, 0, 0.18f, way.Y * x / flat + from.Y - Floor, 0.6f, Paint.Slate, 0);
         _m.Add(belt, from.X, from.Y, from.Z, turn);
         return this;
@@ -82,7 +84,8 @@ public sealed partial class Site
     /// <summary>Bulk in a small cart on rails.</summary>
     public static Shape Cart(uint load)
     {
-        var cart = new Shape().Skin((Rect(-0.5f, -0.4f, 0.5f, 0.4f), 0.3f, Paint.Slate), (Rect(-0.7f, -0.5f, 0.7f, 0.5f), 0.95f, Paint.Slate)).Lid(Rect(-0.7f, -0.5f, 0.7f, 0.5f), 0.88f, load);
+        var cart = new Shape().Skin((Rect(-0.5f, -0.4f, 0.5f, 0.4f), 0.3f, Paint.Slate), (Rect(-0.7f, -0.5f, 0.7f, 0.5f), 0.95f, Paint.Slate))
+            .Lid(Rect(-0.7f, -0.5f, 0.7f, 0.5f), 0.88f, load);
         cart.Lathe(0, 0.85f, 0, 6, load, (0.5f, 0), (0.35f, 0.28f), (0, 0.42f));
         foreach (var x in (ReadOnlySpan<float>)[-0.35f, 0.35f]) cart.Rod(new(x, 0.2f, -0.45f), new(x, 0.2f, 0.45f), 0.2f, Paint.Dark, 7);
         return cart;
@@ -99,8 +102,10 @@ public sealed partial class Site
     public static Shape Tractor(uint colour)
     {
         var m = new Shape().Box(0.35f, 0.45f, 0, 1.3f, 0.65f, 0.75f, colour, 0.08f).Box(-0.45f, 0.5f, 0, 0.85f, 1.25f, 0.95f, colour, 0.08f);
-        m.Glowing(0.7f, g => g.Box(-0.45f, 1.05f, 0, 0.9f, 0.55f, 0.8f, Paint.Glass, 0)).Box(-0.45f, 1.75f, 0, 1.05f, 0.16f, 1.1f, Paint.White, 0.04f).Box(0.65f, 1.1f, 0.2f, 0.12f, 0.6f, 0.12f, Paint.Dark, 0);
-        foreach (var s in (ReadOnlySpan<float>)[-1, 1]) m.Rod(new(-0.5f, 0.55f, s * 0.45f), new(-0.5f, 0.55f, s * 0.78f), 0.55f, Paint.Dark, 10, Paint.Yellow).Rod(new(0.75f, 0.32f, s * 0.4f), new(0.75f, 0.32f, s * 0.65f), 0.32f, Paint.Dark, 8, Paint.Yellow);
+        m.Glowing(0.7f, g => g.Box(-0.45f, 1.05f, 0, 0.9f, 0.55f, 0.8f, Paint.Glass, 0)).Box(-0.45f, 1.75f, 0, 1.05f, 0.16f, 1.1f, Paint.White, 0.04f)
+            .Box(0.65f, 1.1f, 0.2f, 0.12f, 0.6f, 0.12f, Paint.Dark, 0);
+        foreach (var s in (ReadOnlySpan<float>)[-1, 1]) m.Rod(new(-0.5f, 0.55f, s * 0.45f), new(-0.5f, 0.55f, s * 0.78f), 0.55f, Paint.Dark, 10, Paint.Yellow)
+            .Rod(new(0.75f, 0.32f, s * 0.4f), new(0.75f, 0.32f, s * 0.65f), 0.32f, Paint.Dark, 8, Paint.Yellow);
         return m;
     }
 
@@ -109,7 +114,8 @@ public sealed partial class Site
     {
         var m = new Shape().Box(-0.3f, 0.7f, 0, 1.7f, 0.95f, 1.3f, colour, 0.1f).Box(0.15f, 1.2f, 0.35f, 0.8f, 0.85f, 0.6f, Paint.White, 0.06f);
         m.Glowing(0.7f, g => g.Box(0.3f, 1.35f, 0.35f, 0.6f, 0.5f, 0.64f, Paint.Glass, 0));
-        return m.Rod(new(0.5f, 1.2f, -0.2f), new(1.8f, 2.6f, -0.2f), 0.17f, colour, 5).Rod(new(1.8f, 2.6f, -0.2f), new(2.7f, 1.1f, -0.2f), 0.14f, colour, 5).Box(2.75f, 0.55f, -0.2f, 0.7f, 0.65f, 0.8f, Paint.Dark, 0.08f);
+        return m.Rod(new(0.5f, 1.2f, -0.2f), new(1.8f, 2.6f, -0.2f), 0.17f, colour, 5).Rod(new(1.8f, 2.6f, -0.2f), new(2.7f, 1.1f, -0.2f), 0.14f, colour, 5)
+            .Box(2.75f, 0.55f, -0.2f, 0.7f, 0.65f, 0.8f, Paint.Dark, 0.08f);
     }
 
     /// <summary>An excavator at work.</summary>

@@ -21,10 +21,13 @@ public static class Stops
         s.Box(0, 0, -1.5f, wide, 0.24f, 2.8f, Paint.Kerb, 0.06f).Box(0, 0.02f, -0.25f, wide - 0.3f, 0.24f, 0.2f, Paint.Yellow, 0);
         int shelters = s.Count(1, 2.6f);
         for (int i = 0; i < shelters; i++) s.Put(Shelter(colour, s.Has(4)), (i - (shelters - 1) / 2f) * 3 - 0.3f, -1.7f, y: 0.22f);
-        s.Put(new Shape().Box(0, 0, 0, 0.13f, 2.5f, 0.13f, Paint.Slate, 0).Glowing(0.9f, g => g.Rod(new(0, 2.6f, -0.08f), new(0, 2.6f, 0.08f), 0.45f, Paint.Yellow, 10, Paint.Yellow)).Box(0, 2.45f, 0, 0.5f, 0.26f, 0.24f, Paint.Navy, 0), wide / 2 - 0.4f, -0.6f, y: 0.2f);
+        s.Put(new Shape().Box(0, 0, 0, 0.13f, 2.5f, 0.13f, Paint.Slate, 0).Glowing(0.9f, g => g.Rod(new(0, 2.6f, -0.08f), new(0, 2.6f, 0.08f), 0.45f, Paint.Yellow, 10, Paint.Yellow))
+                .Box(0, 2.45f, 0, 0.5f, 0.26f, 0.24f, Paint.Navy, 0), wide / 2 - 0.4f, -0.6f, y: 0.2f);
         if (s.Has(2)) s.Bush(-wide / 2 + 0.5f, -2.2f, Paint.Pink, 0.36f).Bush(wide / 2 - 0.5f, -2.2f, Paint.Yellow, 0.36f);
         if (s.Has(3)) s.Lamp(-wide / 2 + 0.35f, -0.7f);
-        if (s.Has(5)) s.Box(-wide / 2 + 1.1f, 0.2f, -2.2f, 0.9f, 4, 0.9f, Paint.White, 0.08f).Put(new Shape().Rod(new(0, 0, -0.52f), new(0, 0, 0.52f), 0.36f, Paint.Cream, 10).Box(0, 0, 0, 0.06f, 0.26f, 1.1f, Paint.Dark, 0), -wide / 2 + 1.1f, -2.2f, y: 3.5f).Put(new Shape().Lathe(0, 0, 0, 4, s.IsBest ? Paint.Yellow : colour, (0.8f, 0), (0, 0.9f)), -wide / 2 + 1.1f, -2.2f, y: 4.2f);
+        if (s.Has(5)) s.Box(-wide / 2 + 1.1f, 0.2f, -2.2f, 0.9f, 4, 0.9f, Paint.White, 0.08f)
+            .Put(new Shape().Rod(new(0, 0, -0.52f), new(0, 0, 0.52f), 0.36f, Paint.Cream, 10).Box(0, 0, 0, 0.06f, 0.26f, 1.1f, Paint.Dark, 0), -wide / 2 + 1.1f, -2.2f, y: 3.5f)
+            .Put(new Shape().Lathe(0, 0, 0, 4, s.IsBest ? Paint.Yellow : colour, (0.8f, 0), (0, 0.9f)), -wide / 2 + 1.1f, -2.2f, y: 4.2f);
         return s;
     }
 
@@ -37,7 +40,8 @@ public static class Stops
         int pumps = s.Count(1, 4);
         float wide = 2.4f + pumps * 1.75f, high = s.Grow(2.9f, 3.5f);
         for (int i = 0; i < pumps; i++) s.Put(Pump(high), -0.6f + (i - (pumps - 1) / 2f) * 2, 1, y: Site.Floor);
-        s.Box(-0.6f, high, 1, wide, 0.55f, 3.3f, Paint.Orange, 0.12f).Box(-0.6f, high + 0.15f, 1, wide + 0.05f, 0.2f, 3.35f, Paint.White, 0).Box(-0.6f, high + 0.5f, 1, wide - 0.5f, 0.12f, 2.8f, Paint.Cream, 0);
+        s.Box(-0.6f, high, 1, wide, 0.55f, 3.3f, Paint.Orange, 0.12f).Box(-0.6f, high + 0.15f, 1, wide + 0.05f, 0.2f, 3.35f, Paint.White, 0)
+            .Box(-0.6f, high + 0.5f, 1, wide - 0.5f, 0.12f, 2.8f, Paint.Cream, 0);
         s.Box(5.5f, Site.Floor, 2.6f, 0.22f, s.Grow(3.4f, 4.8f), 0.22f, Paint.Slate, 0).Turn("fuel sign", FuelSign, 5.5f, s.Grow(3.4f, 4.8f), 2.6f, new(0, 30, 0));
         if (s.Has(3)) s.Tank(4.6f, -3.4f, 2.6f, 0.7f, Paint.White, Paint.Orange);
         if (s.Has(4)) s.Hall(-5.3f, -1.8f, 2, 2.2f, 3.4f, Roof.Vault, Paint.White, Paint.Blue, windows: false).Turn("wash brush", WashBrush, -5.3f, Site.Floor, 0.5f, new(0, 140, 0));
@@ -55,7 +59,8 @@ public static class Stops
         s.Put(new Shape().Raise(Chamfer(Rect(-wide / 2, -3.6f, wide / 2, 2.7f), 0.7f), 0, 0.08f, Paint.Verge, 0, Paint.Asphalt), 0, 0);
         for (int i = 0; i <= bays; i++) s.Box((i - bays / 2f) * BayWidth, 0.04f, -1.2f, 0.14f, 0.07f, 3.9f, Paint.White, 0);
         for (int i = 0; i < bays; i++) s.Box((i - (bays - 1) / 2f) * BayWidth, 0.04f, -3.4f, 1.5f, 0.32f, 0.26f, i % 2 == 0 ? Paint.Yellow : Paint.Orange, 0.05f);
-        foreach (var x in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Box(0, 0, 0, 0.16f, 1.5f, 0.16f, Paint.Slate, 0).Glowing(1, g => g.Box(0, 1.5f, 0, 0.34f, 0.3f, 0.34f, Paint.Lamp, 0)), x * (wide / 2 - 0.2f), -3.3f, y: 0);
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Box(0, 0, 0, 0.16f, 1.5f, 0.16f, Paint.Slate, 0)
+                .Glowing(1, g => g.Box(0, 1.5f, 0, 0.34f, 0.3f, 0.34f, Paint.Lamp, 0)), x * (wide / 2 - 0.2f), -3.3f, y: 0);
         return s;
     }
 
@@ -72,7 +77,8 @@ public static class Stops
             s.Box(x, Site.Floor, z, wide - 1, high * 0.55f, deep - 1, Paint.Brick, 0.05f);
         }
         s.Frame(4.6f, -3.2f, 0.8f, 0.8f, 7, Paint.Yellow).Turn("building crane", Yards.TowerCrane, 4.6f, 7, -3.2f, new(0, 16, 0));
-        s.Heap(4.6f, 1.6f, 1.5f, 1.2f, 0xFFDF94).Stack(Loads.Planks, -4.6f, 1.6f, 2.8f, 0, 0.9f).Giant("Bricks", -1, Site.Floor, 1.7f, 1.7f).Put(Cone(), 1.4f, 2.8f, y: Site.Floor).Put(Cone(), -6.4f, 3, y: Site.Floor).Put(Cone(), 6.6f, 2.8f, y: Site.Floor);
+        s.Heap(4.6f, 1.6f, 1.5f, 1.2f, 0xFFDF94).Stack(Loads.Planks, -4.6f, 1.6f, 2.8f, 0, 0.9f).Giant("Bricks", -1, Site.Floor, 1.7f, 1.7f).Put(Cone(), 1.4f, 2.8f, y: Site.Floor)
+            .Put(Cone(), -6.4f, 3, y: Site.Floor).Put(Cone(), 6.6f, 2.8f, y: Site.Floor);
         return s;
     }
 
@@ -81,18 +87,24 @@ public static class Stops
         float high = isLarge ? 2.2f : 1.9f;
         var m = new Shape().Box(0, 0.4f, -0.25f, 2.1f, 0.12f, 0.4f, Paint.Wood, 0).Glowing(0.35f, g => g.Box(0, 0.3f, -0.6f, 2.5f, high - 0.5f, 0.07f, 0xA8DDF5, 0));
         foreach (var x in (ReadOnlySpan<float>)[-1.25f, 1.25f]) m.Box(x, 0, -0.6f, 0.13f, high, 0.13f, Paint.White, 0);
-        return isLarge ? m.Add(new Shape().Extrude(Of(-0.9f, 0, 0.75f, 0, 0.75f, 0.2f, 0, 0.62f, -0.9f, 0.2f), -1.5f, 1.5f, colour, 0.05f), 0, high, 0, -MathF.PI / 2) : m.Box(0, high, -0.1f, 2.9f, 0.22f, 1.5f, colour, 0.06f);
+        return isLarge ? m.Add(new Shape()
+                .Extrude(Of(-0.9f, 0, 0.75f, 0, 0.75f, 0.2f, 0, 0.62f, -0.9f, 0.2f), -1.5f, 1.5f, colour, 0.05f), 0, high, 0, -MathF.PI / 2) : m.Box(0, high, -0.1f, 2.9f, 0.22f, 1.5f, colour, 0.06f);
     }
 
-    private static Shape Pump(float high) => new Shape().Box(0, 0, 0, 0.75f, 0.16f, 2, Paint.Stone, 0).Box(0, 0, -0.7f, 0.2f, high, 0.2f, Paint.White, 0).Box(0, 0.1f, 0.2f, 0.55f, 1.25f, 0.5f, Paint.Red, 0.06f).Box(0, 1.3f, 0.2f, 0.6f, 0.22f, 0.55f, Paint.White, 0).Glowing(0.9f, g => g.Box(0, 0.8f, 0.2f, 0.34f, 0.32f, 0.56f, 0xD9F3FF, 0));
+    private static Shape Pump(float high) => new Shape().Box(0, 0, 0, 0.75f, 0.16f, 2, Paint.Stone, 0).Box(0, 0, -0.7f, 0.2f, high, 0.2f, Paint.White, 0)
+        .Box(0, 0.1f, 0.2f, 0.55f, 1.25f, 0.5f, Paint.Red, 0.06f).Box(0, 1.3f, 0.2f, 0.6f, 0.22f, 0.55f, Paint.White, 0)
+        .Glowing(0.9f, g => g.Box(0, 0.8f, 0.2f, 0.34f, 0.32f, 0.56f, 0xD9F3FF, 0));
 
-    private static Shape FuelSign() => new Shape().Glowing(0.95f, g => g.Box(0, 0, 0, 1.5f, 1.5f, 0.3f, Paint.Yellow, 0.1f)).Extrude(Of(0, 1.25f, -0.34f, 0.72f, -0.36f, 0.45f, -0.16f, 0.25f, 0.16f, 0.25f, 0.36f, 0.45f, 0.34f, 0.72f), -0.2f, 0.2f, Paint.Red);
+    private static Shape FuelSign() => new Shape().Glowing(0.95f, g => g.Box(0, 0, 0, 1.5f, 1.5f, 0.3f, Paint.Yellow, 0.1f))
+        .Extrude(Of(0, 1.25f, -0.34f, 0.72f, -0.36f, 0.45f, -0.16f, 0.25f, 0.16f, 0.25f, 0.36f, 0.45f, 0.34f, 0.72f), -0.2f, 0.2f, Paint.Red);
 
     private static Shape WashBrush()
     {
         var m = new Shape().Box(0, 0, 0, 0.1f, 1.9f, 0.1f, Paint.Slate, 0);
-        return m.Lathe(0, 0.2f, 0, 6, Paint.Red, (0.34f, 0), (0.34f, 0.5f)).Lathe(0, 0.7f, 0, 6, Paint.White, (0.34f, 0), (0.34f, 0.5f)).Lathe(0, 1.2f, 0, 6, Paint.Red, (0.34f, 0), (0.34f, 0.5f), (0, 0.5f));
+        return m.Lathe(0, 0.2f, 0, 6, Paint.Red, (0.34f, 0), (0.34f, 0.5f)).Lathe(0, 0.7f, 0, 6, Paint.White, (0.34f, 0), (0.34f, 0.5f))
+            .Lathe(0, 1.2f, 0, 6, Paint.Red, (0.34f, 0), (0.34f, 0.5f), (0, 0.5f));
     }
 
-    private static Shape Cone() => new Shape().Box(0, 0, 0, 0.6f, 0.08f, 0.6f, Paint.Orange, 0).Lathe(0, 0.08f, 0, 7, Paint.Orange, (0.22f, 0), (0.15f, 0.28f)).Lathe(0, 0.36f, 0, 7, Paint.White, (0.15f, 0), (0.11f, 0.18f)).Lathe(0, 0.54f, 0, 7, Paint.Orange, (0.11f, 0), (0, 0.24f));
+    private static Shape Cone() => new Shape().Box(0, 0, 0, 0.6f, 0.08f, 0.6f, Paint.Orange, 0).Lathe(0, 0.08f, 0, 7, Paint.Orange, (0.22f, 0), (0.15f, 0.28f))
+        .Lathe(0, 0.36f, 0, 7, Paint.White, (0.15f, 0), (0.11f, 0.18f)).Lathe(0, 0.54f, 0, 7, Paint.Orange, (0.11f, 0), (0, 0.24f));
 }

@@ -15,7 +15,8 @@ public static class Stores
         var s = new Site(new(0x7FD0F5, Paint.White, Paint.Blue), level, Levels).Paved();
         float wide = s.Grow(7.4f, 11), high = s.Grow(3, 4);
         s.Hall(-0.3f, -3.2f, wide, high, 5, Roof.Flat, windows: false, crown: false).Doors(-0.3f, -0.68f, wide, s.Count(2, 4), Paint.Blue);
-        for (int i = 0; i < s.Count(1, 3); i++) s.Put(new Shape().Lathe(0, 0, 0, 9, Paint.Stone, (0.8f, 0), (0.8f, 0.4f), (0, 0.36f)), -0.3f - wide / 2 + 1.4f + i * 2, -4.4f, y: high + 0.35f).Turn("fan", Fan, -0.3f - wide / 2 + 1.4f + i * 2, high + 0.8f, -4.4f, new(0, 200, 0));
+        for (int i = 0; i < s.Count(1, 3); i++) s.Put(new Shape().Lathe(0, 0, 0, 9, Paint.Stone, (0.8f, 0), (0.8f, 0.4f), (0, 0.36f)), -0.3f - wide / 2 + 1.4f + i * 2, -4.4f, y: high + 0.35f)
+            .Turn("fan", Fan, -0.3f - wide / 2 + 1.4f + i * 2, high + 0.8f, -4.4f, new(0, 200, 0));
         s.Put(Snowflake(), -0.3f + wide * 0.22f, -3, 0, s.Grow(0.9f, 1.3f), high + 0.3f);
         if (s.Has(3)) s.Silo(6.2f, 1.6f, 0.75f, s.Grow(2, 3.4f), Paint.White);
         if (s.Has(4)) s.Hall(-0.3f, -4.6f, wide * 0.55f, high + 1.9f, 2.2f, Roof.Flat, windows: false);
@@ -40,7 +41,8 @@ public static class Stores
     {
         var s = new Site(new(Paint.Red, Paint.Cream, 0xB03A2E), level, Levels).Paved();
         float wide = s.Grow(7, 10.4f), high = s.Grow(2.8f, 4.6f);
-        s.Hall(-0.3f, -3.6f, wide, high, 4.6f, Roof.Flat, floors: s.Count(1, 2), crown: false).Doors(-0.3f - wide * 0.2f, -1.28f, wide * 0.55f, s.Count(1, 3), Paint.Teal).Awning(-0.3f + wide * 0.27f, 2.2f, -1.28f, wide * 0.36f, Paint.Red);
+        s.Hall(-0.3f, -3.6f, wide, high, 4.6f, Roof.Flat, floors: s.Count(1, 2), crown: false).Doors(-0.3f - wide * 0.2f, -1.28f, wide * 0.55f, s.Count(1, 3), Paint.Teal)
+            .Awning(-0.3f + wide * 0.27f, 2.2f, -1.28f, wide * 0.36f, Paint.Red);
         s.Put(Parcel(0xE8B878, Paint.Red), 0.6f, -3.8f, 0.3f, s.Grow(1.1f, 1.6f), high + 0.3f);
         for (int i = 0; i < s.Count(2, 6); i++) s.Put(Parcel(i % 2 == 0 ? 0xE8B878u : 0x8FD0F5u, i % 3 == 0 ? Paint.Purple : Paint.Yellow), -5.6f + i % 3 * 1.3f, 1.2f + i / 3 * 1.3f, i * 0.4f, 0.6f, Site.Floor);
         if (s.Has(3)) s.Hall(5.2f, 0.8f, 2.4f, 2, 2.4f, Roof.Hip, top: Paint.Teal, rise: 0.5f);
@@ -65,7 +67,8 @@ public static class Stores
     private static Site Doors(this Site s, float x, float z, float wide, int count, uint colour)
     {
         float step = wide / count;
-        for (int i = 0; i < count; i++) s.Gate(x - wide / 2 + (i + 0.5f) * step, z, MathF.Min(1.9f, step - 0.6f), 1.9f, colour).Box(x - wide / 2 + (i + 0.5f) * step, 2.3f, z + 0.4f, MathF.Min(2.4f, step - 0.3f), 0.14f, 0.9f, Paint.Yellow, 0);
+        for (int i = 0; i < count; i++) s.Gate(x - wide / 2 + (i + 0.5f) * step, z, MathF.Min(1.9f, step - 0.6f), 1.9f, colour)
+            .Box(x - wide / 2 + (i + 0.5f) * step, 2.3f, z + 0.4f, MathF.Min(2.4f, step - 0.3f), 0.14f, 0.9f, Paint.Yellow, 0);
         return s;
     }
 
@@ -74,7 +77,8 @@ public static class Stores
         // it leans back, so that it can be read from above
         var m = new Shape().Rod(new(0, 0, -0.12f), new(0, 0, 0.1f), 1.75f, Paint.Blue, 12, 0x2F7FE0);
         for (int i = 0; i < 6; i++)
-            m.Add(new Shape().Box(0, 0, 0.14f, 0.26f, 1.4f, 0.16f, Paint.White, 0).Extrude(Of(-0.6f, 1.1f, -0.42f, 1.22f, 0, 0.85f, 0.42f, 1.22f, 0.6f, 1.1f, 0, 0.58f), 0.1f, 0.22f, Paint.White), Matrix4x4.CreateRotationZ(i * MathF.PI / 3));
+            m.Add(new Shape().Box(0, 0, 0.14f, 0.26f, 1.4f, 0.16f, Paint.White, 0)
+                    .Extrude(Of(-0.6f, 1.1f, -0.42f, 1.22f, 0, 0.85f, 0.42f, 1.22f, 0.6f, 1.1f, 0, 0.58f), 0.1f, 0.22f, Paint.White), Matrix4x4.CreateRotationZ(i * MathF.PI / 3));
         return new Shape().Add(m, Matrix4x4.CreateRotationX(-0.75f) * Matrix4x4.CreateTranslation(0, 1.2f, 0));
     }
 
@@ -99,13 +103,15 @@ public static class Stores
         return m;
     }
 
-    private static Shape Parcel(uint card, uint ribbon) => new Shape().Box(0, 0, 0, 1.8f, 1.6f, 1.8f, card, 0.08f).Box(0, 0, 0, 0.34f, 1.63f, 1.84f, ribbon, 0).Box(0, 0, 0, 1.84f, 1.63f, 0.34f, ribbon, 0);
+    private static Shape Parcel(uint card, uint ribbon) => new Shape().Box(0, 0, 0, 1.8f, 1.6f, 1.8f, card, 0.08f).Box(0, 0, 0, 0.34f, 1.63f, 1.84f, ribbon, 0)
+        .Box(0, 0, 0, 1.84f, 1.63f, 0.34f, ribbon, 0);
 
     private static Shape Globe()
     {
         var m = new Shape().Ball(0, 0, 0, 0.95f, 0x4FB4EE, 10);
         foreach (var (turn, up, size) in (ReadOnlySpan<(float, float, float)>)[(0f, 0.3f, 0.75f), (2.1f, -0.1f, 0.85f), (4.2f, 0.25f, 0.65f)])
-            m.Add(new Shape().Lathe(0, 0, 0, 6, Paint.Green, (size * 0.62f, -0.14f), (size * 0.4f, 0.1f), (0, 0.13f)), Matrix4x4.CreateRotationX(MathF.PI / 2 - up) * Matrix4x4.CreateTranslation(0, MathF.Sin(up) * 0.88f, MathF.Cos(up) * 0.88f) * Matrix4x4.CreateRotationY(turn));
+            m.Add(new Shape()
+                    .Lathe(0, 0, 0, 6, Paint.Green, (size * 0.62f, -0.14f), (size * 0.4f, 0.1f), (0, 0.13f)), Matrix4x4.CreateRotationX(MathF.PI / 2 - up) * Matrix4x4.CreateTranslation(0, MathF.Sin(up) * 0.88f, MathF.Cos(up) * 0.88f) * Matrix4x4.CreateRotationY(turn));
         return m;
     }
 }

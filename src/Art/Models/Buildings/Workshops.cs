@@ -12,7 +12,9 @@ public static class Workshops
     {
         s.Yard(0xB4DC78, 0xE8DCC0);
         float high = s.Grow(4.6f, 6.6f);
-        s.Put(new Shape().Lathe(0, 0, 0, 10, Paint.White, (2.2f, 0), (1.55f, high)).Lathe(0, 0, 0, 10, s.Coat.Dark, (2.25f, 0), (2.2f, 0.5f)).Lathe(0, high * 0.55f, 0, 10, s.Coat.Dark, (2.5f, 0), (2.5f, 0.16f), (1.8f, 0.16f)).Lathe(0, high, 0, 10, s.Coat.Strong, (1.85f, -0.1f), (1.5f, 0.7f), (0.7f, 1.4f), (0, 1.55f)), 1.2f, -3.2f, y: Site.Floor)
+        s.Put(new Shape().Lathe(0, 0, 0, 10, Paint.White, (2.2f, 0), (1.55f, high)).Lathe(0, 0, 0, 10, s.Coat.Dark, (2.25f, 0), (2.2f, 0.5f))
+                .Lathe(0, high * 0.55f, 0, 10, s.Coat.Dark, (2.5f, 0), (2.5f, 0.16f), (1.8f, 0.16f))
+                .Lathe(0, high, 0, 10, s.Coat.Strong, (1.85f, -0.1f), (1.5f, 0.7f), (0.7f, 1.4f), (0, 1.55f)), 1.2f, -3.2f, y: Site.Floor)
             .Door(1.2f, -1.08f).Turn("mill sails", () => Mines.Sails(3.4f, Paint.Cream, Paint.Wood), 1.2f, high + 0.4f, -1.35f, new(0, 0, 28));
         s.Hall(-4.4f, -3.6f, s.Grow(2.8f, 4.2f), s.Grow(2, 2.8f), 3.6f, Roof.Gable).Gate(-4.4f, -1.8f, 1.7f, 1.7f).Wares("Flour", -5.4f, 1.5f, s.Count(1, 4), 1.5f);
         if (s.Has(3)) s.Silo(5.4f, -3.2f, 1, s.Grow(2.4f, 4), 0xFFE3A8);
@@ -54,7 +56,8 @@ public static class Workshops
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
             foreach (var z in (ReadOnlySpan<float>)[-5.4f, -1.6f]) s.Box(-1 + x * (wide / 2 - 0.4f), Site.Floor, z, 0.36f, 3, 0.36f, s.Coat.Dark, 0);
         s.Put(Halls.Make(Roof.Gable, wide, 0.3f, 4.2f, s.Coat.Light, s.Coat.Strong), -1, -3.5f, y: 3.1f).Box(-1, Site.Floor, -3.5f, wide - 0.6f, 1, 1.5f, Paint.Slate, 0.08f);
-        s.Turn("saw blade", SawBlade, -0.6f, 1.75f, -2.2f, new(0, 0, 160)).Stack(Loads.Logs, -3, -3.5f, wide * 0.45f, 0, 0.6f, 1.15f).Stack(Loads.Planks, 1.4f, -3.5f, wide * 0.4f, 0, 0.75f, 1.15f);
+        s.Turn("saw blade", SawBlade, -0.6f, 1.75f, -2.2f, new(0, 0, 160)).Stack(Loads.Logs, -3, -3.5f, wide * 0.45f, 0, 0.6f, 1.15f)
+            .Stack(Loads.Planks, 1.4f, -3.5f, wide * 0.4f, 0, 0.75f, 1.15f);
         s.Stack(Loads.Logs, -4.4f, 1.4f, 3.6f);
         for (int i = 0; i < s.Count(1, 3); i++) s.Stack(Loads.Planks, 1.2f + i % 2 * 3.7f, 1.7f - i / 2 * 2.6f + i / 2 * i % 2, 3.2f);
         if (s.Has(3)) s.Hall(5.2f, -3.7f, 2.8f, 2.2f, 3.2f, Roof.Gable, Paint.Cream);
@@ -109,7 +112,8 @@ public static class Workshops
         s.Paved().Hall(-2.2f, -4, s.Grow(5, 7.4f), s.Grow(2.7f, 3.6f), 3.8f, Roof.Hip, rise: 0.45f).Gate(-2.2f, -2.1f);
         s.Put(Bulb(), 4.4f, -2.5f, 0, s.Grow(1, 1.4f), Site.Floor);
         uint[] shades = [Paint.Red, Paint.Teal, Paint.Purple, Paint.Orange, Paint.Blue];
-        for (int i = 0; i < s.Count(2, 5); i++) s.Put(new Shape().Lathe(0, 0, 0, 7, Paint.Slate, (0.4f, 0), (0.1f, 0.16f), (0.08f, 1.5f)).Glowing(0.9f, g => g.Lathe(0, 1.35f, 0, 8, shades[i], (0.6f, 0), (0.32f, 0.65f), (0, 0.65f))), -5.6f + i * 1.9f, 1.7f, y: Site.Floor);
+        for (int i = 0; i < s.Count(2, 5); i++) s.Put(new Shape().Lathe(0, 0, 0, 7, Paint.Slate, (0.4f, 0), (0.1f, 0.16f), (0.08f, 1.5f))
+                .Glowing(0.9f, g => g.Lathe(0, 1.35f, 0, 8, shades[i], (0.6f, 0), (0.32f, 0.65f), (0, 0.65f))), -5.6f + i * 1.9f, 1.7f, y: Site.Floor);
     }
 
     public static void ToyWorkshop(Site s)
@@ -120,10 +124,12 @@ public static class Workshops
         for (int i = 0; i < blocks; i++)
         {
             var (x, y) = i < 4 ? (i, 0) : i < 7 ? (i - 3.5f, 1) : (i - 6, 2);
-            s.Box(-5 + x * 2.1f, Site.Floor + y * 2, -3.9f, 2.06f, 2, 2.8f, Dyes[i * 5 % 6], 0.14f).Put(new Shape().Lathe(0, 0, 0, 8, Paint.Lighter(Dyes[i * 5 % 6], 0.25f), (0.6f, 0), (0.6f, 0.32f), (0, 0.32f)), -5 + x * 2.1f, -3.9f, y: Site.Floor + y * 2 + 2);
+            s.Box(-5 + x * 2.1f, Site.Floor + y * 2, -3.9f, 2.06f, 2, 2.8f, Dyes[i * 5 % 6], 0.14f)
+                .Put(new Shape().Lathe(0, 0, 0, 8, Paint.Lighter(Dyes[i * 5 % 6], 0.25f), (0.6f, 0), (0.6f, 0.32f), (0, 0.32f)), -5 + x * 2.1f, -3.9f, y: Site.Floor + y * 2 + 2);
         }
         s.Door(-2.9f, -2.46f, Paint.White).Glass(-5, -2.46f, 1.1f, 0.8f, 0.9f).Glass(-0.8f, -2.46f, 1.1f, 0.8f, 0.9f).Giant("Toys", 5, Site.Floor, -3, s.Grow(3, 4.4f), -0.3f);
-        s.Put(new Shape().Lathe(0, 0, 0, 14, Paint.Slate, (2, 0), (2, 0.08f), (1.65f, 0.08f)), -2, 1.3f, y: Site.Floor).Turn("toy train", ToyTrain, -2, Site.Floor + 0.1f, 1.3f, new(0, 45, 0));
+        s.Put(new Shape().Lathe(0, 0, 0, 14, Paint.Slate, (2, 0), (2, 0.08f), (1.65f, 0.08f)), -2, 1.3f, y: Site.Floor)
+            .Turn("toy train", ToyTrain, -2, Site.Floor + 0.1f, 1.3f, new(0, 45, 0));
         if (s.Has(3)) s.Turn("spinning top", SpinningTop, 3, Site.Floor, 1.7f, new(0, 200, 0));
     }
 
@@ -157,9 +163,12 @@ public static class Workshops
         return m.Lathe(0, 0.9f, 0, 10, Paint.Lighter(thread, 0.25f), (r * 0.97f, 0), (r * 0.97f, 0.22f));
     }
 
-    private static Shape Anvil() => new Shape().Box(0, 0, 0, 1.6f, 0.9f, 1.2f, Paint.Wood, 0.1f).Extrude(Of(-0.55f, 0.9f, 0.55f, 0.9f, 0.35f, 1.3f, 0.8f, 1.5f, 0.9f, 1.95f, -1.5f, 1.95f, -0.7f, 1.6f, -0.35f, 1.3f), -0.4f, 0.4f, Paint.Slate, 0.07f).Glowing(1, g => g.Box(0.3f, 1.96f, 0, 0.7f, 0.14f, 0.3f, 0xFF9A2E, 0));
+    private static Shape Anvil() => new Shape().Box(0, 0, 0, 1.6f, 0.9f, 1.2f, Paint.Wood, 0.1f)
+        .Extrude(Of(-0.55f, 0.9f, 0.55f, 0.9f, 0.35f, 1.3f, 0.8f, 1.5f, 0.9f, 1.95f, -1.5f, 1.95f, -0.7f, 1.6f, -0.35f, 1.3f), -0.4f, 0.4f, Paint.Slate, 0.07f)
+        .Glowing(1, g => g.Box(0.3f, 1.96f, 0, 0.7f, 0.14f, 0.3f, 0xFF9A2E, 0));
 
-    private static Shape Hammer() => new Shape().Rod(new(0, 0, 0), new(3, 1.5f, 0), 0.17f, Paint.Wood, 6).Add(new Shape().Box(0, -0.9f, 0, 0.95f, 1.8f, 0.95f, Paint.Blue, 0.12f).Box(0, -1, 0, 1.05f, 0.3f, 1.05f, Paint.Steel, 0.05f), Matrix4x4.CreateRotationZ(0.46f) * Matrix4x4.CreateTranslation(2.9f, 1.45f, 0));
+    private static Shape Hammer() => new Shape().Rod(new(0, 0, 0), new(3, 1.5f, 0), 0.17f, Paint.Wood, 6)
+        .Add(new Shape().Box(0, -0.9f, 0, 0.95f, 1.8f, 0.95f, Paint.Blue, 0.12f).Box(0, -1, 0, 1.05f, 0.3f, 1.05f, Paint.Steel, 0.05f), Matrix4x4.CreateRotationZ(0.46f) * Matrix4x4.CreateTranslation(2.9f, 1.45f, 0));
 
     private static Shape Window(uint frame)
     {
@@ -189,5 +198,6 @@ public static class Workshops
         return m;
     }
 
-    private static Shape SpinningTop() => new Shape().Lathe(0, 0, 0, 9, Paint.Blue, (0, 0), (0.75f, 0.75f)).Lathe(0, 0.75f, 0, 9, Paint.Yellow, (0.75f, 0), (0.75f, 0.25f)).Lathe(0, 1, 0, 9, Paint.Red, (0.75f, 0), (0.14f, 0.35f), (0.12f, 1), (0, 1)).Box(0.6f, 0.72f, 0, 0.35f, 0.3f, 0.3f, Paint.White, 0);
+    private static Shape SpinningTop() => new Shape().Lathe(0, 0, 0, 9, Paint.Blue, (0, 0), (0.75f, 0.75f)).Lathe(0, 0.75f, 0, 9, Paint.Yellow, (0.75f, 0), (0.75f, 0.25f))
+        .Lathe(0, 1, 0, 9, Paint.Red, (0.75f, 0), (0.14f, 0.35f), (0.12f, 1), (0, 1)).Box(0.6f, 0.72f, 0, 0.35f, 0.3f, 0.3f, Paint.White, 0);
 }

@@ -92,7 +92,7 @@ public static class FleetExhibits
     /// <summary>From the bonnet, until the repair begins.</summary>
     private static void AddSmoke(SceneObject root)
     {
-        var smoke = new SceneObject("Smoke", root) { LocalPosition = new(0, 2.2f, 2.5f) }.Add<ParticleSystem>();
+        var smoke = new SceneObject("Smoke", root) { LocalPosition = new(0, 2.2f, 2.5f), Tag = ParticleSystem.LastingTag }.Add<ParticleSystem>();
         (smoke.Model, smoke.Material) = (ModelBook.Find("puff"), Materials.Solid);
         (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Spread, smoke.Size) = (1.6f, 3.5f, 1.1f, 14, 0.8f);
         smoke.SizeOverLife = new(new Engine.Values.Keyframe(0, 0.25f, 3, 3), new Engine.Values.Keyframe(0.4f, 1), new Engine.Values.Keyframe(1, 0, -2, -2));

@@ -13,10 +13,12 @@ public sealed partial class TownBlock
     public static readonly IReadOnlyDictionary<string, Action<TownBlock>> Kinds = new Dictionary<string, Action<TownBlock>>
     {
         ["grove"] = Grove,
-        ["cottage"] = b => b.Ground(b.Style.Lawn).House(-0.5f, -0.3f, 3.8f, 3, 1).Tree(2.35f, -1.3f, 0.55f).Tree(2.4f, 1.5f, 0.42f).Hedge(-0.9f, 2.25f, 2.2f, 0.26f).Bush(0.9f, 2.15f, Paint.Pink).Bush(-2.7f, 1.7f, Paint.Yellow),
+        ["cottage"] = b => b.Ground(b.Style.Lawn).House(-0.5f, -0.3f, 3.8f, 3, 1).Tree(2.35f, -1.3f, 0.55f).Tree(2.4f, 1.5f, 0.42f).Hedge(-0.9f, 2.25f, 2.2f, 0.26f)
+            .Bush(0.9f, 2.15f, Paint.Pink).Bush(-2.7f, 1.7f, Paint.Yellow),
         ["garden"] = Garden,
         ["shop"] = Shop,
-        ["house"] = b => b.Ground(b.Style.Lawn).House(-0.4f, -0.4f, 4.2f, 3.1f, 2).Tree(2.5f, 1.5f, 0.5f).Bush(2.5f, -1.6f, Paint.Yellow).Hedge(-0.7f, 2.25f, 2.4f, 0.28f).Bush(-2.5f, 2, Paint.Pink),
+        ["house"] = b => b.Ground(b.Style.Lawn).House(-0.4f, -0.4f, 4.2f, 3.1f, 2).Tree(2.5f, 1.5f, 0.5f).Bush(2.5f, -1.6f, Paint.Yellow).Hedge(-0.7f, 2.25f, 2.4f, 0.28f)
+            .Bush(-2.5f, 2, Paint.Pink),
         ["terrace"] = b => b.Ground(Paving).House(-1.45f, -0.2f, 2.6f, 3.1f, 3).House(1.3f, -0.1f, 2.6f, 3.1f, 3).Bush(-2.5f, 2.1f).Bush(0, 2.1f, 0x67BF4B).Bush(2.5f, 2.1f),
         ["square"] = Square,
         ["hall"] = Hall,
@@ -24,7 +26,8 @@ public sealed partial class TownBlock
     };
 
     /// <summary>Where nobody has built yet.</summary>
-    private static void Grove(TownBlock b) => b.Ground(b.Style.Lawn).Tree(-1.5f, -0.7f, 0.75f).Tree(0.9f, -1.3f, 0.6f).Tree(1.6f, 0.9f, 0.7f).Bush(-0.4f, 1.6f, Paint.Pink).Bush(-2.2f, 1.5f).Bush(2.5f, -1, Paint.Yellow);
+    private static void Grove(TownBlock b) => b.Ground(b.Style.Lawn).Tree(-1.5f, -0.7f, 0.75f).Tree(0.9f, -1.3f, 0.6f).Tree(1.6f, 0.9f, 0.7f).Bush(-0.4f, 1.6f, Paint.Pink).Bush(-2.2f, 1.5f)
+        .Bush(2.5f, -1, Paint.Yellow);
 
     private static void Garden(TownBlock b)
     {
@@ -58,7 +61,8 @@ public sealed partial class TownBlock
     private static Shape Stall(uint cloth, uint wares)
     {
         if (Shape.Far) return new Shape().Box(0, 0, 0, 1.5f, 1.4f, 1.2f, cloth, 0);
-        var m = new Shape().Box(0, 0, 0, 1.2f, 0.5f, 0.8f, Paint.Wood, 0).Box(0, 0.5f, 0, 1, 0.16f, 0.6f, wares, 0).Box(0, 1.25f, 0, 1.5f, 0.16f, 1.2f, cloth, 0.04f).Box(0, 1.27f, 0, 0.4f, 0.16f, 1.22f, Paint.White, 0);
+        var m = new Shape().Box(0, 0, 0, 1.2f, 0.5f, 0.8f, Paint.Wood, 0).Box(0, 0.5f, 0, 1, 0.16f, 0.6f, wares, 0).Box(0, 1.25f, 0, 1.5f, 0.16f, 1.2f, cloth, 0.04f)
+            .Box(0, 1.27f, 0, 0.4f, 0.16f, 1.22f, Paint.White, 0);
         foreach (var x in (ReadOnlySpan<float>)[-0.6f, 0.6f]) m.Box(x, 0, 0, 0.1f, 1.3f, 0.1f, Paint.White, 0);
         return m;
     }
@@ -71,17 +75,20 @@ public sealed partial class TownBlock
         for (int side = 0; side < 4 && !Shape.Far; side++) tower.Add(Clock(), 0, 0, 0, side * MathF.PI / 2);
         AddSpire(tower, b.Style);
         b._m.Add(tower, 0, Floor, 0.5f);
-        if (!Shape.Far) foreach (var x in (ReadOnlySpan<float>)[-2.4f, 2.4f]) b._m.Box(x, Floor, 1.9f, 0.09f, 2.4f, 0.09f, Paint.White, 0).Extrude(Of(x, Floor + 2.4f, x + 0.8f, Floor + 2.2f, x, Floor + 1.85f), 1.86f, 1.94f, x > 0 ? Paint.Yellow : Paint.Red);
+        if (!Shape.Far) foreach (var x in (ReadOnlySpan<float>)[-2.4f, 2.4f]) b._m.Box(x, Floor, 1.9f, 0.09f, 2.4f, 0.09f, Paint.White, 0)
+            .Extrude(Of(x, Floor + 2.4f, x + 0.8f, Floor + 2.2f, x, Floor + 1.85f), 1.86f, 1.94f, x > 0 ? Paint.Yellow : Paint.Red);
         b.Bush(-1.4f, 2.1f, Paint.Pink).Bush(1.4f, 2.1f, Paint.Pink);
     }
 
-    private static Shape Clock() => new Shape().Rod(new(0, 4.3f, 0.75f), new(0, 4.3f, 0.87f), 0.56f, Paint.Cream, 10).Box(0, 4.25f, 0.89f, 0.1f, 0.45f, 0.04f, Paint.Dark, 0).Box(0.15f, 4.25f, 0.89f, 0.35f, 0.1f, 0.04f, Paint.Dark, 0);
+    private static Shape Clock() => new Shape().Rod(new(0, 4.3f, 0.75f), new(0, 4.3f, 0.87f), 0.56f, Paint.Cream, 10).Box(0, 4.25f, 0.89f, 0.1f, 0.45f, 0.04f, Paint.Dark, 0)
+        .Box(0.15f, 4.25f, 0.89f, 0.35f, 0.1f, 0.04f, Paint.Dark, 0);
 
     private static void AddSpire(Shape tower, TownStyle style)
     {
         uint top = style.Roofs[0];
         if (style.Tree == TreeKind.Palm) tower.Lathe(0, 5.35f, 0, 10, top, (0.95f, 0), (0.9f, 0.45f), (0.55f, 0.9f), (0, 1.1f));
-        else if (style.HasSnow) tower.Lathe(0, 5.35f, 0, 9, top, (0.7f, 0), (1.05f, 0.5f), (0.7f, 1.05f), (0.2f, 1.5f), (0, 2.4f)).Lathe(0, 6.3f, 0, 9, Paint.White, (0.76f, 0), (0.25f, 0.5f), (0, 1.5f));
+        else if (style.HasSnow) tower.Lathe(0, 5.35f, 0, 9, top, (0.7f, 0), (1.05f, 0.5f), (0.7f, 1.05f), (0.2f, 1.5f), (0, 2.4f))
+            .Lathe(0, 6.3f, 0, 9, Paint.White, (0.76f, 0), (0.25f, 0.5f), (0, 1.5f));
         else tower.Lathe(0, 5.3f, 0, 4, top, (1.4f, 0), (0, 2.1f));
         tower.Box(0, 5.4f, 0, 0.08f, 2.6f, 0.08f, Paint.Yellow, 0);
     }
@@ -95,7 +102,8 @@ public sealed partial class TownBlock
         uint wall = b.Wall, top = b.Roof;
         var tower = new Shape().Box(0, 0, 0, 4.3f, 1.45f, 3.7f, top, 0.1f).Box(0, 1.35f, 0, 3.8f, high, 3.2f, wall, 0.12f).Windows(3.8f, 3.2f, 1.6f, 1.25f + high, floors, 0.95f);
         tower.Panes(-2, 2, 0.3f, 1.15f, 1.85f, 4, 1, 0xBFE9FF, 0.25f, 0.95f);
-        if (b.Style.Roof == Buildings.Roof.Flat || b.Style.HasChimneys) tower.Box(0, 1.3f + high, 0, 4.1f, 0.35f, 3.5f, top, 0.1f).Box(0.6f, 1.6f + high, 0, 1.7f, 0.7f, 1.4f, Paint.White, 0.08f);
+        if (b.Style.Roof == Buildings.Roof.Flat || b.Style.HasChimneys) tower.Box(0, 1.3f + high, 0, 4.1f, 0.35f, 3.5f, top, 0.1f)
+            .Box(0.6f, 1.6f + high, 0, 1.7f, 0.7f, 1.4f, Paint.White, 0.08f);
         else tower.Add(Halls.Make(Buildings.Roof.Hip, 3.8f, 0.1f, 3.2f, wall, top, 0.5f), 0, 1.35f + high, 0);
         if (b.Style.HasSnow) tower.Box(0, 2.65f + high, 0, 1.4f, 0.45f, 0.9f, Paint.White, 0.1f);
         b._m.Add(tower, 0, Floor, -0.3f);

@@ -2,9 +2,9 @@ using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 
-namespace Server.Tests;
+namespace Player;
 
-/// <summary>A server of a test's own: a program beside it, with its folder and its ports.</summary>
+/// <summary>A server of its own for whoever needs one: a program beside it, with its folder and its ports.</summary>
 public sealed class ServerProcess : IDisposable
 {
     private const int SecondsToWait = 60;
@@ -21,6 +21,8 @@ public sealed class ServerProcess : IDisposable
     public int Port { get; } = FindPorts();
 
     public string Errors => string.Join('\n', _errors);
+
+    public int ProcessID => _process.Id;
 
     /// <summary>In bytes.</summary>
     public long Memory
@@ -83,7 +85,7 @@ public sealed class ServerProcess : IDisposable
     }
 
     /// <summary>Two neighbours, free at both addresses of this machine.</summary>
-    internal static int FindPorts()
+    public static int FindPorts()
     {
         while (true)
         {

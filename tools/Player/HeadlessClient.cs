@@ -9,9 +9,9 @@ using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
 
-namespace Server.Tests;
+namespace Player;
 
-/// <summary>The whole game as the player starts it, without a window, on a server of the test's.</summary>
+/// <summary>The whole game as the player starts it, without a window, on a server that is there already.</summary>
 public sealed class HeadlessClient : IResourceSource, IDisposable
 {
     private const float FrameInAHurry = 0.05f;

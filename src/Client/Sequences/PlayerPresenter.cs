@@ -1,0 +1,14 @@
+using Client.Startup;
+using Simulation.Model;
+using Simulation.Players;
+
+namespace Client.Sequences;
+
+/// <summary>Celebrates what the company reaches, as soon as the player has eyes for it.</summary>
+internal sealed class PlayerPresenter : IPlayerPresenter
+{
+    public bool IsReadyForLevelUp => GameLoader.State == GameLoader.LoadingState.Loaded && !RequestCompletedSequence.IsActive && !ReturnExperienceHandler.IsActive;
+
+    public void LevelReached() => GameSequenceManager.TriggerLevelUpSequence();
+    public void AreaReached(SandboxAreaData area) => GameSequenceManager.TriggerAreaUnlocked(area);
+}

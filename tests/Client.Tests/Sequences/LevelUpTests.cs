@@ -1,0 +1,33 @@
+using Client.Sequences;
+using Client.Startup;
+using Client.Tests.Country;
+using Simulation;
+using Simulation.Players;
+using Simulation.Protocol;
+
+namespace Client.Tests.Sequences;
+
+public class LevelUpTests
+{
+    private readonly IPlayerPresenter _before = Presenters.Players;
+
+    [TearDown]
+    public void TearDown() => (Presenters.Players, GameLoader.State) = (_before, GameLoader.LoadingState.NotLoaded);
+
+    [Test]
+    public void NewLevelsWaitForTheWorldThenReachTheServerAndOpenTheirAreas()
+    {
+        using var quillow = new Quillow(level: 1);
+        Presenters.Players = new PlayerPresenter();
+        var next = quillow.World.Areas.Find(area => !area.Unlocked)!;
+        while (quillow.Player.LevelInfo.Level < next.GetUnlockLevel() - 2) quillow.Player.LevelUp();
+        quillow.Player.Experience = quillow.Player.LevelInfo.Experience + quillow.Player.LevelInfo.NextLevel!.Experience;
+        Assert.That(next.Unlocked, Is.False, "the game is still loading");
+
+        GameLoader.State = GameLoader.LoadingState.Loaded;
+        quillow.Player.TryBeginLevelUpSequence();
+
+        Assert.That((next.Unlocked, quillow.Player.LevelInfo.Level), Is.EqualTo((true, next.GetUnlockLevel())));
+        Assert.That(quillow.World.PacketQueueOut.Count(packet => packet.Type == nameof(SimulatonDataPacketTypes.PlayerLevelUpCompleted)), Is.EqualTo(2));
+    }
+}

@@ -1,0 +1,13 @@
+using Simulation.Configuration;
+using Simulation.Model;
+
+namespace Player;
+
+/// <summary>Something that must be carried, for a request or for a factory that works for one.</summary>
+/// <param name="Source">Who makes it.</param>
+/// <param name="Target">Who wants it.</param>
+/// <param name="Cargo">What it is.</param>
+/// <param name="Units">How much is still missing there.</param>
+/// <param name="Depth">How many steps before the request.</param>
+/// <param name="IsUrgent">For one of the best requests, which come first.</param>
+public readonly record struct Haul(SandboxDataChildFacility Source, SandboxDataChildFacility Target, Parameters.TransportableInfo Cargo, int Units, int Depth, bool IsUrgent);

@@ -1,0 +1,109 @@
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Offers;
+using Simulation.Places;
+using Simulation.Players;
+using Simulation.Vehicles;
+
+namespace Player;
+
+/// <summary>Plays like somebody who looks after the company all the time: one thing after the other, each in the time that hands need for it.</summary>
+public sealed partial class Manager(Diary diary)
+{
+    private const double Glance = 2.5;
+
+    private int _level = 1;
+
+    /// <summary>What is being saved for; nothing smaller should eat it up.</summary>
+    private long _wish;
+
+    private static SandboxData World => SandboxData.Client!;
+    private static PlayerData Owner => World.Player!;
+    private static int BusyDrivers => World.VehicleList.Count(vehicle => vehicle.Route is not null);
+
+    /// <summary>Until the time is over or a level is reached.</summary>
+    public void Play(Match match, double seconds, int level)
+    {
+        diary.Begin();
+        while (diary.Now < seconds && _level < level) match.Pass(Act());
+    }
+
+    /// <summary>Does the most urgent thing.</summary>
+    /// <returns>The seconds that it takes.</returns>
+    private double Act()
+    {
+        _wish = 0;
+        if ((CloseLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? Dispatch() ?? Invest()) is { } seconds)
+        {
+            diary.Work(seconds);
+            return seconds;
+        }
+        diary.Wait(Glance, FindLack());
+        WatchQueues(Glance);
+        return Glance;
+    }
+
+    private string FindLack()
+    {
+        if (BusyDrivers >= Owner.DriverCountWithExtras) return "drivers";
+        if (_missingRoad) return "a way";
+        return World.VehicleList.Exists(vehicle => vehicle.Route is null && _hauls.Exists(haul => vehicle.TypeInfo.CanTransport(haul.Cargo))) ? "requests" : _hauls.Count == 0 ? "requests" : "lorries";
+    }
+
+    private double? CloseLevelUp()
+    {
+        if (Owner.LevelInfo.Level == _level) return null;
+        _level++;
+        World.SendEvent.PlayerLevelUpCompleted(_level);
+        foreach (var area in World.Areas) area.CheckUnlock();
+        diary.Reach(_level);
+        Owner.TryBeginLevelUpSequence();
+        return 12;
+    }
+
+    private double? Collect()
+    {
+        foreach (var place in World.DataChildFacilityList)
+            if (place is CityData && place.Requests.Find(request => request.UnClaimed) is { } request)
+            {
+                // As much has come with the deliveries.
+                var coins = 2 * request.GetSCValue();
+                World.SendEvent.FacilityRequestCollection(request);
+                diary.Earn(coins);
+                diary.Say($"{place} has paid {coins} for {request.TargetCount} {request.TransportableInfo.Type}");
+                return 2;
+            }
+        return null;
+    }
+
+    /// <summary>Somebody must say that a building site is one no longer.</summary>
+    private double? OpenBuilding()
+    {
+        foreach (var factory in World.FacilityList)
+        {
+            if (factory.UpgradeStatus is not { Upgrading: true, IsPending: false } status || !factory.GetIsUpgradeComplete() || !factory.UpgradeAllRequirementsFulfilled()) continue;
+            if (status.IsPlacement) World.SendEvent.FacilityBuildCompleted(factory, 0);
+            else World.SendEvent.FacilityUpgradeComplete(factory, 0);
+            return 2;
+        }
+        return null;
+    }
+
+    private double? Refuel()
+    {
+        var thirsty = World.VehicleList.FindAll(vehicle => vehicle.Route is not null && vehicle.GetRelativeFuel() < 0.2f);
+        if (thirsty.Count == 0) return null;
+        if (Owner.Fuel < 1)
+        {
+            var offer = Parameters.Current.FuelOfferings[0];
+            if (offer.GetCoinsForLevel(_level) > Owner.Coins / 3) return null;
+            var coins = Owner.Coins;
+            World.SendEvent.FuelPurchase(offer, CardType.Fuel, "", null);
+            diary.Spend(coins - Owner.Coins, "fuel");
+            return 5;
+        }
+        var tanks = thirsty.Take(Owner.Fuel).ToList();
+        foreach (var vehicle in tanks) vehicle.RefuelIntent();
+        return 2 + tanks.Count;
+    }
+}
