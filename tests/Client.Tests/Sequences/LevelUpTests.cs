@@ -18,6 +18,7 @@ public class LevelUpTests
     public void NewLevelsWaitForTheWorldThenReachTheServerAndOpenTheirAreas()
     {
         using var quillow = new Quillow(level: 1);
+        MainThreadUtils.UpdateRunQueue.Clear();    // other tests leave work behind
         Presenters.Players = new PlayerPresenter();
         var next = quillow.World.Areas.Find(area => !area.Unlocked)!;
         while (quillow.Player.LevelInfo.Level < next.GetUnlockLevel() - 2) quillow.Player.LevelUp();
