@@ -23,10 +23,11 @@ namespace Client.Views;
 public sealed class CityScript : Building<CityData>
 {
     private const float FirstRing = 10, RingWidth = 6, HouseWidth = 10, Sunk = 0.6f; // metres
-    private const int CheatTaps = 4, FirstPavedLevel = 4;
+    private const int CheatTaps = 4;
     private const float CheatSeconds = 2;
 
     private readonly List<Tween> _runningTweens = [];
+    private readonly TownGreenery _greenery = new();
     private int _debugClickCounter;
     private Routine? _debugClickCounterRoutine;
     private SmartAudioSource? _smartAudio;
@@ -76,7 +77,10 @@ public sealed class CityScript : Building<CityData>
         BuildingsParent ??= Object.Find("Buildings") ?? new SceneObject("Buildings", Object);
         RemoveOldBuildings();
         for (var row = 0; row < rows.Count; row++) BuildRing(row, rows[row].Blocks, dice, animate);
-        Square.Cover(FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2, isPaved: Data.Level >= FirstPavedLevel);
+        var radius = FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2;
+        Square.Cover(radius, FirstRing + RingWidth / 2, Data.Level);
+        _greenery.Plant(Object, Data.Visuals.ToLowerInvariant(), Data.RandomSeed, Data.Level, radius, Buildings,
+            (offset, border) => IsFree(offset, new(border, Parameters.Current.CityBlockColliderHalfSize.Y, border)), animate);
         ResetRenderers();
     }
 
@@ -148,9 +152,11 @@ public sealed class CityScript : Building<CityData>
         }
     }
 
-    private bool CanSpawnOnThisSpot(Vector3 offset)
+    private bool CanSpawnOnThisSpot(Vector3 offset) => IsFree(offset, Parameters.Current.CityBlockColliderHalfSize);
+
+    private bool IsFree(Vector3 offset, Vector3 halfSize)
     {
-        var plot = new Box { Position = Data.Position + offset, HalfSize = Parameters.Current.CityBlockColliderHalfSize };
+        var plot = new Box { Position = Data.Position + offset, HalfSize = halfSize };
         return !Data.Sandbox.Colliders.Collides(plot, ColliderDataLayer.Roads, null);
     }
 

@@ -8,18 +8,28 @@ public sealed class TownSquare : Component
 {
     private const int Corners = 40;
 
-    private static readonly Dictionary<(float Radius, bool IsPaved), Mesh> Pavements = [];
+    private const int FirstPavedLevel = 4, FirstStonyLevel = 8;
+
+    private static readonly Dictionary<(float Radius, TownGround Ground), Mesh> Pavements = [];
 
     public MeshRenderer Pavement = null!;
 
     /// <summary>As far as its houses reach.</summary>
-    /// <param name="isPaved">A village stands on a green.</param>
-    public void Cover(float radius, bool isPaved)
+    /// <param name="street">Metres from the middle to the street between the two rings of houses.</param>
+    /// <param name="level">A village stands on a green, a town has streets between lawns, a city has a paved heart.</param>
+    public void Cover(float radius, float street, int level)
     {
-        if (!Pavements.TryGetValue((radius, isPaved), out var mesh))
-            Pavements[(radius, isPaved)] = mesh = isPaved ? Rings((radius - 0.5f, Stone), (radius, Kerb)) : Rings((radius - 0.6f, Green), (radius, Gravel));
+        var ground = level >= FirstStonyLevel ? TownGround.City : level >= FirstPavedLevel ? TownGround.Town : TownGround.Village;
+        if (!Pavements.TryGetValue((radius, ground), out var mesh)) Pavements[(radius, ground)] = mesh = Pave(radius, street, ground);
         Pavement.Mesh = mesh;
     }
+
+    private static Mesh Pave(float radius, float street, TownGround ground) => ground switch
+    {
+        TownGround.Village => Rings((street - 0.6f, Green), (street + 0.6f, Gravel), (radius - 0.6f, Green), (radius, Gravel)),
+        TownGround.Town => Rings((7.4f, Kerb), (street - 1, Green), (street + 1, Stone), (radius - 1.9f, Green), (radius - 0.4f, Stone), (radius, Kerb)),
+        _ => Rings((7.4f, Kerb), (street - 1, Slabs), (street + 1, Stone), (radius - 1.9f, Green), (radius - 0.4f, Stone), (radius, Kerb)),
+    };
 
     /// <summary>What stands on the roundabout's island shows what kind of town this is.</summary>
     public void Decorate(string kind) => Templates.Load($"model/{kind.ToLowerInvariant()}-centre")?.Copy(Object);
@@ -49,5 +59,5 @@ public sealed class TownSquare : Component
         return new("rings") { Vertices = vertices.ToArray(), Colors = colors.ToArray(), Triangles = triangles.ToArray() };
     }
 
-    private static readonly Color32 Stone = new(0xAE, 0xBB, 0xCB), Kerb = new(0xCD, 0xD5, 0xDF), Green = new(0xA6, 0xDA, 0x6C), Gravel = new(0xE9, 0xE2, 0xC8);
+    private static readonly Color32 Stone = new(0xB4, 0xC0, 0xCF), Slabs = new(0xDC, 0xCE, 0xB4), Kerb = new(0xE4, 0xE9, 0xEF), Green = new(0xA6, 0xDA, 0x6C), Gravel = new(0xE9, 0xE2, 0xC8);
 }

@@ -66,10 +66,11 @@ internal static class BuildingSheets
     {
         string[][] rings = stage switch
         {
-            0 => [["cottage", "cottage", "garden"], ["grove", "cottage", "grove", "garden"]],
-            1 => [["hall", "house", "shop", "terrace", "square", "house"], ["cottage", "house", "garden", "house"]],
-            _ => [["hall", "tower", "tower", "tower", "square", "tower"], ["tower", "terrace", "square", "terrace", "tower", "shop"]],
+            0 => [["cottage", "villa", "garden"], ["grove", "cottage", "villa", "garden"]],
+            1 => [["hall", "house", "shop", "terrace", "square", "house"], ["cottage", "house", "villa", "house", "garden"]],
+            _ => [["hall", "tower", "flats", "highrise", "square", "tower"], ["tower", "terrace", "flats", "terrace", "tower", "shop"]],
         };
+        List<SceneObject> houses = [];
         Stand(root, $"{style}-centre", at);
         for (int ring = 0; ring < rings.Length; ring++)
         {
@@ -80,8 +81,10 @@ internal static class BuildingSheets
                 var away = Engine.Values.Quaternion.AngleAxis(360f * i / spots, Engine.Values.Vector3.Up) * Engine.Values.Vector3.Right * radius;
                 var block = Stand(root, $"{style}-{rings[ring][i % rings[ring].Length]}", at + away - Engine.Values.Vector3.Up * 0.6f);
                 block.LocalRotation = Engine.Values.Quaternion.Look(-away);
+                houses.Add(block);
             }
         }
+        new Client.Views.TownGreenery().Plant(new SceneObject("town", root) { LocalPosition = at }, style, seed: stage, level: 1 + stage * 4, radius: 21, houses, static (_, _) => true, animate: false);
     }
 
     private static IEnumerable<string> Levels(string name, int count) => Enumerable.Range(1, count).Select(level => $"{name}-{level}");

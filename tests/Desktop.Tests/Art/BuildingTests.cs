@@ -16,7 +16,7 @@ namespace Desktop.Tests.Art;
 /// <summary>Everything that stands.</summary>
 public class BuildingTests
 {
-    private const float OnTheMap = 0.11f; // metres: smaller parts are left out
+    private const float OnTheMap = 0.11f, FromAfar = 0.3f; // metres: smaller parts are left out
 
     private readonly AssetFolder _assets = AssetFolder.Find()!;
 
@@ -72,6 +72,38 @@ public class BuildingTests
             Assert.That(shape.Triangles, Is.InRange(100, 2600), name);
         }
     });
+
+    /// <summary>There are towns in nearly every view.</summary>
+    [Test]
+    public void TownsStayLight()
+    {
+        using var engine = new TestHost();
+        Assert.Multiple(() =>
+        {
+            foreach (var look in ObjectParams.Current.CityVisuals)
+                foreach (var level in new[] { 1, 5, 10 })
+                {
+                    var town = new SceneObject(look.Label);
+                    List<SceneObject> houses = [];
+                    for (int ring = 0; ring < 2; ring++)
+                    {
+                        var (blocks, spots, radius) = (look.Levels[level - 1].Rows[ring].Blocks, ring == 0 ? 6 : 10, 10 + 6 * ring);
+                        for (int i = 0; i < spots; i++)
+                        {
+                            var offset = Engine.Values.Quaternion.AngleAxis(360f * i / spots, Engine.Values.Vector3.Up) * Engine.Values.Vector3.Right * radius;
+                            houses.Add(blocks[i % blocks.Count]!.Load()!.Copy(offset, Engine.Values.Quaternion.Look(-offset), town));
+                        }
+                    }
+                    new TownGreenery().Plant(town, look.Label.ToLowerInvariant(), seed: 7, level, radius: 21, houses, static (_, _) => true, animate: false);
+
+                    var names = town.GetBelow<ModelRenderer>().Select(renderer => renderer.Model!.Name["model/".Length..]).ToArray();
+                    Assert.That(names.Sum(name => Triangles(name, OnTheMap)), Is.LessThan(12_000), $"{look.Label} {level}");
+                    Assert.That(names.Sum(name => Triangles(name, FromAfar)), Is.LessThan(4_000), $"{look.Label} {level} from afar");
+                }
+        });
+
+        static int Triangles(string name, float smallest) => Shape.Build(ModelBook.Exhibits[name].Make, smallest).WithoutUnderside().Triangles;
+    }
 
     /// <summary>Ships turn slowly: one that comes in askew would circle its berth for ever.</summary>
     [Test]

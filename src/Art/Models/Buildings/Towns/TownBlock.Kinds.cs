@@ -6,23 +6,25 @@ namespace Art.Models.Buildings.Towns;
 // The kinds of block that a town is made of, from groves to towers.
 public sealed partial class TownBlock
 {
-    private const uint Paving = 0xC9D3DE;
+    private const uint Paving = 0xC9D3DE, PavingLight = 0xE4E9EF;
 
     private static readonly uint[] Flowers = [Paint.Pink, Paint.Yellow, Paint.Red, 0xB08AE8];
 
     public static readonly IReadOnlyDictionary<string, Action<TownBlock>> Kinds = new Dictionary<string, Action<TownBlock>>
     {
         ["grove"] = Grove,
-        ["cottage"] = b => b.Ground(b.Style.Lawn).House(-0.5f, -0.3f, 3.8f, 3, 1).Tree(2.35f, -1.3f, 0.55f).Tree(2.4f, 1.5f, 0.42f).Hedge(-0.9f, 2.25f, 2.2f, 0.26f)
-            .Bush(0.9f, 2.15f, Paint.Pink).Bush(-2.7f, 1.7f, Paint.Yellow),
+        ["cottage"] = b => b.Ground(b.Style.Lawn).House(-0.5f, -0.5f, 3.8f, 3, 1).FrontGarden(-0.5f, 1).Tree(2.35f, -1.5f, 0.55f).Tree(2.3f, 0.9f, 0.4f).Hedge(-2.75f, -0.5f, 0.28f, 3.4f),
         ["garden"] = Garden,
         ["shop"] = Shop,
-        ["house"] = b => b.Ground(b.Style.Lawn).House(-0.4f, -0.4f, 4.2f, 3.1f, 2).Tree(2.5f, 1.5f, 0.5f).Bush(2.5f, -1.6f, Paint.Yellow).Hedge(-0.7f, 2.25f, 2.4f, 0.28f)
-            .Bush(-2.5f, 2, Paint.Pink),
-        ["terrace"] = b => b.Ground(Paving).House(-1.45f, -0.2f, 2.6f, 3.1f, 3).House(1.3f, -0.1f, 2.6f, 3.1f, 3).Bush(-2.5f, 2.1f).Bush(0, 2.1f, 0x67BF4B).Bush(2.5f, 2.1f),
+        ["house"] = b => b.Ground(b.Style.Lawn).House(-0.4f, -0.6f, 4.2f, 3.1f, 2).FrontGarden(-0.4f, 0.95f).Tree(2.5f, 1, 0.45f).Tree(2.45f, -1.7f, 0.42f).Bush(2.5f, -0.4f, Paint.Yellow),
+        ["terrace"] = b => b.Ground(Paving).Path(-2.9f, 1.35f, 2.9f, 2.1f, PavingLight).House(-1.45f, -0.4f, 2.6f, 3.1f, 3).House(1.3f, -0.3f, 2.6f, 3.1f, 3)
+            .Awning(-1.45f, 1.25f, 1.15f, 2, Paint.Orange).Awning(1.3f, 1.25f, 1.25f, 2, Paint.Teal).Planter(-2.5f, 2.25f).Planter(0, 2.25f).Planter(2.5f, 2.25f),
         ["square"] = Square,
         ["hall"] = Hall,
-        ["tower"] = Tower,
+        ["tower"] = b => Tower(b, turn: 0),
+        ["highrise"] = b => Tower(b, turn: 1),
+        ["villa"] = Villa,
+        ["flats"] = Flats,
     };
 
     /// <summary>Where nobody has built yet.</summary>
@@ -43,19 +45,19 @@ public sealed partial class TownBlock
         uint cloth = b.Roof;
         b.Ground(Paving).House(-0.4f, -0.7f, 4.2f, 2.8f, 2, door: false);
         b._m.Glowing(0.9f, g => g.Box(-0.4f, Floor + 0.25f, 0.72f, 3.5f, 0.85f, 0.1f, 0xBFE9FF, 0));
+        b.Path(-2.9f, 1.6f, 2.9f, 2.6f, PavingLight).Awning(-0.4f, 1.25f, 0.75f, 4.2f, cloth);
         if (Shape.Far) return;
-        for (int i = 0; i < 7; i++) b._m.Add(new Shape().Extrude(Of(0, 0, 0.95f, -0.4f, 0.95f, -0.26f, 0, 0.16f), -0.3f, 0.3f, i % 2 == 0 ? cloth : Paint.White), -2.2f + i * 0.6f, Floor + 1.5f, 0.7f, -MathF.PI / 2);
         b._m.Add(Kitchens.Parasol(cloth), 2.4f, Floor, 1.3f, 0, 0.55f);
-        b.Bush(-2.6f, 2.1f, Paint.Pink).Bush(-1.9f, 2.2f, Paint.Yellow);
+        b.Planter(-2.5f, 2.1f).Planter(-0.6f, 2.1f).Tree(2.5f, -1.5f, 0.42f);
     }
 
     private static void Square(TownBlock b)
     {
-        b.Ground(0xE6DCC8);
+        b.Ground(0xE6DCC8).Path(-1.9f, -1.9f, 1.9f, 1.9f, 0xF4ECDA);
         if (Shape.Far) b._m.Lathe(0, Floor, 0, 6, Paint.Shallow, (1.3f, 0), (1.2f, 0.35f), (0, 0.6f));
         else b._m.Add(Town.Fountain(), 0, Floor, 0, 0, 0.55f);
         for (int i = 0; i < 4; i++) b._m.Add(Stall(b.Style.Roofs[i % b.Style.Roofs.Length], i % 2 == 0 ? Paint.Orange : Paint.Green), i % 2 == 0 ? -2.1f : 2.1f, Floor, i < 2 ? 1.5f : -1.5f);
-        b.Tree(0, 2.1f, 0.4f);
+        b.Tree(0, 2.1f, 0.4f).Tree(0, -2.1f, 0.4f);
     }
 
     private static Shape Stall(uint cloth, uint wares)
@@ -70,14 +72,14 @@ public sealed partial class TownBlock
     /// <summary>The town hall, with a clock that all can read.</summary>
     private static void Hall(TownBlock b)
     {
-        b.Ground(Paving).House(0, -0.6f, 5, 2.9f, 2);
+        b.Ground(Paving).Path(-1.2f, 0.8f, 1.2f, Depth, PavingLight).House(0, -0.6f, 5, 2.9f, 2);
         var tower = new Shape().Box(0, 0, 0, 1.6f, 5.2f, 1.6f, b.Style.Walls[0], 0.1f).Box(0, 5.1f, 0, 1.9f, 0.25f, 1.9f, b.Style.Trim, 0);
         for (int side = 0; side < 4 && !Shape.Far; side++) tower.Add(Clock(), 0, 0, 0, side * MathF.PI / 2);
         AddSpire(tower, b.Style);
         b._m.Add(tower, 0, Floor, 0.5f);
         if (!Shape.Far) foreach (var x in (ReadOnlySpan<float>)[-2.4f, 2.4f]) b._m.Box(x, Floor, 1.9f, 0.09f, 2.4f, 0.09f, Paint.White, 0)
             .Extrude(Of(x, Floor + 2.4f, x + 0.8f, Floor + 2.2f, x, Floor + 1.85f), 1.86f, 1.94f, x > 0 ? Paint.Yellow : Paint.Red);
-        b.Bush(-1.4f, 2.1f, Paint.Pink).Bush(1.4f, 2.1f, Paint.Pink);
+        b.Planter(-1.6f, 2.1f).Planter(1.6f, 2.1f);
     }
 
     private static Shape Clock() => new Shape().Rod(new(0, 4.3f, 0.75f), new(0, 4.3f, 0.87f), 0.56f, Paint.Cream, 10).Box(0, 4.25f, 0.89f, 0.1f, 0.45f, 0.04f, Paint.Dark, 0)
@@ -94,9 +96,10 @@ public sealed partial class TownBlock
     }
 
     /// <summary>The tallest house, with a roof in the town's own way.</summary>
-    private static void Tower(TownBlock b)
+    private static void Tower(TownBlock b, int turn)
     {
-        b.Ground(Paving);
+        b._next = turn;
+        b.Ground(Paving).Path(-2.9f, 1.75f, 2.9f, 2.6f, PavingLight);
         int floors = 5 + b._next % 2;
         float high = floors * 1.2f;
         uint wall = b.Wall, top = b.Roof;
@@ -107,6 +110,34 @@ public sealed partial class TownBlock
         else tower.Add(Halls.Make(Buildings.Roof.Hip, 3.8f, 0.1f, 3.2f, wall, top, 0.5f), 0, 1.35f + high, 0);
         if (b.Style.HasSnow) tower.Box(0, 2.65f + high, 0, 1.4f, 0.45f, 0.9f, Paint.White, 0.1f);
         b._m.Add(tower, 0, Floor, -0.3f);
-        b.Tree(-2.5f, 2, 0.38f).Tree(2.5f, 2, 0.38f).Bush(-0.8f, 2.2f).Bush(0.8f, 2.2f);
+        b.Awning(0, 1.2f, 1.55f, 2.4f, b.Style.Roofs[^1]).Tree(-2.5f, 2, 0.38f).Tree(2.5f, 2, 0.38f).Planter(-1.4f, 2.25f).Planter(1.4f, 2.25f);
+    }
+
+    /// <summary>A house with a wing, a drive and a pool behind a hedge.</summary>
+    private static void Villa(TownBlock b)
+    {
+        b._next = 2;
+        b.Ground(b.Style.Lawn).House(-0.9f, -0.7f, 3.2f, 2.7f, 2);
+        b._next = 2;
+        b.House(1.3f, -0.9f, 2, 2.1f, 1, door: false).Path(0.7f, 0.1f, 1.9f, Depth).Path(-1.4f, 0.6f, -0.4f, Depth).Hedge(-2.2f, 2.3f, 1.3f, 0.3f).Hedge(0.15f, 2.3f, 0.9f, 0.3f).Hedge(2.5f, 2.3f, 0.9f, 0.3f)
+            .Tree(2.55f, 1, 0.45f).Bush(-2.4f, 1.5f, Paint.Pink).Bush(-1.8f, 1.6f, Paint.Yellow, 0.26f).Bush(0.2f, 1.6f, Paint.Red, 0.26f);
+        if (!Shape.Far) b._m.Add(TownGreen.Car(b.Style.Roofs[0]), 1.3f, Floor + 0.03f, 1.25f, MathF.PI / 2);
+    }
+
+    /// <summary>Balconies with flowers, and a garden on the roof.</summary>
+    private static void Flats(TownBlock b)
+    {
+        const int floors = 4;
+        const float each = 1.25f, high = floors * each + 0.5f;
+        b._next = 3;
+        uint wall = b.Wall, colour = b.Roof;
+        b.Ground(Paving).Path(-2.9f, 1.55f, 2.9f, 2.2f, PavingLight);
+        var house = new Shape().Box(0, 0, 0, 4.6f, high, 3, wall, 0.12f).Windows(4.6f, 3, 0.4f, high - 0.25f, floors, 1).Box(0, high, 0, 4.9f, 0.35f, 3.3f, colour, 0.1f)
+            .Box(0, high + 0.2f, 0, 4.2f, 0.2f, 2.6f, b.Style.Lawn, 0).Box(-1.2f, high + 0.3f, -0.4f, 1.3f, 0.8f, 1.2f, Paint.White, 0.08f);
+        for (int floor = 1; floor < floors && !Shape.Far; floor++)
+            foreach (var x in (ReadOnlySpan<float>)[-1.25f, 1.25f]) house.Box(x, 0.25f + floor * each, 1.7f, 1.5f, 0.45f, 0.5f, colour, 0);
+        b._m.Add(house, 0, Floor, -0.5f);
+        if (!Shape.Far) b._m.Lathe(1, Floor + high + 0.4f, -0.6f, 6, Paint.Leaf, (0.4f, 0), (0.6f, 0.4f), (0, 1.1f));
+        b.Awning(0, 1.1f, 1, 1.4f, colour).Tree(-2.5f, 2, 0.4f).Tree(2.5f, 2, 0.4f).Planter(-1.3f, 2.25f).Planter(1.3f, 2.25f);
     }
 }

@@ -20,6 +20,13 @@ public sealed partial class TownBlock(TownStyle style, int turn = 0)
 
     public Shape Finish() => Site.Facing(_m);
 
+    /// <summary>A narrow house without a plot, for where a road leaves no room for more.</summary>
+    public static Shape MakeNarrow(TownStyle style, int turn, int floors)
+    {
+        var block = new TownBlock(style, turn).House(0, -0.2f, 2.9f, 2.4f, floors).Bush(-1.1f, 1.4f, Flowers[turn % Flowers.Length], 0.28f).Bush(1.1f, 1.4f, r: 0.3f);
+        return new Shape().Add(block._m, 0, -Floor, 0);
+    }
+
     private TownBlock Ground(uint top)
     {
         _m.Raise(Chamfer(Of(-Inner, -Depth, Inner, -Depth, Outer, Depth, -Outer, Depth), 0.5f), 0.3f, Floor, Paint.Stone, 0.08f, top);
@@ -56,7 +63,50 @@ public sealed partial class TownBlock(TownStyle style, int turn = 0)
     private TownBlock Bush(float x, float z, uint colour = Paint.Leaf, float r = 0.34f)
     {
         if (Shape.Far) return this;
-        _m.Lathe(x, Floor, z, 6, colour, (r * 0.85f, 0), (r, r * 0.5f), (r * 0.6f, r), (0, r * 1.15f));
+        _m.Lathe(x, Floor, z, 6, colour, (r * 0.85f, 0), (r, r * 0.6f), (0, r * 1.25f));
+        return this;
+    }
+
+    /// <summary>Paving that lies on the plot, from its left inner corner to its right outer one.</summary>
+    private TownBlock Path(float left, float inner, float right, float outer, uint colour = Paint.Verge)
+    {
+        const float y = Floor + 0.03f;
+        if (!Shape.Far) _m.Quad(new(left, y, outer), new(right, y, outer), new(right, y, inner), new(left, y, inner), colour);
+        return this;
+    }
+
+    /// <summary>A garden in front of a house: a path to the door between two hedges, and flowers behind them.</summary>
+    private TownBlock FrontGarden(float door, float front)
+    {
+        const float gap = 0.5f, edge = 2.3f, end = 2.75f;
+        Path(door - gap, front, door + gap, Depth);
+        Hedge((door - gap - end) / 2, edge, door - gap + end, 0.3f).Hedge((door + gap + end) / 2, edge, end - door - gap, 0.3f);
+        for (int i = 0; i < 3; i++) Bush(door - 0.95f - i * 0.55f, edge - 0.5f, Flowers[(_next + i) % Flowers.Length], 0.24f);
+        return Bush(door + 0.95f, edge - 0.5f, Flowers[_next % Flowers.Length], 0.24f);
+    }
+
+    /// <summary>A wooden box of flowers.</summary>
+    private TownBlock Planter(float x, float z)
+    {
+        if (Shape.Far) return this;
+        _m.Box(x, Floor, z, 1.1f, 0.3f, 0.42f, Paint.Wood, 0).Box(x, Floor + 0.3f, z, 0.98f, 0.2f, 0.34f, Flowers[_next++ % Flowers.Length], 0);
+        return this;
+    }
+
+    /// <summary>Striped cloth over a shop's windows, every other stripe white.</summary>
+    private TownBlock Awning(float x, float y, float z, float wide, uint cloth)
+    {
+        if (Shape.Far) return this;
+        int stripes = (int)(wide / 0.6f) | 1;
+        float each = wide / stripes;
+        for (int i = 0; i < stripes; i++)
+        {
+            float left = x - wide / 2 + i * each;
+            Vector3 a = new(left, Floor + y, z + 0.85f), b = a with { X = left + each };
+            Vector3 c = new(left + each, Floor + y + 0.42f, z), d = c with { X = left }, down = new(0, -0.2f, 0);
+            uint colour = i % 2 == 0 ? cloth : Paint.White;
+            _m.Quad(a, b, c, d, colour).Quad(a + down, b + down, b, a, colour);
+        }
         return this;
     }
 

@@ -2,6 +2,7 @@ namespace Art.Models.Buildings.Towns;
 
 /// <summary>What the houses of one kind of town have in common.</summary>
 /// <param name="Walls">Taken in turn, as the roofs.</param>
+/// <param name="Roofs">Mostly the town's own colours; the last one stands out among them.</param>
 /// <param name="Lean">How steep the roofs are.</param>
 /// <param name="Lawn">The ground between the houses.</param>
 public sealed record TownStyle(uint[] Walls, uint[] Roofs, Roof Roof, float Lean, uint Trim, uint Lawn, TreeKind Tree)
