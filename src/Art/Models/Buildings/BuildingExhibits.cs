@@ -40,7 +40,7 @@ public static class BuildingExhibits
 
     private static IEnumerable<(string Name, Exhibit Exhibit)> Town(string style) =>
     [
-        .. TownBlock.Kinds.Keys.Select(kind => ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { Pose = FromTheRoad })),
+        .. TownBlock.Kinds.Keys.Select(kind => ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { Pose = FromTheRoad, Light = block => LampLight.Of(block, TownBlock.Floor + 0.04f) })),
         ($"{style}-centre", Place(() => TownCentre.Make(style))),
     ];
 
