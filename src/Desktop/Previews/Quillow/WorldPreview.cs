@@ -49,7 +49,6 @@ internal static class WorldPreview
             company.OpenSeaport(level: 5);
         }
         company.SendVehicles(level == 1 ? 12 : 100);
-        company.Work(minutes: 4);
         FoliageHandler.Instance.Init();
         RoadPropManager.Update();
         PlayerView.Open(target, distance);
@@ -57,6 +56,7 @@ internal static class WorldPreview
         SoundScene.BuildSurroundings();
         AudioManager.Instance.Init();
         LevelMarkersContainer.Init();
+        company.Work(minutes: 4);
         new SceneObject("Timekeeper").Add<Timekeeper>();
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
         return world;
