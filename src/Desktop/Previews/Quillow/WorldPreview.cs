@@ -23,6 +23,7 @@ internal static class WorldPreview
     [Preview("world-close")] public static void OpenClose() => Open(new(634, 0, 775), 75);
 
     [Preview("world-harbour")] public static void OpenHarbour() => Open(new(415, 0, 804), 160);
+    [Preview("world-harbour-night")] public static void OpenHarbourNight() => Open(new(415, 0, 804), 160, startHour: 22);
 
     /// <summary>As a new player finds it.</summary>
     [Preview("world-start")] public static void OpenStart() => Open(new(617, 0, 790), 420, level: 1);
