@@ -102,6 +102,7 @@ internal static class ViewTemplates
     {
         var vehicle = AddView<Vehicle>("vehicle", new(2.6f, 2.6f, 6));
         vehicle.Add<SmartAudioSource>().Radius = 22;
+        AddFlat(vehicle, "headlights", LightShapes.Headlights(width: 2), Materials.Light).Object.LocalPosition = new(0, 0.1f, 2.4f);
         return vehicle;
     }
 

@@ -1,3 +1,4 @@
+using Client.Country;
 using Art.Country;
 using Art.Modelling;
 using Engine.Application;

@@ -1,9 +1,9 @@
 using Engine.Drawing;
 
-namespace Desktop.Previews.Country;
+namespace Client.Country;
 
 /// <summary>Light that can be seen in the air and on the ground: bright at the lamp, nothing at its end.</summary>
-internal static class LightShapes
+public static class LightShapes
 {
     /// <summary>Two beams of a lighthouse, opposite each other.</summary>
     public static Mesh Beams() => Fans(new(0xFF, 0xD4, 0x80), 0.38f, (Vector3.Zero, 0, 0.09f, 30), (Vector3.Zero, MathF.PI, 0.09f, 30));
