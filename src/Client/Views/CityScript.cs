@@ -1,5 +1,7 @@
+using Client.Analytics;
 using Client.Cameras;
 using Client.Country;
+using Client.Overlays;
 using Client.Screens;
 using Client.Sounds;
 using Engine.Drawing;
@@ -75,6 +77,7 @@ public sealed class CityScript : Building<CityData>
         RemoveOldBuildings();
         for (var row = 0; row < rows.Count; row++) BuildRing(row, rows[row].Blocks, dice, animate);
         Square.Cover(FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2, isPaved: Data.Level >= FirstPavedLevel);
+        ResetRenderers();
     }
 
     public void UpdateSound() => AudioAssetManager.Instance.GetCityAudioClip(Data.Level, clip =>
@@ -87,11 +90,11 @@ public sealed class CityScript : Building<CityData>
     public void LevelUp()
     {
         Presenters.Sounds.Play(UIAudioTypes.CityLevelUp);
-        RefreshOverlay();
+        UIOverlayManager.Current?.DoElementActions(this, true, false, false);
         LevelUpEffect.Play(Object.Position);
         UpdateBuildings(animate: true);
         UpdateSound();
-        ResetRenderers();
+        AnalyticsManager.CityLevelUp(Data);
     }
 
     /// <summary>How near a road may come.</summary>
