@@ -71,8 +71,10 @@ public sealed class Facility : Building<FacilityData>
         ReapplyGrayout();
     }
 
+    /// <summary>A building site in place of the building.</summary>
     public void SetUnderConstruction(bool underConstruction)
     {
+        _meshObject?.SetActive(!underConstruction);
         if (underConstruction == _constructionGo.IsAlive()) return;
         if (underConstruction)
         {

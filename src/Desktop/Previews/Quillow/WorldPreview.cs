@@ -20,7 +20,7 @@ internal static class WorldPreview
     [Preview("world-far")] public static void OpenFar() => Open(new(560, 0, 700), 1100);
     [Preview("world-night")] public static void OpenNight() => Open(new(640, 0, 775), 330, startHour: 22);
 
-    [Preview("world-close")] public static void OpenClose() => Open(new(634, 0, 775), 75);
+    [Preview("world-lights")] public static void OpenLights() => Open(new(634, 0, 775), 75, startHour: 22);
 
     [Preview("world-harbour")] public static void OpenHarbour() => Open(new(415, 0, 804), 160);
     [Preview("world-harbour-night")] public static void OpenHarbourNight() => Open(new(415, 0, 804), 160, startHour: 22);
