@@ -10,6 +10,7 @@ var wanted = args.FirstOrDefault();
 if (wanted is null or "interface") MeasureInterface();
 if (wanted is null or "scene") MeasureScene();
 if (wanted is null or "country") MeasureCountry();
+if (wanted is null or "traffic") MeasureTraffic();
 if (wanted is null or "engine")
 {
     Report("1,000 idle components", EngineParts.IdleComponents(), 0.2);
@@ -93,6 +94,31 @@ static void MeasureCountry()
         host.RunFrame(1 / 60.0);
         host.Finish();
     }
+}
+
+static void MeasureTraffic()
+{
+    const int frames = 600;
+    using var host = new GameHost(1280, 720, hidden: true);
+    if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
+    PreviewList.All["world"]();
+    for (var i = 0; i < 100 || host.IsWaiting; i++) host.RunFrame(1 / 60.0);
+
+    var (times, garbage) = (new double[frames], new long[frames]);
+    for (var i = 0; i < frames; i++)
+    {
+        var (since, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        host.RunFrame(1 / 60.0);
+        garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        host.Finish();
+        times[i] = Stopwatch.GetElapsedTime(since).TotalMilliseconds;
+    }
+    Array.Sort(times);
+    Array.Sort(garbage);
+    var (middle, slow) = (times[frames / 2], times[frames * 99 / 100]);
+    Print("frame of the start world with 100 vehicles", $"{middle:F1} ms", $"{1000 / middle:F0} frames a second, {host.Triangles:N0} triangles", 1000 / middle >= 40, "25 ms");
+    Print("", $"99 of 100 take less than {slow / middle:F1} times as long", "", slow < 3 * middle, "3 times");
+    Print("", $"{garbage[frames / 2]} bytes of garbage, {garbage[frames * 99 / 100]} in the busiest frames", "", garbage[frames / 2] == 0, "none");
 }
 
 static double MeasureStart()

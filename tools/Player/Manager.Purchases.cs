@@ -38,7 +38,8 @@ public sealed partial class Manager
     private double? BuyLorry()
     {
         var count = World.VehicleList.Count;
-        var wanted = _hauls.Find(haul => haul.IsUrgent && !World.VehicleList.Exists(lorry => (lorry.Route is null || IsIdle(lorry.Route)) && lorry.TypeInfo.CanTransport(haul.Cargo)));
+        var hasBuses = World.VehicleList.Count(lorry => IsBus(lorry.TypeInfo)) >= count / 6;
+        var wanted = _hauls.Find(haul => haul.IsUrgent && !(hasBuses && haul.Cargo.Type == HardCodedTransportableType.Commoner) && !World.VehicleList.Exists(lorry => (lorry.Route is null || IsIdle(lorry.Route)) && lorry.TypeInfo.CanTransport(haul.Cargo)));
         var hasRoom = count < Math.Min(Owner.GarageLevelInfo.Capacity, Owner.DriverCountWithExtras + 1 + Owner.DriverCount / 6);
         if (!hasRoom || wanted.Cargo is null) return null;
 

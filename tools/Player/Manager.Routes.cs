@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Vehicles;
@@ -91,10 +92,10 @@ public sealed partial class Manager
     {
         List<Haul> hauls = [];
         List<(double Worth, TransportableRequest Request)> open = [];
-        foreach (var city in World.Cities)
-            if (city.Area is { Unlocked: true })
-                foreach (var request in city.Requests)
-                    if (request is { IsNone: false, RemainingCount: > 0, IsCollected: false } && FindMaker(request.TransportableInfo, city) is { } maker)
+        foreach (var place in World.DataChildFacilityList)
+            if (place is CityData { Area.Unlocked: true } or EntityContainerData or ShipData { Voyage.IsStarted: false })
+                foreach (var request in place.Requests)
+                    if (request is { IsNone: false, RemainingCount: > 0, IsCollected: false } && FindMaker(request.TransportableInfo, place) is { } maker)
                         open.Add((Rate(request, maker), request));
 
         // Buses have nothing else to do, and lorries can't help them.
@@ -105,9 +106,9 @@ public sealed partial class Manager
         return hauls;
     }
 
-    /// <summary>Coins for the work. What is begun should be finished.</summary>
+    /// <summary>Coins for the work. What is begun should be finished, and the harbour brings more than what it asks for.</summary>
     private static double Rate(TransportableRequest request, SandboxDataChildFacility maker) =>
-        request.GetLengthCoinsMultiplier() * request.TransportableInfo.Value / CountHauls(request.TransportableInfo) / (GetDistance(maker, request.Facility) + UsualDistance) * (request.IsActive ? 3 : 1);
+        request.GetLengthCoinsMultiplier() * request.TransportableInfo.Value / CountHauls(request.TransportableInfo) / (GetDistance(maker, request.Facility) + UsualDistance) * (request.IsActive || request.Facility is not CityData ? 3 : 1);
 
     /// <summary>Adds a haul, from whoever is nearest, and those for what must be brought there first.</summary>
     private static void Plan(List<Haul> hauls, Parameters.TransportableInfo cargo, SandboxDataChildFacility target, int units, int depth, bool isUrgent)
@@ -125,7 +126,7 @@ public sealed partial class Manager
 
     private static int CountHauls(Parameters.TransportableInfo cargo) => 1 + cargo.Requirements.Sum(ingredient => ingredient.Value * CountHauls(ingredient.Key));
 
-    private static SandboxDataChildFacility? FindMaker(Parameters.TransportableInfo cargo, SandboxDataChildFacility target) => World.DataChildFacilityList
+    private static SandboxDataChildFacility? FindMaker(Parameters.TransportableInfo cargo, SandboxDataChildNode target) => World.DataChildFacilityList
         .Where(place => place is FacilityData { IsUpgrading: false } or BusStopData && place.Area is { Unlocked: true } && place.Exports.Contains(cargo))
         .MinBy(maker => GetDistance(maker, target));
 
@@ -133,7 +134,9 @@ public sealed partial class Manager
 
     private double? BuildRoad(Haul haul)
     {
-        var place = haul.Source.RoadConnections.Count == 0 ? haul.Source : haul.Target;
+        SandboxDataChildNode place = haul.Source.RoadConnections.Count == 0 ? haul.Source : haul.Target;
+        // The way to a ship leads through its port.
+        if (place is ShipData { Seaport: { } port }) place = port;
         if (place.RoadConnections.Count > 0 || _unreachable.GetValueOrDefault(place, -1) == World.Roads.Count + World.Areas.Count(area => area.Unlocked)) return null;
         if (Surveyor.FindRoad(place) is not { } plan)
         {

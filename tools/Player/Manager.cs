@@ -33,7 +33,7 @@ public sealed partial class Manager(Diary diary)
     private double Act()
     {
         _wish = 0;
-        if ((CloseLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? Dispatch() ?? Invest()) is { } seconds)
+        if ((EnjoyLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? RunHarbour() ?? Dispatch() ?? Invest()) is { } seconds)
         {
             diary.Work(seconds);
             return seconds;
@@ -50,27 +50,25 @@ public sealed partial class Manager(Diary diary)
         return World.VehicleList.Exists(vehicle => vehicle.Route is null && _hauls.Exists(haul => vehicle.TypeInfo.CanTransport(haul.Cargo))) ? "requests" : _hauls.Count == 0 ? "requests" : "lorries";
     }
 
-    private double? CloseLevelUp()
+    /// <summary>Reads what is new.</summary>
+    private double? EnjoyLevelUp()
     {
         if (Owner.LevelInfo.Level == _level) return null;
         _level++;
-        World.SendEvent.PlayerLevelUpCompleted(_level);
-        foreach (var area in World.Areas) area.CheckUnlock();
         diary.Reach(_level);
-        Owner.TryBeginLevelUpSequence();
         return 12;
     }
 
     private double? Collect()
     {
         foreach (var place in World.DataChildFacilityList)
-            if (place is CityData && place.Requests.Find(request => request.UnClaimed) is { } request)
+            if (place is CityData or EntityContainerData && place.Requests.Find(request => request.UnClaimed) is { } request)
             {
-                // As much has come with the deliveries.
-                var coins = 2 * request.GetSCValue();
+                // As much has come with the deliveries. A ruin pays later.
+                var coins = place is CityData ? 2 * request.GetSCValue() : 0;
                 World.SendEvent.FacilityRequestCollection(request);
                 diary.Earn(coins);
-                diary.Say($"{place} has paid {coins} for {request.TargetCount} {request.TransportableInfo.Type}");
+                diary.Say($"{place.TypeName} has paid {coins} for {request.TargetCount} {request.TransportableInfo.Type}");
                 return 2;
             }
         return null;
@@ -81,7 +79,8 @@ public sealed partial class Manager(Diary diary)
     {
         foreach (var factory in World.FacilityList)
         {
-            if (factory.UpgradeStatus is not { Upgrading: true, IsPending: false } status || !factory.GetIsUpgradeComplete() || !factory.UpgradeAllRequirementsFulfilled()) continue;
+            if (factory.UpgradeStatus is not { Upgrading: true, IsPending: false } status || !factory.GetIsUpgradeComplete()) continue;
+            diary.Say($"the {factory.TypeName} is ready");
             if (status.IsPlacement) World.SendEvent.FacilityBuildCompleted(factory, 0);
             else World.SendEvent.FacilityUpgradeComplete(factory, 0);
             return 2;

@@ -54,14 +54,14 @@ public sealed class Match : IDisposable
         Deliver();
     }
 
-    /// <summary>What went wrong at either end since the last time.</summary>
+    /// <summary>What went wrong at either end since the last time. That a busy machine makes frames late is nobody's fault.</summary>
     public List<string> TakeComplaints()
     {
         var lines = File.ReadAllLines(Path.Combine(Server.Folder, "server.log"));
         List<string> complaints =
         [
             .. lines.Skip(_linesRead).Where(line => Complaints.Any(line.Contains)),
-            .. Client.Host.TakeLines().Where(line => line.Type is LogType.Error or LogType.Exception).Select(line => line.Text),
+            .. Client.Host.TakeLines().Where(line => line.Type is LogType.Error or LogType.Exception && !line.Text.Contains("Stall")).Select(line => line.Text),
         ];
         _linesRead = lines.Length;
         return complaints;

@@ -1,5 +1,6 @@
 using Art.Modelling;
 using Art.Pictures;
+using Engine.Drawing;
 using Engine.Scenes;
 
 namespace Art.Models;
@@ -12,6 +13,9 @@ public sealed record Exhibit(Func<Shape> Make)
 
     /// <summary>Drives or sails.</summary>
     public bool IsTravelling { get; init; }
+
+    /// <summary>What its lamps light up around it.</summary>
+    public Func<Mesh, Mesh?> Light { get; init; } = LampLight.Of;
 
     /// <summary>Puts into its template what the game looks for there, besides the model itself.</summary>
     public Action<SceneObject>? Furnish { get; init; }

@@ -211,7 +211,7 @@ public static partial class Goods
         m.Extrude(Chamfer(Of(-1.9f, 0.42f, 1.95f, 0.42f, 1.95f, 1.05f, 1, 1.25f, -1.9f, 1.3f), 0.14f), -0.95f, 0.95f, colour, 0.12f).Extrude(Chamfer(Of(-1.35f, 1.2f, 0.95f, 1.2f, 0.4f, 2.05f, -1f, 2.05f), 0.12f), -0.8f, 0.8f, colour, 0.1f);
         m.Extrude(Of(0.3f, 1.3f, 0.96f, 1.3f, 0.52f, 1.95f, 0.2f, 1.95f), -0.66f, 0.66f, Paint.GlassDark, 0.01f).Extrude(Of(-1.12f, 1.32f, 0.66f, 1.32f, 0.28f, 1.92f, -0.86f, 1.92f), -0.84f, 0.84f, Paint.Glass, 0.01f).Box(-0.25f, 1.25f, 0, 0.16f, 0.75f, 1.72f, colour, 0);
         m.Box(1.92f, 0.4f, 0, 0.2f, 0.26f, 1.9f, Paint.White, 0.05f).Box(-1.9f, 0.4f, 0, 0.2f, 0.26f, 1.9f, Paint.White, 0.05f);
-        m.Glowing(1, g => { foreach (var s in (ReadOnlySpan<float>)[-0.6f, 0.6f]) g.Rod(new(1.85f, 0.88f, s), new(2, 0.88f, s), 0.18f, Paint.Lamp, 8); });
+        m.Glowing(1, g => { foreach (var s in (ReadOnlySpan<float>)[-0.6f, 0.6f]) g.Rod(new(1.85f, 0.88f, s), new(2, 0.88f, s), 0.18f, Paint.Headlamp, 8); });
         return m.Wheels(0.82f, 0.46f, 0.34f, 1.15f, -1.15f);
     }
 

@@ -87,9 +87,12 @@ public static class Harbour
         m.Lathe(0, -1.5f, 0, 9, Paint.Stone, (3.2f, 0), (2.6f, 1.6f), (0, 1.7f));
         for (int i = 0; i < 4; i++) m.Lathe(0, 0.1f + i * 1.7f, 0, 10, i % 2 == 0 ? Paint.White : Paint.Red, (1.25f - i * 0.14f, 0), (1.11f - i * 0.14f, 1.7f));
         m.Lathe(0, 6.9f, 0, 10, Paint.Dark, (0.7f, 0), (1.15f, 0.12f), (1.15f, 0.3f), (0, 0.3f));
-        m.Glowing(1, g => g.Lathe(0, 7.2f, 0, 8, 0xFFF0A8, (0.62f, 0), (0.62f, 1)));
+        m.Glowing(1, g => g.Lathe(0, 7.2f, 0, 8, Paint.Yellow, (0.62f, 0), (0.62f, 1)));
         return m.Lathe(0, 8.2f, 0, 10, Paint.Red, (0.86f, 0), (0.5f, 0.5f), (0, 0.95f));
     }
+
+    /// <summary>The lens that turns in its lantern.</summary>
+    public static Shape LighthouseLens() => new Shape().Glowing(1, g => g.Box(0, -0.3f, 0, 1.5f, 0.6f, 0.5f, Paint.Beacon, 0));
 
     public static Shape Sailboat()
     {

@@ -45,6 +45,7 @@ public static class ModelBook
         ["cargo ship"] = () => Harbour.CargoShip(),
         ["sailboat"] = Harbour.Sailboat,
         ["lighthouse"] = Harbour.Lighthouse,
+        ["lighthouse lens"] = Harbour.LighthouseLens,
         ["fountain"] = Town.Fountain,
         ["bus stop"] = Town.BusStop,
         ["wheat"] = () => Nature.Wheat(),
@@ -71,8 +72,12 @@ public static class ModelBook
     public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name) ?? Exhibits.GetValueOrDefault(name)?.Make) is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
-    public static Model Make(string name, Func<Shape> make) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level))
+    /// <param name="name">Of the model.</param>
+    /// <param name="make">Builds it.</param>
+    /// <param name="light">Which of its lamps light up what is around it; all, if not given.</param>
+    public static Model Make(string name, Func<Shape> make, Func<Mesh, Mesh?>? light = null) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level))
     {
+        ThrowLight = light ?? LampLight.Of,
         Weight = Greenery.All.ContainsKey(name) ? Greenery.Weight : 1,
     });
 

@@ -28,7 +28,7 @@ public static class ModelTemplates
     {
         var root = new SceneObject(name) { LocalScale = Engine.Values.Vector3.One * exhibit.Scale };
         // older models of previews have some of these names too
-        Show(root, ModelBook.Make(Folder + name, exhibit.Make)).IsTravelling = exhibit.IsTravelling;
+        Show(root, ModelBook.Make(Folder + name, exhibit.Make, exhibit.Light)).IsTravelling = exhibit.IsTravelling;
         exhibit.Furnish?.Invoke(root);
         return root;
     }

@@ -1,3 +1,5 @@
+using Simulation.Places;
+
 namespace Client.Analytics;
 
 /// <summary>Counts what players do and how the program fares, without ever disturbing either.</summary>
@@ -10,6 +12,7 @@ public static class AnalyticsManager
     public static void GamePlayStart() { }
     public static void ShowMessageBox(string message) { }
     public static void SetPlayerID(string playerID, bool identityChange) { }
+    public static void CityLevelUp(CityData city) { }
 
     public static void Technical(string name) { }
     public static void Technical(string name, float value) { }

@@ -16,8 +16,15 @@ public static class GameSequenceManager
     public static void TriggerLevelUpSequence()
     {
         if (SandboxData.Client is not { Player: { } player } sandbox) return;
-        sandbox.SendEvent.PlayerLevelUpCompleted(player.LevelInfo.Level);
-        if (!player.TryBeginAreaUnlockSequence()) player.TryBeginLevelUpSequence();
+
+        // Whatever brought the experience is told to the server first. With less, it couldn't take the price of the level.
+        var level = player.LevelInfo.Level;
+        MainThreadUtils.RunInUpdate(nameof(GameSequenceManager), () =>
+        {
+            if (SandboxData.Client != sandbox) return;
+            sandbox.SendEvent.PlayerLevelUpCompleted(level);
+            if (!player.TryBeginAreaUnlockSequence()) player.TryBeginLevelUpSequence();
+        });
     }
 
     /// <summary>Opens an area and shows what lies in it.</summary>

@@ -14,9 +14,6 @@ namespace Client.Startup;
 /// <summary>The scene that the program starts with and that stays: services, connection, loader, and the screens that need no world.</summary>
 public static class FirstScene
 {
-    /// <summary>Over everything that a world brings along.</summary>
-    private const int CanvasOrder = 100;
-
     /// <summary>From here on the game runs by itself.</summary>
     public static void Open()
     {
@@ -39,19 +36,25 @@ public static class FirstScene
 
     internal static UIManagerClientBackend CreateScreens()
     {
-        var canvas = new SceneObject("start");
-        canvas.Survive();
-        canvas.Add<UiRect>();
-        canvas.Add<HitReceiver>();
-        canvas.Add<UiCanvas>().Order = CanvasOrder;
+        var canvas = CreateCanvas("start", ScreenOrder.Messages);
         var screens = new UIManagerClientBackend
         {
-            LoadingScreen = UILoadingScreen.Create(canvas),
+            LoadingScreen = UILoadingScreen.Create(CreateCanvas("loading", ScreenOrder.LoadingScreen)),
             ConnectionIndicator = ConnectionIndicator.Create(canvas),
         };
         canvas.Add(new QelLibUIManager { CharacterPanel = UIDynamicDialog.Create(canvas, 700, "Mira") });
         screens.GenericDialog = UIDynamicDialog.Create(canvas, 640);
         canvas.Add(screens);
         return screens;
+    }
+
+    private static SceneObject CreateCanvas(string name, ScreenOrder order)
+    {
+        var canvas = new SceneObject(name);
+        canvas.Survive();
+        canvas.Add<UiRect>();
+        canvas.Add<HitReceiver>();
+        canvas.Add<UiCanvas>().Order = (int)order;
+        return canvas;
     }
 }

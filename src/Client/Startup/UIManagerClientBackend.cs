@@ -2,7 +2,9 @@ using Client.Analytics;
 using Client.Connection;
 using Client.Dialogs;
 using Client.Hud;
+using Client.Widgets;
 using Engine.Application;
+using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Localization;
 using Simulation.Protocol;
@@ -116,5 +118,11 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
         LoadingScreen.Hide();
         ResourceUIHandler.Current?.ToShowHUD(HUDFlags.All);
         AnalyticsManager.GameLoadingEnd();
+    }
+
+    /// <summary>Messages lie below the tooltips of their own keys, but must be seen while the game loads.</summary>
+    protected override void OnAfterWorld()
+    {
+        if (Get<UiCanvas>() is { } canvas) canvas.Order = (int)(LoadingScreen.IsActive ? ScreenOrder.LoadingScreen + 1 : ScreenOrder.Messages);
     }
 }

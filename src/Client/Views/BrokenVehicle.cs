@@ -1,5 +1,6 @@
 using Client.Overlays;
 using Client.Startup;
+using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Pointing;
 using Engine.Scenes;
@@ -9,10 +10,12 @@ using Simulation.Vehicles;
 
 namespace Client.Views;
 
-/// <summary>Shows a wreck, which smokes until somebody begins to repair it.</summary>
+/// <summary>Shows a wreck, which smokes until it has been repaired.</summary>
 public sealed class BrokenVehicle : DataChildComponent
 {
     private const float RefreshSeconds = 1;
+
+    private static readonly Vector3 TapSize = new(3, 2.6f, 6); // metres
 
     [Optional] public ParticleSystem? SmokeParticleSystem;
 
@@ -29,6 +32,7 @@ public sealed class BrokenVehicle : DataChildComponent
         var view = thing.GetOrAdd<BrokenVehicle>();
         view.SmokeParticleSystem ??= thing.GetFirstBelow<ParticleSystem>(evenInactive: true);
         view.Data = wreck;
+        view.HearTaps();
         wreck.Show(view);
         view.ToggleSmokeParticleSystem(wreck.State == BrokenVehicleState.NotStarted);
         return view;
@@ -59,6 +63,14 @@ public sealed class BrokenVehicle : DataChildComponent
     {
         GameLoader.OnLoadEnd -= GetOverlay;
         base.OnDestroyed();
+    }
+
+    /// <summary>Its look is a model and nothing else, of a scale of its own.</summary>
+    private void HearTaps()
+    {
+        var place = Object.GetOrAdd<BoxCollider>();
+        place.Size = TapSize / Object.LocalScale.X;
+        place.Center = Vector3.Up * (place.Size.Y / 2);
     }
 
     private void GetOverlay() => OnEntitySpawned(Data.Sandbox);

@@ -94,13 +94,12 @@ public sealed class BuildingPresenter : IBuildingPresenter
     /// <summary>It may have come out of the store.</summary>
     private static void Place(PlaceableBuilding decoration)
     {
-        if (!decoration.IsVisible)
-        {
-            decoration.OnEntitySpawned(decoration.Data.Sandbox);
-            decoration.UpdateObject();
-        }
+        var wasAway = !decoration.IsVisible;
         decoration.SetVisible(true);
         decoration.UpdatePositionRotation();
+        if (!wasAway) return;
+        decoration.OnEntitySpawned(decoration.Data.Sandbox);
+        decoration.UpdateObject();
     }
 
     /// <summary>Without a road it stands straight and has no yard.</summary>

@@ -1,5 +1,7 @@
+using Client.Analytics;
 using Client.Cameras;
 using Client.Country;
+using Client.Overlays;
 using Client.Screens;
 using Client.Sounds;
 using Engine.Drawing;
@@ -79,6 +81,7 @@ public sealed class CityScript : Building<CityData>
         Square.Cover(radius, FirstRing + RingWidth / 2, Data.Level);
         _greenery.Plant(Object, Data.Visuals.ToLowerInvariant(), Data.RandomSeed, Data.Level, radius, Buildings,
             (offset, border) => IsFree(offset, new(border, Parameters.Current.CityBlockColliderHalfSize.Y, border)), animate);
+        ResetRenderers();
     }
 
     public void UpdateSound() => AudioAssetManager.Instance.GetCityAudioClip(Data.Level, clip =>
@@ -91,11 +94,11 @@ public sealed class CityScript : Building<CityData>
     public void LevelUp()
     {
         Presenters.Sounds.Play(UIAudioTypes.CityLevelUp);
-        RefreshOverlay();
+        UIOverlayManager.Current?.DoElementActions(this, true, false, false);
         LevelUpEffect.Play(Object.Position);
         UpdateBuildings(animate: true);
         UpdateSound();
-        ResetRenderers();
+        AnalyticsManager.CityLevelUp(Data);
     }
 
     /// <summary>How near a road may come.</summary>

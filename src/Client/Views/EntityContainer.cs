@@ -1,5 +1,8 @@
+using Client.Cameras;
 using Client.Country;
 using Client.Overlays;
+using Client.Screens;
+using Engine.Pointing;
 using Engine.Scenes;
 using Simulation.Model;
 using Simulation.Places;
@@ -26,6 +29,7 @@ public sealed class EntityContainer : DataChildComponent
         }
         var look = template.Copy(ClientGlobalSceneObjects.EntityContainers);
         look.Name = container.ToString();
+        ViewTemplates.MakeQuayTappable(look);
         var view = look.GetOrAdd<EntityContainer>();
         view.Data = container;
         container.Show(view);
@@ -37,6 +41,14 @@ public sealed class EntityContainer : DataChildComponent
 
     public override SandboxDataChildEntity GetData() => Data;
     public override void PointerSelect() { }
+
+    /// <summary>Selects nothing: what the ruin asks for, and why it is still locked, its icons tell.</summary>
+    public override void OnPointerClick(PointerEvent e)
+    {
+        if (IsBlocked(RaycastFlags.Facility) || UIManager.IsPlacementActive || UIOverlayManager.Current is { BlockSelection: true }) return;
+        BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel));
+    }
+
     public void UpdatePositionAndRotation() => (Object.Position, Object.Rotation) = (Data.Position, Data.Rotation);
 
     public void UpdateLoadingStation()

@@ -71,15 +71,18 @@ public sealed class Facility : Building<FacilityData>
         ReapplyGrayout();
     }
 
+    /// <summary>A building site in place of the building.</summary>
     public void SetUnderConstruction(bool underConstruction)
     {
+        _meshObject?.SetActive(!underConstruction);
         if (underConstruction == _constructionGo.IsAlive()) return;
         if (underConstruction)
         {
-            _constructionGo = FPool.GetObject(ObjectParams.Current.FacilityUnderConstructionTemplate?.Load(), trackObject: false);
+            var template = ObjectParams.Current.FacilityUnderConstructionTemplate?.Load();
+            _constructionGo = FPool.GetObject(template, trackObject: false);
             if (_constructionGo is null) return;
             _constructionGo.SetParent(Object);
-            (_constructionGo.LocalPosition, _constructionGo.LocalRotation, _constructionGo.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+            (_constructionGo.LocalPosition, _constructionGo.LocalRotation, _constructionGo.LocalScale) = (Vector3.Zero, Quaternion.Identity, template!.LocalScale);
             _constructionGo.SetActive(true);
         }
         else

@@ -64,8 +64,8 @@ public sealed class GasStation : Building<GasStationData>
 
     public override void UpdatePositionRotation() => (Object.LocalPosition, Object.LocalRotation) = (Data.Position, Data.Rotation);
 
-    /// <summary>Fills it up.</summary>
-    public void RefuelIntent() => RefuelIntent(Data.GetStorageCap() - Data.GetStoredFuelCount());
+    /// <summary>Fills it up. Its tanks may hold more than they should, when a perk of the alliance is gone.</summary>
+    public void RefuelIntent() => RefuelIntent(Math.Max(0, Data.GetStorageCap() - Data.GetStoredFuelCount()));
 
     public void RefuelIntent(int amount)
     {

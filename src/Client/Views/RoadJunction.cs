@@ -57,5 +57,10 @@ public sealed class RoadJunction : DataChildComponent, ITutorial
     public void UpdateMaterial(Parameters.RoadLevelInfo level) => Renderer.Material = RoadLooks.Junction(ObjectParams.Current.RoadLevelInfos[level.Level - 1].Junction!);
 
     /// <summary>Roads come and go; their junctions wait for the next one.</summary>
-    public void Delete() => FPool.ReleaseObject(Object);
+    public void Delete()
+    {
+        IncludeGrayout();
+        OnPointerClickAction = null;
+        FPool.ReleaseObject(Object);
+    }
 }

@@ -91,7 +91,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     /// <summary>After its shape has changed.</summary>
     public void UpdateRoad()
     {
-        RoadMesh.Renderer.Enabled = ShoulderMesh.Renderer.Enabled = Data.IsVisible;
+        RoadMesh.Renderer.Enabled = ShoulderMesh.Renderer.Enabled = BridgeWalls.Enabled = Data.IsVisible;
         foreach (var strip in (ReadOnlySpan<RoadMeshGenerator?>)[RoadMesh, ShoulderMesh, ColliderMesh])
         {
             strip?.Dirty = true;

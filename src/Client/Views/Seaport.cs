@@ -60,6 +60,7 @@ public sealed class Seaport : DataChildComponent, ITutorial
         _references = SeaportReferences.Of(_meshObject);
         _references.Verify(Data);
         InitRenderers(Object);
+        ReapplyGrayout();
     }
 
     public void UpdatePositionAndRotation() => (Object.Position, Object.Rotation) = (Data.Position, Data.Rotation);

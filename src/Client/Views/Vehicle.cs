@@ -25,6 +25,7 @@ public sealed class Vehicle : DataChildComponent
 
     private SceneObject? _cargoContainer, _meshObject, _parkTransform;
     private Vector3 _direction, _lastDirection, _position, _lastPosition;
+    private object? _parkPlace;
     private Action? _onVehicleRaycast;
     private SmartAudioSource? _smartAudio;
     private Tween? _tween;
@@ -175,7 +176,7 @@ public sealed class Vehicle : DataChildComponent
         var pending = _onVehicleRaycast;
         _onVehicleRaycast = null;
         pending?.Invoke();
-        if (!UIManager.IsPlacementActive && TakesTap(typeof(Vehicle))) PointerSelect();
+        if (!UIManager.IsPlacementActive && TakesTap(typeof(UILoopListItemVehicleBase))) PointerSelect();
     }
 
     public override void PointerSelect()
@@ -215,6 +216,7 @@ public sealed class Vehicle : DataChildComponent
         var cargo = template.Copy(_cargoContainer);
         cargo.Get<ModelRenderer>()?.IsTravelling = true;
         Place(cargo, transform);
+        ReapplyGrayout();
     }
 
     private static void Place(SceneObject cargo, ObjectParams.CargoDataTransformData? transform) =>
@@ -222,7 +224,9 @@ public sealed class Vehicle : DataChildComponent
 
     private void Park(SandboxDataChildFacility facility, float step, float turn)
     {
-        _parkTransform ??= FindSlot(facility);
+        // While it is served the building may get another yard, and after a long pause it may be served elsewhere.
+        var place = facility.GetClientScript()?.LoadingStation ?? (object)facility;
+        if (place != _parkPlace || !_parkTransform.IsAlive()) (_parkPlace, _parkTransform) = (place, FindSlot(facility));
         if (!_parkTransform.IsAlive()) return;
 
         _lastPosition = _position = Vector3.MoveTowards(_lastPosition, _parkTransform.Position, step);

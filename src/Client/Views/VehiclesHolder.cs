@@ -1,3 +1,4 @@
+using Client.Screens;
 using Client.Tutorial;
 using Engine.Running;
 using Engine.Scenes;
@@ -18,7 +19,13 @@ public sealed class VehiclesHolder : Component
     public static bool IsWaitingActive() => _waitingFlag != VehicleHolderWaitingFlag.None;
 
     public void EnableWaitingVehicles() => StartRoutine(Resume(Wait.EndOfFrame));
-    public void InvokeEnableVehicleSimulation() => StartRoutine(Resume(Wait.EndOfFrame));
+
+    /// <summary>Also when the player chooses a vehicle from now on, the others drive on.</summary>
+    public void InvokeEnableVehicleSimulation()
+    {
+        EnableWaitingVehicles();
+        UIVehicleSelectorPanel.Current?.OnShowSelector = null;
+    }
 
     /// <summary>The player has done what was asked.</summary>
     public void InvokeEnableWaitingVehicles() => ResumeAfter(VehicleHolderWaitingFlag.OnAction);
@@ -29,6 +36,7 @@ public sealed class VehiclesHolder : Component
     protected override void OnStart()
     {
         if (!Instance.IsAlive()) Instance = this;
+        UIVehicleSelectorPanel.Current?.OnHideSelector = EnableTutorialWaitingVehicles;
     }
 
     private static IEnumerator<Wait?> Resume(Wait wait)
@@ -39,6 +47,8 @@ public sealed class VehiclesHolder : Component
 
     private void ResumeAfter(VehicleHolderWaitingFlag flag)
     {
-        if (TutorialTrigger.IsActive && _waitingFlag.HasFlag(flag)) StartRoutine(Resume(Wait.Seconds(WaitSeconds)));
+        if (!TutorialTrigger.IsActive || !_waitingFlag.HasFlag(flag)) return;
+        StartRoutine(Resume(Wait.Seconds(WaitSeconds)));
+        UIVehicleSelectorPanel.Current?.OnShowSelector = null;
     }
 }

@@ -84,8 +84,7 @@ internal static class ViewTemplates
     {
         var seaport = new SceneObject("seaport");
         seaport.Add<Seaport>();
-        var place = seaport.Add<BoxCollider>();
-        (place.Center, place.Size) = (new(0, 2, 8), new(58, 5, 22));
+        MakeQuayTappable(seaport);
         return seaport;
     }
 
@@ -122,6 +121,13 @@ internal static class ViewTemplates
         var renderer = strip.Add<MeshRenderer>();
         (renderer.Material, renderer.CastsShadow) = (new("range") { Surface = Surface.Ink, Color = new Color32(0xFF, 0x9A, 0x2E, 0x8C), Order = 1 }, false);
         return strip;
+    }
+
+    /// <summary>A port, or the ruin of one.</summary>
+    public static void MakeQuayTappable(SceneObject port)
+    {
+        var place = port.GetOrAdd<BoxCollider>();
+        (place.Center, place.Size) = (new(0, 2, 8), new(58, 5, 22));
     }
 
     private static SceneObject AddView<T>(string name, Vector3 size) where T : DataChildComponent, new()

@@ -14,6 +14,7 @@ internal sealed class RenderItem
     private Color _colour;
     private int _place = -1, _form, _values, _materialValues;
     private bool _casts, _receives;
+    private Batch? _light;
 
     /// <summary>None when there is nothing to show.</summary>
     public Batch? Batch { get; private set; }
@@ -68,6 +69,14 @@ internal sealed class RenderItem
         bool wasCaster = IsStandingCaster;
         IsStandingCaster = _casts && Batch is not null && material.Surface == Surface.Solid && bounds.Size.Y * Scale > Flat;
         return standsOther && (wasCaster || IsStandingCaster);
+    }
+
+    /// <summary>What the lamps of a model throw around it, if it has any.</summary>
+    public Batch? FindLight(Renderer renderer, BatchBook batches)
+    {
+        if (renderer is not ModelRenderer { Model.Light: { } light }) return null;
+        if (_light?.Shape != light) _light = batches.Get(new(light, Materials.Light, Materials.Light.Texture));
+        return _light;
     }
 
     private static uint Marks(Renderer renderer)

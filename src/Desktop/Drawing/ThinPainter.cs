@@ -7,6 +7,9 @@ namespace Desktop.Drawing;
 /// <summary>Draws what is see-through, after all solid things and from back to front: first what lies on the ground, then pictures, then light.</summary>
 internal sealed class ThinPainter(GL gl, MeshStore meshes)
 {
+    /// <summary>How much of what lies behind gives way to light: lamps stay warm over a blue sea.</summary>
+    private const float Haze = 0.75f;
+
     private static readonly int Scroll = Shading.IdOf("_Scroll");
 
     private record struct Piece(Batch Batch, Instance Place, int Order, float Back) : IComparable<Piece>
@@ -40,7 +43,12 @@ internal sealed class ThinPainter(GL gl, MeshStore meshes)
     {
         var surface = batch.Material.Surface;
         // flat layers never write their depth: the order alone keeps the higher ones on top
-        _pieces.Add(new(batch, place, batch.Material.Order * 10 + (int)surface, surface == Surface.Layer ? height : -depth));
+        _pieces.Add(new(batch, place, batch.Material.Order * 10 + (int)surface, surface switch
+        {
+            Surface.Layer => height,
+            Surface.Light => batch.GetHashCode(), // adds up in any order, so that each kind is drawn by one call
+            _ => -depth,
+        }));
     }
 
     /// <summary>All that there is in this picture.</summary>
@@ -97,7 +105,7 @@ internal sealed class ThinPainter(GL gl, MeshStore meshes)
             return;
         }
         Shader.Set("glowing", material.Surface == Surface.Layer ? 0f : 1f).Set("shine", isLight ? lamps : 1)
-            .Set("covering", isLight ? 0f : 1f).Set("scroll", material.Values.GetFloat(Scroll));
+            .Set("covering", isLight ? Haze : 1f).Set("scroll", material.Values.GetFloat(Scroll));
         gl.BindTexture(TextureTarget.Texture2D, texture);
         var mesh = meshes.Get(source);
         mesh.Draw(_instances, first, count);

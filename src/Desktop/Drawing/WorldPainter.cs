@@ -26,7 +26,7 @@ public sealed class WorldPainter
     private Shader _solid = null!, _water = null!;
     private StandingShadows _shadows = null!;
     private GroundShadows _groundShadows = null!;
-    private float _lamps = -1;
+    private float _lamps = -1, _beams = -1;
     private long _frame;
 
     public WorldPainter(GL gl, Fineness fineness)
@@ -66,7 +66,8 @@ public sealed class WorldPainter
     {
         (Triangles, IsWaiting) = (0, false);
         var light = Daylight.Current;
-        _lamps = _lamps < 0 ? light.Lamps : Maths.MoveTowards(_lamps, light.Lamps, Clock.UnscaledDelta / LampSeconds);
+        _lamps = Dim(_lamps, light.Lamps);
+        _beams = Dim(_beams, Daylight.HasHeadlights ? light.Lamps : 0);
         Refresh();
         foreach (var camera in Camera.All)
         {
@@ -109,7 +110,7 @@ public sealed class WorldPainter
         _thin.DrawGround();
         _groundShadows.Draw(_view.Matrix, _shadows.Matrix, light, ShadowStrength);
         _thin.Shader.Use();
-        _thin.Draw(_lamps);
+        _thin.Draw(_beams);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
@@ -149,6 +150,7 @@ public sealed class WorldPainter
     private void Select(Renderer renderer, RenderItem item, Material? replacement, Vector3 sun)
     {
         if (item.Batch is not { } batch) return;
+        if (_beams > 0 && replacement is null && item.FindLight(renderer, _batches) is { } light) SelectLight(light, item);
         float radius = item.Radius > 0 ? item.Radius : UnknownRadius * item.Scale;
         if (!_view.Sees(item.Middle, radius, out float depth)) return;
 
@@ -158,6 +160,14 @@ public sealed class WorldPainter
         if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
         Show(batch, place, item.Middle, item.Scale, depth);
         if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model, renderer.Object.ToWorldMatrix, sun);
+    }
+
+    /// <summary>It reaches farther than its lamp: from beside the view into it.</summary>
+    private void SelectLight(Batch light, RenderItem item)
+    {
+        var bounds = ((Mesh)light.Shape).Bounds;
+        float reach = (bounds.Center.Length + bounds.Extents.Length) * item.Scale + item.Radius;
+        if (_view.Sees(item.Middle, reach, out float depth)) _thin.Add(light, item.Instance, item.Middle.Y, depth);
     }
 
     private void Select(ParticleSystem system)
@@ -198,6 +208,8 @@ public sealed class WorldPainter
         _gl.FrontFace(FrontFaceDirection.CW); // the world is left-handed
         _gl.Disable(EnableCap.Blend);
     }
+
+    private static float Dim(float now, float wanted) => now < 0 ? wanted : Maths.MoveTowards(now, wanted, Clock.UnscaledDelta / LampSeconds);
 
     private Shader Prepare(Shader shader, in Daylight light) => shader.Use()
         .Set("view", _view.Matrix).Set("sunView", _shadows.Matrix).Set("shadowMap", 1).Set("strength", ShadowStrength)

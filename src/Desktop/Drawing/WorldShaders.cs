@@ -43,6 +43,10 @@ internal static class WorldShaders
         #elif defined(THIN)
             float side = marks.w > 0.5 ? -1.0 : 1.0;
             place = vec3(texturePlace.x, (texturePlace.y - time * scroll) * side, paint.a * tint.a);
+            // under the blue light of the night, roads would no longer look grey
+            vec3 calm = vec3(0.42 * lamps);
+            ambient = mix(ambient, vec3(dot(ambient, vec3(0.3, 0.59, 0.11))), calm);
+            direct = mix(direct, vec3(dot(direct, vec3(0.3, 0.59, 0.11))), calm);
             ambient = mix(ambient, colour * shine, glowing);
             direct *= 1.0 - glowing;
         #else
@@ -115,7 +119,7 @@ internal static class WorldShaders
     public const string Thin = Open + """
         in vec3 ambient, direct, inSun, place;
         uniform sampler2D picture;
-        uniform float covering; // 0 adds light, 1 covers what lies behind
+        uniform float covering; // 1 hides what lies behind, 0 only adds to it
         out vec4 colour;
 
         void main()

@@ -16,6 +16,8 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
         Night = new(new Vector3(-0.4f, 0.95f, -0.3f).Normalized, new(0.46f, 0.55f, 0.86f), new(0.24f, 0.29f, 0.54f), new(0.01f, 0.02f, 0.06f), 1),
         Dawn = new(new Vector3(0.7f, 0.5f, -0.5f).Normalized, new(1.10f, 0.92f, 0.86f), new(0.52f, 0.52f, 0.80f), new(0.05f, 0.04f, 0.08f), 0.6f);
 
+    private static readonly int Headlights = Shading.IdOf("_ZTestHeadlight");
+
     private static readonly (float Hour, Daylight Light)[] Rows = [(0, Night), (4.5f, Night), (6, Dawn), (7.5f, Day), (18, Day), (19.5f, Dusk), (21, Night), (24, Night)];
 
     /// <summary>How far the shade lies from the light towards <see cref="Destination"/>.</summary>
@@ -39,9 +41,12 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
             Color lit = globals.GetColor("_Luminosity", Color.White), shade = Color.LerpUnclamped(lit, globals.GetColor("_DestinationColor"), globals.GetFloat("_Amount"));
             // what comes from the sky fades faster than the shade that it lights
             var sky = new Vector3(shade.R * shade.R, shade.G * shade.G, shade.B * shade.B) * 0.09f;
-            return new(sun, new(lit.R, lit.G, lit.B), new(shade.R, shade.G, shade.B), sky, Shading.IsOn("WINDOWLIGHTS") ? 1 : 0);
+            return new(sun, new(lit.R, lit.G, lit.B), new(shade.R, shade.G, shade.B), sky, Shading.IsOn("WINDOWLIGHTS") ? LampsIn(shade) : 0);
         }
     }
+
+    /// <summary>Vehicles drive with their lamps on, and street lamps light the ground.</summary>
+    public static bool HasHeadlights => Shading.Globals.GetFloat(Headlights) > 1;
 
     public static Daylight At(float hour)
     {
@@ -57,11 +62,15 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
     public void Show()
     {
         Shading.Switch("LUM", true);
-        Shading.Switch("WINDOWLIGHTS", Lamps > 0.5f);
+        Shading.Switch("WINDOWLIGHTS", Lamps > 0);
+        Shading.Globals.Set(Headlights, Lamps > 0 ? 2 : 1);
         Shading.Globals.Set("_Luminosity", Paint(Lit));
         Shading.Globals.Set("_DestinationColor", Paint(Shade));
         Shading.Globals.Set("_Amount", 1);
     }
+
+    // the darker, the more of them are lit: as the rows for dusk, night and dawn have it
+    private static float LampsIn(Color shade) => Maths.Clamp01((Day.Shade.Y - shade.G) * 2.6f);
 
     private static Color Paint(Vector3 v) => new(v.X, v.Y, v.Z);
 

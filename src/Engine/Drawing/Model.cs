@@ -17,6 +17,7 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
 
     private readonly Task<Mesh>?[] _making = new Task<Mesh>?[Levels];
     private readonly Mesh?[] _ready = new Mesh?[Levels];
+    private readonly Mesh?[] _lights = new Mesh?[Levels];
     private int _wanted;
     private int _arrived;
 
@@ -32,6 +33,12 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
 
     /// <summary>1 for what one looks at. What only fills the scene, such as trees, may grow simple sooner: less than 1.</summary>
     public float Weight { get; init; } = 1;
+
+    /// <summary>Works out from a mesh of it what light its lamps throw around it.</summary>
+    public Func<Mesh, Mesh?>? ThrowLight { get; init; }
+
+    /// <summary>Lies around it at night, as <see cref="Surface.Light"/>. None as long as it has no lamps.</summary>
+    public Mesh? Light { get; private set; }
 
     /// <summary>Around everything that has arrived.</summary>
     public Bounds Bounds { get; private set; }
@@ -74,6 +81,7 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
             if (_ready[i] is not null || _making[i] is not { IsCompleted: true } made) continue;
             _ready[i] = made.Result;
             _making[i] = null;
+            if (Array.FindLast(_lights, light => light is not null) is { } brightest) Light = brightest;
             var bounds = made.Result.Bounds;
             if (_arrived > 0) bounds.Encapsulate(Bounds);
             Bounds = bounds; // the same in whatever order they arrive
@@ -83,7 +91,12 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
 
     private Mesh Make(int level)
     {
-        try { return make(level); }
+        try
+        {
+            var made = make(level);
+            _lights[level] = ThrowLight?.Invoke(made);
+            return made;
+        }
         catch (Exception e)
         {
             Log.Exception(e, this);

@@ -15,6 +15,6 @@ public enum Surface
     /// <summary>See-through and always as bright as painted: what the player must find, by night too.</summary>
     Ink,
 
-    /// <summary>Adds its colour to what lies behind, as lamps do; by day it is off.</summary>
+    /// <summary>Brightens what lies behind and lends it its colour, as lamps do; by day it is off.</summary>
     Light,
 }

@@ -41,6 +41,7 @@ public sealed class UiCanvas : Component, IHitReceiver
         get;
         set
         {
+            if (field == value) return;
             field = value;
             _isSorted = false;
         }

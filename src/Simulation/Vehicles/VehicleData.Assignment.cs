@@ -60,6 +60,7 @@ public sealed partial class VehicleData
         UIVehicleIsGoingForARefill = false;
         _currentOffset = _targetOffset = 0;
         Presenters.Vehicles.SentToGarage(this);
+        Presenters.Players.DriversChanged();
         Presenters.Entities.OverlayChanged(this, visibility: true);
     }
 

@@ -1,3 +1,4 @@
+using Client.Startup;
 using Client.Tests.Connection;
 using Engine.Application;
 using Simulation.Model;
@@ -11,14 +12,16 @@ public sealed class MemoryOptimizerTests
     {
         using var client = new HeadlessClient();
         client.Play();
-        var curve = SandboxData.Client!.Roads[0].Spline;
 
         Assert.That((WarnAndLook(), WarnAndLook()), Is.EqualTo((false, true)));
         client.Host.Run(31);
+        // so long a silence may have brought the world anew
+        client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Loaded);
         Assert.That(WarnAndLook(), Is.False);
 
         bool WarnAndLook()
         {
+            var curve = SandboxData.Client!.Roads[0].Spline;
             curve.Recompute();
             App.ReportLowMemory();
             return curve.GetDistanceBetweenKnots(0, 1) > 0;

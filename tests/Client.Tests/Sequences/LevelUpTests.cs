@@ -18,6 +18,7 @@ public class LevelUpTests
     public void NewLevelsWaitForTheWorldThenReachTheServerAndOpenTheirAreas()
     {
         using var quillow = new Quillow(level: 1);
+        MainThreadUtils.UpdateRunQueue.Clear();    // other tests leave work behind
         Presenters.Players = new PlayerPresenter();
         var next = quillow.World.Areas.Find(area => !area.Unlocked)!;
         while (quillow.Player.LevelInfo.Level < next.GetUnlockLevel() - 2) quillow.Player.LevelUp();
@@ -26,8 +27,12 @@ public class LevelUpTests
 
         GameLoader.State = GameLoader.LoadingState.Loaded;
         quillow.Player.TryBeginLevelUpSequence();
+        Assert.That(CountLevelUps(), Is.Zero, "the event that brought the experience goes first");
+        for (var frame = 0; frame < 3; frame++) MainThreadUtils.UpdateStatic();
 
         Assert.That((next.Unlocked, quillow.Player.LevelInfo.Level), Is.EqualTo((true, next.GetUnlockLevel())));
-        Assert.That(quillow.World.PacketQueueOut.Count(packet => packet.Type == nameof(SimulatonDataPacketTypes.PlayerLevelUpCompleted)), Is.EqualTo(2));
+        Assert.That(CountLevelUps(), Is.EqualTo(2));
+
+        int CountLevelUps() => quillow.World.PacketQueueOut.Count(packet => packet.Type == nameof(SimulatonDataPacketTypes.PlayerLevelUpCompleted));
     }
 }

@@ -1,5 +1,7 @@
 using Client.Startup;
 using Client.Tests.Connection;
+using Client.Widgets;
+using Engine.Interface;
 using Engine.Running;
 
 namespace Client.Tests.Startup;
@@ -24,6 +26,22 @@ public sealed class LoadingScreenTests
         screen.UpdateDescription("Unfolding the map");
         client.Host.Run(0.6f);
         Assert.That(screen.ProgressDescText.Text, Is.EqualTo("Brewing coffee"));
+    }
+
+    [Test]
+    public void MessagesLieOverTheLoadingScreenButLaterUnderTooltips()
+    {
+        using var client = new HeadlessClient();
+        FirstScene.CreateScreens();
+        var screens = HeadlessClient.Screens;
+        UiCanvas messages = screens.GenericDialog.Object.GetAbove<UiCanvas>()!, loading = screens.LoadingScreen.Object.GetAbove<UiCanvas>()!;
+        screens.LoadingScreen.Show();
+        client.Host.Frame(2);
+        Assert.That(messages.Order, Is.GreaterThan(loading.Order));
+
+        screens.LoadingScreen.Hide();
+        client.Host.Run(1);
+        Assert.That(messages.Order, Is.LessThan((int)ScreenOrder.Tooltips));
     }
 
     [TestCase(1920, 1080, 1920, 1080)]

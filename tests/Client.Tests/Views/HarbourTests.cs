@@ -1,4 +1,6 @@
+using Client.Country;
 using Client.Views;
+using Engine.Drawing;
 using Engine.Scenes;
 using Simulation.Harbour;
 
@@ -25,7 +27,7 @@ public class HarbourTests
         var ship = _port.DockedShips[1]!;
         var (view, dock) = (ship.ClientScript!, _port.ClientScript!.GetShipPosition(1));
         Vector3 Place() => view.ShipMovement.Object.Position;
-        bool IsSeen() => view.ShipMovement.Object.GetBelow<Engine.Drawing.Renderer>().Any();
+        bool IsSeen() => view.ShipMovement.Object.GetBelow<Renderer>().Any();
 
         Assert.That((view.IsVisible, IsSeen(), Vector3.Distance(Place(), dock)), Is.EqualTo((true, true, 0)));
         float farthest = 0, longest = 0;
@@ -56,6 +58,36 @@ public class HarbourTests
         _quillow.Host.Frame(2);
         Assert.That(Models(), Is.EqualTo(1));
         Assert.That(_quillow.World.ShipList.Any(ship => ship.ClientScript!.IsVisible), Is.False);
+    }
+
+    [Test]
+    public void AShipCalledBackFromTheSeaIsSeenAtItsNextDock()
+    {
+        var ship = _port.DockedShips[1]!;
+        var view = ship.ClientScript!;
+        bool IsSeen() => view.ShipMovement.Object.GetBelow<Renderer>().Any();
+        _quillow.Run((int)view.SinglePathTime + 10);
+        Assert.That(IsSeen(), Is.False);
+
+        _port.TradeSlots.Find(slot => slot.Ship == ship)!.Abort(_quillow.World);
+        _port.DockShipToIndex(ship, 1);
+
+        Assert.That((IsSeen(), view.ShipMovement.Object.Position), Is.EqualTo((true, _port.ClientScript!.GetShipPosition(1))));
+    }
+
+    [Test]
+    public void AChosenPortStaysInColourWhenItIsEnlarged()
+    {
+        var view = _port.ClientScript!;
+        view.ExcludeGrayout();
+        _port.TryLevelUp();
+        _quillow.Host.Frame();
+        var values = new MaterialValues();
+        foreach (var renderer in view.Object.GetBelow<Renderer>())
+        {
+            renderer.GetValues(values);
+            Assert.That(values.GetFloat(GrayoutHelper.GrayoutID, missing: 1), Is.Zero, renderer.Object.Name);
+        }
     }
 
     [Test]

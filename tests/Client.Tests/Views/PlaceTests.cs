@@ -1,7 +1,9 @@
 using Client.Views;
+using Engine.Cameras;
 using Engine.Scenes;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Roads;
 
 namespace Client.Tests.Views;
 
@@ -21,6 +23,8 @@ public class PlaceTests
         var world = _quillow.World;
         _quillow.Company.BuildRoads(reach: 130);
         Assert.That(world.DataChildEntityList.Where(thing => thing.GetClientScript() is null), Is.Empty);
+        var places = world.DataChildNodeList.Where(node => node is not RoadJunctionData);
+        Assert.That(places.Where(place => place.GetClientScript()!.Get<Collider>() is null), Is.Empty, "every place feels a tap");
         foreach (var place in world.Cities.Concat<SandboxDataChildNode>(world.FacilityList))
             Assert.That(place.GetClientScript()!.IsVisible, Is.EqualTo(place.Area is { Unlocked: true }), place.ToString());
     }

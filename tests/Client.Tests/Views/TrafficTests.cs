@@ -48,6 +48,24 @@ public class TrafficTests
     }
 
     [Test]
+    public void AVehicleThatIsBeingServedMovesToTheNewYardOfItsFactory()
+    {
+        VehicleData? guest = null;
+        for (var second = 0; guest is null && second < 60; second++)
+        {
+            _quillow.Run(seconds: 1);
+            guest = _quillow.World.VehicleList.Find(vehicle => vehicle.FacilityTheVehicleIsOnRightNow is FacilityData here && here == vehicle.NodeAtTargetPosition);
+        }
+        var factory = ((FacilityData)guest!.FacilityTheVehicleIsOnRightNow!).ClientScript!;
+        var oldYard = factory.LoadingStation!.Object;
+        factory.UpdateLoadingStation(3);
+        oldYard.Position += new Vector3(300, 0, 0); // it serves another factory now
+
+        _quillow.Host.Frame(300);
+        Assert.That(Vector3.Distance(guest.ClientScript!.Object.Position, factory.LoadingStation!.Object.Position), Is.LessThan(10));
+    }
+
+    [Test]
     public void VehiclesThatAreServedTogetherStandSideBySide()
     {
         Dictionary<VehicleData, Vector3> last = [];

@@ -40,7 +40,7 @@ public static class BuildingExhibits
 
     private static IEnumerable<(string Name, Exhibit Exhibit)> Town(string style) =>
     [
-        .. TownBlock.Kinds.Keys.Select(kind => ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { Pose = FromTheRoad })),
+        .. TownBlock.Kinds.Keys.Select(kind => ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { Pose = FromTheRoad, Light = block => LampLight.Of(block, TownBlock.Floor + 0.04f) })),
         .. TownGreen.Kinds.Select(entry => ($"{style}-{entry.Key}", new Exhibit(() => Site.Facing(entry.Value(TownBook.Styles[style]))) { Pose = FromTheRoad })),
         ($"{style}-centre", Place(() => TownCentre.Make(style))),
     ];

@@ -25,7 +25,7 @@ public static class Ornaments
             .Hall(3.3f, -1.2f, 2.6f, 1.9f, 2.8f, Roof.Gable, top: Paint.Teal).Tree(-4.4f, 1.2f, 0.9f).Put(Crops.Cow(), 2, 2.4f, 0.5f, 1.2f, Site.Floor)
             .Put(Crops.Hen(), -0.6f, 2.8f, 2, 1.3f, Site.Floor).Fence(-4.6f, 4, 4.6f, 4),
         ["stonecircle"] = StoneCircle,
-        ["lighthouse"] = s => s.Lawn(4.4f).Put(Harbour.Lighthouse(), 0, 0, 0, 1.25f, 0.9f).Hall(2.9f, 1, 2, 1.5f, 1.9f, Roof.Gable, crown: false),
+        ["lighthouse"] = s => s.Lawn(4.4f).Lighthouse(0, 0, 0.9f, 1.25f).Hall(2.9f, 1, 2, 1.5f, 1.9f, Roof.Gable, crown: false),
         ["townhouse"] = s => s.Plaza(5, 0xC9D2DC).Hall(0, -0.8f, 4.6f, 5.4f, 3.6f, Roof.Hip, floors: 4, rise: 0.5f, crown: false).Awning(0, 2, 1, 3.6f, Paint.Teal).Door(-1.4f, 1.05f)
             .Flue(1.4f, 6, -1.6f).Tree(-3.4f, 1.6f, 0.7f).Tree(3.4f, 1.6f, 0.7f).Lamp(0, 3.2f),
         ["ferriswheel"] = FerrisWheel,

@@ -32,7 +32,7 @@ public static class Seaport
         Stock(s, left, right);
         s.Hall(7, 3.3f, s.Grow(3, 3.8f), s.Grow(2, 3), 3, Roof.Hip, rise: 0.5f).Door(7, 4.84f);
         if (s.Has(2)) s.Hall(-6.6f, 3.2f, 4.8f, s.Grow(2.2f, 3), 3.4f, Roof.Vault, top: Paint.Orange, crown: false, rise: 0.3f).Gate(-6.6f, 4.92f, 2.2f, 1.7f);
-        if (s.Has(3)) s.Put(Harbour.Lighthouse(), berths.Min(berth => berth.X) - Berth.Width / 2, PierEnd, 0, 0.72f, Quay + 0.2f);
+        if (s.Has(3)) s.Lighthouse(berths.Min(berth => berth.X) - Berth.Width / 2, PierEnd, Quay + 0.2f, 0.72f);
         if (s.Has(5)) s.Put(Halls.Make(Roof.Flat, 3.4f, 5.6f, 2.8f, Paint.White, Paint.Blue).Windows(3.4f, 2.8f, 0.6f, 5.3f, 4), 13.4f, 3.2f, y: Quay)
             .Turn("port radar", Works.Dish, 13.4f, 6.1f, 3.2f, new(0, 40, 0));
         return s;

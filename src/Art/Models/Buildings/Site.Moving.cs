@@ -12,6 +12,9 @@ public sealed partial class Site
     public Site Turn(string name, Func<Shape> make, float x, float y, float z, Vector3 speed, float heading = 0) =>
         Move(name, make, x, y, z, heading, part => part.Add<Turning>().Speed = new(speed.X, speed.Y, speed.Z));
 
+    public Site Lighthouse(float x, float z, float y, float scale) => Put(Harbour.Lighthouse(), x, z, 0, scale, y)
+        .Turn($"lighthouse lens {scale}", () => new Shape().Add(Harbour.LighthouseLens(), 0, 0, 0, 0, scale), x, y + 7.7f * scale, z, new(0, 40, 0));
+
     /// <param name="reach">Metres to either side.</param>
     /// <param name="tilt">Degrees to either side.</param>
     public Site Sway(string name, Func<Shape> make, float x, float y, float z, Vector3 reach = default, Vector3 tilt = default, float period = 4, float heading = 0) => Move(name, make, x, y, z, heading, part =>

@@ -79,7 +79,7 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
             };
             part.Start(thing);
             // a shadow that moves would have all others drawn anew
-            if (!part.ShowsItself) ModelTemplates.Show(thing, ModelBook.Make("part " + part.Name, () => Facing(part.Make()))).CastsShadow = false;
+            if (!part.ShowsItself) ModelTemplates.Show(thing, ModelBook.Make("part " + part.Name, () => Facing(part.Make()), LampLight.BeamsOf)).CastsShadow = false;
         }
     }
 

@@ -40,6 +40,8 @@ public static class Stops
         int pumps = s.Count(1, 4);
         float wide = 2.4f + pumps * 1.75f, high = s.Grow(2.9f, 3.5f);
         for (int i = 0; i < pumps; i++) s.Put(Pump(high), -0.6f + (i - (pumps - 1) / 2f) * 2, 1, y: Site.Floor);
+        // under the rim of the roof, where the customers stand
+        s.Put(new Shape().Glowing(1, g => g.Box(0, 0, 0, wide - 0.8f, 0.3f, 0.3f, Paint.Lamp, 0)), -0.6f, 2.5f, y: high - 0.2f);
         s.Box(-0.6f, high, 1, wide, 0.55f, 3.3f, Paint.Orange, 0.12f).Box(-0.6f, high + 0.15f, 1, wide + 0.05f, 0.2f, 3.35f, Paint.White, 0)
             .Box(-0.6f, high + 0.5f, 1, wide - 0.5f, 0.12f, 2.8f, Paint.Cream, 0);
         s.Box(5.5f, Site.Floor, 2.6f, 0.22f, s.Grow(3.4f, 4.8f), 0.22f, Paint.Slate, 0).Turn("fuel sign", FuelSign, 5.5f, s.Grow(3.4f, 4.8f), 2.6f, new(0, 30, 0));

@@ -26,7 +26,7 @@ public static class TradeCities
         ["jade-narrows"] = s => s.Cliffs().Put(Pagoda(), 0, 0, y: 0.9f),
         ["lantern-atoll"] = s => s.Atoll().Lanterns(),
         ["vanillia"] = s => s.Island(0xFFF1D6, 0xFFF8E8).Orchids().Hut(0, -0.9f, 0xF5B8C8, 2.2f).Palm(2.4f, -0.8f),
-        ["worlds-elbow"] = s => s.Elbow().Put(Harbour.Lighthouse(), 2.3f, -2.4f, 0, 0.66f, 1),
+        ["worlds-elbow"] = s => s.Elbow().Lighthouse(2.3f, -2.4f, 1, 0.66f),
     };
 
     public static Site Make(string name)

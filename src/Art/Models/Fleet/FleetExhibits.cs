@@ -1,3 +1,4 @@
+using Art.Modelling;
 using Art.Pictures;
 using Engine.Drawing;
 using Engine.Scenes;
@@ -14,6 +15,9 @@ public static class FleetExhibits
 
     /// <summary>In front of a good's name among the loads.</summary>
     private const string LoadPrefix = "Cargo ";
+
+    /// <summary>Metres above a keel's zero: lamps light the water, not the sea bed.</summary>
+    private const float Waterline = 0.65f;
 
     /// <summary>Beside houses, in whose metres the world is built.</summary>
     private const float VehicleScale = 0.6f, ShipScale = 0.7f;
@@ -66,7 +70,7 @@ public static class FleetExhibits
         var loads = new SceneObject("loads-" + vehicle);
         float length = FleetBook.Build(vehicle, 1).LoadLength;
         foreach (var (name, good) in GoodsBook.All)
-            ModelTemplates.Show(new(LoadPrefix + name, loads), ModelBook.Make($"load {name} {length}", () => Loads.Of(good, length))).CastsShadow = false; // the vehicle's own will do
+            ModelTemplates.Show(new(LoadPrefix + name, loads), ModelBook.Make($"load {name} {length}", () => Loads.Of(good, length), LampLight.None)).CastsShadow = false; // the vehicle's own will do
         return loads;
     }
 
@@ -82,7 +86,7 @@ public static class FleetExhibits
 
     private static Exhibit Wreck(string name) => new(() => Wrecks.Of(name)) { Scale = VehicleScale, Furnish = AddSmoke, Pose = OnTheRoad, PictureSize = 380 };
 
-    private static Exhibit Ship(string name, int level) => new(() => ShipBook.Make(name, level)) { Scale = ShipScale, IsTravelling = true, Pose = OnTheRoad, PictureSize = 380 };
+    private static Exhibit Ship(string name, int level) => new(() => ShipBook.Make(name, level)) { Light = ship => LampLight.Of(ship, Waterline), Scale = ShipScale, IsTravelling = true, Pose = OnTheRoad, PictureSize = 380 };
 
     private static void AddLoadPlace(SceneObject root, string vehicle)
     {

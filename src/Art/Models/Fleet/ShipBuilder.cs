@@ -32,7 +32,7 @@ public sealed class ShipBuilder(Coat coat, int level)
         (_free, _end) = (-_half + 0.5f, _half * (0.5f + 0.25f * blunt));
         uint line = level == 4 ? Gold : coat.Light;
         _m.Skin((Plan(-0.3f), -0.7f, coat.Dark), (Plan(-0.1f), 0.35f, coat.Dark), (Plan(0), deck - 0.55f, coat.Strong), (Plan(0.03f), deck - 0.25f, level >= 2 ? line : coat.Strong), (Plan(0.06f), deck + 0.35f, coat.Strong), (Plan(-0.14f), deck + 0.35f, coat.Light), (Plan(-0.14f), deck, coat.Light))
-            .Lid(Plan(-0.14f), deck, coat.Light);
+            .Lid(Plan(-0.14f), deck, coat.Light).Glowing(1, g => g.Box(_half - 0.9f, deck + 0.3f, 0, 0.34f, 0.34f, 0.5f, Paint.Headlamp, 0));
         return this;
     }
 

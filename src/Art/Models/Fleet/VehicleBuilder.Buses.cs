@@ -30,7 +30,7 @@ public sealed partial class VehicleBuilder
                     g.Extrude(Chamfer(Rect(from + i * wide + 0.08f, floor + f * high, from + (i + 1) * wide - 0.08f, floor + (f + 1) * high - 0.14f), 0.12f), -HalfWidth - 0.03f, HalfWidth + 0.03f, Paint.Glass, 0.01f);
         });
         _m.Box(n - 0.06f, 0.5f, 0, 0.36f, 0.36f, 2.5f, level >= 4 ? Paint.Steel : coat.Light, 0.09f);
-        _m.Glowing(1, g => Both(s => g.Rod(new(n - 0.05f, 1.2f, s * 0.86f), new(n + 0.06f, 1.2f, s * 0.86f), 0.19f, Paint.Lamp, 8)));
+        _m.Glowing(1, g => Both(s => g.Rod(new(n - 0.05f, 1.2f, s * 0.86f), new(n + 0.06f, 1.2f, s * 0.86f), 0.19f, Paint.Headlamp, 8)));
         return length > 7.5f ? Wheels(n - 1.35f, -n + 1.1f, -n + 2.35f) : Wheels(n - 1.2f, -n + 1.25f);
     }
 

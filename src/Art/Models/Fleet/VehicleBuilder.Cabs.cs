@@ -54,8 +54,8 @@ public sealed partial class VehicleBuilder
         if (kind != CabKind.Wedge) _m.Box(n + 0.01f, 1.02f, 0, 0.09f, kind == CabKind.Bonnet ? 0.62f : 0.4f, 1.15f, coat.Dark, 0.03f);
         _m.Glowing(1, g => Both(s =>
         {
-            if (kind is CabKind.Round or CabKind.Snub) g.Rod(new(n - 0.05f, lamps + 0.16f, s * 0.86f), new(n + 0.07f, lamps + 0.16f, s * 0.86f), 0.2f, Paint.Lamp, 8);
-            else g.Box(n + 0.02f, lamps, s * 0.88f, 0.1f, kind == CabKind.Wedge ? 0.17f : 0.3f, 0.38f, Paint.Lamp, 0.03f);
+            if (kind is CabKind.Round or CabKind.Snub) g.Rod(new(n - 0.05f, lamps + 0.16f, s * 0.86f), new(n + 0.07f, lamps + 0.16f, s * 0.86f), 0.2f, Paint.Headlamp, 8);
+            else g.Box(n + 0.02f, lamps, s * 0.88f, 0.1f, kind == CabKind.Wedge ? 0.17f : 0.3f, 0.38f, Paint.Headlamp, 0.03f);
         }));
     }
 }

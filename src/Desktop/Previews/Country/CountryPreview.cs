@@ -92,10 +92,10 @@ internal static class CountryPreview
     private static void PutUpLighthouse(CountryBuilder country)
     {
         var lighthouse = country.Stand("lighthouse", new(-12.3f, 0.7f, -32.6f), 0, 0.72f, 3);
-        var beam = new SceneObject("Beam", lighthouse) { LocalPosition = new(0, 7.6f, 0) };
-        var renderer = beam.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Material) = (LightShapes.Beams(), Materials.Light);
-        beam.Add<Turning>().Speed = new(0, 40, 0);
+        var lens = new SceneObject("Lens", lighthouse) { LocalPosition = new(0, 7.7f, 0) };
+        var renderer = lens.Add<ModelRenderer>();
+        (renderer.Model, renderer.CastsShadow) = (Art.Models.ModelBook.Find("lighthouse lens"), false);
+        lens.Add<Turning>().Speed = new(0, 40, 0);
     }
 
     private static void Smoke(SceneObject factory, Vector3 at)

@@ -12,7 +12,7 @@ internal sealed class TrafficStream
 
     private readonly Track _way;
     private readonly float _start, _every, _speed, _scale, _height;
-    private readonly SceneObject[] _vehicles, _lights;
+    private readonly SceneObject[] _vehicles;
 
     public TrafficStream(SceneObject parent, Track way, float start, float every, float speed, float scale, float height, string[] models)
     {
@@ -20,19 +20,14 @@ internal sealed class TrafficStream
         // as many as are ever on the way; a multiple of the models, so that each vehicle keeps its own
         int count = (int)(way.Length / speed / every + 1.5f);
         count = models.Length == 0 ? 0 : (count + models.Length - 1) / models.Length * models.Length;
-        (_vehicles, _lights) = (new SceneObject[count], new SceneObject[count]);
+        _vehicles = new SceneObject[count];
         for (int i = 0; i < count; i++)
         {
             _vehicles[i] = new SceneObject(models[i % models.Length], parent) { LocalScale = Engine.Values.Vector3.One * scale };
             var renderer = _vehicles[i].Add<ModelRenderer>();
             (renderer.Model, renderer.IsTravelling) = (ModelBook.Find(models[i % models.Length]), true);
-            _lights[i] = new SceneObject("Headlights", _vehicles[i]);
-            var light = _lights[i].Add<MeshRenderer>();
-            (light.Mesh, light.Material) = (Headlights, Materials.Light);
         }
     }
-
-    private static Mesh Headlights { get; } = LightShapes.Headlights(2.5f);
 
     public void Drive(float time)
     {
@@ -43,7 +38,6 @@ internal sealed class TrafficStream
             var (nose, tail) = Ends(metres);
             _vehicles[place].LocalPosition = new((nose.X + tail.X) / 2, _height, (nose.Y + tail.Y) / 2);
             _vehicles[place].LocalRotation = CountryBuilder.Turn(MathF.Atan2(nose.X - tail.X, nose.Y - tail.Y));
-            _lights[place].LocalPosition = new(0, 0.05f, _vehicles[place].Get<ModelRenderer>()!.Model!.Bounds.Max.Z);
         }
     }
 

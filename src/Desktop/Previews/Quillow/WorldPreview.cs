@@ -20,11 +20,12 @@ internal static class WorldPreview
     [Preview("world-far")] public static void OpenFar() => Open(new(560, 0, 700), 1100);
     [Preview("world-night")] public static void OpenNight() => Open(new(640, 0, 775), 330, startHour: 22);
 
-    [Preview("world-close")] public static void OpenClose() => Open(new(634, 0, 775), 75);
+    [Preview("world-lights")] public static void OpenLights() => Open(new(634, 0, 775), 75, startHour: 22);
 
     [Preview("world-village")] public static void OpenVillage() => Open(new(655, 0, 735), 120, level: 1);
 
     [Preview("world-harbour")] public static void OpenHarbour() => Open(new(415, 0, 804), 160);
+    [Preview("world-harbour-night")] public static void OpenHarbourNight() => Open(new(415, 0, 804), 160, startHour: 22);
 
     /// <summary>As a new player finds it.</summary>
     [Preview("world-start")] public static void OpenStart() => Open(new(617, 0, 790), 420, level: 1);
@@ -50,7 +51,6 @@ internal static class WorldPreview
             company.OpenSeaport(level: 5);
         }
         company.SendVehicles(level == 1 ? 12 : 100);
-        company.Work(minutes: 4);
         FoliageHandler.Instance.Init();
         RoadPropManager.Update();
         PlayerView.Open(target, distance);
@@ -58,6 +58,7 @@ internal static class WorldPreview
         SoundScene.BuildSurroundings();
         AudioManager.Instance.Init();
         LevelMarkersContainer.Init();
+        company.Work(minutes: 4);
         new SceneObject("Timekeeper").Add<Timekeeper>();
         LightController.Instance.Object.Add<DayCycle>().StartHour = startHour;
         return world;

@@ -9,7 +9,9 @@ namespace Art.Models.Buildings.Towns;
 /// </summary>
 public sealed partial class TownBlock(TownStyle style, int turn = 0)
 {
-    private const float Floor = 0.72f, Outer = 3.2f, Inner = 2.9f, Depth = 2.6f;
+    public const float Floor = 0.72f;
+
+    private const float Outer = 3.2f, Inner = 2.9f, Depth = 2.6f;
 
     private readonly Shape _m = new();
     private int _next = turn;
