@@ -94,7 +94,7 @@ public class BuildingTests
                             houses.Add(blocks[i % blocks.Count]!.Load()!.Copy(offset, Engine.Values.Quaternion.Look(-offset), town));
                         }
                     }
-                    new TownGreenery().Plant(town, look.Label.ToLowerInvariant(), seed: 7, level, radius: 21, houses, static (_, _) => true, animate: false);
+                    new TownGreenery().Plant(town, look.Label.ToLowerInvariant(), seed: 7, level, radius: 21, new(town.Position, houses, static (_, _) => true), animate: false);
 
                     var names = town.GetBelow<ModelRenderer>().Select(renderer => renderer.Model!.Name["model/".Length..]).ToArray();
                     Assert.That(names.Sum(name => Triangles(name, OnTheMap)), Is.LessThan(12_000), $"{look.Label} {level}");
@@ -103,6 +103,23 @@ public class BuildingTests
         });
 
         static int Triangles(string name, float smallest) => Shape.Build(ModelBook.Exhibits[name].Make, smallest).WithoutUnderside().Triangles;
+    }
+
+    [Test]
+    public void TownGreeneryKeepsOffRoadsAndStaysTheSame()
+    {
+        using var engine = new TestHost();
+        var first = Plant(new SceneObject("first"));
+        Assert.That(first, Has.Count.GreaterThan(30));
+        Assert.That(first.Where(thing => MathF.Abs(thing.Place.Z) < 4), Is.Empty);
+        Assert.That(Plant(new SceneObject("second")), Is.EqualTo(first));
+
+        // a road runs along x
+        static List<(string Name, Engine.Values.Vector3 Place)> Plant(SceneObject town)
+        {
+            new TownGreenery().Plant(town, "market", seed: 7, level: 5, radius: 21, new(town.Position, [], static (place, border) => MathF.Abs(place.Z) >= 4 + border), animate: false);
+            return town.GetBelow<ModelRenderer>().ConvertAll(thing => (thing.Model!.Name, thing.Object.Position));
+        }
     }
 
     /// <summary>Ships turn slowly: one that comes in askew would circle its berth for ever.</summary>
