@@ -61,6 +61,7 @@ internal sealed class HeadlessClient : IDisposable
         (SandboxData.Client, PlayerData.Client, Presenters.Clock, Presenters.Players) = (null, null, _clock, _players);
         (App.Server, App.ServerPort, LocalServer.Command) = (null, null, _command);
         GameScenes.HasLand = true;
+        MainThreadUtils.UpdateRunQueue.Clear(); // the next test has other worlds
         Resources.Sources.RemoveAll(source => source == _assets || source is AnyPicture);
         Host.Forgive("ERROR Timekeeper Stall");
         Host.Dispose();
