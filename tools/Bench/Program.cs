@@ -5,21 +5,34 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-// the name of a group runs that alone
-var wanted = args.FirstOrDefault();
-if (wanted is null or "interface") MeasureInterface();
-if (wanted is null or "scene") MeasureScene();
-if (wanted is null or "country") MeasureCountry();
-if (wanted is null or "traffic") MeasureTraffic();
-if (wanted is null or "engine")
+string[] groups = ["interface", "scene", "country", "traffic", "engine", "start", "library", "world"];
+switch (args.FirstOrDefault())
+{
+    case null:
+        // each in a process of its own: none shall draw what another has left behind
+        foreach (var group in groups)
+        {
+            using var process = Process.Start(Environment.ProcessPath!, [typeof(Stopclock).Assembly.Location, group]);
+            process.WaitForExit();
+        }
+        break;
+    case "interface": MeasureInterface(); break;
+    case "scene": MeasureScene(); break;
+    case "country": MeasureCountry(); break;
+    case "traffic": MeasureTraffic(); break;
+    case "engine": MeasureEngine(); break;
+    case "start": Report("second start to the first picture", MeasureStart(), 3000); break;
+    case "library": MeasureLibrary(); break;
+    case "world": MeasureAll(Worlds.Benches()); break;
+    default: Console.WriteLine($"There is {string.Join(", ", groups)}; without a name all of them run."); break;
+}
+
+static void MeasureEngine()
 {
     Report("1,000 idle components", EngineParts.IdleComponents(), 0.2);
     Report("500 running tweens", EngineParts.RunningTweens(), 0.5);
     Report("copy of a template of 60 objects", EngineParts.CopyOfATemplate());
 }
-if (wanted is null or "start") Report("second start to the first picture", MeasureStart(), 3000);
-if (wanted is null or "library") MeasureLibrary();
-if (wanted is null or "world") MeasureAll(Worlds.Benches());
 
 static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
 {
