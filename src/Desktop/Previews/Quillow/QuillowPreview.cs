@@ -14,7 +14,7 @@ namespace Desktop.Previews.Quillow;
 internal static class QuillowPreview
 {
     [Preview("quillow")] public static void Open() => Open(new(590, 0, 770), 420);
-    [Preview("quillow-far")] public static void OpenFar() => Open(new(480, 0, 530), 2100);
+    [Preview("quillow-far")] public static void OpenFar() => Open(new(480, 0, 495), 2350);
     [Preview("quillow-night")] public static void OpenNight() => Open(new(648, 0, 752), 300, startHour: 22);
 
     private static void Open(Engine.Values.Vector3 target, float distance, float startHour = 10)
