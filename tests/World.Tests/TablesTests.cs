@@ -11,7 +11,7 @@ public sealed class TablesTests
     [TestCase("vehicles.csv", "Dora,Robin,2,", "Dora,Robin,two,", "vehicles.csv, line 3, column UnlockPlayerLevel: \"two\" is not a whole number")]
     [TestCase("facilities.csv", "BuildTime", "BuildTimes", "facilities.csv, line 1, column BuildTimes: the game knows no such value; is the name misspelt?")]
     [TestCase("facilities.csv", "BuildTime", "BuildTimes", "facilities.csv, line 1: the column BuildTime is missing")]
-    [TestCase("goods.csv", "Apples,Apples,", "Apples,Ap,ples,", "goods.csv, line 2: has 10 cells, expected 9 as in the first line; a text with a comma needs quotes")]
+    [TestCase("goods.csv", "Apples,Apples,", "Apples,Ap,ples,", "goods.csv, line 2: has 9 cells, expected 8 as in the first line; a text with a comma needs quotes")]
     [TestCase("settings.csv", "StartingCoins", "StartingCoin", "settings.csv, line 2, column Key: the game has no setting \"StartingCoin\"")]
     [TestCase("social.json", "\"MemberCap\": 15", "\"MemberCaps\": 15", "social.json, line 13, AllianceGeneral.MemberCaps: the game knows no such value; is the name misspelt?")]
     [TestCase("social.json", "\"Limit\": \"36h\"", "\"Limit\": \"36\"", "\"36\" is not a time such as 90s, 5m, 2h or 1d")]
@@ -20,7 +20,7 @@ public sealed class TablesTests
 
     [TestCase("goods.csv", "Flour:1;Eggs:1", "Flour:1;Cars:1", "Cars comes at level 47, later than the factory that needs it")]
     [TestCase("goods.csv", "Honey,Honey,Fresh", "Honey,Honey,Sticky", "no ship carries Honey")]
-    [TestCase("facilities.csv", "Apple orchard,orchard,Farm", "Apple orchard,orchard,Factory", "a factory is for sale and must not stand on the map; a farm or mine must")]
+    [TestCase("facilities.csv", "Apple orchard,Apple orchard,Farm", "Apple orchard,Apple orchard,Factory", "a factory is for sale and must not stand on the map; a farm or mine must")]
     [TestCase("cities.csv", "Creamley,Parameters/CITY_CREAMLEY,568,604", "Creamley,Parameters/CITY_CREAMLEY,568,700", "Creamley reaches into the next area")]
     [TestCase("cities.csv", "Siltby,Parameters/CITY_SILTBY,366,388", "Siltby,Parameters/CITY_SILTBY,450,430", "Siltby stands in water or rock, or too close to it")]
     [TestCase("roads.csv", "655 733;720 743;762 742", "655 733;850 925;762 742", "Old Mail Road east leaves the land")]

@@ -9,6 +9,7 @@ using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
 using Engine.Storage;
+using Simulation.Configuration;
 
 namespace Client.Country;
 

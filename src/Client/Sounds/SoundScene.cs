@@ -4,6 +4,7 @@ using Engine.Logs;
 using Engine.Scenes;
 using Engine.Sound;
 using Engine.Storage;
+using Simulation.Configuration;
 
 namespace Client.Sounds;
 
@@ -78,5 +79,5 @@ public static class SoundScene
     }
 
     private static Vector3 At(float[] point) => new(point[0], 0, point[1]);
-    private static Vector3 MiddleOf(Landscape.Patch patch) => patch.Points.Aggregate(Vector3.Zero, static (sum, point) => sum + At(point)) / patch.Points.Count;
+    private static Vector3 MiddleOf(Landscape.Outline patch) => patch.Points.Aggregate(Vector3.Zero, static (sum, point) => sum + At(point)) / patch.Points.Count;
 }

@@ -1,5 +1,6 @@
 using Client.Country.Land;
 using Engine.Drawing;
+using Simulation.Configuration;
 
 namespace Client.Tests.Country;
 

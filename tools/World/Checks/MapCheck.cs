@@ -1,3 +1,4 @@
+using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Roads;
 using World.Country;

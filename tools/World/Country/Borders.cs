@@ -1,4 +1,5 @@
 using Simulation.Collision;
+using Simulation.Configuration;
 
 namespace World.Country;
 

@@ -1,8 +1,9 @@
+using Simulation.Configuration;
 using World.Tables;
 
 namespace World.Country;
 
-/// <summary>What only views need: outlines of water, rock and woods, kinds of ground, colours.</summary>
+/// <summary>What only views need: outlines of water, rock and woods, and kinds of ground.</summary>
 public static class Looks
 {
     public static Landscape Read(WorldTables tables)
@@ -15,8 +16,6 @@ public static class Looks
                 Bounds = [row.Number("MinX"), row.Number("MinZ"), row.Number("MaxX"), row.Number("MaxZ")],
                 Marker = [row.Number("MarkerX"), row.Number("MarkerZ")],
             }));
-        foreach (var row in tables["goods"]) land.GoodColours[row.Text("Type")] = row.Text("Colour");
-        foreach (var row in tables["facilities"]) land.FacilityLooks[row.Text("Type")] = row.Text("Look");
         return land;
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Simulation.Configuration;
 
 namespace Client.Country.Land;
 

@@ -1,3 +1,5 @@
+using Simulation.Configuration;
+
 namespace Client.Country.Land;
 
 /// <summary>
@@ -98,7 +100,7 @@ public sealed class LandForm
     }
 
     /// <summary>The highest summits stand where the rim is farthest; more of them as long as there is room.</summary>
-    private static IEnumerable<Peak> FindPeaks(Landscape.Patch mountain)
+    private static IEnumerable<Peak> FindPeaks(Landscape.Outline mountain)
     {
         const float apart = 13, least = 5.5f;
         var outline = new Outlines([Outlines.Grow(mountain.Points, 3.2f)]);

@@ -1,16 +1,19 @@
-namespace Client.Country.Land;
+namespace Simulation.Configuration;
 
-/// <summary>The country as it was drawn: water, rock, woods and the look of each area. Places are pairs of x and z.</summary>
+/// <summary>
+/// The country as it was drawn: water, rock, woods and the look of each area. Places are pairs of x and z.
+/// Only views need it; what blocks roads and buildings stands in the borders.
+/// </summary>
 public sealed class Landscape
 {
     public const string AssetName = "Landscape";
 
     public List<float[]> Coast = [];
-    public List<Patch> Islets = [];
-    public List<Patch> Lakes = [];
-    public List<Patch> Mountains = [];
+    public List<Outline> Islets = [];
+    public List<Outline> Lakes = [];
+    public List<Outline> Mountains = [];
     public List<River> Rivers = [];
-    public List<Patch> Woods = [];
+    public List<Outline> Woods = [];
 
     /// <summary>By the number of the area.</summary>
     public List<AreaLook> Areas = [];
@@ -18,7 +21,7 @@ public sealed class Landscape
     public static Landscape Load() =>
         ResourcesHelper.LoadAssetJson<Landscape>(AssetName) ?? throw new FileNotFoundException($"The country's outlines are missing: {AssetName}");
 
-    public sealed class Patch
+    public sealed class Outline
     {
         public string Name = "";
         public List<float[]> Points = [];
