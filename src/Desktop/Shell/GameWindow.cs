@@ -45,6 +45,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetSwapInterval(hidden ? 0 : 1); // refused by some virtual screens, which does no harm
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Device.Graphics = new(Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));
+        if (!HasGraphicsCard) NativeHeap.KeepFreedMemory();
         Measure();
     }
 
