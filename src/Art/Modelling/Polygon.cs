@@ -39,6 +39,39 @@ public static class Polygon
         return r;
     }
 
+    /// <summary>
+    /// An outline for a picture whose pixels are this large: corners that were cut by less come back, and what covers only a few pixels
+    /// becomes a rectangle of the same area. Larger curves stay as they are.
+    /// </summary>
+    public static IReadOnlyList<Vector2> Simplify(IReadOnlyList<Vector2> p, float pixel)
+    {
+        if (p.Count <= 4) return p;
+        Vector2 low = p.Aggregate(Vector2.Min), high = p.Aggregate(Vector2.Max), size = high - low;
+        if (MathF.Max(size.X, size.Y) < 3 * pixel)
+        {
+            var spare = size / 2 * (1 - MathF.Sqrt(MathF.Abs(Area(p)) / (size.X * size.Y)));
+            return Rect(low.X + spare.X, low.Y + spare.Y, high.X - spare.X, high.Y - spare.Y);
+        }
+
+        var r = new List<Vector2>();
+        for (int i = 0; i < p.Count; i++)
+        {
+            if (CornerBehind(i) is { } corner) r.Add(corner);
+            else if (CornerBehind(i + p.Count - 1) is null) r.Add(p[i]);
+        }
+        return r;
+
+        Vector2? CornerBehind(int edge)
+        {
+            Vector2 a = p[(edge + p.Count - 1) % p.Count], b = p[edge % p.Count], c = p[(edge + 1) % p.Count], d = p[(edge + 2) % p.Count];
+            float cut = Vector2.Distance(b, c);
+            if (cut >= pixel || MathF.Min(Vector2.Distance(a, b), Vector2.Distance(c, d)) <= cut * 1.2f) return null;
+            // where its neighbours meet; far away or nowhere if they run side by side
+            var met = b + (b - a) * (Cross(b, c, d) / Cross(default, b - a, d - c));
+            return Vector2.Distance(met, b) < pixel && Vector2.Distance(met, c) < pixel ? met : null;
+        }
+    }
+
     /// <summary>Moves every edge of a counter-clockwise polygon inwards (outwards for a negative distance).</summary>
     public static List<Vector2> Inset(IReadOnlyList<Vector2> p, float by)
     {

@@ -8,7 +8,11 @@ namespace Art.Modelling;
 /// </summary>
 public sealed class Shape
 {
+    private const float FarFrom = 0.2f; // metres that are left out
+    private const float HalfPixel = 0.14f; // metres, in the farthest view
+
     [ThreadStatic] private static float _smallest;
+    [ThreadStatic] private static bool _isFarthest;
     private float _glow;
 
     public readonly List<Corner> Corners = [];
@@ -19,10 +23,13 @@ public sealed class Shape
     public static bool Close => _smallest < 0.05f;
 
     /// <summary>True while it is built for a view in which a metre has only a few pixels.</summary>
-    public static bool Far => _smallest > 0.2f;
+    public static bool Far => _smallest > FarFrom;
 
     /// <summary>What would be smaller than this many metres is left out just now.</summary>
     public static float Smallest => _smallest;
+
+    /// <summary>No narrower face is built.</summary>
+    private static float Hairline => _isFarthest ? HalfPixel : 0;
 
     /// <summary>
     /// Runs a model's code and leaves out whatever would be smaller than this many metres: bolts, narrow chamfers, extra sides of a pipe.
@@ -30,9 +37,12 @@ public sealed class Shape
     /// </summary>
     public static Shape Build(Func<Shape> model, float smallest = 0)
     {
-        (var before, _smallest) = (_smallest, smallest);
+        var before = (_smallest, _isFarthest);
+        // a part that is built coarser than its model is still seen from as near
+        if (_smallest == 0) _isFarthest = smallest > FarFrom;
+        _smallest = smallest;
         try { return model(); }
-        finally { _smallest = before; }
+        finally { (_smallest, _isFarthest) = before; }
     }
 
     /// <summary>All that is built inside shines at night.</summary>
@@ -60,20 +70,24 @@ public sealed class Shape
     /// <summary>A side view (X, Y) pushed out along Z, with chamfered rims. The work horse.</summary>
     public Shape Extrude(IReadOnlyList<Vector2> side, float z0, float z1, uint colour, float bevel = 0, uint? rim = null)
     {
+        float w = side.Max(v => v.X) - side.Min(v => v.X), h = side.Max(v => v.Y) - side.Min(v => v.Y), d = z1 - z0;
         if (_smallest > 0)
         {
             if (bevel < _smallest * 0.7f) bevel = 0;
-            float w = side.Max(v => v.X) - side.Min(v => v.X), h = side.Max(v => v.Y) - side.Min(v => v.Y), d = z1 - z0;
             if (TooSmall(w, h, d)) return this;
         }
-        var p = Polygon.CounterClockwise(side);
+        var p = Polygon.CounterClockwise(_isFarthest ? Polygon.Simplify(side, 2 * HalfPixel) : side);
         var q = bevel > 0 ? Polygon.Inset(p, bevel) : p;
         var edge = rim ?? Paint.Lighter(colour, 0.22f); // a light rim is what makes a box look made
-        Cap(q, z1, true);
-        Cap(q, z0, false);
+        if (MathF.Min(w, h) >= Hairline)
+        {
+            Cap(q, z1, true);
+            Cap(q, z0, false);
+        }
         for (int i = 0; i < p.Count; i++)
         {
             int j = (i + 1) % p.Count;
+            if (MathF.Min(MathF.Abs(d), Vector2.Distance(p[i], p[j])) < Hairline) continue;
             float a = z0 + bevel, b = z1 - bevel;
             Quad(At(p[i], b), At(p[i], a), At(p[j], a), At(p[j], b), colour);
             if (bevel <= 0) continue;
@@ -142,10 +156,26 @@ public sealed class Shape
             // the same for all radii, so that a painted band still fits its pole
             sides = r < _smallest * 1.4f ? Math.Min(sides, 4) : Math.Min(sides, Far ? 6 : _smallest > 0.05f ? 9 : sides);
         }
-        for (int k = 0; k + 1 < profile.Length; k++)
-            for (int i = 0; i < sides; i++)
-                Quad(At(i, profile[k]), At(i + 1, profile[k]), At(i + 1, profile[k + 1]), At(i, profile[k + 1]), colour);
+        for (int from = 0, to = 1; to < profile.Length; to++)
+        {
+            // a hairline joins the band after it
+            if (float.Hypot(profile[to].R - profile[from].R, profile[to].Y - profile[from].Y) < Hairline) continue;
+            Band(profile[from], profile[to]);
+            from = to;
+        }
         return this;
+
+        void Band((float R, float Y) a, (float R, float Y) b)
+        {
+            if (MathF.Abs(a.Y - b.Y) >= Hairline || a.R * b.R != 0)
+            {
+                for (int i = 0; i < sides; i++) Quad(At(i, a), At(i + 1, a), At(i + 1, b), At(i, b), colour);
+                return;
+            }
+            // a lid that is all but flat needs no corner in its middle
+            var (rim, turn) = b.R == 0 ? ((a.R, b.Y), 1) : ((b.R, a.Y), -1);
+            for (int i = 2; i < sides; i++) Tri(At(0, rim), At((i - 1) * turn, rim), At(i * turn, rim), colour);
+        }
 
         Vector3 At(int s, (float R, float Y) p)
         {

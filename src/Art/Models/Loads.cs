@@ -87,6 +87,7 @@ public static class Loads
     public static Shape Crates(float length, uint fruit)
     {
         var m = new Shape();
+        (float, float, float)[] fruits = Shape.Far ? [(0, 0, 0.52f)] : [(-0.22f, -0.2f, 0.28f), (0.24f, 0.18f, 0.3f), (0.2f, -0.22f, 0.25f), (-0.24f, 0.22f, 0.27f)];
         int count = (int)(length / 1.25f);
         float step = length / count;
         for (int i = 0; i < count; i++)
@@ -94,7 +95,7 @@ public static class Loads
             {
                 float x = -length / 2 + (i + 0.5f) * step;
                 m.Box(x, 0, s, step * 0.92f, 0.75f, 0.92f, i % 2 == 0 == s > 0 ? 0xE8B070u : 0xD0904Eu, 0);
-                foreach (var (u, w, r) in new[] { (-0.22f, -0.2f, 0.28f), (0.24f, 0.18f, 0.3f), (0.2f, -0.22f, 0.25f), (-0.24f, 0.22f, 0.27f) })
+                foreach (var (u, w, r) in fruits)
                     m.Lathe(x + u, 0.66f, s + w, 5, fruit, (r, 0), (r * 0.8f, 0.3f), (0, 0.42f));
             }
         return m;

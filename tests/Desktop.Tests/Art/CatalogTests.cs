@@ -1,5 +1,6 @@
 using Art.Modelling;
 using Art.Models;
+using Art.Models.Fleet;
 using Art.Pictures;
 using Engine.Drawing;
 using Engine.Running;
@@ -78,5 +79,15 @@ public class CatalogTests
         var heavy = ModelBook.Exhibits.Where(exhibit => exhibit.Value.IsTravelling)
             .Select(exhibit => (exhibit.Key, Shape.Build(exhibit.Value.Make, onTheMap).WithoutUnderside().Triangles)).Where(model => model.Triangles is < 300 or > 1500);
         Assert.That(heavy, Is.Empty);
+    }
+
+    /// <summary>Without a graphics card, a triangle smaller than a pixel costs as much as a large one.</summary>
+    [Test]
+    public void FromAfarTheFleetHasAThirdOfItsTriangles()
+    {
+        var fleet = FleetBook.Names.Select(name => (Func<Shape>)(() => FleetBook.Make(name, 3))).ToArray();
+        Assert.That(Triangles(0.3f), Is.LessThan(Triangles(0.11f) / 3));
+
+        int Triangles(float smallest) => fleet.Sum(make => Shape.Build(make, smallest).WithoutUnderside().Triangles);
     }
 }
