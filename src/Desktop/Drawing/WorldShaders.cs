@@ -18,6 +18,7 @@ internal static class WorldShaders
         uniform mat4 view, sunView;
         uniform vec3 sun, lit, shade, sky;
         uniform float lamps, grey, time;
+        uniform float pulse; // by how much what pulses is brighter just now
         out vec3 ambient, direct, inSun;
         #ifdef WATER
         out vec3 place;
@@ -35,7 +36,7 @@ internal static class WorldShaders
             vec3 at = vec3(dot(toX, p), dot(toY, p), dot(toZ, p));
             vec3 n = normalize(vec3(dot(toX.xyz, normal.xyz), dot(toY.xyz, normal.xyz), dot(toZ.xyz, normal.xyz)));
             float up = n.y * 0.5 + 0.5;
-            vec3 colour = paint.rgb * tint.rgb * (1.0 + marks.y * 0.3 * (0.5 - 0.5 * cos(time * 4.0))), dark = shade * (0.86 + 0.14 * up);
+            vec3 colour = paint.rgb * tint.rgb * (1.0 + marks.y * pulse), dark = shade * (0.86 + 0.14 * up);
             ambient = colour * dark + sky * up;
             direct = colour * (lit - dark) * min(1.0, max(0.0, dot(n, sun)) * 1.25);
         #ifdef WATER
