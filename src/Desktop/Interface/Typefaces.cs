@@ -1,3 +1,5 @@
+using System.Globalization;
+using Engine.Logs;
 using SkiaSharp;
 
 namespace Desktop.Interface;
@@ -27,6 +29,7 @@ internal sealed class Typefaces
     private readonly Dictionary<Need, int> _found = [];
     private readonly Dictionary<(string Family, float Fat, bool IsBold), int> _others = [];
     private readonly int _title, _bold, _body;
+    private bool _hasToldOfGap;
 
     public Typefaces()
     {
@@ -45,11 +48,21 @@ internal sealed class Typefaces
         if (character <= ' ') return own;
         var need = new Need(character, language, isTitle, isBold);
         if (_found.TryGetValue(need, out var known)) return known;
-        return _found[need] = _all[own].Has(character) ? own : FindOther(need) ?? own;
+        var found = _all[own].Has(character) ? own : FindOther(need);
+        if (found is null) TellOfGap(character);
+        return _found[need] = found ?? own;
     }
 
     public bool CanShow(int character, string language, bool searchFallbacks) =>
         _all[_body].Has(character) || searchFallbacks && FindOther(new(character, language, false, false)) is not null;
+
+    /// <summary>Once: where one letter of a script is missing, all are.</summary>
+    private void TellOfGap(int character)
+    {
+        if (_hasToldOfGap || CharUnicodeInfo.GetUnicodeCategory(character) is UnicodeCategory.Control or UnicodeCategory.Format) return;
+        _hasToldOfGap = true;
+        Log.Warning($"No font on this machine has the letter U+{character:X4}, so texts in its script stay blank until one is installed.");
+    }
 
     private int? FindOther(Need need)
     {
