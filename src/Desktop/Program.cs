@@ -8,6 +8,7 @@ using Engine.Running;
 using Engine.Storage;
 using Engine.Time;
 using QELLib.Times;
+using Simulation.Configuration;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -27,10 +28,11 @@ public static class Program
             if (options.WantsHelp) return Say(StartOptions.Help);
             if (options.Preview == "list") return Say(string.Join('\n', PreviewList.All.Keys));
             if (options.Preview is { } name && !PreviewList.All.ContainsKey(name)) throw new FormatException($"There is no preview \"{name}\"; ./play --preview list shows them.");
+            if (options.Preview is null && NeededData.FindGap(AssetFolder.Find()) is { } gap) throw new FormatException(gap);
             Run(options);
             return 0;
         }
-        catch (Exception e) when (e is FormatException or NoWindowException)
+        catch (Exception e) when (e is FormatException or NoWindowException or DataFileException)
         {
             Console.Error.WriteLine(e.Message);
             return 1;

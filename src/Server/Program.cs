@@ -1,6 +1,7 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Engine.Storage;
+using Simulation.Configuration;
 
 namespace Server;
 
@@ -21,7 +22,7 @@ public static class Program
             server.Run();
             return 0;
         }
-        catch (Exception e) when (e is FormatException or IOException or SocketException or UnauthorizedAccessException)
+        catch (Exception e) when (e is FormatException or DataFileException or IOException or SocketException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(e.Message);
             return 1;

@@ -1,0 +1,22 @@
+using Desktop.Shell;
+using Engine.Storage;
+
+namespace Desktop.Tests.Shell;
+
+public class NeededDataTests
+{
+    [Test]
+    public void TheGameComesWithAllThatItNeeds() => Assert.That(NeededData.FindGap(AssetFolder.Find()), Is.Null);
+
+    [Test]
+    public void WithoutTheFolderTheFirstFileIsNamed() => Assert.That(NeededData.FindGap(null), Does.Contain("assets/data/Parameters.json"));
+
+    [TestCase("AssetManager")]
+    [TestCase("Bootstrap_Main_singleplayer_sandbox")]
+    public void ALostFileIsNamed(string lost) => Assert.That(NeededData.FindGap(new AssetsWithout(lost)), Does.Contain($"assets/data/{lost}.json"));
+
+    private sealed class AssetsWithout(string lost) : IResourceSource
+    {
+        public object? Load(string path, Type type) => path == lost ? null : AssetFolder.Find()!.Load(path, type);
+    }
+}
