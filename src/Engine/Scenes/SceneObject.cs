@@ -21,11 +21,11 @@ public sealed partial class SceneObject : IMortal
         (LocalPosition, LocalRotation, LocalScale) = (source.LocalPosition, source.LocalRotation, source.LocalScale);
     }
 
-    public string Name { get; set; }
-    public string Tag { get; set; } = "";
+    public string Name { get; set => field = IsDestroyed ? field : value; }
+    public string Tag { get; set => field = IsDestroyed ? field : value; } = "";
 
     /// <summary>0 to 31: what cameras and rays can leave out.</summary>
-    public int Layer { get; set; }
+    public int Layer { get; set => field = IsDestroyed ? field : value; }
 
     public SceneObject? Parent { get; private set; }
     public SceneObject Root => Parent?.Root ?? this;

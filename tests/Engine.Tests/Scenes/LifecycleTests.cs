@@ -88,6 +88,17 @@ public class LifecycleTests : EngineTest
     }
 
     [Test]
+    public void WhatIsDestroyedKeepsItsLastValues()
+    {
+        var thing = new SceneObject("lorry") { Tag = "vehicle", Layer = 3, LocalPosition = Vector3.One };
+        thing.Destroy();
+
+        (thing.Name, thing.Tag, thing.Layer, thing.LocalPosition) = ("wreck", "", 0, Vector3.Zero);
+
+        Assert.That((thing.Name, thing.Tag, thing.Layer, thing.LocalPosition), Is.EqualTo(("lorry", "vehicle", 3, Vector3.One)));
+    }
+
+    [Test]
     public void DestroyedThingsAreGoneAtOnce()
     {
         var panel = new SceneObject("panel");
