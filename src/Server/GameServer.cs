@@ -5,7 +5,7 @@ using Server.Links;
 using Server.Saves;
 using Server.Worlds;
 using Simulation.Configuration;
-using Simulation.Model;
+using Simulation.Model.Timed;
 using Simulation.Players;
 using Simulation.Protocol;
 

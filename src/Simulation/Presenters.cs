@@ -13,9 +13,9 @@ namespace Simulation;
 
 /// <summary>
 /// Through these the model tells what happened to whoever shows it. It says so on both ends; only the player's window
-/// sets presenters of its own, everywhere else nobody listens.
+/// sets presenters of its own, everywhere else nobody listens. A feature adds its own in a file beside this one.
 /// </summary>
-public static class Presenters
+public static partial class Presenters
 {
     private static readonly Silence Nobody = new();
 
@@ -35,7 +35,7 @@ public static class Presenters
     public static IAnalyticsPresenter Analytics { get; set; } = Nobody;
     public static ISupportPresenter Support { get; set; } = Nobody;
 
-    private sealed class Silence :
+    private sealed partial class Silence :
         IEntityPresenter, IClockPresenter, IRoadPresenter, IVehiclePresenter, IRoutePresenter,
         ICityPresenter, IBuildingPresenter, IHarbourPresenter, IPlayerPresenter, IAccountPresenter, IOrderPresenter, IRewardPresenter,
         ISoundPresenter, IAnalyticsPresenter, ISupportPresenter;

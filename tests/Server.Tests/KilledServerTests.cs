@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Newtonsoft.Json.Linq;
-using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
 

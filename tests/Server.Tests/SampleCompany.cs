@@ -10,7 +10,8 @@ using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Vehicles;
 
 namespace Server.Tests;

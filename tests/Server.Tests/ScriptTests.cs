@@ -2,19 +2,20 @@ using Server.Rules;
 using Simulation.Configuration;
 using Simulation.Goals;
 using Simulation.Model;
-using Simulation.Offers;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Rewards;
 using Simulation.Roads;
+using Simulation.Shopping;
 using Simulation.Vehicles;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Tests;
 
 /// <summary>Plays everything that a client can do, one after the other, and compares its world with the server's each time.</summary>
-public sealed class ScriptTests
+public sealed partial class ScriptTests
 {
     private const int Orchard = 105;
     private const int Merribrook = 1005;
@@ -254,6 +255,16 @@ public sealed class ScriptTests
             world.SendEvent.JoinDiscord();
             world.Player!.Notes += Parameters.Current.DiscordReward;
         }),
+
+        .. ShoppingRows(),
+        .. InventoryRows(),
+        .. DailyRewardsRows(),
+        .. JobsRows(),
+        .. LiveEventsRows(),
+        .. AlliancesRows(),
+        .. ChatRows(),
+        .. ServicesRows(),
+        .. CheatsRows(),
     ];
 
     private Duet? _duet;

@@ -4,6 +4,7 @@ using Engine.Storage;
 using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Model.Timed;
 
 namespace Server.Tests;
 

@@ -2,6 +2,7 @@ using Engine.Logs;
 using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;

@@ -1,7 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Places;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Player;
 

@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;

@@ -1,6 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Harbour;
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Vehicles;
 

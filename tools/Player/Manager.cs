@@ -1,8 +1,8 @@
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Offers;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Shopping;
 using Simulation.Vehicles;
 
 namespace Player;

@@ -1,6 +1,7 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Roads.Rules;

@@ -1,6 +1,6 @@
+using Client.Cheats;
 using Client.Country;
 using Client.Hud;
-using Client.Tools;
 using Engine.Scenes;
 using Engine.Tweening;
 

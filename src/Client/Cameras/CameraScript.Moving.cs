@@ -3,7 +3,7 @@ using Engine.Cameras;
 using Engine.Scenes;
 using Engine.Time;
 using Engine.Tweening;
-using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Client.Cameras;
 

@@ -1,4 +1,4 @@
-using Client.Placement;
+using Client.Placement.Roads;
 using Engine.Logs;
 using Engine.Pointing;
 using Engine.Running;

@@ -1,6 +1,8 @@
 using Client.Country;
+using Client.Harbour;
+using Client.Interface.Navigation;
 using Client.Overlays;
-using Client.Screens;
+using Client.Routes;
 using Client.Sequences;
 using Client.Startup;
 using Engine.Cameras;

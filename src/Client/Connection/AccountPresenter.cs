@@ -4,7 +4,7 @@ using Simulation.Players;
 namespace Client.Connection;
 
 /// <summary>What the server decides about the player's account, as far as it needs another connection.</summary>
-internal sealed class AccountPresenter : IAccountPresenter
+internal sealed partial class AccountPresenter : IAccountPresenter
 {
     public void ProfileSwitched() => ClientConnectionManager.Instance?.Expunged();
 

@@ -1,6 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
-using Client.Platform;
+using Client.Services.Platform;
 using Client.Startup;
 using Engine.Application;
 using Engine.Running;

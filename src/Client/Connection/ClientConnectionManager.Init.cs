@@ -1,4 +1,4 @@
-using Client.Analytics;
+using Client.Services.Analytics;
 using Client.Startup;
 using Client.Views;
 using Engine.Running;
@@ -6,7 +6,7 @@ using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 
 namespace Client.Connection;
 

@@ -1,9 +1,9 @@
-using Client.Analytics;
+using Client.Diagnostics;
+using Client.Services.Analytics;
 using Client.Startup;
-using Client.Tools;
 using Engine.Running;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 
 namespace Client.Connection;
 

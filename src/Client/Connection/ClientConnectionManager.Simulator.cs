@@ -1,4 +1,4 @@
-using Client.Tools;
+using Client.Diagnostics;
 using Engine.Running;
 using Simulation.Protocol;
 

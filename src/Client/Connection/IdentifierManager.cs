@@ -1,4 +1,4 @@
-using Client.Analytics;
+using Client.Services.Analytics;
 using Client.Startup;
 using Engine.Application;
 

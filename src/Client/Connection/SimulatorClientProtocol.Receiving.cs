@@ -1,5 +1,5 @@
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Client.Connection;

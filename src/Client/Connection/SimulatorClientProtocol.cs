@@ -5,7 +5,7 @@ using Engine.Time;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 
 namespace Client.Connection;
 

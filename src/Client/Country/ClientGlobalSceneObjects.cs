@@ -1,4 +1,4 @@
-using Client.Views;
+using Client.Views.Vehicles;
 using Engine.Scenes;
 
 namespace Client.Country;

@@ -1,6 +1,7 @@
 using Engine.Scenes;
 using Simulation.Collision;
 using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Client.Country;
 

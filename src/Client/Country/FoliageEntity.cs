@@ -2,6 +2,7 @@ using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Collision;
 using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Client.Country;
 

@@ -3,6 +3,7 @@ using Engine.Logs;
 using Engine.Scenes;
 using Simulation.Collision;
 using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Client.Country;
 

@@ -1,4 +1,4 @@
-using Client.Tooltips;
+using Client.Interface.Tooltips;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;

@@ -1,4 +1,4 @@
-using Client.Views;
+using Client.Views.Roads;
 using Engine.Drawing;
 using Engine.Scenes;
 using Simulation.Catalog;

@@ -1,4 +1,4 @@
-using Client.Views;
+using Client.Views.Roads;
 using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Vehicles;

@@ -1,3 +1,5 @@
+using Client.Overlays.Elements;
+
 namespace Client.Overlays;
 
 /// <summary>Knows the icons over everything on the map. There are none yet.</summary>

@@ -1,4 +1,4 @@
-using Client.Analytics;
+using Client.Services.Analytics;
 using Engine.Application;
 using Engine.Running;
 using Engine.Storage;

@@ -5,7 +5,7 @@ using Simulation.Players;
 namespace Client.Sequences;
 
 /// <summary>Celebrates what the company reaches, as soon as the player has eyes for it.</summary>
-internal sealed class PlayerPresenter : IPlayerPresenter
+internal sealed partial class PlayerPresenter : IPlayerPresenter
 {
     public bool IsReadyForLevelUp => GameLoader.State == GameLoader.LoadingState.Loaded && !RequestCompletedSequence.IsActive && !ReturnExperienceHandler.IsActive;
 

@@ -2,7 +2,7 @@ using Simulation.Sounds;
 
 namespace Client.Sounds;
 
-internal sealed class SoundPresenter : ISoundPresenter
+internal sealed partial class SoundPresenter : ISoundPresenter
 {
     public void Play(UIAudioTypes sound) => AudioManager.Current?.PlayOneShot(sound);
 }

@@ -1,9 +1,9 @@
-using Client.Analytics;
+using Client.Services.Analytics;
 using Simulation.Model;
 
 namespace Client.Startup;
 
-internal sealed class ClockPresenter : IClockPresenter
+internal sealed partial class ClockPresenter : IClockPresenter
 {
     public void Started(QelTimespan uptime) => LoadingProgressTimings.Init(uptime.SecondsWithFraction);
     public void Stalled(string name, QelTimespan gap) => AnalyticsManager.Technical(name);

@@ -1,12 +1,11 @@
 using Client.Connection;
-using Client.Dialogs;
+using Client.Diagnostics;
+using Client.Interface.Dialogs;
+using Client.Interface.PanelKit;
 using Client.Performance;
-using Client.Sequences;
-using Client.Tools;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using Simulation;
 using Simulation.Model;
 
 namespace Client.Startup;
@@ -20,7 +19,7 @@ public static class FirstScene
         InlinePictures.Register();
         TemplateBook.Register();
         GameScenes.Register();
-        (Presenters.Clock, Presenters.Account, Presenters.Players) = (new ClockPresenter(), new AccountPresenter(), new PlayerPresenter());
+        ClientPresenters.Install(GameScenes.HasLand);
         LogWatcher.LineCaptured = UIConsole.LogMessageReceived;
         (MainThreadUtils.CreationStep, MainThreadUtils.StartStep) = (GlobalInitializer.Create, GlobalInitializer.Start);
 

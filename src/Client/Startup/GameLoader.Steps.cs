@@ -1,16 +1,18 @@
-using Client.Analytics;
 using Client.Cameras;
 using Client.Connection;
 using Client.Country;
-using Client.Dialogs;
+using Client.Interface.PanelKit;
+using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views;
+using Client.Views.Roads;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Players;
 
 namespace Client.Startup;

@@ -1,5 +1,6 @@
-using Client.Analytics;
 using Client.Country;
+using Client.Interface.PanelKit;
+using Client.Services.Analytics;
 using Client.Sounds;
 using Engine.Application;
 using Engine.Running;
@@ -94,7 +95,7 @@ public sealed partial class GameLoader : Component
         Stage.Unload(UISceneName);
         yield return null;
         AudioManager.Cleanup();
-        Dialogs.QelLibUIManager.Instance?.InstantHideAll();
+        QelLibUIManager.Instance?.InstantHideAll();
     }
 
     private static IEnumerator<Wait?> EnterWorld()

@@ -1,7 +1,6 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Sounds;
-using Client.Views;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -17,7 +16,6 @@ public static class GameScenes
     {
         Stage.Register(GameLoader.UISceneName);
         Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
-        if (HasLand) WorldViews.Listen();
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Client.Analytics;
+using Client.Services.Analytics;
 using Engine.Time;
 
 namespace Client.Startup;

@@ -1,4 +1,4 @@
-using Client.Dialogs;
+using Client.Interface.PanelKit;
 using Client.Widgets;
 using Engine.Application;
 using Simulation.Localization;

@@ -1,7 +1,8 @@
-using Client.Analytics;
 using Client.Connection;
-using Client.Dialogs;
 using Client.Hud;
+using Client.Interface.Dialogs;
+using Client.Interface.PanelKit;
+using Client.Services.Analytics;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;

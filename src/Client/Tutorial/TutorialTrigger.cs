@@ -1,3 +1,5 @@
+using Client.Tutorial.Targets;
+
 namespace Client.Tutorial;
 
 /// <summary>The guided start. There is none yet.</summary>

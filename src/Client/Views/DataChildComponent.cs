@@ -1,11 +1,14 @@
 using Client.Cameras;
 using Client.Country;
+using Client.Interface.Navigation;
 using Client.Overlays;
-using Client.Screens;
+using Client.Routes;
+using Client.Views.Roads;
 using Engine.Drawing;
 using Engine.Pointing;
 using Engine.Scenes;
 using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Client.Views;
 

@@ -1,13 +1,16 @@
 using Client.Country;
+using Client.Interface.Navigation;
 using Client.Overlays;
-using Client.Screens;
+using Client.Views.Harbour;
+using Client.Views.Roads;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Roads;
 
 namespace Client.Views;
 
 /// <summary>Gives things their views and icons, and takes them away.</summary>
-public sealed class EntityPresenter : IEntityPresenter
+public sealed partial class EntityPresenter : IEntityPresenter
 {
     public void Created(SandboxDataChildEntity entity, bool withOverlay) => entity.CreateClient(withOverlay);
 

@@ -1,7 +1,12 @@
 using System.Runtime.CompilerServices;
+using Client.Views.Buildings;
+using Client.Views.Harbour;
+using Client.Views.Roads;
+using Client.Views.Towns;
+using Client.Views.Vehicles;
 using Engine.Scenes;
 using Simulation.Harbour;
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;

@@ -1,5 +1,10 @@
 using Client.Country;
 using Client.Sounds;
+using Client.Views.Buildings;
+using Client.Views.Harbour;
+using Client.Views.Roads;
+using Client.Views.Towns;
+using Client.Views.Vehicles;
 using Client.Widgets;
 using Engine.Cameras;
 using Engine.Drawing;

@@ -84,7 +84,7 @@ internal static class BuildingSheets
                 houses.Add(block);
             }
         }
-        new Client.Views.TownGreenery().Plant(new SceneObject("town", root) { LocalPosition = at }, style, seed: stage, level: 1 + stage * 4, radius: 21, new(at, houses, static (_, _) => true), animate: false);
+        new Client.Views.Towns.TownGreenery().Plant(new SceneObject("town", root) { LocalPosition = at }, style, seed: stage, level: 1 + stage * 4, radius: 21, new(at, houses, static (_, _) => true), animate: false);
     }
 
     private static IEnumerable<string> Levels(string name, int count) => Enumerable.Range(1, count).Select(level => $"{name}-{level}");

@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using Engine.Time;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 
 namespace Server.Links;
 

@@ -1,6 +1,7 @@
 using Server.Worlds;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Links;

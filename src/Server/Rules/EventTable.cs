@@ -1,16 +1,24 @@
+using Server.Rules.Places;
+using Server.Rules.Players;
+using Server.Rules.Traffic;
 using Server.Worlds;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
+using Simulation.Protocol.Payloads.Profiles;
+using Simulation.Protocol.Payloads.Shopping;
+using Simulation.Protocol.Payloads.Traffic;
 using static Server.Rules.Answer;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Rules;
 
 /// <summary>Everything that a client can send, and what becomes of it. A type that isn't here is none.</summary>
-public static class EventTable
+public static partial class EventTable
 {
     private const string Unbuilt = "the game doesn't have it yet";
-    private const string ForTesters = "only for those who test the game";
     private const string Private = "nothing here needs it, and it tells who somebody is";
     private const string FromServer = "only a server sends it";
     private const string Links = "it belongs to the link itself";
@@ -149,32 +157,19 @@ public static class EventTable
         Shared(Types.TutorialModuleReset, Auto),
         Shared(Types.TutorialModuleSetDone, Auto),
 
+        .. ShoppingRows(),
+        .. InventoryRows(),
+        .. DailyRewardsRows(),
+        .. JobsRows(),
+        .. LiveEventsRows(),
+        .. AlliancesRows(),
+        .. ChatRows(),
+        .. ServicesRows(),
+        .. CheatsRows(),
+
         .. Ignore("a reminder lives for one session only", Types.UIReminderStart, Types.UIReminderEnd),
         .. Ignore("only statistics need it", Types.PlayerRewardedAdRevenue),
         .. Ignore(Private, Types.AccountAppleLogin, Types.AccountAppleLogout, Types.LogScreenshot, Types.NotificationToken, Types.SupportMessage),
-        .. Ignore(
-            ForTesters,
-            Types.CityExperienceCheat, Types.ClearAdCooldowns, Types.DeletePlayer, Types.DropCoins, Types.DropFuel, Types.DropNotes, Types.ForceProjectID, Types.PlayerCheatResources,
-            Types.PlayerResetOrEnableCheats, Types.PlayerResetProgressCheat, Types.StateSet, Types.TradeDealRequestForceComplete, Types.VehicleLoseFuelAll, Types.VoyageForceComplete),
-        .. Ignore(
-            Unbuilt,
-            Types.ActivateSubscription, Types.AdDailyRewardsClaimed, Types.AdDailyRewardsGenerated, Types.AdDailyRewardsUnlocked, Types.AllianceBoosterActivate, Types.AllianceBoosterUpgrade,
-            Types.AllianceCreate, Types.AllianceCurrencyPurchase, Types.AllianceJoin, Types.AllianceLeave, Types.AllianceLogoPurchase, Types.AllianceMemberApplication,
-            Types.AllianceMemberApplicationAccept, Types.AllianceMemberApplicationReject, Types.AllianceMemberKick, Types.AllianceMemberRoleChange, Types.AllianceOfficeCheck,
-            Types.AllianceOfficeRequestCreation, Types.AlliancePerkUpgrade, Types.AllianceProfanityCheck, Types.AllianceProjectLeaderboard, Types.AllianceProjectRewardsChoose,
-            Types.AllianceProjectRewardsCollect, Types.AllianceRequestProjectSwitch, Types.AllianceSearch, Types.AllianceSettingsEdit, Types.AllianceTaskAbandon, Types.AllianceTaskCollect,
-            Types.AllianceTaskSelect, Types.CalendarDailyRewardAdvanced, Types.CalendarDailyRewardClaimed, Types.CalendarDailyRewardReclaimed, Types.CalendarDailyRewardsGenerated,
-            Types.CalendarMarkRewardAsClaimed, Types.CancelSubscription, Types.ChatAgreementAccepted, Types.ChatMessage, Types.ChatRead, Types.ChatReport, Types.ChatSelect,
-            Types.ChatSuspensionAcknowledged, Types.ChatSuspensionWarningAcknowledged, Types.CheckNoAds, Types.CollectGoalsReward, Types.ConsecutiveDailyRewardAdvanced,
-            Types.ConsecutiveDailyRewardClaimed, Types.ConsecutiveDailyRewardRedeemed, Types.ConsecutiveDailyRewardsGenerated, Types.ConsecutiveMarkRewardAsClaimed, Types.ContractAccepted,
-            Types.ContractCollected, Types.ContractCompleted, Types.ContractCreated, Types.ContractFailed, Types.CreateAllianceOffice, Types.DeveloperGiftClaimed, Types.DeveloperGiftUnClaimed,
-            Types.EventLeaderboard, Types.EventPanelClosed, Types.EventPanelOpened, Types.EventSeen, Types.EventShopPurchase, Types.EventTargetCollect, Types.EventTicketAdWatch,
-            Types.EventTicketPurchase, Types.EventTierCollect, Types.FriendBlock, Types.FriendBlockCancel, Types.FriendInvite, Types.FriendInviteAccept, Types.FriendInviteAcceptanceNoted,
-            Types.FriendInviteCancel, Types.FriendInviteDecline, Types.FriendRemove, Types.GoalInvokeTaskAction, Types.GoalTrackCollectible, Types.InventoryEntityAdd,
-            Types.InventoryEntityRemove, Types.InventoryEntityReplace, Types.InventoryEntitySupportSeen, Types.InventoryLevelUpgrade, Types.InvitationReceived, Types.InviteRewardClaimed,
-            Types.MarkAsCollectedGoalsReward, Types.MessageRead, Types.OfferReset, Types.OfferwallCompletion, Types.PlayerProductPackPurchase, Types.PlayerProductPackSubscription,
-            Types.ProgressiveDailyRewardAdvanced, Types.ProgressiveDailyRewardClaimed, Types.ProgressiveDailyRewardsGenerated, Types.ProgressiveMarkRewardAsClaimed, Types.RequestEvent,
-            Types.ResetGiftsSent, Types.RewardPlayer, Types.ShopDailyRewardAdvanced, Types.ShopDailyRewardClaimed, Types.ShowBundlePopup, Types.StartBooster),
         .. Ignore(
             FromServer,
             Types.AllianceMemberJoin, Types.AllianceMemberLeave, Types.AllianceProjectForceSwitch, Types.AllianceProjectProgress, Types.AllianceProjectSwitch, Types.AllianceProjectTasksGenerated,

@@ -2,7 +2,6 @@ using Server.Rules;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
 
 namespace Server.Worlds;
 

@@ -3,7 +3,7 @@ using Server.Links;
 using Server.Saves;
 using Simulation.Model;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 
 namespace Server.Worlds;
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Server.Saves;
 using Simulation.Events;
 using Simulation.Model;
+using Simulation.Model.Timed;
 using Simulation.Places;
 using Simulation.Players;
 

@@ -1,10 +1,10 @@
 using System.Security.Cryptography;
 using System.Text;
 using Server.Saves;
+using Simulation.Chat;
 using Simulation.Model;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
-using Simulation.Social;
+using Simulation.Protocol.Payloads.Link;
 
 namespace Server.Worlds;
 

@@ -1,3 +1,7 @@
+using Simulation.Alliances.Boosts;
+using Simulation.Alliances.Perks;
+using Simulation.Alliances.Projects;
+
 namespace Simulation.Alliances;
 
 public sealed partial class AllianceData

@@ -1,3 +1,6 @@
+using Simulation.Alliances.Boosts;
+using Simulation.Alliances.Perks;
+
 namespace Simulation.Alliances;
 
 /// <summary>The alliance that a player belongs to.</summary>

@@ -1,8 +1,9 @@
 using Engine.Pictures;
 using Newtonsoft.Json;
 using Simulation.Boosters;
+using Simulation.Catalog.Designs;
 using Simulation.Configuration;
-using Simulation.Contracts;
+using Simulation.Contracts.Actions;
 using Simulation.Players;
 
 namespace Simulation.Catalog;

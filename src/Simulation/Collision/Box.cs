@@ -1,5 +1,5 @@
 using Newtonsoft.Json;
-using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Collision;
 

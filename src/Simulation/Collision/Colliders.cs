@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 using Engine.Logs;
 using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Collision;
 

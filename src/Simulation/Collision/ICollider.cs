@@ -1,5 +1,5 @@
 using Engine.Logs;
-using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Collision;
 

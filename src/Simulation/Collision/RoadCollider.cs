@@ -1,5 +1,5 @@
 using Simulation.Configuration;
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Roads;
 
 namespace Simulation.Collision;

@@ -1,4 +1,5 @@
-using Simulation.Alliances;
+using Simulation.Alliances.Boosts;
+using Simulation.Alliances.Perks;
 
 namespace Simulation.Configuration;
 

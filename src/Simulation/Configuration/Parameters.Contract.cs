@@ -1,7 +1,7 @@
 using Engine.Pictures;
 using Newtonsoft.Json;
 using Simulation.Catalog;
-using Simulation.Contracts;
+using Simulation.Contracts.Actions;
 using Simulation.Localization;
 
 namespace Simulation.Configuration;

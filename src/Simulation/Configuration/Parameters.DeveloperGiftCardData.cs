@@ -1,5 +1,5 @@
 using Simulation.Localization;
-using Simulation.Offers;
+using Simulation.Shopping;
 
 namespace Simulation.Configuration;
 

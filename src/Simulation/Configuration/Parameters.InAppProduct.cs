@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Simulation.Offers;
+using Simulation.Shopping;
 
 namespace Simulation.Configuration;
 

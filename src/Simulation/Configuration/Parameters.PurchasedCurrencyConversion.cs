@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Simulation.Offers;
 using Simulation.Players;
+using Simulation.Shopping;
 
 namespace Simulation.Configuration;
 

@@ -1,5 +1,5 @@
-using Simulation.Offers;
 using Simulation.Players;
+using Simulation.Shopping;
 
 namespace Simulation.Configuration;
 

@@ -66,7 +66,7 @@ public sealed class ParametersCheck
         foreach (var contract in _parameters.Contracts)
         {
             Require(Array.TrueForAll(contract.GetRatings(), rating => rating is not null), $"Contracts.{contract.ID}", "a star is missing", "one, two and three stars");
-            if (contract.ActionData is Contracts.TransportData transport) RequireCargo(transport.TypeStrings, $"Contracts.{contract.ID}.ActionData.TypeStrings");
+            if (contract.ActionData is Contracts.Actions.TransportData transport) RequireCargo(transport.TypeStrings, $"Contracts.{contract.ID}.ActionData.TypeStrings");
         }
     }
 

@@ -1,3 +1,4 @@
+using Simulation.Contracts.Actions;
 using Simulation.Model;
 
 namespace Simulation.Contracts;

@@ -2,7 +2,7 @@ using Simulation.Configuration;
 using Simulation.Goals;
 using Simulation.Places;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Simulation.Events;
 

@@ -1,8 +1,9 @@
 using Simulation.Configuration;
 using Simulation.Harbour;
-using Simulation.Offers;
 using Simulation.Places;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Shopping;
 
 namespace Simulation.Events;
 

@@ -1,6 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Profiles;
 
 namespace Simulation.Events;
 

@@ -1,6 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Chat;
 
 namespace Simulation.Events;
 

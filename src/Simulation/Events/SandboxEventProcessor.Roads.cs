@@ -1,8 +1,9 @@
 using Simulation.Configuration;
 using Simulation.Contracts;
-using Simulation.Model;
+using Simulation.Contracts.Actions;
+using Simulation.Model.Entities;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Traffic;
 using Simulation.Roads;
 
 namespace Simulation.Events;

@@ -1,7 +1,8 @@
 using Simulation.Configuration;
 using Simulation.Harbour;
-using Simulation.Model;
+using Simulation.Model.Timed;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 
 namespace Simulation.Events;
 

@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Contracts;
-using Simulation.Protocol.Payloads;
+using Simulation.Contracts.Actions;
+using Simulation.Protocol.Payloads.Traffic;
 using Simulation.Vehicles;
 
 namespace Simulation.Events;

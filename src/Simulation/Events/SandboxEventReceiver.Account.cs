@@ -1,5 +1,7 @@
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Shopping;
 
 namespace Simulation.Events;
 

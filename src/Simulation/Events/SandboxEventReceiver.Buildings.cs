@@ -1,9 +1,9 @@
 using Simulation.Configuration;
 using Simulation.Goals;
-using Simulation.Model;
 using Simulation.Places;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Simulation.Events;
 

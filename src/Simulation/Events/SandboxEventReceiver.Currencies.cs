@@ -1,8 +1,9 @@
 using Simulation.Configuration;
-using Simulation.Offers;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Chat;
+using Simulation.Shopping;
 using Simulation.Sounds;
 
 namespace Simulation.Events;

@@ -1,5 +1,6 @@
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Simulation.Events;
 

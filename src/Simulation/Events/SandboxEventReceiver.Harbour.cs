@@ -2,6 +2,8 @@ using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Sounds;
 
 namespace Simulation.Events;

@@ -1,6 +1,8 @@
 using Simulation.Alliances;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Profiles;
 
 namespace Simulation.Events;
 

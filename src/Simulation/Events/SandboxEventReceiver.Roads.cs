@@ -1,7 +1,8 @@
 using Simulation.Configuration;
-using Simulation.Model;
+using Simulation.Model.Timed;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Traffic;
 
 namespace Simulation.Events;
 

@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 
 namespace Simulation.Events;
 

@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Traffic;
 using Simulation.Sounds;
 using Simulation.Vehicles;
 

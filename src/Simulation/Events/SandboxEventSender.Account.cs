@@ -3,6 +3,8 @@ using Simulation.Goals;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Shopping;
 using Simulation.Rewards;
 
 namespace Simulation.Events;

@@ -1,9 +1,10 @@
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Offers;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Chat;
+using Simulation.Shopping;
 using Simulation.Sounds;
 
 namespace Simulation.Events;

@@ -1,9 +1,10 @@
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Places;
-using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Sounds;
 
 namespace Simulation.Events;

@@ -2,6 +2,8 @@ using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Profiles;
 
 namespace Simulation.Events;
 

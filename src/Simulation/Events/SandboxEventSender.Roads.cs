@@ -1,6 +1,7 @@
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Traffic;
 using Simulation.Roads;
 
 namespace Simulation.Events;

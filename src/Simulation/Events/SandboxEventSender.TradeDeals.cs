@@ -1,6 +1,6 @@
 using Simulation.Harbour;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 
 namespace Simulation.Events;
 

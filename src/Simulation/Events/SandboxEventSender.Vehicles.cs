@@ -2,6 +2,7 @@ using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Traffic;
 using Simulation.Vehicles;
 
 namespace Simulation.Events;

@@ -1,4 +1,4 @@
-using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Harbour;
 

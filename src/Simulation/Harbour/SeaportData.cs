@@ -2,7 +2,8 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Model.Entities;
+using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Roads;
 
 namespace Simulation.Harbour;

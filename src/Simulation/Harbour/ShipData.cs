@@ -3,9 +3,10 @@ using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Vehicles;
 
 namespace Simulation.Harbour;

@@ -2,6 +2,7 @@ using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Rewards;
 
 namespace Simulation.Harbour;

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 using Simulation.Configuration;
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 
 namespace Simulation.LiveEvents;

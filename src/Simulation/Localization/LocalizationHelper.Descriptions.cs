@@ -1,5 +1,4 @@
 using System.Text;
-using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Goals;
 using Simulation.Places;

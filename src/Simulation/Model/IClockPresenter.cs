@@ -1,7 +1,7 @@
 namespace Simulation.Model;
 
 /// <summary>What the program around the simulation wants to know about its clock.</summary>
-public interface IClockPresenter
+public partial interface IClockPresenter
 {
     /// <summary>The clock started; "uptime" is how long the program has been running.</summary>
     void Started(QelTimespan uptime) { }

@@ -1,7 +1,9 @@
+using Simulation.Model.Entities;
+
 namespace Simulation.Model;
 
 /// <summary>What the player sees of the world's things, whatever their kind.</summary>
-public interface IEntityPresenter
+public partial interface IEntityPresenter
 {
     /// <summary>A thing came into the world and wants its view.</summary>
     /// <param name="entity">The newcomer.</param>

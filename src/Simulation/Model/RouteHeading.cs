@@ -1,3 +1,4 @@
+using Simulation.Model.Entities;
 using Simulation.Roads;
 
 namespace Simulation.Model;

@@ -1,6 +1,7 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Model.Entities;
 using Simulation.Places;
 
 namespace Simulation.Model;

@@ -1,13 +1,15 @@
-using Simulation.Alliances;
+using Simulation.Alliances.Boosts;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Events;
 using Simulation.Harbour;
-using Simulation.Offers;
+using Simulation.Model.Entities;
+using Simulation.Model.Timed;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;
+using Simulation.Shopping;
 using Simulation.Vehicles;
 
 namespace Simulation.Model;

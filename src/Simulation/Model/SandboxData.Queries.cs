@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Model.Entities;
 using Simulation.Protocol;
 using Simulation.Roads;
 using Simulation.Vehicles;

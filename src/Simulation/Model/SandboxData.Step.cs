@@ -1,3 +1,6 @@
+using Simulation.Model.Entities;
+using Simulation.Model.Timed;
+
 namespace Simulation.Model;
 
 public sealed partial class SandboxData

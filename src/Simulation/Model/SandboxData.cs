@@ -3,6 +3,8 @@ using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Events;
 using Simulation.Harbour;
+using Simulation.Model.Entities;
+using Simulation.Model.Timed;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine.Application;
 using Engine.Time;
+using Simulation.Model.Timed;
 using Simulation.Protocol;
 
 namespace Simulation.Model;

@@ -1,3 +1,5 @@
+using Simulation.Model.Entities;
+
 namespace Simulation.Model;
 
 public sealed partial class TutorialMarkerData

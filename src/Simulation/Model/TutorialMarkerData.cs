@@ -1,3 +1,5 @@
+using Simulation.Model.Entities;
+
 namespace Simulation.Model;
 
 /// <summary>A named spot that tutorial steps point at.</summary>

@@ -1,5 +1,5 @@
-using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Model.Entities;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Simulation.Places;
 

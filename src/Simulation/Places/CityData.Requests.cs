@@ -1,6 +1,7 @@
 using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Contracts;
+using Simulation.Contracts.Actions;
 using Simulation.Events;
 using Simulation.Sounds;
 using static Simulation.Configuration.Parameters.AllianceProjectTaskType;

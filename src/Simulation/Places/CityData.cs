@@ -2,6 +2,7 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Vehicles;
 
 namespace Simulation.Places;

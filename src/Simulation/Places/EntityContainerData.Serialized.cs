@@ -1,6 +1,6 @@
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 
 namespace Simulation.Places;
 

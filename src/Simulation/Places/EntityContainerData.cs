@@ -3,8 +3,9 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Vehicles;
 
 namespace Simulation.Places;

@@ -1,9 +1,9 @@
-using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Places;
 
 /// <summary>What the player sees of factories, warehouses, stations, stops and whatever else stands beside the roads.</summary>
-public interface IBuildingPresenter
+public partial interface IBuildingPresenter
 {
     void LevelChanged(SandboxDataChildEntity building) { }
 

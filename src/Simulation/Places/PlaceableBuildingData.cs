@@ -3,8 +3,9 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 
 namespace Simulation.Places;

@@ -1,6 +1,6 @@
 using Simulation.Configuration;
-using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Model.Entities;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Simulation.Places;
 

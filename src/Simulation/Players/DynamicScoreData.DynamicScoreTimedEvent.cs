@@ -1,4 +1,5 @@
 using Simulation.Model;
+using Simulation.Model.Timed;
 
 namespace Simulation.Players;
 

@@ -1,8 +1,9 @@
 using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Contracts;
+using Simulation.Contracts.Actions;
 using Simulation.Events;
-using Simulation.Model;
+using Simulation.Model.Timed;
 
 namespace Simulation.Players;
 

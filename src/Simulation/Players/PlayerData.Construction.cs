@@ -1,7 +1,8 @@
 using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Offers;
+using Simulation.Model.Timed;
+using Simulation.Shopping;
 
 namespace Simulation.Players;
 

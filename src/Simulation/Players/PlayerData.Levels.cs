@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Model;
-using Simulation.Offers;
+using Simulation.Shopping;
 
 namespace Simulation.Players;
 

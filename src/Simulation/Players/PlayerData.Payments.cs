@@ -1,4 +1,4 @@
-using Simulation.Contracts;
+using Simulation.Contracts.Actions;
 
 namespace Simulation.Players;
 

@@ -1,7 +1,7 @@
 using Simulation.Boosters;
 using Simulation.Configuration;
-using Simulation.Offers;
 using Simulation.Rewards;
+using Simulation.Shopping;
 
 namespace Simulation.Players;
 

@@ -2,10 +2,11 @@ using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
+using Simulation.Friends;
+using Simulation.Leaderboards;
 using Simulation.LiveEvents;
-using Simulation.Offers;
 using Simulation.Protocol;
-using Simulation.Social;
+using Simulation.Shopping;
 
 namespace Simulation.Players;
 

@@ -2,11 +2,12 @@ using Newtonsoft.Json.Linq;
 using Simulation.Alliances;
 using Simulation.Boosters;
 using Simulation.Configuration;
+using Simulation.Friends;
+using Simulation.Leaderboards;
 using Simulation.LiveEvents;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Offers;
-using Simulation.Social;
+using Simulation.Shopping;
 
 namespace Simulation.Players;
 
@@ -98,7 +99,7 @@ public sealed partial class PlayerData
     public List<Booster.Proxy> Boosters = [];
     public List<SubBooster.Proxy> SubBoosters = [];
     public List<IAPSubscriptionData> Subscriptions;
-    public Offers.Offers Offers = new();
+    public Offers Offers = new();
     public List<PlayerPurchase> Purchases = [];
     public Timestamp BundleLastShown;
 

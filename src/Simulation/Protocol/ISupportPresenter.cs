@@ -1,7 +1,7 @@
 namespace Simulation.Protocol;
 
 /// <summary>What the support asks about the player's screen.</summary>
-public interface ISupportPresenter
+public partial interface ISupportPresenter
 {
     bool IsLevelUpDialogVisible => false;
     bool IsReturnExperienceActive => false;

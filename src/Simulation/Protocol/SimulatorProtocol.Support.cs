@@ -1,6 +1,6 @@
 using Engine.Time;
 using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
 
 namespace Simulation.Protocol;
 

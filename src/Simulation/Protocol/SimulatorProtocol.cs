@@ -1,6 +1,7 @@
 using Simulation.Events;
 using Simulation.Model;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
 
 namespace Simulation.Protocol;
 

@@ -4,7 +4,7 @@ using Simulation.Catalog;
 using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Offers;
+using Simulation.Shopping;
 using IAPType = Simulation.Configuration.Parameters.InAppProduct.IAPType;
 
 namespace Simulation.Rewards;

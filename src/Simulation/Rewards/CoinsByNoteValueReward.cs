@@ -3,8 +3,8 @@ using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Offers;
 using Simulation.Players;
+using Simulation.Shopping;
 using IAPType = Simulation.Configuration.Parameters.InAppProduct.IAPType;
 
 namespace Simulation.Rewards;

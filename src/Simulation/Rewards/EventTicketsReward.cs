@@ -2,7 +2,7 @@ using System.Globalization;
 using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Offers;
+using Simulation.Shopping;
 using Simulation.Sounds;
 using IAPType = Simulation.Configuration.Parameters.InAppProduct.IAPType;
 

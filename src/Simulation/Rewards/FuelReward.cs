@@ -1,7 +1,7 @@
 using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Offers;
+using Simulation.Shopping;
 using Simulation.Sounds;
 using IAPType = Simulation.Configuration.Parameters.InAppProduct.IAPType;
 

@@ -2,12 +2,12 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Configuration;
-using Simulation.Offers;
+using Simulation.Shopping;
 
 namespace Simulation.Rewards;
 
 /// <summary>What the player sees fly across the screen when a reward is claimed. It starts at the element that showed the reward.</summary>
-public interface IRewardPresenter
+public partial interface IRewardPresenter
 {
     /// <summary>To its counter.</summary>
     void ResourceClaimed(SceneObject source, CardType type, IconNames icon, int amount) { }

@@ -5,7 +5,7 @@ using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Offers;
+using Simulation.Shopping;
 using Simulation.Sounds;
 
 namespace Simulation.Rewards;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Roads;
 

@@ -1,4 +1,4 @@
-using Simulation.Alliances;
+using Simulation.Alliances.Perks;
 using Simulation.Configuration;
 
 namespace Simulation.Roads;

@@ -2,9 +2,11 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
+using Simulation.Model.Entities;
+using Simulation.Model.Timed;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Traffic;
 using Simulation.Vehicles;
 
 namespace Simulation.Roads;

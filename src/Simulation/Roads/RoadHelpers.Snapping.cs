@@ -2,6 +2,7 @@ using Engine.Drawing;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Roads;
 

@@ -1,7 +1,8 @@
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Model.Entities;
+using Simulation.Protocol.Payloads.Traffic;
 
 namespace Simulation.Roads;
 

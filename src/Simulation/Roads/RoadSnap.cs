@@ -1,4 +1,4 @@
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Traffic;
 
 namespace Simulation.Roads;
 

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Rewards;
 using Simulation.Sounds;
 

@@ -1,10 +1,10 @@
 using Simulation.Configuration;
-using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Vehicles;
 
 /// <summary>What the player sees of routes.</summary>
-public interface IRoutePresenter
+public partial interface IRoutePresenter
 {
     /// <summary>Routes, drivers or what they serve changed; every list of them is out of date.</summary>
     void ListChanged() { }

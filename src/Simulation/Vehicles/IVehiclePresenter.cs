@@ -1,7 +1,7 @@
 namespace Simulation.Vehicles;
 
 /// <summary>What the player sees of vehicles.</summary>
-public interface IVehiclePresenter
+public partial interface IVehiclePresenter
 {
     void CargoChanged(VehicleData vehicle) { }
     void LevelChanged(VehicleData vehicle) { }

@@ -1,5 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 
 namespace Simulation.Vehicles;

@@ -1,5 +1,5 @@
 using Simulation.Configuration;
-using Simulation.Model;
+using Simulation.Model.Entities;
 
 namespace Simulation.Vehicles;
 

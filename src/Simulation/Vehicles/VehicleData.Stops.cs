@@ -1,6 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Events;
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 
 namespace Simulation.Vehicles;

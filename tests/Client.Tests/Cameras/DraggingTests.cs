@@ -1,5 +1,5 @@
 using Client.Cameras;
-using Client.Placement;
+using Client.Placement.Roads;
 using Engine.Interface;
 using Engine.Logs;
 using Engine.Pointing;

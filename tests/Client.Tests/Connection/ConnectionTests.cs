@@ -1,5 +1,6 @@
 using Client.Connection;
-using Client.Dialogs;
+using Client.Interface.Dialogs;
+using Client.Interface.PanelKit;
 using Client.Startup;
 using Engine.Logs;
 using Engine.Running;

@@ -2,10 +2,9 @@ using System.Net;
 using System.Net.Sockets;
 using Engine.Scenes;
 using Simulation.Configuration;
-using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 using Sepion = Simulation.Protocol.Sepion;
 
 namespace Client.Tests.Connection;

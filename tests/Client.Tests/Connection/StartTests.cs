@@ -1,4 +1,5 @@
 using Client.Connection;
+using Client.Interface.PanelKit;
 using Client.Startup;
 using Simulation.Model;
 using Simulation.Players;
@@ -15,7 +16,7 @@ public sealed class StartTests
         client.Host.Run(3);
         Assert.That((client.Server.HubRequests.Count, GameLoader.State), Is.EqualTo((0, GameLoader.LoadingState.NotLoaded)));
 
-        client.Host.Click(Dialogs.QelLibUIManager.Instance.CharacterPanel.NormalButton.Object);
+        client.Host.Click(QelLibUIManager.Instance.CharacterPanel.NormalButton.Object);
         client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Loaded);
 
         var asked = client.Server.HubRequests.Single();

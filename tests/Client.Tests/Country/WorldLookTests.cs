@@ -1,12 +1,11 @@
 using Client.Country;
-using Client.Views;
+using Client.Views.Roads;
 using Client.Widgets;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Collision;
-using Simulation.Model;
 
 namespace Client.Tests.Country;
 

@@ -1,6 +1,8 @@
 using Art;
 using Art.Models;
+using Client.Samples;
 using Client.Tests.Country;
+using Client.Startup;
 using Client.Views;
 using Client.Widgets;
 using Engine.Running;
@@ -25,7 +27,7 @@ internal sealed class LivingQuillow : IDisposable
         Resources.Sources.Add(Art);
         TemplateBook.Register();
         ModelTemplates.Register();
-        WorldViews.Listen();
+        ClientPresenters.InstallViews();
         Timekeeper.ResetAndStartPhysicsFrom(QELLib.Times.Timestamp.Now, isClient: true);
         foreach (var entity in World.DataChildEntityList.ToArray()) entity.CreateClient(createOverlay: false);
         Company = new(World);

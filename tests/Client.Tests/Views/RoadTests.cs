@@ -1,4 +1,5 @@
 using Client.Views;
+using Client.Views.Roads;
 using Engine.Scenes;
 using Simulation.Roads;
 

@@ -1,8 +1,9 @@
 using Client.Views;
+using Client.Views.Roads;
 using Engine.Drawing;
 using Engine.Scenes;
 using Simulation.Places;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Client.Tests.Views;
 

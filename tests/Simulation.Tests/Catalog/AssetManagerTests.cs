@@ -1,7 +1,8 @@
 using Engine.Pictures;
 using Simulation.Boosters;
 using Simulation.Catalog;
-using Simulation.Contracts;
+using Simulation.Catalog.Designs;
+using Simulation.Contracts.Actions;
 using Simulation.Players;
 
 namespace Simulation.Tests.Catalog;

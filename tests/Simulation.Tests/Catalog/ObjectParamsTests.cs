@@ -1,8 +1,9 @@
 using Engine.Pictures;
 using Simulation.Catalog;
+using Simulation.Catalog.Designs;
 using Simulation.Configuration;
 using Simulation.Goals;
-using Simulation.Offers;
+using Simulation.Shopping;
 using static Simulation.Configuration.Parameters;
 using static Simulation.Configuration.Parameters.InAppProduct;
 

@@ -1,5 +1,5 @@
 using Simulation.Collision;
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Roads;
 

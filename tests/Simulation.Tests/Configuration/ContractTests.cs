@@ -1,5 +1,6 @@
 using Simulation.Configuration;
-using Simulation.Contracts;
+using Simulation.Contracts.Actions;
+using Simulation.Contracts.Conditions;
 
 namespace Simulation.Tests.Configuration;
 

@@ -2,13 +2,15 @@ using Simulation.Configuration;
 using Simulation.Goals;
 using Simulation.Harbour;
 using Simulation.Model;
-using Simulation.Offers;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Rewards;
 using Simulation.Roads;
+using Simulation.Shopping;
 using Simulation.Vehicles;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 

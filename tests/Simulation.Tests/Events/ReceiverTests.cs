@@ -4,6 +4,10 @@ using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
+using Simulation.Protocol.Payloads.Profiles;
+using Simulation.Protocol.Payloads.Traffic;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Simulation.Tests.Events;

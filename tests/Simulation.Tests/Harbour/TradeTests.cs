@@ -1,7 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 
 namespace Simulation.Tests.Harbour;
 

@@ -3,7 +3,7 @@ using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Vehicles;
 
 namespace Simulation.Tests.Harbour;

@@ -1,4 +1,5 @@
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Roads;
 

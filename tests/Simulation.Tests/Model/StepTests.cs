@@ -3,6 +3,7 @@ using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
+using Simulation.Model.Timed;
 
 namespace Simulation.Tests.Model;
 

@@ -1,6 +1,7 @@
 using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Model.Timed;
 using Simulation.Places;
 
 namespace Simulation.Tests.Model;

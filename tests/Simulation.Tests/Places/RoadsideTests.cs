@@ -2,7 +2,8 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;
 

@@ -4,7 +4,7 @@ using System.Text;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Link;
 using Sepion = Simulation.Protocol.Sepion;
 
 namespace Simulation.Tests.Protocol;

@@ -4,6 +4,8 @@ using Engine.Running;
 using Newtonsoft.Json;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Chat;
+using Simulation.Protocol.Payloads.Link;
 
 namespace Simulation.Tests.Protocol;
 

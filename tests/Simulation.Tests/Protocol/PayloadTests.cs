@@ -1,5 +1,16 @@
 using Newtonsoft.Json.Linq;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Alliances;
+using Simulation.Protocol.Payloads.Chat;
+using Simulation.Protocol.Payloads.Contracts;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Link;
+using Simulation.Protocol.Payloads.LiveEvents;
+using Simulation.Protocol.Payloads.Places;
+using Simulation.Protocol.Payloads.Profiles;
+using Simulation.Protocol.Payloads.Shopping;
+using Simulation.Protocol.Payloads.Traffic;
 using Sepion = Simulation.Protocol.Sepion;
 
 namespace Simulation.Tests.Protocol;

@@ -2,6 +2,7 @@ using Engine.Storage;
 using Newtonsoft.Json.Linq;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
 
 namespace Simulation.Tests.Protocol;
 

@@ -4,7 +4,6 @@ using System.Net.Sockets;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
 
 namespace Simulation.Tests.Protocol;
 

@@ -1,6 +1,5 @@
 using Simulation.Configuration;
 using Simulation.Localization;
-using Simulation.Players;
 using Simulation.Rewards;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 using PlayerRewardType = Simulation.Configuration.Parameters.PlayerRewardType;

@@ -1,5 +1,5 @@
 using Simulation.Configuration;
-using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Vehicles;
 using static Simulation.Places.UIOverlayElementVisibilityData;

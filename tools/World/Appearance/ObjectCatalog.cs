@@ -1,6 +1,8 @@
 using System.Reflection;
 using Engine.Pictures;
 using Simulation.Catalog;
+using Simulation.Catalog.Designs;
+using Simulation.Catalog.Props;
 using Simulation.Configuration;
 using World.Filling;
 using World.Tables;

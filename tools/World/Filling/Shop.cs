@@ -1,6 +1,5 @@
 using Simulation.Configuration;
-using Simulation.Offers;
-using Simulation.Players;
+using Simulation.Shopping;
 using World.Tables;
 
 namespace World.Filling;

@@ -1,5 +1,7 @@
 using Client.Country;
+using Client.Startup;
 using Client.Views;
+using Client.Views.Roads;
 using Client.Widgets;
 using Desktop.Previews.Country;
 using Engine.Application;
@@ -24,7 +26,7 @@ internal static class QuillowPreview
         InlinePictures.Register();
         Parameters.Current = Parameters.GetFromJsonAsset();
         foreach (var build in CountryScene.Parts) build();
-        WorldViews.Listen();
+        ClientPresenters.InstallViews();
 
         var player = new PlayerData(new() { ID = "PREVIEW", Level = Parameters.Current.PlayerLevelInfos.Count }, isClient: true);
         var world = new SandboxData(Parameters.GetSandboxBootstrap()!, player, isClient: true);

@@ -1,6 +1,9 @@
 using Client.Country;
+using Client.Samples;
 using Client.Sounds;
+using Client.Startup;
 using Client.Views;
+using Client.Views.Roads;
 using Client.Widgets;
 using Desktop.Previews.Country;
 using Engine.Application;
@@ -37,7 +40,7 @@ internal static class WorldPreview
         InlinePictures.Register();
         Parameters.Current = Parameters.GetFromJsonAsset();
         foreach (var build in CountryScene.Parts) build();
-        WorldViews.Listen();
+        ClientPresenters.InstallViews();
 
         Timekeeper.ResetAndStartPhysicsFrom(QELLib.Times.Timestamp.Now, isClient: true);
         var world = new SandboxData(Parameters.GetSandboxBootstrap()!, new PlayerData(new() { ID = "PREVIEW", Level = level, Fuel = 1000 }, isClient: true), isClient: true);

@@ -1,6 +1,7 @@
 using Simulation.Collision;
 using Simulation.Model;
-using Simulation.Protocol.Payloads;
+using Simulation.Model.Entities;
+using Simulation.Protocol.Payloads.Traffic;
 
 namespace Simulation.Roads.Rules;
 

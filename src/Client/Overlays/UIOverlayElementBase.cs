@@ -1,9 +1,0 @@
-using Engine.Scenes;
-
-namespace Client.Overlays;
-
-/// <summary>The icons over one thing on the map.</summary>
-public abstract class UIOverlayElementBase : Component
-{
-    public abstract void Refresh();
-}

@@ -1,8 +1,0 @@
-namespace Client.Placement;
-
-/// <summary>Lets the player lay a road. Not there yet.</summary>
-public static class RoadBuildNodeTappingScript
-{
-    /// <summary>A road is being drawn over the ground, so that drag doesn't move the view.</summary>
-    public static bool TerrainDragRoadCreation { get; set; }
-}

@@ -1,7 +1,0 @@
-namespace Client.Platform;
-
-/// <summary>Brings the player the newest version of the game.</summary>
-public static class AppUpdater
-{
-    public static void UpdateApp() { }
-}

@@ -1,6 +1,0 @@
-using Engine.Scenes;
-
-namespace Client.Screens;
-
-/// <summary>A vehicle in a list. There are no lists yet.</summary>
-public abstract class UILoopListItemVehicleBase : Component;

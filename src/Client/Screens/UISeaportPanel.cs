@@ -1,9 +1,0 @@
-using Client.Views;
-
-namespace Client.Screens;
-
-/// <summary>Deals and ships of the seaport. Not there yet.</summary>
-public sealed class UISeaportPanel : SceneSingleton<UISeaportPanel>
-{
-    public void Open(Seaport seaport) { }
-}

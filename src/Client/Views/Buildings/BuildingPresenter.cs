@@ -1,0 +1,118 @@
+using Client.Overlays;
+using Client.Views.Harbour;
+using Simulation.Model.Entities;
+using Simulation.Places;
+
+namespace Client.Views.Buildings;
+
+/// <summary>Shows what happens to buildings.</summary>
+public sealed partial class BuildingPresenter : IBuildingPresenter
+{
+    public void LevelChanged(SandboxDataChildEntity building)
+    {
+        switch (building.GetClientScript())
+        {
+            case Facility facility:
+                facility.SetLevelInfo();
+                facility.SetUnderConstruction(facility.Data.IsUpgrading);
+                facility.UpdateLoadingStation();
+                facility.LevelUp();
+                break;
+            case Warehouse warehouse:
+                warehouse.SetLevelInfo();
+                break;
+            case BusStop stop:
+                stop.SetLevelInfo();
+                break;
+            case GasStation station:
+                station.SetLevelInfo();
+                break;
+        }
+    }
+
+    public void Moved(SandboxDataChildEntity building)
+    {
+        switch (building.GetClientScript())
+        {
+            case Facility facility:
+                facility.UpdatePositionRotation();
+                break;
+            case Warehouse warehouse:
+                warehouse.UpdatePositionRotation();
+                break;
+            case BusStop stop:
+                stop.UpdateObject();
+                stop.UpdatePositionRotation();
+                break;
+            case GasStation station:
+                station.UpdateObject();
+                station.UpdatePositionRotation();
+                break;
+            case PlaceableBuilding decoration:
+                Place(decoration);
+                break;
+        }
+        UIOverlayManager.Current?.Sort();
+    }
+
+    public void LoadingStationChanged(SandboxDataChildFacility building)
+    {
+        switch (building.GetClientScript())
+        {
+            case Facility facility:
+                Join(facility);
+                break;
+            case Warehouse warehouse:
+                Join(warehouse);
+                break;
+            case EntityContainer container:
+                container.DestroyLoadingStation();
+                container.UpdateLoadingStation();
+                break;
+            case BusStop or GasStation when building.RoadConnections.Count == 0:
+                building.GetClientScript()!.Object.Rotation = Quaternion.Identity;
+                break;
+        }
+    }
+
+    public void RoadEndSnapped(SandboxDataChildFacility building, Vector3 from)
+    {
+        if (building.GetClientScript() is { } view) view.Object.Forward = (building.Position - from) with { Y = 0 };
+    }
+
+    public void RoadEndReleased(SandboxDataChildFacility building) => building.GetClientScript()?.Object.Rotation = Quaternion.Identity;
+    public void ConstructionChanged(FacilityData facility) => facility.ClientScript?.SetUnderConstruction(facility.IsUpgrading);
+
+    public void Stashed(PlaceableBuildingData building)
+    {
+        if (building.ClientScript is not { } view) return;
+        view.SetVisible(false);
+        view.UpdatePositionRotation();
+        view.RefreshOverlay();
+        UIOverlayManager.Current?.Sort();
+    }
+
+    /// <summary>It may have come out of the store.</summary>
+    private static void Place(PlaceableBuilding decoration)
+    {
+        var wasAway = !decoration.IsVisible;
+        decoration.SetVisible(true);
+        decoration.UpdatePositionRotation();
+        if (!wasAway) return;
+        decoration.OnEntitySpawned(decoration.Data.Sandbox);
+        decoration.UpdateObject();
+    }
+
+    /// <summary>Without a road it stands straight and has no yard.</summary>
+    private static void Join<T>(Building<T> view) where T : SandboxDataChildFacility
+    {
+        view.UpdatePositionRotation();
+        if (view.Data.RoadConnections.Count > 0)
+        {
+            view.UpdateLoadingStation();
+            return;
+        }
+        view.Object.Rotation = Quaternion.Identity;
+        view.DestroyLoadingStation();
+    }
+}

@@ -1,0 +1,27 @@
+using Simulation.Harbour;
+
+namespace Client.Views.Harbour;
+
+/// <summary>Shows what happens in the harbour.</summary>
+public sealed partial class HarbourPresenter : IHarbourPresenter
+{
+    public void SeaportOpened(SeaportData seaport) => seaport.ClientScript?.SpawnOpenSeaportEffect();
+    public void SeaportLevelChanged(SeaportData seaport) => seaport.ClientScript?.SetLevelInfo();
+    public void ShipLevelChanged(ShipData ship) => ship.ClientScript?.SetLevelInfo();
+
+    public void ShipDocked(ShipData ship, int dock)
+    {
+        ship.ClientScript?.Show();
+        ship.Seaport?.ClientScript?.SetShipAt(ship, dock);
+    }
+
+    public void ShipUndocked(ShipData ship)
+    {
+        ship.ClientScript?.Hide();
+        foreach (var seaport in ship.Sandbox.Seaports) seaport.ClientScript?.AttemptToDestroyPreviousSeaportLevelObject();
+    }
+
+    public void ShipDeparting(ShipData ship) => ship.ClientScript?.ShipLeavingSimulation();
+    public float GetPathTime(ShipData ship) => ship.ClientScript?.SinglePathTime ?? 0;
+    public void ShipArriving(ShipData ship) => ship.ClientScript?.ShipArrivingSimulation();
+}

@@ -1,4 +1,0 @@
-namespace Client.Views;
-
-/// <summary>What a town stands on.</summary>
-public enum TownGround { Village, Town, City }

@@ -1,0 +1,63 @@
+using Engine.Drawing;
+using Engine.Scenes;
+
+namespace Client.Views.Towns;
+
+/// <summary>The ground of a town: pavement under its houses, and the roundabout in the middle, where all roads end.</summary>
+public sealed class TownSquare : Component
+{
+    private const int Corners = 40;
+
+    private const int FirstPavedLevel = 4, FirstStonyLevel = 8;
+
+    private static readonly Dictionary<(float Radius, TownGround Ground), Mesh> Pavements = [];
+
+    public MeshRenderer Pavement = null!;
+
+    /// <summary>As far as its houses reach.</summary>
+    /// <param name="street">Metres from the middle to the street between the two rings of houses.</param>
+    /// <param name="level">A village stands on a green, a town has streets between lawns, a city has a paved heart.</param>
+    public void Cover(float radius, float street, int level)
+    {
+        var ground = level >= FirstStonyLevel ? TownGround.City : level >= FirstPavedLevel ? TownGround.Town : TownGround.Village;
+        if (!Pavements.TryGetValue((radius, ground), out var mesh)) Pavements[(radius, ground)] = mesh = Pave(radius, street, ground);
+        Pavement.Mesh = mesh;
+    }
+
+    private static Mesh Pave(float radius, float street, TownGround ground) => ground switch
+    {
+        TownGround.Village => Rings((street - 0.6f, Green), (street + 0.6f, Gravel), (radius - 0.6f, Green), (radius, Gravel)),
+        TownGround.Town => Rings((7.4f, Kerb), (street - 1, Green), (street + 1, Stone), (radius - 1.9f, Green), (radius - 0.4f, Stone), (radius, Kerb)),
+        _ => Rings((7.4f, Kerb), (street - 1, Slabs), (street + 1, Stone), (radius - 1.9f, Green), (radius - 0.4f, Stone), (radius, Kerb)),
+    };
+
+    /// <summary>What stands on the roundabout's island shows what kind of town this is.</summary>
+    public void Decorate(string kind) => Templates.Load($"model/{kind.ToLowerInvariant()}-centre")?.Copy(Object);
+
+    /// <summary>Rings around each other, from the middle outwards.</summary>
+    public static Mesh Rings(params ReadOnlySpan<(float Radius, Color32 Color)> rings)
+    {
+        List<Vector3> vertices = [];
+        List<Color32> colors = [];
+        List<int> triangles = [];
+        var inner = 0f;
+        foreach (var (radius, color) in rings)
+        {
+            var first = vertices.Count;
+            for (var i = 0; i <= Corners; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
+                var way = new Vector3(sin, 0, cos);
+                vertices.AddRange([way * inner, way * radius]);
+                colors.AddRange([color, color]);
+                if (i == Corners) continue;
+                var at = first + i * 2;
+                triangles.AddRange([at, at + 1, at + 3, at, at + 3, at + 2]);
+            }
+            inner = radius;
+        }
+        return new("rings") { Vertices = vertices.ToArray(), Colors = colors.ToArray(), Triangles = triangles.ToArray() };
+    }
+
+    private static readonly Color32 Stone = new(0xB4, 0xC0, 0xCF), Slabs = new(0xDC, 0xCE, 0xB4), Kerb = new(0xE4, 0xE9, 0xEF), Green = new(0x96, 0xD2, 0x62), Gravel = new(0xE9, 0xE2, 0xC8);
+}

@@ -1,0 +1,71 @@
+using Server.Worlds;
+using Simulation.Configuration;
+using Simulation.Events;
+using Simulation.Places;
+using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.Places;
+
+namespace Server.Rules.Places;
+
+/// <summary>Ships, the seaport, and the ruin that it is made of.</summary>
+internal static class HarbourRules
+{
+    public static bool CheckNewShip(World world, ShipCreationParam data)
+    {
+        Requirements.RequireNew(world, data.ID);
+        var type = Parameters.Current.ShipInfos.GetValueOrDefault(data.Type) ?? throw new RefusalException("nobody builds such ships");
+        if (data.Level != 1) throw new RefusalException("new ships are of the first level");
+        if (type.GetUnlockedLevel(world.Player) < 1) Requirements.RequireLevel(world, type.LevelInfos[0].UnlockPlayerLevel);
+        return true;
+    }
+
+    public static bool CheckRefuel(World world, IDAmountParam data)
+    {
+        Requirements.RequireGain(data.Amount);
+        return true;
+    }
+
+    /// <summary>The new slots have no deals yet.</summary>
+    public static void OfferDeals(World world, IDParam<int> data) => world.Trade.FillSlots();
+
+    public static void OfferDeal(World world, IDIndexParam data) => world.Trade.Offer(data.ID, data.Index);
+
+    /// <summary>The ship may be a little behind the one that the player sees.</summary>
+    public static bool Arrive(World world, IDIndexParam data)
+    {
+        var ship = world.Sandbox.Seaports.Require(data.ID).TradeSlots[data.Index].Ship ?? throw new ArgumentException("no ship has this deal");
+        if (ship.Voyage is not { IsCompleted: false } voyage) return true;
+        if (!voyage.IsStarted || voyage.GetRemainingTime(ship) > World.Tolerance) throw new RefusalException("the ship isn't back");
+
+        Journal.Note($"{world} brings a ship home that had {voyage.RemainingKm:F1} km to go");
+        ship.ForceCompleteVoyage();
+        return true;
+    }
+
+    public static bool CanOpen(World world, IDParam<int> data) => CanOpen(world, world.Sandbox.EntityContainers.Require(data.ID));
+
+    public static bool CanBuildSeaport(World world, ContainerParam data)
+    {
+        var ruin = world.Sandbox.EntityContainers.Require(data.ID);
+        Requirements.RequireNew(world, data.CreatedID);
+        if (data.Level != 1 || data.Type != ruin.TypeInfo.TargetType || (data.Position - ruin.Position).Length > 1) throw new RefusalException("the ruin doesn't become that");
+        return CanOpen(world, ruin);
+    }
+
+    /// <summary>False when the ruin knows already what it needs; the client is told again, with what has been delivered.</summary>
+    public static bool IsNotAsking(World world, MultiRequestParam data)
+    {
+        var ruin = world.Sandbox.EntityContainers.Require(data.ID);
+        if (!ruin.IsUnlocked(world.Player)) throw new RefusalException("the ruin is closed");
+        if (ruin.Requests.Count == 0) return true;
+        world.TellRequests(ruin);
+        return false;
+    }
+
+    private static bool CanOpen(World world, EntityContainerData ruin)
+    {
+        if (!ruin.IsUnlocked(world.Player) || !ruin.AllRequirementsMet) throw new RefusalException("the ruin still needs something");
+        return true;
+    }
+}

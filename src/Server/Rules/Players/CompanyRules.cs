@@ -1,0 +1,28 @@
+using Server.Worlds;
+using Simulation.Configuration;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Profiles;
+
+namespace Server.Rules.Players;
+
+/// <summary>What a company is called, and how it shows itself.</summary>
+internal static class CompanyRules
+{
+    /// <summary>The client reads an empty name as a no.</summary>
+    public static void TestName(World world, NameParam data)
+    {
+        if (!IsAllowed(data.Name)) data.Name = "";
+    }
+
+    /// <summary>The client pays when it hears that the server has. A no to the name lets it try again.</summary>
+    public static bool TryApply(World world, CompanyInfoParam data)
+    {
+        if (IsAllowed(data.CompanyName) && world.Processor.TryApplyCompanyInfo(data)) return true;
+        world.Sandbox.SendEvent.Send(SimulatonDataPacketTypes.PlayerCompanyNameTest, new NameParam { Name = "" });
+        return false;
+    }
+
+    private static bool IsAllowed(string? name) =>
+        !string.IsNullOrWhiteSpace(name) && name.Length <= Parameters.Current.CompanyNameMaxLenght && !name.Any(char.IsControl) && RudeWords.AreMissingIn(name);
+}

@@ -1,0 +1,95 @@
+using Server.Worlds;
+using Simulation.Configuration;
+using Simulation.Players;
+using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Shopping;
+
+namespace Server.Rules.Players;
+
+/// <summary>Money, progress, and what the player decides about himself.</summary>
+internal static class PlayerRules
+{
+    public static bool CheckCoins(World world, AmountParam<int> data) =>
+        CheckGain(world, data, "coins", Parameters.Current.CoinOfferings.Max(offering => offering.GetCoinsForLevel(world.Player.LevelInfo.Level)));
+
+    public static bool CheckNotes(World world, AmountParam<int> data) => CheckGain(world, data, "notes", MostOf(Parameters.PlayerRewardType.Notes));
+    public static bool CheckFuel(World world, AmountParam<int> data) => CheckGain(world, data, "fuel", Parameters.Current.FuelOfferings.Max(offering => offering.CurrencyAmount));
+    public static bool CheckTickets(World world, AmountParam<int> data) => CheckGain(world, data, "event tickets", MostOf(Parameters.PlayerRewardType.EventTickets));
+    public static bool CheckExperience(World world, AmountParam<int> data) => CheckGain(world, data, "experience", world.Player.LevelInfo.Experience);
+
+    public static void BuyCoins(World world, IDTimestampParam<string> data)
+    {
+        var offering = Parameters.Current.CoinOfferings.Find(offering => offering.ID == data.ID) ?? throw new RefusalException("nobody sells such coins");
+        world.Player.PayWithNotes(offering.CurrencyAmount);
+        world.Player.Coins += offering.GetCoinsForLevel(world.Player.LevelInfo.Level);
+    }
+
+    public static void BuyFuel(World world, IDTimestampParam<string> data)
+    {
+        var offering = Parameters.Current.FuelOfferings.Find(offering => offering.ID == data.ID) ?? throw new RefusalException("nobody sells such fuel");
+        world.Player.PayWithCoins(world.Processor.GetFuelPrice(offering));
+        world.Player.Fuel += offering.CurrencyAmount;
+    }
+
+    public static void ExchangeNotes(World world, AmountParam<long> data)
+    {
+        if (data.Amount < 0) throw new RefusalException("an exchange the other way round");
+        world.Player.PayWithNotes(world.Player.GetNotesEquivalent(data.Amount));
+        world.Player.Coins += data.Amount;
+    }
+
+    /// <summary>The client has shown the coins as well, but they were paid when they were earned.</summary>
+    public static void CollectNotes(World world, AmountParam<int> data)
+    {
+        world.Player.Notes += world.Player.OfflineNotesGained;
+        (world.Player.OfflineNotesGained, world.Player.OfflineCoinsGained) = (0, 0);
+    }
+
+    /// <summary>Nobody else raises the player here. What comes with a level comes with each one that was passed.</summary>
+    public static void LevelUp(World world, LevelParam data)
+    {
+        var player = world.Player;
+        while (player.LevelInfo.Level < data.Level && player.LevelInfo.NextLevel is not null)
+        {
+            player.LevelUp();
+            player.Experience = Math.Max(0, player.Experience);
+            foreach (var area in world.Sandbox.Areas) area.CheckUnlock();
+            world.GrantDue();
+        }
+    }
+
+    public static void StartSession(World world, DateParam<string> data) => SessionManager.SessionStart(world.Player, data.Date);
+
+    public static void StartPlaying(World world, GamePlayStartParam data) => world.Player.Experiments.ParticipationsExpired.Clear();
+
+    public static void CloseNamingDialog(World world, NoDataParam data) => world.Player.OldPlayerCustomNameSeen = true;
+
+    public static void SetNotifications(World world, IsOnParam data) => world.Player.NotificationsEnabled = data.IsOn;
+
+    /// <summary>The first visit to the community is rewarded.</summary>
+    public static void JoinCommunity(World world, NoDataParam data)
+    {
+        if (world.Player.Discord) return;
+        world.Player.Discord = true;
+        world.Player.Notes += Parameters.Current.DiscordReward;
+    }
+
+    public static void CoolDownAd(World world, TypeTimestampParam data) => world.Player.ProductAdCooldowns[data.Type] = data.Timestamp;
+
+    public static void CountAd(World world, RewardedAdPlacementParam data)
+    {
+        if (!world.Player.HasNoAdsSubscription) world.Player.RewardedAdCompletedCounter++;
+    }
+
+    private static int MostOf(Parameters.PlayerRewardType type) =>
+        Parameters.Current.PlayerLevelInfos.Max(level => level.Rewards.Where(reward => reward.Type == type).Sum(reward => reward.IntValue));
+
+    /// <summary>Rewards are worked out by the client. One that is larger than anything in the game is at least worth a line.</summary>
+    private static bool CheckGain(World world, AmountParam<int> data, string what, int most)
+    {
+        Requirements.RequireGain(data.Amount);
+        if (data.Amount > most) Journal.Note($"{world} gains {data.Amount} {what}, more than {most}");
+        return true;
+    }
+}

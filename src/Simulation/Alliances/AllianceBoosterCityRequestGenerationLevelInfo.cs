@@ -1,9 +1,0 @@
-namespace Simulation.Alliances;
-
-public class AllianceBoosterCityRequestGenerationLevelInfo : AllianceBoosterLevelInfo
-{
-    /// <summary>Percent less to wait for a city's next request.</summary>
-    public decimal Generation;
-
-    protected override decimal Effect => Generation;
-}

@@ -1,8 +1,0 @@
-namespace Simulation.Alliances;
-
-public class AllianceBoosterExtraDriversLevelInfo : AllianceBoosterLevelInfo
-{
-    public int ExtraDrivers;
-
-    protected override decimal Effect => ExtraDrivers;
-}

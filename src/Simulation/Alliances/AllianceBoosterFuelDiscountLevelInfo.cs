@@ -1,9 +1,0 @@
-namespace Simulation.Alliances;
-
-public class AllianceBoosterFuelDiscountLevelInfo : AllianceBoosterLevelInfo
-{
-    /// <summary>Percent off the coin price of fuel.</summary>
-    public decimal Discount;
-
-    protected override decimal Effect => Discount;
-}

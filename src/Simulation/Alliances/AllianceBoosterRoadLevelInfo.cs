@@ -1,9 +1,0 @@
-namespace Simulation.Alliances;
-
-public class AllianceBoosterRoadLevelInfo : AllianceBoosterLevelInfo
-{
-    /// <summary>Percent more top speed for every vehicle.</summary>
-    public decimal Speed;
-
-    protected override decimal Effect => Speed;
-}

@@ -1,0 +1,14 @@
+namespace Simulation.Alliances.Projects;
+
+public partial class AllianceProjectData
+{
+    public class Serialized
+    {
+        public AlliancePriceTriple CurrenciesGained;
+        public int ExperienceGained;
+        public int Points;
+
+        /// <summary>Counted from 1.</summary>
+        public int Scale = 1;
+    }
+}

@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public enum ButtonDesign { None, Default, TallDefault, TallRedWarning, TallOrangeWarning, PlainWhite }

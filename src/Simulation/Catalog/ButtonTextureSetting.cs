@@ -1,8 +1,0 @@
-namespace Simulation.Catalog;
-
-public class ButtonTextureSetting
-{
-    public TextureNames OnHover;
-    public TextureNames OnPress;
-    public TextureNames OnDisable;
-}

@@ -1,0 +1,7 @@
+namespace Simulation.Catalog.Designs;
+
+public class GlowDesignAsset
+{
+    public TextureNames Texture;
+    public MaterialNames Material;
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Catalog.Designs;
+
+public enum InteractableUIColorTypes { None, Default, RedWarning, OrangeWarning, PlainWhite, HandleBlue, HUDIconButton }

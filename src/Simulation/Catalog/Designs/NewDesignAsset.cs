@@ -1,0 +1,7 @@
+namespace Simulation.Catalog.Designs;
+
+public class NewDesignAsset
+{
+    public TextureNames Texture;
+    public MaterialNames Material;
+}

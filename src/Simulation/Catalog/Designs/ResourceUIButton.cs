@@ -1,0 +1,6 @@
+namespace Simulation.Catalog.Designs;
+
+public class ResourceUIButton : ResourceUITexture
+{
+    public ResourceUIColorTypes PressedColor;
+}

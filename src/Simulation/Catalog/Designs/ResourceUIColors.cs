@@ -1,0 +1,3 @@
+namespace Simulation.Catalog.Designs;
+
+public sealed class ResourceUIColors() : AssetCatalog<ResourceUIColorTypes, Color>(new ColorCollection<ResourceUIColorTypes>());

@@ -1,0 +1,3 @@
+namespace Simulation.Catalog.Designs;
+
+public sealed class ResourceUIDesigns : AssetCatalog<ResourceTypes, ResourceUIDesign>;

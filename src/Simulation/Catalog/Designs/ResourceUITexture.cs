@@ -1,0 +1,7 @@
+namespace Simulation.Catalog.Designs;
+
+public class ResourceUITexture
+{
+    public TextureNames Texture;
+    public ResourceUIColorTypes Color;
+}

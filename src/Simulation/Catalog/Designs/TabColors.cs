@@ -1,0 +1,3 @@
+namespace Simulation.Catalog.Designs;
+
+public enum TabColors { None, Default, SoftCurrencyYellow, HardCurrencyGreen, FuelPurple, BoostRed, TokenGreen, SettingsBlue }

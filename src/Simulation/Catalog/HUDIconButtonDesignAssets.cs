@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public sealed class HUDIconButtonDesignAssets : AssetCatalog<HUDIconButtons, HUDIconButtonDesignAsset>;

@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public enum InteractableUIColorTypes { None, Default, RedWarning, OrangeWarning, PlainWhite, HandleBlue, HUDIconButton }

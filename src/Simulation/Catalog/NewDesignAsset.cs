@@ -1,7 +1,0 @@
-namespace Simulation.Catalog;
-
-public class NewDesignAsset
-{
-    public TextureNames Texture;
-    public MaterialNames Material;
-}

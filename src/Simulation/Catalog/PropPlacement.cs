@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public enum PropPlacement { OnRoad, Left, Right, Both, RandomSide }

@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public enum PropRotation { Original, FaceRoadCenter, FaceRoadDirection, Random, Set }

@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public enum PropRule { ApproxIndex, EveryNth }

@@ -1,0 +1,3 @@
+namespace Simulation.Catalog.Props;
+
+public enum PropPlacement { OnRoad, Left, Right, Both, RandomSide }

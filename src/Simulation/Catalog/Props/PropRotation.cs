@@ -1,0 +1,3 @@
+namespace Simulation.Catalog.Props;
+
+public enum PropRotation { Original, FaceRoadCenter, FaceRoadDirection, Random, Set }

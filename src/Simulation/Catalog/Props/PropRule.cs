@@ -1,0 +1,3 @@
+namespace Simulation.Catalog.Props;
+
+public enum PropRule { ApproxIndex, EveryNth }

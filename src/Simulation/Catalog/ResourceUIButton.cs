@@ -1,6 +1,0 @@
-namespace Simulation.Catalog;
-
-public class ResourceUIButton : ResourceUITexture
-{
-    public ResourceUIColorTypes PressedColor;
-}

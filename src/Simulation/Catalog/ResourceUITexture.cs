@@ -1,7 +1,0 @@
-namespace Simulation.Catalog;
-
-public class ResourceUITexture
-{
-    public TextureNames Texture;
-    public ResourceUIColorTypes Color;
-}

@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public enum TabColors { None, Default, SoftCurrencyYellow, HardCurrencyGreen, FuelPurple, BoostRed, TokenGreen, SettingsBlue }

@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public enum TabDesignTypes { None, SoftCurrency, HardCurrency, Fuel, Boost, Token, Transport, Facility, Warehouse, Decoration, GamePlaySettings, MiscSettings }

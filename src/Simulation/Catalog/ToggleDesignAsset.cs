@@ -1,9 +1,0 @@
-namespace Simulation.Catalog;
-
-public class ToggleDesignAsset
-{
-    public IconNames CheckmarkIcon = IconNames.Checkmark;
-    public MaterialNames CheckmarkMaterial = MaterialNames.UI;
-    public TextureNames BackgroundTexture = TextureNames.ToggleBackground;
-    public MaterialNames BackgroundMaterial = MaterialNames.UI;
-}

@@ -1,0 +1,6 @@
+using Simulation.Places;
+
+namespace Simulation.Contracts.Actions;
+
+/// <summary>A town has grown.</summary>
+public class CityLevelUp(CityData city) : ContractAction<CityLevelUpData>(new(1, "", city));

@@ -1,0 +1,6 @@
+namespace Simulation.Contracts.Actions;
+
+public class CityLevelUpData : ContractActionData
+{
+    public override string ToString() => "CityLevelUp";
+}

@@ -1,0 +1,3 @@
+namespace Simulation.Contracts.Actions;
+
+public enum ContractActionTypes { None, Transport, Spend, VehicleLevelUp, CityLevelUp, RoadLevelUp, CompleteRequest }

@@ -1,0 +1,3 @@
+namespace Simulation.Contracts.Actions;
+
+public class NoFilter : ContractFilter;

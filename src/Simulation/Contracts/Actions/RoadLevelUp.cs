@@ -1,0 +1,5 @@
+namespace Simulation.Contracts.Actions;
+
+/// <summary>The player upgraded roads.</summary>
+/// <param name="count">Levels, over all the roads.</param>
+public class RoadLevelUp(int count) : ContractAction<RoadLevelUpData>(new(count, "", null));

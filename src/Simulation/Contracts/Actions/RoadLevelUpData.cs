@@ -1,0 +1,6 @@
+namespace Simulation.Contracts.Actions;
+
+public class RoadLevelUpData : ContractActionData
+{
+    public override string ToString() => "RoadLevelUp";
+}

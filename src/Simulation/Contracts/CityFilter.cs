@@ -1,3 +1,0 @@
-namespace Simulation.Contracts;
-
-public class CityFilter : ContractFilter;

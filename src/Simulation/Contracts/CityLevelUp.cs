@@ -1,6 +1,0 @@
-using Simulation.Places;
-
-namespace Simulation.Contracts;
-
-/// <summary>A town has grown.</summary>
-public class CityLevelUp(CityData city) : ContractAction<CityLevelUpData>(new(1, "", city));

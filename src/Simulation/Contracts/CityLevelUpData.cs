@@ -1,6 +1,0 @@
-namespace Simulation.Contracts;
-
-public class CityLevelUpData : ContractActionData
-{
-    public override string ToString() => "CityLevelUp";
-}

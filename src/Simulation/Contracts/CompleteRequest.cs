@@ -1,9 +1,0 @@
-using Simulation.Places;
-
-namespace Simulation.Contracts;
-
-/// <summary>A town has got all that it asked for.</summary>
-public class CompleteRequest(RequestLength length, CityData city) : ContractAction<CompleteRequestData>(new(1, "", city))
-{
-    public RequestLength Length { get; } = length;
-}

@@ -1,3 +1,0 @@
-namespace Simulation.Contracts;
-
-public enum ContractActionTypes { None, Transport, Spend, VehicleLevelUp, CityLevelUp, RoadLevelUp, CompleteRequest }

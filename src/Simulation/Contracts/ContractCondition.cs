@@ -1,7 +1,0 @@
-namespace Simulation.Contracts;
-
-/// <summary>Something that must be so before a contract is offered.</summary>
-public abstract class ContractCondition
-{
-    public ContractCondition Copy() => (ContractCondition)MemberwiseClone();
-}

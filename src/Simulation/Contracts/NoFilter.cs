@@ -1,3 +1,0 @@
-namespace Simulation.Contracts;
-
-public class NoFilter : ContractFilter;

@@ -1,5 +1,0 @@
-namespace Simulation.Contracts;
-
-/// <summary>The player upgraded roads.</summary>
-/// <param name="count">Levels, over all the roads.</param>
-public class RoadLevelUp(int count) : ContractAction<RoadLevelUpData>(new(count, "", null));

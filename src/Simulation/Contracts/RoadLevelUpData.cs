@@ -1,6 +1,0 @@
-namespace Simulation.Contracts;
-
-public class RoadLevelUpData : ContractActionData
-{
-    public override string ToString() => "RoadLevelUp";
-}

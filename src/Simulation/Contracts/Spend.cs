@@ -1,6 +1,0 @@
-namespace Simulation.Contracts;
-
-/// <summary>The player paid with something.</summary>
-/// <param name="amount">How much.</param>
-/// <param name="resource">Of what, as <see cref="SpendData"/> names it.</param>
-public class Spend(int amount, string resource) : ContractAction<SpendData>(new(amount, resource, null));

@@ -1,7 +1,0 @@
-namespace Simulation.Contracts;
-
-public class TypeFilter : ContractFilter
-{
-    /// <summary>The name of an entity's class.</summary>
-    public string? Type;
-}

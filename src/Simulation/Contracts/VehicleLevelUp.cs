@@ -1,6 +1,0 @@
-namespace Simulation.Contracts;
-
-/// <summary>The player upgraded vehicles of one type.</summary>
-/// <param name="count">Levels, over all the vehicles.</param>
-/// <param name="type">The type.</param>
-public class VehicleLevelUp(int count, string type) : ContractAction<VehicleLevelUpData>(new(count, type, null));

@@ -1,8 +1,0 @@
-namespace Simulation.Contracts;
-
-public class VehicleLevelUpData : ContractActionData
-{
-    public string TypeString = "";
-
-    public override string ToString() => "VehicleLevelUp";
-}

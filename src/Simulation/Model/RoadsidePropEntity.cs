@@ -1,9 +1,0 @@
-using Simulation.Collision;
-
-namespace Simulation.Model;
-
-/// <summary>A thing beside the road that stands in nobody's way.</summary>
-public sealed class RoadsidePropEntity : ColliderSandboxDataChildEntity
-{
-    public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Nothing;
-}

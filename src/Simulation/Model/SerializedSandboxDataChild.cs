@@ -1,4 +1,0 @@
-namespace Simulation.Model;
-
-/// <summary>The saved form of something that belongs to a world.</summary>
-public abstract class SerializedSandboxDataChild;

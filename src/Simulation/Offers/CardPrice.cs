@@ -1,4 +1,0 @@
-namespace Simulation.Offers;
-
-/// <summary>What a card in the shop is paid with.</summary>
-public enum CardPrice { None, IAP, SC, HC }

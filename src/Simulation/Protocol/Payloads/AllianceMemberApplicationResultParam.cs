@@ -1,9 +1,0 @@
-using Simulation.Players;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class AllianceMemberApplicationResultParam : AllianceParam
-{
-    public required string Letter;
-    public required ProfileInfo.Serialized Profile;
-}

@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public class AllianceParam : ParamBase
-{
-    public int Alliance;
-}

@@ -1,9 +1,0 @@
-using Simulation.Alliances;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class AllianceSearchResultParam : ParamBase
-{
-    public required List<AllianceInfo.Serialized> All;
-    public required List<AllianceInfo.Serialized> Suggested;
-}

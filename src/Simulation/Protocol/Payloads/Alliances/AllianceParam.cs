@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.Alliances;
+
+public class AllianceParam : ParamBase
+{
+    public int Alliance;
+}

@@ -1,0 +1,15 @@
+using Simulation.Alliances;
+
+namespace Simulation.Protocol.Payloads.Alliances;
+
+public sealed class AllianceSettingsParam : AllianceParam
+{
+    public required string Description;
+    public int EnlistmentLevelRequirement;
+    public AllianceEnlistmentMode EnlistmentMode;
+    public required string Language;
+    public required AllianceLogoData.Serialized Logo;
+    public required string Name;
+    public required string Region;
+    public required List<string> Tags;
+}

@@ -1,9 +1,0 @@
-using Simulation.Players;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class AssetsParam : ParamBase
-{
-    public Price Amount;
-    public int Experience;
-}

@@ -1,8 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class CaptainLogParam : ParamBase
-{
-    public required string Message;
-    public int ShipId;
-    public Timestamp Timestamp;
-}

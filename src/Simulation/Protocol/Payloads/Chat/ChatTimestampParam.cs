@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads.Chat;
+
+public sealed class ChatTimestampParam : ParamBase
+{
+    public required string Chat;
+    public Timestamp Timestamp;
+}

@@ -1,8 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-/// <summary>A language.</summary>
-public sealed class CodeNameParam : ParamBase
-{
-    public required string Code;
-    public required string Name;
-}

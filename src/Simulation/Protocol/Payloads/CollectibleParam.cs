@@ -1,8 +1,0 @@
-using Simulation.Goals;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class CollectibleParam : ParamBase
-{
-    public GoalSystem.HardCoded.Collectibles Type;
-}

@@ -1,9 +1,0 @@
-using Simulation.Players;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class CompanyInfoParam : ParamBase
-{
-    public required CompanyLogoData.Serialized CompanyLogo;
-    public required string CompanyName;
-}

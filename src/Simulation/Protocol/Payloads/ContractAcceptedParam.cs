@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class ContractAcceptedParam : ParamBase
-{
-    public int Index;
-}

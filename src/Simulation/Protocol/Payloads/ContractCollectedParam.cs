@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class ContractCollectedParam : ParamBase
-{
-    public int Index;
-}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.Contracts;
+
+public sealed class ContractCollectedParam : ParamBase
+{
+    public int Index;
+}

@@ -1,7 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-/// <summary>Something new in the world.</summary>
-public abstract class DataChildCreationParam : ParamBase
-{
-    public int ID;
-}

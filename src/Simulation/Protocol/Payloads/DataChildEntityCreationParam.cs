@@ -1,9 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public abstract class DataChildEntityCreationParam : DataChildCreationParam
-{
-    public Vector3 Position;
-
-    /// <summary>Euler angles in degrees.</summary>
-    public Vector3 Rotation;
-}

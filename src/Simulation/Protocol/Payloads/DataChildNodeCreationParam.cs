@@ -1,3 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public abstract class DataChildNodeCreationParam : DataChildEntityCreationParam;

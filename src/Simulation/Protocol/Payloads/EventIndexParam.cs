@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class EventIndexParam : EventParam
-{
-    public int Index;
-}

@@ -1,8 +1,0 @@
-using Simulation.LiveEvents;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class EventLeaderboardParam : EventParam
-{
-    public required List<EventLeaderboardEntry.SerializedWithProfile> Leaderboard;
-}

@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class EventLeagueParam : EventParam
-{
-    public int League;
-}

@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public class EventParam : ParamBase
-{
-    public int Event;
-}

@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class EventTierParam : EventParam
-{
-    public int Tier;
-}

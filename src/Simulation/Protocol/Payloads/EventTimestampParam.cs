@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class EventTimestampParam : EventParam
-{
-    public Timestamp Timestamp;
-}

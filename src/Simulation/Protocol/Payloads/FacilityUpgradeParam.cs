@@ -1,8 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class FacilityUpgradeParam : ParamBase
-{
-    public int Cost;
-    public int ID;
-    public Timestamp UpgradeTimestamp;
-}

@@ -1,7 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class GamePlayStartParam : ParamBase
-{
-    /// <summary>Experiments that are over for this player.</summary>
-    public required List<string> ExpireExperiments;
-}

@@ -1,9 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class GarageUpgradeParam : ParamBase
-{
-    /// <summary>In notes.</summary>
-    public int Price;
-
-    public int ToLevel;
-}

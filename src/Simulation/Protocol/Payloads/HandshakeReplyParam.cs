@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class HandshakeReplyParam : HandshakeParam
-{
-    public bool Reply;
-}

@@ -1,0 +1,19 @@
+namespace Simulation.Protocol.Payloads.Harbour;
+
+/// <summary>A ruin becomes a seaport.</summary>
+public sealed class ContainerParam : ParamBase
+{
+    /// <summary>Of the seaport.</summary>
+    public int CreatedID;
+
+    /// <summary>Of the ruin.</summary>
+    public int ID;
+
+    public int Level;
+    public Vector3 Position;
+
+    /// <summary>Euler angles in degrees.</summary>
+    public Vector3 Rotation;
+
+    public required string Type;
+}

@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads.Harbour;
+
+public sealed class TradeDealGenerateRequest : IDIndexParam
+{
+    public bool IsPurchase;
+    public bool IsReward;
+}

@@ -1,9 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class IDNameLevelSimulationVersionParam : ParamBase
-{
-    public required string ID;
-    public int Level;
-    public required string Name;
-    public int SimulationVersion;
-}

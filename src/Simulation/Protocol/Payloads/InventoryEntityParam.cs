@@ -1,9 +1,0 @@
-using Simulation.Inventories;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class InventoryEntityParam : ParamBase
-{
-    public bool IsSupportGift;
-    public required InventoryEntityWrapper Item;
-}

@@ -1,9 +1,0 @@
-using Simulation.Inventories;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class InventoryReplaceEntityParam : ParamBase
-{
-    public required InventoryEntityWrapper Item;
-    public int ReplaceAt;
-}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.Link;
+
+public sealed class HandshakeReplyParam : HandshakeParam
+{
+    public bool Reply;
+}

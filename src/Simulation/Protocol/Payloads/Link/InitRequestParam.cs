@@ -1,0 +1,31 @@
+namespace Simulation.Protocol.Payloads.Link;
+
+/// <summary>Who wants to play, on what device, and which world it still holds.</summary>
+public sealed class InitRequestParam : InitCommonParam
+{
+    public int Build;
+    public string? Device;
+
+    /// <summary>What the device was called when the game was first started on it.</summary>
+    public string? DeviceStored;
+
+    public string? FirebaseToken;
+    public string? Installation;
+    public string? LanguageCodeISO;
+    public string? LanguageTagIETF;
+    public string? LocalizationLanguageCode;
+    public string? LocalizationLanguageName;
+    public string? Player;
+    public string? RegionCodeISO;
+
+    /// <summary>The run of the server that the client's world came from; none asks for a fresh start.</summary>
+    public string? ResumeInstance;
+
+    /// <summary>Number of the last event that the client received.</summary>
+    public int ResumePointer;
+
+    public int SimulationVersion;
+    public string? Store;
+    public QelTimespan UTCOffset;
+    public string? Version;
+}

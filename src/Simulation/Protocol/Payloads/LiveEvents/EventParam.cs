@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.LiveEvents;
+
+public class EventParam : ParamBase
+{
+    public int Event;
+}

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.LiveEvents;
+
+public sealed class EventTierParam : EventParam
+{
+    public int Tier;
+}

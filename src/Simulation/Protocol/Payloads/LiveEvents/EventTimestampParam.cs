@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.LiveEvents;
+
+public sealed class EventTimestampParam : EventParam
+{
+    public Timestamp Timestamp;
+}

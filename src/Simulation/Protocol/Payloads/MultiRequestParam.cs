@@ -1,8 +1,0 @@
-using Simulation.Places;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class MultiRequestParam : IDParam<int>
-{
-    public required List<TransportableRequest.Serialized> Requests;
-}

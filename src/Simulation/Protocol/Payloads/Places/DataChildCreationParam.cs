@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads.Places;
+
+/// <summary>Something new in the world.</summary>
+public abstract class DataChildCreationParam : ParamBase
+{
+    public int ID;
+}

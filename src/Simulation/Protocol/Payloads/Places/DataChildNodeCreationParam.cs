@@ -1,0 +1,3 @@
+namespace Simulation.Protocol.Payloads.Places;
+
+public abstract class DataChildNodeCreationParam : DataChildEntityCreationParam;

@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.Places;
+
+public sealed class RequestParam : IDParam<int>
+{
+    public required string Transportable;
+}

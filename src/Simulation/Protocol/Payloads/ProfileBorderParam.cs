@@ -1,8 +1,0 @@
-using Simulation.Players;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class ProfileBorderParam : ProfileParam
-{
-    public ProfileBorder Border;
-}

@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class ProfileCompanyValueParam : ProfileParam
-{
-    public long CompanyValue;
-}

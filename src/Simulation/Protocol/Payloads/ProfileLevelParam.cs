@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class ProfileLevelParam : ProfileParam
-{
-    public int Level;
-}

@@ -1,0 +1,8 @@
+using Simulation.Players;
+
+namespace Simulation.Protocol.Payloads.Profiles;
+
+public sealed class ProfileBorderParam : ProfileParam
+{
+    public ProfileBorder Border;
+}

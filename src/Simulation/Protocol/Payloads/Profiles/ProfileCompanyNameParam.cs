@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.Profiles;
+
+public sealed class ProfileCompanyNameParam : ProfileParam
+{
+    public required string CompanyName;
+}

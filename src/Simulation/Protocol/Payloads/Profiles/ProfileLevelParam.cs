@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.Profiles;
+
+public sealed class ProfileLevelParam : ProfileParam
+{
+    public int Level;
+}

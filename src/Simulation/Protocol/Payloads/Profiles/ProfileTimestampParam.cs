@@ -1,0 +1,6 @@
+namespace Simulation.Protocol.Payloads.Profiles;
+
+public sealed class ProfileTimestampParam : ProfileParam
+{
+    public Timestamp Timestamp;
+}

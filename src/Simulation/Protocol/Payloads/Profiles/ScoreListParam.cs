@@ -1,0 +1,8 @@
+using Simulation.Leaderboards;
+
+namespace Simulation.Protocol.Payloads.Profiles;
+
+public sealed class ScoreListParam : ParamBase
+{
+    public required List<LeaderboardScoreData> ScoreList;
+}

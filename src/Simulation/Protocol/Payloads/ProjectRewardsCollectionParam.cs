@@ -1,9 +1,0 @@
-using Simulation.Configuration;
-
-namespace Simulation.Protocol.Payloads;
-
-public class ProjectRewardsCollectionParam : ParamBase
-{
-    public Parameters.PurchasedCurrencyConversion.CustomType? PersonalReward;
-    public required List<Parameters.PlayerRewardType> TierRewards;
-}

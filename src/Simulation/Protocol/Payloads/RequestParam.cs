@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class RequestParam : IDParam<int>
-{
-    public required string Transportable;
-}

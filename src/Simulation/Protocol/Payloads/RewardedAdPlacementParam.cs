@@ -1,8 +1,0 @@
-using Simulation.Rewards;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class RewardedAdPlacementParam : ParamBase
-{
-    public RewardedPlacement Placement;
-}

@@ -1,8 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class ShipCreationParam : ParamBase
-{
-    public int ID;
-    public int Level;
-    public required string Type;
-}

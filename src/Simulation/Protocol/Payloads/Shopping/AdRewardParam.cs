@@ -1,0 +1,7 @@
+namespace Simulation.Protocol.Payloads.Shopping;
+
+public sealed class AdRewardParam : ParamBase
+{
+    public int ID;
+    public bool ToInventoryIfPossible;
+}

@@ -1,0 +1,8 @@
+using Simulation.Rewards;
+
+namespace Simulation.Protocol.Payloads.Shopping;
+
+public sealed class RewardedAdPlacementParam : ParamBase
+{
+    public RewardedPlacement Placement;
+}

@@ -1,7 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class TradeDealGenerateRequest : IDIndexParam
-{
-    public bool IsPurchase;
-    public bool IsReward;
-}

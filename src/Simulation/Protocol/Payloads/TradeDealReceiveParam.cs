@@ -1,6 +1,0 @@
-namespace Simulation.Protocol.Payloads;
-
-public sealed class TradeDealReceiveParam : IDParam<int>
-{
-    public required List<TradeDealSlotParam> SlotParams;
-}

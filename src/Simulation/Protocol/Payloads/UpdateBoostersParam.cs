@@ -1,8 +1,0 @@
-using Simulation.Boosters;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class UpdateBoostersParam : ParamBase
-{
-    public required List<SubBooster.Proxy> boosters;
-}

@@ -1,8 +1,0 @@
-using Simulation.Configuration;
-
-namespace Simulation.Protocol.Payloads;
-
-public sealed class WarehouseCreationParam : DataChildFacilityCreationParam
-{
-    public Parameters.WarehouseCategory Category;
-}

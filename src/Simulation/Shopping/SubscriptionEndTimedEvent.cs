@@ -1,0 +1,22 @@
+using Simulation.Model;
+using Simulation.Model.Timed;
+
+namespace Simulation.Shopping;
+
+/// <summary>A subscription is over. Its benefits have ended by themselves; whoever shows them has to know.</summary>
+public sealed class SubscriptionEndTimedEvent(SandboxData sandbox, IAPSubscriptionData subscription) : SandboxTimedEvent(sandbox, subscription.ValidUntil)
+{
+    public static void Create(SandboxData sandbox, IAPSubscriptionData subscription)
+    {
+        sandbox.LogNoTrace("SubscriptionEndTimedEvent Create subscription event", subscription.Info.ID);
+        sandbox.LogNoTrace(
+            "SubscriptionEndTimedEvent Create subscription event time :",
+            subscription.ValidUntil.ToDateTimeLocal(), ">", Timekeeper.CurrentPhysicsStamp.ToDateTimeLocal());
+        sandbox.TimedEvents.Add(new SubscriptionEndTimedEvent(sandbox, subscription));
+    }
+
+    public override void RunEvent()
+    {
+        if (IsClient) Presenters.Players.BenefitsChanged();
+    }
+}

@@ -1,9 +1,0 @@
-namespace Simulation.Social;
-
-public abstract partial class ChatMessageData
-{
-    public abstract class SerializedBase
-    {
-        public Timestamp Timestamp;
-    }
-}

@@ -1,0 +1,6 @@
+namespace Server.Tests;
+
+public sealed partial class ScriptTests
+{
+    private static Row[] ChatRows() => [];
+}
