@@ -1,3 +1,4 @@
+using Engine.Running;
 using Newtonsoft.Json.Linq;
 using Simulation.Alliances;
 using Simulation.Boosters;
@@ -21,6 +22,8 @@ public sealed partial class PlayerData
 
     /// <summary>Only for the player at this end.</summary>
     public static event PlayerLevelChanged? OnPlayerLevelChanged;
+
+    static PlayerData() => Statics.AtReload(static () => OnPlayerLevelChanged = null);
 
     /// <summary>The player at this end; none on the server, and while another world is loading.</summary>
     public static PlayerData? Client { get; set; }
