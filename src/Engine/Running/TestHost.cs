@@ -180,6 +180,7 @@ public sealed class TestHost : IDisposable
     public void Dispose()
     {
         Empty();
+        Statics.ResetAll();
         Clock.Reset();
         SynchronizationContext.SetSynchronizationContext(_context);
         (Log.Output, Resources.Background, Settings.Store, Dice.Shared) = (_output, _background, _settings, _dice);
