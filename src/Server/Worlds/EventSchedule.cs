@@ -47,7 +47,7 @@ public sealed class EventSchedule(World world)
     /// <summary>The most points first, with ranks and tiers.</summary>
     public List<EventLeaderboardEntry> Rank(EventData played)
     {
-        world.Society.Note(world.Player, isOnline: world.Link is not null);
+        world.Publish();
         return world.Society.Rankings.Rank(world.ID, played, world.Stamp);
     }
 

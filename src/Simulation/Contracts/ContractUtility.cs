@@ -22,5 +22,5 @@ public static class ContractUtility
         contracts.OfType<InGameContract>().MinBy(contract => contract.RemainingTime.Milliseconds);
 
     public static Color GetEvaluatedColor(Gradient gradient, float t) => gradient.Evaluate(t);
-    public static string GetTimeColoredString(Color color, string text) => string.Format(COLORED_STRING_FORMAT, color.ToHex(), text);
+    public static string GetTimeColoredString(Color color, string text) => string.Format(COLORED_STRING_FORMAT, color.ToString().TrimStart('#'), text);
 }

@@ -90,7 +90,7 @@ public sealed class RecordTests
             CompanyLogoOwnedParts = new() { BackgroundColors = ["Moon"], Backgrounds = ["Star"], ForegroundColors = ["Star", "Moon"], Illustrations = ["Moon"] },
             DeveloperGiftsClaimed = new() { [Parameters.DeveloperGift.June2024] = true },
             DynamicScore = new() { CurrentIntervalScoreGain = 3, CurrentIntervalStart = new(4), ScoreGainHistory = [5, 6], ScoreHistory = [7] },
-            Events = new(77) { Others = { ["Live"] = 10020, ["All"] = JToken.Parse("[{'ID':10020,'Points':5}]") } },
+            Events = new(77) { All = [] },
             Experiments = new() { Participations = [], ParticipationsExpired = ["old"] },
             Friends = [new() { Score = 8, PlayerID = "FRIEND", Border = ProfileBorder.Gold }],
             IAPBundleCooldowns = new() { ["bundle"] = new(9) },
