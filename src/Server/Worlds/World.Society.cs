@@ -8,7 +8,7 @@ public sealed partial class World
     /// <summary>Everybody else.</summary>
     public SocietyKeeper Society { get; }
 
-    public EventSchedule Schedule => field ??= new(this);
+    public EventSchedule Schedule { get; }
 
     /// <summary>Lets the others know how the company stands.</summary>
     public void Publish()

@@ -37,6 +37,7 @@ public sealed partial class World
         Processor = new(Sandbox);
         Requests = new(Sandbox);
         Trade = new(Sandbox, Processor);
+        Schedule = new(this);
         _nextRequests = stamp;
         _nextOffers = stamp + TimeBetweenOffers;
         foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large]) RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
