@@ -96,6 +96,7 @@ public sealed class RecordTests
             IAPBundleCooldowns = new() { ["bundle"] = new(9) },
             Invite = new() { Claimed = true, FromPlayerID = "FRIEND", Source = "link" },
             LastSentGiftRecipients = ["FRIEND"],
+            LevelGoals = [],
             OfferwallCompletions = [10],
             ProductAdCooldowns = new() { ["fuel"] = new(11) },
             Sessions = new() { ActiveDays = 12, LastActiveDay = "2025-03-01" },
