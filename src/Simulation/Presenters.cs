@@ -1,3 +1,4 @@
+using Engine.Running;
 using Simulation.Events;
 using Simulation.Harbour;
 using Simulation.Model;
@@ -17,7 +18,17 @@ namespace Simulation;
 /// </summary>
 public static partial class Presenters
 {
-    private static readonly Silence Nobody = new();
+    static Presenters()
+    {
+        var silent = typeof(Presenters).GetProperties().Where(presenter => presenter.CanWrite).ToDictionary(presenter => presenter, presenter => presenter.GetValue(null));
+        Statics.AtEnd(() =>
+        {
+            foreach (var (presenter, nobody) in silent) presenter.SetValue(null, nobody);
+        });
+    }
+
+    // No field of this class: its files are initialised in no known order.
+    private static Silence Nobody => Silence.Only;
 
     public static IEntityPresenter Entities { get; set; } = Nobody;
     public static IClockPresenter Clock { get; set; } = Nobody;
@@ -38,5 +49,8 @@ public static partial class Presenters
     private sealed partial class Silence :
         IEntityPresenter, IClockPresenter, IRoadPresenter, IVehiclePresenter, IRoutePresenter,
         ICityPresenter, IBuildingPresenter, IHarbourPresenter, IPlayerPresenter, IAccountPresenter, IOrderPresenter, IRewardPresenter,
-        ISoundPresenter, IAnalyticsPresenter, ISupportPresenter;
+        ISoundPresenter, IAnalyticsPresenter, ISupportPresenter
+    {
+        public static readonly Silence Only = new();
+    }
 }

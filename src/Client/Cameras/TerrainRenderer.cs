@@ -7,6 +7,7 @@ using Client.Sequences;
 using Client.Startup;
 using Engine.Cameras;
 using Engine.Pointing;
+using Engine.Running;
 using Engine.Scenes;
 
 namespace Client.Cameras;
@@ -31,6 +32,8 @@ public sealed class TerrainRenderer : SceneSingleton<TerrainRenderer>, IPointerC
     public static event TerrainTouchCallback? OnWorldDrag;
     public static event TerrainTouchCallback? OnWorldDragStart;
     public static event TerrainTouchCallback? OnWorldDragEnd;
+
+    static TerrainRenderer() => Statics.AtReload(static () => OnWorldTouch = OnWorldDrag = OnWorldDragStart = OnWorldDragEnd = null);
 
     public static bool HasInstance => Current is not null;
 

@@ -31,6 +31,8 @@ public sealed class PerformanceAdjuster : ComponentSingleton<PerformanceAdjuster
     /// <summary>With the new level, 0 being the best.</summary>
     public static event Action<int>? PerformanceLevelChangedEvent;
 
+    static PerformanceAdjuster() => Statics.AtEnd(static () => PerformanceLevelChangedEvent = null);
+
     public static void LogNoTrace(params object?[] values) => Logger.LogNoTrace(nameof(PerformanceAdjuster), values);
     public static void LogErrorNoTrace(params object?[] values) => Logger.LogErrorNoTrace(nameof(PerformanceAdjuster), values);
 

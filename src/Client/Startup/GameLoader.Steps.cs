@@ -35,6 +35,8 @@ public sealed partial class GameLoader
         yield return null;
         SetProgress(3);
         yield return null;
+        if (!_firstLoadPassed) yield return Run(LoadStep.PlatformServices);
+        SetProgress(6);
         SetProgress(7, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_2);
         yield return null;
         SetProgress(9);
@@ -100,6 +102,13 @@ public sealed partial class GameLoader
     {
         SetProgress(49);
         yield return null;
+        yield return Run(LoadStep.LiveEventRequest, LoadStep.PlayerServices);
+        SetProgress(50);
+        yield return Run(LoadStep.Achievements);
+        SetProgress(52);
+        yield return Run(LoadStep.Placement);
+        SetProgress(53);
+        yield return null;
         SetProgress(60);
         yield return StartRoutine(CreateSandboxWorldObjects(SandboxData.Client!));
         SetProgress(70, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_7);
@@ -112,6 +121,7 @@ public sealed partial class GameLoader
         yield return null;
         SetProgress(80);
         yield return null;
+        yield return Run(LoadStep.Overlays);
         SetProgress(90, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_8);
         yield return null;
     }
@@ -140,14 +150,21 @@ public sealed partial class GameLoader
         catch (Exception e) { Logger.LogException(e, nameof(GameLoader), "has no view for", entity); }
     }
 
-    private static IEnumerator<Wait?> PrepareInterface()
+    private IEnumerator<Wait?> PrepareInterface()
     {
-        SetProgress(99, LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_9);
-        yield return null;
+        for (var step = LoadStep.OverlayOrder; step <= LoadStep.Jobs; step++)
+        {
+            yield return Run(step);
+            SetProgress(91 + (step - LoadStep.OverlayOrder), step == LoadStep.Jobs ? LocalizedTerms.General.LOADING_SCREEN_PROGRESS_DESC_9 : null);
+            yield return null;
+        }
+        yield return Run(LoadStep.OtherScreens);
         CameraScript.Current?.Init();
         AudioManager.Current?.Init();
+        yield return Run(LoadStep.Prompts, LoadStep.DailyRewards);
         // The guided start may have ended in the middle of a time-lapse.
         SandboxData.Client!.SendEvent.SetFasterSimulationState(false);
+        yield return Run(LoadStep.Ads);
         SetProgress(100);
         yield return null;
     }

@@ -37,6 +37,8 @@ public sealed partial class GameLoader : Component
     /// <summary>The player sees the world.</summary>
     public static event Action? OnLoadEnd;
 
+    static GameLoader() => Statics.AtEnd(static () => (OnLoadEnd, State, _firstLoadPassed) = (null, LoadingState.NotLoaded, false));
+
     /// <summary>As soon as the present load is over. One that only waits for its data will get the new ones anyway.</summary>
     public static void Reload() => _stateTarget = State == LoadingState.WaitingData ? StateTarget.GamePlay : StateTarget.Reload;
 
@@ -55,6 +57,9 @@ public sealed partial class GameLoader : Component
     protected override void OnDestroyed() => State = LoadingState.NotLoaded;
 
     private static void SetProgress(int progress, string? text = null) => UIManagerClientBackend.Instance.SetLoadingProgress(progress, text);
+
+    private Routine Run(LoadStep step) => Run(step, step);
+    private Routine Run(LoadStep first, LoadStep last) => StartRoutine(LoadSteps.Run(this, first, last));
 
     private IEnumerator<Wait?> LoadRoutine()
     {
@@ -96,21 +101,27 @@ public sealed partial class GameLoader : Component
         yield return null;
         AudioManager.Cleanup();
         QelLibUIManager.Instance?.InstantHideAll();
+        Statics.ResetForReload();
     }
 
-    private static IEnumerator<Wait?> EnterWorld()
+    private IEnumerator<Wait?> EnterWorld()
     {
         UIManagerClientBackend.Instance.EndLoadingProgress();
+        yield return Run(LoadStep.Cheats);
         if (!_firstLoadPassed)
         {
+            yield return Run(LoadStep.Session);
             AnalyticsManager.Technical("TimeToEndOfLoadingScreen", (float)Engine.Time.Clock.Realtime);
             AnalyticsManager.GamePlayStart();
+            yield return Run(LoadStep.Identifiers);
             SandboxData.Client!.SendEvent.GamePlayStart();
             _firstLoadPassed = true;
         }
+        yield return Run(LoadStep.Notifications);
         LightController.Instance?.Init();
         OnLoadEnd?.Invoke();
         if (MaxAttainedProgress <= 100) MaxAttainedProgress = 101;
+        yield return Run(LoadStep.Tutorial);
         yield return null;
         yield return null;
         Timekeeper.ResetFPSAverage();

@@ -54,6 +54,8 @@ public partial class DynamicScoreData
     /// <summary>The player's own score, every few seconds.</summary>
     public static event ScoreUpdate? OnScoreUpdate;
 
+    static DynamicScoreData() => Statics.AtReload(static () => OnScoreUpdate = null);
+
     /// <summary>The score at the end of each hour, the oldest first.</summary>
     public List<long> ScoreHistory { get; } = new(ScoreHistoryCount);
 

@@ -24,7 +24,17 @@ public sealed partial class PlayerData
     /// <summary>Kilometres of all roads.</summary>
     public int RoadLengthKm;
 
-    public Dictionary<PlayerToken.TokenType, int> Tokens;
+    public Dictionary<PlayerToken.TokenType, int> Tokens = [];
+
+    public Timestamp FuelGenerationLast;
+    public Timestamp FuelGenerationSilverLast;
+    public Timestamp FuelGenerationGoldLast;
+    public int OfflineNotesGained;
+
+    /// <summary>What came together while nobody was there to see it, and waits to be collected.</summary>
+    public int OfflineCoinsGained;
+
+    public int OfflineFuelGained;
 
     public long Coins
     {
@@ -131,5 +141,48 @@ public sealed partial class PlayerData
     {
         SandboxEventProcessor.TrackSpendOrGain(this, currency, change);
         SandboxEventProcessor.TrackResourcesReached(this, currency, balance);
+    }
+
+    private void ReadBalances(Serialized data)
+    {
+        // Taken over as they are: nothing was earned just now.
+        MaxNotesPlayerEverHad = data.MaxCashPlayerEverHad;
+        _temporaryFuelCapacity = data.TemporaryFuelCapacity;
+        FuelGenerationLast = data.FuelGenerationLast;
+        FuelGenerationSilverLast = data.FuelGenerationSilverLast;
+        FuelGenerationGoldLast = data.FuelGenerationGoldLast;
+        OfflineNotesGained = data.OfflineNotesGained;
+        OfflineCoinsGained = data.OfflineCoinsGained;
+        OfflineFuelGained = data.OfflineFuelGained;
+        _coins = data.Coins;
+        _fuel = data.Fuel;
+        _notes = data.CurrentNotes;
+        NegativeCoinsNotes = data.NegativeCoinsNotes;
+        if (IsClient && NegativeCoinsNotes) Presenters.Analytics.CheaterStatusChanged(true);
+        _score = data.Score;
+        Tokens = data.Tokens ?? [];
+        RoadLengthKm = data.RoadLengthKm;
+    }
+
+    public sealed partial class Serialized
+    {
+        private void WriteBalances(PlayerData master)
+        {
+            MaxCashPlayerEverHad = master.MaxNotesPlayerEverHad;
+            TemporaryFuelCapacity = master.TemporaryFuelCapacity;
+            FuelGenerationLast = master.FuelGenerationLast;
+            FuelGenerationSilverLast = master.FuelGenerationSilverLast;
+            FuelGenerationGoldLast = master.FuelGenerationGoldLast;
+            OfflineNotesGained = master.OfflineNotesGained;
+            OfflineCoinsGained = master.OfflineCoinsGained;
+            OfflineFuelGained = master.OfflineFuelGained;
+            Coins = master.Coins;
+            Fuel = master.Fuel;
+            Notes = master.Notes;
+            NegativeCoinsNotes = master.NegativeCoinsNotes;
+            Score = master.Score;
+            Tokens = master.Tokens;
+            RoadLengthKm = master.RoadLengthKm;
+        }
     }
 }

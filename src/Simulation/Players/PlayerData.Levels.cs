@@ -9,11 +9,14 @@ namespace Simulation.Players;
 /// <summary>How the player climbs. The player's side does so by itself; the server follows when it is told.</summary>
 public sealed partial class PlayerData
 {
-    private Parameters.PlayerLevelInfo _levelInfo;
+    private Parameters.PlayerLevelInfo _levelInfo = null!;
     private int _experience;
 
     /// <summary>Without boosters and subscriptions. Levels only ever add to it.</summary>
     public int DriverCount;
+
+    public Parameters.HQLevelInfo HQLevelInfo = null!;
+    public Parameters.GarageLevelInfo GarageLevelInfo = null!;
 
     public Parameters.PlayerLevelInfo LevelInfo
     {
@@ -117,5 +120,27 @@ public sealed partial class PlayerData
         var state = Offers.Start(Offer);
         LogNoTrace("Start Offer", Offer, state);
         if (IsClient) Presenters.Analytics.OfferStarted(Offer, state);
+    }
+
+    private void ReadLevels(Serialized data)
+    {
+        // Taken over as they are: nothing was reached just now.
+        DriverCount = data.DriverCount;
+        _levelInfo = FindLevel(Parameters.Current.PlayerLevelInfos, data.Level);
+        HQLevelInfo = FindLevel(Parameters.Current.HQLevelInfos, data.HQLevel);
+        GarageLevelInfo = FindLevel(Parameters.Current.GarageLevelInfos, data.GarageLevel);
+        _experience = data.ExperienceOnLevel;
+    }
+
+    public sealed partial class Serialized
+    {
+        private void WriteLevels(PlayerData master)
+        {
+            DriverCount = master.DriverCount;
+            Level = master.LevelInfo.Level;
+            HQLevel = master.HQLevelInfo.Level;
+            GarageLevel = master.GarageLevelInfo.Level;
+            ExperienceOnLevel = master.Experience;
+        }
     }
 }

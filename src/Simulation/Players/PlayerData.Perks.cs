@@ -13,9 +13,6 @@ public sealed partial class PlayerData
 {
     private const string Multiple = "Multiple";
 
-    /// <summary>By product: until when it can't be had for watching an advertisement.</summary>
-    public Dictionary<string, Timestamp> ProductAdCooldowns;
-
     public int DriverCountWithExtras => DriverCount + ExtraDrivers + SubscriptionDrivers;
 
     public int ExtraDrivers

@@ -6,20 +6,18 @@ using Simulation.Friends;
 using Simulation.Leaderboards;
 using Simulation.LiveEvents;
 using Simulation.Protocol;
-using Simulation.Shopping;
 
 namespace Simulation.Players;
 
 public sealed partial class PlayerData
 {
     /// <summary>The record as it is saved and sent. Some members only serve to read records of earlier versions.</summary>
-    public sealed class Serialized
+    public sealed partial class Serialized
     {
         public bool AdConsentAnswered;
         public int AdsWatchedCounter;
         public int AppReviewPromptedCount;
         public bool AppReviewPromptedRateSelected;
-        public Timestamp BundleLastShown;
 
         /// <summary>Earlier name of <see cref="Notes"/>; only read.</summary>
         public int Cash;
@@ -39,7 +37,6 @@ public sealed partial class PlayerData
         /// <summary>Earlier name of <see cref="StartedSimulationVersion"/>; only read.</summary>
         public int CreatedWithVersion;
 
-        public Dictionary<Parameters.DeveloperGift, bool>? DeveloperGiftsClaimed;
         public bool Discord;
         public int DriverCount;
         public DynamicScoreData.Serialized? DynamicScore;
@@ -58,11 +55,8 @@ public sealed partial class PlayerData
         public Timestamp FuelGenerationSilverLast;
         public int GarageLevel;
         public bool HasGeneratedCompanyName;
-        public bool HasReceivedFirstSpenderBonusReward;
         public int HQLevel = 1;
-        public Dictionary<string, Timestamp>? IAPBundleCooldowns;
         public string? ID;
-        public int InventoryLevel;
         public InviteData? Invite;
         public string? LanguageCodeISO;
         public string? LanguageTagIETF;
@@ -83,7 +77,6 @@ public sealed partial class PlayerData
         public bool NegativeCoinsNotes;
         public int Notes;
         public bool NotificationsEnabled = true;
-        public List<int>? OfferwallCompletions;
         public int OfflineCoinsGained;
         public int OfflineFuelGained;
         public int OfflineNotesGained;
@@ -109,10 +102,6 @@ public sealed partial class PlayerData
 
         public int StartedSimulationVersion;
         public Timestamp StartedStamp;
-        public List<IAPSubscriptionData.Serialized>? Subscriptions;
-
-        /// <summary>Obsolete.</summary>
-        public List<IAPSubscriptionData.Serialized>? HCSubscriptions;
 
         public string? TEMP_GeneratedCompanyName;
         public int TemporaryFuelCapacity;
@@ -142,90 +131,17 @@ public sealed partial class PlayerData
         {
             RunTimeTracker.BeginSample("PlayerData.Serialized(PlayedData)");
             SavedWithVersion = SimulatorProtocol.SimulationVersion;
-            ID = master.ID;
-            UserApple = master.UserApple;
-            FacebookID = master.FacebookID;
-            StartedSBSVersion = StartedSimulationVersion = master.StartedSimulationVersion;
-            StartedStamp = master.StartedStamp;
-            LanguageCodeISO = master.LanguageCodeISO;
-            LanguageTagIETF = master.LanguageTagIETF;
-            LocalizationLanguageCode = master.LocalizationLanguageCode;
-            LocalizationLanguageName = master.LocalizationLanguageName;
-            RegionCodeISO = CountryCodeISO = master.RegionCodeISO;
-            Sessions = master.Sessions;
-            ProgressResetCounter = master.ProgressResetCounter;
-            Discord = master.Discord;
-            UTCOffset = master.UTCOffset;
-            UTCOffsetSimulationVersion = master.UTCOffsetSimulationVersion;
-            InventoryLevel = master.InventoryLevel;
-            HasReceivedFirstSpenderBonusReward = master.HasReceivedFirstSpenderBonusReward;
-
-            VehicleUnlocks = master.VehicleUnlocks;
-            ShipUnlocks = master.ShipUnlocks;
-            UnlockedSeaportLevel = master.UnlockedSeaportLevel;
-            UnlockedGasStationLevel = master.UnlockedGasStationLevel;
-            UnlockedRoadLevel = master.UnlockedRoadLevel;
-            UnlockedBusStopLevel = master.UnlockedBusStopLevel;
-            UnlockedWarehouseLevels = master.UnlockedWarehouseLevels;
-            UnlockedBusStopBuildingLimitLevel = master.UnlockedBusStopBuildingLimitLevel;
-            UnlockedGasStationBuildingLimitLevel = master.UnlockedGasStationBuildingLimitLevel;
-            UnlockedWarehouseBuildingLimitLevels = master.UnlockedWarehouseBuildingLimitLevels;
-            LastUnlockedVehicleType = master.LastUnlockedVehicleType;
-            LastUsedVehicleType = master.LastUsedVehicleType;
-
-            NotificationsEnabled = master.NotificationsEnabled;
-            AppReviewPromptedCount = master.AppReviewPromptedCount;
-            AppReviewPromptedRateSelected = master.AppReviewPromptedRateSelected;
-            UIReminders = master.UIReminders;
-            IAPBundleCooldowns = master.IAPBundleCooldowns;
-            CheatConsoleEnabled = master.CheatConsoleEnabled;
-            BundleLastShown = master.BundleLastShown;
-            ProductAdCooldowns = master.ProductAdCooldowns;
-            MaxCashPlayerEverHad = master.MaxNotesPlayerEverHad;
-            DriverCount = master.DriverCount;
-            TemporaryFuelCapacity = master.TemporaryFuelCapacity;
-            FuelGenerationLast = master.FuelGenerationLast;
-            FuelGenerationSilverLast = master.FuelGenerationSilverLast;
-            FuelGenerationGoldLast = master.FuelGenerationGoldLast;
-            OfflineNotesGained = master.OfflineNotesGained;
-            OfflineCoinsGained = master.OfflineCoinsGained;
-            OfflineFuelGained = master.OfflineFuelGained;
-            OfferwallCompletions = master.OfferwallCompletions;
-            AdConsentAnswered = master.AdTargetingAnswered;
-            UseTargetedAds = master.ShowTargetedAds;
-            AdsWatchedCounter = master.RewardedAdCompletedCounter;
-            RewardedAdRevenueEUR = master.RewardedAdRevenueEUR;
-
-            HasGeneratedCompanyName = master.HasGeneratedCompanyName;
-            OldPlayerCustomNameSeen = master.OldPlayerCustomNameSeen;
-            OldPlayerCustomNameCreated = master.OldPlayerCustomNameCreated;
-            TEMP_GeneratedCompanyName = master.TEMP_GeneratedCompanyName;
-            CompanyName = master.CompanyName;
-            CompanyLogo = new(master.CompanyLogo);
-            CompanyLogoOwnedParts = new(master.CompanyLogoOwnedParts);
-
-            Level = master.LevelInfo.Level;
-            HQLevel = master.HQLevelInfo.Level;
-            GarageLevel = master.GarageLevelInfo.Level;
-            Coins = master.Coins;
-            Fuel = master.Fuel;
-            Notes = master.Notes;
-            NegativeCoinsNotes = master.NegativeCoinsNotes;
-            ExperienceOnLevel = master.Experience;
-            Score = master.Score;
-            Tokens = master.Tokens;
-            RoadLengthKm = master.RoadLengthKm;
-
-            Subscriptions = master.Subscriptions.ConvertAll(subscription => new IAPSubscriptionData.Serialized(subscription));
-            Invite = master.Invite;
-            LastSentGiftStamp = master.LastSentGiftStamp;
-            LastSentGiftRecipients = master.LastSentGiftRecipients;
+            WriteAccount(master);
+            WriteAds(master);
+            WriteCompany(master);
+            WriteUnlocks(master);
+            WriteLevels(master);
+            WriteBalances(master);
+            WriteInventory(master);
+            WriteShopping(master);
+            WriteDailyRewards(master);
+            WriteFriends(master);
             Events = new(master.Events);
-            Experiments = new(master.Experiments);
-            DynamicScore = CompanyValue = new(master.CompanyValue);
-            master.FriendsAndI.Sort();
-            Friends = master.FriendsAndI;
-            DeveloperGiftsClaimed = master.DeveloperGiftsClaimed;
             Others = master._others;
             RunTimeTracker.EndSample();
         }

@@ -6,10 +6,10 @@ namespace Simulation.Players;
 public sealed partial class PlayerData
 {
     // The levels that were bought, by type or category.
-    public Dictionary<string, int> VehicleUnlocks;
-    public Dictionary<string, int> ShipUnlocks;
-    public Dictionary<Parameters.WarehouseCategory, int> UnlockedWarehouseLevels;
-    public Dictionary<Parameters.WarehouseCategory, int> UnlockedWarehouseBuildingLimitLevels;
+    public Dictionary<string, int> VehicleUnlocks = [];
+    public Dictionary<string, int> ShipUnlocks = [];
+    public Dictionary<Parameters.WarehouseCategory, int> UnlockedWarehouseLevels = [];
+    public Dictionary<Parameters.WarehouseCategory, int> UnlockedWarehouseBuildingLimitLevels = [];
     public int UnlockedSeaportLevel;
     public int UnlockedRoadLevel;
     public int UnlockedBusStopLevel;
@@ -117,5 +117,40 @@ public sealed partial class PlayerData
             if (isReached || isBought) limit = level.BuildingLimit;
         }
         return limit;
+    }
+
+    private void ReadUnlocks(Serialized data)
+    {
+        VehicleUnlocks = data.VehicleUnlocks ?? [];
+        ShipUnlocks = data.ShipUnlocks ?? [];
+        UnlockedSeaportLevel = data.UnlockedSeaportLevel;
+        UnlockedGasStationLevel = data.UnlockedGasStationLevel;
+        UnlockedRoadLevel = data.UnlockedRoadLevel;
+        UnlockedBusStopLevel = data.UnlockedBusStopLevel;
+        UnlockedWarehouseLevels = data.UnlockedWarehouseLevels ?? [];
+        UnlockedBusStopBuildingLimitLevel = data.UnlockedBusStopBuildingLimitLevel;
+        UnlockedGasStationBuildingLimitLevel = data.UnlockedGasStationBuildingLimitLevel;
+        UnlockedWarehouseBuildingLimitLevels = data.UnlockedWarehouseBuildingLimitLevels ?? [];
+        LastUnlockedVehicleType = data.LastUnlockedVehicleType;
+        LastUsedVehicleType = data.LastUsedVehicleType;
+    }
+
+    public sealed partial class Serialized
+    {
+        private void WriteUnlocks(PlayerData master)
+        {
+            VehicleUnlocks = master.VehicleUnlocks;
+            ShipUnlocks = master.ShipUnlocks;
+            UnlockedSeaportLevel = master.UnlockedSeaportLevel;
+            UnlockedGasStationLevel = master.UnlockedGasStationLevel;
+            UnlockedRoadLevel = master.UnlockedRoadLevel;
+            UnlockedBusStopLevel = master.UnlockedBusStopLevel;
+            UnlockedWarehouseLevels = master.UnlockedWarehouseLevels;
+            UnlockedBusStopBuildingLimitLevel = master.UnlockedBusStopBuildingLimitLevel;
+            UnlockedGasStationBuildingLimitLevel = master.UnlockedGasStationBuildingLimitLevel;
+            UnlockedWarehouseBuildingLimitLevels = master.UnlockedWarehouseBuildingLimitLevels;
+            LastUnlockedVehicleType = master.LastUnlockedVehicleType;
+            LastUsedVehicleType = master.LastUsedVehicleType;
+        }
     }
 }

@@ -1,13 +1,11 @@
+using Engine.Running;
 using Newtonsoft.Json.Linq;
 using Simulation.Alliances;
 using Simulation.Boosters;
-using Simulation.Configuration;
 using Simulation.Friends;
-using Simulation.Leaderboards;
 using Simulation.LiveEvents;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Shopping;
 
 namespace Simulation.Players;
 
@@ -22,6 +20,8 @@ public sealed partial class PlayerData
     /// <summary>Only for the player at this end.</summary>
     public static event PlayerLevelChanged? OnPlayerLevelChanged;
 
+    static PlayerData() => Statics.AtReload(static () => OnPlayerLevelChanged = null);
+
     /// <summary>The player at this end; none on the server, and while another world is loading.</summary>
     public static PlayerData? Client { get; set; }
 
@@ -30,96 +30,11 @@ public sealed partial class PlayerData
     public bool IsClient { get; }
     public SandboxData? Sandbox;
 
-    public string ID;
-    public string? FacebookID;
-
-    /// <summary>None when the player is not signed in.</summary>
-    public SignInWithAppleManager.User? UserApple;
-
-    public string? FacebookFirstName;
-    public bool UseFacebookImage;
-    public string? FirebaseToken;
-    public bool Discord;
-    public bool CheatConsoleEnabled;
-    public int ProgressResetCounter;
-
-    /// <summary>Of the game with which the player began.</summary>
-    public int StartedSimulationVersion;
-
-    public Timestamp StartedStamp;
-    public SessionManager.Data Sessions;
-    public Experiments.Player Experiments;
-
-    // What the device says, and what the player chose.
-    public string? LanguageCodeISO;
-    public string? LanguageTagIETF;
-    public string? RegionCodeISO;
-    public string? LocalizationLanguageCode;
-    public string? LocalizationLanguageName;
-
-    /// <summary>Where the player's midnight is.</summary>
-    public QelTimespan UTCOffset;
-
-    public int UTCOffsetSimulationVersion;
-
-    public string CompanyName = "";
-    public CompanyLogoData CompanyLogo;
-    public CompanyLogoPartsSetData CompanyLogoOwnedParts;
-    public DynamicScoreData CompanyValue;
-    public bool HasGeneratedCompanyName;
-    public bool OldPlayerCustomNameCreated;
-    public bool OldPlayerCustomNameSeen;
-    public string TEMP_GeneratedCompanyName;
-
-    public Parameters.HQLevelInfo HQLevelInfo;
-    public Parameters.GarageLevelInfo GarageLevelInfo;
-    public int InventoryLevel;
-
-    /// <summary>What came together while nobody was there to see it, and waits to be collected.</summary>
-    public int OfflineCoinsGained;
-
-    public int OfflineFuelGained;
-    public int OfflineNotesGained;
-
-    public Timestamp FuelGenerationLast;
-    public Timestamp FuelGenerationGoldLast;
-    public Timestamp FuelGenerationSilverLast;
-
     public AllianceData? Alliance;
     public PlayerEventsData Events;
-    public Messages Messages = new();
-    public InviteData Invite;
-
-    /// <summary>The player's row among those of the friends, the best company first.</summary>
-    public List<LeaderboardScoreData> FriendsAndI;
-
-    public List<string> LastSentGiftRecipients;
-    public Timestamp LastSentGiftStamp;
 
     public List<Booster.Proxy> Boosters = [];
     public List<SubBooster.Proxy> SubBoosters = [];
-    public List<IAPSubscriptionData> Subscriptions;
-    public Offers Offers = new();
-    public List<PlayerPurchase> Purchases = [];
-    public Timestamp BundleLastShown;
-
-    /// <summary>By bundle: until when it is not offered again.</summary>
-    public Dictionary<string, Timestamp> IAPBundleCooldowns;
-
-    public Dictionary<Parameters.DeveloperGift, bool> DeveloperGiftsClaimed;
-    public bool HasReceivedFirstSpenderBonusReward;
-    public List<int> OfferwallCompletions;
-    public UIReminders UIReminders;
-
-    /// <summary>The player has answered whether advertisements may be targeted.</summary>
-    public bool AdTargetingAnswered;
-
-    public bool ShowTargetedAds;
-    public int RewardedAdCompletedCounter;
-    public decimal RewardedAdRevenueEUR;
-    public bool NotificationsEnabled;
-    public int AppReviewPromptedCount;
-    public bool AppReviewPromptedRateSelected;
 
     public void MergeMessages(Messages messages) => Messages.AddRangeUnique(messages);
 

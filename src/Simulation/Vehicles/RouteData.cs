@@ -1,3 +1,4 @@
+using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
@@ -20,6 +21,8 @@ public sealed partial class RouteData : SandboxDataChild
 
     /// <summary>Routes whose request was just completed.</summary>
     public static event OnRouteFinalized? HandleRouteFinalized;
+
+    static RouteData() => Statics.AtReload(static () => HandleRouteFinalized = null);
 
     public SandboxDataChildFacility Destination { get; }
     public SandboxDataChildFacility Source { get; }

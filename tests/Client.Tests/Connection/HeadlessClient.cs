@@ -5,7 +5,6 @@ using Engine.Application;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Storage;
-using Simulation;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
@@ -17,8 +16,6 @@ internal sealed class HeadlessClient : IDisposable
 {
     private readonly AssetFolder _assets = AssetFolder.Find()!;
     private readonly Func<int, ProcessStartInfo> _command = LocalServer.Command;
-    private readonly IClockPresenter _clock = Presenters.Clock;
-    private readonly IPlayerPresenter _players = Presenters.Players;
 
     public HeadlessClient(bool hasAgreed = true)
     {
@@ -58,7 +55,7 @@ internal sealed class HeadlessClient : IDisposable
     public void Dispose()
     {
         foreach (var connection in NetworkConnection.NetworkConnections.ToArray()) connection.Protocol!.Disconnect();
-        (SandboxData.Client, PlayerData.Client, Presenters.Clock, Presenters.Players) = (null, null, _clock, _players);
+        (SandboxData.Client, PlayerData.Client) = (null, null);
         (App.Server, App.ServerPort, LocalServer.Command) = (null, null, _command);
         GameScenes.HasLand = true;
         MainThreadUtils.UpdateRunQueue.Clear(); // the next test has other worlds

@@ -2,18 +2,12 @@ using Client.Sequences;
 using Client.Startup;
 using Client.Tests.Country;
 using Simulation;
-using Simulation.Players;
 using Simulation.Protocol;
 
 namespace Client.Tests.Sequences;
 
 public class LevelUpTests
 {
-    private readonly IPlayerPresenter _before = Presenters.Players;
-
-    [TearDown]
-    public void TearDown() => (Presenters.Players, GameLoader.State) = (_before, GameLoader.LoadingState.NotLoaded);
-
     [Test]
     public void NewLevelsWaitForTheWorldThenReachTheServerAndOpenTheirAreas()
     {

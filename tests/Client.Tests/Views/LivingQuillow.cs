@@ -1,13 +1,12 @@
 using Art;
 using Art.Models;
 using Client.Samples;
-using Client.Tests.Country;
 using Client.Startup;
+using Client.Tests.Country;
 using Client.Views;
 using Client.Widgets;
 using Engine.Running;
 using Engine.Storage;
-using Simulation;
 using Simulation.Model;
 
 namespace Client.Tests.Views;
@@ -20,7 +19,6 @@ internal sealed class LivingQuillow : IDisposable
     private static readonly ArtSource Art = new();
 
     private readonly Quillow _quillow = new();
-    private readonly Action _silence = RememberPresenters();
 
     public LivingQuillow()
     {
@@ -50,14 +48,7 @@ internal sealed class LivingQuillow : IDisposable
 
     public void Dispose()
     {
-        _silence();
         Resources.Sources.Remove(Art);
         _quillow.Dispose();
-    }
-
-    private static Action RememberPresenters()
-    {
-        var before = (Presenters.Entities, Presenters.Roads, Presenters.Vehicles, Presenters.Routes, Presenters.Cities, Presenters.Buildings, Presenters.Harbour, Presenters.Sounds);
-        return () => (Presenters.Entities, Presenters.Roads, Presenters.Vehicles, Presenters.Routes, Presenters.Cities, Presenters.Buildings, Presenters.Harbour, Presenters.Sounds) = before;
     }
 }

@@ -111,7 +111,7 @@ public class PointerTests : EngineTest
 
         Host.Click(field);
         Host.Type("Hé");
-        Host.Type(Key.Backspace);
+        Host.Type(KeyboardKey.Backspace);
         Host.Click(field);
         Assert.That(Take(), Is.EqualTo("field selected, Hé, Backspace"));
 

@@ -1,7 +1,7 @@
 namespace Engine.Typing;
 
 /// <summary>Keys by what they mean, not by where they sit.</summary>
-public enum Key
+public enum KeyboardKey
 {
     None,
     A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
