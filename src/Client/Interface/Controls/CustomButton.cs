@@ -23,8 +23,7 @@ public class CustomButton : LazyLoadUI, IPointerEnter, IPointerExit, IPointerDow
     {
         (button.Look, button.canvasGroup) = (look, look.Object.GetOrAdd<UiGroup>());
         look.Clicked.Bind(button.ClickWithoutPointer);
-        look.Object.Add(button);
-        return button;
+        return look.Object.Add(button);
     }
 
     public virtual void OnPointerEnter(PointerEvent e)
@@ -49,7 +48,7 @@ public class CustomButton : LazyLoadUI, IPointerEnter, IPointerExit, IPointerDow
 
     public virtual void OnPointerUp(PointerEvent e)
     {
-        _releaseFrame = Clock.Frame;
+        _releaseFrame = Clock.FrameCount;
         if (Obeys(e)) OnRelease();
     }
 
@@ -76,7 +75,7 @@ public class CustomButton : LazyLoadUI, IPointerEnter, IPointerExit, IPointerDow
 
     private void ClickWithoutPointer()
     {
-        if (!isInteractable || _releaseFrame == Clock.Frame) return;
+        if (!isInteractable || _releaseFrame == Clock.FrameCount) return;
         var wasOver = hasEntered;
         SetHasEntered(true);
         OnPress();

@@ -21,8 +21,7 @@ public sealed class SpriteButton : CustomButton
         var button = new SpriteButton { sprite = image, textureName = texture, canvasGroup = image.Object.Add<UiGroup>() };
         (button.useAlphaInteractionEffect, button.useScaleInteractionEffect) = (true, true);
         (button.minScale, button.maxScale) = (Vector2.One * 0.95f, Vector2.One * 1.08f);
-        image.Object.Add(button);
-        return button;
+        return image.Object.Add(button);
     }
 
     public override void Init()

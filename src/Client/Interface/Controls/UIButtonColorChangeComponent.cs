@@ -6,17 +6,17 @@ namespace Client.Interface.Controls;
 
 public sealed class UIButtonColorChangeComponent : Component
 {
-    private Image image = null!;
-    private InteractableUIColorAsset colorSettings = null!;
+    private Image _image = null!;
+    private InteractableUIColorAsset _colorSettings = null!;
 
-    public void Init(Image target, InteractableUIColorAsset settings)
+    public void Init(Image image, InteractableUIColorAsset settings)
     {
-        (image, colorSettings) = (target, settings);
+        (_image, _colorSettings) = (image, settings);
         OnRelease();
     }
 
-    public void OnPress() => image.Color = colorSettings.GetPressed;
-    public void OnRelease() => image.Color = colorSettings.Normal;
-    public void SetHasEntered(bool entered) => image.Color = entered ? colorSettings.GetHighlight : colorSettings.Normal;
-    public void SetInteractable(bool interactable) => image.Color = interactable ? colorSettings.Normal : colorSettings.GetDisable;
+    public void OnPress() => _image.Color = _colorSettings.GetPressed;
+    public void OnRelease() => _image.Color = _colorSettings.Normal;
+    public void SetHasEntered(bool entered) => _image.Color = entered ? _colorSettings.GetHighlight : _colorSettings.Normal;
+    public void SetInteractable(bool interactable) => _image.Color = interactable ? _colorSettings.Normal : _colorSettings.GetDisable;
 }

@@ -7,39 +7,39 @@ namespace Client.Interface.Controls;
 
 public sealed class UIButtonMaterialChangeComponent : Component
 {
-    private Image image = null!;
-    private ButtonMaterialSetting materialSetting = null!;
-    private MaterialNames currentState;
+    private Image _image = null!;
+    private ButtonMaterialSetting _materialSetting = null!;
+    private MaterialNames _currentState;
 
-    public void Init(Image target, ButtonMaterialSetting setting)
+    public void Init(Image image, ButtonMaterialSetting setting)
     {
-        (image, materialSetting) = (target, setting);
+        (_image, _materialSetting) = (image, setting);
         SetMaterial(setting.BaseMaterial);
     }
 
     public void SetMaterial(MaterialNames name)
     {
-        if (name == currentState) return;
-        (image.Material, currentState) = (AssetManager.Instance.Graphic.GetMaterial(name), name);
+        if (name == _currentState) return;
+        (_image.Material, _currentState) = (AssetManager.Instance.Graphic.GetMaterial(name), name);
     }
 
     public void OnPress()
     {
-        if (materialSetting.UsePress) SetMaterial(materialSetting.OnPressMaterial);
+        if (_materialSetting.UsePress) SetMaterial(_materialSetting.OnPressMaterial);
     }
 
     public void OnRelease()
     {
-        if (materialSetting.UsePress) SetMaterial(materialSetting.BaseMaterial);
+        if (_materialSetting.UsePress) SetMaterial(_materialSetting.BaseMaterial);
     }
 
     public void SetHasEntered(bool entered)
     {
-        if (materialSetting.UseHover) SetMaterial(entered ? materialSetting.OnHoverMaterial : materialSetting.BaseMaterial);
+        if (_materialSetting.UseHover) SetMaterial(entered ? _materialSetting.OnHoverMaterial : _materialSetting.BaseMaterial);
     }
 
     public void SetInteractable(bool interactable)
     {
-        if (materialSetting.UseDisable) SetMaterial(interactable ? materialSetting.BaseMaterial : materialSetting.OnDisableMaterial);
+        if (_materialSetting.UseDisable) SetMaterial(interactable ? _materialSetting.BaseMaterial : _materialSetting.OnDisableMaterial);
     }
 }

@@ -7,34 +7,34 @@ namespace Client.Interface.Controls;
 
 public sealed class UIButtonScaleComponent : Component
 {
-    private ButtonScaleSetting scaleSettings = new();
+    private ButtonScaleSetting _scaleSettings = new();
 
-    public void Init(ButtonScaleSetting settings) => scaleSettings = settings;
+    public void Init(ButtonScaleSetting settings) => _scaleSettings = settings;
 
     public void OnPress()
     {
-        if (scaleSettings.OnPress != ScaleType.None) Apply(scaleSettings.OnPress);
+        if (_scaleSettings.OnPress != ScaleType.None) Apply(_scaleSettings.OnPress);
     }
 
     public void OnRelease()
     {
-        if (scaleSettings.OnRelease != ScaleType.None) Apply(scaleSettings.OnRelease);
+        if (_scaleSettings.OnRelease != ScaleType.None) Apply(_scaleSettings.OnRelease);
     }
 
     public void SetHasEntered(bool entered)
     {
-        if (scaleSettings.OnHover != ScaleType.None) Apply(entered ? scaleSettings.OnHover : ScaleType.Base);
+        if (_scaleSettings.OnHover != ScaleType.None) Apply(entered ? _scaleSettings.OnHover : ScaleType.Base);
     }
 
     private void Apply(ScaleType type)
     {
         var (x, y) = type switch
         {
-            ScaleType.Base => scaleSettings.BaseScale,
-            ScaleType.Minimum => scaleSettings.MinimumScale,
-            ScaleType.Maximum => scaleSettings.MaximumScale,
+            ScaleType.Base => _scaleSettings.BaseScale,
+            ScaleType.Minimum => _scaleSettings.MinimumScale,
+            ScaleType.Maximum => _scaleSettings.MaximumScale,
             _ => Vector2.One,
         };
-        Object.ScaleTo(new Vector3(x, y, 1), scaleSettings.ScaleDuration).SetEase(scaleSettings.EaseType);
+        Object.ScaleTo(new Vector3(x, y, 1), _scaleSettings.ScaleDuration).SetEase(_scaleSettings.EaseType);
     }
 }

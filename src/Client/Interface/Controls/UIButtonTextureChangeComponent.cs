@@ -7,24 +7,24 @@ namespace Client.Interface.Controls;
 
 public sealed class UIButtonTextureChangeComponent : Component
 {
-    private Image image = null!;
-    private TextureNames currentTexture, baseTexture;
-    private ButtonTextureSetting textureSetting = null!;
+    private Image _image = null!;
+    private TextureNames _currentTexture, _baseTexture;
+    private ButtonTextureSetting _textureSetting = null!;
 
-    public void Init(Image target, TextureNames texture, ButtonTextureSetting setting)
+    public void Init(Image image, TextureNames texture, ButtonTextureSetting setting)
     {
-        (image, baseTexture, textureSetting) = (target, texture, setting);
-        SwapTexture(baseTexture);
+        (_image, _baseTexture, _textureSetting) = (image, texture, setting);
+        SwapTexture(_baseTexture);
     }
 
     public void SwapTexture(TextureNames name)
     {
-        if (name == TextureNames.None || name == currentTexture) return;
-        (image.Sprite, currentTexture) = (AssetManager.Instance.Graphic.GetSpriteTexture(name), name);
+        if (name == TextureNames.None || name == _currentTexture) return;
+        (_image.Sprite, _currentTexture) = (AssetManager.Instance.Graphic.GetSpriteTexture(name), name);
     }
 
-    public void OnPress() => SwapTexture(textureSetting.OnPress);
-    public void OnRelease() => SwapTexture(baseTexture);
-    public void SetHasEntered(bool entered) => SwapTexture(entered ? textureSetting.OnHover : baseTexture);
-    public void SetInteractable(bool interactable) => SwapTexture(interactable ? baseTexture : textureSetting.OnDisable);
+    public void OnPress() => SwapTexture(_textureSetting.OnPress);
+    public void OnRelease() => SwapTexture(_baseTexture);
+    public void SetHasEntered(bool entered) => SwapTexture(entered ? _textureSetting.OnHover : _baseTexture);
+    public void SetInteractable(bool interactable) => SwapTexture(interactable ? _baseTexture : _textureSetting.OnDisable);
 }

@@ -21,8 +21,7 @@ public sealed class UICloseButton : CustomButton
     {
         var cross = Part.Add<Image>(parent, "close").Sized(32, 32);
         var button = new UICloseButton { CrossIcon = cross, canvasGroup = cross.Object.Add<UiGroup>() };
-        cross.Object.Add(button);
-        return button;
+        return cross.Object.Add(button);
     }
 
     public override void Init()

@@ -26,8 +26,7 @@ public sealed class UILevelRestrictedElement : Component
     {
         var element = new UILevelRestrictedElement { _doGrayout = doGrayout, _doHide = doHide, TooltipTarget = key.Object.Add<UITooltipTarget>() };
         element.GrayoutEffects = key.Object.GetBelow<Image>(evenInactive: true).ConvertAll(static image => image.Object.GetOrAdd<UIImageGrayout>());
-        key.Object.Add(element);
-        return element;
+        return key.Object.Add(element);
     }
 
     public void Set(IRestrictedUIElement element) => Bind(element, () =>

@@ -4,5 +4,7 @@ namespace Client.Interface.Controls;
 
 public sealed class UIOnEnableTriggerer : Component
 {
-    public new Signal OnEnabled { get; } = new();
+    public Signal WasEnabled { get; } = new();
+
+    protected override void OnEnabled() => WasEnabled.Raise();
 }

@@ -36,8 +36,7 @@ public sealed class UIQuadButton : CustomButton
         (button.useIcon, button.iconName) = (true, icon);
         button.icon = Part.Add<Image>(face, "icon").Filling(8, 8, 6, 12);
         button.icon.KeepsAspect = true;
-        face.Object.Add(button);
-        return button;
+        return face.Object.Add(button);
     }
 
     public override void Init()

@@ -14,9 +14,6 @@ public abstract class TwoClickTarget : UITooltipTarget
 
     public Action? ElementTapped;
 
-    /// <summary>Shown while it is armed.</summary>
-    [Optional] public SceneObject? ArmedRing;
-
     // The guided start may hold the question open after the answer, which still counts only once.
     private bool _awaitsAnswer;
 
@@ -26,7 +23,7 @@ public abstract class TwoClickTarget : UITooltipTarget
         protected set
         {
             field = value;
-            ArmedRing?.SetActive(value);
+            Get<Key>()?.IsArmed = value;
         }
     }
 
@@ -41,13 +38,8 @@ public abstract class TwoClickTarget : UITooltipTarget
     /// <summary>Makes a button, of a key or a card, the one that a new element of any kind listens to.</summary>
     public static T Attach<T>(Button button, T element) where T : TwoClickTarget
     {
-        var ring = Part.Picture(button, "ring").Filling();
-        (ring.KeepsAspect, ring.Object.Add<LayoutElement>().IsFree) = (false, true);
-        ring.Object.SetActive(false);
-        element.ArmedRing = ring.Object;
         button.Clicked.Bind(element.OnElementTap);
-        button.Object.Add(element);
-        return element;
+        return button.Object.Add(element);
     }
 
     public virtual void Show() => Object.SetActive(true);

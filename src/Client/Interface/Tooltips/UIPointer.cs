@@ -1,3 +1,4 @@
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
@@ -5,7 +6,7 @@ using Engine.Scenes;
 namespace Client.Interface.Tooltips;
 
 /// <summary>The arrow of a floating plate, on the side towards its target.</summary>
-public sealed partial class UIPointer : Component
+public sealed class UIPointer : Component
 {
     // the arrow keeps clear of the plate's round corners
     private const float CornerRoom = 32;
@@ -15,6 +16,14 @@ public sealed partial class UIPointer : Component
 
     /// <summary>Points to the right while the arm isn't turned.</summary>
     public UiRect Pointer = null!;
+
+    /// <summary>Makes an empty rectangle a plate with an arrow, as large as what is put into the column.</summary>
+    public static ColumnLayout CreatePlate(UiRect root)
+    {
+        var plate = FloatingPlate.Create(root, out var arrow);
+        root.Object.Add(new UIPointer { PointerParent = arrow.Parent!, Pointer = arrow });
+        return plate;
+    }
 
     public void UpdatePointer(UIPivot pivot, bool mirrorH, bool mirrorV, UiRect content, Vector2 targetPosition)
     {

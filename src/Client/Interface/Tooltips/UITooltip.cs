@@ -73,8 +73,7 @@ public partial class UITooltip : Component, IPointerDown, IPointerUp
         LocalizationHelper.UpdateLanguageFont(TooltipText);
     }
 
-    protected override void OnCreated() => Texts.Changed += LocalizationManager_OnLocalizeEvent;
-    protected override void OnDestroyed() => Texts.Changed -= LocalizationManager_OnLocalizeEvent;
+    protected override void OnLanguageChanged() => LocalizationManager_OnLocalizeEvent();
 
     protected override void OnEnabled()
     {

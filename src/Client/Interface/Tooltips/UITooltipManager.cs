@@ -1,6 +1,7 @@
 using Client.Sounds;
 using Client.Tutorial;
 using Client.Widgets;
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
@@ -54,6 +55,17 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
         }
     }
 
+    [Screen(ScreenOrder.Tooltips)]
+    public static UITooltipManager Create(Spot parent)
+    {
+        var area = Part.Box(parent, "tooltips").Filling();
+        var plain = UIPointedTooltip.Create(area, new UIPointedTooltip(), out var content);
+        plain.TooltipText = TextStyle.Body.WriteLines(content, alignment: Alignment.MiddleCenter);
+        plain.TooltipText.Overflow = Overflow.Visible;
+        plain.TooltipText.Object.Add<LayoutElement>();
+        return area.Object.Add(new UITooltipManager { DefaultTooltip = plain });
+    }
+
     public static void Show(UITooltipTarget target, TooltipSettings? settings, bool isWorld, Action? onTap, TooltipTextProvider? textProvider)
     {
         if (Current is not { } host || !textProvider.IsAlive()) return;
@@ -105,6 +117,12 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
         base.RegisterInstance();
         BlockHide = false;
         foreach (var view in Object.GetBelow<UITooltip>()) view.Hide();
+    }
+
+    protected override void UnregisterInstance()
+    {
+        base.UnregisterInstance();
+        BlockHide = false;
     }
 
     protected override void OnFrame()

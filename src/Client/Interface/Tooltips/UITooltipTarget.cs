@@ -7,7 +7,7 @@ using Engine.Time;
 namespace Client.Interface.Tooltips;
 
 /// <summary>What a tooltip points at. It opens one when it is pressed, held, or when the mouse rests on it.</summary>
-public partial class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     public const float RestSeconds = 0.4f;
 
