@@ -96,7 +96,7 @@ public partial class UIIAPElement : TwoClickTarget
     public void RefreshPending()
     {
         PendingElementGo.SetActive(IsPending);
-        CostText.SetActive(!IsPending);
+        CostText.Object.SetActive(!IsPending);
         ShowMoney();
     }
 

@@ -1,7 +1,6 @@
 using Client.Sounds;
 using Client.Tutorial;
 using Client.Widgets;
-using Client.Widgets;
 using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
