@@ -12,12 +12,12 @@ public sealed class Countdown : Component
     public Label Caption = null!;
 
     private Func<QelTimespan>? _left;
-    private long _shownSeconds = -1;
+    private int _shownSeconds = -1;
 
     /// <summary>Once; for a screen that keeps the time itself.</summary>
     public void Show(QelTimespan left)
     {
-        var seconds = Math.Max(0, (long)left.TotalSeconds);
+        var seconds = Math.Max(0, left.SecondsUncapped);
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
         Write();
