@@ -23,7 +23,7 @@ public sealed class AmountRow : Component
     public static AmountRow Create(Spot parent)
     {
         var line = Part.Row(parent, "amount", 18).Stock().Padded(14, 0).High(72);
-        Part.Ground(line, "plate/field");
+        Part.Ground(line, "plate/fact");
         var row = new AmountRow
         {
             Picture = Part.Slot(line).Sized(58, 58),

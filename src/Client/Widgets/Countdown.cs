@@ -50,7 +50,7 @@ public sealed class Countdown : Component
 
     private void Write()
     {
-        Caption.Text = QelTimespan.FromSeconds(_shownSeconds).ToStringLocalizedReadable();
+        Caption.Text = QelTimespan.FromSeconds(_shownSeconds).ToStringLocalizedReadableShortPartial();
         Caption.Color = _shownSeconds < UrgentSeconds ? Palette.Urgent : Color.White;
     }
 }

@@ -13,7 +13,7 @@ public sealed class FactRow : Component
     public static FactRow Create(Spot parent, string sign, Term? name)
     {
         var row = Part.Row(parent, "fact", 12).Stock().Padded(14, 0).High(50);
-        Part.Ground(row, "plate/field");
+        Part.Ground(row, "plate/fact");
         return row.Object.Add(new FactRow
         {
             Sign = Part.Sign(row, sign).Sized(30, 30).Tinted(Palette.Of(Tone.Blue)),

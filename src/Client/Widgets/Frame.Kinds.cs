@@ -119,7 +119,7 @@ public sealed partial class Frame
     /// <summary>For a carousel: beside the middle card.</summary>
     public Key AddArrow(Edge side)
     {
-        var key = Key.CreateSquare(Content.Object.Parent!, Tone.Blue, side == Edge.Left ? "ChevronLeft" : "ChevronRight");
+        var key = Key.CreateSquare(Content.Object.Parent!, Tone.Blue, side == Edge.Left ? "ArrowLeftBold" : "ArrowRightBold");
         return key.At(Alignment.MiddleCenter, side == Edge.Left ? -262 : 262, 0, 64, 64);
     }
 

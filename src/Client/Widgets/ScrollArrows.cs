@@ -17,8 +17,8 @@ internal sealed class ScrollArrows : Component
     public static void Create(Spot frame, ScrollView scroll)
     {
         var arrows = new ScrollArrows { Scroll = scroll };
-        arrows.Back = Key.CreateSquare(frame, Tone.Blue, "ChevronLeft").At(Alignment.MiddleLeft, -10, 0, Size, Size).Calling(() => arrows.Turn(-1)).Hidden();
-        arrows.On = Key.CreateSquare(frame, Tone.Blue, "ChevronRight").At(Alignment.MiddleRight, -10, 0, Size, Size).Calling(() => arrows.Turn(1)).Hidden();
+        arrows.Back = Key.CreateSquare(frame, Tone.Blue, "ArrowLeftBold").At(Alignment.MiddleLeft, -10, 0, Size, Size).Calling(() => arrows.Turn(-1)).Hidden();
+        arrows.On = Key.CreateSquare(frame, Tone.Blue, "ArrowRightBold").At(Alignment.MiddleRight, -10, 0, Size, Size).Calling(() => arrows.Turn(1)).Hidden();
         frame.Object.Add(arrows);
     }
 

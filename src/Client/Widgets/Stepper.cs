@@ -21,9 +21,9 @@ public sealed class Stepper : Component
         var row = Part.Row(parent, "stepper", 8, Alignment.MiddleCenter).Stock().Sized(middleWidth + 2 * keySize + 16, keySize);
         var stepper = new Stepper
         {
-            Back = Key.CreateSquare(row, Tone.Blue, "ChevronLeft").Sized(keySize, keySize),
+            Back = Key.CreateSquare(row, Tone.Blue, "ArrowLeftBold").Sized(keySize, keySize),
             Middle = Part.Box(row, "middle").Sized(middleWidth, keySize),
-            On = Key.CreateSquare(row, Tone.Blue, "ChevronRight").Sized(keySize, keySize),
+            On = Key.CreateSquare(row, Tone.Blue, "ArrowRightBold").Sized(keySize, keySize),
         };
         stepper.Value = TextStyle.Value.Write(stepper.Middle, alignment: Alignment.MiddleCenter).Filling();
         return row.Object.Add(stepper);
