@@ -167,13 +167,13 @@ public sealed partial class CameraScript
     /// <summary>Held arrow keys keep up a slide, so the view comes to rest as softly as after a drag.</summary>
     private void PushWithKeys()
     {
-        var push = new Vector2(Held(Key.Right) - Held(Key.Left), Held(Key.Up) - Held(Key.Down));
+        var push = new Vector2(Held(KeyboardKey.Right) - Held(KeyboardKey.Left), Held(KeyboardKey.Up) - Held(KeyboardKey.Down));
         if (push == Vector2.Zero || DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
 
         var middle = Screen.Size / 2;
         var way = GroundUnder(middle + push.Normalized * (Screen.Size.Y * KeySpeed * Clock.UnscaledDelta)) - GroundUnder(middle);
         (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length, MoveType.Drag);
 
-        static int Held(Key key) => Keyboard.IsHeld(key) ? 1 : 0;
+        static int Held(KeyboardKey key) => Keyboard.IsHeld(key) ? 1 : 0;
     }
 }

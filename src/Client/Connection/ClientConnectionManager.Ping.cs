@@ -54,7 +54,7 @@ public sealed partial class ClientConnectionManager
         if (_simProtocol is { State: ConnectionState.Go }) _simProtocol.SendApplicationPause(true);
         Stop();
         if (_pingAverage > QelTimespan.Zero) AnalyticsManager.Technical("PingAverage", (float)_pingAverage.Milliseconds);
-        AnalyticsManager.Technical("ReachedStage", GameLoader.MaxAttainedProgress, lowEntropy: true, padToLength: 3);
+        AnalyticsManager.Technical("ReachedStage", GameLoader.MaxAttainedProgress);
     }
 
     private void ReturnFromPause()

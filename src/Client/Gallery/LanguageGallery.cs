@@ -29,10 +29,7 @@ public sealed class LanguageGallery : Component
     {
         InlinePictures.Register();
         Parameters.Current = Parameters.GetFromJsonAsset();
-        var canvas = new SceneObject("languages");
-        canvas.Add<UiRect>();
-        canvas.Add<HitReceiver>();
-        canvas.Add<UiCanvas>();
+        var canvas = Canvases.For(ScreenOrder.Dialogs);
         var ground = Part.Picture(canvas, "white").Filling();
         (ground.KeepsAspect, ground.Color) = (false, new Color32(0x7D, 0xC1, 0x59));
         canvas.Add<LanguageGallery>().Build();

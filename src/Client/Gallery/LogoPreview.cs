@@ -1,7 +1,6 @@
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
-using Engine.Scenes;
 using Simulation.Configuration;
 
 namespace Client.Gallery;
@@ -12,9 +11,7 @@ internal static class LogoPreview
     [Preview("logos")]
     public static void Show()
     {
-        var canvas = new SceneObject("logos");
-        canvas.Add<UiRect>();
-        canvas.Add<UiCanvas>();
+        var canvas = Canvases.For(ScreenOrder.Dialogs);
         var catalog = Parameters.Current.CompanyLogo;
         for (var row = 0; row < catalog.Backgrounds.Count; row++)
             for (var column = 0; column < catalog.Illustrations.Count; column++)

@@ -29,10 +29,7 @@ public sealed class WidgetGallery : Component
     public static WidgetGallery Open(int page)
     {
         InlinePictures.Register();
-        var canvas = new SceneObject("gallery");
-        canvas.Add<UiRect>();
-        canvas.Add<HitReceiver>();
-        canvas.Add<UiCanvas>();
+        var canvas = Canvases.For(ScreenOrder.Dialogs);
         if (Camera.All.Count == 0) AddGround(canvas);
 
         var gallery = canvas.Add<WidgetGallery>();

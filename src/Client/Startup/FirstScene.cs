@@ -4,7 +4,6 @@ using Client.Interface.Dialogs;
 using Client.Interface.PanelKit;
 using Client.Performance;
 using Client.Widgets;
-using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -35,25 +34,15 @@ public static class FirstScene
 
     internal static UIManagerClientBackend CreateScreens()
     {
-        var canvas = CreateCanvas("start", ScreenOrder.Messages);
+        var canvas = Canvases.Lasting(ScreenOrder.Messages);
         var screens = new UIManagerClientBackend
         {
-            LoadingScreen = UILoadingScreen.Create(CreateCanvas("loading", ScreenOrder.LoadingScreen)),
+            LoadingScreen = UILoadingScreen.Create(Canvases.Lasting(ScreenOrder.LoadingScreen)),
             ConnectionIndicator = ConnectionIndicator.Create(canvas),
         };
         canvas.Add(new QelLibUIManager { CharacterPanel = UIDynamicDialog.Create(canvas, 700, "Mira") });
         screens.GenericDialog = UIDynamicDialog.Create(canvas, 640);
         canvas.Add(screens);
         return screens;
-    }
-
-    private static SceneObject CreateCanvas(string name, ScreenOrder order)
-    {
-        var canvas = new SceneObject(name);
-        canvas.Survive();
-        canvas.Add<UiRect>();
-        canvas.Add<HitReceiver>();
-        canvas.Add<UiCanvas>().Order = (int)order;
-        return canvas;
     }
 }

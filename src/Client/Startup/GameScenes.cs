@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Sounds;
+using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -14,7 +15,7 @@ public static class GameScenes
 
     public static void Register()
     {
-        Stage.Register(GameLoader.UISceneName);
+        Stage.Register(GameLoader.UISceneName, ScreenBook.Parts);
         Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
     }
 

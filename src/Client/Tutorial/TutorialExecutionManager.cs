@@ -1,7 +1,8 @@
 namespace Client.Tutorial;
 
-/// <summary>Leads through the guided start, step by step. There is none yet.</summary>
+/// <summary>Shell: leads through a module of the guided start, step by step.</summary>
 public static class TutorialExecutionManager
 {
+    /// <summary>Ends the running step at the end of the frame.</summary>
     public static void NextState() { }
 }

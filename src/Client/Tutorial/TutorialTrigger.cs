@@ -1,10 +1,77 @@
 using Client.Tutorial.Targets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Places;
 
 namespace Client.Tutorial;
 
-/// <summary>The guided start. There is none yet.</summary>
-public static class TutorialTrigger
+/// <summary>What the game reads of the guided start, and the moments that it tells it. All of it lasts as long as one loaded world.</summary>
+public static partial class TutorialTrigger
 {
-    public static bool IsActive => false;
-    public static TutorialEntityDatabase EntityDatabase { get; } = new();
+    /// <summary>The checkpoint of a finished module.</summary>
+    public const int MODULE_DONE = -99;
+
+    /// <summary>A module is running.</summary>
+    public static bool IsActive { get; set; }
+
+    /// <summary>The running module may be skipped.</summary>
+    public static bool IsSkipped { get; set; }
+
+    public static bool IsSkipping { get; set; }
+    public static bool AllowFastForward { get; set; }
+
+    /// <summary>Things on the map may pulse although a module runs.</summary>
+    public static bool IsOverrideTutorialPulse { get; set; }
+
+    /// <summary>Towns go on ordering although a module runs.</summary>
+    public static bool IsIgnoreRequestGenerationStop { get; set; }
+
+    /// <summary>A module asks for the company's name, so nobody else does.</summary>
+    public static bool HasNameExperienceOwnership { get; set; }
+
+    public static bool IsDebugMode { get; set; }
+    public static TutorialEntityDatabase EntityDatabase { get; private set; } = new();
+
+    /// <summary>Of every canvas that takes clicks. A module switches them off.</summary>
+    public static List<HitReceiver> Raycasters { get; } = [];
+
+    /// <summary>What can be used whatever a module forbids.</summary>
+    public static List<SceneObject> IgnoreElements { get; } = [];
+
+    public static Action? OnFirstGameStarted { get; set; }
+    public static Action? OnAreaUnlockCompleted { get; set; }
+    public static Action? OnLevelUpTrigger { get; set; }
+    public static Action? OnReviewDialogCompleted { get; set; }
+    public static Action? OnSeaportUnlockTrigger { get; set; }
+    public static Action? OnAllianceUnlockedTrigger { get; set; }
+    public static Action? OnLargeRequestTrigger { get; set; }
+    public static Action<TransportableRequest>? OnRequestCompletedTrigger { get; set; }
+
+    /// <summary>By the name of the view; see <see cref="ViewShown"/>.</summary>
+    public static Dictionary<string, Action> OnUIDialogViewShown { get; } = [];
+
+    public static Dictionary<string, Action> OnLastVehicleAssiged { get; } = [];
+
+    /// <summary>Starts the module that waits for this view, if one does.</summary>
+    public static void ViewShown(string view) => OnUIDialogViewShown.GetValueOrDefault(view)?.Invoke();
+
+    /// <summary>The world is gone, and with it every target and listener.</summary>
+    public static void Reset()
+    {
+        ConfigStaticVariables();
+        HasNameExperienceOwnership = false;
+        EntityDatabase = new();
+        OnUIDialogViewShown.Clear();
+        OnLastVehicleAssiged.Clear();
+        Raycasters.RemoveAll(receiver => !receiver.IsAlive());
+        IgnoreElements.RemoveAll(element => !element.IsAlive());
+    }
+
+    private static void ConfigStaticVariables()
+    {
+        IsActive = IsSkipped = IsSkipping = AllowFastForward = IsOverrideTutorialPulse = IsIgnoreRequestGenerationStop = false;
+        OnFirstGameStarted = OnAreaUnlockCompleted = OnLevelUpTrigger = OnReviewDialogCompleted = null;
+        OnSeaportUnlockTrigger = OnAllianceUnlockedTrigger = OnLargeRequestTrigger = null;
+        OnRequestCompletedTrigger = null;
+    }
 }

@@ -28,7 +28,6 @@ public sealed class Badge : Component
     public static Badge Create(Spot owner, string text = "")
     {
         var mark = Part.Picture(owner, "mark").At(Alignment.UpperRight, -Size / 2 + 5, -Size / 2 + 4, Size, Size);
-        mark.Object.Name = "badge";
         mark.Object.Add<LayoutElement>().IsFree = true;
         var badge = mark.Object.Add<Badge>();
         badge.Caption = TextStyle.Figure.Write(mark, alignment: Alignment.MiddleCenter).Filling(2, 2);

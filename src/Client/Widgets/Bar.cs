@@ -31,7 +31,7 @@ public static class Bar
 
     private static Slider CreateGround(Spot parent, Tone tone)
     {
-        var ground = Part.Add<Image>(parent, "bar");
+        var ground = Part.Add<Image>(parent, "bar").Stock();
         (ground.Sprite, ground.TakesHits) = (new("bar"), false);
         var slider = ground.Object.Add<Slider>();
         var fill = Part.Add<Image>(ground, "fill");

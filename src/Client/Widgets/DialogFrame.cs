@@ -47,7 +47,7 @@ public sealed class DialogFrame : Component
         return Rect.FromEdges(low.X, low.Y, high.X, high.Y);
     }
 
-    public static DialogFrame Create(Spot parent, string title, string sign)
+    public static DialogFrame Create(Spot parent, Term? title, string sign)
     {
         var paper = Part.Plate(parent, "dialog");
         var frame = new DialogFrame();

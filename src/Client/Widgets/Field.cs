@@ -5,7 +5,7 @@ namespace Client.Widgets;
 /// <summary>A place to write in.</summary>
 public static class Field
 {
-    public static TextField Create(Spot parent, string hint = "", bool isMultiline = false)
+    public static TextField Create(Spot parent, Term? hint = null, bool isMultiline = false)
     {
         var ground = Part.Plate(parent, "input").Sized(300, isMultiline ? 120 : 46);
         var window = Part.Add<RectMask>(ground, "window").Filling(14, 14, 8, 8);
@@ -16,7 +16,7 @@ public static class Field
         (field.Marks.CursorColor, field.Marks.SelectionColor, field.Marks.TakesHits) = (Palette.Ink, Palette.Selection, false);
         field.Label = Write(window);
         field.Hint = Write(window);
-        (field.Hint.Text, field.Hint.Color) = (hint, Palette.SoftInk.WithAlpha(0.6f));
+        field.Hint.Say(hint).Color = Palette.SoftInk.WithAlpha(0.6f);
         return field;
 
         Label Write(Spot spot)

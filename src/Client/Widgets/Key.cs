@@ -1,10 +1,12 @@
 using Engine.Interface;
-using Engine.Pictures;
 using Engine.Scenes;
 
 namespace Client.Widgets;
 
-/// <summary>Something to press. Its tone says what it means, its text, sign or price what it does; all its states look right by themselves.</summary>
+/// <summary>
+/// The look of something to press. Its tone says what it means, its text, sign or price what it does; all its states look right by themselves.
+/// A screen may hold only its <see cref="Button"/> and its <see cref="Caption"/>: the key follows what is done to them.
+/// </summary>
 public sealed class Key : Component
 {
     // the face rises by this under a mouse, and sinks by this share of the height when pressed
@@ -18,49 +20,58 @@ public sealed class Key : Component
     public Label Caption = null!;
     public Image Sign = null!;
 
-    /// <summary>Around a key that has the keyboard.</summary>
+    /// <summary>Around a key that has the keyboard, or waits for its second click.</summary>
     public Image Ring = null!;
 
+    // made when the key is first locked: most never are
+    [Authored, Optional] private Label? _reason;
     [Authored] private string _sign = "";
+    [Authored] private bool _isTall;
 
     public Tone Tone { get; set => Set(ref field, value); }
-
-    public string Text { get; set => Set(ref field, value); } = "";
 
     /// <summary>It stays pressed and turns orange, as the shown page's key does.</summary>
     public bool IsChosen { get; set => Set(ref field, value); }
 
-    /// <summary>The price is more than the player has. It can be pressed all the same, to learn how to earn the rest.</summary>
-    public bool IsTooDear { get; set => Set(ref field, value); }
+    /// <summary>It was clicked once and waits for the click that confirms.</summary>
+    public bool IsArmed { get; set => Set(ref field, value); }
 
-    /// <summary>Why it can't be used yet, such as "Level 28"; it shows a lock and this instead of its text. Empty when it isn't locked.</summary>
+    /// <summary>The price is more than the player has. It can be pressed all the same, to learn how to earn the rest.</summary>
+    public bool IsTooDear
+    {
+        get;
+        set
+        {
+            if (field != value) Caption.Color = value ? Palette.TooDear : Color.White;
+            field = value;
+        }
+    }
+
+    /// <summary>
+    /// Why it can't be used yet, such as "Level 28"; it turns grey and shows a lock and this instead of its text. Empty when it isn't locked.
+    /// It's still clicked, so that its listener can explain.
+    /// </summary>
     public string LockReason { get; set => Set(ref field, value); } = "";
 
-    /// <summary>It was pressed while it worked.</summary>
-    public Signal Clicked { get; } = new();
-
-    /// <summary>It was pressed although it's locked: the player wants to know more.</summary>
-    public Signal LockClicked { get; } = new();
-
-    private bool IsLocked => LockReason.Length > 0;
+    public bool IsLocked => LockReason.Length > 0;
+    [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }
+    public Signal Clicked => Button.Clicked;
 
     /// <summary>A key as wide as its place, with a text.</summary>
-    public static Key Create(Spot parent, Tone tone, string text = "", string sign = "")
+    public static Key Create(Spot parent, Tone tone, Term? text = null, string sign = "")
     {
-        var face = Part.Add<Image>(parent, "key");
-        var key = new Key { Face = face, Button = face.Object.Add<Button>() };
-        key.Ring = Part.Picture(face, "ring").Filling();
-        key.Ring.KeepsAspect = false;
-        key.Content = Part.Row(face, "content", 7, Alignment.MiddleCenter).Filling();
-        key.Content.Padding = new(12, 12, 0, 0);
-        key.Sign = Part.Picture(key.Content, "sign");
+        var face = Part.Add<Image>(parent, "key").Stock();
+        var key = new Key { Face = face, Button = face.Object.Add<Button>(), Tone = tone, _sign = sign };
+        key.Content = Part.Row(face, "content", 7, Alignment.MiddleCenter).Filling().Padded(12, 0);
+        key.Sign = Part.Picture(key.Content, "white");
         key.Caption = TextStyle.Key.Write(key.Content, text, Alignment.MiddleCenter);
-        (key.Tone, key._sign, key.Text) = (tone, sign, text);
+        key.Ring = Part.Panel(face, "ring").Filling();
+
         key.Button.StateChanged.Bind(key.Refresh);
-        key.Button.Clicked.Bind(key.Click);
+        key.Caption.BeforeDrawing.Bind(key.Refresh);
+        key.Refresh();
         // last, when it has all its parts: on a live canvas it wakes at once
-        face.Object.Add(key);
-        return key;
+        return face.Object.Add(key);
     }
 
     /// <summary>A square key that a sign alone explains.</summary>
@@ -72,71 +83,87 @@ public sealed class Key : Component
     }
 
     /// <summary>A large key for one of the main places: the sign above its name.</summary>
-    public static Key CreateTall(Spot parent, Tone tone, string text, string sign)
+    public static Key CreateTall(Spot parent, Tone tone, Term text, string sign)
     {
         var key = Create(parent, tone, text, sign);
         TextStyle.SmallKey.Apply(key.Caption);
-        key.Content.Enabled = false;
-        key.Sign.Filling(top: 4, bottom: 32);
-        key.Caption.Across(Edge.Bottom, 9, 24, 6, 6);
+        (key._isTall, key.Content.Enabled) = (true, false);
+        key.Sign.Filling(top: 6, bottom: 34);
+        key.Caption.Across(Edge.Bottom, 9, 26, 4, 4);
         key.Refresh();
         return key;
+    }
+
+    /// <summary>For layouts: what a click does, in every copy.</summary>
+    public Key Calling(Action action)
+    {
+        Clicked.Bind(action);
+        return this;
     }
 
     public void ShowSign(string sign) => Set(ref _sign, sign);
 
     /// <summary>A price. Its currency decides about the tone.</summary>
-    /// <param name="money">"coin" or "notes".</param>
+    /// <param name="money">"coin", "notes" or "ticket".</param>
     /// <param name="amount">As it's to be read.</param>
     /// <param name="canPay">Whether the player has that much.</param>
     public void ShowPrice(string money, string amount, bool canPay = true)
     {
-        (Text, Tone, IsTooDear) = (amount, money == "notes" ? Tone.Purple : Tone.Green, !canPay);
+        (Text, Tone, IsTooDear) = (amount, money switch { "notes" => Tone.Purple, "ticket" => Tone.Orange, _ => Tone.Green }, !canPay);
         ShowSign($"thing/{money}");
     }
 
     protected override void OnEnabled() => Refresh();
     protected override void OnResized() => Refresh();
 
-    private void Click()
-    {
-        if (IsLocked) LockClicked.Raise();
-        else Clicked.Raise();
-    }
-
     private void Refresh()
     {
         var state = Button.State;
-        var isOff = IsLocked || !Button.Interactable;
-        var tone = isOff ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
+        var tone = IsLocked || !Button.Interactable ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
         var isDown = state == ControlState.Pressed || IsChosen;
         Face.Sprite = KeySprites.Get(tone, isDown ? KeySprites.Down : state == ControlState.Over ? KeySprites.Over : KeySprites.Rest);
-        Ring.Object.SetActive(Button.IsFocused);
+        Ring.SetActive(Button.IsFocused || IsArmed);
 
         var height = Face.Rect.Height;
         var lip = MathF.Min(7, height * 0.13f);
-        Content.Rect.AnchoredPosition = new(0, lip / 2 + (isDown ? -MathF.Min(DeepestSinking, height * Sinking) : state == ControlState.Over ? Lift : 0));
-        ShowCaption(tone);
+        var rise = isDown ? -MathF.Min(DeepestSinking, height * Sinking) : state == ControlState.Over ? Lift : 0;
+        Content.Rect.AnchoredPosition = new(0, lip / 2 + rise);
+        ShowWords(tone);
         ShowPicture(tone, height);
     }
 
-    private void ShowCaption(Tone tone)
+    private void ShowWords(Tone tone)
     {
-        var text = IsLocked ? LockReason : Text;
-        Caption.Object.SetActive(text.Length > 0);
-        (Caption.Text, Caption.EdgeColor, Caption.Color) = (text, Palette.EdgeOn(tone), IsTooDear ? Palette.TooDear : Color.White);
+        Caption.EdgeColor = Palette.EdgeOn(tone);
+        // an empty text takes no room, but stays awake to tell when it gets one
+        Caption.Object.GetOrAdd<LayoutElement>().IsFree = Text.Length == 0;
+        if (_reason is null && !IsLocked) return;
+
+        _reason ??= CreateReason();
+        _reason.Text = LockReason;
+        _reason.SetActive(IsLocked);
+        Caption.SetActive(!IsLocked);
+    }
+
+    private Label CreateReason()
+    {
+        var reason = TextStyle.Key.Write(Content, alignment: Alignment.MiddleCenter);
+        (reason.FontSize, reason.EdgeColor) = (Caption.FontSize, Palette.EdgeOn(Tone.Grey));
+        return _isTall ? reason.Across(Edge.Bottom, 9, 26, 4, 4) : reason;
     }
 
     private void ShowPicture(Tone tone, float height)
     {
         var name = IsLocked ? "Lock" : _sign;
-        Sign.Object.SetActive(name.Length > 0);
+        Sign.SetActive(name.Length > 0);
         if (name.Length == 0) return;
+
         var isThing = name.Contains('/');
         Sign.Sprite = new(isThing ? name : Part.SignName(name, tone));
-        if (!Content.Enabled) return;
+        if (_isTall) return;
+
         // a thing is drawn smaller within its square than a sign is
-        var size = Caption.Object.ActiveSelf ? Caption.FontSize * (isThing ? 1.5f : 1.15f) : height * 0.62f;
+        var size = IsLocked || Text.Length > 0 ? Caption.FontSize * (isThing ? 1.5f : 1.15f) : height * 0.62f;
         Sign.Sized(size, size);
     }
 

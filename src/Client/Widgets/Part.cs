@@ -37,10 +37,24 @@ public static class Part
     /// <param name="sprite">Such as "thing/milk", "solid/Store/gold" or "flag/SE".</param>
     public static Image Picture(Spot parent, string sprite)
     {
-        var image = Add<Image>(parent, sprite.Split('/')[0]);
-        (image.Sprite, image.KeepsAspect, image.TakesHits) = (new(sprite), true, false);
+        var image = Add<Image>(parent, sprite.Split('/')[0]).Stock();
+        (image.Sprite, image.KeepsAspect, image.TakesHits) = (new(sprite), !IsGround(sprite), false);
         return image;
     }
+
+    /// <summary>The same, drawn to whatever shape its rectangle has.</summary>
+    public static Image Panel(Spot parent, string sprite)
+    {
+        var image = Picture(parent, sprite);
+        image.KeepsAspect = false;
+        return image;
+    }
+
+    /// <summary>Puts a ground behind a row or a column, on the same object. Pointers go through.</summary>
+    public static Image Ground(Spot layout, string sprite) => layout.Object.Add(new Image { Sprite = new(sprite), TakesHits = false });
+
+    /// <summary>Takes the room that is left over in a row or a column, and so pushes the others apart.</summary>
+    public static UiRect Gap(Spot line) => line.Object.Get<ColumnLayout>() is null ? Box(line, "gap").Stretching() : Box(line, "gap").Stretching(-1, 1);
 
     /// <summary>A white sign, for keys of a tone. On paper it takes a colour of its own and no edge.</summary>
     public static Image Sign(Spot parent, string sign, Tone? tone = null) => Picture(parent, SignName(sign, tone));
@@ -50,10 +64,19 @@ public static class Part
     /// <param name="plate">"card", "chosen", "dialog", "speech", "field", "counter", "label", "note" or "tooltip".</param>
     public static Image Plate(Spot parent, string plate)
     {
-        var image = Add<Image>(parent, plate);
+        var image = Add<Image>(parent, plate).Stock();
         image.Sprite = new($"plate/{plate}");
         return image;
     }
 
+    /// <summary>Lets the field that holds it give it a better name.</summary>
+    internal static T Stock<T>(this T part) where T : Component
+    {
+        part.Object.HasStockName = true;
+        return part;
+    }
+
     internal static string SignName(string sign, Tone? tone) => tone is null ? $"sign/{sign}" : $"sign/{sign}/{tone}";
+
+    private static bool IsGround(string sprite) => sprite.Split('/')[0] is "stage" or "banner" or "plate" or "key" or "bar" or "head" or "white";
 }

@@ -23,6 +23,33 @@ public static class Placing
         return part;
     }
 
+    /// <summary>The same for something that has its size already.</summary>
+    public static T At<T>(this T part, Alignment side, float x = 0, float y = 0) where T : Component =>
+        part.At(side, x, y, RectOf(part).SizeDelta.X, RectOf(part).SizeDelta.Y);
+
+    public static T Centered<T>(this T part, float width, float height) where T : Component => part.At(Alignment.MiddleCenter, 0, 0, width, height);
+
+    /// <summary>As high as its parent, and fastened to its left or its right side.</summary>
+    public static T Along<T>(this T part, Edge side, float distance, float width, float top = 0, float bottom = 0) where T : Component
+    {
+        var rect = RectOf(part);
+        rect.Fill(new(0, 0, top, bottom));
+        rect.SetInset(side, distance, width);
+        return part;
+    }
+
+    /// <summary>Covers its parent, less the same margin all round.</summary>
+    public static T Inset<T>(this T part, float margin) where T : Component => part.Filling(margin, margin, margin, margin);
+
+    /// <summary>Covers the middle of its parent, and grows with it.</summary>
+    public static T Covering<T>(this T part, float share) where T : Component
+    {
+        var rect = RectOf(part.Filling());
+        rect.AnchorMin = Vector2.One * (1 - share) / 2;
+        rect.AnchorMax = Vector2.One - rect.AnchorMin;
+        return part;
+    }
+
     /// <summary>As wide as its parent, and fastened to its top or its bottom.</summary>
     public static T Across<T>(this T part, Edge side, float distance, float height, float left = 0, float right = 0) where T : Component
     {
@@ -54,6 +81,57 @@ public static class Placing
     {
         var element = part.Object.GetOrAdd<LayoutElement>();
         (element.FlexibleWidth, element.FlexibleHeight) = (width, height);
+        return part;
+    }
+
+    /// <summary>In a row or a column: exactly so wide, whatever its content wants.</summary>
+    public static T Wide<T>(this T part, float width) where T : Component
+    {
+        var element = part.Object.GetOrAdd<LayoutElement>();
+        (element.MinWidth, element.PreferredWidth, element.FlexibleWidth) = (width, width, 0);
+        RectOf(part).SizeDelta = RectOf(part).SizeDelta with { X = width };
+        return part;
+    }
+
+    /// <summary>In a row or a column: exactly so high, whatever its content wants.</summary>
+    public static T High<T>(this T part, float height) where T : Component
+    {
+        var element = part.Object.GetOrAdd<LayoutElement>();
+        (element.MinHeight, element.PreferredHeight, element.FlexibleHeight) = (height, height, 0);
+        RectOf(part).SizeDelta = RectOf(part).SizeDelta with { Y = height };
+        return part;
+    }
+
+    /// <summary>The row or column above leaves it where it was put.</summary>
+    public static T Free<T>(this T part) where T : Component
+    {
+        part.Object.GetOrAdd<LayoutElement>().IsFree = true;
+        return part;
+    }
+
+    /// <summary>Room between a layout's edge and its children.</summary>
+    public static T Padded<T>(this T layout, float sides, float topAndBottom) where T : LayoutGroup
+    {
+        layout.Padding = new(sides, sides, topAndBottom, topAndBottom);
+        return layout;
+    }
+
+    /// <summary>Its children are as wide as the column, or as high as the row.</summary>
+    public static T StretchingChildren<T>(this T line) where T : LineLayout
+    {
+        line.StretchesAcross = true;
+        return line;
+    }
+
+    public static T FittingWidth<T>(this T part) where T : Component
+    {
+        part.Object.GetOrAdd<FitToContent>().FitsWidth = true;
+        return part;
+    }
+
+    public static T FittingHeight<T>(this T part) where T : Component
+    {
+        part.Object.GetOrAdd<FitToContent>().FitsHeight = true;
         return part;
     }
 

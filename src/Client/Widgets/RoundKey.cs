@@ -29,7 +29,7 @@ public sealed class RoundKey : Component
 
     public static RoundKey Create(Spot parent, string picture)
     {
-        var face = Part.Add<Image>(parent, "round key");
+        var face = Part.Add<Image>(parent, "round key").Stock();
         var key = new RoundKey { Face = face, Button = face.Object.Add<Button>() };
         key.Ring = Part.Picture(face, "ring/round").Filling();
         key.Picture = Part.Picture(face, picture);

@@ -12,7 +12,7 @@ public sealed class Switch : Component
 
     public static Switch Create(Spot parent)
     {
-        var ground = Part.Add<Image>(parent, "switch");
+        var ground = Part.Add<Image>(parent, "switch").Stock();
         var made = new Switch { Ground = ground, Toggle = ground.Object.Add<Toggle>() };
         made.Knob = Part.Picture(ground, "round/handle").At(Alignment.MiddleLeft, 0, 0, 40, 40).Rect;
         made.Toggle.Changed.Bind(made.Refresh);

@@ -14,7 +14,7 @@ public sealed class Tab : Component
 
     [Authored] private string _sign = "";
 
-    public string Text { get => Caption.Text; set => Caption.Text = value; }
+    [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }
 
     public bool IsChosen
     {
@@ -30,15 +30,15 @@ public sealed class Tab : Component
     public Signal Clicked => Button.Clicked;
 
     /// <summary>As wide as its text needs it, for a row of tabs.</summary>
-    public static Tab Create(Spot parent, string text, string sign)
+    public static Tab Create(Spot parent, Term? text, string sign = "")
     {
-        var row = Part.Row(parent, "tab", 6, Alignment.MiddleCenter);
+        var row = Part.Row(parent, "tab", 6, Alignment.MiddleCenter).Stock();
         row.Padding = new(14, 18, 0, 3);
         var tab = new Tab { Face = row.Object.Add<Image>(), Button = row.Object.Add<Button>() };
         tab.Ring = Part.Picture(row, "ring").Filling();
         tab.Ring.KeepsAspect = false;
         tab.Ring.Object.Add<LayoutElement>().IsFree = true;
-        tab.Sign = Part.Sign(row, sign).Sized(28, 28);
+        tab.Sign = Part.Picture(row, "white").Sized(28, 28);
         tab.Caption = TextStyle.Tab.Write(row, text);
         tab._sign = sign;
         tab.Button.StateChanged.Bind(tab.Refresh);
@@ -54,7 +54,8 @@ public sealed class Tab : Component
     {
         var isOver = Button.State is ControlState.Over or ControlState.Pressed;
         Face.Sprite = new(IsChosen ? "key/orange/flat" : isOver ? "plate/tabover" : "plate/tab");
-        Sign.Sprite = new(Part.SignName(_sign, IsChosen ? Tone.Orange : null));
+        Sign.SetActive(_sign.Length > 0);
+        if (_sign.Length > 0) Sign.Sprite = new(Part.SignName(_sign, IsChosen ? Tone.Orange : null));
         Sign.Color = IsChosen ? Color.White : Palette.SoftSign;
         Caption.Color = IsChosen ? Color.White : Palette.SoftInk;
         (Caption.EdgeWidth, Caption.EdgeColor) = (IsChosen ? 1.6f : 0, Palette.EdgeOn(Tone.Orange));

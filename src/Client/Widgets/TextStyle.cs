@@ -3,7 +3,7 @@ using Engine.Pictures;
 
 namespace Client.Widgets;
 
-/// <summary>How a text looks, by its use. <c>TextStyle.CardName.Write(card, "City Sprinter")</c> puts one on a card.</summary>
+/// <summary>How a text looks, by its use. <c>TextStyle.CardName.Write(card, "General/OK_TEXT")</c> puts one on a card.</summary>
 public sealed record TextStyle(string Voice, float Size)
 {
     public static readonly TextStyle
@@ -28,16 +28,16 @@ public sealed record TextStyle(string Voice, float Size)
     public Tone EdgeTone { get; init; } = Tone.Navy;
 
     /// <summary>A text that pointers go through. It shrinks a little before it would leave its rectangle.</summary>
-    public Label Write(Spot parent, string text = "", Alignment alignment = Alignment.MiddleLeft)
+    public Label Write(Spot parent, Term? text = null, Alignment alignment = Alignment.MiddleLeft)
     {
-        var label = Part.Add<Label>(parent, "text");
-        (label.Text, label.Alignment, label.Overflow, label.TakesHits) = (text, alignment, Overflow.Shrink, false);
+        var label = Part.Add<Label>(parent, "text").Stock();
+        (label.Alignment, label.Overflow, label.TakesHits) = (alignment, Overflow.Shrink, false);
         Apply(label);
-        return label;
+        return text is null ? label : label.Say(text);
     }
 
     /// <summary>Several lines, broken to its width.</summary>
-    public Label WriteLines(Spot parent, string text = "", Alignment alignment = Alignment.UpperLeft)
+    public Label WriteLines(Spot parent, Term? text = null, Alignment alignment = Alignment.UpperLeft)
     {
         var label = Write(parent, text, alignment);
         label.Wraps = true;

@@ -26,8 +26,8 @@ public static class KeyboardFocus
     /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does.</summary>
     internal static void Listen()
     {
-        if (Keyboard.IsPressed(Key.Tab)) Move(Keyboard.IsHeld(Key.Shift));
-        else if ((Keyboard.IsPressed(Key.Enter) || Keyboard.IsPressed(Key.Space)) && Selection.Current?.Get<Control>() is { IsFocused: true } control) control.Activate();
+        if (Keyboard.IsPressed(KeyboardKey.Tab)) Move(Keyboard.IsHeld(KeyboardKey.Shift));
+        else if ((Keyboard.IsPressed(KeyboardKey.Enter) || Keyboard.IsPressed(KeyboardKey.Space)) && Selection.Current?.Get<Control>() is { IsFocused: true } control) control.Activate();
     }
 
     /// <summary>Those that a pointer could reach as well: nothing lies over their middle.</summary>

@@ -152,18 +152,18 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
     {
         switch (press.Key)
         {
-            case Key.Backspace or Key.Delete when !IsReadOnly:
-                if (First == Last) _anchor = press.Key == Key.Backspace ? GetPrevious(_cursor) : GetNext(_cursor);
+            case KeyboardKey.Backspace or KeyboardKey.Delete when !IsReadOnly:
+                if (First == Last) _anchor = press.Key == KeyboardKey.Backspace ? GetPrevious(_cursor) : GetNext(_cursor);
                 Insert("");
                 break;
-            case Key.Enter when IsMultiline:
+            case KeyboardKey.Enter when IsMultiline:
                 if (!IsReadOnly) Insert("\n");
                 break;
-            case Key.Enter:
+            case KeyboardKey.Enter:
                 Submitted.Raise(Text);
                 Selection.Clear();
                 break;
-            case Key.Escape:
+            case KeyboardKey.Escape:
                 Selection.Clear();
                 break;
         }
@@ -173,12 +173,12 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
     {
         var target = press.Key switch
         {
-            Key.Left => First != Last && !press.Shift ? First : GetPrevious(_cursor),
-            Key.Right => First != Last && !press.Shift ? Last : GetNext(_cursor),
-            Key.Home => GetLineEnd(-1),
-            Key.End => GetLineEnd(1),
-            Key.Up when IsMultiline => GetNeighbourLine(-0.5f),
-            Key.Down when IsMultiline => GetNeighbourLine(1.5f),
+            KeyboardKey.Left => First != Last && !press.Shift ? First : GetPrevious(_cursor),
+            KeyboardKey.Right => First != Last && !press.Shift ? Last : GetNext(_cursor),
+            KeyboardKey.Home => GetLineEnd(-1),
+            KeyboardKey.End => GetLineEnd(1),
+            KeyboardKey.Up when IsMultiline => GetNeighbourLine(-0.5f),
+            KeyboardKey.Down when IsMultiline => GetNeighbourLine(1.5f),
             _ => -1,
         };
         if (target < 0) return false;
@@ -188,12 +188,12 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
         return true;
     }
 
-    private void UseClipboard(Key key)
+    private void UseClipboard(KeyboardKey key)
     {
-        if (key == Key.A) (_anchor, _cursor) = (0, Text.Length);
-        if (key is Key.C or Key.X && First != Last) UiBackend.Clipboard.Text = Text[First..Last];
-        if (key == Key.X && First != Last && !IsReadOnly) Insert("");
-        if (key == Key.V && !IsReadOnly) Insert(UiBackend.Clipboard.Text);
+        if (key == KeyboardKey.A) (_anchor, _cursor) = (0, Text.Length);
+        if (key is KeyboardKey.C or KeyboardKey.X && First != Last) UiBackend.Clipboard.Text = Text[First..Last];
+        if (key == KeyboardKey.X && First != Last && !IsReadOnly) Insert("");
+        if (key == KeyboardKey.V && !IsReadOnly) Insert(UiBackend.Clipboard.Text);
         Show();
     }
 

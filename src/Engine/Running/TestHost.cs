@@ -172,7 +172,7 @@ public sealed class TestHost : IDisposable
         Frame();
     }
 
-    public void Type(Key key) => Type(new KeyPress(key));
+    public void Type(KeyboardKey key) => Type(new KeyPress(key));
 
     /// <summary>Drops what doesn't count as a fault of the game, such as a frame that a busy machine held up.</summary>
     public void Forgive(string beginning) => _lines.RemoveAll(line => line.Text.StartsWith(beginning, StringComparison.Ordinal));

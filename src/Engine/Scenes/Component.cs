@@ -38,6 +38,9 @@ public abstract class Component : IMortal
     internal bool IsOn { get; set; }
     internal bool IsStarted { get; set; }
 
+    /// <summary>The language changed while it was off.</summary>
+    internal bool MissedLanguage { get; set; }
+
     /// <summary>Its farewell has begun.</summary>
     internal bool IsDying { get; set; }
 
@@ -69,6 +72,9 @@ public abstract class Component : IMortal
     /// <summary>The window was minimised or is closing, or came back. Never for a mere loss of focus.</summary>
     protected internal virtual void OnPaused(bool paused) { }
     protected internal virtual void OnFocus(bool focused) { }
+
+    /// <summary>The player chose another language. A component that is off hears of it right after it's next enabled.</summary>
+    protected internal virtual void OnLanguageChanged() { }
 
     public T? Get<T>() where T : class => Object.Get<T>();
 

@@ -41,6 +41,14 @@ internal static class Lifecycle
         Enable(component);
     }
 
+    public static void TellLanguage(Component component)
+    {
+        component.MissedLanguage = !component.IsOn && component.Life != LifeStage.New;
+        if (!component.IsOn) return;
+        try { component.OnLanguageChanged(); }
+        catch (Exception e) { Log.Exception(e, component); }
+    }
+
     public static void FlagChanged(Component component)
     {
         if (component.Enabled) Enable(component);
@@ -112,6 +120,7 @@ internal static class Lifecycle
         Steps.Add(component);
         try { component.OnEnabled(); }
         catch (Exception e) { Log.Exception(e, component); }
+        if (component.MissedLanguage) TellLanguage(component);
     }
 
     private static void Disable(Component component)

@@ -19,8 +19,15 @@ public sealed class SceneLoad : Wait
 
     internal string Name => _scene.Name;
 
+    /// <summary>Builds the rest at once, for whoever has no loading screen to keep alive.</summary>
+    public void Finish()
+    {
+        while (!IsDone) Continue();
+    }
+
     internal void Continue()
     {
+        if (IsDone) return;
         if (_done < _parts.Length)
         {
             try { Construction.Build(_scene, _parts[_done]); }

@@ -21,7 +21,18 @@ public sealed partial class SceneObject : IMortal
         (LocalPosition, LocalRotation, LocalScale) = (source.LocalPosition, source.LocalRotation, source.LocalScale);
     }
 
-    public string Name { get; set => field = IsDestroyed ? field : value; }
+    public string Name
+    {
+        get;
+        set
+        {
+            if (!IsDestroyed) (field, HasStockName) = (value, false);
+        }
+    }
+
+    /// <summary>Its name only tells what kind of thing it is; <see cref="FieldNames"/> may give it a better one.</summary>
+    public bool HasStockName { get; set; }
+
     public string Tag { get; set => field = IsDestroyed ? field : value; } = "";
 
     /// <summary>0 to 31: what cameras and rays can leave out.</summary>
@@ -98,9 +109,9 @@ public sealed partial class SceneObject : IMortal
         Lifecycle.Refresh(this);
     }
 
-    public T Add<T>() where T : Component, new() => (T)Add(new T());
+    public T Add<T>() where T : Component, new() => Add(new T());
 
-    public Component Add(Component component)
+    public T Add<T>(T component) where T : Component
     {
         if (component.Object is not null) throw new ArgumentException($"{component} already belongs to an object");
         component.Object = this;

@@ -27,7 +27,7 @@ public static class Stage
     public static SceneLoad Load(string name)
     {
         if (!Known.TryGetValue(name, out var parts)) throw new ArgumentException($"There is no scene \"{name}\"");
-        if (Loads.Find(load => load.Name == name) is { } running) return running;
+        if (Loads.Find(load => load.Name == name && !load.IsDone) is { } running) return running;
         var load = new SceneLoad(new Scene(name, isLive: false), parts);
         Loads.Add(load);
         return load;
@@ -89,6 +89,12 @@ public static class Stage
             foreach (var root in scene.Roots)
                 if (evenInactive || root.ActiveSelf) root.GetBelow(found, evenInactive);
         return found;
+    }
+
+    /// <summary>Brings every component its moment <see cref="Component.OnLanguageChanged"/>.</summary>
+    public static void AnnounceLanguage()
+    {
+        foreach (var component in FindAll<Component>(evenInactive: true)) Lifecycle.TellLanguage(component);
     }
 
     /// <summary>At the start of a frame.</summary>

@@ -27,11 +27,15 @@ public static class Templates
     {
         SceneObject? root = null;
         Construction.Build(null, () => root = build());
+        FieldNames.Give(root!);
         return root!;
     }
 
     /// <summary>Builds every template and says what its author forgot: references that are neither set nor marked optional, and values that copies would lose.</summary>
-    public static List<string> FindFaults() => [.. Names.SelectMany(name => TemplateCheck.FindFaults(name, Load(name)!))];
+    public static List<string> FindFaults() => [.. Names.SelectMany(name => FindFaults(name, Load(name)!))];
+
+    /// <summary>The same for one tree.</summary>
+    public static IEnumerable<string> FindFaults(string name, SceneObject template) => TemplateCheck.FindFaults(name, template);
 
     /// <summary>They are built anew when next asked for.</summary>
     internal static void Reset() => Built.Clear();

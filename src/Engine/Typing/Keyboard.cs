@@ -7,20 +7,20 @@ namespace Engine.Typing;
 public static class Keyboard
 {
     private static readonly Queue<TypingInput> Waiting = [];
-    private static readonly HashSet<Key> Held = [];
-    private static readonly HashSet<Key> Pressed = [];
-    private static readonly HashSet<Key> Released = [];
+    private static readonly HashSet<KeyboardKey> Held = [];
+    private static readonly HashSet<KeyboardKey> Pressed = [];
+    private static readonly HashSet<KeyboardKey> Released = [];
 
-    public static bool IsHeld(Key key) => Held.Contains(key);
+    public static bool IsHeld(KeyboardKey key) => Held.Contains(key);
 
     /// <summary>Went down in this frame.</summary>
-    public static bool IsPressed(Key key) => Pressed.Contains(key);
+    public static bool IsPressed(KeyboardKey key) => Pressed.Contains(key);
 
     /// <summary>Came up in this frame.</summary>
-    public static bool IsReleased(Key key) => Released.Contains(key);
+    public static bool IsReleased(KeyboardKey key) => Released.Contains(key);
 
     public static void KeyDown(KeyPress press) => Waiting.Enqueue(new(TypingInputKind.Down, press));
-    public static void KeyUp(Key key) => Waiting.Enqueue(new(TypingInputKind.Up, new KeyPress(key)));
+    public static void KeyUp(KeyboardKey key) => Waiting.Enqueue(new(TypingInputKind.Up, new KeyPress(key)));
     public static void Text(string text) => Waiting.Enqueue(new(TypingInputKind.Text, Text: text));
 
     /// <summary>What an input method is still working on.</summary>

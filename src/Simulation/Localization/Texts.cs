@@ -2,6 +2,7 @@ using System.Collections.ObjectModel;
 using System.Diagnostics;
 using System.Globalization;
 using Engine.Logs;
+using Engine.Scenes;
 using Engine.Storage;
 
 namespace Simulation.Localization;
@@ -92,6 +93,7 @@ public static class Texts
         OtherTables.Clear();
         Missed.Clear();
         Changed?.Invoke();
+        Stage.AnnounceLanguage();
     }
 
     [Conditional("DEBUG")]

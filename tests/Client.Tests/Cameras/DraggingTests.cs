@@ -133,10 +133,10 @@ public class DraggingTests
             test.View.SetZoomRelative(zoom);
             test.View.SetPosition(TestView.Start);
             test.Host.Frame(30);
-            Keyboard.KeyDown(new KeyPress(Key.Right));
+            Keyboard.KeyDown(new KeyPress(KeyboardKey.Right));
             test.Host.Frame(10);
             var pixels = test.View.MainCamera.WorldToScreen(TestView.Start).X - TestView.Middle.X;
-            Keyboard.KeyUp(Key.Right);
+            Keyboard.KeyUp(KeyboardKey.Right);
             test.Host.Frame(60);
             return pixels / Screen.Size.X;
         }

@@ -13,7 +13,7 @@ public class TemplateTests
         using var host = new TestHost();
         TemplateBook.Register();
         Templates.Register("every widget", BuildWidgets);
-        Assert.That(string.Join("\n", Templates.FindFaults()), Is.Empty);
+        Assert.That(string.Join("\n", Templates.FindFaults().Concat(ScreenBook.FindFaults())), Is.Empty);
     }
 
     [Test]
@@ -29,7 +29,6 @@ public class TemplateTests
         var copy = template.Copy(canvas).GetFirstBelow<Key>()!;
         var clicks = 0;
         copy.Clicked.Add(() => clicks++);
-        copy.LockClicked.Add(() => clicks += 100);
         copy.Text = "Copy";
 
         host.MoveTo(host.PointOf(copy.Object));
@@ -38,8 +37,8 @@ public class TemplateTests
         copy.LockReason = "Level 28";
         host.Click(copy.Object);
 
-        Assert.That(clicks, Is.EqualTo(101), "a locked key still explains");
-        Assert.That((copy.Caption.Text, copy.Text, original.Caption.Text), Is.EqualTo(("Level 28", "Copy", "Original")));
+        Assert.That(clicks, Is.EqualTo(2), "a locked key still explains");
+        Assert.That((copy.Object.GetFirstBelow<Label>()!.Text, copy.Text, original.Text), Is.EqualTo(("Level 28", "Copy", "Original")));
     }
 
     private static SceneObject BuildWidgets()

@@ -147,11 +147,11 @@ public class ControlTests
             canvas.Add<Image>(name, new(x, 0), new(100, 50)).Object.Add<Button>().Clicked.Add(() => clicks += name);
         canvas.Add<Image>("lid over b", Vector2.Zero, new(120, 60));
 
-        foreach (var key in new[] { Key.Tab, Key.Enter, Key.Tab, Key.Space, Key.Tab, Key.Enter }) canvas.Host.Type(key);
+        foreach (var key in new[] { KeyboardKey.Tab, KeyboardKey.Enter, KeyboardKey.Tab, KeyboardKey.Space, KeyboardKey.Tab, KeyboardKey.Enter }) canvas.Host.Type(key);
         Assert.That(clicks, Is.EqualTo("aca"));
 
         canvas.Click(TestCanvas.PixelOf(canvas.Root.Find("c")!.Get<Button>()!));
-        canvas.Host.Type(Key.Enter);
+        canvas.Host.Type(KeyboardKey.Enter);
         Assert.That(clicks, Is.EqualTo("acac"), "after a click the keyboard isn't there");
     }
 }

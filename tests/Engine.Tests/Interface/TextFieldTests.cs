@@ -61,7 +61,7 @@ public class TextFieldTests
         canvas.Frame();
         Assert.That(field.Text, Is.EqualTo(expected));
 
-        Keyboard.KeyDown(new(Key.Backspace));
+        Keyboard.KeyDown(new(KeyboardKey.Backspace));
         canvas.Frame();
         Assert.That(field.Text, Is.EqualTo(expected.EndsWith("😀") ? "ab" : expected[..^1]));
     }
@@ -127,6 +127,6 @@ public class TextFieldTests
     private static KeyPress Parse(string text)
     {
         var parts = text.Split('+');
-        return new(Enum.Parse<Key>(parts[^1]), parts[0] == "Shift", parts[0] == "Control");
+        return new(Enum.Parse<KeyboardKey>(parts[^1]), parts[0] == "Shift", parts[0] == "Control");
     }
 }

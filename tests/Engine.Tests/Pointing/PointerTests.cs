@@ -111,7 +111,7 @@ public class PointerTests : EngineTest
 
         Host.Click(field);
         Host.Type("Hé");
-        Host.Type(Key.Backspace);
+        Host.Type(KeyboardKey.Backspace);
         Host.Click(field);
         Assert.That(Take(), Is.EqualTo("field selected, Hé, Backspace"));
 
@@ -227,7 +227,7 @@ public class PointerTests : EngineTest
         }
     }
 
-    private sealed class TextEar : Component, IPointerDown, ISelectable, ITextInput
+    private sealed class TextEar : Component, IPointerDown, ISelectionListener, ITextInput
     {
         public required List<string> Seen;
 

@@ -1,0 +1,3 @@
+namespace Client.Services.Ads;
+
+public enum AdPlatforms { OtherNetwork, Mediation }

@@ -1,0 +1,3 @@
+namespace Client.Services.Ads;
+
+public enum AdUnit { Interstitial, Rewarded }

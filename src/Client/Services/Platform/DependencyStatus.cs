@@ -1,0 +1,3 @@
+namespace Client.Services.Platform;
+
+public enum DependencyStatus { Unknown, Available, Unavailable }

@@ -1,0 +1,7 @@
+namespace Client.Services.Platform;
+
+/// <summary>Shell: the main analytics service.</summary>
+public static class FirebaseManager
+{
+    public static void RunInitialized(Action action) { }
+}

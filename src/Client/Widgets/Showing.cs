@@ -1,0 +1,52 @@
+using Engine.Interface;
+using Engine.Scenes;
+
+namespace Client.Widgets;
+
+/// <summary>What screens do to their parts all the time.</summary>
+public static class Showing
+{
+    /// <summary>Writes the words, and writes them anew when the language changes. Setting the label's text ends that.</summary>
+    public static Label Say(this Label label, Term? term)
+    {
+        label.Object.GetOrAdd<TermLabel>().Show(term);
+        return label;
+    }
+
+    /// <summary>Shows or hides the whole object that a part sits on.</summary>
+    public static void SetActive(this Component part, bool active) => part.Object.SetActive(active);
+
+    /// <summary>For layouts: not there until the screen shows it.</summary>
+    public static T Hidden<T>(this T part) where T : Component
+    {
+        part.Object.SetActive(false);
+        return part;
+    }
+
+    /// <summary>For layouts: a part that no field holds, or one that is looked for by its name.</summary>
+    public static T Named<T>(this T part, string name) where T : Component
+    {
+        part.Object.Name = name;
+        return part;
+    }
+
+    public static T Tinted<T>(this T graphic, Color color) where T : Graphic
+    {
+        graphic.Color = color;
+        return graphic;
+    }
+
+    /// <summary>White with an edge, for writing on a colour or over the map.</summary>
+    public static Label Edged(this Label label, Tone tone = Tone.Navy)
+    {
+        (label.Color, label.EdgeWidth, label.EdgeColor) = (Color.White, MathF.Max(1.4f, label.FontSize / 12), Palette.EdgeOn(tone));
+        return label;
+    }
+
+    /// <summary>For a label that shows what a player wrote: nothing in it acts as a tag, and what is too long ends in dots.</summary>
+    public static Label ForPlayerText(this Label label)
+    {
+        (label.ReadsTags, label.Overflow) = (false, Overflow.Ellipsis);
+        return label;
+    }
+}

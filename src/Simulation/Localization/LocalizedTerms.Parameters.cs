@@ -1,9 +1,0 @@
-namespace Simulation.Localization;
-
-public static partial class LocalizedTerms
-{
-    public static class Parameters
-    {
-        public static string IAP_INFINITEREQUESTGENERATION_NAME => Texts.Translate("Parameters/IAP_INFINITEREQUESTGENERATION_NAME");
-    }
-}
