@@ -167,7 +167,7 @@ public sealed class GrownCompany
             var farms = _world.FacilityList.FindAll(farm => farm.Exports[0].Requirements.Count == 0 && farm.GetHeadingTo(town) is not null);
             if (farms.Count == 0 || town.Requests.Count == 0) continue;
 
-            var farm = farms.OrderBy(farm => farm.GetHeadingTo(town)!.Distance).ElementAt(rank % Math.Min(2, farms.Count));
+            var farm = farms.OrderBy(farm => farm.GetHeadingTo(town)?.Distance).ElementAt(rank % Math.Min(2, farms.Count));
             var cargo = farm.Exports[0];
             var type = ListLorries().LastOrDefault(type => type.CanTransport(cargo));
             if (type is null) continue;

@@ -21,6 +21,7 @@ public sealed class Guest : IDisposable
     private readonly ServerProcess _server;
     private readonly Process _process;
     private bool _isPlaying;
+    private bool _isClosed;
 
     internal Guest(Pilot host, ServerProcess server, int? company)
     {
@@ -41,6 +42,7 @@ public sealed class Guest : IDisposable
     /// <returns>What the lines print.</returns>
     public string Do(string script) => string.Concat(script.Split('\n').Select(line =>
     {
+        if (line.Trim() is "close" or "open" or "restart") _isClosed = line.Trim() == "close";
         _process.StandardInput.WriteLine(line);
         return Listen(isPlaying: true);
     }));
@@ -53,6 +55,16 @@ public sealed class Guest : IDisposable
     }
 
     internal void Finish() => Do(FinishVerb);
+
+    /// <summary>His game is closed while the server is gone.</summary>
+    internal void StayAway(TimeSpan absence, Action meanwhile)
+    {
+        var wasClosed = _isClosed;
+        Do("close");
+        meanwhile();
+        Follow($"leap {(long)absence.TotalMilliseconds}");
+        if (!wasClosed) Do("open");
+    }
 
     internal void Follow(string command)
     {

@@ -94,13 +94,13 @@ public sealed partial class Pilot
     public void Press(string keys)
     {
         var all = Array.ConvertAll(keys.Split('+'), ReadKey);
-        foreach (var key in all) Keyboard.KeyDown(new(key, all.Contains(Key.Shift), all.Contains(Key.Control), all.Contains(Key.Alt)));
+        foreach (var key in all) Keyboard.KeyDown(new(key, all.Contains(KeyboardKey.Shift), all.Contains(KeyboardKey.Control), all.Contains(KeyboardKey.Alt)));
         Host.Frame();
         foreach (var key in all) Keyboard.KeyUp(key);
         LookAround($"pressing {keys}");
 
-        static Key ReadKey(string name) =>
-            Enum.TryParse<Key>(name is [>= '0' and <= '9'] ? $"Digit{name}" : name, ignoreCase: true, out var key) ? key : throw new FormatException($"There is no key \"{name}\"");
+        static KeyboardKey ReadKey(string name) =>
+            Enum.TryParse<KeyboardKey>(name is [>= '0' and <= '9'] ? $"Digit{name}" : name, ignoreCase: true, out var key) ? key : throw new FormatException($"There is no key \"{name}\"");
     }
 
     private void Click(Vector2 pixel, string deed)

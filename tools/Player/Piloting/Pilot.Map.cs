@@ -156,7 +156,7 @@ public sealed partial class Pilot
             // The edge of the country, or somebody holds the view.
             if (panned > Glance && Vector3.Distance(before, View.Object.Position) < 0.05f) break;
         }
-        foreach (var key in (Key[])[Key.Left, Key.Right, Key.Up, Key.Down]) Keyboard.KeyUp(key);
+        foreach (var key in (KeyboardKey[])[KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down]) Keyboard.KeyUp(key);
         if (View.Object.Position == start) return false;
 
         var last = start;
@@ -171,9 +171,9 @@ public sealed partial class Pilot
         var way = (place - CameraScript.Instance.Object.Position).X0Z();
         var near = Middle * 2 * -CameraScript.Instance.CurrentDistance * MathF.Tan(View.FieldOfView * MathF.PI / 360);
         var (sideways, onwards) = (Vector3.Dot(way, lens.Right), Vector3.Dot(way, lens.Forward.X0Z().Normalized));
-        return Set(Key.Right, sideways > near) | Set(Key.Left, sideways < -near) | Set(Key.Up, onwards > near) | Set(Key.Down, onwards < -near);
+        return Set(KeyboardKey.Right, sideways > near) | Set(KeyboardKey.Left, sideways < -near) | Set(KeyboardKey.Up, onwards > near) | Set(KeyboardKey.Down, onwards < -near);
 
-        static bool Set(Key key, bool isHeld)
+        static bool Set(KeyboardKey key, bool isHeld)
         {
             if (!isHeld) Keyboard.KeyUp(key);
             else if (!Keyboard.IsHeld(key)) Keyboard.KeyDown(new(key));

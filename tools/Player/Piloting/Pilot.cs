@@ -69,15 +69,10 @@ public sealed partial class Pilot : IDisposable
     public void Restart(TimeSpan absence = default)
     {
         Close();
-        // A server stays while somebody else plays there.
-        if (OwnServer is { } server && _guest is null)
-        {
-            server.Stop();
-            _match.MoveClock(QelTimespan.FromMilliseconds(absence.TotalMilliseconds));
-            server.Start("--manual");
-            SetServer();
-        }
-        else if (absence > TimeSpan.Zero) Skip(absence);
+        // A guest can't end the server.
+        if (OwnServer is not { } server) Skip(absence);
+        else if (_guest is null) Restart(server, absence);
+        else _guest.StayAway(absence, () => Restart(server, absence));
         Open();
     }
 
@@ -127,6 +122,14 @@ public sealed partial class Pilot : IDisposable
             _wire.Dispose();
             _match.Dispose();
         }
+    }
+
+    private void Restart(ServerProcess server, TimeSpan absence)
+    {
+        server.Stop();
+        _match.MoveClock(QelTimespan.FromMilliseconds(absence.TotalMilliseconds));
+        server.Start("--manual");
+        SetServer();
     }
 
     private void FurnishServer()
