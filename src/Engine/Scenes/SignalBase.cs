@@ -15,6 +15,8 @@ public abstract class SignalBase
     /// <summary>Somebody would hear it now.</summary>
     public bool HasListeners => _listeners.Length > 0 || Array.Exists(_bound, static bound => bound.Enabled);
 
+    internal bool HasAdded => _listeners.Length > 0;
+
     /// <summary>Takes away what was added while the game ran; bound listeners stay.</summary>
     public void Clear() => _listeners = [];
 
