@@ -40,7 +40,8 @@ public sealed partial class ScreenCheck
         return at;
     }
 
-    private static bool IsScreen(SceneObject thing) => thing.Get<UiCanvas>() is not null || thing.GetAbove<Dropdown>()?.Choice == thing;
+    private static bool IsScreen(SceneObject thing) =>
+        thing.Get<UiCanvas>() is not null || thing.Children.Any(child => child.Get<Frame>() is not null) || thing.GetAbove<Dropdown>()?.Choice == thing;
 
     [GeneratedRegex(@"\{\[?\w+\]?(:[^{}]*)?\}")]
     private static partial Regex Placeholder();
