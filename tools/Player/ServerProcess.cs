@@ -42,8 +42,8 @@ public sealed class ServerProcess : IServerLine
     {
         var command = new ProcessStartInfo("dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
         foreach (var word in (string[])[Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", Folder, "--port", $"{Port}", .. words]) command.ArgumentList.Add(word);
-        // It lives too briefly to gain from watching its own code.
-        command.Environment["DOTNET_TieredPGO"] = "0";
+        // It lives too briefly to gain from watching its own code, or from listening for tools that would.
+        command.Environment["DOTNET_TieredPGO"] = command.Environment["DOTNET_EnableDiagnostics"] = "0";
         _process = Process.Start(command)!;
         _process.ErrorDataReceived += (_, line) =>
         {

@@ -105,7 +105,7 @@ public sealed partial class Pilot
         .Select(entity => (entity, PlaceOf(entity)));
 
     private static string KindOf(SandboxDataChildEntity entity) => entity.GetType().Name.Replace("Data", "");
-    private static string Name(SandboxDataChildEntity entity) => $"{MapMark}{entity.ID} ({$"{KindOf(entity)} {entity.GetLocalizedName()}".Trim()})";
+    private static string Name(SandboxDataChildEntity entity) => $"{MapMark}{entity.ID} ({$"{KindOf(entity)} {entity.GetLocalizedName().ReplaceLineEndings(" ")}".Trim()})";
     private static Vector3 PlaceOf(SandboxDataChildEntity entity) => entity is RoadData road ? road.GetWorldPoint(0.5f) : entity.GetClientScript()?.WorldPosition ?? entity.Position;
 
     private static string NameCover(Vector2 pixel) =>

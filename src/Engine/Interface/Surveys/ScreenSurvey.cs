@@ -26,9 +26,13 @@ public sealed class ScreenSurvey
         var shown = sight.Unmasked.Within(Window);
         if (!sight.IsPainted || shown is not { Width: > 0, Height: > 0 }) return false;
         for (var i = sight.Depth + 1; i < _sights.Count; i++)
-            if (_sights[i] is { Graphic: Image { TakesHits: true }, IsPainted: true } over && over.Unmasked.Contains(shown.Center)) return false;
+            if (_sights[i] is { Graphic: Image, IsPainted: true } over && over.Unmasked.Contains(shown.Center) && IsGround(over)) return false;
         return true;
     }
+
+    /// <summary>Other pictures are mostly air: rings, glows, things that fly by.</summary>
+    private static bool IsGround(Sight picture) =>
+        picture.Graphic.TakesHits || (picture.Alpha == 1 && picture.Unmasked.Within(Window).Size.LengthSquared > 0.99f * Window.Size.LengthSquared);
 
     private sealed class Walker(UiCanvas canvas, List<Sight> sights) : CanvasWalk
     {
