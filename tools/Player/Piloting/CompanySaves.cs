@@ -28,20 +28,23 @@ internal static class CompanySaves
     private static string Find(int level, Timestamp now)
     {
         var file = Path.Combine(Directory.CreateDirectory(Shelf).FullName, $"{level}-{now.Milliseconds}.json");
-        if (File.GetLastWriteTimeUtc(file) > FindLastChange()) return File.ReadAllText(file);
+        var build = DescribeBuild();
+        if (File.Exists(file) && File.ReadAllText(file).Split('\n', 2) is [var made, var kept] && made == build) return kept;
 
         var text = Save(now, () => GrownCompany.Found(level));
         // Another process may be reading or writing the same.
         var draft = $"{file}.{Environment.ProcessId}";
-        File.WriteAllText(draft, text);
+        File.WriteAllText(draft, $"{build}\n{text}");
         File.Move(draft, file, overwrite: true);
         return text;
     }
 
-    private static DateTime FindLastChange() =>
-        Directory.EnumerateFiles(Path.Combine(AssetFolder.Find()!.Root, "data"))
-            .Concat([typeof(GrownCompany).Assembly.Location, typeof(SandboxData).Assembly.Location, typeof(PlayerSave).Assembly.Location])
-            .Max(File.GetLastWriteTimeUtc);
+    private static string DescribeBuild()
+    {
+        Type[] code = [typeof(GrownCompany), typeof(SandboxData), typeof(PlayerSave)];
+        var data = Directory.EnumerateFiles(Path.Combine(AssetFolder.Find()!.Root, "data")).Max(File.GetLastWriteTimeUtc);
+        return $"{string.Join(' ', code.Select(type => type.Module.ModuleVersionId))} {data.Ticks}";
+    }
 
     private static SandboxData Change(string text, Action<SandboxData> arrange)
     {
