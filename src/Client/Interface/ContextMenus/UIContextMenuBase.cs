@@ -41,7 +41,7 @@ public class UIContextMenuBase : Component
     public static T Create<T>(Spot parent, T menu, UIPivot side) where T : UIContextMenuBase
     {
         var root = Part.Box(parent, "menu").Hidden();
-        menu.Content = UIPointer.CreatePlate(root).Padded(14, 14).StretchingChildren().Rect;
+        menu.Content = UIPointer.CreatePlate(root).Rect;
         (menu.Pivot, menu.DynamicAnchoring, menu.ClampToScreen) = (side, true, true);
         return root.Object.Add(menu);
     }

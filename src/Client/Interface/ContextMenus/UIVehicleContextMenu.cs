@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
 using Client.Widgets;

@@ -22,6 +22,6 @@ public abstract class ParticleMover : Component
     public void ForceEnabled(bool value)
     {
         _isEmitting = value;
-        foreach (var particles in Object.GetBelow<ParticleSystem>(evenInactive: true)) particles.IsEmitting = value;
+        foreach (var particles in Object.GetBelow<ParticleSystem>(evenInactive: true)) particles.Emission = value;
     }
 }

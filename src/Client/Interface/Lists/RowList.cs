@@ -46,7 +46,6 @@ public sealed class RowList<TRow> : Component where TRow : Component
         var cards = Build(parent, createCard, spacing, ListDirection.Right);
         (cards.List.PerLine, cards.List.SpacingAcross) = (lines, spacing);
         cards.List.Templates[0].Item.At(Alignment.MiddleLeft);
-        ListArrows.Create(cards.List.Scroll);
         return cards;
     }
 
@@ -56,6 +55,13 @@ public sealed class RowList<TRow> : Component where TRow : Component
         var cells = Build(parent, createCell, spacing, ListDirection.Down);
         (cells.List.PerLine, cells.List.SpacingAcross) = (columns, spacing);
         return cells;
+    }
+
+    /// <summary>For layouts: a sentence on how to fill the list, for when it is empty.</summary>
+    public RowList<TRow> SayingWhenEmpty(Term sentence)
+    {
+        Empty = Widgets.Empty.Create(this, sentence).Object;
+        return this;
     }
 
     /// <param name="items">As they are now; later changes need another call.</param>
@@ -90,7 +96,6 @@ public sealed class RowList<TRow> : Component where TRow : Component
     private static RowList<TRow> Build(Spot parent, Func<Spot, TRow> createRow, float spacing, ListDirection direction)
     {
         var list = ListFrame.Create(parent, direction, spacing, createRow);
-        list.Templates[0].Item.Hidden();
         return list.Object.Add(new RowList<TRow> { List = list });
     }
 
