@@ -111,12 +111,14 @@ public sealed class PilotTests : PlayedTest
             shelf.Done = Key.Create(shelf, Tone.Green, "Done").At(Alignment.LowerCenter, 0, 10, 200, 56);
             shelf.Done.Clicked.Add(() => shelf.Deeds.Add("done"));
             var list = ListFrame.Create(shelf, ListDirection.Down, 8, CreateRow).Filling(bottom: 80);
-            list.Show([.. Enumerable.Range(1, 50)], (Image row, int crate) =>
+            list.Init(50, (_, place) =>
             {
+                var (row, crate) = (list.NewItem()!, place + 1);
                 row.Object.GetFirstBelow<Label>()!.Text = $"Crate {crate}";
                 var take = row.Object.GetFirstBelow<Key>()!.Clicked;
                 take.Clear();
                 take.Add(() => shelf.Deeds.Add($"{crate}"));
+                return row;
             });
             return shelf;
         }
