@@ -6,7 +6,7 @@ using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 
-namespace Player;
+namespace Client.Samples;
 
 /// <summary>Finds legal ways and free ground, by trying what a hand would try.</summary>
 public static class Surveyor
@@ -53,6 +53,13 @@ public static class Surveyor
         foreach (var (_, road, position) in choice.OrderBy(spot => spot.Cost).Take(100))
             if (Draw(road, null, position) is not null) return position;
         return null;
+    }
+
+    /// <summary>A short road that leads nowhere.</summary>
+    public static RoadPlan? FindLane()
+    {
+        if (FindGround(Parameters.Current.FacilityPlacementCollision, place => -Vector3.Distance(place, Home.Position)) is not { } end) return null;
+        return ListBeginnings(end).Select(beginning => Draw(beginning, null, end)).FirstOrDefault(road => road is not null);
     }
 
     /// <summary>A place on a road where something can stand that vehicles drive past.</summary>
