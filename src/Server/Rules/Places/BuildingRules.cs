@@ -3,6 +3,7 @@ using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Places;
 using Buildables = Simulation.Goals.GoalSystem.HardCoded.Buildables;
@@ -72,6 +73,9 @@ internal static class BuildingRules
     public static bool UnlockWarehouseLevel(World world, LevelAndWarehouseCategoryParam data) => world.Buy(
         Parameters.Current.WarehouseInfos[data.Category].LevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost,
         world.Player.UnlockedWarehouseLevels.GetValueOrDefault(data.Category) >= data.Level);
+
+    public static bool CheckCard(World world, CheckBuildingParam data) =>
+        Requirements.RequireRoom(world.Sandbox.TagProductsNotification, SandboxEventProcessor.GetCheckKey(SimulatonDataPacketTypes.WarehouseChecked, data));
 
     public static void Refuel(World world, IDAmountParam data)
     {
