@@ -4,6 +4,7 @@ using Engine.Storage;
 using Engine.Time;
 using Server.Links;
 using Server.Saves;
+using Server.Society;
 using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Model.Timed;
@@ -43,9 +44,10 @@ public sealed class GameServer : IDisposable
         try
         {
             Journal.Keep(Path.Combine(options.DataFolder, "server.log"), _files);
-            Worlds = new(Open("players", path => new SaveFolder(path, _files)), options.IsManual);
             (ProfileInfoManager.Server, TimedEventManager.Server) = (new(isClient: false), new(isClient: false));
             ReadData();
+            var society = new SocietyKeeper(Open("society", path => new SafeFolder(path, _files)));
+            Worlds = new(Open("players", path => new SaveFolder(path, _files)), society, options.IsManual);
             Port = Listen();
             _claim.NotePort(Port);
         }

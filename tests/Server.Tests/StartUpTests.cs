@@ -98,7 +98,7 @@ public sealed class StartUpTests
         Assert.That(QelLibUIManager.Instance.CharacterPanel.IsVisible, Is.False, "the connection is not to blame");
 
         blocked.Delete();
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(ServerFolder, "players")).FullName, "SAMPLE42.json"), GrownCompany.As(SampleCompany.ID));
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(ServerFolder, "players")).FullName, "SAMPLE42.json"), FirstVersionSave.As(SampleCompany.ID));
         client.Host.Click(message.NormalButton.Object);
         client.Until(() => HeadlessClient.IsPlaying);
         Assert.That(HeadlessClient.World.Player!.ID, Is.EqualTo(SampleCompany.ID));

@@ -37,7 +37,7 @@ public sealed class WorldTests
     [Test]
     public void AFaultEndsOnlyTheStepOfItsWorld()
     {
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now);
+        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         world.Sandbox.TimedEvents.Add(new Accident(world.Sandbox));
         _host.TakeLines();
 
@@ -50,7 +50,7 @@ public sealed class WorldTests
     [Test]
     public void AWorldKeepsItsPaceWhenTheClockIsSetBackAndRightAgain()
     {
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now);
+        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         var passed = QelTimespan.Zero;
 
         foreach (var hours in (int[])[0, -1, -3, 0])
@@ -64,7 +64,7 @@ public sealed class WorldTests
     {
         var folder = Directory.CreateTempSubdirectory("saves");
         using var files = new FileThread();
-        var keeper = new WorldKeeper(new(folder.FullName, files));
+        var keeper = new WorldKeeper(new(folder.FullName, files), new());
         var (broken, sound) = (Enter("one"), Enter("another"));
         broken.Sandbox.Areas.Add(null!);
         sound.Player.Coins = 4711;
@@ -86,7 +86,7 @@ public sealed class WorldTests
     [TestCase(70, true)]
     public void ADealIsAcceptedOnlyWhenItsWaitIsNearlyOver(int secondsLeft, bool isRefused)
     {
-        var world = new World(GrownCompany.ID, JSON.From<PlayerSave>(GrownCompany.Text)!, GrownCompany.Saved);
+        var world = new World(FirstVersionSave.ID, JSON.From<PlayerSave>(FirstVersionSave.Text)!, FirstVersionSave.Saved, new());
         var (seaport, slot) = (world.Sandbox.Seaports[0], world.Sandbox.Seaports[0].TradeSlots[0]);
         slot.DelayTimedEvent = new(world.Sandbox, world.Stamp + QelTimespan.FromSeconds(secondsLeft), slot);
         var sent = world.Sandbox.PacketQueuePointerOut;

@@ -19,6 +19,9 @@ internal sealed class LossWatch : IDisposable
         Log.WrittenThreaded += Hear;
     }
 
+    /// <summary>For a saved form that is used as it was read.</summary>
+    public static bool IsAnythingUnread(string text, object read) => LacksMembers(JSON.From<JObject>(text)!, ToTree(read));
+
     /// <param name="built">The world as it would be saved now.</param>
     public bool IsAnythingMissingIn(PlayerSave built)
     {
@@ -29,7 +32,7 @@ internal sealed class LossWatch : IDisposable
 
     public void Dispose() => Log.WrittenThreaded -= Hear;
 
-    private static JObject ToTree(PlayerSave save) => JSON.From<JObject>(JSON.To(save))!;
+    private static JObject ToTree(object save) => JSON.From<JObject>(JSON.To(save))!;
 
     /// <summary>The reader passes over members that it doesn't know without a word.</summary>
     private static bool LacksMembers(JToken saved, JToken? read) => (saved, read) switch

@@ -120,6 +120,7 @@ public sealed partial class World
         try
         {
             saves.Write(ID, JSON.To(Write()));
+            Publish();
             IsUnsaved = false;
         }
         catch (Exception e)

@@ -1,4 +1,5 @@
 using Server.Saves;
+using Server.Society;
 using Simulation.Chat;
 using Simulation.Model;
 using Simulation.Protocol;
@@ -7,7 +8,7 @@ using Simulation.Protocol.Payloads.Link;
 namespace Server.Worlds;
 
 /// <summary>Knows all players, and keeps the worlds of those who play.</summary>
-public sealed class WorldKeeper(SaveFolder saves, bool isManual = false)
+public sealed class WorldKeeper(SaveFolder saves, SocietyKeeper society, bool isManual = false)
 {
     /// <summary>Of a language or a region, in any of its spellings.</summary>
     private const int LongestCode = 64;
@@ -85,6 +86,7 @@ public sealed class WorldKeeper(SaveFolder saves, bool isManual = false)
             if (world.IsForgotten) PutAway(world);
             else if (world.IsDueForSave()) world.TrySave(saves);
         }
+        society.Tend();
     }
 
     public void Step()
@@ -95,6 +97,7 @@ public sealed class WorldKeeper(SaveFolder saves, bool isManual = false)
     public void SaveAll()
     {
         foreach (var world in _worlds.Values) world.TrySave(saves);
+        society.Save();
     }
 
     /// <summary>One that can't be saved stays, and is tried again when it is due.</summary>
@@ -144,7 +147,7 @@ public sealed class WorldKeeper(SaveFolder saves, bool isManual = false)
     {
         var save = NewCompany.Found(id, owner, Timestamp.Now);
         TakeOver(save, request);
-        var world = new World(id, save, save.Saved);
+        var world = new World(id, save, save.Saved, society);
         if (world.TrySave(saves)) _admission.Redeem(id);
         return (world, world.Player.Coins);
     }
@@ -158,7 +161,7 @@ public sealed class WorldKeeper(SaveFolder saves, bool isManual = false)
         var coins = save.CoinsWhenLeft ?? save.Player!.Coins;
 
         // What is missed counts from here on when the world is built.
-        var world = new World(id, save, stamp ?? now - GetCatchUp(save, now));
+        var world = new World(id, save, stamp ?? now - GetCatchUp(save, now), society);
         if (world.Sandbox.Cities.Count == 0) throw new InvalidDataException("a world without towns");
         if (losses.IsAnythingMissingIn(world.Write()))
         {
@@ -202,18 +205,17 @@ public sealed class WorldKeeper(SaveFolder saves, bool isManual = false)
 
     private InitResponseParam Describe(World world)
     {
-        var form = world.Write();
-        return new()
+        var answer = new InitResponseParam
         {
             Instance = _instance,
-            Player = form.Player,
-            Sandbox = form.Sandbox,
             AllianceApplications = [],
             AllianceProjectWinners = [],
             Profiles = [],
             Chats = [new ChatData.Serialized { ID = NewCompany.Channel }],
-            LeaderboardGlobal = [],
-            LeaderboardRegional = [],
         };
+        society.Welcome(world.Player, answer);
+        var form = world.Write();
+        (answer.Player, answer.Sandbox) = (form.Player, form.Sandbox);
+        return answer;
     }
 }

@@ -36,7 +36,7 @@ public sealed class DamagedSaveTests
     public void Start()
     {
         _server = new("--manual");
-        _server.Ask($"clock {GrownCompany.Saved.Milliseconds}");
+        _server.Ask($"clock {FirstVersionSave.Saved.Milliseconds}");
     }
 
     [OneTimeTearDown]
@@ -46,7 +46,7 @@ public sealed class DamagedSaveTests
     public void NothingIsOverwritten(Damage damage)
     {
         var id = $"GROWN{++_companies}";
-        var good = GrownCompany.As(id, id);
+        var good = FirstVersionSave.As(id, id);
         var (main, before) = (damage.Main(good), (damage.Before ?? damage.Main)(good));
         File.WriteAllText(PathOf(id, ".json"), main);
         File.WriteAllText(PathOf(id, ".bak"), before);
@@ -56,7 +56,7 @@ public sealed class DamagedSaveTests
         var answer = link.Enter(id, id);
         if (damage.Outcome is Outcome.Plays or Outcome.PlaysAndKeeps)
         {
-            Assert.That((long?)answer["Player"]?["Coins"], Is.EqualTo(GrownCompany.Coins));
+            Assert.That((long?)answer["Player"]?["Coins"], Is.EqualTo(FirstVersionSave.Coins));
             SaveTwice(link, id);
             var kept = Directory.GetFiles(Players, id + ".*.kept").Select(File.ReadAllText);
             Assert.That(kept.SequenceEqual(damage.Outcome == Outcome.Plays ? [] : [main]), $"{kept.Count()} copies");
@@ -72,17 +72,17 @@ public sealed class DamagedSaveTests
 
         File.WriteAllText(PathOf(id, ".json"), good);
         using var again = new RawClient(_server.Port + 1);
-        Assert.That((long?)again.Enter(RawClient.Register(_server.Port, id, id), id)["Player"]?["Coins"], Is.EqualTo(GrownCompany.Coins));
+        Assert.That((long?)again.Enter(RawClient.Register(_server.Port, id, id), id)["Player"]?["Coins"], Is.EqualTo(FirstVersionSave.Coins));
     }
 
     [Test]
     public void ASaveOfTheFirstVersionLoadsWithNothingMissing()
     {
-        File.WriteAllText(PathOf(GrownCompany.ID, ".json"), GrownCompany.Text);
-        var saved = JObject.Parse(GrownCompany.Text);
+        File.WriteAllText(PathOf(FirstVersionSave.ID, ".json"), FirstVersionSave.Text);
+        var saved = JObject.Parse(FirstVersionSave.Text);
         using var link = new RawClient(_server.Port + 1);
 
-        var loaded = link.Enter(GrownCompany.ID, SampleCompany.Installation);
+        var loaded = link.Enter(FirstVersionSave.ID, SampleCompany.Installation);
 
         foreach (var list in (string[])["Roads", "Junctions", "Cities", "Facilities", "BusStops", "GasStations", "Warehouses", "PlaceableBuildings", "Seaports", "Ships", "Vehicles"])
             Assert.That(Describe(loaded, list), Is.EquivalentTo(Describe(saved, list)).And.Not.Empty, list);
@@ -98,9 +98,9 @@ public sealed class DamagedSaveTests
     public void AnInstallationGetsItsCompanyBack()
     {
         const string Owner = "a wanderer";
-        var earlier = Change($"\"Saved\":{GrownCompany.Saved.Milliseconds}", "\"Saved\":5");
+        var earlier = Change($"\"Saved\":{FirstVersionSave.Saved.Milliseconds}", "\"Saved\":5");
         foreach (var id in (string[])["EARLIER1", "LATEST22", "OLDEST33"])
-            File.WriteAllText(PathOf(id, ".json"), (id == "LATEST22" ? Whole : earlier)(GrownCompany.As(id, Owner)));
+            File.WriteAllText(PathOf(id, ".json"), (id == "LATEST22" ? Whole : earlier)(FirstVersionSave.As(id, Owner)));
 
         string[] named = ["EARLIER1", "", "ELSEWHER"];
         Assert.That(named.Select(id => RawClient.Register(_server.Port, Owner, id)), Is.EqualTo(["EARLIER1", "LATEST22", "LATEST22"]));
@@ -118,7 +118,7 @@ public sealed class DamagedSaveTests
         {
             link.Send("AddCoins", number, new JObject { ["Amount"] = 1 });
             link.Send("AutoSave", 0, new JObject());
-            var coins = $"\"Coins\":{GrownCompany.Coins + number}";
+            var coins = $"\"Coins\":{FirstVersionSave.Coins + number}";
             Assert.That(() => File.ReadAllText(PathOf(id, ".json")).Contains(coins), Is.True.After(20_000, 10));
         }
     }

@@ -1,5 +1,6 @@
 using Server.Worlds;
 using Simulation.Configuration;
+using Simulation.Goals;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
@@ -87,6 +88,7 @@ internal static class PlayerRules
     {
         if (world.Player.Discord) return;
         world.Player.Discord = true;
+        world.Processor.TrackTaskAction(GoalSystem.HardCoded.Actions.JoinDiscord);
         world.Player.Notes += Parameters.Current.DiscordReward;
     }
 
@@ -98,6 +100,7 @@ internal static class PlayerRules
 
     public static void CountAd(World world, RewardedAdPlacementParam data)
     {
+        world.Processor.TrackWatchAd(data.Placement);
         if (!world.Player.HasNoAdsSubscription) world.Player.RewardedAdCompletedCounter++;
     }
 
