@@ -90,7 +90,7 @@ public sealed class DamagedSaveTests
             Assert.That((string?)loaded.SelectToken(path), Is.EqualTo((string?)saved.SelectToken(path)).And.Not.Null, path);
 
         static List<string> Describe(JToken save, string list) =>
-            [.. save["Sandbox"]![list]!.Select(thing => $"{thing["ID"]} {thing["Level"]} {thing["Position"]} {thing["Route"]}")];
+            [.. save["Sandbox"]![list]!.Select(thing => $"{thing["ID"]} {thing["Level"]} {thing["Type"]} {thing["Route"]}")];
     }
 
     /// <summary>Another server has given him another ID, or he has lost his.</summary>
