@@ -37,7 +37,7 @@ public sealed class BadInputTests
         new("a turn that is too large", Ends.World, (link, _) => link.Send("PlaceableBuildingCreation", 1, Bench(1e300))),
         new("a turn in words", Ends.World, (link, _) => link.Send("PlaceableBuildingCreation", 1, Bench("-Infinity"))),
         new("a company called Infinity", Ends.Nothing, (link, _) => link.Send("PlayerCompanyNameTest", 1, new JObject { ["Name"] = "Infinity" })),
-        new("the longest road that can be drawn", Ends.Nothing, (link, _) => link.Send("RoadCreation", 1, Road(20100, knots: 3, junctions: 2))),
+        new("the longest road that can be drawn", Ends.Nothing, (link, _) => link.Send("RoadCreation", 1, Road(20100, knots: 3, junctions: 2))) { Coins = null },
         new("a zigzag across the country", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20200, knots: 8, junctions: 2))),
         new("a road of many knots", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20300, knots: 100, junctions: 2, reach: 5))),
         new("a road of many junctions", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20400, knots: 3, junctions: 50))),
@@ -90,7 +90,7 @@ public sealed class BadInputTests
         Assert.That(_server.Memory - memory, Is.LessThan(MostGrowth));
 
         using var again = new RawClient(_server.Port + 1);
-        Assert.That((long)again.Enter(id, Installation)["Player"]!["Coins"]!, Is.EqualTo(coins + input.Coins));
+        Assert.That((long)again.Enter(id, Installation)["Player"]!["Coins"]!, input.Coins is null ? Is.LessThan(coins) : Is.EqualTo(coins + input.Coins));
     }
 
     [TestCase("""{"Protocol":"AnotherGame"}""")]
@@ -306,8 +306,8 @@ public sealed class BadInputTests
 
     public sealed record Case(string Name, Ends Ends, Action<RawClient, string> Send)
     {
-        /// <summary>What counts of it.</summary>
-        public int Coins { get; init; }
+        /// <summary>What counts of it; none for something that has its price.</summary>
+        public int? Coins { get; init; } = 0;
 
         public override string ToString() => Name;
     }
