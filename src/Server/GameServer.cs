@@ -27,6 +27,7 @@ public sealed class GameServer : IDisposable
     private readonly ServerOptions _options;
     private readonly FolderClaim _claim;
     private readonly FileThread _files;
+    private readonly AutoResetEvent _alarm = new(false);
     private readonly Lobby _lobby = new();
     private readonly List<Listener> _listeners = [];
 
@@ -75,6 +76,9 @@ public sealed class GameServer : IDisposable
     /// <summary>Nobody will say when to stop, so the last player's going does. From any thread.</summary>
     public void StopWhenAlone() => _isForgotten = true;
 
+    /// <summary>Somebody waits for what has just been queued. From any thread.</summary>
+    public void Wake() => _alarm.Set();
+
     /// <summary>Throws a <see cref="TroubleException"/> if it has to end without having saved everything.</summary>
     public void Run()
     {
@@ -87,7 +91,7 @@ public sealed class GameServer : IDisposable
             TimedEventManager.Server!.PhysicsTick(Timestamp.Now);
             if (!_lobby.IsEmpty) _lastVisit = Clock.Realtime;
             _lobby.DropDeadLinks();
-            Thread.Sleep(Pause);
+            _alarm.WaitOne(Pause);
         }
         // What has come in by now counts.
         MainThreadUtils.UpdateStatic();

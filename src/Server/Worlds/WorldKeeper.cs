@@ -94,6 +94,12 @@ public sealed class WorldKeeper(SaveFolder saves, SocietyKeeper society, bool is
         foreach (var world in _worlds.Values) world.Step();
     }
 
+    /// <summary>Time goes by in all worlds without any step.</summary>
+    public void Leap(QelTimespan time)
+    {
+        foreach (var world in _worlds.Values) world.Leap(time);
+    }
+
     public void SaveAll()
     {
         foreach (var world in _worlds.Values) world.TrySave(saves);
