@@ -1,4 +1,6 @@
+using Client.Interface.Navigation;
 using Client.Overlays;
+using Client.Widgets;
 using Engine.Scenes;
 
 namespace Client.EntityDialogs;
@@ -44,4 +46,6 @@ public abstract class UIDataDialogBase : Component, ISandboxEventTarget
 
     /// <summary>The server has answered.</summary>
     public virtual void StopPending() { }
+
+    internal abstract void Wear(Frame frame, GameState state);
 }

@@ -175,7 +175,7 @@ public sealed class ConnectionTests
         _client.Host.Run(2);
         Assert.That(Server.HubRequests, Is.Empty);
 
-        _client.Host.Click(QelLibUIManager.Instance.CharacterPanel.NormalButton.Object);
+        _client.Host.Click(QelLibUIManager.Instance.CharacterPanel.Buttons[0]);
         _client.WaitFor(() => IsPlaying);
     }
 

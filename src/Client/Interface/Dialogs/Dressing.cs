@@ -1,7 +1,6 @@
 using Client.EntityDialogs;
 using Client.Hud;
 using Client.Interface.Navigation;
-using Client.Overlays;
 using Client.Widgets;
 using Engine.Interface;
 using static Client.Interface.Dialogs.GlobalTweenSettings;
@@ -30,9 +29,13 @@ public static class Dressing
     }
 
     /// <summary>The same for the dialog of a thing on the map. The frame's holder is the root of its template, and hidden.</summary>
-    public static T Dress<T, TData>(this Frame frame, UIDataDialog<TData> dialog) where T : UIDataDialog<TData> where TData : class, IOverlayData
+    public static T DressData<T>(this Frame frame, T dialog) where T : UIDataDialogBase
     {
-        return (T)dialog;
+        frame.Holder.Name = dialog.GetType().Name;
+        frame.Holder.SetActive(false);
+        frame.SetActive(true);
+        dialog.Wear(frame, GetState(frame.Kind));
+        return frame.Holder.Add(dialog);
     }
 
     private static GameState GetState(FrameKind kind) => kind switch

@@ -13,7 +13,7 @@ public sealed partial class UIBlockingPopup
         return frame.Dress(new UIBlockingPopup
         {
             Title = frame.Title,
-            Description = TextStyle.Message.WriteLines(frame.Content, alignment: Alignment.MiddleCenter),
+            Description = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter),
         });
     }
 }

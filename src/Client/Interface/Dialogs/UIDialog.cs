@@ -1,6 +1,6 @@
 using Client.Interface.Navigation;
 using Client.Sounds;
-using Engine.Interface;
+using Client.Widgets;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Sounds;
@@ -17,9 +17,6 @@ public class UIDialog : Component, IBackButtonHandler
 
     /// <summary>All that is seen of it. The dialog's own object stays active.</summary>
     public SceneObject ParentSceneObject = null!;
-
-    /// <summary>What Enter presses. Never a key that pays or deletes.</summary>
-    [Optional] public Button? MainButton;
 
     public bool PlaySounds = true;
     public bool CustomSounds;
@@ -46,6 +43,9 @@ public class UIDialog : Component, IBackButtonHandler
 
     public UIGenericPanelTween? Tweener => _tweener ??= Get<UIGenericPanelTween>();
 
+    /// <summary>For one that was dressed in a frame.</summary>
+    public Frame Frame => ParentSceneObject.Get<Frame>()!;
+
     public virtual bool RegisterDialog => true;
     public virtual ref GameState GameState => ref GameUIState;
     public virtual bool AllowBackNavigation => true;
@@ -63,7 +63,7 @@ public class UIDialog : Component, IBackButtonHandler
     public virtual void NavigateBack(bool visualize = true) => Hide(visualize);
 
     /// <summary>For the red key and a click beside the frame: the same step as Escape takes.</summary>
-    public void Close()
+    public virtual void Close()
     {
         if (AllowBackNavigation) NavigateBack();
     }
@@ -120,12 +120,6 @@ public class UIDialog : Component, IBackButtonHandler
     public void Unregister(bool visualize = true)
     {
         if (RegisterDialog) BackButtonManager.UnregisterHandler(this, visualize);
-    }
-
-    /// <summary>Only where a pointer could click it too, so that nothing is answered behind a cover.</summary>
-    public void PressMainButton()
-    {
-        if (MainButton.IsAlive() && KeyboardFocus.IsReachable(MainButton)) MainButton.Click();
     }
 
     public void OnShowExtra() => Play(CustomSounds ? ShowClip : UIAudioTypes.Open);

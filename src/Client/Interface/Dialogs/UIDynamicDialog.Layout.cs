@@ -18,7 +18,7 @@ public sealed partial class UIDynamicDialog
         Part.Picture(left, "rays").Centered(230, 230).Tinted(Palette.Of(Tone.Blue).WithAlpha(0.45f));
         (dialog.LeftLayout, dialog.ContextImage) = (left.Object, Part.Picture(left, "thing/coin").Filling());
         var words = Part.Column(message, "words", 14, Alignment.MiddleCenter).StretchingChildren().Wide(0).Stretching();
-        dialog.Description = TextStyle.Message.WriteLines(words);
+        dialog.Description = TextStyle.Sentence.WriteLines(words);
         dialog.AddContentLine(words);
 
         dialog.CancelButton = frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(dialog.Close).Button;

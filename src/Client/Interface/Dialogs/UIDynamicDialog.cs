@@ -42,6 +42,9 @@ public sealed partial class UIDynamicDialog : UIDialog
     public override bool RegisterDialog => RegisterToManager;
     public override bool AllowBackNavigation => _isClosable;
 
+    /// <summary>Set after a show: the message is not about the loaded world, and stays when that goes.</summary>
+    [NotAuthored] public bool OutlivesWorld { get; set; }
+
     private Action? OnClicked { get; set; }
 
     public void Show(Term title, Term description) => Show(title, description, Ok);
@@ -161,7 +164,7 @@ public sealed partial class UIDynamicDialog : UIDialog
     {
         // The answer to one message may be the next, which must not fade with it.
         if (!IsShowingDialog) Tweener?.EndTween();
-        _closeOnClick = true;
+        (_closeOnClick, OutlivesWorld) = (true, false);
         SetBaseContents(action, title, description, buttonText, closable, contextSprite);
         SetContent(null, null);
         SetPrice(null, 0);

@@ -1,6 +1,7 @@
 using Engine.Drawing;
 using Engine.Pictures;
 using Engine.Scenes;
+using Simulation.Catalog;
 using Simulation.Places;
 
 namespace Client.Interface.Flights;
@@ -32,7 +33,8 @@ public sealed class UITextureParticleEmitter : Component
     }
 
     /// <summary>Pictures of its cargo.</summary>
-    public void EmitParticles(TransportableRequest request, int count) => EmitParticles(request.TransportableInfo.ObjectParam?.IconAndBackgroundSprite, count);
+    public void EmitParticles(TransportableRequest request, int count) =>
+        EmitParticles(ObjectParams.Current.GetTransportableSprite(request.TransportableInfo.Type), count);
 
     public void EmitParticles(Sprite? sprite, int count)
     {

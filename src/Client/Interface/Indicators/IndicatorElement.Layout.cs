@@ -10,7 +10,7 @@ public sealed partial class IndicatorElement
         var self = Part.Box(parent, "indicator").Centered(84, 84).Hidden();
         var turning = Part.Box(self, "turning").Filling();
         Part.Sign(turning, "Play", Tone.Navy).At(Alignment.MiddleRight, -34, 0, 52, 52);
-        var element = new IndicatorElement { RotateChild = turning, UseContinuousUpdate = true };
+        var element = new IndicatorElement { RotateChild = turning, Settings = { DistanceOffset = 110 } };
         element.BackgroundImage = Part.Picture(self, "knob/blue").Filling();
         element.BackgroundImage.Clickable(element.OnClick, growth: 0.08f);
         Part.Picture(element.BackgroundImage, "disc").Covering(0.76f);

@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Interface.ContextMenus;
 using Engine.Interface;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -27,8 +28,9 @@ public sealed partial class IndicatorElement : UIPointerElement
         SandboxDataChildFacility target, HighlightSettings? settings)
     {
         (_target, _style, WorldPosition) = (target, dataStyle, worldPos);
+        IsWorld = targetRectTransform.Canvas is { Root.IsWorld: true };
         Init(targetRectTransform, settings);
-        if (transportable.ObjectParam?.IconAndBackgroundSprite is { } icon) IconImage.Sprite = icon;
+        if (ObjectParams.Current.GetTransportableSprite(transportable.Type) is { } icon) IconImage.Sprite = icon;
     }
 
     public void SetStyle(IndicatorManager.StyleSetting style) =>

@@ -8,6 +8,7 @@ using Client.Services.Ads;
 using Client.Views;
 using Client.Views.Buildings;
 using Client.Views.Vehicles;
+using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -64,12 +65,12 @@ public sealed partial class UIManager
     public void DoFacilityUpgrading(
         FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target,
         ElementSourceType newType, ElementSourceType lastType, object? lastSelected) =>
-        AskAboutUpgrade(facility, $"<sprite=3> {LocalizedTerms.General.NAME_CREATOR_REROLL_TEXT}", () =>
+        AskAboutUpgrade(facility, Term.Of(static () => $"<sprite=3> {Texts.Translate("General/NAME_CREATOR_REROLL_TEXT")}"), () =>
             AdManager.Watch(RewardedPlacement.RerollRequest, () => Reroll(cargo, target)));
 
     /// <summary>The same from the state of a route.</summary>
     public void DoFacilityUpgrading(FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target) =>
-        AskAboutUpgrade(facility, LocalizedTerms.General.OK_TEXT, () =>
+        AskAboutUpgrade(facility, "General/OK_TEXT", () =>
             AdManager.ShowRewarded(RewardedPlacement.RerollRequest, () => Reroll(cargo, source, target)));
 
     /// <summary>A building without a road gets one proposed, where one can be laid.</summary>
@@ -85,12 +86,12 @@ public sealed partial class UIManager
         return true;
     }
 
-    private static void AskAboutUpgrade(FacilityData facility, string buttonText, Action reroll)
+    private static void AskAboutUpgrade(FacilityData facility, Term buttonText, Action reroll)
     {
         var price = facility.GetUpgradeTimerInstantCompletePrice();
         CameraScript.Current?.SetPositionOnNode(facility);
-        var text = string.Format(LocalizedTerms.General.FACILITY_UPGRADING_DESC_PARAM_0, LocalizationHelper.GetLocalizedName(facility));
-        GenericDialog.Show(LocalizedTerms.General.FACILITY_UPGRADING_TEXT, text, buttonText, ObjectParams.Current.GetSprite("WarningIcon"), Finish, Reorder, price);
+        var text = Term.Of("General/FACILITY_UPGRADING_DESC_PARAM_0", LocalizationHelper.GetLocalizedName(facility));
+        GenericDialog.Show("General/FACILITY_UPGRADING_TEXT", text, buttonText, ObjectParams.Current.GetSprite("WarningIcon"), Finish, Reorder, price);
 
         void Finish()
         {

@@ -10,7 +10,6 @@ using Client.Views;
 using Engine.Logs;
 using Simulation.Catalog;
 using Simulation.Configuration;
-using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -36,7 +35,7 @@ public sealed partial class UIManager
     public static void OpenNoRouteDialog(RouteInfoWrapper wrapper)
     {
         GenericDialog.Show(
-            LocalizedTerms.General.ROAD_MISSING_TITLE, LocalizedTerms.General.ROAD_MISSING_DESC, LocalizedTerms.General.ROAD_BUILDING_TEXT,
+            "General/ROAD_MISSING_TITLE", "General/ROAD_MISSING_DESC", "General/ROAD_BUILDING_TEXT",
             BuildRoad, ObjectParams.Current.GetSprite("MissingRoad"));
         GenericDialog.AllowEnter();
         AnalyticsManager.RoadMissingWarning();

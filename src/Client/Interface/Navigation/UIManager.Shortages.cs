@@ -1,5 +1,6 @@
 using Client.Hud;
 using Client.Shopping;
+using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Players;
@@ -17,9 +18,9 @@ public sealed partial class UIManager
     /// <param name="attemptedAction">Runs if the player agrees.</param>
     public static void DoMissingSoftCurrency(long sc, int hc, Action attemptedAction)
     {
-        var text = string.Format(LocalizedTerms.General.NOT_ENOUGH_SC_DESC_PARAM_01, LocalizationHelper.FormatLong(sc), LocalizationHelper.FormatInt(hc));
+        var text = Term.Of("General/NOT_ENOUGH_SC_DESC_PARAM_01", LocalizationHelper.FormatLong(sc), LocalizationHelper.FormatInt(hc));
         GenericDialog.Show(
-            LocalizedTerms.General.NOT_ENOUGH_SC_TITLE, text, string.Format(LocalizedTerms.Utility.TYPE_NOTES_PLULAR_PARAM_0, hc), attemptedAction,
+            "General/NOT_ENOUGH_SC_TITLE", text, Term.Of("Utility/TYPE_NOTES_PLULAR_PARAM_0", hc), attemptedAction,
             ObjectParams.Current.GetSprite("MissingSoftCurrency"), hc);
         Hud?.CoinsWarning.ActivateWarning();
     }
@@ -41,7 +42,7 @@ public sealed partial class UIManager
     public void DoMissingHardCurrency(string fromSource = "")
     {
         GenericDialog.Show(
-            LocalizedTerms.General.NOT_ENOUGH_HC_TITLE, LocalizedTerms.General.NOT_ENOUGH_HC_DESC, LocalizedTerms.General.ENTER_SHOP_TEXT,
+            "General/NOT_ENOUGH_HC_TITLE", "General/NOT_ENOUGH_HC_DESC", "General/ENTER_SHOP_TEXT",
             () => EnterShop(CardType.HC, fromSource), ObjectParams.Current.GetSprite("MissingHardCurrency"));
         GenericDialog.AllowEnter();
         Hud?.NotesWarning.ActivateWarning();
@@ -49,11 +50,11 @@ public sealed partial class UIManager
 
     public void DoMissingVoyageTokens(PlayerToken token)
     {
-        var name = token.GetLocalizedNamePlural();
-        var text = $"{string.Format(LocalizedTerms.General.MISSING_CURRENCY_DESC_PARAM_0, name)}\n{LocalizedTerms.General.NO_VOYAGETOKENS_TEXT}";
+        var name = Term.Of(token.GetLocalizedNamePlural);
+        var text = Term.Of(() => $"{Term.Of("General/MISSING_CURRENCY_DESC_PARAM_0", name)}\n{Texts.Translate("General/NO_VOYAGETOKENS_TEXT")}");
         GenericDialog.GameState.VisibleUI = HUDFlags.ResourcesWithTokens;
         GenericDialog.Show(
-            string.Format(LocalizedTerms.General.MISSING_CURRENCY_TITLE_PARAM_0, name), text, LocalizedTerms.General.ENTER_SHOP_TEXT,
+            Term.Of("General/MISSING_CURRENCY_TITLE_PARAM_0", name), text, "General/ENTER_SHOP_TEXT",
             () => EnterShop(CardType.Token, source: null), ObjectParams.Current.GetTokenSprite(token.Type));
         GenericDialog.AllowEnter();
         Hud?.TokensWarning.ActivateWarning();

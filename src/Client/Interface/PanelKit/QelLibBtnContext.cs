@@ -1,7 +1,7 @@
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
-using Simulation.Model;
+using Simulation.Localization;
 
 namespace Client.Interface.PanelKit;
 

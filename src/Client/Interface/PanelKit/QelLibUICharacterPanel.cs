@@ -1,4 +1,4 @@
-using Client.Services.Pages;
+using Client.Interface.Controls;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
@@ -29,8 +29,9 @@ public sealed class QelLibUICharacterPanel : QelLibUIPanelBase
         panel.CloseButton = frame.CloseKey!.Object;
         panel.CharacterParent = Part.Box(panel.PanelRect, "figure").At(Alignment.LowerLeft, -FigureOverhang, -10, FigureSize, FigureSize).Free().Object;
         frame.Window!.Body.Get<ColumnLayout>()!.Padding = new(FigureSize - FigureOverhang - 56, 0, 0, 0);
-        panel.Description = TextStyle.Message.WriteLines(frame.Content, alignment: Alignment.MiddleLeft);
-        PageLinks.Attach(panel.Description);
+        panel.Description = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleLeft);
+        panel.Description.TakesHits = true;
+        panel.Description.Object.Add(new TextLinkInteraction { OpenURL = true });
         return panel;
     }
 

@@ -16,7 +16,7 @@ public sealed class QelLibUIImageTextPanel : QelLibUIPanelBase
     {
         var panel = Create(parent, "Information", new QelLibUIImageTextPanel());
         Part.Picture(panel.Frame.Content, "thing/amy-pointing").High(190);
-        panel.Description = TextStyle.Message.WriteLines(panel.Frame.Content, alignment: Alignment.MiddleCenter);
+        panel.Description = TextStyle.Sentence.WriteLines(panel.Frame.Content, alignment: Alignment.MiddleCenter);
         return panel;
     }
 

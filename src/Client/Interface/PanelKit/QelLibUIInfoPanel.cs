@@ -23,7 +23,7 @@ public sealed class QelLibUIInfoPanel : QelLibUIPanelBase
         (panel.CloseButton, panel.CloseBackgroundButton) = (frame.CloseKey!.Button, frame.Beside!);
         panel.Icon = Part.Picture(frame.Content, "thing/coin").High(140);
         panel.EmbeddedObjectParent = Part.Row(frame.Content, "embedded", 0, Alignment.MiddleCenter).Object;
-        panel.Content1 = TextStyle.Message.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
+        panel.Content1 = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
         panel.Content2 = TextStyle.Body.WriteLines(frame.Content, alignment: Alignment.MiddleCenter).Tinted(Palette.SoftInk);
         return panel;
     }

@@ -18,7 +18,7 @@ public sealed class QelLibUIItemPanel : QelLibUIPanelBase
         (panel.CloseButton, panel.CloseBackgroundButton) = (frame.CloseKey!.Button, frame.Beside!);
         var stage = StagePicture.Create(Part.Box(frame.Content, "item").High(190)).Centered(280, 190);
         (stage.Tone, panel.Icon) = (Tone.Gold, stage.Picture);
-        panel.Description = TextStyle.Message.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
+        panel.Description = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
         return panel;
     }
 

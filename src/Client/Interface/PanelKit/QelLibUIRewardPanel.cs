@@ -30,7 +30,7 @@ public sealed class QelLibUIRewardPanel : QelLibUIPanelBase
         var room = tile.Object.GetOrAdd<LayoutElement>();
         (room.MinWidth, room.PreferredWidth, room.PreferredHeight) = (60, 160, 178);
         panel.ImageLabel = tile.Object.Add(new QelLibUIImageLabel { Image = tile.Stage.Picture, Label = tile.Amount });
-        panel.Description = TextStyle.Message.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
+        panel.Description = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
         return panel;
     }
 

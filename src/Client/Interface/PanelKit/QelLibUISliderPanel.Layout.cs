@@ -15,7 +15,7 @@ public sealed partial class QelLibUISliderPanel
         // A mouse hides nothing, so the value only hops a little.
         var panel = frame.Dress(new QelLibUISliderPanel { ContentParent = frame.Window!.Get<UiRect>()!, Title = frame.Title, _numberOffset = 12 });
         panel.Icon = Part.Picture(frame.Content, "thing/fuel").High(110);
-        panel.Header = TextStyle.Message.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
+        panel.Header = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
         panel.SubHeader = TextStyle.Body.WriteLines(frame.Content, alignment: Alignment.MiddleCenter).Tinted(Palette.SoftInk);
         panel.AddSlider(Part.Box(frame.Content, "amount").High(116));
         (panel.ButtonLeft, panel.ButtonLeftText) = AddKey(panel.OnButtonLeftClick);
