@@ -184,7 +184,7 @@ public sealed class ConnectionTests
     {
         Server.WorldAnswer = _ => new() { Instance = Server.Instance, Sandbox = new() };
         _client.Start();
-        _client.WaitFor(() => Message.IsVisible);
+        _client.WaitFor(() => Message.NormalButton.IsInteractable);
         Assert.That(_client.Host.TakeLines().Count(line => line.Type == LogType.Exception), Is.EqualTo(1));
         Assert.That(Server.Events.Select(packet => packet.Type), Is.EqualTo(new[] { "LogScreenshot" }));
 
