@@ -11,6 +11,8 @@ internal static class MapPage
         AddCargo(Line(page, 0));
         AddPlates(Line(page, 1));
         AddKeys(Line(page, 2));
+        var banner = Banner.Create(page, Tone.Teal, "Blue Harbour Lines").At(Alignment.UpperLeft, 80, 480, 900, 170);
+        Part.Add<LineChart>(banner, "chart").Sized(360, 130).Show([10, 30, 25, 60, 55, 90, 120], isCurved: true);
     }
 
     private static RowLayout Line(Spot page, int number) => Part.Row(page, "line", 30).At(Alignment.UpperLeft, 80, 60 + number * 140, 1700, 100);

@@ -1,5 +1,7 @@
+using Client.Interface.Tooltips;
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Catalog;
 
 namespace Client.Widgets;
 
@@ -95,7 +97,7 @@ public sealed class Key : Component
     {
         var key = Create(parent, tone, sign: sign);
         key.Content.Padding = default;
-        return key;
+        return KeyName.GetUsualTerm(sign) is { } name ? key.WithName(name) : key;
     }
 
     /// <summary>A large key for one of the main places: the sign above its name.</summary>
@@ -123,6 +125,12 @@ public sealed class Key : Component
     {
         Clicked.Bind(action);
         return this;
+    }
+
+    /// <summary>Takes one of the catalog's looks for keys, which are named after their tones. None leaves it as it is.</summary>
+    public void Wear(AnimationController? look)
+    {
+        if (look is not null) Tone = Enum.Parse<Tone>(look.Name, ignoreCase: true);
     }
 
     public void ShowSign(string sign) => Set(ref _sign, sign);
@@ -180,7 +188,7 @@ public sealed class Key : Component
 
     private Image CreateSpinner()
     {
-        var spinner = Pending.CreateSpinner(Content).Centered(28, 28);
+        var spinner = Spinner.Create(Content).Centered(28, 28);
         spinner.Object.SiblingIndex = 0;
         return spinner;
     }

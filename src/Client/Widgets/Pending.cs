@@ -5,16 +5,11 @@ namespace Client.Widgets;
 /// <summary>Says that an answer is on its way. For a key, see <see cref="Key.IsPending"/>.</summary>
 public static class Pending
 {
-    private const float DegreesPerSecond = 300;
-
     /// <summary>Covers a page's content and takes its clicks; hidden at first.</summary>
     public static Image Create(Spot page)
     {
         var cover = Part.Plate(page, "mist").Filling().Free().Hidden();
-        CreateSpinner(cover).Centered(84, 84).Tinted(Palette.Of(Tone.Blue));
+        Spinner.Create(cover).Centered(84, 84).Tinted(Palette.Of(Tone.Blue));
         return cover;
     }
-
-    /// <summary>White, until it's tinted.</summary>
-    public static Image CreateSpinner(Spot parent) => Part.Picture(parent, "spinner").Turning(DegreesPerSecond);
 }
