@@ -38,7 +38,8 @@ public sealed class EventWeekTests : ILiveEventPresenter
         Score(Played.LeagueInfo.Targets[2].Points);
         Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 0)), Is.EqualTo(("EventTargetCollect", 5, 0)));
 
-        _duet.Leap(Week.End - Timekeeper.CurrentPhysicsStamp - QelTimespan.FromSeconds(1));
+        _duet.Leap(Week.End - Timekeeper.CurrentPhysicsStamp - QelTimespan.FromSeconds(30));
+        _duet.Step(145);
         var own = AskForOwnRow();
         var lastTarget = Played.LeagueInfo.Targets[^1].Points;
         Assert.That((_ranking.Count, own.Points), Is.EqualTo((50, Played.Points)));

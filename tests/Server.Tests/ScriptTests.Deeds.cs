@@ -46,8 +46,8 @@ public sealed partial class ScriptTests
             new(new GoalSystem.CompleteFacilityRequest { Target = "Facility/Logging camp" }, SupplyBuilders, 1),
             new(new GoalSystem.BuyVehicle { Type = "Dora" }, Play(Types.VehiclePurchase), 1),
             new(new GoalSystem.AddVehicle { Type = (true, RequestLength.Small) }, world => world.SendEvent.VehicleRouteChange(world.VehicleList[1], AppleRoute(world)), 1),
-            new(new GoalSystem.Delivery { Source = "Facility/Apple orchard", Target = "City/Merribrook", Resource = "Resource/Apples" }, Wait),
-            new(new TransportData { TypeStrings = ["Apples"] }, Wait),
+            new(new GoalSystem.Delivery { Source = "Facility/Apple orchard", Target = "City/Merribrook", Resource = "Resource/Apples" }, Drive),
+            new(new TransportData { TypeStrings = ["Apples"] }, Drive),
             new(new GoalSystem.CompleteCityRequest { Target = "City/Any", Type = RequestLength.Small }, FulfilRequest, 1),
             new(new CompleteRequestData { Length = RequestCompleteHelper.Length.Small }, FulfilRequest, 1),
             new(new GoalSystem.CityLevelUp { Target = "City/Merribrook" }, FulfilRequest, 1),
@@ -86,7 +86,7 @@ public sealed partial class ScriptTests
             {
                 deed.Act(HeadlessClient.World);
                 _duet.Deliver();
-                if (deed.Act == Wait) _duet.Step(50);
+                if (deed.Act == Drive) _duet.Step(50);
             }
 
             Assert.That(GetCount(deed) - before, deed.Count is null ? Is.Positive : Is.EqualTo(deed.Count));
@@ -105,8 +105,11 @@ public sealed partial class ScriptTests
 
         private static Action<SandboxData> Play(Types type) => world => Array.Find(Script, row => row.Type == type)!.Act(world);
 
-        /// <summary>The lorries are on their way.</summary>
-        private static void Wait(SandboxData world) { }
+        private static void Drive(SandboxData world)
+        {
+            if (City(world).Requests[0] is { IsNone: true } or { IsCompleted: true }) FulfilRequest(world);
+            else if (world.VehicleList[1].Route is null) world.SendEvent.VehicleRouteChange(world.VehicleList[1], AppleRoute(world));
+        }
 
         private static void FulfilRequest(SandboxData world)
         {

@@ -30,11 +30,11 @@ public sealed class SocietyTests
         var welcome = other.Enter(second, "second");
         other.Send("RequestEvent", 1, new JObject());
         other.Send("EventLeaderboard", 2, new JObject { ["Event"] = EventWeek.At(SampleCompany.Now).EventID });
-        var ranking = other.ReceiveNext("EventLeaderboard")["Leaderboard"]!.Select(row => (string?)row["Profile"]!["ID"]);
+        var ranking = other.ReceiveNext("EventLeaderboard")["Leaderboard"]!.Select(row => (string?)row["Profile"]!["ID"]).ToList();
 
         var everybody = welcome["LeaderboardGlobal"]!.Select(row => (string?)row["PlayerID"]);
         Assert.That(everybody, Is.Unique.And.SupersetOf((string[])[first, second, "bot-01", "bot-60"]));
-        Assert.That(ranking, Has.Exactly(51).Items.And.SupersetOf((string[])[first, second]));
+        Assert.That(ranking, Has.Count.EqualTo(51).And.SupersetOf((string[])[first, second]));
     }
 
     [Test]

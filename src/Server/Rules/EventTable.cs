@@ -85,7 +85,7 @@ public static partial class EventTable
         Shared(Types.FacilitySupplyBoosterPurchaseMedium, Never),
         Shared(Types.FacilitySupplyBoosterPurchaseShort, Never),
         Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingBuy, Auto, BuildingRules.BuyDecoration),
-        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingCreation, Never, BuildingRules.CheckNew),
+        Shared<PlaceableBuildingCreationParam>(Types.PlaceableBuildingCreation, Never, BuildingRules.CheckNewDecoration),
         Own<PlaceableBuildingCreationParam>(Types.PlaceableBuildingRelocation, Never, BuildingRules.MoveDecoration),
         Own<IDParam<int>>(Types.StashBuilding, Never, BuildingRules.StashDecoration),
         Shared(Types.CheckNewPlaceableBuilding, None),

@@ -106,6 +106,14 @@ internal static class BuildingRules
         return true;
     }
 
+    /// <summary>One that was won goes into the store, and has no place yet.</summary>
+    public static bool CheckNewDecoration(World world, PlaceableBuildingCreationParam data)
+    {
+        if (!data.IsReward) return CheckNew(world, data);
+        Requirements.RequireNew(world, data.ID);
+        return true;
+    }
+
     public static void MoveDecoration(World world, PlaceableBuildingCreationParam data)
     {
         Requirements.RequireOnMap(world, data.Position);
