@@ -15,6 +15,7 @@ internal static class Program
           --hours <number>     at the wheel, 2 unless said otherwise
           --level <number>     ends when this level is reached
           --seed <number>      another one, another game
+          --company <level>    begins with a grown company
           --all                tells each thing that the player does
 
         Or plays through pointer and keys, and ends with code 0 only if nothing has gone wrong.
@@ -58,6 +59,7 @@ internal static class Program
         for (; at < words.Length; at++)
             switch (words[at])
             {
+                case "--help": work = ShowHelp; break;
                 case "--hours": _hours = Next<double>(); break;
                 case "--level": _level = Next<int>(); break;
                 case "--all": _tellsAll = true; break;
@@ -79,9 +81,15 @@ internal static class Program
 
     private static string ReadLanguage(string code) => Texts.GetName(code).Length > 0 ? code : throw new FormatException($"The game doesn't speak \"{code}\".");
 
+    private static int ShowHelp()
+    {
+        Console.WriteLine(Help);
+        return 0;
+    }
+
     private static int KeepDiary()
     {
-        using var match = new Match(_options.Seed);
+        using var match = new Match(_options.Seed, _options.Company);
         var diary = new Diary(Console.Out, _tellsAll);
         new Manager(diary).Play(match, _hours * 3600, _level);
         diary.End();
