@@ -65,7 +65,7 @@ internal static class KitPreviews
         var panel = Sample.Screen<QelLibUISliderPanel>();
         panel.SetData(new()
         {
-            TitleKey = "General/REFUEL_TEXT",
+            TitleKey = "General/REFUEL_MULTIPLE_TITLE",
             HeaderKey = "General/REFUEL_SLIDER_INFO",
             Icon = AssetManager.Instance.Graphic.GetIcon(IconNames.Fuel),
             SliderMin = 1,
@@ -73,7 +73,7 @@ internal static class KitPreviews
             SliderDefValue = 25,
             SliderDisplayDivision = 100,
             SliderValueFormat = "P0",
-            SimpleButtonLeft = GetUIButton_TextImage("General/REFUEL_TEXT", " <sprite=2> 7", panel.Close, Purple),
+            SimpleButtonLeft = GetUIButton_TextImage("UI/REFUEL", " <sprite=2> 7", panel.Close, Purple),
         });
         panel.Show(HUDFlags.Resources, HUDDisplayInfo.State.ShownAlt);
     }
