@@ -76,7 +76,11 @@ public sealed partial class ScriptTests
         }
 
         [OneTimeTearDown]
-        public void EndDuet() => _duet.Dispose();
+        public void EndDuet()
+        {
+            _duet.Dispose();
+            Parameters.Current = null!;
+        }
 
         [TestCaseSource(nameof(Deeds))]
         public void ADeedCounts(Deed deed)
