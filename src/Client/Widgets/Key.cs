@@ -1,3 +1,4 @@
+using Client.Interface.Tooltips;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Catalog;
@@ -96,7 +97,7 @@ public sealed class Key : Component
     {
         var key = Create(parent, tone, sign: sign);
         key.Content.Padding = default;
-        return key;
+        return KeyName.GetUsualTerm(sign) is { } name ? key.WithName(name) : key;
     }
 
     /// <summary>A large key for one of the main places: the sign above its name.</summary>

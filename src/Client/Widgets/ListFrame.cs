@@ -25,15 +25,6 @@ public static class ListFrame
         return list;
     }
 
-    /// <summary>Shows these items from the start, each in a row of the first kind.</summary>
-    public static void Show<TItem, TRow>(this RecyclingList list, IReadOnlyList<TItem> items, Action<TRow, TItem> bind) where TRow : Component =>
-        list.Init(items.Count, (_, place) =>
-        {
-            var row = list.NewItem()!;
-            bind(row.Get<TRow>()!, items[place]);
-            return row;
-        });
-
     internal static ScrollView CreateWindow(Spot parent, string name, bool isVertical)
     {
         var frame = Part.Add<Touchable>(parent, name).Stock();

@@ -43,6 +43,7 @@ public sealed class ToggleUI : CustomButton
         var tick = Part.Sign(box, "CheckBold").Inset(4).Tinted(Palette.Of(Tone.Green));
         var toggle = new ToggleUI { background = box, checkmark = tick, checkmarkGroup = tick.Object.Add<UiGroup>(), isChecked = isChecked };
         (toggle.useAlphaEffect, toggle.useScaleEffect, toggle.fadeDuration) = (true, true, 0.12f);
+        box.Object.Add<PressSound>();
         return Wear(box.Object.Add<Button>(), toggle);
     }
 
