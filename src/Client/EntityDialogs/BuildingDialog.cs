@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Interface.Controls;
 using Client.Overlays;
 using Client.Sounds;
 using Client.Views;
@@ -8,6 +9,7 @@ using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Localization;
+using Simulation.Players;
 using Simulation.Sounds;
 
 namespace Client.EntityDialogs;
@@ -23,6 +25,8 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
     public Label NoteText = null!;
 
     public Color IconImageNormalColor = Color.White, IconImageRemoveColor = Palette.TooDear;
+
+    public abstract List<TLevel> TypeLevels { get; }
 
     protected abstract TLevel LevelInfo { get; }
 
@@ -86,6 +90,9 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
 
     /// <summary>The dialog is gone, and the building still selected.</summary>
     protected abstract void ReturnToSelection();
+
+    protected void ShowAttribute<TValue>(UpgradeableDataField field, string name, string now, Func<TLevel, TValue> read, Func<TValue, string> write)
+        where TValue : struct => ShowAttribute(field, name, now, (TypeLevels, LevelInfo), read, write);
 
     /// <summary>Pays for the next level, if it's on offer.</summary>
     /// <param name="raise">Gets the price; tells the server and raises the building.</param>
@@ -151,7 +158,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
         SetButtons(LevelInfo.NextLevel);
         UpdateTextContent();
         NoteText.Text = DialogContext == Context.Remove
-            ? string.Format(Texts.Translate("EntityDialogs/REFUND_PARAM_0"), LocalizationHelper.GetPriceWithIcon(Simulation.Players.Price.NewCoinPrice(RefundValue)))
+            ? string.Format(Texts.Translate("EntityDialogs/REFUND_PARAM_0"), LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(RefundValue)))
             : Description;
         UpdateFonts();
     }

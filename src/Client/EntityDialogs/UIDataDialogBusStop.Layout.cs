@@ -20,10 +20,7 @@ public sealed partial class UIDataDialogBusStop
         dialog.CapacityField = layout.AddLine("AccountGroup", Tone.Orange);
         dialog.GeneratorField = layout.AddLine("AccountClock", Tone.Blue);
         dialog.AddNoteAndRemoval(layout, dialog.RemoveBusStop);
-
-        // a stop that is to be removed says that it's at its top level too, so that goes on its stage and not on the red key
-        dialog.MaxReachedButton.Destroy();
-        dialog.MaxReachedButton = layout.AddMainKey(Tone.Grey, "UI/MAX_REACHED_TEXT", "CheckBold").Object;
+        (dialog.MainPlace, dialog.StagePlace) = (layout.MainPlace, Part.Box(layout.Stage, "place").Across(Edge.Bottom, 12, 46, 14, 14));
         return layout.Root;
     }
 }

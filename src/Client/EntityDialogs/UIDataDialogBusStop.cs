@@ -20,7 +20,10 @@ public sealed partial class UIDataDialogBusStop : BuildingDialog<BusStop, Parame
     public Label BusStopLevelText = null!;
     public UpgradeableDataField CapacityField = null!, GeneratorField = null!;
 
-    public static List<Parameters.BusStopLevelInfo> TypeLevels => Parameters.Current.BusStopLevelInfos;
+    /// <summary>Where the top level is told: on the stage while the red key has the main place.</summary>
+    public UiRect MainPlace = null!, StagePlace = null!;
+
+    public override List<Parameters.BusStopLevelInfo> TypeLevels => Parameters.Current.BusStopLevelInfos;
 
     protected override Parameters.BusStopLevelInfo LevelInfo => Stop.LevelInfo;
     protected override int UnlockedLevel => Player.UnlockedBusStopLevel;
@@ -59,18 +62,16 @@ public sealed partial class UIDataDialogBusStop : BuildingDialog<BusStop, Parame
         (BusStopLevelImage.Sprite, BusStopLevelImage.Color) = (ObjectParams.Current.BusStopLevelInfos[levelInfo.Level - 1].Sprite, IconImageColor);
         BusStopLevelText.Text = FormatInt(levelInfo.Level);
 
-        var levels = (TypeLevels, levelInfo);
-        ShowAttribute<Parameters.BusStopLevelInfo, int>(
-            CapacityField, General.PASSANGER_CAPACITY_TEXT, FormatInt(levelInfo.PassengerCap), levels, level => level.PassengerCap, cap => FormatInt(cap));
-        ShowAttribute<Parameters.BusStopLevelInfo, float>(
-            GeneratorField, General.GENERATION_TEXT, PerMinute(levelInfo.PassengerProductionRateInMinutes), levels,
-            level => level.PassengerProductionRateInMinutes, PerMinute);
+        var rate = PerMinute(levelInfo.PassengerProductionRateInMinutes);
+        ShowAttribute(CapacityField, General.PASSANGER_CAPACITY_TEXT, FormatInt(levelInfo.PassengerCap), level => level.PassengerCap, cap => FormatInt(cap));
+        ShowAttribute(GeneratorField, General.GENERATION_TEXT, rate, level => level.PassengerProductionRateInMinutes, PerMinute);
     }
 
     protected override void SetButtons(Parameters.BusStopLevelInfo? nextLevel)
     {
         base.SetButtons(nextLevel);
         MaxReachedButton.SetActive(nextLevel is null);
+        MaxReachedButton.SetParent((DialogContext == Context.Remove ? StagePlace : MainPlace).Object, keepWorld: false);
     }
 
     protected override void ReturnToSelection()

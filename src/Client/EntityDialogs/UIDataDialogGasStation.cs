@@ -29,7 +29,7 @@ public sealed partial class UIDataDialogGasStation : BuildingDialog<GasStation, 
     public PricedButton RefillPricedButton1 = null!, RefillPricedButton2 = null!, RefillPricedButton3 = null!, RefillPricedButton4 = null!;
     public int RefillAmount1 = 1, RefillAmount2 = 5, RefillAmount3 = 10;
 
-    public static List<Parameters.GasStationLevelInfo> TypeLevels => Parameters.Current.GasStationLevelInfos;
+    public override List<Parameters.GasStationLevelInfo> TypeLevels => Parameters.Current.GasStationLevelInfos;
 
     protected override Parameters.GasStationLevelInfo LevelInfo => Station.LevelInfo;
     protected override int UnlockedLevel => Player.UnlockedGasStationLevel;

@@ -1,5 +1,6 @@
 using Client.Interface.Lists;
 using Client.Widgets;
+using Engine.Interface;
 
 namespace Client.Garage;
 
@@ -17,8 +18,8 @@ public sealed class UILoopListItemVehicleGridContainer : UILoopListItem<UIVehicl
 
     public static UILoopListItemVehicleGridContainer Create(Spot parent)
     {
-        var row = Part.Row(parent, nameof(UILoopListBase.LoopListTemplateName.VehicleItemGridContainer), Gap, Engine.Interface.Alignment.MiddleCenter);
-        row.Across(Engine.Interface.Edge.Top, 0, UILoopListItemVehicleItemExtended.Height);
+        var row = Part.Row(parent, nameof(UILoopListBase.LoopListTemplateName.VehicleItemGridContainer), Gap, Alignment.MiddleCenter);
+        row.Across(Edge.Top, 0, UILoopListItemVehicleItemExtended.Height);
         var cells = Enumerable.Range(0, CellCount).Select(_ => UILoopListItemVehicleItemExtended.Create(row));
         return row.Object.Add(new UILoopListItemVehicleGridContainer { Items = [.. cells] });
     }
