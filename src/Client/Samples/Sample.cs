@@ -75,7 +75,8 @@ public static partial class Sample
         UIManagerClientBackend.Initialize();
         Stage.Register(GameLoader.UISceneName, ScreenBook.Parts);
         Stage.Load(GameLoader.UISceneName).Finish();
-        for (var step = LoadStep.Routes; step <= LoadStep.Hud; step++) RunAtOnce(step);
+        var runner = UIManagerClientBackend.Instance;
+        runner.StartRoutine(LoadSteps.Run(runner, LoadStep.Routes, LoadStep.Hud));
     }
 
     /// <summary>Plain grass behind the screens, unless there's a map.</summary>
@@ -90,7 +91,4 @@ public static partial class Sample
         canvas.Add(new UiCanvas { Order = -1 });
         _backdrop = Part.Panel(canvas, "white").Filling().Tinted(new Color32(0x7D, 0xC1, 0x59));
     }
-
-    /// <summary>Without waiting for what it waits for.</summary>
-    private static void RunAtOnce(LoadStep step) => UIManagerClientBackend.Instance.StartRoutine(LoadSteps.Run(step));
 }
