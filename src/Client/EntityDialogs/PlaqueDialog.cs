@@ -1,5 +1,4 @@
 using Client.Interface.Controls;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Widgets;
 using Engine.Interface;
@@ -15,9 +14,8 @@ namespace Client.EntityDialogs;
 /// What the dialogs of all things with levels share: a picture on a stage, lines that tell what later levels bring,
 /// and a place for the one thing that can be done now. <see cref="PlaqueLayout"/> builds it.
 /// </summary>
-public abstract class PlaqueDialog<T> : UIDataDialog<T>, IBackButtonHandler where T : class, IOverlayData
+public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverlayData
 {
-    public Frame Frame = null!;
     public Image BackgroundImage = null!;
     public Label TitleText = null!;
     public EffectPlayer Effects = null!;
@@ -35,8 +33,6 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T>, IBackButtonHandler wher
     public Sprite BlueBackgroundSprite = new("stage/blue"), YellowBackgroundSprite = new("stage/gold");
 
     public override bool IsPending => UnlockLevelElement.IsPending;
-    public bool AllowBackNavigation => true;
-    public bool InheritGameState => false;
 
     protected static PlayerData Player => PlayerData.Client!;
 
@@ -44,24 +40,10 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T>, IBackButtonHandler wher
     {
         base.Show();
         Effects.Stop();
-        Motion.Open(Frame.Mover);
-        Register();
-    }
-
-    public sealed override void Hide() => Hide(visualize: true);
-
-    public virtual void Hide(bool visualize)
-    {
-        base.Hide();
-        Unregister(visualize);
     }
 
     public override void Refresh() => SetData(DialogData);
     public override void StopPending() => UnlockLevelElement.IsPending = false;
-
-    public void NavigateBack(bool visualize = true) => Hide(visualize);
-    public void Register(bool visualize = true) => BackButtonManager.RegisterHandler(this, visualize);
-    public void Unregister(bool visualize = true) => BackButtonManager.UnregisterHandler(this, visualize);
 
     /// <summary>Writes one line: the value now, and the first later level that changes it.</summary>
     /// <param name="field">The line.</param>

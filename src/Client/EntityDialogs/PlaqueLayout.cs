@@ -1,5 +1,5 @@
-using Client.Hud;
 using Client.Interface.Controls;
+using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Widgets;
@@ -14,11 +14,10 @@ public sealed class PlaqueLayout
 {
     private const float StageWidth = 260, UpperHeight = 256, LowerHeight = 59, KeyHeight = 62, MainWidth = 396, Gap = 10;
 
-    private PlaqueLayout(SceneObject root, string sign, float zoom)
+    private PlaqueLayout(string sign, float zoom)
     {
-        Root = root;
-        Frame = Frame.Plaque(root, null, sign);
-        Frame.SetActive(true);
+        Frame = Frame.Plaque(Part.Root("root"), null, sign);
+        Root.SetParent(null, keepWorld: false);
         Stage = StagePicture.Create(Frame.Content, Tone.Blue, zoom).Along(Edge.Left, 0, StageWidth);
         Star = LevelMark.Star(Stage, 56, hasRim: true).At(Alignment.UpperLeft, 8, 8);
         Lines = AddPage("lines");
@@ -27,7 +26,8 @@ public sealed class PlaqueLayout
     }
 
     /// <summary>What the method that builds the template returns.</summary>
-    public SceneObject Root { get; }
+    public SceneObject Root => Frame.Holder;
+
     public Frame Frame { get; }
     public StagePicture Stage { get; }
     public LevelMark Star { get; }
@@ -45,13 +45,11 @@ public sealed class PlaqueLayout
     /// <param name="zoom">Of the picture on its stage.</param>
     public static PlaqueLayout Create<T>(PlaqueDialog<T> dialog, string sign, Action upgrade, float zoom = 0.94f) where T : class, IOverlayData
     {
-        var layout = new PlaqueLayout(Part.Root(dialog.GetType().Name).Hidden().Object, sign, zoom);
-        (dialog.Frame, dialog.TitleText, dialog.BackgroundImage) = (layout.Frame, layout.Frame.Title, layout.Stage.Stage);
+        var layout = new PlaqueLayout(sign, zoom);
+        (dialog.TitleText, dialog.BackgroundImage) = (layout.Frame.Title, layout.Stage.Stage);
         dialog.Effects = EffectPlayer.Create(layout.Stage.Picture);
-        dialog.GameUIState = new() { VisibleUI = HUDFlags.Resources, HUDPosition = HUDDisplayInfo.State.ShownAlt };
-        layout.Frame.CloseKey!.Calling(dialog.Hide).WithName("EntityDialogs/CLOSE");
         layout.AddOffers(dialog, upgrade);
-        layout.Root.Add(dialog);
+        layout.Frame.DressData(dialog);
         return layout;
     }
 

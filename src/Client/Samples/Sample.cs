@@ -71,11 +71,10 @@ public static partial class Sample
         if (Stage.IsLoaded(GameLoader.UISceneName)) return;
 
         Company(level);
-        FirstScene.CreateScreens();
-        UIManagerClientBackend.Initialize();
+        var runner = FirstScene.CreateScreens();
+        runner.LoadingScreen.SetActive(false);
         Stage.Register(GameLoader.UISceneName, ScreenBook.Parts);
         Stage.Load(GameLoader.UISceneName).Finish();
-        var runner = UIManagerClientBackend.Instance;
         runner.StartRoutine(LoadSteps.Run(runner, LoadStep.Routes, LoadStep.Hud));
     }
 

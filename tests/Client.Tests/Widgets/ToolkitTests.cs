@@ -106,7 +106,7 @@ public class ToolkitTests
         Frame.Sheet(Canvases.For(ScreenOrder.Messages), null, "Help").SetActive(isCovered);
         _host.Frame(2);
 
-        _host.Press(KeyboardKey.Enter);
+        _host.Type(KeyboardKey.Enter);
         _host.Frame();
 
         Assert.That(clicks, Is.EqualTo(expected));
