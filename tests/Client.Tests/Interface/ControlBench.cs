@@ -1,0 +1,67 @@
+using Client.Interface.Tooltips;
+using Client.Tutorial;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Running;
+using Engine.Scenes;
+using Simulation.Localization;
+
+namespace Client.Tests.Interface;
+
+/// <summary>An empty screen with the tooltips over it, and a mouse.</summary>
+public abstract class ControlBench
+{
+    protected static readonly Vector2 Nowhere = new(3, 3);
+
+    protected TestHost Host { get; private set; } = null!;
+    protected static SceneObject Page => Canvases.For(ScreenOrder.Dialogs);
+    protected static UITooltip? OpenTooltip => UITooltipManager.Instance.Tooltip;
+
+    /// <summary>Of the open tooltip.</summary>
+    protected static string? Said => OpenTooltip?.TooltipText!.Text;
+
+    [SetUp]
+    public void OpenScreen()
+    {
+        Host = new();
+        Texts.Language = "English";
+        UITooltipManager.Create(Canvases.For(ScreenOrder.Tooltips));
+    }
+
+    [TearDown]
+    public void CloseScreen()
+    {
+        TutorialTrigger.IsActive = GameInputManager.IgnorePendingState = false;
+        Texts.Language = "English";
+        Host.Dispose();
+    }
+
+    protected static Key AddKey(float x = 0, float y = 0) => Key.Create(Page, Tone.Blue, "key").At(Alignment.MiddleCenter, x, y, 200, 50);
+
+    /// <summary>In pixels.</summary>
+    protected static Rect PlaceOf(Component part)
+    {
+        var rect = part.Get<UiRect>()!.Rect;
+        Vector2 low = part.Object.ToWorld(rect.Min), high = part.Object.ToWorld(rect.Max);
+        return Rect.FromEdges(low.X, low.Y, high.X, high.Y);
+    }
+
+    protected void Click(Component part)
+    {
+        Host.Frame();
+        Click(Host.PointOf(part.Object));
+    }
+
+    protected void Click(Vector2 point)
+    {
+        Host.Press(point);
+        Host.Release();
+        Host.Frame();
+    }
+
+    protected void RestOn(Component part, float seconds = 0.5f)
+    {
+        Host.MoveTo(Host.PointOf(part.Object));
+        Host.Run(seconds);
+    }
+}
