@@ -23,6 +23,7 @@ public sealed class GameServer : IDisposable
     private readonly ServerOptions _options;
     private readonly FileStream _lock;
     private readonly FileThread _files = new();
+    private readonly AutoResetEvent _alarm = new(false);
     private readonly List<ILink> _links = [];
     private readonly List<Listener> _listeners = [];
     private double _lastVisit = Clock.Realtime;
@@ -62,6 +63,9 @@ public sealed class GameServer : IDisposable
     /// <summary>Nobody will say when to stop, so the last player's going does. From any thread.</summary>
     public void StopWhenAlone() => _isForgotten = true;
 
+    /// <summary>Somebody waits for what has just been queued. From any thread.</summary>
+    public void Wake() => _alarm.Set();
+
     public void Run()
     {
         while (IsNeeded)
@@ -71,7 +75,7 @@ public sealed class GameServer : IDisposable
             Worlds.Tend();
             TimedEventManager.Server!.PhysicsTick(Timestamp.Now);
             DropDeadLinks();
-            Thread.Sleep(Pause);
+            _alarm.WaitOne(Pause);
         }
         // What has come in by now counts.
         MainThreadUtils.UpdateStatic();

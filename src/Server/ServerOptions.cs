@@ -16,7 +16,8 @@ public sealed record ServerOptions
           --port <number>     for the first question of a client; the worlds are at the next one
           --listen <address>  also lets other machines in, over this address
           --manual            worlds only move when a line of the input says so:
-                              step <count>, clock <stamp>, seed <number>, dump <player>, events <player>
+                              step <count>, clock <stamp>, seed <number>, dump <player>, events <player>,
+                              leap <milliseconds> (without steps), patience <factor> (with silent links, and until a save)
           stop                as a line of the input saves everything and ends
         """;
 

@@ -1,3 +1,4 @@
+using Client.Samples;
 using Simulation.Configuration;
 using Simulation.Places;
 using Simulation.Players;

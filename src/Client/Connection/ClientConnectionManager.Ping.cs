@@ -20,6 +20,8 @@ public sealed partial class ClientConnectionManager
     private int _pingsArrived;
     private QelTimespan _pingAverage, _pingRtt;
 
+    internal bool IsWaitingForPing => _pingSent.Milliseconds != 0;
+
     public void SimulatorPingReceive(PingParam message)
     {
         if (_pingSent.Milliseconds == 0 || message.First != _pingSent)

@@ -80,6 +80,8 @@ public sealed partial class World
         if (now - Stamp > Timekeeper.StepInterval) Stamp = Timekeeper.CurrentPhysicsStamp = now;
     }
 
+    public void Leap(QelTimespan time) => Stamp += time;
+
     public void Step()
     {
         var began = Stopwatch.GetTimestamp();

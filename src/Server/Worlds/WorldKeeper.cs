@@ -96,6 +96,12 @@ public sealed class WorldKeeper(SaveFolder saves, SocietyKeeper society)
         foreach (var world in _worlds.Values) world.Step();
     }
 
+    /// <summary>Time goes by in all worlds without any step.</summary>
+    public void Leap(QelTimespan time)
+    {
+        foreach (var world in _worlds.Values) world.Leap(time);
+    }
+
     public void SaveAll()
     {
         foreach (var world in _worlds.Values) world.Save(saves);
