@@ -4,7 +4,11 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
+using Engine.Storage;
+using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
 
 namespace Client.Tests.Interface;
 
@@ -12,6 +16,8 @@ namespace Client.Tests.Interface;
 public abstract class ControlBench
 {
     protected static readonly Vector2 Nowhere = new(3, 3);
+
+    private readonly AssetFolder _assets = AssetFolder.Find()!;
 
     protected TestHost Host { get; private set; } = null!;
     protected static SceneObject Page => Canvases.For(ScreenOrder.Dialogs);
@@ -24,7 +30,9 @@ public abstract class ControlBench
     public void OpenScreen()
     {
         Host = new();
+        Resources.Sources.Add(_assets);
         Texts.Language = "English";
+        Texts.Reload();
         UITooltipManager.Create(Canvases.For(ScreenOrder.Tooltips));
     }
 
@@ -33,6 +41,10 @@ public abstract class ControlBench
     {
         TutorialTrigger.IsActive = GameInputManager.IgnorePendingState = false;
         Texts.Language = "English";
+        (SandboxData.Client, PlayerData.Client) = (null, null);
+        Parameters.Current = null!;
+        Resources.Sources.Remove(_assets);
+        Resources.UnloadAll();
         Host.Dispose();
     }
 
