@@ -78,12 +78,12 @@ public sealed class ServerProcess : IServerLine
         _process.Dispose();
     }
 
-    /// <summary>As the game does it.</summary>
-    public void Stop()
+    /// <summary>As the game does it. Gives the code with which it has ended.</summary>
+    public int Stop()
     {
         _process.StandardInput.WriteLine("stop");
         if (!_process.WaitForExit(TimeSpan.FromSeconds(SecondsToWait))) throw new TimeoutException("The server doesn't stop");
-        _process.Dispose();
+        using (_process) return _process.ExitCode;
     }
 
     public void Dispose()
@@ -93,7 +93,8 @@ public sealed class ServerProcess : IServerLine
         Directory.Delete(Folder, recursive: true);
     }
 
-    private string ReadLine()
+    /// <summary>The next one of its output.</summary>
+    public string ReadLine()
     {
         var line = _process.StandardOutput.ReadLineAsync();
         return line.Wait(TimeSpan.FromSeconds(SecondsToWait)) ? line.Result ?? "" : throw new TimeoutException("The server says nothing");
