@@ -44,10 +44,12 @@ public class ButtonTests : ControlBench
         Click(tick);
         Host.Type(KeyboardKey.Tab);
         Host.Type(KeyboardKey.Space);
+        Host.Type(KeyboardKey.Tab);
+        Host.Type(KeyboardKey.Space);
         Host.Run(0.3f);
 
-        Assert.That(heard, Is.EqualTo(new[] { "click", "switch True", "tick True", "click", "switch False" }));
-        Assert.That(tick.checkmarkGroup.Alpha, Is.EqualTo(1));
+        Assert.That(heard, Is.EqualTo(new[] { "click", "switch True", "tick True", "switch False", "tick False" }));
+        Assert.That(tick.checkmarkGroup.Alpha, Is.Zero);
     }
 
     [Test]
