@@ -93,7 +93,8 @@ internal static class ControlPreviews
 
         void OpenAt(RoundKey card)
         {
-            foreach (var button in new[] { menu.UpgradeButton, menu.RefuelButton, menu.ParkButton }) UIContextMenuBase.ActionToButton(button, menu.Hide);
+            foreach (var button in new[] { menu.UpgradeButton, menu.RefuelButton, menu.ParkButton })
+                UIContextMenuBase.ActionToButton(button, menu.Hide);
             menu.SellConfirm.SetElement(menu.Hide, 4300);
             menu.Target = card.Get<UiRect>();
             menu.Show();

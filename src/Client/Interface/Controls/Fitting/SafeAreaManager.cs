@@ -15,7 +15,8 @@ public sealed class SafeAreaManager : SceneSingleton<SafeAreaManager>
     private Vector2 _lastResolution;
     private Rect _lastSafeAreaRect;
 
-    static SafeAreaManager() => Statics.AtReload(static () => (SafeAreaChangedEvent, OrientationChangedEvent, ResolutionChangedEvent) = (null, null, null));
+    static SafeAreaManager() =>
+        Statics.AtReload(static () => (SafeAreaChangedEvent, OrientationChangedEvent, ResolutionChangedEvent) = (null, null, null));
 
     public static event Action<Rect>? SafeAreaChangedEvent;
     public static event Action<ScreenOrientation>? OrientationChangedEvent;

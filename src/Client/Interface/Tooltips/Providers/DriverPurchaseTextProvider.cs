@@ -11,7 +11,7 @@ public sealed class DriverPurchaseTextProvider : TooltipTextProvider.ProductTool
     {
         // anew each time: a card of a list shows one product after another
         if (Product is { } product)
-            SetTextProvider(new DriverPurchaseData(product.GetPurchaseDurationInterval, LocalizationHelper.FormatInt(product.TargetValue), product.AdAsPrice));
+            _data = new DriverPurchaseData(product.GetPurchaseDurationInterval, LocalizationHelper.FormatInt(product.TargetValue), product.AdAsPrice);
         return base.ProvideText();
     }
 }
