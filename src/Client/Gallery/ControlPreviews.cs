@@ -147,6 +147,7 @@ internal static class ControlPreviews
         var frame = Frame.Sheet(OpenPage(), title, sign);
         frame.SetActive(true);
         frame.CloseKey!.Calling(() => frame.SetActive(false));
+        frame.Beside!.Clicked.Bind(frame.CloseKey.Button.Click);
         return frame;
     }
 
