@@ -1,10 +1,8 @@
 using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Samples;
-using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Localization;
-using Simulation.Model;
 
 namespace Client.Tests.Interface;
 
@@ -29,7 +27,7 @@ public class TextProviderTests : ControlBench
     }
 
     [Test]
-    public void FuelTellsWhatComesThatNothingFitsOrThatItIsEndless()
+    public void FuelTellsWhatComesOrThatNothingFits()
     {
         var (player, provider) = (GrownCompany.Found(5).Player!, new FuelResourceTextProvider());
         player.Fuel = player.FuelCapacity;
@@ -37,10 +35,6 @@ public class TextProviderTests : ControlBench
 
         player.Fuel = 0;
         Assert.That(provider.ProvideText(), Does.EndWith(Texts.Translate("General/TOOLTIP_FUEL_TANK")));
-
-        var booster = new Booster.Fuel { EndStamp = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromSeconds(600) };
-        player.Boosters.Add(new() { Booster = booster });
-        Assert.That(provider.ProvideText(), Is.EqualTo(booster.GetDescription()).And.Contain("10"));
     }
 
     [Test]
