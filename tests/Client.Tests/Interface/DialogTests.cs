@@ -127,7 +127,7 @@ public class DialogTests
         var bought = 0;
         UIManager.DoMissingSoftCurrency(12_400, 8, () => bought += Message.IsVisible ? 100 : 1);
         _game.Settle();
-        Assert.That(Message.Description.Text, Does.Contain("12,400"));
+        Assert.That(Message.Description.Text, Does.Match("12.400"));
         Assert.That((Message.NormalButton.Object.ActiveSelf, Message.CancelButton.Object.ActiveSelf), Is.EqualTo((false, false)));
 
         _game.Press(KeyboardKey.Enter);

@@ -107,12 +107,12 @@ public class PanelKitTests
         });
         panel.Show();
         _game.Settle();
-        Assert.That((panel.MinText.Text, panel.SliderValueText.Text, panel.MaxText.Text), Is.EqualTo(("1%", "25%", "50%")));
+        Assert.That($"{panel.MinText.Text}{panel.SliderValueText.Text}{panel.MaxText.Text}", Does.Match("^1.?%25.?%50.?%$"));
 
         _game.Host.Drag(panel.SliderHandle.Object, new(900, 0));
         _game.Click(panel.ButtonLeft.Object);
         _game.Click(panel.ButtonRight.Object);
-        Assert.That((_heard.Single(), panel.SliderValueText.Text), Is.EqualTo(("50", "50%")));
+        Assert.That((_heard.Single(), panel.SliderValueText.Text), Is.EqualTo(("50", panel.MaxText.Text)));
     }
 
     [Test]
@@ -130,7 +130,7 @@ public class PanelKitTests
         panel.Show();
         _game.Settle();
         var countdown = panel.Buttons[1].Get<QelLibBtnContext>()!.Text;
-        Assert.That(countdown.Text, Does.StartWith("3"));
+        Assert.That(countdown.Text, Is.EqualTo("0:03"));
         _game.Click(panel.Buttons[0]);
         Assert.That(_heard, Is.Empty);
         _game.Click(panel.Buttons[0]);

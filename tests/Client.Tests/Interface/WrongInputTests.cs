@@ -60,7 +60,7 @@ public class WrongInputTests
     [Test]
     public void AReloadInTheMiddleOfAMovementLocksNothing()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         client.Play();
         var answered = false;
         (string Name, Action Start)[] movements =
@@ -76,8 +76,10 @@ public class WrongInputTests
             start();
             (BackButtonManager.IgnoreBackButton, BackButtonManager.OnBackButton) = (true, () => answered = true);
             client.Host.Frame(2);
-            client.Server.Link!.Send(Simulation.Protocol.SimulatonDataPacketTypes.Expunged, new Simulation.Protocol.Payloads.NoDataParam());
-            GameLoader.Reload();
+            // After so long a pause the world is loaded anew.
+            GameLoop.SetPaused(true);
+            client.Host.Skip(TimeSpan.FromHours(1));
+            GameLoop.SetPaused(false);
             client.WaitFor(() => GameLoader.State != GameLoader.LoadingState.Loaded);
             client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Loaded);
             client.Host.Run(1);
@@ -91,7 +93,7 @@ public class WrongInputTests
         host.Run(0.4f);
         for (var step = 0; step < 5 && BackButtonManager.Instance.Top is not null; step++) Escape();
         Assert.That(Stage.FindAll<UIDialog>().Where(dialog => dialog.IsVisible), Is.Empty, after);
-        Assert.That(Pointer.RaycastAll(Screen.Size / 2).Select(hit => hit.Object.Get<Graphic>()).OfType<Graphic>(), Is.Empty, after);
+        Assert.That(Pointer.RaycastAll(Screen.Size / 2).Select(hit => hit.Object?.Get<Graphic>()).OfType<Graphic>(), Is.Empty, after);
 
         UIManager.GenericDialog.Show("Title", "Text");
         host.Run(0.4f);
