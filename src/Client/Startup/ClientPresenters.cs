@@ -1,5 +1,7 @@
 using Client.Connection;
 using Client.Sequences;
+using Client.Services.Analytics;
+using Client.Services.Platform;
 using Client.Sounds;
 using Client.Views;
 using Client.Views.Buildings;
@@ -21,6 +23,8 @@ public static class ClientPresenters
         Presenters.Clock = new ClockPresenter();
         Presenters.Account = new AccountPresenter();
         Presenters.Players = new PlayerPresenter();
+        Presenters.Analytics = new AnalyticsPresenter();
+        Presenters.Support = new SupportPresenter();
         if (withViews) InstallViews();
     }
 

@@ -3,7 +3,9 @@ using Client.Diagnostics;
 using Client.Interface.Dialogs;
 using Client.Interface.PanelKit;
 using Client.Performance;
+using Client.Services.Platform;
 using Client.Widgets;
+using Engine.Logs;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -19,7 +21,7 @@ public static class FirstScene
         TemplateBook.Register();
         GameScenes.Register();
         ClientPresenters.Install(GameScenes.HasLand);
-        LogWatcher.LineCaptured = UIConsole.LogMessageReceived;
+        LogWatcher.LineCaptured = PassOn;
         (MainThreadUtils.CreationStep, MainThreadUtils.StartStep) = (GlobalInitializer.Create, GlobalInitializer.Start);
 
         var services = new SceneObject("services");
@@ -30,6 +32,12 @@ public static class FirstScene
         CreateScreens();
         services.Add<ClientConnectionManager>();
         new SceneObject("loader").Add<GameLoader>();
+    }
+
+    private static void PassOn(string line, string stackTrace, LogType type)
+    {
+        UIConsole.LogMessageReceived(line, stackTrace, type);
+        FirebaseManager.LogToCrashReporter(type == LogType.Exception ? $"{line}\n{stackTrace}" : line);
     }
 
     internal static UIManagerClientBackend CreateScreens()

@@ -81,7 +81,6 @@ public sealed class DispatchTests
         Types.RequestEvent,
 
         // Services
-        Types.CheckNoAds,
         Types.PlayerSurveyCompletion,
 
         // Alliances

@@ -1,9 +1,9 @@
 using Server.Worlds;
 using Simulation.Configuration;
+using Simulation.Goals;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
-using Simulation.Protocol.Payloads.Shopping;
 
 namespace Server.Rules.Players;
 
@@ -72,14 +72,8 @@ internal static class PlayerRules
     {
         if (world.Player.Discord) return;
         world.Player.Discord = true;
+        world.Processor.TrackTaskAction(GoalSystem.HardCoded.Actions.JoinDiscord);
         world.Player.Notes += Parameters.Current.DiscordReward;
-    }
-
-    public static void CoolDownAd(World world, TypeTimestampParam data) => world.Player.ProductAdCooldowns[data.Type] = data.Timestamp;
-
-    public static void CountAd(World world, RewardedAdPlacementParam data)
-    {
-        if (!world.Player.HasNoAdsSubscription) world.Player.RewardedAdCompletedCounter++;
     }
 
     private static int MostOf(Parameters.PlayerRewardType type) =>
