@@ -3,6 +3,7 @@ using System.Net.Sockets;
 using Engine.Time;
 using Server.Links;
 using Server.Saves;
+using Server.Society;
 using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Model.Timed;
@@ -36,10 +37,11 @@ public sealed class GameServer : IDisposable
             Directory.CreateDirectory(options.DataFolder);
             _lock = Lock(options.DataFolder);
             Journal.Keep(Path.Combine(options.DataFolder, "server.log"), _files);
-            Worlds = new(new SaveFolder(Path.Combine(options.DataFolder, "players"), _files));
             (ProfileInfoManager.Server, TimedEventManager.Server) = (new(isClient: false), new(isClient: false));
             // Reading the rules takes a moment, which the first player shouldn't wait for.
             _ = Parameters.Current;
+            var society = new SocietyKeeper(new(Path.Combine(options.DataFolder, "society"), _files));
+            Worlds = new(new SaveFolder(Path.Combine(options.DataFolder, "players"), _files), society);
             foreach (var address in GetAddresses(options)) Listen(address);
         }
         catch

@@ -33,7 +33,7 @@ public sealed class WorldTests
     [Test]
     public void AFaultEndsOnlyTheStepOfItsWorld()
     {
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now);
+        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         world.Sandbox.TimedEvents.Add(new Accident(world.Sandbox));
         _host.TakeLines();
 

@@ -2,6 +2,7 @@ using Client.Services.Analytics;
 using Client.Startup;
 using Client.Views;
 using Engine.Running;
+using Simulation.Leaderboards;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -57,6 +58,7 @@ public sealed partial class ClientConnectionManager
         }
         Timekeeper.ResetAndStartPhysicsFrom(data.Sandbox!.LastTimestamp, true);
         foreach (var profile in data.Profiles ?? []) ProfileInfoManager.Client.Update(profile);
+        (LeaderboardManagerClient.Global, LeaderboardManagerClient.Regional) = (data.LeaderboardGlobal ?? [], data.LeaderboardRegional ?? []);
         if (data.ResetDueTutorial) AnalyticsManager.Technical("ProgressReset", "Tutorial");
         DidConnectWithinSessionToSimulatorServer = true;
         yield return Wait.Until(() => GameLoader.State == GameLoader.LoadingState.WaitingData);

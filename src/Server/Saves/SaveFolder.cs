@@ -47,7 +47,7 @@ public sealed partial class SaveFolder
     [GeneratedRegex("^[A-Z0-9]{6,10}$", RegexOptions.CultureInvariant)]
     private static partial Regex IDForm();
 
-    private T? Read<T>(string id, Predicate<T> isWhole) where T : class
+    public T? Read<T>(string id, Predicate<T> isWhole) where T : class
     {
         if (!IsID(id)) return null;
         if (!_waiting.IsEmpty) _files.Finish();

@@ -49,9 +49,19 @@ public sealed class RequestMaker(SandboxData sandbox)
     private bool TryAsk(CityData city, RequestLength length)
     {
         var (choice, weights) = ListWishes(city);
+        FavourLiveEvent(city, choice, weights);
         if (Dice.Shared.Weighted(weights) is not (>= 0 and var index)) return false;
         Create(city, choice[index], length, GetAmount(choice[index], length));
         return true;
+    }
+
+    /// <summary>Now and then a town asks only for what earns points, if there is anything of that sort to be had.</summary>
+    private void FavourLiveEvent(CityData city, List<Parameters.TransportableInfo> choice, List<float> weights)
+    {
+        if (sandbox.Player!.Events.Live?.LeagueInfo is not { } league || Dice.Shared.Range(0, 100) >= Settings.EventRequestProbability) return;
+        if (!choice.Exists(cargo => league.IsObjective(city, cargo))) return;
+        for (var i = 0; i < choice.Count; i++)
+            if (!league.IsObjective(city, choice[i])) weights[i] = 0;
     }
 
     private void Create(CityData city, Parameters.TransportableInfo cargo, RequestLength length, int count)

@@ -108,6 +108,7 @@ public sealed partial class World
     public void Save(SaveFolder saves)
     {
         saves.Write(ID, JSON.To(Write()));
+        Publish();
         (_saved, _savedAt, _changedAt) = ((Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut), Clock.Realtime, null);
     }
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Server.Saves;
+using Server.Society;
 using Simulation.Events;
 using Simulation.Model;
 using Simulation.Model.Timed;
@@ -27,18 +28,21 @@ public sealed partial class World
     private Timestamp _nextRequests;
     private Timestamp _nextOffers;
 
-    public World(string id, PlayerSave save, Timestamp stamp)
+    public World(string id, PlayerSave save, Timestamp stamp, SocietyKeeper society)
     {
+        Society = society;
         (ID, Installation, Stamp, StepSeconds) = (id, save.Installation, stamp, save.StepSeconds);
         Timekeeper.CurrentPhysicsStamp = stamp;
         Sandbox = new(save.Sandbox!, new PlayerData(save.Player!, isClient: false), isClient: false);
         Processor = new(Sandbox);
         Requests = new(Sandbox);
         Trade = new(Sandbox, Processor);
+        Schedule = new(this);
         _nextRequests = stamp;
         _nextOffers = stamp + TimeBetweenOffers;
         foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large]) RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
         GrantDue();
+        Schedule.TidyUp();
     }
 
     /// <summary>The player's.</summary>
@@ -91,6 +95,7 @@ public sealed partial class World
     private void Live()
     {
         Sandbox.PhysicsTick(Timekeeper.StepInterval);
+        Schedule.Tend();
         if (Stamp >= _nextRequests)
         {
             _nextRequests = Stamp + QelTimespan.FromSeconds(1);

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Server.Saves;
+using Server.Society;
 using Simulation.Chat;
 using Simulation.Model;
 using Simulation.Protocol;
@@ -9,7 +10,7 @@ using Simulation.Protocol.Payloads.Link;
 namespace Server.Worlds;
 
 /// <summary>Knows all players, and keeps the worlds of those who play.</summary>
-public sealed class WorldKeeper(SaveFolder saves)
+public sealed class WorldKeeper(SaveFolder saves, SocietyKeeper society)
 {
     private const int LengthOfID = 8;
     private const string LettersOfID = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789";
@@ -87,6 +88,7 @@ public sealed class WorldKeeper(SaveFolder saves)
             else if (!world.IsDueForSave()) continue;
             world.Save(saves);
         }
+        society.Tend();
     }
 
     public void Step()
@@ -97,6 +99,7 @@ public sealed class WorldKeeper(SaveFolder saves)
     public void SaveAll()
     {
         foreach (var world in _worlds.Values) world.Save(saves);
+        society.Save();
     }
 
     private static string Hash(string installation) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(installation)));
@@ -119,7 +122,7 @@ public sealed class WorldKeeper(SaveFolder saves)
         var coins = save.CoinsWhenLeft ?? save.Player!.Coins;
 
         // What is missed counts from here on when the world is built.
-        var world = new World(id, save, known?.Stamp ?? now - GetCatchUp(save, now));
+        var world = new World(id, save, known?.Stamp ?? now - GetCatchUp(save, now), society);
         world.CatchUp(now, MostCatchUpSeconds);
         world.Player.OfflineCoinsGained = (int)Math.Clamp(world.Player.Coins - coins, 0, int.MaxValue);
         // A tutorial may have stopped them, and was left. It does so again when it goes on.
@@ -151,18 +154,17 @@ public sealed class WorldKeeper(SaveFolder saves)
 
     private InitResponseParam Describe(World world)
     {
-        var form = world.Write();
-        return new()
+        var answer = new InitResponseParam
         {
             Instance = _instance,
-            Player = form.Player,
-            Sandbox = form.Sandbox,
             AllianceApplications = [],
             AllianceProjectWinners = [],
             Profiles = [],
             Chats = [new ChatData.Serialized { ID = NewCompany.Channel }],
-            LeaderboardGlobal = [],
-            LeaderboardRegional = [],
         };
+        society.Welcome(world.Player, answer);
+        var form = world.Write();
+        (answer.Player, answer.Sandbox) = (form.Player, form.Sandbox);
+        return answer;
     }
 }

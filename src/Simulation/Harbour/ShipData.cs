@@ -49,7 +49,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     public float GetRelativeRemainingDistance => Voyage?.RemainingRelative ?? 0;
 
     public override string TypeName => TypeInfo.Type;
-    public override string CommonType => "Ship/" + TypeName;
+    public override string CommonType => field ??= "Ship/" + TypeName;
 
     public static ShipData Create(SandboxData sandbox, Serialized data) => new(sandbox, data);
 

@@ -39,7 +39,7 @@ public sealed partial class FacilityData : SandboxDataChildFacility
     public bool IsUpgrading => UpgradeStatus.Upgrading;
 
     public override string TypeName => TypeInfo.Type;
-    public override string CommonType => "Facility/" + TypeName;
+    public override string CommonType => field ??= "Facility/" + TypeName;
     public override float InstantCostMultiplier => Parameters.Current.FacilityRequestInstantCompleteCostMultiplier;
 
     public static FacilityData Create(SandboxData sandbox, Serialized data)
