@@ -1,7 +1,7 @@
 namespace Engine.Pointing;
 
 /// <summary>Hears when its object becomes the selected one, and when it no longer is.</summary>
-public interface ISelectable
+public interface ISelectionListener
 {
     void OnSelected() { }
     void OnDeselected() { }

@@ -1,0 +1,27 @@
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Localization;
+
+namespace Client.Interface.Controls;
+
+/// <summary>A line of an upgrade dialog: a value, and what a later level makes of it.</summary>
+[Authored]
+public sealed class UpgradeableDataField
+{
+    public Label CurrentText = null!;
+    public Label DeltaText = null!;
+    public Image HighlightImage = null!;
+
+    public void Set(string currentText, string deltaText, bool isNotMaxed, bool isHighlightOn)
+    {
+        (CurrentText.Text, DeltaText.Text) = (currentText, deltaText);
+        DeltaText.Object.SetActive(isNotMaxed);
+        HighlightImage.Object.SetActive(isHighlightOn);
+    }
+
+    public void UpdateLanguageFont()
+    {
+        if (CurrentText.IsAlive()) LocalizationHelper.UpdateLanguageFont(CurrentText);
+        if (DeltaText.IsAlive()) LocalizationHelper.UpdateLanguageFont(DeltaText);
+    }
+}
