@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Client.Connection;
 using Client.Startup;
 using Desktop.Previews;
 using Desktop.Shell;

@@ -13,8 +13,11 @@ public static class App
 
     public static bool IsRunning { get; private set; } = true;
 
+    internal static string UsualDataFolder { get; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velora");
+
     /// <summary>Where settings and saves lie.</summary>
-    public static string DataFolder { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velora");
+    public static string DataFolder { get; set; } = UsualDataFolder;
 
     /// <summary>The machine that the player wants to play on; none means his own.</summary>
     public static string? Server { get; set; }

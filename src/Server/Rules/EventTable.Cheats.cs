@@ -23,7 +23,8 @@ public static partial class EventTable
         Shared(Types.VehicleLoseFuelAll, Auto),
         Shared<NoDataParam>(Types.ClearAdCooldowns, Same, static (_, _) => true),
 
-        .. Ignore(Unbuilt, Types.ContractCompleted, Types.ContractFailed),
+        Shared(Types.ContractCompleted, Auto),
+        Shared(Types.ContractFailed, Auto),
 
         .. Ignore(Unbuilt, Types.DeveloperGiftUnClaimed, Types.OfferReset),
 

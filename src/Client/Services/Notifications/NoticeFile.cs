@@ -64,7 +64,7 @@ internal sealed class NoticeFile : INotificationService
         if (_content.Unseen.Count == 0 || GameLoader.State != GameLoader.LoadingState.Loaded) return;
 
         foreach (var notice in _content.Unseen.Values.Where(notice => Timestamp.Now - notice.FireTime < LongestDelay))
-            FloatingNotices.Post(NoticeKind.Reminder, notice.Title, notice.Text);
+            FloatingNotices.Post(notice.Text);
         _content.Unseen.Clear();
         Save();
     }

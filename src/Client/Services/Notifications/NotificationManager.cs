@@ -1,5 +1,6 @@
 using Client.Services.Platform;
 using Client.Startup;
+using Client.Widgets;
 using Engine.Running;
 using Engine.Time;
 using Simulation.Configuration;
@@ -79,8 +80,8 @@ public static class NotificationManager
 
     private static void UpdateD30Notification(Timestamp fireTime, string playerName)
     {
-        var variant = Dice.Range(0, 2) == 0 ? "PN_D30_1" : "PN_D30_2";
-        ScheduleNotification(fireTime, variant, Texts.Translate($"General/{variant}", playerName), "D30", D30NotificationIntID);
+        var variant = Dice.Shared.Range(0, 2) == 0 ? "PN_D30_1" : "PN_D30_2";
+        ScheduleNotification(fireTime, variant, Term.Of($"General/{variant}", playerName).Text, "D30", D30NotificationIntID);
     }
 
     private static void ScheduleEventNotifications(string playerName)
@@ -93,7 +94,7 @@ public static class NotificationManager
 
         void Schedule(DateTime localTime, string variant, int id)
         {
-            var text = Texts.Translate($"General/{variant}", playerName, Texts.Translate(next.Localization));
+            var text = Term.Of($"General/{variant}", playerName, Texts.Translate(next.Localization)).Text;
             ScheduleNotification(Timestamp.From(new DateTimeOffset(localTime, Clock.Zone.GetUtcOffset(localTime))), variant, text, variant, id);
         }
     }

@@ -1,4 +1,5 @@
 using Client.Services.Analytics;
+using Client.Widgets;
 using Engine.Running;
 using Simulation.Localization;
 using Simulation.Model;
@@ -38,8 +39,8 @@ public static class AppInvites
         var sender = player.FacebookFirstName is { Length: > 0 } name ? name : Texts.Translate("General/INVITE_MESSAGE_DEFAULT_SENDER");
         OutsideServices.Sharing.Share(
             Texts.Translate("General/INVITE_MESSAGE_TITLE"),
-            Texts.Translate("General/INVITE_MESSAGE_SUBJECT_PARAM_0", sender),
-            Texts.Translate("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, link.Address));
+            Term.Of("General/INVITE_MESSAGE_SUBJECT_PARAM_0", sender).Text,
+            Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, link.Address).Text);
         AnalyticsManager.InvitationSent();
     }
 

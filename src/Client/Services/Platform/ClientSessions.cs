@@ -63,7 +63,7 @@ public static class ClientSessions
         AnalyticsManager.SetProperty("SystemLanguageCode", SystemLocale.LanguageCodeISO);
         AnalyticsManager.SetProperty("SystemLanguageTag", SystemLocale.LanguageTagIETF);
         AnalyticsManager.SetProperty("SystemRegionCode", SystemLocale.RegionCodeISO);
-        AnalyticsManager.SetProperty("LocalizationLanguage", Texts.CurrentLanguage);
+        AnalyticsManager.SetProperty("LocalizationLanguage", Texts.Language);
         AnalyticsManager.SetProperty("ProgressResetCounter", player.ProgressResetCounter);
     }
 }

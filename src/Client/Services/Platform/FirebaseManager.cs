@@ -94,6 +94,6 @@ public static class FirebaseManager
     [WorldReady(LoadStep.PlayerServices)]
     private static IEnumerator<Wait?> WaitForCheck()
     {
-        for (var waited = 0f; !CheckDependenciesFinished && waited < LongestCheckSeconds; waited += Clock.DeltaTime) yield return null;
+        for (var waited = 0f; !CheckDependenciesFinished && waited < LongestCheckSeconds; waited += Clock.Delta) yield return null;
     }
 }

@@ -34,6 +34,6 @@ internal static class AdRules
 
     private static QelTimespan FindCooldown(string product) => product == RequestRefresh
         ? Parameters.Current.CityRequestRefreshAdCooldown
-        : Parameters.Current.PurchasedCurrencyConversions.Find(item => item.ID == product)?.AdCooldown
+        : Parameters.Current.CurrencyShopItems.Find(item => item.ID == product)?.AdCooldown
             ?? throw new RefusalException("nothing of that name is had for an advertisement");
 }

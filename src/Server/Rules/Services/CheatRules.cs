@@ -1,4 +1,5 @@
 using System.Net;
+using Server.Society;
 using Server.Worlds;
 using Simulation.Protocol.Payloads.Account;
 
@@ -15,7 +16,7 @@ internal static class CheatRules
     /// <summary>The new company passes each level, so that it has the land and the drivers that belong to the last.</summary>
     public static void BeginAgain(World world, ResetDataParam data)
     {
-        var fresh = new World(world.ID, NewCompany.Found(world.ID, world.Installation, Timestamp.Now), world.Stamp);
+        var fresh = new World(world.ID, NewCompany.Found(world.ID, world.Installation, Timestamp.Now), world.Stamp, new SocietyKeeper());
         var player = fresh.Player;
         while (player.LevelInfo.Level < data.Level && player.LevelInfo.NextLevel is not null)
         {

@@ -10,6 +10,6 @@ internal sealed class ClipboardShare : IShareSheet
     public void Share(string title, string subject, string text)
     {
         UiBackend.Clipboard.Text = text;
-        FloatingNotices.Post(NoticeKind.Copied, Texts.Translate("Services/COPIED"), Texts.Translate("Services/COPIED_DESC"));
+        FloatingNotices.Post(Texts.Translate("Services/COPIED"));
     }
 }

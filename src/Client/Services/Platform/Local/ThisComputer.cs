@@ -1,6 +1,6 @@
 using Client.Services.Notifications;
+using Client.Widgets;
 using Simulation.Configuration;
-using Simulation.Localization;
 using Simulation.Players;
 
 namespace Client.Services.Platform.Local;
@@ -55,7 +55,7 @@ internal sealed class ThisComputer : IGameService
         {
             Save();
             var name = Parameters.Current.Achievements.Find(known => known.ID == achievement)?.LocalizedName ?? achievement;
-            FloatingNotices.Post(NoticeKind.Achievement, Texts.Translate("Services/ACHIEVEMENT_REACHED"), name);
+            FloatingNotices.Post(Term.Of("Services/ACHIEVEMENT_REACHED_PARAM_0", name).Text);
         }
         done(honours is not null);
     }

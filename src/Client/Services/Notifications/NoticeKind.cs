@@ -1,3 +1,0 @@
-namespace Client.Services.Notifications;
-
-public enum NoticeKind { Reminder, Achievement, Copied }
