@@ -1,6 +1,4 @@
 using Server.Worlds;
-using Simulation.Protocol;
-using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
 
 namespace Server.Rules.Services;
@@ -17,13 +15,7 @@ internal static class AccountRules
         else if (world.Keeper.IsCheatWord(data.From)) EnableCheats(world);
     }
 
-    /// <summary>The client forgets who it is when it hears the confirmation, so that comes only when nothing is left.</summary>
-    public static void Delete(World world, FromParam data)
-    {
-        if (!world.Keeper.TryDelete(world)) return;
-        world.Sandbox.SendEvent.Send(SimulatonDataPacketTypes.DeletePlayer, data);
-        world.Expunge();
-    }
+    public static void Delete(World world, FromParam data) => world.Keeper.Delete(world, data);
 
     private static void EnableCheats(World world)
     {
