@@ -55,6 +55,13 @@ public static class Surveyor
         return null;
     }
 
+    /// <summary>A short road that leads nowhere.</summary>
+    public static RoadPlan? FindLane()
+    {
+        if (FindGround(Parameters.Current.FacilityPlacementCollision, place => -Vector3.Distance(place, Home.Position)) is not { } end) return null;
+        return ListBeginnings(end).Select(beginning => Draw(beginning, null, end)).FirstOrDefault(road => road is not null);
+    }
+
     /// <summary>A place on a road where something can stand that vehicles drive past.</summary>
     public static RoadConnection? FindRoadside(Parameters.PlacementData rules, Func<Vector3, float> cost)
     {

@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Country.Effects;
 using Client.Country.Land;
+using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Cameras;
@@ -110,6 +111,7 @@ public static class CountryScene
         var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 120, 120);
         shield.TakesHits = true;
         shield.Object.Add<LockedAreaTextProvider>();
+        shield.Object.Add<UITooltipTarget>().IsWorld = true;
         var text = TextStyle.DialogTitle.Write(shield, alignment: Alignment.MiddleCenter).Filling();
         shield.Object.Position = cover.Middle with { Y = 16 };
         return new() { CloudSceneObject = cloud, LevelMarkerObject = shield.Object, TextObject = text };

@@ -1,14 +1,11 @@
-using Engine.Scenes;
-using Engine.Time;
+using Engine.Interface;
 
 namespace Client.Widgets;
 
-/// <summary>Turns while an answer is awaited.</summary>
-public sealed class Spinner : Component
+/// <summary>Turns while an answer is awaited. It's white, until it's tinted.</summary>
+public static class Spinner
 {
-    private const float DegreesPerSecond = 360;
+    private const float DegreesPerSecond = 300;
 
-    public static Spinner Create(Spot parent) => Part.Sign(parent, "Loading", Tone.Navy).Object.Add<Spinner>();
-
-    protected override void OnFrame() => Object.LocalRotation *= Quaternion.Euler(0, 0, -DegreesPerSecond * Clock.UnscaledDelta);
+    public static Image Create(Spot parent) => Part.Picture(parent, "spinner").Turning(DegreesPerSecond);
 }

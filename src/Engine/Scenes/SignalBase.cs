@@ -12,6 +12,8 @@ public abstract class SignalBase
 
     public IReadOnlyList<BoundListener> Bound => _bound;
 
+    internal bool HasAdded => _listeners.Length > 0;
+
     /// <summary>Takes away what was added while the game ran; bound listeners stay.</summary>
     public void Clear() => _listeners = [];
 

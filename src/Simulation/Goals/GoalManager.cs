@@ -31,6 +31,15 @@ public sealed class GoalManager(PlayerData player)
 
     public static bool HasCollectedAllRewards() => PlayerData.Client?.LevelGoals.Values.All(goals => goals.RewardCollected) == true;
 
+    /// <summary>What the player can do for a job now.</summary>
+    public IEnumerable<GoalSystem.TaskData> ListOpenTasks() =>
+        from level in _player.LevelGoals
+        from goal in level.Value.GoalList
+        where goal.ShouldTrack(_player, level.Key)
+        from task in goal.Tasks
+        where task.Data?.Task is not null && !task.IsCompleted()
+        select task.Data!.Task!;
+
     /// <param name="taskData">What was done.</param>
     /// <param name="value">How much of it.</param>
     /// <param name="incrementProgress">Adds the value; otherwise the highest one counts.</param>

@@ -40,9 +40,10 @@ public sealed class ToggleUI : CustomButton
     public static ToggleUI Create(Spot parent, bool isChecked = false)
     {
         var box = Part.Plate(parent, "input").Sized(40, 40).Named("tick box");
-        var tick = Part.Sign(box, "CheckBold").Inset(4).Tinted(FigureColors.Of(Tone.Green));
+        var tick = Part.Sign(box, "CheckBold").Inset(4).Tinted(Palette.Of(Tone.Green));
         var toggle = new ToggleUI { background = box, checkmark = tick, checkmarkGroup = tick.Object.Add<UiGroup>(), isChecked = isChecked };
         (toggle.useAlphaEffect, toggle.useScaleEffect, toggle.fadeDuration) = (true, true, 0.12f);
+        box.Object.Add<PressSound>();
         return Wear(box.Object.Add<Button>(), toggle);
     }
 

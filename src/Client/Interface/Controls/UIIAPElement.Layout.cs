@@ -28,7 +28,6 @@ public partial class UIIAPElement
         (element.Key, element.CostText, element.Money) = (key, key.Caption, money);
         element.LabelText = TextStyle.Key.Write(key.Content, label).Edged(key.Tone);
         element.LabelText.Object.SiblingIndex = 0;
-        element.PendingElementGo = Spinner.Create(key.Content).Sized(30, 30).Hidden().Object;
         return Attach(key.Button, element);
     }
 
@@ -43,7 +42,7 @@ public partial class UIIAPElement
     private void ShowMoney()
     {
         Key.Tone = GetTone(_price?.Currency ?? Money);
-        Key.ShowSign(_isBareNumber && !IsPending ? AssetManager.Instance.Graphic.GetCurrencyIcon(Money)?.Name ?? "" : "");
+        Key.ShowSign(_isBareNumber ? AssetManager.Instance.Graphic.GetCurrencyIcon(Money)?.Name ?? "" : "");
     }
 
     private static Tone GetTone(Currency money) => money.Value switch

@@ -19,7 +19,6 @@ public partial class UIIAPElement : TwoClickTarget
     /// <summary>What is bought, before the price.</summary>
     public Label LabelText = null!;
 
-    public SceneObject PendingElementGo = null!;
     public bool IgnoreTutorial;
 
     /// <summary>The term of the question.</summary>
@@ -95,9 +94,8 @@ public partial class UIIAPElement : TwoClickTarget
 
     public void RefreshPending()
     {
-        PendingElementGo.SetActive(IsPending);
+        Key.IsPending = IsPending;
         CostText.Object.SetActive(!IsPending);
-        ShowMoney();
     }
 
     public override void OnElementTap()

@@ -1,3 +1,4 @@
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Localization;
@@ -11,6 +12,10 @@ public sealed class UpgradeableDataField
     public Label CurrentText = null!;
     public Label DeltaText = null!;
     public Image HighlightImage = null!;
+
+    /// <summary>From a row that has its place already.</summary>
+    public static UpgradeableDataField Create(AttributeRow row) =>
+        new() { CurrentText = row.Current, DeltaText = row.Next, HighlightImage = row.Highlight };
 
     public void Set(string currentText, string deltaText, bool isNotMaxed, bool isHighlightOn)
     {

@@ -8,7 +8,7 @@ namespace Client.Interface.Controls;
 /// <summary>An action that may have a price. Only then it wants two clicks.</summary>
 public sealed class ValuedConfirmElement : ConfirmElement
 {
-    public SceneObject PendingElementGo = null!;
+    public Key Key = null!;
     public Image ValueImage = null!;
     public Label ValueLabel = null!;
 
@@ -39,7 +39,7 @@ public sealed class ValuedConfirmElement : ConfirmElement
         {
             ValueImage = Part.Picture(key.Content, $"thing/{money}").Sized(34, 34).Hidden(),
             ValueLabel = TextStyle.Key.Write(key.Content).Edged(key.Tone).Hidden(),
-            PendingElementGo = Spinner.Create(key.Content).Sized(30, 30).Hidden().Object,
+            Key = key,
         });
     }
 
@@ -63,8 +63,8 @@ public sealed class ValuedConfirmElement : ConfirmElement
 
     public void RefreshPending()
     {
-        PendingElementGo.SetActive(IsPending);
-        Get<Button>()!.Interactable = !IsPending && IsInteractable;
+        Key.IsPending = IsPending;
+        Key.Button.Interactable = !IsPending && IsInteractable;
     }
 
     public override void OnElementTap()

@@ -9,10 +9,9 @@ namespace Client.Interface.Tooltips;
 public static class Explaining
 {
     /// <summary>For a key with a sign alone: a resting mouse learns its name.</summary>
-    public static T WithName<T>(this T key, Term name, bool isWorld = false) where T : Component
+    public static T WithName<T>(this T key, Term name) where T : Component
     {
-        var target = key.Object.GetOrAdd<KeyName>();
-        (target.Name, target.IsWorld) = (name, isWorld);
+        key.Object.GetOrAdd<KeyName>().Name = name;
         return key;
     }
 

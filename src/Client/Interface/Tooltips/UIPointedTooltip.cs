@@ -15,6 +15,7 @@ public class UIPointedTooltip : UITooltip
         var root = Part.Box(manager, "tooltip").Hidden();
         root.Object.Add<UiGroup>();
         content = UIPointer.CreatePlate(root);
+        (content.Padding, content.Spacing) = (new(20, 20, 12, 14), 8);
         return root.Object.Add(view);
     }
 

@@ -21,7 +21,7 @@ internal abstract class CanvasWalk
 
     protected abstract void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch);
 
-    protected virtual void Meet(ParticleSystem particles, in Branch branch) { }
+    protected virtual void Meet(ParticleSystem particles, in Pose pose, in Branch branch) { }
 
     /// <summary>A chance to end a branch that is of no interest.</summary>
     protected virtual bool Accepts(SceneObject at) => true;
@@ -40,7 +40,7 @@ internal abstract class CanvasWalk
             for (var i = 0; i < components.Count; i++)
             {
                 if (components[i] is Graphic { Enabled: true } graphic) Meet(graphic, pose, rect, branch);
-                else if (components[i] is ParticleSystem { Enabled: true } particles) Meet(particles, branch);
+                else if (components[i] is ParticleSystem { Enabled: true } particles) Meet(particles, pose, branch);
             }
 
         var children = at.Children;
