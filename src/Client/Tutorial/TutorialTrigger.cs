@@ -1,5 +1,6 @@
 using Client.Tutorial.Targets;
 using Engine.Interface;
+using Engine.Running;
 using Engine.Scenes;
 using Simulation.Places;
 
@@ -10,6 +11,8 @@ public static partial class TutorialTrigger
 {
     /// <summary>The checkpoint of a finished module.</summary>
     public const int MODULE_DONE = -99;
+
+    static TutorialTrigger() => Statics.AtReload(Reset);
 
     /// <summary>A module is running.</summary>
     public static bool IsActive { get; set; }
@@ -32,7 +35,7 @@ public static partial class TutorialTrigger
     public static bool IsDebugMode { get; set; }
     public static TutorialEntityDatabase EntityDatabase { get; private set; } = new();
 
-    /// <summary>Of every canvas that takes clicks. A module switches them off.</summary>
+    /// <summary>Of the canvases that take clicks beside those of <c>Canvases</c>. A module switches all of them off.</summary>
     public static List<HitReceiver> Raycasters { get; } = [];
 
     /// <summary>What can be used whatever a module forbids.</summary>
@@ -56,7 +59,7 @@ public static partial class TutorialTrigger
     public static void ViewShown(string view) => OnUIDialogViewShown.GetValueOrDefault(view)?.Invoke();
 
     /// <summary>The world is gone, and with it every target and listener.</summary>
-    public static void Reset()
+    private static void Reset()
     {
         ConfigStaticVariables();
         HasNameExperienceOwnership = false;

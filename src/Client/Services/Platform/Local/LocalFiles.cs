@@ -35,6 +35,12 @@ internal static class LocalFiles
         });
     }
 
+    public static void Delete(string name)
+    {
+        var path = PathOf(name);
+        Do(() => File.Delete(path));
+    }
+
     /// <summary>A file that makes no sense is set aside, and counts as missing.</summary>
     public static T Load<T>(string name, Predicate<T> isWhole) where T : new()
     {

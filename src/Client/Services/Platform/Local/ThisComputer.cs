@@ -13,21 +13,23 @@ internal sealed class ThisComputer : IGameService
     public string Name => "This computer";
     public bool IsAuthenticated { get; private set; }
 
-    /// <summary>None without a player. The ID comes from a server, and must not lead out of the folder.</summary>
+    /// <summary>None without a player.</summary>
     private PlayerHonours? Honours
     {
         get
         {
-            if (PlayerData.Client?.ID is not { Length: > 0 } id || !id.All(char.IsAsciiLetterOrDigit) || !IsAuthenticated) return null;
+            if (!IsAuthenticated || FileOf(PlayerData.Client?.ID) is not { } file) return null;
 
-            var file = FileOf(id);
             if (_loaded?.File != file)
                 _loaded = (file, LocalFiles.Load<PlayerHonours>(file, read => read is { Achievements: not null, BestScores: not null }));
             return _loaded!.Value.Honours;
         }
     }
 
-    public static string FileOf(string playerID) => $"achievements-{playerID}.json";
+    public static void Forget(string playerID)
+    {
+        if (FileOf(playerID) is { } file) LocalFiles.Delete(file);
+    }
 
     public void Authenticate(Action<SignInStatus> done)
     {
@@ -62,6 +64,10 @@ internal sealed class ThisComputer : IGameService
 
     public void ShowLeaderboards() => BestScoresDialog.Current?.Show(Honours ?? new(), PlayerData.Client?.RegionCodeISO);
     public void ShowAchievements() => AchievementsDialog.Current?.Show(Honours ?? new());
+
+    /// <summary>The ID comes from a server, and must not lead out of the folder.</summary>
+    private static string? FileOf(string? playerID) =>
+        playerID is { Length: > 0 } && playerID.All(char.IsAsciiLetterOrDigit) ? $"achievements-{playerID}.json" : null;
 
     private void Save() => LocalFiles.Save(_loaded!.Value.File, _loaded.Value.Honours);
 }
