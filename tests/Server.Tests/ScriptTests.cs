@@ -198,7 +198,9 @@ public sealed partial class ScriptTests
         new(Types.PlayerFuelCollected, world => world.SendEvent.PlayerFuelCollected()),
         new(Types.PlayerLevelUpCompleted, world =>
         {
-            world.Player!.LevelUp();
+            // A little short: the server's last delivery may be late.
+            new PlayerXpReward { Value = world.Player!.LevelInfo.Experience - world.Player.Experience - 100 }.GiveRewardAsItem(world);
+            world.Player.LevelUp();
             world.Player.Experience = Math.Max(0, world.Player.Experience);
             foreach (var area in world.Areas) area.CheckUnlock();
             world.SendEvent.PlayerLevelUpCompleted(31);
@@ -206,8 +208,6 @@ public sealed partial class ScriptTests
         new(Types.PlayerChangeLanguage, world => world.SendEvent.PlayerChangeLanguage("de", "German")),
         new(Types.NotificationSetting, world => world.SendEvent.NotificationSetting(false)),
         new(Types.PlayerAdConsentUseTargeted, world => world.SendEvent.PlayerAdConsentUseTargeted(true)),
-        new(Types.ApplyAdCooldown, world => world.SendEvent.ApplyAdCooldown(new() { Type = "fuel", Timestamp = new(5) })),
-        new(Types.PlayerRewardedAdWatched, world => world.SendEvent.PlayerRewardedAdWatched(default)),
         new(Types.AppReviewPrompted, world => world.SendEvent.AppReviewPrompted()),
         new(Types.AppReviewRateSelected, world => world.SendEvent.AppReviewRateSelected()),
 
@@ -297,7 +297,7 @@ public sealed partial class ScriptTests
     public void EverythingThatAClientCanSendIsPlayed()
     {
         // Some come along with others, and some belong to the link.
-        HashSet<Types> played = [Types.ApplicationPause, Types.AutoSave, Types.EntityContainerSeaportOpen, Types.VehicleRemove, .. Script.Select(row => row.Type)];
+        HashSet<Types> played = [Types.ApplicationPause, Types.AutoSave, Types.EntityContainerSeaportOpen, Types.VehicleRemove, .. Endings, .. Script.Select(row => row.Type)];
         Assert.That(EventTable.All.Select(rule => rule.Type), Is.EquivalentTo(Enum.GetValues<Types>()));
         Assert.That(EventTable.All.Where(rule => rule.Reason is null && !played.Contains(rule.Type)).Select(rule => rule.Type), Is.Empty);
     }
@@ -380,7 +380,7 @@ public sealed partial class ScriptTests
     private static void AcceptDeal(SandboxData world)
     {
         var (port, ship) = (world.Seaports[0], world.ShipList[0]);
-        port.AcceptTradeDealForSlot(ship, port.TradeSlots.FindIndex(slot => slot.IsTradeDealAcceptable(ship)), 0);
+        port.AcceptTradeDealForSlot(ship, port.TradeSlots.FindIndex(slot => !slot.IsOnCooldown && slot.IsTradeDealAcceptable(ship)), 0);
     }
 
     private static void Move(SandboxData world, SandboxDataChildFacility building, GoalSystem.HardCoded.Buildables kind)

@@ -1,3 +1,4 @@
+using Client.Samples;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Contracts.Actions;

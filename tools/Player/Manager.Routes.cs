@@ -1,3 +1,4 @@
+using Client.Samples;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model.Entities;

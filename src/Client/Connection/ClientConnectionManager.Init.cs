@@ -39,10 +39,10 @@ public sealed partial class ClientConnectionManager
         {
             LogNoTrace("simulator server expunged");
             DropSimulatorLink();
-            ConnectSepionHub();
+            Run(RetryLoginRoutine());
             return false;
         }
-        _retryCounter = 0;
+        _retryCounter = _failedLogins = 0;
         Run(data.Resume ? SimulatorInitWithResume(data) : SimulatorInitWithoutResume(data));
         return true;
     }
@@ -65,6 +65,8 @@ public sealed partial class ClientConnectionManager
 
         if (BuildWorld(data) is not { } sandbox) yield break;
         StartRoutine(_simProtocol!.Go(sandbox));
+        // What the world has said while it was being built: the server takes no event before it has all earlier ones.
+        foreach (var packet in sandbox.PacketQueueOut) _simProtocol.Send(packet);
         Run(SimulatorPingRoutine());
     }
 

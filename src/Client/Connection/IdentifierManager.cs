@@ -1,4 +1,5 @@
 using Client.Services.Analytics;
+using Client.Services.Platform;
 using Client.Startup;
 using Engine.Application;
 
@@ -24,7 +25,16 @@ public static class IdentifierManager
     {
         if (string.IsNullOrEmpty(DeviceID.Value)) DeviceID.Value = deviceUID;
         if (string.IsNullOrEmpty(InstallationID.Value)) InstallationID.Value = Guid.NewGuid().ToString();
+        // It is the only key to the company.
+        InstallationID.Secure();
         if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
+    }
+
+    [WorldReady(LoadStep.Identifiers)]
+    public static void SendAnalytics()
+    {
+        if (!VeloramaxNative.IsTrackingAuthorizationRequired()) return;
+        AnalyticsManager.SetProperty("TrackingAuthorization", VeloramaxNative.GetTrackingAuthorizationStatus());
     }
 
     /// <param name="playerID">From now on.</param>
@@ -36,7 +46,9 @@ public static class IdentifierManager
         if (isNew) PlayerID.Value = playerID;
         else if (!onAwake) return;
 
+        PlayerID.Secure();
         UIManagerClientBackend.Instance?.LoadingScreen.ShowPlayer(playerID);
+        FirebaseManager.RunInitialized(() => OutsideServices.CrashLog.SetUserId(playerID));
         AnalyticsManager.SetPlayerID(playerID, identityChange: isNew && !string.IsNullOrEmpty(old));
     }
 }

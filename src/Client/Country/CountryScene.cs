@@ -52,7 +52,8 @@ public static class CountryScene
     private static void BuildTerrain()
     {
         SceneObject terrain = new(TerrainName) { Layer = Layers.Terrain }, cliffs = new(CliffsName);
-        terrain.Add<BoxCollider>().Size = new(2400, 0.02f, 2400);
+        // its top is the ground itself, or it would take the clicks on roads
+        terrain.Add(new BoxCollider { Center = new(0, -0.01f, 0), Size = new(2400, 0.02f, 2400) });
         terrain.Add(new TerrainRenderer { GrayoutHelper = terrain.Add<GrayoutHelper>() });
         foreach (var tile in Ready.Tiles)
         {

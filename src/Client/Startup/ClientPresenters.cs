@@ -1,4 +1,5 @@
 using Client.Connection;
+using Client.Interface.Flights;
 using Client.Sequences;
 using Client.Services.Analytics;
 using Client.Services.Platform;
@@ -25,6 +26,7 @@ public static class ClientPresenters
         Presenters.Players = new PlayerPresenter();
         Presenters.Analytics = new AnalyticsPresenter();
         Presenters.Support = new SupportPresenter();
+        Presenters.Rewards = new RewardPresenter();
         if (withViews) InstallViews();
     }
 

@@ -1,8 +1,10 @@
 using Client.Connection;
 using Client.Diagnostics;
 using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Performance;
+using Client.Services.Pages;
 using Client.Services.Platform;
 using Client.Widgets;
 using Engine.Logs;
@@ -48,8 +50,11 @@ public static class FirstScene
             LoadingScreen = UILoadingScreen.Create(Canvases.Lasting(ScreenOrder.LoadingScreen)),
             ConnectionIndicator = ConnectionIndicator.Create(canvas),
         };
-        canvas.Add(new QelLibUIManager { CharacterPanel = UIDynamicDialog.Create(canvas, 700, "Mira") });
-        screens.GenericDialog = UIDynamicDialog.Create(canvas, 640);
+        canvas.Add<BackButtonManager>();
+        QelLibUIManager.Create(canvas);
+        screens.GenericDialog = UIDynamicDialog.Create(canvas);
+        UIExitDialog.Create(canvas);
+        ReaderDialog.Create(canvas);
         canvas.Add(screens);
         return screens;
     }

@@ -45,13 +45,16 @@ public sealed class GameHost : IDisposable
         Ears.Speaker = _speaker is { HasDevice: true } ? _speaker : new SilentSpeaker();
         if (_speaker is { HasDevice: true }) Clock.AudioSource = () => _speaker.Time;
         GameLoop.Polling += _input.Take;
-        GameLoop.Drawing += Draw;
+        GameLoop.Drawing += DrawFrame;
         Display.QualityChanged += ChangeQuality;
         Display.FullScreenChanged += ChangeFullScreen;
     }
 
     /// <summary>Something that the last frame wanted to show is still being made.</summary>
     public bool IsWaiting => _world.IsWaiting || _interface.IsWaiting;
+
+    /// <summary>Frames leave out the drawing, which is nearly all of their work: only <see cref="Capture"/> draws.</summary>
+    public bool DrawsOnlyWhenAsked { get; init; }
 
     public int Triangles => _world.Triangles;
 
@@ -99,11 +102,16 @@ public sealed class GameHost : IDisposable
     {
         Resources.Sources.RemoveAll(_sources.Contains);
         GameLoop.Polling -= _input.Take;
-        GameLoop.Drawing -= Draw;
+        GameLoop.Drawing -= DrawFrame;
         Display.QualityChanged -= ChangeQuality;
         Display.FullScreenChanged -= ChangeFullScreen;
         _speaker?.Dispose();
         _window.Dispose();
+    }
+
+    private void DrawFrame()
+    {
+        if (!DrawsOnlyWhenAsked) Draw();
     }
 
     private void Draw()

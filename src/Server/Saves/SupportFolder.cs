@@ -1,4 +1,6 @@
+using System.Text;
 using System.Text.RegularExpressions;
+using Engine.Storage;
 using Engine.Time;
 
 namespace Server.Saves;
@@ -50,7 +52,7 @@ public sealed partial class SupportFolder(string folder, FileThread files)
     private static void Guard(Action work)
     {
         try { work(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (PrivateFiles.IsRefusal(e))
         {
             Journal.Note($"the support's folder can't be written: {e.GetType().Name}");
         }
@@ -58,11 +60,9 @@ public sealed partial class SupportFolder(string folder, FileThread files)
 
     private void Write(string path, string text, byte[]? picture)
     {
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
-        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-
-        File.WriteAllText(path + ".json", KeyForm.Replace(text, "(removed)"));
-        if (picture is not null) File.WriteAllBytes(path + ".png", picture);
+        PrivateFiles.CreateFolder(folder);
+        PrivateFiles.Replace(path + ".json", Encoding.UTF8.GetBytes(KeyForm.Replace(text, "(removed)")));
+        if (picture is not null) PrivateFiles.Replace(path + ".png", picture);
         foreach (var old in Directory.GetFiles(folder, "*.json").OrderDescending(StringComparer.Ordinal).Skip(MostUploads))
         {
             File.Delete(Path.ChangeExtension(old, ".png"));

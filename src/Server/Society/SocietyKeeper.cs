@@ -15,16 +15,15 @@ public sealed partial class SocietyKeeper
     /// <summary>Values and points change all the time, and every login brings them anew.</summary>
     private const double SecondsUntilSave = 30;
 
-    private readonly SaveFolder? _folder;
+    private readonly SafeFolder? _folder;
     private readonly SocietySave _save;
     private double? _saveAt;
 
     /// <param name="folder">None for one that is forgotten when the program ends.</param>
-    public SocietyKeeper(SaveFolder? folder = null)
+    public SocietyKeeper(SafeFolder? folder = null)
     {
         _folder = folder;
-        _save = folder?.Read<SocietySave>(FileName, save => save is { Companies: not null, EventStandings: not null }) ?? new();
-        foreach (var company in _save.Companies.Values) company.Profile.IsOnline = false;
+        _save = folder?.Has(FileName) == true ? folder.Load(FileName, Read) : new();
         Companies = new(_save.Companies);
         Boards = new(Companies);
         Rankings = new(_save.EventStandings, Companies);
@@ -70,6 +69,16 @@ public sealed partial class SocietyKeeper
     public void Save()
     {
         _saveAt = null;
-        _folder?.Write(FileName, JSON.To(_save));
+        // The worlds must still be saved.
+        try { _folder?.Write(FileName, JSON.To(_save)); }
+        catch (Exception e) { Logger.LogException(e, nameof(SocietyKeeper), "can't be saved"); }
+    }
+
+    private SocietySave Read(string text)
+    {
+        if (JSON.From<SocietySave>(text) is not { Companies: not null, EventStandings: not null } save) throw new InvalidDataException("no whole save");
+        if (LossWatch.IsAnythingUnread(text, save)) _folder!.Keep(FileName, text);
+        foreach (var company in save.Companies.Values) company.Profile.IsOnline = false;
+        return save;
     }
 }

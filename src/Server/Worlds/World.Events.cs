@@ -14,12 +14,21 @@ public sealed partial class World
     /// <summary>The type of the last vehicle that the player has given up, and the number of that event.</summary>
     public (int Number, string Type) GivenUp { get; set; }
 
+    /// <summary>Only while an event is being received.</summary>
+    public WorldKeeper Keeper => Link!.Keeper;
+
     public void Receive(SimulationDataPacket packet)
     {
         // Whoever comes back tells again what may have been lost.
         if (packet.ID > 0 && packet.ID <= Sandbox.PacketQueuePointerIn) return;
 
         Journal.Note($"{this} received {packet.Type} {packet.ID}, {packet.DataString.Length} characters");
+        if (packet.ID > Sandbox.PacketQueuePointerIn + 1)
+        {
+            Journal.Note($"{this} refuses {packet.Type} {packet.ID}: event {Sandbox.PacketQueuePointerIn + 1} hasn't come");
+            Expunge();
+            return;
+        }
         if (packet.ID > 0) Sandbox.PacketQueuePointerIn = packet.ID;
         Timekeeper.CurrentPhysicsStamp = Stamp;
         try { Apply(packet); }
@@ -73,6 +82,7 @@ public sealed partial class World
     {
         var rule = EventTable.Find(packet);
         if (packet.ID <= 0 && rule.Type > SimulatonDataPacketTypes.StateSet) throw new InvalidDataException("an event without a number");
+        if (rule.Reason is null) EventLimits.Check(packet);
         rule.Apply(this, packet);
     }
 }

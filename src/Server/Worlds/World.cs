@@ -22,11 +22,13 @@ public sealed partial class World
     private const double ShareOfNewStep = 0.01;
 
     private static readonly QelTimespan TimeBetweenOffers = QelTimespan.FromMinutes(1);
+    private static readonly QelTimespan LongestHitch = QelTimespan.FromSeconds(30);
     private static int _count;
 
     private readonly int _number = ++_count;
     private Timestamp _nextRequests;
     private Timestamp _nextOffers;
+    private QelTimespan _lead;
 
     public World(string id, PlayerSave save, Timestamp stamp, SocietyKeeper society)
     {
@@ -65,9 +67,14 @@ public sealed partial class World
 
     public override string ToString() => $"world {_number}";
 
-    /// <summary>Follows the wall clock, never backwards.</summary>
+    /// <summary>Follows the wall clock, never backwards. When that is set back, the world goes on at the same pace, ahead of it.</summary>
     public void Advance(Timestamp now)
     {
+        // Also when it is put right again: the world has lived through that time already.
+        var due = now + _lead - Stamp;
+        if (due < QelTimespan.Zero || due > LongestHitch) _lead = Stamp > now ? Stamp - now : QelTimespan.Zero;
+        now += _lead;
+
         Timekeeper.CurrentPhysicsStamp = Stamp;
         for (var steps = 0; steps < MostSteps && Stamp + Timekeeper.StepInterval <= now; steps++) Step();
     }
@@ -79,6 +86,8 @@ public sealed partial class World
         for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;) Step();
         if (now - Stamp > Timekeeper.StepInterval) Stamp = Timekeeper.CurrentPhysicsStamp = now;
     }
+
+    public void Leap(QelTimespan time) => Stamp += time;
 
     public void Step()
     {

@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
+using Simulation.Localization;
 using Simulation.Rewards;
 
 namespace Simulation.Configuration;
@@ -84,6 +85,14 @@ public partial class Parameters
     {
         public bool IsEnabled;
         public RewardParameters.RewardContainer RewardContainer = new();
+
+        /// <summary>Only a vehicle has one.</summary>
+        public string GetPromoText() => RewardContainer.Reward is VehicleReward vehicle
+            ? string.Format(
+                LocalizedTerms.Utility.DASHED_PARAMS_01,
+                LocalizationHelper.GetLocalizedName(Current.VehicleInfos[vehicle.Value.Type!], vehicle.Value.Variant ?? ""),
+                LocalizedTerms.General.FSB_PANEL_DESC)
+            : "";
     }
 
     public class OfferInfo

@@ -57,6 +57,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     public static ShipData Create(SandboxData sandbox, ShipCreationParam data)
     {
         var ship = Create(sandbox, new Serialized { ID = data.ID, Level = data.Level, Type = data.Type });
+        if (sandbox.Seaports is [var seaport, ..]) ship.Position = seaport.Position;
         Presenters.Entities.Created(ship, withOverlay: true);
         return ship;
     }

@@ -28,6 +28,7 @@ public partial class PlayerEventsData : PlayerDataAffiliate
         get => _tickets;
         set
         {
+            value = Balance.Saturate(_tickets, value);
             var change = value - _tickets;
             _tickets = value;
             SandboxEventProcessor.TrackSpendOrGain(Player, Currency.EventTicketsString, change);

@@ -110,6 +110,19 @@ public sealed class ConnectionTests
     }
 
     [Test]
+    public void LoginsThatFailAreNotRepeatedAtOnce()
+    {
+        Server.WorldAnswer = _ => new() { Expunged = true };
+        _client.Start();
+        _client.WaitFor(() => Server.WorldRequests.Count == 2);
+        var since = Engine.Time.Clock.Realtime;
+
+        _client.WaitFor(() => Server.WorldRequests.Count == 3);
+
+        Assert.That(Engine.Time.Clock.Realtime - since, Is.GreaterThan(2.5));
+    }
+
+    [Test]
     public void WhoGoesOnElsewhereCanComeBack()
     {
         _client.Play();
@@ -162,7 +175,7 @@ public sealed class ConnectionTests
         _client.Host.Run(2);
         Assert.That(Server.HubRequests, Is.Empty);
 
-        _client.Host.Click(QelLibUIManager.Instance.CharacterPanel.NormalButton.Object);
+        _client.Host.Click(QelLibUIManager.Instance.CharacterPanel.Buttons[0]);
         _client.WaitFor(() => IsPlaying);
     }
 
@@ -171,7 +184,7 @@ public sealed class ConnectionTests
     {
         Server.WorldAnswer = _ => new() { Instance = Server.Instance, Sandbox = new() };
         _client.Start();
-        _client.WaitFor(() => Message.IsVisible);
+        _client.WaitFor(() => Message.NormalButton.IsInteractable);
         Assert.That(_client.Host.TakeLines().Count(line => line.Type == LogType.Exception), Is.EqualTo(1));
         Assert.That(Server.Events.Select(packet => packet.Type), Is.EqualTo(new[] { "LogScreenshot" }));
 

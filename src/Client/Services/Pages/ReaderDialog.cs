@@ -1,10 +1,8 @@
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Engine.Scenes;
-using Engine.Typing;
 
 namespace Client.Services.Pages;
 
@@ -56,12 +54,6 @@ public sealed partial class ReaderDialog : UIDialog<ReaderDialog>
     }
 
     protected override void OnDialogCreated() => App.OwnAddresses = static address => Current?.TryOpen(address) == true;
-
-    /// <summary>Under the agreement there is nobody yet who takes Escape.</summary>
-    protected override void OnFrame()
-    {
-        if (BackButtonManager.Current is null && Keyboard.IsReleased(KeyboardKey.Escape)) Hide();
-    }
 
     private static void ShowPart(Label label, Page page, int section, string part)
     {

@@ -62,7 +62,7 @@ internal abstract class CanvasWalk
                 branch = branch with { Alpha = branch.Alpha * group.Alpha, BlocksHits = branch.BlocksHits && group.BlocksHits };
                 break;
             case RectMask { Enabled: true }:
-                branch = branch with { Clip = Intersect(branch.Clip, QuadWriter.GetBounds(rect, pose.Origin, pose.X, pose.Y)) };
+                branch = branch with { Clip = branch.Clip.Within(QuadWriter.GetBounds(rect, pose.Origin, pose.X, pose.Y)) };
                 break;
             case UiCanvas canvas:
                 branch = branch with { HasReceiver = canvas.Object.Get<HitReceiver>() is { Enabled: true } };
@@ -70,8 +70,4 @@ internal abstract class CanvasWalk
         }
         return true;
     }
-
-    private static Rect Intersect(Rect a, Rect b) => Rect.FromEdges(
-        MathF.Max(a.XMin, b.XMin), MathF.Max(a.YMin, b.YMin),
-        MathF.Max(MathF.Max(a.XMin, b.XMin), MathF.Min(a.XMax, b.XMax)), MathF.Max(MathF.Max(a.YMin, b.YMin), MathF.Min(a.YMax, b.YMax)));
 }

@@ -1,4 +1,6 @@
+using System.Text;
 using Engine.Application;
+using Engine.Storage;
 using Newtonsoft.Json;
 
 namespace Client.Services.Platform.Local;
@@ -28,11 +30,7 @@ internal static class LocalFiles
     public static void Save(string name, object content)
     {
         var (path, text) = (PathOf(name), JSON.To(content));
-        Do(() =>
-        {
-            File.WriteAllText(path + ".new", text);
-            File.Move(path + ".new", path, overwrite: true);
-        });
+        Do(() => PrivateFiles.Replace(path, Encoding.UTF8.GetBytes(text)));
     }
 
     public static void Delete(string name)
@@ -50,7 +48,7 @@ internal static class LocalFiles
             if (!file.Exists) return new();
             if (file.Length <= MostBytes && JSON.From<T>(File.ReadAllText(file.FullName)) is { } content && isWhole(content)) return content;
         }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { }
+        catch (Exception e) when (e is JsonException || PrivateFiles.IsRefusal(e)) { }
         Do(() => File.Move(file.FullName, file.FullName + ".damaged", overwrite: true));
         return new();
     }
@@ -59,6 +57,6 @@ internal static class LocalFiles
     private static void Try(Action write)
     {
         try { write(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { }
     }
 }

@@ -1,4 +1,5 @@
 using System.Text;
+using Engine.Storage;
 
 namespace Client.Services.Platform.Local;
 
@@ -45,5 +46,5 @@ internal sealed class LogFile(string name)
         finally { file.Dispose(); }
     }
 
-    private static FileStream Open(string path) => new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
+    private static FileStream Open(string path) => PrivateFiles.Open(path, FileMode.Append, FileShare.ReadWrite);
 }

@@ -1,7 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Roads.Rules;
 
-namespace Player;
+namespace Client.Samples;
 
 /// <summary>A road that the rules allow.</summary>
 public sealed record RoadPlan(RoadDraft Draft)

@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Server.Tests;
+namespace Player;
 
 /// <summary>What lies between a client and a server. A test cuts it, makes it slow, or lets everything vanish in it.</summary>
 public sealed class Wire : IDisposable
@@ -11,6 +11,7 @@ public sealed class Wire : IDisposable
     private readonly List<TcpClient> _ends = [];
     private readonly int _serverPort;
     private volatile bool _isDeaf;
+    private volatile bool _isBroken;
     private volatile int _mostBytes = int.MaxValue;
 
     public Wire(int serverPort)
@@ -28,6 +29,17 @@ public sealed class Wire : IDisposable
 
     /// <summary>So many arrive together; the next ones a moment later.</summary>
     public int MostBytes { set => _mostBytes = value; }
+
+    /// <summary>It is cut, and so is every new link at once.</summary>
+    public bool IsBroken
+    {
+        get => _isBroken;
+        set
+        {
+            _isBroken = value;
+            if (value) Cut();
+        }
+    }
 
     public void Cut()
     {
@@ -54,7 +66,13 @@ public sealed class Wire : IDisposable
             while (true)
             {
                 var here = await door.AcceptTcpClientAsync();
+                if (_isBroken)
+                {
+                    here.Dispose();
+                    continue;
+                }
                 var there = new TcpClient();
+                here.NoDelay = there.NoDelay = true;
                 lock (_ends) _ends.AddRange([here, there]);
                 _ = Join(here, there, way);
             }

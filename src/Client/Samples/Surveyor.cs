@@ -6,7 +6,7 @@ using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 
-namespace Player;
+namespace Client.Samples;
 
 /// <summary>Finds legal ways and free ground, by trying what a hand would try.</summary>
 public static class Surveyor
