@@ -19,6 +19,8 @@ public sealed partial class ScriptTests
             world.SendEvent.TradeDealRequestForceComplete(world.Seaports[0].ID, world.Seaports[0].TradeSlots.FindIndex(slot => slot.Ship is not null))),
         new(Types.VoyageForceComplete, world => world.SendEvent.VoyageForceComplete(world.ShipList[0].ID)),
         new(Types.VehicleLoseFuelAll, world => world.SendEvent.VehicleLoseFuelAll(new())),
+        new(Types.ContractCompleted, world => world.SendEvent.ContractCompleted(2)),
+        new(Types.ContractFailed, world => world.SendEvent.ContractFailed(2)),
 
         new(Types.DropCoins, world => world.SendEvent.DropCoins()),
         new(Types.DropNotes, world => world.SendEvent.DropNotes()),

@@ -31,7 +31,7 @@ public static partial class AdManager
         PopRedTextPrompt(Texts.Translate("General/AD_NOT_LOADED_WARNING_WITH_CD_LIMITREACHED"));
 
     private static void PopRedTextPrompt(string text) => UIPromptManager.Prompt(
-        $"<color=red>{text}</color>", updatePos: true, MoveDirection.Up, showDuration: 1, fadeDuration: 0.25f, new(0, 15), fontSize: 30);
+        $"<color=red>{text}</color>", updatePos: true, UIPromptBase.MoveDirection.Up, showDuration: 1, fadeDuration: 0.25f, new(0, 15), fontSize: 30);
 
     private static void AskForTracking() => QelLibUIManager.Preset.Show_TextImagePanel_TrackPrompt(
         CheckTargetingConsent,

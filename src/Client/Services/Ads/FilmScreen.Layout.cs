@@ -33,5 +33,5 @@ public sealed partial class FilmScreen
     }
 
     [Preview("ad-film")]
-    private static void ShowSample() => Sample.Screen(Create).Play(seconds: 10, static _ => { });
+    private static void ShowSample() => Sample.Screen<FilmScreen>().Play(seconds: 10, static _ => { });
 }

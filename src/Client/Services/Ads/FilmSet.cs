@@ -3,6 +3,7 @@ using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Time;
+using Simulation.Catalog;
 using Simulation.Configuration;
 
 namespace Client.Services.Ads;
@@ -54,6 +55,6 @@ public sealed class FilmSet : Component
         _rays.Add(new WorldSprite { Sprite = new("rays"), Color = Color.White.WithAlpha(0.3f), Size = Vector2.One * RaysSize });
 
         var plate = new SceneObject("plate", _surroundings) { LocalRotation = Quaternion.Euler(90, 0, 0) };
-        plate.Add(new WorldSprite { Sprite = new("round/teal"), Size = Vector2.One * PlateSize });
+        plate.Add(new WorldSprite { Sprite = new("round/over"), Size = Vector2.One * PlateSize });
     }
 }

@@ -21,5 +21,5 @@ public sealed partial class UIAdConsentDialog
     }
 
     [Preview("ad-consent")]
-    private static void ShowSample() => Sample.Screen(Create).Show(null, null);
+    private static void ShowSample() => Sample.Screen<UIAdConsentDialog>().Show(null, null);
 }

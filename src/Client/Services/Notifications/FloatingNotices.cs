@@ -41,5 +41,5 @@ public static class FloatingNotices
 
     private static void Show(string text) => UIPromptManager.PromptNotification(
         UIPromptManager.ScreenTopCenter(new(0, Screen.Size.Y * FromTop)), TextSanitizer.EscapeTags(text),
-        updatePos: false, MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize);
+        updatePos: false, UIPromptBase.MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize);
 }

@@ -22,8 +22,8 @@ public sealed partial class ReaderDialog
         return frame.Dress(dialog);
     }
 
-    [Preview("page-privacy")] private static void ShowPrivacy() => Sample.Screen(Create).TryOpen(PageAddress.Privacy);
-    [Preview("page-help")] private static void ShowHelp() => Sample.Screen(Create).TryOpen(PageAddress.Help);
-    [Preview("page-community")] private static void ShowCommunity() => Sample.Screen(Create).TryOpen(PageAddress.Community);
-    [Preview("page-about")] private static void ShowAbout() => Sample.Screen(Create).TryOpen(PageAddress.About);
+    [Preview("page-privacy")] private static void ShowPrivacy() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.Privacy);
+    [Preview("page-help")] private static void ShowHelp() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.Help);
+    [Preview("page-community")] private static void ShowCommunity() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.Community);
+    [Preview("page-about")] private static void ShowAbout() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.About);
 }

@@ -1,5 +1,5 @@
 using Server.Worlds;
-using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads;
 
 namespace Server.Rules.Services;
 

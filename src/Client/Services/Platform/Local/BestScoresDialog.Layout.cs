@@ -23,5 +23,5 @@ public sealed partial class BestScoresDialog
 
     [Preview("best-scores")]
     private static void ShowSample() =>
-        Sample.Screen(Create).Show(new PlayerHonours { BestScores = { ["score"] = 1_284_500, ["score_de"] = 1_284_500 } }, "DE");
+        Sample.Screen<BestScoresDialog>().Show(new PlayerHonours { BestScores = { ["score"] = 1_284_500, ["score_de"] = 1_284_500 } }, "DE");
 }
