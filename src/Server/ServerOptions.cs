@@ -20,7 +20,8 @@ public sealed record ServerOptions
           --cheat-word <word> whoever sends this word from the support form may cheat from then on
           --manual            worlds only move when a line of the input says so:
                               step <count>, clock <stamp>, seed <number>, rules <JSON>, dump <player>, events <player>,
-                              leap <milliseconds> (without steps), patience <factor> (with silent links, and until a save)
+                              run <count> (until an event), leap <milliseconds> (without steps),
+                              patience <factor> (with silent links, and until a save)
           stop                as a line of the input saves everything and ends
         """;
 
