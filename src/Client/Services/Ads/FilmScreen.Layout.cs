@@ -1,4 +1,4 @@
-using Client.Samples;
+using Client.Gallery;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -33,5 +33,5 @@ public sealed partial class FilmScreen
     }
 
     [Preview("ad-film")]
-    private static void ShowSample() => Sample.Screen<FilmScreen>().Play(seconds: 10, static _ => { });
+    private static void ShowSample() => Create(WidgetGallery.OpenCanvas()).Play(seconds: 10, static _ => { });
 }
