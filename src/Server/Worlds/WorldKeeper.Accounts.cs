@@ -13,7 +13,8 @@ public sealed partial class WorldKeeper
     /// <summary>Whoever sends it may cheat from then on. Without one, nobody new may.</summary>
     public string? CheatWord { private get; init; }
 
-    public required SupportFolder Support { get; init; }
+    /// <summary>Without one, what is sent to the support is dropped.</summary>
+    public SupportFolder? Support { get; init; }
 
     public bool IsCheatWord(string? text) =>
         CheatWord is { Length: > 0 } && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(text ?? ""), Encoding.UTF8.GetBytes(CheatWord));
@@ -41,7 +42,7 @@ public sealed partial class WorldKeeper
     public void Delete(World world, FromParam confirmation)
     {
         saves.Delete(world.ID);
-        Support.Forget(world.ID);
+        Support?.Forget(world.ID);
         saves.Finish();
         if (saves.IsBehind) world.SaveSoon();
         else End(world, SimulatonDataPacketTypes.DeletePlayer, confirmation);

@@ -17,7 +17,7 @@ public sealed class AccountTests
     [Test]
     public void TheKeyToACompanyIsKeptUntilTheServerHasDeletedIt()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         var settings = Settings.Store;
         client.Play();
 
@@ -35,7 +35,7 @@ public sealed class AccountTests
     [TestCase("TESTER", 0)]
     public void AnInvitationByAnotherPlayerIsToldOnceTheWorldIsThere(string referrer, int told)
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         App.LaunchAddress = $"velora://invite?referrer={referrer}&type=invite";
         client.Play();
 
@@ -47,7 +47,7 @@ public sealed class AccountTests
     [Test]
     public void ASessionOutlastsAPauseOfFiveMinutes()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         client.Play();
         var sessions = PlayerData.Client!.Sessions;
 

@@ -40,7 +40,7 @@ public sealed class AnalyticsTests
         new(() => RewardedAdCompletedCount(9)),
         new(() => RewardedAdCompletedCount(40000), "RewardedAdCompletedCount(Count=40000)", "app:RewardedAdCompletedCount40000()"),
         new(() => TutorialModule(new() { Enabled = false }, new(), isSkipped: false)),
-        new(() => TutorialModule(new() { Type = Tutorial.Modules.Analytics.EventType.Exit }, new() { Name = "Module1", Version = 3 }, isSkipped: true),
+        new(() => TutorialModule(new() { Type = Client.Tutorial.Modules.Analytics.EventType.Exit }, new() { Name = "Module1", Version = 3 }, isSkipped: true),
             "TutorialModuleExit(ModuleName=Module1 ModuleVersion=3 IsSkipped=True)"),
         new(() => ShowIAPOffer(new Parameters.IAPBundle { BundleID = "starter" }, new() { ReferencePriceEUR = 4.90m }, "BundleView"),
             "ShowIAPOffer(Name=starter_4.90 Source=BundleView)"),

@@ -11,7 +11,7 @@ public sealed class SignInTests
     [Test]
     public void TheSilentWaysAreTriedBeforeThePlayerIsAsked()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         var service = new Accounts();
         OutsideServices.SignIn = service;
         client.Play();

@@ -67,7 +67,7 @@ public sealed class ServiceTests : PlayedTest
     [Test]
     public void TheTermsCanBeReadBeforeAgreeing()
     {
-        var pilot = Start(new());
+        var pilot = Start(new PilotOptions());
 
         pilot.Click("privacy policy");
         pilot.Sees("Pages/PRIVACY_1_HEAD");
@@ -81,7 +81,7 @@ public sealed class ServiceTests : PlayedTest
     [Test]
     public void TheDesktopKeepsNoticesAchievementsAndLogsFromOneStartToTheNext()
     {
-        var pilot = Start(new() { Company = 12, Prepare = () => App.DataFolder = _folder });
+        var pilot = Start(new PilotOptions { Company = 12, Prepare = () => App.DataFolder = _folder });
         pilot.Sees("Learner's plate");
         SocialServicesManager.ShowAchievements(showNative: true);
         pilot.Sees("2 of 10");

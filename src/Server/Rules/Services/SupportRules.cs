@@ -19,13 +19,13 @@ internal static class SupportRules
             data.CurrentNotes,
             data.MaxNotesEver,
         };
-        world.Keeper.Support.Store(world.ID, "message", JSON.To(letter), picture: null);
+        world.Keeper.Support?.Store(world.ID, "message", JSON.To(letter), picture: null);
     }
 
     public static void StoreLog(World world, LogScreenshotParam data)
     {
         var picture = data.Screenshot;
         data.Screenshot = null;
-        world.Keeper.Support.Store(world.ID, "log", JSON.To(data), picture);
+        world.Keeper.Support?.Store(world.ID, "log", JSON.To(data), picture);
     }
 }
