@@ -26,7 +26,7 @@ public sealed class AccountTests
         {
             visitor.Say("PlayerResetOrEnableCheats", new { From = Word.ToUpperInvariant() });
             visitor.Say(cheat.Type.ToString(), new { Amount = new { Amount = 5, Currency = "Coins" }, From = "", Level = 9, PlayerID = visitor.ID });
-            Assert.That(visitor.Link.IsAlive(), Is.False, cheat.Type.ToString());
+            visitor.Link.ReceiveNext("Expunged");
             visitor.ComeBack();
         }
         Assert.That((visitor.Coins, visitor.Level), Is.EqualTo((coins, 1)));
@@ -40,7 +40,10 @@ public sealed class AccountTests
         visitor.Say("PlayerResetOrEnableCheats", new { From = "" });
         visitor.Say("PlayerResetOrEnableCheats", new { From = (string?)null });
         visitor.Say("DropCoins", new { });
-        Assert.That(visitor.Link.IsAlive(), Is.False);
+        visitor.Link.ReceiveNext("Expunged");
+
+        visitor.ComeBack();
+        Assert.That(visitor.Coins, Is.Positive);
     }
 
     [Test]
@@ -116,7 +119,7 @@ public sealed class AccountTests
         var earliest = Timestamp.Now + QelTimespan.FromMinutes(25);
         visitor.Say("ApplyAdCooldown", new { Type = "FuelAd", Timestamp = 5 });
         visitor.Say("ApplyAdCooldown", new { Type = "something else", Timestamp = 5 });
-        Assert.That(visitor.Link.IsAlive(), Is.False);
+        visitor.Link.ReceiveNext("Expunged");
 
         visitor.ComeBack();
         Assert.That(visitor.Player["ProductAdCooldowns"]!.Values<JProperty>().Single()!.Value.Value<long>(), Is.GreaterThan(earliest.Milliseconds));

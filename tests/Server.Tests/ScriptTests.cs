@@ -250,11 +250,7 @@ public sealed partial class ScriptTests
             }
         }),
         new(Types.EntityContainerOpen, world => world.SendEvent.EntityContainerOpen(Ruin), answers: "EntityContainerOpen EntityContainerSeaportOpen TradeDealRequestGenerate"),
-        new(Types.JoinDiscord, world =>
-        {
-            world.SendEvent.JoinDiscord();
-            world.Player!.Notes += Parameters.Current.DiscordReward;
-        }),
+        new(Types.JoinDiscord, world => world.SendEvent.JoinDiscord()),
 
         .. ShoppingRows(),
         .. InventoryRows(),

@@ -27,6 +27,7 @@ public static class ClientPresenters
         Presenters.Analytics = new AnalyticsPresenter();
         Presenters.Support = new SupportPresenter();
         Presenters.Rewards = new RewardPresenter();
+        Presenters.Orders = new OrderPresenter();
         if (withViews) InstallViews();
     }
 

@@ -1,5 +1,4 @@
 using Client.Services.Ads;
-using Client.Services.Pages;
 using Client.Services.Platform;
 using Client.Startup;
 using Engine.Application;
@@ -34,7 +33,7 @@ public sealed class ServiceTests : PlayedTest
         pilot.Click("Services/CONSENT_AGREE");
         Assert.That((rewards, pilot.Owner.ShowTargetedAds, pilot.CanSee(Film)), Is.EqualTo((1, true, false)));
 
-        foreach (var close in (Action[])[() => pilot.Press("Escape"), () => pilot.Click("UI/CLOSE")])
+        foreach (var close in (Action[])[() => pilot.Press("Escape"), () => pilot.Click("Tooltips/CLOSE")])
         {
             Watch();
             pilot.Sees(Film);
@@ -73,7 +72,8 @@ public sealed class ServiceTests : PlayedTest
         pilot.Sees("Pages/PRIVACY_1_HEAD");
         pilot.Press("Escape");
         pilot.SeesNo("Pages/PRIVACY_1_HEAD");
-        pilot.Agree();
+        pilot.Click("UI/USER_AGREEMENT_ACCEPT_AND_PLAY_TEXT");
+        pilot.PlayUntil(() => GameLoader.State == GameLoader.LoadingState.Loaded);
 
         Assert.That(pilot.Owner.Sessions.Count, Is.EqualTo(1));
     }
@@ -90,7 +90,7 @@ public sealed class ServiceTests : PlayedTest
         var notes = pilot.Owner.Notes;
         pilot.World.SendEvent.JoinDiscord();
         pilot.Sees("Pages/COMMUNITY_TITLE");
-        pilot.Click($"{nameof(ReaderDialog)}.CloseKey");
+        pilot.Click("Pages/COMMUNITY_TITLE > CloseKey");
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes + Parameters.Current.DiscordReward));
 
         AppInvites.SendInvite(pilot.Owner);

@@ -1,4 +1,4 @@
-using Client.Gallery;
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -18,7 +18,7 @@ public sealed partial class FilmScreen
 
         var title = Part.Panel(whole, "key/gold").At(Alignment.UpperCenter, 0, 56, 760, 96);
         (TextStyle.DialogTitle with { Size = 52, EdgeTone = Tone.Gold }).Write(title, "Services/FILM_TITLE", Alignment.MiddleCenter).Filling(30, 30, 0, 10);
-        Key.Create(whole, Tone.Red, "UI/CLOSE", "CloseThick").At(Alignment.UpperRight, 32, 32, 190, 56).Calling(screen.Close);
+        Key.Create(whole, Tone.Red, "Tooltips/CLOSE", "CloseThick").At(Alignment.UpperRight, 32, 32, 190, 56).Calling(screen.Close);
 
         screen.VehicleName = (TextStyle.DialogTitle with { Size = 48 }).Write(whole, alignment: Alignment.MiddleCenter)
             .At(Alignment.LowerCenter, 0, 232, Width, 66);
@@ -33,5 +33,5 @@ public sealed partial class FilmScreen
     }
 
     [Preview("ad-film")]
-    private static void ShowSample() => Create(WidgetGallery.OpenCanvas()).Play(seconds: 10, static _ => { });
+    private static void ShowSample() => Sample.Screen<FilmScreen>().Play(seconds: 10, static _ => { });
 }

@@ -1,6 +1,7 @@
 using Client.Widgets;
 using Engine.Cameras;
 using Engine.Drawing;
+using Engine.Pictures;
 using Engine.Scenes;
 using Engine.Time;
 using Simulation.Catalog;
@@ -17,6 +18,9 @@ public sealed class FilmSet : Component
     private const float Distance = 4.6f, PlateSize = 1.25f, RaysSize = 8, RaysBehind = 2;
 
     private static readonly Vector3 Place = new(-1000, 0, -1000);
+
+    /// <summary>Shadows fall on it.</summary>
+    private static readonly Material Ground = new("turntable") { Surface = Surface.Layer, Order = -1 };
 
     public Camera Camera = null!;
 
@@ -55,6 +59,6 @@ public sealed class FilmSet : Component
         _rays.Add(new WorldSprite { Sprite = new("rays"), Color = Color.White.WithAlpha(0.3f), Size = Vector2.One * RaysSize });
 
         var plate = new SceneObject("plate", _surroundings) { LocalRotation = Quaternion.Euler(90, 0, 0) };
-        plate.Add(new WorldSprite { Sprite = new("round/over"), Size = Vector2.One * PlateSize });
+        plate.Add(new WorldSprite { Sprite = new("round/over"), Size = Vector2.One * PlateSize, Material = Ground });
     }
 }

@@ -1,5 +1,5 @@
-using Client.Gallery;
 using Client.Interface.Dialogs;
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -21,5 +21,5 @@ public sealed partial class UIAdConsentDialog
     }
 
     [Preview("ad-consent")]
-    private static void ShowSample() => Create(WidgetGallery.OpenCanvas()).Show(null, null);
+    private static void ShowSample() => Sample.Screen<UIAdConsentDialog>().Show(null, null);
 }

@@ -1,5 +1,5 @@
-using Client.Gallery;
 using Client.Interface.Dialogs;
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -22,8 +22,8 @@ public sealed partial class ReaderDialog
         return frame.Dress(dialog);
     }
 
-    [Preview("page-privacy")] private static void ShowPrivacy() => Create(WidgetGallery.OpenCanvas()).TryOpen(PageAddress.Privacy);
-    [Preview("page-help")] private static void ShowHelp() => Create(WidgetGallery.OpenCanvas()).TryOpen(PageAddress.Help);
-    [Preview("page-community")] private static void ShowCommunity() => Create(WidgetGallery.OpenCanvas()).TryOpen(PageAddress.Community);
-    [Preview("page-about")] private static void ShowAbout() => Create(WidgetGallery.OpenCanvas()).TryOpen(PageAddress.About);
+    [Preview("page-privacy")] private static void ShowPrivacy() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.Privacy);
+    [Preview("page-help")] private static void ShowHelp() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.Help);
+    [Preview("page-community")] private static void ShowCommunity() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.Community);
+    [Preview("page-about")] private static void ShowAbout() => Sample.Screen<ReaderDialog>().TryOpen(PageAddress.About);
 }

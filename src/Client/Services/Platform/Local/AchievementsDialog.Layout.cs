@@ -1,5 +1,5 @@
-using Client.Gallery;
 using Client.Interface.Dialogs;
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -18,5 +18,5 @@ public sealed partial class AchievementsDialog
     }
 
     [Preview("achievements")]
-    private static void ShowSample() => Create(WidgetGallery.OpenCanvas()).Show(new PlayerHonours { Achievements = ["level_5", "level_10", "request_small"] });
+    private static void ShowSample() => Sample.Screen<AchievementsDialog>().Show(new PlayerHonours { Achievements = ["level_5", "level_10", "request_small"] });
 }

@@ -1,5 +1,5 @@
-using Client.Gallery;
 using Client.Interface.Dialogs;
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -23,5 +23,5 @@ public sealed partial class BestScoresDialog
 
     [Preview("best-scores")]
     private static void ShowSample() =>
-        Create(WidgetGallery.OpenCanvas()).Show(new PlayerHonours { BestScores = { ["score"] = 1_284_500, ["score_de"] = 1_284_500 } }, "DE");
+        Sample.Screen<BestScoresDialog>().Show(new PlayerHonours { BestScores = { ["score"] = 1_284_500, ["score_de"] = 1_284_500 } }, "DE");
 }
