@@ -4,8 +4,5 @@ namespace Simulation.Events;
 
 public sealed partial class SandboxEventSender
 {
-    /// <summary>Asks whether the player has paid for a game without advertisements.</summary>
-    public void CheckHasNoAdsSubscription(string playerID) { }
-
     public void StartBooster(string id, int amount, Parameters.PurchasedCurrencyConversion.CustomType type, QelTimespan duration) { }
 }

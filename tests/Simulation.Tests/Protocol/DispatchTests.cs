@@ -55,7 +55,6 @@ public sealed class DispatchTests
         Types.ShopDailyRewardGenerated,
 
         // Services
-        Types.CheckNoAds,
         Types.PlayerSurveyCompletion,
 
         // Alliances
