@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Simulation.Rewards;
 
 namespace Simulation.Configuration;
 
@@ -56,6 +55,9 @@ public partial class Parameters
         public string MostPopularID = "";
         public string MostValueID = "";
         public List<ProductInfo> Products = [];
+
+        /// <summary>-1 for what it doesn't list.</summary>
+        public int IndexOf(string id) => Products.FindIndex(product => product.ID == id);
     }
 
     public class ProductInfo
@@ -78,12 +80,6 @@ public partial class Parameters
     {
         public decimal Probability;
         public QelTimespan Timespan;
-    }
-
-    public class BonusReward
-    {
-        public bool IsEnabled;
-        public RewardParameters.RewardContainer RewardContainer = new();
     }
 
     public class OfferInfo

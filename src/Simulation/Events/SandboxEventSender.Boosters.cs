@@ -1,11 +1,7 @@
-using Simulation.Configuration;
-
 namespace Simulation.Events;
 
 public sealed partial class SandboxEventSender
 {
     /// <summary>Asks whether the player has paid for a game without advertisements.</summary>
     public void CheckHasNoAdsSubscription(string playerID) { }
-
-    public void StartBooster(string id, int amount, Parameters.PurchasedCurrencyConversion.CustomType type, QelTimespan duration) { }
 }

@@ -37,14 +37,15 @@ public abstract class SandboxTimedEvent : SandboxDataAffiliate, IComparable<Sand
     public static void TimedRunEvent(SandboxData sandbox)
     {
         var events = sandbox.TimedEvents;
-        var pending = events.Count;
-        for (var run = 0; run < MaxEventsPerStep && events.Count > 0 && events[0].EventStamp <= Timekeeper.CurrentPhysicsStamp; run++)
+        for (var run = 0; run < MaxEventsPerStep && IsFirstDue(); run++)
         {
             var due = events[0];
             events.RemoveAt(0);
             due.RunEvent();
         }
-        if (pending > MaxEventsPerStep) sandbox.LogErrorNoTrace("TimedEvent reached max event count per frame");
+        if (IsFirstDue()) sandbox.LogErrorNoTrace("TimedEvent reached max event count per frame");
+
+        bool IsFirstDue() => events.Count > 0 && events[0].EventStamp <= Timekeeper.CurrentPhysicsStamp;
     }
 
     /// <summary>Runs all events of a kind at once, due or not.</summary>
