@@ -50,7 +50,7 @@ public static class Program
         MainThread.Claim();
         if (options.Preview is null) Write(options.DataFolder, () => Directory.CreateDirectory(options.DataFolder));
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
-        Settings.Store = new FileSettings(Path.Combine(options.DataFolder, "settings.json"));
+        Settings.Store = TwinSettings.In(options.DataFolder);
 
         // the terminal or the system ends the game as a click on its window does: everything is saved first
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);

@@ -7,6 +7,9 @@ namespace Server;
 /// <summary>Does what the lines of the input say. Whoever has started the server writes them.</summary>
 public sealed class CommandReader(GameServer server, bool isManual)
 {
+    /// <summary>The wall clock, once a line has set it. From then on it moves with the worlds.</summary>
+    private Timestamp? _now;
+
     /// <summary>Until the input closes.</summary>
     public void Run()
     {
@@ -14,6 +17,7 @@ public sealed class CommandReader(GameServer server, bool isManual)
         {
             if (line == "stop") server.Stop();
             else if (isManual) MainThreadUtils.RunInUpdate(nameof(CommandReader), () => Console.WriteLine(Answer(line)));
+            server.Wake();
         }
         server.StopWhenAlone();
     }
@@ -33,18 +37,39 @@ public sealed class CommandReader(GameServer server, bool isManual)
         switch (command)
         {
             case "step":
-                for (var steps = Read(value); steps > 0; steps--) server.Worlds.Step();
+                for (var steps = Read(value); steps > 0; steps--)
+                {
+                    MoveClock(Timekeeper.StepInterval);
+                    server.Worlds.Step();
+                }
                 break;
-            case "clock":
-                var now = DateTime.UnixEpoch.AddMilliseconds(Read(value));
-                Clock.UtcSource = () => now;
+            case "leap":
+                MoveClock(new(Read(value)));
+                server.Worlds.Leap(new(Read(value)));
                 break;
+            case "patience":
+                var (real, since, slowness) = (Clock.RealtimeSource, Clock.Realtime, Math.Max(1, Read(value)));
+                Clock.RealtimeSource = () => since + (real() - since) / slowness;
+                break;
+            case "clock": SetClock(new(Read(value))); break;
             case "seed": Dice.Shared = new((int)Read(value)); break;
             case "events": return server.Worlds.Find(value)?.Sandbox is { } sandbox ? Describe(sandbox) : "nobody";
             case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";
             default: return $"{command} is not understood";
         }
         return "done";
+    }
+
+    private void MoveClock(QelTimespan time)
+    {
+        if (_now is { } now) SetClock(now + time);
+    }
+
+    private void SetClock(Timestamp stamp)
+    {
+        _now = stamp;
+        var now = DateTime.UnixEpoch.AddMilliseconds(stamp.Milliseconds);
+        Clock.UtcSource = () => now;
     }
 
     /// <summary>The numbers of the last event in each direction, then those that the client may not have yet.</summary>

@@ -1,8 +1,10 @@
 using System.Net;
 using System.Net.Sockets;
+using Engine.Storage;
 using Engine.Time;
 using Server.Links;
 using Server.Saves;
+using Server.Society;
 using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Model.Timed;
@@ -17,42 +19,56 @@ public sealed class GameServer : IDisposable
     /// <summary>Whoever started the server may be gone while others still play.</summary>
     private const double SecondsAlone = 20;
 
+    /// <summary>Tried one after the other when the usual ones are taken.</summary>
+    private const int OtherPairsOfPorts = 100;
+
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5);
 
     private readonly ServerOptions _options;
-    private readonly FileStream _lock;
-    private readonly FileThread _files = new();
-    private readonly List<ILink> _links = [];
+    private readonly FolderClaim _claim;
+    private readonly FileThread _files;
+    private readonly AutoResetEvent _alarm = new(false);
+    private readonly Lobby _lobby = new();
     private readonly List<Listener> _listeners = [];
+
+    /// <summary>All are tended, and the server doesn't end by itself while one of them is behind.</summary>
+    private readonly List<SafeFolder> _folders = [];
+
     private double _lastVisit = Clock.Realtime;
+    private string? _unsavedFolder;
     private volatile bool _isStopping;
     private volatile bool _isForgotten;
 
     public GameServer(ServerOptions options)
     {
-        _options = options;
+        (_options, _claim, _files) = (options, new(options.DataFolder), new());
         try
         {
-            Directory.CreateDirectory(options.DataFolder);
-            _lock = Lock(options.DataFolder);
             Journal.Keep(Path.Combine(options.DataFolder, "server.log"), _files);
-            Worlds = new(new SaveFolder(Path.Combine(options.DataFolder, "players"), _files));
             (ProfileInfoManager.Server, TimedEventManager.Server) = (new(isClient: false), new(isClient: false));
-            // Reading the rules takes a moment, which the first player shouldn't wait for.
-            _ = Parameters.Current;
-            foreach (var address in GetAddresses(options)) Listen(address);
+            ReadData();
+            var society = new SocietyKeeper(Open("society", path => new SafeFolder(path, _files)));
+            Worlds = new(Open("players", path => new SaveFolder(path, _files)), society, options.IsManual);
+            Port = Listen();
+            _claim.NotePort(Port);
         }
         catch
         {
             Dispose();
             throw;
         }
-        Journal.Note($"ready at port {options.Port}");
+        Journal.Note($"ready at port {Port}");
     }
 
     public WorldKeeper Worlds { get; }
 
-    private bool IsNeeded => !_isStopping && !(_isForgotten && Clock.Realtime - _lastVisit > SecondsAlone);
+    /// <summary>Of the hub; the worlds are at the next one.</summary>
+    public int Port { get; }
+
+    private bool IsNeeded => !_isStopping && (!_isForgotten || Clock.Realtime - _lastVisit <= SecondsAlone || IsWaitingForDisk);
+
+    /// <summary>Whoever has removed the folder wants nothing more in it.</summary>
+    private bool IsWaitingForDisk => _folders.Exists(folder => folder.IsBehind && Directory.Exists(folder.Folder));
 
     /// <summary>From any thread.</summary>
     public void Stop() => _isStopping = true;
@@ -60,6 +76,10 @@ public sealed class GameServer : IDisposable
     /// <summary>Nobody will say when to stop, so the last player's going does. From any thread.</summary>
     public void StopWhenAlone() => _isForgotten = true;
 
+    /// <summary>Somebody waits for what has just been queued. From any thread.</summary>
+    public void Wake() => _alarm.Set();
+
+    /// <summary>Throws a <see cref="TroubleException"/> if it has to end without having saved everything.</summary>
     public void Run()
     {
         while (IsNeeded)
@@ -67,29 +87,37 @@ public sealed class GameServer : IDisposable
             MainThreadUtils.UpdateStatic();
             if (!_options.IsManual) Worlds.Advance();
             Worlds.Tend();
+            TendFolders();
             TimedEventManager.Server!.PhysicsTick(Timestamp.Now);
-            DropDeadLinks();
-            Thread.Sleep(Pause);
+            if (!_lobby.IsEmpty) _lastVisit = Clock.Realtime;
+            _lobby.DropDeadLinks();
+            _alarm.WaitOne(Pause);
         }
         // What has come in by now counts.
         MainThreadUtils.UpdateStatic();
         Worlds.SaveAll();
+        foreach (var folder in _folders) folder.Finish();
         Journal.Note("stops");
+        if (FindUnsavedFolder() is { } unsaved) throw new TroubleException(TroubleKind.Unsaved, unsaved);
     }
 
     public void Dispose()
     {
-        foreach (var listener in _listeners) listener.Dispose();
-        foreach (var link in _links.ToArray()) link.Disconnect();
+        StopListening();
+        _lobby.Clear();
         _files.Dispose();
-        _lock?.Dispose();
+        _claim.Dispose();
     }
 
-    /// <summary>Two servers would write over each other's saves. The second one ends, and everybody uses the first.</summary>
-    private static FileStream Lock(string folder)
+    /// <summary>It takes a moment, which the first player shouldn't wait for. And with a damaged file no login could succeed.</summary>
+    private static void ReadData()
     {
-        try { return new(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException e) { throw new IOException($"Another server uses {folder}.", e); }
+        try
+        {
+            _ = Parameters.Current;
+            NewCompany.ReadCountry();
+        }
+        catch (DataFileException e) { throw new TroubleException(TroubleKind.DamagedData, $"assets/data/{e.Problems[0].File}.json", e); }
     }
 
     private static List<IPAddress> GetAddresses(ServerOptions options)
@@ -104,19 +132,58 @@ public sealed class GameServer : IDisposable
         return addresses;
     }
 
-    private void Listen(IPAddress address)
+    private T Open<T>(string name, Func<string, T> open) where T : SafeFolder
     {
-        _listeners.Add(new(new IPEndPoint(address, _options.Port), _links, line => new HubLink(line, Worlds, _options.SimulationPort)));
-        _listeners.Add(new(new IPEndPoint(address, _options.SimulationPort), _links, line => new SimulationLink(line, Worlds)));
+        var path = Path.Combine(_options.DataFolder, name);
+        try
+        {
+            var folder = open(path);
+            _folders.Add(folder);
+            return folder;
+        }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { throw new TroubleException(TroubleKind.FolderRefuses, path, e); }
     }
 
-    private void DropDeadLinks()
+    /// <summary>Gives the port of the hub.</summary>
+    private int Listen()
     {
-        if (_links.Count > 0) _lastVisit = Clock.Realtime;
-        for (var i = _links.Count - 1; i >= 0; i--)
+        var last = Math.Min(_options.Port + (_options.IsForGame ? 2 * OtherPairsOfPorts : 0), IPEndPoint.MaxPort - 1);
+        for (var port = _options.Port; ; port += 2)
         {
-            if (_links[i].Line.IsOverdue) _links[i].Disconnect();
-            if (_links[i].Line.State == NetworkConnection.ConnectionState.Disconnected) _links.RemoveAt(i);
+            try
+            {
+                foreach (var address in GetAddresses(_options)) Listen(address, port);
+                return port;
+            }
+            catch (SocketException e)
+            {
+                StopListening();
+                if (port + 2 > last) throw new TroubleException(TroubleKind.PortInUse, $"ports {_options.Port} to {port + 1}", e);
+            }
         }
     }
+
+    private void Listen(IPAddress address, int port)
+    {
+        _listeners.Add(new(new IPEndPoint(address, port), _lobby, line => new HubLink(line, Worlds, port + 1)));
+        _listeners.Add(new(new IPEndPoint(address, port + 1), _lobby, line => new SimulationLink(line, Worlds)));
+    }
+
+    private void StopListening()
+    {
+        foreach (var listener in _listeners) listener.Dispose();
+        _listeners.Clear();
+    }
+
+    /// <summary>The game that has started the server reads its output, and tells the player.</summary>
+    private void TendFolders()
+    {
+        foreach (var folder in _folders) folder.Tend();
+        var unsaved = FindUnsavedFolder();
+        if (unsaved == _unsavedFolder) return;
+        _unsavedFolder = unsaved;
+        Console.WriteLine(unsaved is null ? "Everything is saved again." : $"{new ServerTrouble(TroubleKind.Unsaved, unsaved)}");
+    }
+
+    private string? FindUnsavedFolder() => Worlds.HasUnsavedWorld ? Worlds.Saves.Folder : _folders.Find(folder => folder.IsBehind)?.Folder;
 }

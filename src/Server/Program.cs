@@ -1,31 +1,54 @@
-using System.Net.Sockets;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Engine.Storage;
-using Simulation.Configuration;
+using Server.Saves;
+using Simulation.Protocol;
 
 namespace Server;
 
 /// <summary>What the game starts beside itself.</summary>
 public static class Program
 {
+    /// <summary>For another server of the same folder to get ready, or to end.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
     public static int Main(string[] words)
     {
         try
         {
             var options = ServerOptions.Read(words);
             if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
-            using var server = new GameServer(options);
+            using var server = options.IsForGame ? StartOrPointToOther(options) : new GameServer(options);
+            if (server is null) return 0;
+
             using var termination = StopAt(PosixSignal.SIGTERM, server);
             using var interruption = StopAt(PosixSignal.SIGINT, server);
             new Thread(new CommandReader(server, options.IsManual).Run) { IsBackground = true }.Start();
+            if (options.IsForGame) Console.WriteLine($"port {server.Port}");
             Console.WriteLine("ready");
             server.Run();
             return 0;
         }
-        catch (Exception e) when (e is FormatException or DataFileException or IOException or SocketException or UnauthorizedAccessException)
+        catch (Exception e) when (e is FormatException or TroubleException)
         {
             Console.Error.WriteLine(e.Message);
+            if (e.InnerException is { } cause) Console.Error.WriteLine(cause.Message);
             return 1;
+        }
+    }
+
+    /// <summary>None if the folder has its server already. Then the game has been told where that is.</summary>
+    private static GameServer? StartOrPointToOther(ServerOptions options)
+    {
+        for (var since = Stopwatch.GetTimestamp(); ; Thread.Sleep(50))
+        {
+            try { return new(options); }
+            catch (TroubleException e) when (e.Trouble.Kind == TroubleKind.FolderInUse && Stopwatch.GetElapsedTime(since) < Patience)
+            {
+                if (FolderClaim.FindPort(options.DataFolder) is not { } port) continue;
+                Console.WriteLine($"port {port}");
+                return null;
+            }
         }
     }
 

@@ -15,8 +15,11 @@ public sealed record ServerOptions
           --data <folder>     where the companies are kept
           --port <number>     for the first question of a client; the worlds are at the next one
           --listen <address>  also lets other machines in, over this address
+          --for-game          takes other ports if these are taken, and says "port <number>"; if the
+                              folder has its server already, says where that is and ends
           --manual            worlds only move when a line of the input says so:
-                              step <count>, clock <stamp>, seed <number>, dump <player>, events <player>
+                              step <count>, clock <stamp>, seed <number>, dump <player>, events <player>,
+                              leap <milliseconds> (without steps), patience <factor> (with silent links, and until a save)
           stop                as a line of the input saves everything and ends
         """;
 
@@ -25,7 +28,8 @@ public sealed record ServerOptions
     /// <summary>Of the hub.</summary>
     public int Port { get; init; } = SepionProtocol.TcpPort;
 
-    public int SimulationPort => Port + 1;
+    /// <summary>The game has started it, and will play wherever it hears that the server of this folder is.</summary>
+    public bool IsForGame { get; init; }
 
     /// <summary>None lets in only programs on this machine.</summary>
     public IPAddress? Address { get; init; }
@@ -43,6 +47,7 @@ public sealed record ServerOptions
                 "--data" => options with { DataFolder = Path.GetFullPath(Next()) },
                 "--port" => options with { Port = ReadPort(Next()) },
                 "--listen" => options with { Address = ReadAddress(Next()) },
+                "--for-game" => options with { IsForGame = true },
                 "--manual" => options with { IsManual = true },
                 var word => throw new FormatException($"{word} is unknown.\n{Help}"),
             };

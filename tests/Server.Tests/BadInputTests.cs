@@ -20,14 +20,29 @@ public sealed class BadInputTests
         new("no number", Ends.Link, (link, _) => link.Write(RawClient.Deflate(RawClient.Pack("""{"Type":"AddCoins"}""", """{"Amount":5}""")))),
         new("no type", Ends.Link, (link, _) => link.Write(RawClient.Deflate(RawClient.Pack("""{"ID":1}""", """{"Amount":5}""")))),
         new("an unknown type", Ends.Nothing, (link, _) => link.Send("MakeMeRich", 1, new JObject())),
-        new("a hundred brackets", Ends.Nothing, (link, _) => link.Write(RawClient.Deflate(RawClient.Pack("""{"ID":1,"Type":"AddCoins"}""", new string('[', 100) + new string(']', 100))))),
+        new("a hundred brackets", Ends.Nothing, (link, _) => link.Send("AddCoins", 1, new JRaw(new string('[', 100) + new string(']', 100)))),
         new("a foreign class", Ends.Nothing, (link, _) => link.Send("EntityContainerCreateRequests", 1, new JObject { ["$type"] = "System.IO.FileInfo, System.IO.FileSystem", ["fileName"] = "/etc/passwd" })),
         new("a repeated number", Ends.Nothing, (link, _) =>
         {
             link.Send("AddCoins", 1, new JObject { ["Amount"] = 5 });
             link.Send("AddCoins", 1, new JObject { ["Amount"] = 5 });
         }) { Coins = 5 },
-        new("a skipped number", Ends.Nothing, (link, _) => link.Send("AddCoins", 7, new JObject { ["Amount"] = 5 })) { Coins = 5 },
+        new("a skipped number", Ends.World, (link, _) => link.Send("AddCoins", 7, new JObject { ["Amount"] = 5 })),
+        new("a long text", Ends.World, (link, _) => link.Send("SetLastUsedVehicleType", 1, new JObject { ["Type"] = new string('x', 5000) })),
+        new("an event as large as an upload", Ends.Link, (link, _) => link.Send("SetLastUsedVehicleType", 1, new JObject { ["Type"] = new string('x', 1 << 20) })),
+        new("a large upload", Ends.Nothing, (link, _) => link.Send("LogScreenshot", 0, new JObject { ["Log"] = new string('x', 4 << 20) })),
+        new("a flood of large events", Ends.Link, (link, _) => Flood(link, 200, _ => ("AutoSave", new JObject { ["Filling"] = new JArray(new int[15_000]) }))),
+        new("ever new keys", Ends.World, (link, _) => Flood(link, 600, number => ("ApplyAdCooldown", new JObject { ["Type"] = $"ad {number}", ["Timestamp"] = 5 }))),
+        new("a turn that is no number", Ends.World, (link, _) => link.Send("PlaceableBuildingCreation", 1, Bench(double.NaN))),
+        new("a turn that is too large", Ends.World, (link, _) => link.Send("PlaceableBuildingCreation", 1, Bench(1e300))),
+        new("a turn in words", Ends.World, (link, _) => link.Send("PlaceableBuildingCreation", 1, Bench("-Infinity"))),
+        new("a company called Infinity", Ends.Nothing, (link, _) => link.Send("PlayerCompanyNameTest", 1, new JObject { ["Name"] = "Infinity" })),
+        new("the longest road that can be drawn", Ends.Nothing, (link, _) => link.Send("RoadCreation", 1, Road(20100, knots: 3, junctions: 2))) { Coins = null },
+        new("a zigzag across the country", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20200, knots: 8, junctions: 2))),
+        new("a road of many knots", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20300, knots: 100, junctions: 2, reach: 5))),
+        new("a road of many junctions", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20400, knots: 3, junctions: 50))),
+        new("a level without experience", Ends.World, (link, _) => link.Send("PlayerLevelUpCompleted", 1, new JObject { ["Level"] = 60 })),
+        new("a smaller garage", Ends.World, (link, _) => Flood(link, 2, number => ("GarageLevelUpgrade", new JObject { ["ToLevel"] = 4 - number }))),
         new("an event without a number", Ends.Nothing, (link, _) => link.Send("AddCoins", 0, new JObject { ["Amount"] = 5 })),
         new("a negative gain", Ends.World, (link, _) => link.Send("AddCoins", 1, new JObject { ["Amount"] = -5 })),
         new("a road to the moon", Ends.World, (link, _) => link.Send("RoadCreation", 1, JToken.Parse("""{"ID":20000,"Position":{},"Spline":{"SplinePosition":{},"Knots":[{},{"x":1e30}]}}"""))),
@@ -70,12 +85,12 @@ public sealed class BadInputTests
 
         if (input.Ends == Ends.Link) Assert.That(link.IsClosed());
         else if (input.Ends == Ends.World) link.ReceiveNext("Expunged");
-        else Assert.That(link.IsAlive());
+        else Assert.That(IsPlaying(link));
         Assert.That(_neighbour.IsAlive());
         Assert.That(_server.Memory - memory, Is.LessThan(MostGrowth));
 
         using var again = new RawClient(_server.Port + 1);
-        Assert.That((long)again.Enter(id, Installation)["Player"]!["Coins"]!, Is.EqualTo(coins + input.Coins));
+        Assert.That((long)again.Enter(id, Installation)["Player"]!["Coins"]!, input.Coins is null ? Is.LessThan(coins) : Is.EqualTo(coins + input.Coins));
     }
 
     [TestCase("""{"Protocol":"AnotherGame"}""")]
@@ -125,10 +140,51 @@ public sealed class BadInputTests
             link.Send("SupportMessage", 2, new JObject { ["Installation"] = Installation, ["MessageContent"] = 5 });
             link.Send("AccountAppleLogin", 3, new JObject { ["IdentityToken"] = new JArray(Token) });
             link.Send("Init", 0, new JObject { ["Installation"] = new JArray(Installation) });
-            link.IsAlive();
+            link.Send("Nonsense\\nforged" + new string('x', 5000), 4, new JObject());
+            IsPlaying(link);
         }
         server.Stop();
-        Assert.That(File.ReadAllText(Path.Combine(server.Folder, "server.log")), Does.Contain("AccountAppleLogin").And.Not.Contain(Token).And.Not.Contain(Installation));
+        var log = Path.Combine(server.Folder, "server.log");
+        Assert.That(File.ReadAllText(log), Does.Contain("AccountAppleLogin").And.Contain("forged").And.Not.Contain(Token).And.Not.Contain(Installation));
+        Assert.That(File.ReadAllLines(log), Has.None.StartsWith("forged").And.None.Length.GreaterThan(500));
+    }
+
+    [Test]
+    public void ABalanceStopsAtItsEnd()
+    {
+        var id = RawClient.Register(_server.Port, "a miser");
+        using var link = new RawClient(_server.Port + 1);
+        link.Enter(id, "a miser");
+        Flood(link, 2, _ => ("AddNotes", new JObject { ["Amount"] = int.MaxValue }));
+        Assert.That(IsPlaying(link));
+
+        using var again = new RawClient(_server.Port + 1);
+        Assert.That((int)again.Enter(id, "a miser")["Player"]!["Notes"]!, Is.EqualTo(int.MaxValue));
+    }
+
+    [Test]
+    [Platform("Linux", Reason = "only there the handles can be counted")]
+    public void ACrowdAtTheDoorKeepsNoPlayerOut()
+    {
+        var idlers = Enumerable.Range(0, 300).Select(_ => new RawClient(_server.Port + 1)).ToList();
+        idlers[^1].Greet();
+
+        Assert.That(Directory.GetFileSystemEntries($"/proc/{_server.ProcessID}/fd"), Has.Length.LessThan(256));
+        using var link = new RawClient(_server.Port + 1);
+        Assert.That(link.Enter(RawClient.Register(_server.Port, Installation), Installation)["Player"]!.HasValues);
+        Assert.That(_neighbour.IsAlive());
+        idlers.ForEach(idler => idler.Dispose());
+    }
+
+    [Test]
+    public void CompaniesAreNotFoundedByTheHundred()
+    {
+        using var server = new ServerProcess();
+        var ids = Enumerable.Range(0, 60).Select(number => RawClient.Register(server.Port, $"installation {number}")).ToList();
+
+        Assert.That(ids.Count(id => id.Length > 0), Is.InRange(10, 30));
+        Assert.That(RawClient.Register(server.Port, "installation 0"), Is.EqualTo(ids[0]), "who has one still gets in");
+        Assert.That((string?)RawClient.Ask(_server.Port, "", "", version: 195)["error"], Does.Contain("installation"));
     }
 
     /// <summary>Any of ten thousand packets may be cut, changed or mixed up.</summary>
@@ -141,12 +197,17 @@ public sealed class BadInputTests
         var id = RawClient.Register(_server.Port, Installation);
         var memory = _server.Memory;
         RawClient? link = null;
+        var number = 0;
         for (var sent = 0; sent < Count; sent += Together)
         {
-            if (link is null) (link = new(_server.Port + 1)).Enter(id, Installation);
+            if (link is null)
+            {
+                (link, number) = (new(_server.Port + 1), 0);
+                link.Enter(id, Installation);
+            }
             try
             {
-                for (var i = 0; i < Together; i++) link.Write(Mutate(dice, sent + i + 1));
+                for (var i = 0; i < Together; i++) link.Write(Mutate(dice, ref number));
             }
             catch (IOException) { }    // one of them was too much
             Assert.That(_neighbour.IsAlive());
@@ -161,9 +222,48 @@ public sealed class BadInputTests
         Assert.That(_server.Errors, Is.Empty);
     }
 
-    private static byte[] Mutate(Dice dice, int number)
+    /// <summary>The world has worked through all that was sent, and still answers. The time is told without it, so that proves nothing.</summary>
+    private static bool IsPlaying(RawClient link)
+    {
+        link.Send("PlayerCompanyNameTest", link.LastNumber + 1, new JObject { ["Name"] = "Still here" });
+        while (true)
+        {
+            var (type, data) = link.Receive();
+            if (type == "Expunged") return false;
+            if (type == "PlayerCompanyNameTest" && (string?)data["Name"] == "Still here") return true;
+        }
+    }
+
+    private static void Flood(RawClient link, int count, Func<int, (string Type, JObject Data)> make)
+    {
+        try
+        {
+            for (var number = 1; number <= count; number++) link.Send(make(number).Type, number, make(number).Data);
+        }
+        catch (IOException) { }    // the server has had enough
+    }
+
+    private static JObject Bench(object turn) =>
+        JObject.FromObject(new { ID = 20500, Type = "Bench", Position = new { x = 700, z = 700 }, Rotation = new { y = turn } });
+
+    /// <summary>To and fro along the diagonal of the country.</summary>
+    private static JObject Road(int id, int knots, int junctions, int reach = 400) => JObject.FromObject(new
+    {
+        ID = id,
+        Position = new { x = 480, z = 530 },
+        Spline = new
+        {
+            SplinePosition = new { x = 480, z = 530 },
+            Knots = Enumerable.Range(0, knots).Select(i => new { x = i % 2 == 0 ? -reach : reach, z = i % 2 == 0 ? 20 * (i % 4) - reach : reach }),
+        },
+        CreatedJunctions = Enumerable.Range(1, junctions)
+            .Select(i => new { ID = id + i, Position = new { x = 80, z = 130 + i }, RoadConnections = new[] { new { Road = id, Milepost = i - 1 } } }),
+    });
+
+    private static byte[] Mutate(Dice dice, ref int number)
     {
         var (type, data) = Samples[dice.Range(0, Samples.Length)];
+        if (type != "Ping") number++;
         var packet = RawClient.Pack($$"""{"ID":{{number}},"Type":"{{type}}"}""", data);
         var headerEnd = 2 + (packet[0] << 8) + packet[1];
         // Most changes go into the data, or nearly all packets would fail at the door.
@@ -206,8 +306,8 @@ public sealed class BadInputTests
 
     public sealed record Case(string Name, Ends Ends, Action<RawClient, string> Send)
     {
-        /// <summary>What counts of it.</summary>
-        public int Coins { get; init; }
+        /// <summary>What counts of it; none for something that has its price.</summary>
+        public int? Coins { get; init; } = 0;
 
         public override string ToString() => Name;
     }

@@ -87,6 +87,6 @@ public sealed class KilledServerTests
         server.Ask($"clock {Timestamp.Now.Milliseconds}");
         Engine.Time.Clock.Scale = 0;
         client.HurryUntil(() => HeadlessClient.IsPlaying && HeadlessClient.World != world);
-        Assert.That(Duet.Compare(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World), server.Ask($"dump {PlayerData.Client!.ID}")), Is.Empty);
+        Assert.That(Mirror.Compare(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World), server.Ask($"dump {PlayerData.Client!.ID}")), Is.Empty);
     }
 }

@@ -1,5 +1,3 @@
-using Simulation.Protocol;
-
 namespace Server.Tests;
 
 /// <summary>The beginning of a game, as somebody plays it who looks after the company all the time.</summary>
@@ -18,6 +16,6 @@ public sealed class PlayerTests
         Assert.That(diary.LongestPause, Is.LessThan(2 * 60));
         Assert.That(diary.LongestStandstill, Is.LessThan(60));
         Assert.That(match.TakeComplaints(), Is.Empty);
-        Assert.That(Duet.Compare(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World), match.Server.Ask($"dump {HeadlessClient.World.Player!.ID}")), Is.Empty);
+        Assert.That(match.FindDifferences(), Is.Empty);
     }
 }

@@ -24,6 +24,9 @@ public sealed class RawClient : IDisposable
         _stream.ReadTimeout = (int)Patience.TotalMilliseconds;
     }
 
+    /// <summary>Of the events sent so far.</summary>
+    public int LastNumber { get; private set; }
+
     /// <summary>Asks the hub for a company, and gives its ID.</summary>
     public static string Register(int hubPort, string installation, string player = "") => (string?)Ask(hubPort, installation, player, version: 195)["id"] ?? "";
 
@@ -50,7 +53,12 @@ public sealed class RawClient : IDisposable
         Receive(isDeflated: false);
     }
 
-    public void Send(string type, int id, JToken data) => Write(Deflate(Pack($$"""{"ID":{{id}},"Type":"{{type}}"}""", data.ToString())));
+    public void Send(string type, int id, JToken data)
+    {
+        LastNumber = Math.Max(LastNumber, id);
+        Write(Deflate(Pack($$"""{"ID":{{id}},"Type":"{{type}}"}""", data.ToString())));
+    }
+
     public void Send(string text) => Write(Encoding.UTF8.GetBytes(text));
 
     /// <summary>A whole message, behind its length.</summary>

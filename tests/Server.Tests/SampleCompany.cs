@@ -4,8 +4,10 @@ using Engine.Running;
 using Engine.Storage;
 using Server.Saves;
 using Simulation.Configuration;
+using Simulation.Contracts;
 using Simulation.Events;
 using Simulation.Harbour;
+using Simulation.LiveEvents;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
@@ -91,8 +93,22 @@ public static class SampleCompany
         SeaportData.Create(world, new SeaportCreationParam { ID = id++, Level = 1, Position = new(415, 0, 700), Type = "Seaport1" });
         foreach (var type in new[] { "Maru", "Gannet" }) ShipData.Create(world, new ShipCreationParam { ID = id++, Level = 1, Type = type });
         new SandboxEventProcessor(world).GenerateTradeDeals(new() { ID = world.Seaports[0].ID, Index = -1, IsReward = true });
+        AddWhatWaits(world);
         return world;
 
         static T At<T>(int id, float x) where T : DataChildFacilityCreationParam, new() => new() { ID = id, Position = new(x, 0, 760) };
+    }
+
+    /// <summary>A contract in the last slot and last week's event, both with something to collect.</summary>
+    private static void AddWhatWaits(SandboxData world)
+    {
+        var contract = ContractManager.CreateContract(world, new() { Contract = Parameters.Current.Contracts[0] })!;
+        (contract.IsAccepted, contract.CompletedCount) = (true, contract.MaxCount);
+        world.ContractSlots[^1].IgContract = contract;
+
+        var (events, week) = (world.Player!.Events, EventWeek.At(Now).Previous);
+        var played = events.Start(Parameters.Current.EventParameters.EventWithId(week.EventID)!, league: 3)!;
+        (played.Week, played.Points, events.Tickets) = (week, played.LeagueInfo.Targets[0].Points, 1000);
+        events.End(played, tier: 2);
     }
 }

@@ -198,7 +198,9 @@ public sealed partial class ScriptTests
         new(Types.PlayerFuelCollected, world => world.SendEvent.PlayerFuelCollected()),
         new(Types.PlayerLevelUpCompleted, world =>
         {
-            world.Player!.LevelUp();
+            // A little short: the server's last delivery may be late.
+            new PlayerXpReward { Value = world.Player!.LevelInfo.Experience - world.Player.Experience - 100 }.GiveRewardAsItem(world);
+            world.Player.LevelUp();
             world.Player.Experience = Math.Max(0, world.Player.Experience);
             foreach (var area in world.Areas) area.CheckUnlock();
             world.SendEvent.PlayerLevelUpCompleted(31);
@@ -380,7 +382,7 @@ public sealed partial class ScriptTests
     private static void AcceptDeal(SandboxData world)
     {
         var (port, ship) = (world.Seaports[0], world.ShipList[0]);
-        port.AcceptTradeDealForSlot(ship, port.TradeSlots.FindIndex(slot => slot.IsTradeDealAcceptable(ship)), 0);
+        port.AcceptTradeDealForSlot(ship, port.TradeSlots.FindIndex(slot => !slot.IsOnCooldown && slot.IsTradeDealAcceptable(ship)), 0);
     }
 
     private static void Move(SandboxData world, SandboxDataChildFacility building, GoalSystem.HardCoded.Buildables kind)

@@ -1,6 +1,11 @@
+using System.Diagnostics;
 using Client.Connection;
+using Client.Interface.PanelKit;
 using Client.Startup;
 using Engine.Application;
+using Engine.Storage;
+using Server.Tests.Saves;
+using Simulation.Localization;
 
 namespace Server.Tests;
 
@@ -8,6 +13,8 @@ namespace Server.Tests;
 public sealed class StartUpTests
 {
     private readonly string _folder = App.DataFolder;
+
+    private static string ServerFolder => Path.Combine(App.DataFolder, "server");
 
     [SetUp]
     public void MoveIn() => App.DataFolder = Directory.CreateTempSubdirectory("player").FullName;
@@ -23,8 +30,7 @@ public sealed class StartUpTests
     [Test]
     public void TheClientStartsItsServerAndAnotherWhenThatDies()
     {
-        using var client = new HeadlessClient(ServerProcess.FindPorts());
-        App.Server = null;
+        using var client = StartAlone(ServerProcess.FindPorts());
         client.Until(() => HeadlessClient.IsPlaying);
         var (first, run) = (LocalServer.Started!, HeadlessClient.World.PacketQueueRemote);
 
@@ -36,7 +42,89 @@ public sealed class StartUpTests
         Assert.That(UIManagerClientBackend.Instance.ConnectionIndicator.ParentGo.ActiveSelf, Is.False);
     }
 
-    private static void Kill(System.Diagnostics.Process server)
+    /// <summary>The other one is at the usual port, and even has a company of that name: somebody has copied a folder.</summary>
+    [Test]
+    public void TheServerOfAnotherFolderIsLeftAloneAndThatOfTheOwnIsShared()
+    {
+        using var foreign = new ServerProcess();
+        foreach (var folder in (string[])[foreign.Folder, ServerFolder]) SampleCompany.WriteTo(folder);
+        using var client = StartAlone(foreign.Port, SampleCompany.ID, SampleCompany.Installation);
+        client.Until(() => HeadlessClient.IsPlaying);
+
+        Assert.That(LocalServer.Port, Is.Not.Null.And.Not.EqualTo(foreign.Port));
+        Assert.That(File.ReadAllText(Path.Combine(foreign.Folder, "server.log")), Does.Not.Contain("begins"));
+        using var second = Process.Start(LocalServer.Command(foreign.Port))!;
+        Assert.That(second.StandardOutput.ReadToEnd().Trim(), Is.EqualTo($"port {LocalServer.Port}"));
+    }
+
+    [Test]
+    public void TheKeyToTheCompanyIsOnTheDiskAtOnceAndTwice()
+    {
+        using var client = StartAlone(ServerProcess.FindPorts());
+        Settings.Store = TwinSettings.In(App.DataFolder);
+        UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
+        client.Until(() => HeadlessClient.IsPlaying);
+        var key = ReadKey();
+
+        foreach (var name in (string[])["settings.json", "identity.json"])
+        {
+            File.WriteAllText(Path.Combine(App.DataFolder, name), "{ \"Te");
+            Settings.Store = TwinSettings.In(App.DataFolder);
+            Assert.That(ReadKey(), Is.EqualTo(key), name);
+            IdentifierManager.Initialize();
+        }
+
+        IdentifierManager.PlayerID.DeleteKey();
+        Settings.Flush();
+        Settings.Store = TwinSettings.In(App.DataFolder);
+        Assert.That(ReadKey(), Is.EqualTo((key.Installation, default(string))));
+
+        static (string? Installation, string? Player) ReadKey() => (IdentifierManager.InstallationID.Value, IdentifierManager.PlayerID.Value);
+    }
+
+    /// <summary>The obstacle is a folder where a file belongs: that stops even an administrator.</summary>
+    [TestCase("lock", "Trouble/FOLDER_REFUSES", "server")]
+    [TestCase("players/SAMPLE42.json", "Trouble/UNREADABLE_SAVE", "server/players/SAMPLE42.json")]
+    public void WhatKeepsThePlayerOutIsNamedAndCanBeMended(string obstacle, string term, string place)
+    {
+        var blocked = Directory.CreateDirectory(Path.Combine(ServerFolder, obstacle));
+        using var client = StartAlone(ServerProcess.FindPorts(), SampleCompany.ID, SampleCompany.Installation);
+        var message = UIManagerClientBackend.Instance.GenericDialog;
+        client.Until(() => message.IsVisible);
+        for (var i = 0; i < 30; i++) client.Host.LongFrame(1);
+        client.Host.TakeLines();
+
+        Assert.That(message.Description.Text, Does.StartWith(Texts.Translate(term)).And.EndWith(Path.GetFullPath(place, App.DataFolder)));
+        Assert.That(QelLibUIManager.Instance.CharacterPanel.IsVisible, Is.False, "the connection is not to blame");
+
+        blocked.Delete();
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(ServerFolder, "players")).FullName, "SAMPLE42.json"), FirstVersionSave.As(SampleCompany.ID));
+        client.Host.Click(message.NormalButton.Object);
+        client.Until(() => HeadlessClient.IsPlaying);
+        Assert.That(HeadlessClient.World.Player!.ID, Is.EqualTo(SampleCompany.ID));
+    }
+
+    [Test]
+    public void ThePlayerHearsThatNothingIsSavedAndPlaysOn()
+    {
+        SampleCompany.WriteTo(ServerFolder);
+        Directory.CreateDirectory(Path.Combine(ServerFolder, "players", "SAMPLE42.json.new"));
+        using var client = StartAlone(ServerProcess.FindPorts(), SampleCompany.ID, SampleCompany.Installation);
+        var message = UIManagerClientBackend.Instance.GenericDialog;
+
+        client.Until(() => message.IsVisible && HeadlessClient.IsPlaying);
+
+        Assert.That(message.Description.Text, Does.StartWith(Texts.Translate("Trouble/UNSAVED")).And.EndWith("players"));
+    }
+
+    private static HeadlessClient StartAlone(int port, string? player = null, string? installation = null)
+    {
+        var client = new HeadlessClient(port, player: player, installation: installation);
+        App.Server = null;
+        return client;
+    }
+
+    private static void Kill(Process server)
     {
         server.Kill();
         server.WaitForExit();

@@ -1,10 +1,14 @@
 using Engine.Logs;
 using Engine.Running;
 using Engine.Storage;
+using Server.Saves;
+using Server.Tests.Saves;
 using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Timed;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads.Harbour;
 
 namespace Server.Tests;
 
@@ -33,7 +37,7 @@ public sealed class WorldTests
     [Test]
     public void AFaultEndsOnlyTheStepOfItsWorld()
     {
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now);
+        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         world.Sandbox.TimedEvents.Add(new Accident(world.Sandbox));
         _host.TakeLines();
 
@@ -41,6 +45,57 @@ public sealed class WorldTests
 
         Assert.That(world.Stamp, Is.EqualTo(SampleCompany.Now + Timekeeper.StepInterval * 10));
         Assert.That(_host.TakeLines().Count(line => line.Type == LogType.Exception), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void AWorldKeepsItsPaceWhenTheClockIsSetBackAndRightAgain()
+    {
+        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var passed = QelTimespan.Zero;
+
+        foreach (var hours in (int[])[0, -1, -3, 0])
+            for (var i = 0; i < 30; i++) world.Advance(SampleCompany.Now + (passed += QelTimespan.FromMilliseconds(100)) + QelTimespan.FromHours(hours));
+
+        Assert.That((world.Stamp - SampleCompany.Now).Milliseconds, Is.EqualTo(passed.Milliseconds).Within(600));
+    }
+
+    [Test]
+    public void AWorldThatCannotBeWrittenStaysAndTheOthersAreSaved()
+    {
+        var folder = Directory.CreateTempSubdirectory("saves");
+        using var files = new FileThread();
+        var keeper = new WorldKeeper(new(folder.FullName, files), new());
+        var (broken, sound) = (Enter("one"), Enter("another"));
+        broken.Sandbox.Areas.Add(null!);
+        sound.Player.Coins = 4711;
+
+        _host.Skip(TimeSpan.FromHours(1));
+        keeper.Tend();
+        keeper.Saves.Finish();
+
+        Assert.That((keeper.Find(broken.ID), keeper.Find(sound.ID), keeper.HasUnsavedWorld), Is.EqualTo((broken, default(World), true)));
+        Assert.That(File.ReadAllText(Path.Combine(folder.FullName, sound.ID + ".json")), Does.Contain("\"Coins\":4711"));
+        Assert.That(_host.TakeLines().Count(line => line.Type == LogType.Exception), Is.EqualTo(1));
+        folder.Delete(recursive: true);
+
+        World Enter(string installation) => keeper.Enter(
+            new() { Player = keeper.Admit("", installation, out _), Installation = installation, SimulationVersion = SimulatorProtocol.SimulationVersion }, out _)!;
+    }
+
+    [TestCase(50, false)]
+    [TestCase(70, true)]
+    public void ADealIsAcceptedOnlyWhenItsWaitIsNearlyOver(int secondsLeft, bool isRefused)
+    {
+        var world = new World(FirstVersionSave.ID, JSON.From<PlayerSave>(FirstVersionSave.Text)!, FirstVersionSave.Saved, new());
+        var (seaport, slot) = (world.Sandbox.Seaports[0], world.Sandbox.Seaports[0].TradeSlots[0]);
+        slot.DelayTimedEvent = new(world.Sandbox, world.Stamp + QelTimespan.FromSeconds(secondsLeft), slot);
+        var sent = world.Sandbox.PacketQueuePointerOut;
+
+        seaport.AcceptTradeDealForSlot(world.Sandbox.ShipList[0], 0, 0);
+        Assert.That(world.Sandbox.PacketQueuePointerOut, Is.EqualTo(sent), "the player's side waits to the end");
+
+        world.Receive(new("TradeDealAccept", 1, new TradeDealDataParam { SeaportID = seaport.ID, ShipID = world.Sandbox.ShipList[0].ID }));
+        Assert.That(_host.TakeLines().Exists(line => line.Text.Contains("refuses")), Is.EqualTo(isRefused));
     }
 
     private sealed class Accident(SandboxData sandbox) : SandboxTimedEvent(sandbox, SampleCompany.Now)

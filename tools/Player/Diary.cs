@@ -28,6 +28,8 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     /// <summary>The longest time, in seconds, in which nobody drove either.</summary>
     public double LongestStandstill { get; private set; }
 
+    public AimsDiary Aims => field ??= new(this);
+
     private static PlayerData Owner => SandboxData.Client!.Player!;
 
     public void Begin() => output.WriteLine(" level  minutes    reached  coins/min      coins  notes   fuel   on the road  requests  what ran short");
@@ -79,6 +81,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
         Reach(Owner.LevelInfo.Level + 1);
         output.WriteLine(Invariant($"The longest time with nothing to do but to watch: {LongestPause:F0} s, until minute {_endOfLongestPause / 60:F0}; with nobody on the road: {LongestStandstill:F0} s"));
         output.WriteLine("Coins went to " + string.Join(", ", _spent.OrderByDescending(entry => entry.Value).Select(entry => Invariant($"{entry.Key} {entry.Value:N0}"))));
+        Aims.WriteTo(output);
     }
 
     private static string Describe(double seconds) => seconds < 6000 ? Invariant($"{seconds / 60:F0} min") : Invariant($"{seconds / 3600:F1} h");

@@ -5,7 +5,6 @@ using Engine.Application;
 using Engine.Pictures;
 using Engine.Running;
 using Engine.Storage;
-using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
 
@@ -22,7 +21,8 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
     /// <param name="now">By its clock; none for that of the machine.</param>
     /// <param name="player">Whose company it is; none for somebody new.</param>
     /// <param name="installation">From where he has played before.</param>
-    public HeadlessClient(int port, Timestamp? now = null, string? player = null, string? installation = null)
+    /// <param name="prepare">Changes what the game finds when it starts.</param>
+    public HeadlessClient(int port, Timestamp? now = null, string? player = null, string? installation = null, Action? prepare = null)
     {
         Resources.Sources.AddRange([_assets, this]);
         Host.UtcNow = now is { } stamp ? DateTime.UnixEpoch.AddMilliseconds(stamp.Milliseconds) : DateTime.UtcNow;
@@ -31,6 +31,7 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
         (App.Server, App.ServerPort) = ("127.0.0.1", port);
         UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
         GameScenes.HasLand = false;
+        prepare?.Invoke();
         FirstScene.Open();
     }
 
@@ -60,7 +61,7 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
     public void Dispose()
     {
         ClientConnectionManager.Instance?.Stop();
-        (SandboxData.Client, PlayerData.Client, Parameters.Current) = (null, null, null!);
+        (SandboxData.Client, PlayerData.Client) = (null, null);
         (App.Server, App.ServerPort) = (null, null);
         MainThreadUtils.UpdateRunQueue.Clear();
         Resources.Sources.RemoveAll(source => source == _assets || source == this);

@@ -1,3 +1,4 @@
+using Client.Samples;
 using Simulation.Configuration;
 using Simulation.Places;
 using Simulation.Players;
@@ -20,7 +21,9 @@ public sealed partial class Manager
     /// <summary>How long lorries have waited at each place.</summary>
     private readonly Dictionary<FacilityData, double> _queues = [];
 
-    private double? Invest() => EnlargeGarage() ?? BuyLorry() ?? BuildFactory() ?? BuildBusStop() ?? UpgradeRoads() ?? ReplaceLorry() ?? UpgradeLorry() ?? UpgradeBusStop() ?? UpgradeFactory();
+    private double? Invest() =>
+        EnlargeGarage() ?? BuyLorry() ?? BuildFactory() ?? BuildBusStop() ?? Pursue()
+        ?? UpgradeRoads() ?? ReplaceLorry() ?? UpgradeLorry() ?? UpgradeBusStop() ?? UpgradeFactory();
 
     /// <summary>Coins that nothing better waits for.</summary>
     private static long Spare(long wish) => Owner.Coins - wish;
@@ -150,11 +153,13 @@ public sealed partial class Manager
         return 14;
     }
 
-    private double? UpgradeLorry()
+    private double? UpgradeLorry() => UpgradeOneOf(World.VehicleList.Where(CanUpgrade));
+
+    private bool CanUpgrade(VehicleData lorry) => lorry is { TypeInfo.IsPremium: false, LevelInfo.NextLevel: { } next } && next.UnlockPlayerLevel <= _level;
+
+    private double? UpgradeOneOf(IEnumerable<VehicleData> lorries)
     {
-        var lorry = World.VehicleList
-            .Where(vehicle => vehicle is { TypeInfo.IsPremium: false, LevelInfo.NextLevel: { } next } && next.UnlockPlayerLevel <= _level)
-            .MinBy(vehicle => vehicle.UpgradeCost);
+        var lorry = lorries.MinBy(vehicle => vehicle.UpgradeCost);
         if (lorry is null || lorry.UpgradeCost > Spare(_wish) / 2) return null;
 
         var price = Price.NewCoinPrice(lorry.UpgradeCost);
@@ -177,10 +182,13 @@ public sealed partial class Manager
     }
 
     /// <summary>Where lorries have queued for long, as soon as nobody needs the place.</summary>
-    private double? UpgradeFactory()
+    private double? UpgradeFactory() =>
+        UpgradeOneOf(_queues.Where(queue => queue.Value > LongQueue).OrderByDescending(queue => queue.Value).Select(queue => queue.Key));
+
+    private double? UpgradeOneOf(IEnumerable<FacilityData> factories)
     {
         if (_level < Parameters.Current.FacilityUpgradeAvailableLevel) return null;
-        foreach (var (factory, _) in _queues.Where(queue => queue.Value > LongQueue).OrderByDescending(queue => queue.Value))
+        foreach (var factory in factories)
         {
             var coins = factory.UpgradeStatus.RequiredCost;
             if (factory.IsUpgrading || factory.LevelInfo.NextLevel is null || coins > Spare(_wish) / 2 || World.Routes.Exists(route => route.Vehicles.Count > 0 && (route.Source == factory || route.Destination == factory))) continue;

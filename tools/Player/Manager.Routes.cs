@@ -1,3 +1,4 @@
+using Client.Samples;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model.Entities;
@@ -96,7 +97,7 @@ public sealed partial class Manager
             if (place is CityData { Area.Unlocked: true } or EntityContainerData or ShipData { Voyage.IsStarted: false })
                 foreach (var request in place.Requests)
                     if (request is { IsNone: false, RemainingCount: > 0, IsCollected: false } && FindMaker(request.TransportableInfo, place) is { } maker)
-                        open.Add((Rate(request, maker), request));
+                        open.Add((Rate(request, maker) * GetFavour(request), request));
 
         // Buses have nothing else to do, and lorries can't help them.
         var best = open.OrderByDescending(wish => wish.Worth).ToLookup(wish => wish.Request.TransportableInfo.Type == HardCodedTransportableType.Commoner);
@@ -132,9 +133,10 @@ public sealed partial class Manager
 
     private static float GetDistance(SandboxDataChildNode from, SandboxDataChildNode to) => from.GetHeadingTo(to)?.Distance ?? Vector3.Distance(from.Position, to.Position) * 1.3f + 60;
 
-    private double? BuildRoad(Haul haul)
+    private double? BuildRoad(Haul haul) => BuildRoadTo(haul.Source.RoadConnections.Count == 0 ? haul.Source : haul.Target);
+
+    private double? BuildRoadTo(SandboxDataChildNode place)
     {
-        SandboxDataChildNode place = haul.Source.RoadConnections.Count == 0 ? haul.Source : haul.Target;
         // The way to a ship leads through its port.
         if (place is ShipData { Seaport: { } port }) place = port;
         if (place.RoadConnections.Count > 0 || _unreachable.GetValueOrDefault(place, -1) == World.Roads.Count + World.Areas.Count(area => area.Unlocked)) return null;
@@ -145,16 +147,17 @@ public sealed partial class Manager
             diary.Say($"no way to {place.TypeName}");
             return null;
         }
-        if (plan.Price > Owner.Coins)
-        {
-            _wish = Math.Max(_wish, plan.Price);
-            return null;
-        }
+        return Build(plan, place.TypeName);
+    }
+
+    private double? Build(RoadPlan plan, string towards)
+    {
+        if (plan.Price > Owner.Coins) return SaveUp(plan.Price);
 
         var road = World.SendEvent.RoadCreationIntent(plan.Draft.Finish());
         Owner.PayWithCoins(road.PurchaseCoinCost);
         diary.Spend(road.PurchaseCoinCost, "roads");
-        diary.Say($"road towards {place.TypeName} for {road.PurchaseCoinCost}");
+        diary.Say($"road towards {towards} for {road.PurchaseCoinCost}");
         return 14;
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class Manager(Diary diary)
     private double Act()
     {
         _wish = 0;
-        if ((EnjoyLevelUp() ?? Collect() ?? OpenBuilding() ?? Refuel() ?? RunHarbour() ?? Dispatch() ?? Invest()) is { } seconds)
+        if ((EnjoyLevelUp() ?? Collect() ?? TakeRewards() ?? OpenBuilding() ?? Refuel() ?? RunHarbour() ?? Dispatch() ?? Invest()) is { } seconds)
         {
             diary.Work(seconds);
             return seconds;

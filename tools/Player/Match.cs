@@ -1,31 +1,34 @@
+using System.Diagnostics;
+using Client.Connection;
+using Client.Startup;
 using Engine.Logs;
 using Engine.Time;
 using Simulation.Model;
+using Simulation.Protocol;
 
 namespace Player;
 
-/// <summary>A client and a server that live through the same steps, as fast as the machine can.</summary>
-public sealed class Match : IDisposable
+/// <summary>A client and a server that live through the same steps, each in its own program, as fast as the machine can.</summary>
+/// <param name="server">One that only moves when it is told to. It ends with the match.</param>
+/// <param name="start">By the wall clock of both.</param>
+public sealed class Match(IServerLine server, Timestamp start) : IDisposable
 {
-    private static readonly Timestamp Start = new(1_900_000_000_000);
-    private static readonly string[] Complaints = ["refuses", "failed", "ERROR", "Exception"];
+    /// <summary>Real seconds. Only what never comes takes so long, however busy the machine is.</summary>
+    public const float Patience = 180;
 
-    private int _linesRead;
-    private int _sent;
+    private static readonly Timestamp UsualStart = new(1_900_000_000_000);
 
+    private HeadlessClient? _client;
+    private (SandboxData? World, int Sent) _heard;
+
+    /// <summary>A new player, who is in his world already.</summary>
     /// <param name="seed">For the dice of both ends.</param>
-    public Match(int seed)
+    public Match(int seed) : this(new ServerProcess("--manual"), UsualStart)
     {
-        Server = new("--manual");
         try
         {
-            Server.Ask($"clock {Start.Milliseconds}");
-            Server.Ask($"seed {seed}");
-            Client = new(Server.Port, Start);
-            Dice.Shared = new(seed);
-            // Only steps that both ends take move the world.
-            Clock.Scale = 0;
-            Client.Until(() => HeadlessClient.IsPlaying, 120);
+            SetServer(seed);
+            Enter(new(Server.Port, Now, prepare: () => Dice.Shared = new(seed)));
             Deliver();
         }
         catch
@@ -35,53 +38,115 @@ public sealed class Match : IDisposable
         }
     }
 
-    public ServerProcess Server { get; }
-    public HeadlessClient Client { get; } = null!;
+    public IServerLine Server => server;
+    public HeadlessClient Client => _client ?? throw new InvalidOperationException("The game is closed");
 
-    /// <summary>In the world, since the beginning.</summary>
-    public QelTimespan Elapsed { get; private set; }
+    /// <summary>By the wall clock of both ends, which moves with the steps.</summary>
+    public Timestamp Now { get; private set; } = start;
+
+    /// <summary>The client has a world that is going to stay, linked or not.</summary>
+    public static bool HasWorld => GameLoader.State == GameLoader.LoadingState.Loaded && !GameLoader.IsReloadRequested;
+
+    private static bool IsLinked => SandboxData.Client is not null && !GameLoader.IsReloadRequested && SimulatorClientProtocol.Instance is { State: ConnectionState.Go };
+
+    /// <summary>Whenever it has just started.</summary>
+    public void SetServer(int seed)
+    {
+        server.Ask($"clock {Now.Milliseconds}");
+        server.Ask($"seed {seed}");
+    }
+
+    /// <summary>Waits until a client is in its world. From then on only steps that both ends take move that.</summary>
+    public void Enter(HeadlessClient client)
+    {
+        Seat(client);
+        Clock.Scale = 0;
+        client.Until(() => HeadlessClient.IsPlaying, Patience);
+    }
+
+    /// <summary>For a client whose frames somebody else runs.</summary>
+    public void Seat(HeadlessClient client) => _client = client;
+
+    public void CloseClient()
+    {
+        var client = _client;
+        _client = null;
+        client?.Dispose();
+    }
 
     /// <summary>Lets time go by, in whole steps.</summary>
     public void Pass(double seconds)
     {
-        var steps = Math.Max(1, (int)Math.Round(seconds / Clock.FixedStep));
-        if (_sent != HeadlessClient.World.PacketQueuePointerOut) Deliver();
-
-        var answer = Task.Run(() => Server.Ask($"step {steps}"));
-        for (var i = 0; i < steps; i++) Timekeeper.PhysicsTick();
-        answer.Wait();
-        Elapsed += QelTimespan.FromSeconds(steps * Clock.FixedStep);
+        if (HasNews) Deliver();
+        Step(Math.Max(1, (int)Math.Round(seconds / Clock.FixedStep)));
         Deliver();
     }
+
+    /// <summary>Both ends at once. Neither hears of the other meanwhile.</summary>
+    public void Step(int count)
+    {
+        var answer = Task.Run(() => server.Ask($"step {count}"));
+        for (var i = 0; i < count; i++) Timekeeper.PhysicsTick();
+        answer.Wait();
+        MoveClock(new(count * Timekeeper.StepInterval.Milliseconds));
+    }
+
+    /// <summary>Of the client; the server's moves by itself.</summary>
+    public void MoveClock(QelTimespan time)
+    {
+        Now += time;
+        _client?.Host.UtcNow += TimeSpan.FromMilliseconds(time.Milliseconds);
+    }
+
+    /// <summary>The client has said something that the server may not have heard yet.</summary>
+    public bool HasNews => IsLinked && (_heard != (HeadlessClient.World, HeadlessClient.World.PacketQueuePointerOut) || ClientConnectionManager.Instance.IsWaitingForPing);
+
+    /// <summary>Runs frames until the client plays, and each end knows all that the other one has decided.</summary>
+    /// <returns>The server's latest events, as number:type.</returns>
+    public string[] Deliver()
+    {
+        string[]? events = null;
+        Client.Until(() => HeadlessClient.IsPlaying && (events = FindAgreement()) is not null, Patience);
+        return events!;
+    }
+
+    /// <summary>The same without any frame, and only as long as there is a link: no time passes for the client.</summary>
+    public void Exchange()
+    {
+        for (var since = Stopwatch.GetTimestamp(); IsLinked && FindAgreement() is null; MainThreadUtils.UpdateStatic())
+        {
+            if (Stopwatch.GetElapsedTime(since).TotalSeconds > Patience) throw new TimeoutException("Client and server don't agree on the numbers of their events");
+            if (MainThreadUtils.UpdateRunQueue.IsEmpty) Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Where the saved forms of both worlds are not the same.</summary>
+    public List<string> FindDifferences() => Mirror.Compare(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World), server.Ask($"dump {HeadlessClient.World.Player!.ID}"));
 
     /// <summary>What went wrong at either end since the last time. That a busy machine makes frames late is nobody's fault.</summary>
     public List<string> TakeComplaints()
     {
-        var lines = File.ReadAllLines(Path.Combine(Server.Folder, "server.log"));
-        List<string> complaints =
-        [
-            .. lines.Skip(_linesRead).Where(line => Complaints.Any(line.Contains)),
-            .. Client.Host.TakeLines().Where(line => line.Type is LogType.Error or LogType.Exception && !line.Text.Contains("Stall")).Select(line => line.Text),
-        ];
-        _linesRead = lines.Length;
-        return complaints;
+        var errors = (_client?.Host.TakeLines() ?? []).Where(line => line.Type is LogType.Error or LogType.Exception or LogType.Assert && !line.Text.Contains("Timekeeper Stall"));
+        return [.. server.TakeComplaints().Select(line => $"The server noted: {line}"), .. errors.Select(Describe)];
     }
 
     public void Dispose()
     {
-        Client?.Dispose();
-        Server.Dispose();
+        try { CloseClient(); }
+        finally { server.Dispose(); }
     }
 
-    /// <summary>Each end knows all that the other one has decided.</summary>
-    private void Deliver()
+    private static string Describe(LogLine line) => string.Join('\n', line.StackTrace.Split('\n', StringSplitOptions.RemoveEmptyEntries).Take(8).Prepend(line.Text));
+
+    private string[]? FindAgreement()
     {
         var world = HeadlessClient.World;
-        Client.Until(() =>
-        {
-            var numbers = Server.Ask($"events {world.Player!.ID}").Split(' ');
-            return numbers[0] == $"{world.PacketQueuePointerOut}" && numbers[1] == $"{world.PacketQueuePointerIn}";
-        });
-        _sent = world.PacketQueuePointerOut;
+        var words = server.Ask($"events {world.Player!.ID}").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words is not [var received, var sent, .. var events] || received != $"{world.PacketQueuePointerOut}" || sent != $"{world.PacketQueuePointerIn}") return null;
+        // Time is about to race: the answer would come too late.
+        if (ClientConnectionManager.Instance.IsWaitingForPing) return null;
+
+        _heard = (world, world.PacketQueuePointerOut);
+        return events;
     }
 }

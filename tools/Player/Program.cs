@@ -1,47 +1,139 @@
 using System.Globalization;
+using Desktop.Shell;
+using Player.Piloting;
+using Simulation.Localization;
 
 namespace Player;
 
-/// <summary>Plays the game by itself, with the real client and server, and tells what it was like.</summary>
+/// <summary>Plays the game, with the real client and server, and tells what it was like.</summary>
 internal static class Program
 {
     private const string Help =
-        """
+        $"""
         Plays by itself and prints a diary.
 
-          --hours <number>   at the wheel, 2 unless said otherwise
-          --level <number>   ends when this level is reached
-          --seed <number>    another one, another game
-          --all              tells each thing that the player does
+          --hours <number>     at the wheel, 2 unless said otherwise
+          --level <number>     ends when this level is reached
+          --seed <number>      another one, another game
+          --all                tells each thing that the player does
+
+        Or plays through pointer and keys, and ends with code 0 only if nothing has gone wrong.
+
+          --script <file>      does what its lines say; - reads them from the input
+          --monkey <minutes>   does anything, and names the screens that it saw
+          --company <level>    with a grown company, not as a new player
+          --no-tutorial        as a new player, but past the agreement and without the guided start
+          --language <code>    --size 1280x720      --seed <number>
+
+        {Script.Help}
+
+          --check <name>       looks for flaws in the previews whose names begin so; "all" for all
         """;
+
+    private static double _hours = 2;
+    private static int _level = int.MaxValue;
+    private static bool _tellsAll;
+    private static PilotOptions _options = new();
 
     public static int Main(string[] words)
     {
-        var (hours, level, seed, all) = (2.0, int.MaxValue, 1, false);
-        try
+        try { return Read(words)(); }
+        catch (Exception e) when (e is FormatException or FileNotFoundException or OverflowException)
         {
-            for (var i = 0; i < words.Length; i++)
-                switch (words[i])
-                {
-                    case "--hours": hours = double.Parse(words[++i], CultureInfo.InvariantCulture); break;
-                    case "--level": level = int.Parse(words[++i], CultureInfo.InvariantCulture); break;
-                    case "--seed": seed = int.Parse(words[++i], CultureInfo.InvariantCulture); break;
-                    case "--all": all = true; break;
-                    default: throw new FormatException($"{words[i]} is unknown.");
-                }
-        }
-        catch (Exception e) when (e is FormatException or IndexOutOfRangeException or OverflowException)
-        {
-            Console.Error.WriteLine($"{e.Message}\n{Help}");
+            Console.Error.WriteLine($"{e.Message}\n\n{Help}");
             return 1;
         }
+        catch (PilotException e)
+        {
+            Console.WriteLine($"FAILED: {e.Message}");
+            return 2;
+        }
+    }
 
-        using var match = new Match(seed);
-        var diary = new Diary(Console.Out, all);
-        new Manager(diary).Play(match, hours * 3600, level);
+    /// <returns>What is to be done.</returns>
+    private static Func<int> Read(string[] words)
+    {
+        Func<int> work = KeepDiary;
+        var at = 0;
+        for (; at < words.Length; at++)
+            switch (words[at])
+            {
+                case "--hours": _hours = Next<double>(); break;
+                case "--level": _level = Next<int>(); break;
+                case "--all": _tellsAll = true; break;
+                case "--seed": _options = _options with { Seed = Next<int>() }; break;
+                case "--company": _options = _options with { Company = Next<int>() }; break;
+                case "--no-tutorial": _options = _options with { DisableTutorial = true }; break;
+                case "--language": _options = _options with { Language = ReadLanguage(Next<string>()) }; break;
+                case "--size": _options = _options with { Size = StartOptions.Read(["--size", Next<string>()]).Size!.Value }; break;
+                case "--script" when Next<string>() is var file: work = () => RunScript(file); break;
+                case "--monkey" when Next<double>() is var minutes: work = () => RunMonkey(minutes); break;
+                case "--check" when Next<string>() is var name: work = () => CheckPreviews(name); break;
+                case "--guest" when (Next<int>(), Next<long>(), Next<string>()) is var (port, now, folder): work = () => BeGuest(port, new(now), folder); break;
+                default: throw new FormatException($"{words[at]} is unknown.");
+            }
+        return work;
+
+        T Next<T>() where T : IParsable<T> => ++at < words.Length ? T.Parse(words[at], CultureInfo.InvariantCulture) : throw new FormatException($"{words[^1]} needs a value.");
+    }
+
+    private static string ReadLanguage(string code) => Texts.GetName(code).Length > 0 ? code : throw new FormatException($"The game doesn't speak \"{code}\".");
+
+    private static int KeepDiary()
+    {
+        using var match = new Match(_options.Seed);
+        var diary = new Diary(Console.Out, _tellsAll);
+        new Manager(diary).Play(match, _hours * 3600, _level);
         diary.End();
         var complaints = match.TakeComplaints();
         foreach (var complaint in complaints.Take(40)) Console.WriteLine("! " + complaint);
         return complaints.Count == 0 ? 0 : 2;
+    }
+
+    private static int RunScript(string file)
+    {
+        using var lines = file == "-" ? Console.In : File.OpenText(file);
+        using var pilot = new Pilot(_options);
+        var script = new Script(pilot, text => Console.WriteLine(text.TrimEnd()));
+        while (lines.ReadLine() is { } line)
+        {
+            Console.WriteLine($"> {line}");
+            script.Run(line);
+        }
+        pilot.Finish();
+        Console.WriteLine("No complaint.");
+        return 0;
+    }
+
+    private static int RunMonkey(double minutes)
+    {
+        using var pilot = new Pilot(_options);
+        var monkey = new Monkey(pilot, _options.Seed);
+        try { monkey.Play(TimeSpan.FromMinutes(minutes)); }
+        finally { Console.WriteLine($"In {monkey.Deeds} deeds it saw:\n  {string.Join("\n  ", monkey.Screens)}"); }
+        pilot.Finish();
+        Console.WriteLine("No complaint.");
+        return 0;
+    }
+
+    private static int CheckPreviews(string beginning)
+    {
+        var names = PreviewCheck.Names.Where(name => beginning == "all" || name.StartsWith(beginning, StringComparison.OrdinalIgnoreCase)).ToList();
+        if (names.Count == 0) throw new FormatException($"No preview of a screen begins with \"{beginning}\".");
+
+        var flawed = 0;
+        foreach (var name in names)
+        {
+            var flaws = PreviewCheck.Run(name);
+            Console.WriteLine(flaws.Count == 0 ? $"{name}: fine" : $"{name}:\n  {string.Join("\n  ", flaws)}");
+            if (flaws.Count > 0) flawed++;
+        }
+        return flawed == 0 ? 0 : 2;
+    }
+
+    private static int BeGuest(int port, Timestamp now, string serverFolder)
+    {
+        HostLine.Serve(_options with { Start = now }, port, serverFolder);
+        return 0;
     }
 }

@@ -5,12 +5,15 @@ using System.Net.Sockets;
 namespace Player;
 
 /// <summary>A server of its own for whoever needs one: a program beside it, with its folder and its ports.</summary>
-public sealed class ServerProcess : IDisposable
+public sealed class ServerProcess : IServerLine
 {
-    private const int SecondsToWait = 60;
+    private const int SecondsToWait = 120;
+
+    private static readonly string[] Complaints = ["refuses", "failed", "ERROR", "Exception"];
 
     private readonly List<string> _errors = [];
     private Process _process = null!;
+    private long _logRead;
 
     /// <param name="words">More for its command line.</param>
     public ServerProcess(params string[] words) => Start(words);
@@ -39,6 +42,8 @@ public sealed class ServerProcess : IDisposable
     {
         var command = new ProcessStartInfo("dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
         foreach (var word in (string[])[Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", Folder, "--port", $"{Port}", .. words]) command.ArgumentList.Add(word);
+        // It lives too briefly to gain from watching its own code, or from listening for tools that would.
+        command.Environment["DOTNET_TieredPGO"] = command.Environment["DOTNET_EnableDiagnostics"] = "0";
         _process = Process.Start(command)!;
         _process.ErrorDataReceived += (_, line) =>
         {
@@ -56,6 +61,16 @@ public sealed class ServerProcess : IDisposable
         return ReadLine();
     }
 
+    public List<string> TakeComplaints()
+    {
+        using var log = new FileStream(Path.Combine(Folder, "server.log"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        // A full log has made place for a new one.
+        log.Position = log.Length < _logRead ? 0 : _logRead;
+        var text = new StreamReader(log).ReadToEnd();
+        _logRead = log.Position;
+        return [.. text.Split('\n').Where(line => Complaints.Any(line.Contains))];
+    }
+
     public void Kill()
     {
         _process.Kill();
@@ -63,12 +78,12 @@ public sealed class ServerProcess : IDisposable
         _process.Dispose();
     }
 
-    /// <summary>As the game does it.</summary>
-    public void Stop()
+    /// <summary>As the game does it. Gives the code with which it has ended.</summary>
+    public int Stop()
     {
         _process.StandardInput.WriteLine("stop");
         if (!_process.WaitForExit(TimeSpan.FromSeconds(SecondsToWait))) throw new TimeoutException("The server doesn't stop");
-        _process.Dispose();
+        using (_process) return _process.ExitCode;
     }
 
     public void Dispose()
@@ -78,7 +93,8 @@ public sealed class ServerProcess : IDisposable
         Directory.Delete(Folder, recursive: true);
     }
 
-    private string ReadLine()
+    /// <summary>The next one of its output.</summary>
+    public string ReadLine()
     {
         var line = _process.StandardOutput.ReadLineAsync();
         return line.Wait(TimeSpan.FromSeconds(SecondsToWait)) ? line.Result ?? "" : throw new TimeoutException("The server says nothing");
@@ -89,7 +105,8 @@ public sealed class ServerProcess : IDisposable
     {
         while (true)
         {
-            var port = Random.Shared.Next(20000, 60000);
+            // Below those that the system hands out by itself at any moment.
+            var port = Random.Shared.Next(10000, 32000);
             if (IsFree(port) && IsFree(port + 1)) return port;
         }
     }

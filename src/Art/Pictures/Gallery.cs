@@ -16,7 +16,7 @@ public static class Gallery
     {
         ["white"] = _ => new Picture((c, box) => c.Round(box, 0, Fill(0xFFFFFF))),
         ["sign"] = words => Kind(words, 0) is { } kind ? Sign(kind, Tone.Find(Word(words, 1))) : null,
-        ["solid"] = words => Kind(words, 0) is { } kind ? Solid(kind, Tone.Find(Word(words, 1)) ?? Tone.Gold) : null,
+        ["solid"] = words => Kind(words, 0) is { } kind ? Solid(kind, Tone.Find(Word(words, 1)) ?? Tone.Gold, Word(words, 2)) : null,
         ["flag"] = words => Flags.CodeOf(Word(words, 0)) is { } code ? new Picture((c, box) => Flags.Draw(c, code, box, box.Height * 0.15f)) { Margin = 4, Aspect = 1.5f } : null,
         ["emblem"] = Emblem,
         ["thing"] = words => Things.Find(string.Join('/', words)),
@@ -26,7 +26,15 @@ public static class Gallery
         ["stage"] = words => Tone.Find(Word(words, 0)) is { } tone ? Panels.Stage(tone) : null,
         ["bar"] = words => Panels.Bar(Tone.Find(Word(words, 0))),
         ["mark"] = _ => Panels.Mark(),
-        ["head"] = _ => Panels.Head(),
+        ["head"] = words => Panels.Head(Tone.Find(Word(words, 0)) ?? Tone.Blue),
+        ["banner"] = words => Tone.Find(Word(words, 0)) is { } tone ? Panels.Banner(tone) : null,
+        ["rays"] = _ => Tokens.Rays(),
+        ["spinner"] = _ => Tokens.Spinner(),
+        ["disc"] = _ => Tokens.Disc(),
+        ["dial"] = words => Tone.Find(Word(words, 0)) is { } tone ? Tokens.Dial(tone) : null,
+        ["tile"] = words => Tokens.Tile(Tone.Find(Word(words, 0))),
+        ["count"] = words => Tone.Find(Word(words, 0)) is { } tone ? Tokens.Count(tone) : null,
+        ["knob"] = words => Tone.Find(Word(words, 0)) is { } tone ? Tokens.Knob(tone) : null,
         ["arrow"] = _ => Panels.Arrow(),
         ["ring"] = words => Panels.Ring(Word(words, 0) == "round"),
         ["round"] = words => Panels.Round(Word(words, 0)),
@@ -50,8 +58,16 @@ public static class Gallery
     { Margin = tone is null ? 1 : 6 };
 
     /// <summary>A solid two-tone sign that stands alone.</summary>
-    private static Picture Solid(MaterialIconKind kind, Tone tone) =>
-        new((c, box) => Signs.Solid(c, kind, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) * 0.83f, tone));
+    /// <param name="kind">Its outline.</param>
+    /// <param name="tone">Its colours.</param>
+    /// <param name="manner">"large" fills the box, "rim" does so with a white line around; or nothing.</param>
+    private static Picture Solid(MaterialIconKind kind, Tone tone, string manner) => new((c, box) =>
+    {
+        var size = MathF.Min(box.Width, box.Height) * (manner.Length > 0 ? 1 : 0.83f);
+        if (manner == "rim") Signs.Flat(c, kind, box.MidX, box.MidY - size * 0.02f, size, Ink.White, Ink.White, size * 0.1f);
+        Signs.Solid(c, kind, box.MidX, box.MidY, size, tone);
+    })
+    { Margin = manner.Length > 0 ? 8 : 0 };
 
     /// <summary>"emblem/2/0/Truck/blue/red": outline, pattern, sign, ground, marks.</summary>
     private static Picture? Emblem(string[] words)

@@ -70,16 +70,17 @@ public static class Panels
     })
     { Margin = state == "handle" ? 9 : 1 };
 
-    /// <summary>The blue head of a dialog, which fits its round corners.</summary>
-    public static Picture Head() => new((c, box) =>
+    /// <summary>The head of a dialog, which fits its round corners.</summary>
+    public static Picture Head(Tone tone) => new((c, box) =>
     {
         const float corner = 32, below = 15;
         float bottom = box.Bottom - below;
+        var (top, low, lip) = tone == Tone.Blue ? (0x55B2FFu, 0x2A7FE6u, 0x1B62BFu) : (tone.Top, tone.Bottom, tone.Lip);
         c.Save();
         c.ClipRound(Box(box.Left, box.Top, box.Width, box.Height + 40), corner);
-        using (var face = Fade(box.Top, bottom, 0x55B2FF, 0x2A7FE6)) c.DrawRect(Box(box.Left, box.Top, box.Width, bottom - box.Top), face);
+        using (var face = Fade(box.Top, bottom, top, low)) c.DrawRect(Box(box.Left, box.Top, box.Width, bottom - box.Top), face);
         using (var shine = Fill(0xFFFFFF, 0.16f)) c.DrawRect(Box(box.Left, box.Top, box.Width, 34), shine);
-        using (var under = Fill(0x1B62BF)) c.DrawRect(Box(box.Left, bottom - 4, box.Width, 5), under);
+        using (var under = Fill(lip)) c.DrawRect(Box(box.Left, bottom - 4, box.Width, 5), under);
         using (var shadow = Fade(bottom + 1, box.Bottom, 0x7FA6CF, 0x7FA6CF, 0.5f, 0)) c.DrawRect(Box(box.Left, bottom + 1, box.Width, below - 1), shadow);
         c.Restore();
         c.Save();
@@ -139,17 +140,30 @@ public static class Panels
     {
         c.Save();
         c.ClipRound(box, 14);
-        using (var back = Fade(box.Top, box.Bottom, t.Top, t.Bottom)) c.DrawRect(box, back);
-        var middle = new SKPoint(box.MidX, box.Top + box.Height * 0.6f);
-        for (int i = 0; i < 12; i++)
-        {
-            float a = i * MathF.Tau / 12 + 0.1f;
-            c.Shape(Fill(0xFFFFFF, 0.16f), middle, Far(a - 0.13f), Far(a + 0.13f));
-        }
+        Backdrop(c, box, t, new(box.MidX, box.Top + box.Height * 0.6f), 0.16f);
         using var floor = Soft(7, t.Edge, 0.45f);
         c.DrawOval(box.MidX, box.Top + box.Height * 0.79f, box.Width * 0.38f, box.Height * 0.09f, floor);
         c.Restore();
-
-        SKPoint Far(float angle) => new(middle.X + MathF.Cos(angle) * (box.Width + box.Height), middle.Y + MathF.Sin(angle) * (box.Width + box.Height));
     });
+
+    /// <summary>A wide stage without a floor, whose rays come from the logo at its left.</summary>
+    public static Picture Banner(Tone t) => new((c, box) =>
+    {
+        c.Save();
+        c.ClipRound(box, 14);
+        Backdrop(c, box, t, new(box.Left + 65, box.MidY), 0.11f);
+        c.Restore();
+    });
+
+    private static void Backdrop(SKCanvas c, SKRect box, Tone t, SKPoint sun, float brightness)
+    {
+        using (var back = Fade(box.Top, box.Bottom, t.Top, t.Bottom)) c.DrawRect(box, back);
+        for (int i = 0; i < 12; i++)
+        {
+            float a = i * MathF.Tau / 12 + 0.1f;
+            c.Shape(Fill(0xFFFFFF, brightness), sun, Far(a - 0.13f), Far(a + 0.13f));
+        }
+
+        SKPoint Far(float angle) => new(sun.X + MathF.Cos(angle) * (box.Width + box.Height), sun.Y + MathF.Sin(angle) * (box.Width + box.Height));
+    }
 }

@@ -25,6 +25,11 @@ public sealed record Plate(uint Top, uint Bottom, float Corner)
         Field = new(0xEAF3FC, 0xEAF3FC, 11),
         Input = new(0xFFFFFF, 0xFFFFFF, 12) { Edge = (Ink.Line, 2) },
         Tooltip = new(0xFFFFFF, 0xE6F2FE, 18) { Edge = (Ink.Edge, 3), Shadow = (5, 7, Ink.Shadow, 0.35f) },
+        Fact = Field with { Edge = (0xD0E0F1, 1.5f) },
+        Better = new(0xD2F3B4, 0xD2F3B4, 11),
+        Done = Card with { Top = 0xEFFBE2, Bottom = 0xDDF6C6, Edge = (0x9BD672, 2) },
+        Pale = new(0xD5EAFE, 0xD5EAFE, 14),
+        Mist = new(0xFFFFFF, 0xFFFFFF, 18) { Alpha = 0.6f },
         Thumb = new(Ink.Line, Ink.Line, 4);
 
     private static readonly Dictionary<string, Plate> ByName = new(StringComparer.OrdinalIgnoreCase)
@@ -41,6 +46,11 @@ public sealed record Plate(uint Top, uint Bottom, float Corner)
         ["field"] = Field,
         ["input"] = Input,
         ["tooltip"] = Tooltip,
+        ["fact"] = Fact,
+        ["better"] = Better,
+        ["done"] = Done,
+        ["pale"] = Pale,
+        ["mist"] = Mist,
         ["thumb"] = Thumb,
     };
 

@@ -22,7 +22,11 @@ public sealed partial class ClientConnectionManager
 
     private HostIP HubContact => _hubContactOverride ?? (App.Server is { } server ? ReadContact(server) : SepionProtocol.SepionHubContact);
 
-    public void ConnectSepionHub() => Run(SepionHubConnectRoutine());
+    public void ConnectSepionHub()
+    {
+        HasExplained = false;
+        Run(SepionHubConnectRoutine());
+    }
 
     /// <summary>The hub's answer. The first thing in it that concerns the player decides.</summary>
     public void SepionHubInit(InitResponseParam data)
@@ -57,8 +61,11 @@ public sealed partial class ClientConnectionManager
     private static HostIP ReadContact(string server) => !IPAddress.TryParse(server, out var address) ? new() { Host = server }
         : address.AddressFamily == AddressFamily.InterNetwork ? new() { IPv4 = server } : new() { IPv6 = address.ToString() };
 
-    private static void AskForUpdate(string messageId, string title, string text) =>
+    private void AskForUpdate(string messageId, string title, string text)
+    {
+        BeginExplanation();
         UIManagerClientBackend.Instance?.ShowMessage(messageId, title, text, LocalizedTerms.General.UPDATE_TEXT, isCloseable: false, closeOnClick: false, AppUpdater.UpdateApp);
+    }
 
     private void FollowRedirect(HostInfo redirect)
     {
@@ -79,6 +86,12 @@ public sealed partial class ClientConnectionManager
     private void ShowError(string error)
     {
         LogErrorNoTrace("sepion hub said", error);
+        if (ServerTrouble.Read(error) is { } trouble)
+        {
+            Explain(trouble);
+            return;
+        }
+        BeginExplanation();
         UIManagerClientBackend.Instance?.ShowMessage(error, "", error, LocalizedTerms.General.TRY_AGAIN_TEXT, isCloseable: false, closeOnClick: true, ConnectSepionHub);
     }
 
@@ -91,7 +104,13 @@ public sealed partial class ClientConnectionManager
         }
         _retryCounter++;
 
-        using var race = new HandshakeRace<SepionClientProtocol>(OpenHubLinks(HubContact));
+        if (App.Server is null) yield return LocalServer.Ensure();
+        if (IsServerMissing && LocalServer.Trouble is { } trouble)
+        {
+            Explain(trouble);
+            yield break;
+        }
+        using var race = new HandshakeRace<SepionClientProtocol>(IsServerMissing ? [] : OpenHubLinks(HubContact));
         while (!race.HasWinner())
         {
             if (race.IsLost)

@@ -2,6 +2,7 @@ using Client.Services.Analytics;
 using Client.Startup;
 using Client.Views;
 using Engine.Running;
+using Simulation.Leaderboards;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -38,10 +39,10 @@ public sealed partial class ClientConnectionManager
         {
             LogNoTrace("simulator server expunged");
             DropSimulatorLink();
-            ConnectSepionHub();
+            Run(RetryLoginRoutine());
             return false;
         }
-        _retryCounter = 0;
+        _retryCounter = _failedLogins = 0;
         Run(data.Resume ? SimulatorInitWithResume(data) : SimulatorInitWithoutResume(data));
         return true;
     }
@@ -57,12 +58,15 @@ public sealed partial class ClientConnectionManager
         }
         Timekeeper.ResetAndStartPhysicsFrom(data.Sandbox!.LastTimestamp, true);
         foreach (var profile in data.Profiles ?? []) ProfileInfoManager.Client.Update(profile);
+        (LeaderboardManagerClient.Global, LeaderboardManagerClient.Regional) = (data.LeaderboardGlobal ?? [], data.LeaderboardRegional ?? []);
         if (data.ResetDueTutorial) AnalyticsManager.Technical("ProgressReset", "Tutorial");
         DidConnectWithinSessionToSimulatorServer = true;
         yield return Wait.Until(() => GameLoader.State == GameLoader.LoadingState.WaitingData);
 
         if (BuildWorld(data) is not { } sandbox) yield break;
         StartRoutine(_simProtocol!.Go(sandbox));
+        // What the world has said while it was being built: the server takes no event before it has all earlier ones.
+        foreach (var packet in sandbox.PacketQueueOut) _simProtocol.Send(packet);
         Run(SimulatorPingRoutine());
     }
 

@@ -20,6 +20,8 @@ public sealed partial class ClientConnectionManager
     private int _pingsArrived;
     private QelTimespan _pingAverage, _pingRtt;
 
+    internal bool IsWaitingForPing => _pingSent.Milliseconds != 0;
+
     public void SimulatorPingReceive(PingParam message)
     {
         if (_pingSent.Milliseconds == 0 || message.First != _pingSent)
@@ -73,7 +75,8 @@ public sealed partial class ClientConnectionManager
             var now = Timestamp.Now;
             if (_pingSent.Milliseconds == 0)
             {
-                if (now > _pingReceived + PingSendInterval) SendPing(server, now);
+                // Also when the clock was set back: the server hangs up on whoever keeps silent.
+                if (now > _pingReceived + PingSendInterval || now < _pingReceived) SendPing(server, now);
             }
             else if (now > _pingSent + PingTimeout)
             {

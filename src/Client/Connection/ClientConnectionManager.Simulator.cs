@@ -1,4 +1,5 @@
 using Client.Diagnostics;
+using Engine.Application;
 using Engine.Running;
 using Simulation.Protocol;
 
@@ -14,6 +15,13 @@ public sealed partial class ClientConnectionManager
     private IEnumerator<Wait?> SimulatorConnectRoutine()
     {
         _retryCounter++;
+        if (App.Server is null) yield return LocalServer.Ensure();
+        if (App.Server is null && _simContact!.Port != LocalServer.Port + 1)
+        {
+            // Whoever is at the remembered port by now keeps the companies of another data folder.
+            ConnectSepionHub();
+            yield break;
+        }
         using var race = new HandshakeRace<SimulatorClientProtocol>(OpenSimulatorLinks(_simContact!));
         while (!race.HasWinner())
         {
@@ -62,7 +70,7 @@ public sealed partial class ClientConnectionManager
 
         ReportLost(server.State == ConnectionState.Disconnected ? "simulation server init disconnect" : "simulation server init timeout");
         DropSimulatorLink();
-        ConnectSepionHub();
+        Run(RetryLoginRoutine());
     }
 
     private void DropSimulatorLink()

@@ -134,7 +134,6 @@ public sealed partial class ClientConnectionManager : LogableSingleton<ClientCon
     private IEnumerator<Wait?> FirstConnectRoutine()
     {
         yield return Wait.Until(() => UIManagerClientBackend.UserHasAgreed);
-        yield return LocalServer.Ensure();
         if (IsServerOfTheHub && !LocalMode && SimulatorServerContactCache.Value is { } known && IsFresh(known))
         {
             LogNoTrace("skip connecting sepion hub, using cached simulation server connection info");

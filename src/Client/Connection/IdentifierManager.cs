@@ -24,6 +24,8 @@ public static class IdentifierManager
     {
         if (string.IsNullOrEmpty(DeviceID.Value)) DeviceID.Value = deviceUID;
         if (string.IsNullOrEmpty(InstallationID.Value)) InstallationID.Value = Guid.NewGuid().ToString();
+        // It is the only key to the company.
+        InstallationID.Secure();
         if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
     }
 
@@ -36,6 +38,7 @@ public static class IdentifierManager
         if (isNew) PlayerID.Value = playerID;
         else if (!onAwake) return;
 
+        PlayerID.Secure();
         UIManagerClientBackend.Instance?.LoadingScreen.ShowPlayer(playerID);
         AnalyticsManager.SetPlayerID(playerID, identityChange: isNew && !string.IsNullOrEmpty(old));
     }

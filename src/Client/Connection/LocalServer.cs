@@ -1,14 +1,15 @@
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
+using System.Globalization;
 using Engine.Application;
+using Engine.Running;
 using Simulation.Protocol;
 
 namespace Client.Connection;
 
 /// <summary>
-/// The server that comes with the game. Whoever finds none running on this machine starts one. It serves all windows, and ends by
-/// itself some time after the program that started it, when nobody plays any more.
+/// The server that comes with the game, one for each data folder. Whoever needs it starts it; if the folder has one already, the
+/// new one only tells where that is. It serves all windows of its folder, and ends by itself some time after the program that
+/// started it, when nobody plays any more. Whatever else answers at the usual port keeps other people's companies.
 /// </summary>
 public static class LocalServer
 {
@@ -18,65 +19,96 @@ public static class LocalServer
 
     private static Task _search = Task.CompletedTask;
 
-    /// <summary>How to start it on a port.</summary>
+    static LocalServer() => Statics.AtEnd(static () => (Port, Trouble) = (null, null));
+
+    /// <summary>Of the hub; none while there is no server.</summary>
+    public static int? Port { get; private set; }
+
+    /// <summary>Why it has ended instead of getting ready.</summary>
+    public static ServerTrouble? Trouble { get; private set; }
+
+    /// <summary>How to start it, if possible on a port.</summary>
     internal static Func<int, ProcessStartInfo> Command { get; set; } = GetCommand;
 
     /// <summary>The one that this program has started. It ends when its input closes, which happens when nobody holds it any more.</summary>
     internal static Process? Started { get; private set; }
 
-    /// <summary>Done when there is a server, or when it's clear that there won't be one. Never fails.</summary>
+    private static string ProgramPath => Path.Combine(AppContext.BaseDirectory, ProgramName);
+
+    /// <summary>Done when there is a server, when it's clear that there won't be one, or when it takes too long. Never fails.</summary>
     public static Task Ensure()
     {
-        if (App.Server is null && _search.IsCompleted) _search = Task.Run(FindOrStart);
+        var isRunning = Port is not null && Started is { HasExited: false };
+        if (App.Server is null && _search.IsCompleted && !isRunning) _search = Task.Run(Start);
         return _search;
     }
 
-    private static async Task FindOrStart()
+    private static async Task Start()
     {
-        var port = App.ServerPort ?? SepionProtocol.TcpPort;
+        (Port, Trouble) = (null, null);
         try
         {
-            if (!await Answers(port)) await Start(port);
+            var server = Process.Start(Command(App.ServerPort ?? SepionProtocol.TcpPort))!;
+            var complaint = ReadComplaints(server.StandardError);
+            if (await ReadUntilReady(server.StandardOutput).WaitAsync(LongestStart))
+            {
+                Started = server;
+                _ = ReadWarnings(server.StandardOutput);
+            }
+            else if (Port is null) Trouble = await complaint ?? new(TroubleKind.NoServer, ProgramPath);
         }
-        catch (Exception e) { MainThreadUtils.RunInUpdate(nameof(LocalServer), () => Logger.LogException(e, nameof(LocalServer), "does not start")); }
+        catch (TimeoutException) { }    // a slow machine: the next attempt finds it
+        catch (Exception e)
+        {
+            Trouble = new(TroubleKind.NoServer, ProgramPath);
+            Report(e.Message);
+        }
     }
 
-    private static async Task<bool> Answers(int port)
+    /// <summary>False if it ends before.</summary>
+    private static async Task<bool> ReadUntilReady(StreamReader output)
     {
-        using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-        try
+        while (await output.ReadLineAsync() is { } line)
         {
-            await socket.ConnectAsync(IPAddress.Loopback, port);
-            return true;
+            if (line == "ready") return true;
+            if (line.Split(' ') is ["port", var number]) Port = int.Parse(number, CultureInfo.InvariantCulture);
         }
-        catch (SocketException) { return false; }
+        return false;
     }
 
-    /// <summary>Until it says that it's ready, or ends because another window was faster.</summary>
-    private static async Task Start(int port)
+    /// <summary>All that it writes must be read, or it would have to wait some day.</summary>
+    private static async Task ReadWarnings(StreamReader output)
     {
-        var isReady = new TaskCompletionSource();
-        var server = new Process { StartInfo = Command(port), EnableRaisingEvents = true };
-        server.Exited += (_, _) => isReady.TrySetResult();
-        // All that it writes must be read, or it would have to wait some day.
-        server.OutputDataReceived += (_, line) =>
-        {
-            if (line.Data == "ready") isReady.TrySetResult();
-        };
-        server.Start();
-        server.BeginOutputReadLine();
-        Started = server;
-        await isReady.Task.WaitAsync(LongestStart);
+        while (await output.ReadLineAsync() is { } line)
+            if (ServerTrouble.Read(line) is { } trouble)
+                MainThreadUtils.RunInUpdate(nameof(LocalServer), () => ClientConnectionManager.Instance?.Warn(trouble));
     }
+
+    /// <summary>Until it has ended; gives the first one that is meant for the player.</summary>
+    private static async Task<ServerTrouble?> ReadComplaints(StreamReader errors)
+    {
+        ServerTrouble? first = null;
+        while (await errors.ReadLineAsync() is { } line)
+        {
+            first ??= ServerTrouble.Read(line);
+            Report(line);
+        }
+        return first;
+    }
+
+    private static void Report(string line) => MainThreadUtils.RunInUpdate(nameof(LocalServer), () => Logger.LogErrorNoTrace(nameof(LocalServer), line));
 
     private static ProcessStartInfo GetCommand(int port)
     {
-        var program = Path.Combine(AppContext.BaseDirectory, ProgramName);
         // Both programs are started in the same way: by the runtime, or each as a program of its own.
         var isByRuntime = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
-        var command = new ProcessStartInfo(isByRuntime ? Environment.ProcessPath! : program) { RedirectStandardInput = true, RedirectStandardOutput = true, UseShellExecute = false, CreateNoWindow = true };
-        if (isByRuntime) command.ArgumentList.Add(program + ".dll");
-        foreach (var word in (string[])["--data", Path.Combine(App.DataFolder, "server"), "--port", $"{port}"]) command.ArgumentList.Add(word);
-        return command;
+        string[] words = ["--data", Path.Combine(App.DataFolder, "server"), "--port", $"{port}", "--for-game"];
+        return new(isByRuntime ? Environment.ProcessPath! : ProgramPath, isByRuntime ? [ProgramPath + ".dll", .. words] : words)
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            CreateNoWindow = true,
+        };
     }
 }

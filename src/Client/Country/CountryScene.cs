@@ -2,6 +2,7 @@ using Client.Cameras;
 using Client.Country.Effects;
 using Client.Country.Land;
 using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Cameras;
 using Engine.Drawing;
@@ -51,7 +52,8 @@ public static class CountryScene
     private static void BuildTerrain()
     {
         SceneObject terrain = new(TerrainName) { Layer = Layers.Terrain }, cliffs = new(CliffsName);
-        terrain.Add<BoxCollider>().Size = new(2400, 0.02f, 2400);
+        // its top is the ground itself, or it would take the clicks on roads
+        terrain.Add(new BoxCollider { Center = new(0, -0.01f, 0), Size = new(2400, 0.02f, 2400) });
         terrain.Add(new TerrainRenderer { GrayoutHelper = terrain.Add<GrayoutHelper>() });
         foreach (var tile in Ready.Tiles)
         {
@@ -110,6 +112,7 @@ public static class CountryScene
         var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 120, 120);
         shield.TakesHits = true;
         shield.Object.Add<LockedAreaTextProvider>();
+        shield.Object.Add<UITooltipTarget>().IsWorld = true;
         var text = TextStyle.DialogTitle.Write(shield, alignment: Alignment.MiddleCenter).Filling();
         shield.Object.Position = cover.Middle with { Y = 16 };
         return new() { CloudSceneObject = cloud, LevelMarkerObject = shield.Object, TextObject = text };

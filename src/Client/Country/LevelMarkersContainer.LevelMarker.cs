@@ -1,4 +1,4 @@
-using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;

@@ -13,7 +13,6 @@ internal static class KeyPage
         AddStates(paper);
         AddSquares(paper);
         AddControls(paper);
-        AddTwoTaps(paper);
         AddDialog(paper);
     }
 
@@ -67,13 +66,6 @@ internal static class KeyPage
         Switch.Create(row).Toggle.IsChecked = true;
         Switch.Create(row);
         Field.Create(row, "Name of your company");
-    }
-
-    private static void AddTwoTaps(Spot paper)
-    {
-        var sell = TwoTapKey.Create(paper, Tone.Red, "Sell", "Delete", "Tap again to sell").At(Alignment.UpperRight, 300, 700, 190, 50);
-        var sold = 0;
-        sell.Confirmed.Add(() => sell.Key.Text = $"Sold {++sold}");
     }
 
     private static void AddDialog(Spot paper)

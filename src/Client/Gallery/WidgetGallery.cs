@@ -1,6 +1,6 @@
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
-using Engine.Cameras;
 using Engine.Interface;
 using Engine.Scenes;
 
@@ -15,6 +15,8 @@ public sealed class WidgetGallery : Component
         ("Keys", "GestureTap", KeyPage.Build),
         ("Texts", "FormatText", TextPage.Build),
         ("Lists", "FormatListBulleted", ListPage.Build),
+        ("Pieces", "Puzzle", PiecePage.Build),
+        ("Map", "Map", MapPage.Build),
     ];
 
     public List<Tab> Tabs = [];
@@ -24,13 +26,13 @@ public sealed class WidgetGallery : Component
     [Preview("gallery-keys")] public static void ShowKeys() => Open(1);
     [Preview("gallery-texts")] public static void ShowTexts() => Open(2);
     [Preview("gallery-lists")] public static void ShowLists() => Open(3);
+    [Preview("gallery-pieces")] public static void ShowPieces() => Open(4);
+    [Preview("gallery-map")] public static void ShowMapPieces() => Open(5);
 
     /// <summary>On a canvas of its own, over the map if there is one.</summary>
     public static WidgetGallery Open(int page)
     {
-        InlinePictures.Register();
-        var canvas = Canvases.For(ScreenOrder.Dialogs);
-        if (Camera.All.Count == 0) AddGround(canvas);
+        var canvas = OpenCanvas();
 
         var gallery = canvas.Add<WidgetGallery>();
         var row = Part.Row(canvas, "pages", 10).At(Alignment.UpperLeft, 24, 18, 900, 48);
@@ -48,10 +50,10 @@ public sealed class WidgetGallery : Component
         return gallery;
     }
 
-    private static void AddGround(Spot canvas)
+    internal static SceneObject OpenCanvas()
     {
-        var ground = Part.Picture(canvas, "white").Filling();
-        (ground.KeepsAspect, ground.Color) = (false, new Color32(0x7D, 0xC1, 0x59));
+        Sample.Backdrop();
+        return Canvases.For(ScreenOrder.Dialogs);
     }
 
     private void Turn(int page)

@@ -25,8 +25,8 @@ public sealed class Label_Lxt : Component
     public void TranslateLabel()
     {
         var text = TextReplace.ProcessFormatTags(Texts.Translate(Term));
-        // the values come last, so that nothing in them acts as a tag of ours
-        if (useDynamicTextReplace) text = TextReplace.ProcessDynamicText(text, dynamicKeyValuePairs);
+        // the values come last, so that nothing in them acts as a tag of ours; and a player may have written them
+        if (useDynamicTextReplace) text = TextReplace.ProcessDynamicText(text, dynamicKeyValuePairs.Select(WithoutTags));
         label!.Text = text.Length > 0 ? text : $"No Lxt found [{Term}]";
     }
 
@@ -47,6 +47,8 @@ public sealed class Label_Lxt : Component
     }
 
     public void DisableDynamicTextReplace() => useDynamicTextReplace = false;
+
+    private static KeyValuePair<string, string> WithoutTags(KeyValuePair<string, string> pair) => new(pair.Key, TextSanitizer.EscapeTags(pair.Value));
 
     protected override void OnCreated()
     {

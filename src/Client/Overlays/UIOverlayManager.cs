@@ -1,4 +1,5 @@
 using Client.Overlays.Elements;
+using Engine.Cameras;
 
 namespace Client.Overlays;
 
@@ -8,6 +9,16 @@ public sealed class UIOverlayManager : SceneSingleton<UIOverlayManager>
     /// <summary>Taps on the map select nothing.</summary>
     public bool BlockSelection { get; set; }
 
+    /// <summary>A point behind the camera comes out on the side where it lies, not mirrored.</summary>
+    public static Vector2 WorldToScreenPointProjected(Camera? camera, Vector3 worldPos)
+    {
+        if (camera is null) return Vector2.Zero;
+        var forward = camera.Object.Forward;
+        var depth = Vector3.Dot(forward, worldPos - camera.Object.Position);
+        return camera.WorldToScreen(depth > 0 ? worldPos : worldPos - forward * (1.01f * depth));
+    }
+
+    public void Hide() { }
     public UIOverlayElementBase? AddOrGet(IOverlayData data) => null;
     public void Remove(IOverlayData data) { }
     public void DoElementActions(IOverlayData data, bool refresh, bool checkVisibility, bool updateVisibility) { }

@@ -93,7 +93,8 @@ public sealed partial class GameLoader
     /// <summary>Without a word from the server for so long, the player hears why nothing happens.</summary>
     private static IEnumerator<Wait?> DialogRoutine()
     {
-        yield return Wait.RealSeconds(PatienceSeconds);
+        do yield return Wait.RealSeconds(PatienceSeconds);
+        while (ClientConnectionManager.Instance is { HasExplained: true });
         AnalyticsManager.LoadingErrorDialog();
         QelLibUIManager.Preset.Show_CharacterPanel_NetworkError();
     }

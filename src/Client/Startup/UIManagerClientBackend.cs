@@ -124,6 +124,6 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
     /// <summary>Messages lie below the tooltips of their own keys, but must be seen while the game loads.</summary>
     protected override void OnAfterWorld()
     {
-        if (Get<UiCanvas>() is { } canvas) canvas.Order = (int)(LoadingScreen.IsActive ? ScreenOrder.LoadingScreen + 1 : ScreenOrder.Messages);
+        if (Get<UiCanvas>() is { } canvas) canvas.Order = Canvases.OrderOf(LoadingScreen.IsActive ? ScreenOrder.LoadingScreen + 1 : ScreenOrder.Messages) + 1;
     }
 }

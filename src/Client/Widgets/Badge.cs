@@ -10,6 +10,9 @@ public sealed class Badge : Component
 
     public Label Caption = null!;
 
+    /// <summary>In place of "!", whose gap the letters fill at this size.</summary>
+    public Image Alert = null!;
+
     /// <summary>Nothing is shown for none.</summary>
     public int Count { set => Text = value > 0 ? value > 99 ? "99+" : $"{value}" : ""; }
 
@@ -19,7 +22,8 @@ public sealed class Badge : Component
         get => Caption.Text;
         set
         {
-            Caption.Text = value;
+            (Caption.Text, Caption.Enabled) = (value, value != "!");
+            Alert.SetActive(value == "!");
             Object.SetActive(value.Length > 0);
         }
     }
@@ -31,6 +35,7 @@ public sealed class Badge : Component
         mark.Object.Add<LayoutElement>().IsFree = true;
         var badge = mark.Object.Add<Badge>();
         badge.Caption = TextStyle.Figure.Write(mark, alignment: Alignment.MiddleCenter).Filling(2, 2);
+        badge.Alert = Part.Sign(mark, "ExclamationThick").Covering(0.62f);
         badge.Caption.Color = Color.White;
         badge.Text = text;
         return badge;

@@ -9,7 +9,7 @@ public static class Bar
     public static Slider Create(Spot parent, Tone tone, out Label caption)
     {
         var slider = CreateGround(parent, tone);
-        caption = TextStyle.Figure.Write(slider, alignment: Alignment.MiddleCenter).Filling(8, 8);
+        caption = TextStyle.Figure.Write(slider, alignment: Alignment.MiddleCenter).Filling(8, 8, -4, -4);
         (caption.Color, caption.EdgeWidth, caption.EdgeColor) = (Color.White, 1.4f, Palette.EdgeOn(Tone.Navy));
         return slider;
     }
@@ -28,6 +28,8 @@ public static class Bar
         slider.Handle.Get<Image>()!.TakesHits = true;
         return slider;
     }
+
+    public static void Paint(this Slider bar, Tone tone) => bar.Fill!.Get<Image>()!.Sprite = new($"bar/{tone}");
 
     private static Slider CreateGround(Spot parent, Tone tone)
     {

@@ -41,7 +41,7 @@ public sealed class Card : Component
     public void ShowFigure(int place, string sign, string value, Tone tone)
     {
         FigureSigns[place].Sprite = new(Part.SignName(sign, null));
-        FigureSigns[place].Color = FigureColors.Of(tone);
+        FigureSigns[place].Color = Palette.Of(tone);
         Figures[place].Text = value;
     }
 

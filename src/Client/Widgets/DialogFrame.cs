@@ -14,6 +14,7 @@ public sealed class DialogFrame : Component
 
     private static DialogFrame? _covering;
 
+    public Image Head = null!;
     public Image Sign = null!;
     public Label Title = null!;
     public Key CloseKey = null!;
@@ -23,6 +24,24 @@ public sealed class DialogFrame : Component
 
     /// <summary>Right of the title, for a clock or a counter.</summary>
     public RowLayout HeadExtra = null!;
+
+    /// <summary>Blue, or gold for good news.</summary>
+    public Tone HeadTone
+    {
+        set
+        {
+            (Head.Sprite, Title.EdgeColor) = (new($"head/{value}"), Palette.EdgeOn(value));
+            Sign.Sprite = new($"solid/{Sign.Sprite!.Name.Split('/')[1]}/{(value == Tone.Blue ? Tone.Gold : Tone.Blue)}");
+        }
+    }
+
+    /// <summary>Makes it as high as its body wants, which must be a column.</summary>
+    internal void FitBody(float highest)
+    {
+        Object.Add(new ColumnLayout { StretchesAcross = true, Padding = new(24, 24, HeadHeight + 22, 24) });
+        Object.Add(new FitToContent { FitsHeight = true, MaxHeight = highest });
+        Head.Free();
+    }
 
     protected override void OnAfterWorld()
     {
@@ -50,9 +69,8 @@ public sealed class DialogFrame : Component
     public static DialogFrame Create(Spot parent, Term? title, string sign)
     {
         var paper = Part.Plate(parent, "dialog");
-        var frame = new DialogFrame();
         var head = Part.Picture(paper, "head").Across(Edge.Top, 0, HeadHeight + HeadShadow);
-        head.KeepsAspect = false;
+        var frame = new DialogFrame { Head = head };
         var line = Part.Row(head, "line", 12).Filling(21, 28, 0, HeadShadow);
         frame.Sign = Part.Picture(line, $"solid/{sign}/gold").Sized(66, 66);
         frame.Title = TextStyle.DialogTitle.Write(line, title).Stretching();

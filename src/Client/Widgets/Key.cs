@@ -1,5 +1,7 @@
+using Client.Interface.Tooltips;
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Catalog;
 
 namespace Client.Widgets;
 
@@ -23,8 +25,9 @@ public sealed class Key : Component
     /// <summary>Around a key that has the keyboard, or waits for its second click.</summary>
     public Image Ring = null!;
 
-    // made when the key is first locked: most never are
+    // made when first needed: most keys never do
     [Authored, Optional] private Label? _reason;
+    [Authored, Optional] private Image? _spinner;
     [Authored] private string _sign = "";
     [Authored] private bool _isTall;
 
@@ -53,6 +56,20 @@ public sealed class Key : Component
     /// </summary>
     public string LockReason { get; set => Set(ref field, value); } = "";
 
+    /// <summary>It waits for an answer: a spinner turns in place of its sign, and it takes no clicks.</summary>
+    public bool IsPending
+    {
+        get;
+        set
+        {
+            if (field != value) Button.Interactable = !value;
+            Set(ref field, value);
+        }
+    }
+
+    /// <summary>By its look it neither pays nor deletes.</summary>
+    internal bool IsHarmless => Tone is not (Tone.Red or Tone.Purple) && !_sign.Contains('/') && !Text.Contains("<sprite", StringComparison.Ordinal);
+
     public bool IsLocked => LockReason.Length > 0;
     [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }
     public Signal Clicked => Button.Clicked;
@@ -67,6 +84,7 @@ public sealed class Key : Component
         key.Caption = TextStyle.Key.Write(key.Content, text, Alignment.MiddleCenter);
         key.Ring = Part.Panel(face, "ring").Filling();
 
+        face.Object.Add<PressSound>();
         key.Button.StateChanged.Bind(key.Refresh);
         key.Caption.BeforeDrawing.Bind(key.Refresh);
         key.Refresh();
@@ -79,7 +97,7 @@ public sealed class Key : Component
     {
         var key = Create(parent, tone, sign: sign);
         key.Content.Padding = default;
-        return key;
+        return KeyName.GetUsualTerm(sign) is { } name ? key.WithName(name) : key;
     }
 
     /// <summary>A large key for one of the main places: the sign above its name.</summary>
@@ -94,11 +112,25 @@ public sealed class Key : Component
         return key;
     }
 
+    /// <summary>Under a chosen thing on the map.</summary>
+    public static Key CreateAction(Spot parent, Tone tone, Term text, string sign)
+    {
+        var key = CreateTall(parent, tone, text, sign).Sized(96, 72);
+        key.Caption.FontSize = 17;
+        return key;
+    }
+
     /// <summary>For layouts: what a click does, in every copy.</summary>
     public Key Calling(Action action)
     {
         Clicked.Bind(action);
         return this;
+    }
+
+    /// <summary>Takes one of the catalog's looks for keys, which are named after their tones. None leaves it as it is.</summary>
+    public void Wear(AnimationController? look)
+    {
+        if (look is not null) Tone = Enum.Parse<Tone>(look.Name, ignoreCase: true);
     }
 
     public void ShowSign(string sign) => Set(ref _sign, sign);
@@ -119,8 +151,8 @@ public sealed class Key : Component
     private void Refresh()
     {
         var state = Button.State;
-        var tone = IsLocked || !Button.Interactable ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
-        var isDown = state == ControlState.Pressed || IsChosen;
+        var tone = IsLocked || !Button.Interactable && !IsPending ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
+        var isDown = state == ControlState.Pressed || IsChosen || IsPending;
         Face.Sprite = KeySprites.Get(tone, isDown ? KeySprites.Down : state == ControlState.Over ? KeySprites.Over : KeySprites.Rest);
         Ring.SetActive(Button.IsFocused || IsArmed);
 
@@ -130,6 +162,8 @@ public sealed class Key : Component
         Content.Rect.AnchoredPosition = new(0, lip / 2 + rise);
         ShowWords(tone);
         ShowPicture(tone, height);
+        if (IsPending) _spinner ??= CreateSpinner();
+        _spinner?.SetActive(IsPending);
     }
 
     private void ShowWords(Tone tone)
@@ -152,10 +186,17 @@ public sealed class Key : Component
         return _isTall ? reason.Across(Edge.Bottom, 9, 26, 4, 4) : reason;
     }
 
+    private Image CreateSpinner()
+    {
+        var spinner = Spinner.Create(Content).Centered(28, 28);
+        spinner.Object.SiblingIndex = 0;
+        return spinner;
+    }
+
     private void ShowPicture(Tone tone, float height)
     {
         var name = IsLocked ? "Lock" : _sign;
-        Sign.SetActive(name.Length > 0);
+        Sign.SetActive(name.Length > 0 && !IsPending);
         if (name.Length == 0) return;
 
         var isThing = name.Contains('/');

@@ -26,11 +26,29 @@ public static class Palette
     /// <summary>What the player has selected in a text.</summary>
     public static readonly Color Selection = Rgb(0x62BDFF).WithAlpha(0.5f);
 
+    /// <summary>Time that is running out, on a dark plate.</summary>
+    public static readonly Color Urgent = Rgb(0xFF8A70);
+
+    /// <summary>Rays behind what is ready.</summary>
+    public static readonly Color Sunshine = Rgb(0xFFE27A);
+
+    /// <summary>Over the map, behind a great moment.</summary>
+    public static readonly Color Veil = Rgb(0x1554D0).WithAlpha(0.82f);
+
+    private static readonly Color[] Strong =
+    [
+        Rgb(0x58BE2E), Rgb(0x2F8CF0), Rgb(0xFF8F1F), Rgb(0xF04E3E), Rgb(0x9560EE),
+        Rgb(0x22B3A4), Rgb(0xFFBE2E), Rgb(0xF26D98), Rgb(0x8797AA), Rgb(0x2F4F88),
+    ];
+
     private static readonly Color[] Edges =
     [
         Rgb(0x24691A), Rgb(0x164A94), Rgb(0x9A4A08), Rgb(0x8A1F1C), Rgb(0x4C2794),
         Rgb(0x0C5F59), Rgb(0x94590A), Rgb(0x8C2C50), Rgb(0x5E6E83), Rgb(0x172B50),
     ];
+
+    /// <summary>For signs and words on paper. They have no edge, so it's stronger than the face of a key.</summary>
+    public static Color Of(Tone tone) => Strong[(int)tone];
 
     /// <summary>Around white writing on a tone.</summary>
     public static Color EdgeOn(Tone tone) => Edges[(int)tone];

@@ -42,7 +42,15 @@ public static class Part
         return image;
     }
 
-    /// <summary>The same, drawn to whatever shape its rectangle has.</summary>
+    /// <summary>The place for a picture that the screen puts there later.</summary>
+    public static Image Slot(Spot parent, string sprite = "")
+    {
+        var image = Add<Image>(parent, "picture").Stock();
+        (image.Sprite, image.KeepsAspect, image.TakesHits) = (sprite.Length > 0 ? new(sprite) : null, true, false);
+        return image;
+    }
+
+    /// <summary>A picture that is drawn to whatever shape its rectangle has.</summary>
     public static Image Panel(Spot parent, string sprite)
     {
         var image = Picture(parent, sprite);
@@ -61,7 +69,8 @@ public static class Part
 
     /// <summary>A ground that things stand on. Pointers don't go through.</summary>
     /// <param name="parent">Where it goes.</param>
-    /// <param name="plate">"card", "chosen", "dialog", "speech", "field", "counter", "label", "note" or "tooltip".</param>
+    /// <param name="plate">"card", "chosen", "dialog", "speech", "field", "counter", "label", "note", "tooltip", "tab" (a white line),
+    /// "done", "better" (both pale green) or "pale" (behind a picture).</param>
     public static Image Plate(Spot parent, string plate)
     {
         var image = Add<Image>(parent, plate).Stock();

@@ -36,6 +36,7 @@ public sealed class RoundKey : Component
         key.Picture.Rect.AnchorMin = new((1 - PictureShare) / 2, (1 - PictureShare) / 2);
         key.Picture.Rect.AnchorMax = Vector2.One - key.Picture.Rect.AnchorMin;
         key.Picture.Rect.SizeDelta = Vector2.Zero;
+        face.Object.Add<PressSound>();
         key.Button.StateChanged.Bind(key.Refresh);
         key.Refresh();
         face.Object.Add(key);

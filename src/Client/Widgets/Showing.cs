@@ -30,6 +30,24 @@ public static class Showing
         return part;
     }
 
+    /// <summary>Makes a button of any part. It sounds when pressed, and grows under the pointer: things on the map by 0.08, rows hardly at all.</summary>
+    public static Button Clickable(this Component part, Action? clicked = null, float growth = 0.03f)
+    {
+        (part.Get<Graphic>() ?? part.Object.Add<Touchable>()).TakesHits = true;
+        var button = part.Object.Add<Button>();
+        part.Object.Add<PressSound>();
+        if (growth > 0) button.StateChanged.Bind(part.Object.Add(new HoverGrowth { Growth = growth }).Follow);
+        if (clicked is not null) button.Clicked.Bind(clicked);
+        return button;
+    }
+
+    /// <summary>Round its pivot, for as long as it's shown.</summary>
+    public static T Turning<T>(this T part, float degreesPerSecond) where T : Component
+    {
+        part.Object.Add(new Whirl { DegreesPerSecond = degreesPerSecond });
+        return part;
+    }
+
     public static T Tinted<T>(this T graphic, Color color) where T : Graphic
     {
         graphic.Color = color;

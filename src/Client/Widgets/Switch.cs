@@ -15,6 +15,7 @@ public sealed class Switch : Component
         var ground = Part.Add<Image>(parent, "switch").Stock();
         var made = new Switch { Ground = ground, Toggle = ground.Object.Add<Toggle>() };
         made.Knob = Part.Picture(ground, "round/handle").At(Alignment.MiddleLeft, 0, 0, 40, 40).Rect;
+        ground.Object.Add<PressSound>();
         made.Toggle.Changed.Bind(made.Refresh);
         made.Refresh();
         ground.Object.Add(made);

@@ -1,5 +1,6 @@
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Sounds;
 
 namespace Client.Widgets;
 
@@ -41,6 +42,7 @@ public sealed class Tab : Component
         tab.Sign = Part.Picture(row, "white").Sized(28, 28);
         tab.Caption = TextStyle.Tab.Write(row, text);
         tab._sign = sign;
+        row.Object.Add<PressSound>().Sound = UIAudioTypes.Tap;
         tab.Button.StateChanged.Bind(tab.Refresh);
         tab.Refresh();
         row.Object.Add(tab);

@@ -29,6 +29,6 @@ public sealed partial class Term : IAsset
 
     public override string ToString() => Text;
 
-    [GeneratedRegex(@"^[A-Z][A-Za-z]+/\w+$")]
+    [GeneratedRegex(@"^[A-Z][A-Za-z]+/[\w-]+$")]
     private static partial Regex Name();
 }

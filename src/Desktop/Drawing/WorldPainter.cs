@@ -172,7 +172,7 @@ public sealed class WorldPainter
 
     private void Select(ParticleSystem system)
     {
-        if (system.IsOnScreen) return;
+        if (system.IsOnCanvas) return;
         object shape = system.Model ?? (object)Mesh.Quad;
         var texture = system.Model is null ? system.Sprite : system.Material.Texture;
         if (system.Drawn is not Batch batch || batch.Shape != shape || batch.Material != system.Material || batch.Texture != texture)

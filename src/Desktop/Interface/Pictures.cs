@@ -37,7 +37,7 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
         }
         if (Gallery.Find(sprite.Name) is not { } picture)
         {
-            if (_missed.Add(sprite.Name)) Log.Warning($"There is no picture \"{sprite.Name}\"");
+            if (_missed.Add(sprite.Name)) Log.Error($"There is no picture \"{sprite.Name}\"");
             return true;
         }
         if (!picture.IsReady())

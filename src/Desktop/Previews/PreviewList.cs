@@ -8,12 +8,15 @@ public static class PreviewList
 {
     private static readonly string[] Homes = ["Velora", "Client"];
 
-    public static readonly SortedDictionary<string, Action> All = Find();
+    public static readonly SortedDictionary<string, Action> All = Find(Homes);
 
-    private static SortedDictionary<string, Action> Find()
+    /// <summary>The names of those that the client brings along. The others show land and models.</summary>
+    public static IEnumerable<string> Screens => Find(["Client"]).Keys;
+
+    private static SortedDictionary<string, Action> Find(string[] homes)
     {
         var found = new SortedDictionary<string, Action>(StringComparer.OrdinalIgnoreCase);
-        foreach (var type in Homes.SelectMany(home => Assembly.Load(home).GetTypes()))
+        foreach (var type in homes.SelectMany(home => Assembly.Load(home).GetTypes()))
             foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (method.GetCustomAttribute<PreviewAttribute>() is { } preview)
                     found.Add(preview.Name ?? method.Name.ToLowerInvariant(), () => Open(method));

@@ -33,25 +33,28 @@ public sealed class GameHost : IDisposable
         _hidden = hidden;
         _window = new GameWindow("Velora", width, height, hidden);
         _input = new WindowInput(_window);
-        _edges = new SmoothEdges(_window.Gl, Fineness.Samples);
+        _edges = new SmoothEdges(_window.Gl, Samples);
         _world = new WorldPainter(_window.Gl, Fineness);
         _interface = new InterfaceRenderer(_window.Gl);
         if (!hidden) _speaker = new Speaker();
 
         Resources.Sources.AddRange(_sources);
         ModelTemplates.Register();
-        App.Platform = new SystemPlatform(_window, hidden);
+        App.Platform = new SystemPlatform(_window, hidden, CapturePng);
         if (!hidden) UiBackend.Clipboard = new SystemClipboard();
         Ears.Speaker = _speaker is { HasDevice: true } ? _speaker : new SilentSpeaker();
         if (_speaker is { HasDevice: true }) Clock.AudioSource = () => _speaker.Time;
         GameLoop.Polling += _input.Take;
-        GameLoop.Drawing += Draw;
+        GameLoop.Drawing += DrawFrame;
         Display.QualityChanged += ChangeQuality;
         Display.FullScreenChanged += ChangeFullScreen;
     }
 
     /// <summary>Something that the last frame wanted to show is still being made.</summary>
     public bool IsWaiting => _world.IsWaiting || _interface.IsWaiting;
+
+    /// <summary>Frames leave out the drawing, which is nearly all of their work: only <see cref="Capture"/> draws.</summary>
+    public bool DrawsOnlyWhenAsked { get; init; }
 
     public int Triangles => _world.Triangles;
 
@@ -72,11 +75,13 @@ public sealed class GameHost : IDisposable
     internal void Finish() => _window.Gl.Finish();
 
     private Fineness Fineness => Fineness.For(Display.Quality, _window.HasGraphicsCard);
+    private int Samples => Math.Min(Display.Samples ?? Fineness.Samples, _window.Gl.GetInteger((Silk.NET.OpenGL.GetPName)Silk.NET.OpenGL.GLEnum.MaxSamples));
 
     public void RunFrame(double seconds)
     {
         GameLoop.RunFrame(seconds);
         _speaker?.Pause(GameLoop.IsPaused);
+        if (!_hidden) _window.SyncInterval = Display.SyncInterval;
         if (!GameLoop.IsPaused) _window.Show();
     }
 
@@ -89,21 +94,24 @@ public sealed class GameHost : IDisposable
 
     public void Save(string file)
     {
-        using var picture = Capture();
-        using var data = picture.Encode(SKEncodedImageFormat.Png, 90);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
-        File.WriteAllBytes(file, data.ToArray());
+        File.WriteAllBytes(file, CapturePng());
     }
 
     public void Dispose()
     {
         Resources.Sources.RemoveAll(_sources.Contains);
         GameLoop.Polling -= _input.Take;
-        GameLoop.Drawing -= Draw;
+        GameLoop.Drawing -= DrawFrame;
         Display.QualityChanged -= ChangeQuality;
         Display.FullScreenChanged -= ChangeFullScreen;
         _speaker?.Dispose();
         _window.Dispose();
+    }
+
+    private void DrawFrame()
+    {
+        if (!DrawsOnlyWhenAsked) Draw();
     }
 
     private void Draw()
@@ -115,10 +123,17 @@ public sealed class GameHost : IDisposable
         _interface.Draw(_window.Width, _window.Height);
     }
 
+    private byte[] CapturePng()
+    {
+        using var picture = Capture();
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 90);
+        return data.ToArray();
+    }
+
     private void ChangeQuality()
     {
         _edges.Dispose();
-        _edges = new SmoothEdges(_window.Gl, Fineness.Samples);
+        _edges = new SmoothEdges(_window.Gl, Samples);
         _world.Prepare(Fineness);
     }
 

@@ -86,6 +86,16 @@ public sealed unsafe class GameWindow : IDisposable
         set => SDL_SetClipboardText(value);
     }
 
+    public int SyncInterval
+    {
+        get;
+        set
+        {
+            if (field != value) SDL_GL_SetSwapInterval(value);
+            field = value;
+        }
+    } = 1;
+
     public void SetFullScreen(bool full) => SDL_SetWindowFullscreen(_window, full);
 
     /// <summary>The next event, or false when none waits. Take them all each frame: a click may go down and up within one.</summary>

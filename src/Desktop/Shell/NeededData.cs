@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Engine.Storage;
 using Simulation.Catalog;
 using Simulation.Collision;
@@ -16,8 +17,25 @@ internal static class NeededData
         Landscape.AssetName, Colliders.WorldCollidersAssetName, Parameters.SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName,
     ];
 
-    /// <summary>What to tell the player; none when all are there.</summary>
-    public static string? FindGap(IResourceSource? assets) => Array.Find(Names, name => assets?.Load(name, typeof(TextAsset)) is null) is { } missing
-        ? $"The game can't start without its file assets/data/{missing}.json; install the game anew."
-        : null;
+    /// <summary>What to tell the player; none when all are there and whole.</summary>
+    public static string? FindGap(IResourceSource? assets)
+    {
+        foreach (var name in Names)
+        {
+            if (assets?.Load(name, typeof(TextAsset)) is not TextAsset file) return $"The game can't start without its file assets/data/{name}.json; install the game anew.";
+            if (!IsWhole(file)) return $"The game can't start because its file assets/data/{name}.json is damaged; install the game anew.";
+        }
+        return null;
+    }
+
+    /// <summary>Only the form, which takes no time. What the values mean is checked by whoever reads them.</summary>
+    private static bool IsWhole(TextAsset file)
+    {
+        try
+        {
+            JsonDocument.Parse(file.Text, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }).Dispose();
+            return true;
+        }
+        catch (JsonException) { return false; }
+    }
 }

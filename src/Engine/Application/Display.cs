@@ -20,7 +20,22 @@ public static class Display
         }
     } = 1;
 
+    /// <summary>In each pixel of the world, against steps along edges. None leaves it to the quality.</summary>
+    public static int? Samples
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            QualityChanged?.Invoke();
+        }
+    }
+
     public static event Action? QualityChanged;
+
+    /// <summary>How many of the screen's own pictures a frame waits for: 0 for none, 2 for half its rate.</summary>
+    public static int SyncInterval { get; set; } = 1;
 
     /// <summary>Of the screen on which the window lies, in pixels.</summary>
     public static Vector2 NativeSize { get; set; } = new(1920, 1080);
@@ -58,5 +73,6 @@ public static class Display
     /// <summary>Pixels of the world in the window.</summary>
     public static (int Width, int Height) WorldSize => (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
 
-    internal static void Reset() => (Quality, NativeSize, RenderScale, Covered, IsFullScreen) = (1, new(1920, 1080), 1, default, false);
+    internal static void Reset() =>
+        (Quality, Samples, SyncInterval, NativeSize, RenderScale, Covered, IsFullScreen) = (1, null, 1, new(1920, 1080), 1, default, false);
 }

@@ -8,4 +8,7 @@ public interface IPlatform
 
     /// <summary>The number of the chosen button, -1 when the box was closed.</summary>
     int Ask(string title, string text, ReadOnlySpan<string> buttons);
+
+    /// <summary>What the window shows now, as a PNG file; none where nothing is drawn.</summary>
+    byte[]? TakeScreenshot();
 }

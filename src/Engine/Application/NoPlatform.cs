@@ -15,6 +15,8 @@ public sealed class NoPlatform : IPlatform
         return true;
     }
 
+    public byte[]? TakeScreenshot() => null;
+
     public int Ask(string title, string text, ReadOnlySpan<string> buttons)
     {
         Asked.Add(text);

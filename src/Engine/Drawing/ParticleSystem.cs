@@ -17,7 +17,7 @@ public sealed class ParticleSystem : Renderer
     private readonly Dice _dice = new(1);
     private float _due;
     private float _time;
-    private bool _isThrowing;
+    private bool _isThrowing, _isTurnedWithCanvas;
 
     public ParticleSystem() => (Material, CastsShadow) = (Materials.Ink, false);
 
@@ -80,8 +80,8 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Throwing, or still something in the air.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>It lies on a screen canvas, which draws it among its graphics. All its lengths are canvas units then.</summary>
-    [NotAuthored] public bool IsOnScreen { get; private set; }
+    /// <summary>It lies on a canvas, which draws it among its graphics. All its lengths are canvas units then.</summary>
+    [NotAuthored] public bool IsOnCanvas { get; private set; }
 
     public ReadOnlySpan<Particle> Particles => CollectionsMarshal.AsSpan(_particles);
 
@@ -135,7 +135,8 @@ public sealed class ParticleSystem : Renderer
     protected internal override void OnEnabled()
     {
         base.OnEnabled();
-        IsOnScreen = Object.GetAbove<UiCanvas>() is { Root.IsWorld: false };
+        var canvas = Object.GetAbove<UiCanvas>();
+        (IsOnCanvas, _isTurnedWithCanvas) = (canvas is not null, canvas is { Root.IsWorld: true });
         if (PlaysAtOnce) Play();
     }
 
@@ -172,13 +173,14 @@ public sealed class ParticleSystem : Renderer
     private void Fly(float elapsed)
     {
         var particles = CollectionsMarshal.AsSpan(_particles);
-        var scale = IsOnScreen ? Object.Scale.Y : 1;
+        var scale = IsOnCanvas ? Object.Scale.Y : 1;
+        var pull = _isTurnedWithCanvas ? Object.Rotation * Pull : Pull;
         var kept = 0;
         foreach (ref var particle in particles)
         {
             particle.Age += elapsed;
             if (particle.Age >= particle.Life) continue;
-            particle.Velocity += Pull * (scale * elapsed);
+            particle.Velocity += pull * (scale * elapsed);
             particle.Position += particle.Velocity * elapsed;
             particle.Turn += particle.Spin * elapsed;
             particles[kept++] = particle;
@@ -193,7 +195,7 @@ public sealed class ParticleSystem : Renderer
         return new Particle
         {
             Position = Object.ToWorld(aside * (Radius * MathF.Sqrt(_dice.Value))),
-            Velocity = way * (Speed * (IsOnScreen ? Object.Scale.Y : 1) * _dice.Range(0.75f, 1.25f)),
+            Velocity = way * (Speed * (IsOnCanvas ? Object.Scale.Y : 1) * _dice.Range(0.75f, 1.25f)),
             Life = Lifetime * _dice.Range(0.75f, 1.25f),
             Size = Size * Object.Scale.Y * _dice.Range(0.75f, 1.25f),
             Turn = _dice.Range(0f, 360),

@@ -4,7 +4,7 @@ using Engine.Scenes;
 namespace Engine.Interface;
 
 /// <summary>What buttons, sliders and fields share: whether they work, and how they look just now.</summary>
-public abstract class Control : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelectable
+public abstract class Control : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelectionListener
 {
     private bool _isOver, _isPressed;
 

@@ -27,10 +27,14 @@ public sealed class FitToContent : Component
         }
     }
 
+    /// <summary>Beyond this the content has to give way.</summary>
+    public float MaxHeight { get; set; } = float.MaxValue;
+
     internal void Settle(Axis axis)
     {
         if (!(axis == Axis.Horizontal ? FitsWidth : FitsHeight) || Object.Placement is not UiRect rect) return;
-        rect.SetSize(axis, rect.GetWish(axis).Preferred);
+        var wanted = rect.GetWish(axis).Preferred;
+        rect.SetSize(axis, axis == Axis.Vertical ? MathF.Min(wanted, MaxHeight) : wanted);
     }
 
     protected internal override void OnEnabled() => UiLayout.ContentChanged();

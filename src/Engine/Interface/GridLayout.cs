@@ -74,7 +74,7 @@ public class GridLayout : LayoutGroup
         }
     }
 
-    private (int Columns, int Rows) GetCellCounts()
+    protected (int Columns, int Rows) GetCellCounts()
     {
         var count = Children.Length;
         return Constraint switch

@@ -23,6 +23,9 @@ public static class KeyboardFocus
         finally { IsMoving = false; }
     }
 
+    /// <summary>It works, and a pointer could reach its middle.</summary>
+    public static bool IsReachable(Control control) => control.IsInteractable && control.Object.Placement is UiRect rect && IsUncovered(control.Object, rect);
+
     /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does.</summary>
     internal static void Listen()
     {
@@ -36,7 +39,7 @@ public static class KeyboardFocus
         var found = new List<Control>();
         foreach (var canvas in UiCanvas.Roots)
             foreach (var control in canvas.Object.GetBelow<Control>())
-                if (control.IsInteractable && control.Object.Placement is UiRect rect && IsUncovered(control.Object, rect)) found.Add(control);
+                if (IsReachable(control)) found.Add(control);
         return found;
     }
 

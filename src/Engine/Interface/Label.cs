@@ -76,6 +76,15 @@ public sealed class Label : Graphic, IWishesSize
     /// <summary>In the order of the text.</summary>
     public IReadOnlyList<TextLink> Links => TextLinks.Find(Shape());
 
+    /// <summary>The text as it is read: without tags and pictures.</summary>
+    public string PlainText => string.Join('\n', Shape().Paragraphs.Select(paragraph => paragraph.Text.ToString())).Replace($"{Paragraph.PictureMark}", "");
+
+    /// <summary>Some of the text is left out, because the rectangle has no room for it.</summary>
+    public bool IsCut => GetFrame(Rect.Size).IsCut;
+
+    /// <summary>The share of <see cref="FontSize"/> at which the text is shown: less than 1 when it had to shrink.</summary>
+    public float ShownScale => GetFrame(Rect.Size).FontSize / FontSize;
+
     private float LineWidth => Wraps ? Rect.Width : float.PositiveInfinity;
 
     public SizeWish GetWish(Axis axis) => new(0, axis == Axis.Horizontal ? PreferredWidth : PreferredHeight);

@@ -107,10 +107,16 @@ public sealed class ScrollView : Component, IDragReady, IDragBegin, IDrag, IDrag
     public void OnWheel(PointerEvent e)
     {
         if (!IsActiveAndEnabled) return;
-        Velocity = Vector2.Zero;
         // a plain wheel turns a list that lies on its side as well
         var notches = IsVertical ? e.Wheel : new Vector2(e.Wheel.X - e.Wheel.Y, 0);
-        _wheelRest += OnAxes(new(-notches.X, -notches.Y)) * WheelStep;
+        GlideBy(-notches * WheelStep);
+    }
+
+    /// <summary>Moves the content softly, and no farther than its ends.</summary>
+    public void GlideBy(Vector2 way)
+    {
+        Velocity = Vector2.Zero;
+        _wheelRest += OnAxes(way);
     }
 
     /// <summary>Moves the content without anybody seeing it move, even under a finger that drags it.</summary>

@@ -30,12 +30,12 @@ public static class Selection
         if (Current is { ActiveInHierarchy: false }) Clear();
     }
 
-    private static void Tell(SceneObject? thing, Action<ISelectable> call)
+    private static void Tell(SceneObject? thing, Action<ISelectionListener> call)
     {
         if (thing is null) return;
         foreach (var component in thing.Components)
         {
-            if (component is not ISelectable handler || component.IsDestroyed) continue;
+            if (component is not ISelectionListener handler || component.IsDestroyed) continue;
             try { call(handler); }
             catch (Exception e) { Logs.Log.Exception(e, component); }
         }

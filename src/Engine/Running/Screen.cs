@@ -21,6 +21,9 @@ public static class Screen
     /// <summary>Pixels in an inch.</summary>
     public static float Density { get; set => field = value > 0 ? value : 300; } = 300;
 
+    /// <summary>The pixels that no notch or round corner hides: in a window, all of them.</summary>
+    public static Rect SafeArea => new(0, 0, Size.X, Size.Y);
+
     public static event Action? Resized;
 
     internal static void Reset() => (Size, Scale, Density) = (new(1920, 1080), 1, 300);

@@ -15,6 +15,9 @@ public sealed partial class SceneObject
 
     public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) is not null;
 
+    /// <summary>It is that object, or lies somewhere below it.</summary>
+    public bool IsWithin(SceneObject other) => this == other || Parent?.IsWithin(other) == true;
+
     public List<T> GetAll<T>() where T : class
     {
         var found = new List<T>();

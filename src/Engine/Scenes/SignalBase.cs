@@ -12,6 +12,11 @@ public abstract class SignalBase
 
     public IReadOnlyList<BoundListener> Bound => _bound;
 
+    /// <summary>Somebody would hear it now.</summary>
+    public bool HasListeners => _listeners.Length > 0 || Array.Exists(_bound, static bound => bound.Enabled);
+
+    internal bool HasAdded => _listeners.Length > 0;
+
     /// <summary>Takes away what was added while the game ran; bound listeners stay.</summary>
     public void Clear() => _listeners = [];
 

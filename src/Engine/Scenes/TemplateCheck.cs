@@ -12,7 +12,7 @@ internal static class TemplateCheck
         var originals = template.GetBelow<Component>(evenInactive: true);
         var copies = copy.GetBelow<Component>(evenInactive: true);
         foreach (var (original, twin) in originals.Zip(copies))
-            foreach (var fault in FindUnset(original, original.GetType().Name).Concat(FindLost(original, twin)).Where(static fault => fault.Length > 0))
+            foreach (var fault in FindUnset(original, original.GetType().Name).Concat(FindLost(original, twin)).Concat(FindUnmarkedRecords(original)).Where(static fault => fault.Length > 0))
                 yield return $"{name}: {PathOf(original.Object)} {fault}";
     }
 
@@ -23,6 +23,7 @@ internal static class TemplateCheck
             var value = member.Field.GetValue(owner);
             var here = $"{path}.{member.Name}";
             if (!member.MayBeUnset && !value.IsAlive()) yield return $"{here} is not set";
+            if (value is SignalBase { HasAdded: true }) yield return $"{here} has a listener that copies lose: use Bind, not Add";
             if (value is null || member.IsPlain) continue;
 
             if (AuthoredMembers.IsRecord(value.GetType()))
@@ -54,6 +55,19 @@ internal static class TemplateCheck
         foreach (var field in type.GetFields(open))
             if (AuthoredMembers.IsList(field.FieldType) && !field.IsDefined(typeof(NotAuthoredAttribute))) yield return FindLostItems(type, field, field.GetValue(original), field.GetValue(copy));
     }
+
+    /// <summary>Records that hold parts of the template, though copies don't take them over.</summary>
+    private static IEnumerable<string> FindUnmarkedRecords(Component component) =>
+        from field in AuthoredMembers.FieldsOf(component.GetType())
+        where !field.IsDefined(typeof(NotAuthoredAttribute))
+        let value = field.GetValue(component)
+        let record = value is IList { Count: > 0 } list ? list[0] : value
+        where IsUnmarkedRecord(record)
+        select $"{component.GetType().Name}.{field.Name} is lost in a copy: mark {record.GetType().Name} [Authored]";
+
+    private static bool IsUnmarkedRecord(object? value) =>
+        value is not (null or Delegate or IEnumerable) && !AuthoredMembers.CanBeAuthored(value.GetType())
+        && AuthoredMembers.FieldsOf(value.GetType()).Any(field => field.GetValue(value) is Component or SceneObject);
 
     private static string FindLostItems(Type type, MemberInfo member, object? before, object? after) =>
         AuthoredMembers.CanBeAuthored(before?.GetType() ?? type) && before is IList { Count: > 0 } && after is not IList { Count: > 0 } ? $"{type.Name}.{member.Name} is filled, but empty in a copy: mark it [Authored]" : "";

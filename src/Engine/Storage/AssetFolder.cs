@@ -5,6 +5,8 @@ public sealed class AssetFolder(string folder) : IResourceSource
 {
     private static readonly string[] Endings = ["", ".json", ".txt", ".csv"];
 
+    public string Root => folder;
+
     /// <summary>The assets that lie beside the program, or, while developing, in the project.</summary>
     public static AssetFolder? Find()
     {

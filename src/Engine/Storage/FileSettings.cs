@@ -27,9 +27,9 @@ public sealed class FileSettings : ISettingsStore
         try
         {
             try { _content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(path), Format) ?? new(); }
-            catch (JsonException e) { SetAside(e); }
+            catch (Exception e) when (e is JsonException || PrivateFiles.IsRefusal(e)) { SetAside(e); }
         }
-        catch (Exception e) when (IsAboutFiles(e)) { Log.Error($"The settings in {path} can't be read: {e.Message}"); }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Log.Error($"The settings in {path} can't be read: {e.Message}"); }
     }
 
     public object? Read(string key)
@@ -61,21 +61,13 @@ public sealed class FileSettings : ISettingsStore
         try
         {
             if (Path.GetDirectoryName(_path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
-            var fresh = _path + ".new";
-            using (var file = File.Create(fresh))
-            {
-                JsonSerializer.Serialize(file, _content, Format);
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(fresh, _path, overwrite: true);
+            PrivateFiles.Replace(_path, JsonSerializer.SerializeToUtf8Bytes(_content, Format));
             _isChanged = false;
         }
-        catch (Exception e) when (IsAboutFiles(e)) { Log.Error($"The settings can't be written to {_path}: {e.Message}"); }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Log.Error($"The settings can't be written to {_path}: {e.Message}"); }
     }
 
-    private static bool IsAboutFiles(Exception e) => e is IOException or UnauthorizedAccessException;
-
-    private void SetAside(JsonException fault)
+    private void SetAside(Exception fault)
     {
         var broken = _path + ".broken";
         File.Move(_path, broken, overwrite: true);

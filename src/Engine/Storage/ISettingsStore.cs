@@ -9,4 +9,7 @@ public interface ISettingsStore
     void Write(string key, object? value);
     void Clear();
     void Flush();
+
+    /// <summary>Brings a value that must never be lost to the disk at once, as safely as this store can.</summary>
+    void Secure(string key) => Flush();
 }

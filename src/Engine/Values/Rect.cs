@@ -22,6 +22,17 @@ public struct Rect(float x, float y, float width, float height) : IEquatable<Rec
     public readonly bool Contains(Vector2 point) => point.X >= X && point.X < XMax && point.Y >= Y && point.Y < YMax;
     public readonly bool Overlaps(Rect other) => other.XMax > X && other.X < XMax && other.YMax > Y && other.Y < YMax;
 
+    /// <summary>The part that lies inside another one; without width or height if there is none.</summary>
+    public readonly Rect Within(Rect other)
+    {
+        float left = MathF.Max(X, other.X), bottom = MathF.Max(Y, other.Y);
+        return FromEdges(left, bottom, MathF.Max(left, MathF.Min(XMax, other.XMax)), MathF.Max(bottom, MathF.Min(YMax, other.YMax)));
+    }
+
+    /// <summary>The smallest one that holds both.</summary>
+    public readonly Rect Around(Rect other) =>
+        FromEdges(MathF.Min(X, other.X), MathF.Min(Y, other.Y), MathF.Max(XMax, other.XMax), MathF.Max(YMax, other.YMax));
+
     public static bool operator ==(Rect a, Rect b) => a.Equals(b);
     public static bool operator !=(Rect a, Rect b) => !a.Equals(b);
 

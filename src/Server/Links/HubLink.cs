@@ -47,14 +47,17 @@ public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simul
     private InitResponseParam Answer(InitRequestParam request)
     {
         if (request.sbs_version < SimulatorProtocol.SimulationVersion) return new() { error = "", force_update = true };
-        var player = worlds.Admit(request.player ?? "", request.installation ?? "");
-        return new()
+        try
         {
-            id = player,
-            error = "",
-            no_downgrade = worlds.IsNewerThan(request.sbs_version, player),
-            server = GetServer(),
-        };
+            var player = worlds.Admit(request.player ?? "", request.installation ?? "", out var isTooNew);
+            return new() { id = player, error = "", no_downgrade = isTooNew, server = GetServer() };
+        }
+        catch (TroubleException e)
+        {
+            // Without an ID in the answer the client keeps its own. Other machines needn't know the folders of this one.
+            var trouble = IPAddress.IsLoopback(Line.LocalAddress) ? e.Trouble : e.Trouble with { Place = Path.GetFileName(e.Trouble.Place) };
+            return new() { error = $"{trouble}" };
+        }
     }
 
     /// <summary>The worlds are where the client has found the hub, one port further.</summary>

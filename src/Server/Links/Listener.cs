@@ -7,15 +7,15 @@ namespace Server.Links;
 public sealed class Listener : IDisposable
 {
     private readonly Func<ServerConnection, ILink> _welcome;
-    private readonly List<ILink> _links;
+    private readonly Lobby _lobby;
     private readonly Socket _socket;
 
     /// <param name="place">Where to listen.</param>
-    /// <param name="links">Who has come in, here or elsewhere.</param>
+    /// <param name="lobby">Who has come in, here or elsewhere.</param>
     /// <param name="welcome">Gives somebody new the protocol of this port.</param>
-    public Listener(IPEndPoint place, List<ILink> links, Func<ServerConnection, ILink> welcome)
+    public Listener(IPEndPoint place, Lobby lobby, Func<ServerConnection, ILink> welcome)
     {
-        (_links, _welcome) = (links, welcome);
+        (_lobby, _welcome) = (lobby, welcome);
         _socket = new(place.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
         try
         {
@@ -48,14 +48,26 @@ public sealed class Listener : IDisposable
                 await Task.Delay(10);
                 continue;
             }
-            MainThreadUtils.RunInUpdate(nameof(Listener), () => Welcome(accepted));
+            // One at a time: those who wait at the port cost no handles.
+            var welcomed = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+            MainThreadUtils.RunInUpdate(nameof(Listener), () =>
+            {
+                try { Welcome(accepted); }
+                finally { welcomed.SetResult(); }
+            });
+            await welcomed.Task;
         }
     }
 
     private void Welcome(Socket accepted)
     {
+        if (!_lobby.TryMakeRoom())
+        {
+            accepted.Dispose();
+            return;
+        }
         var link = _welcome(new ServerConnection(accepted));
-        _links.Add(link);
+        _lobby.Add(link);
         link.Line.Start();
     }
 }

@@ -1,6 +1,8 @@
+using System.IO.Compression;
 using System.Net;
 using System.Net.Sockets;
 using Engine.Time;
+using Server.Rules;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
 
@@ -15,17 +17,29 @@ public sealed class ServerConnection : TcpSocketConnection
     /// <summary>Nobody says anything long before he is known.</summary>
     private const int MaxFirstPayloadSize = 64 << 10;
 
-    private const int MaxUsualPayloadSize = 16 << 20;
+    /// <summary>Inflated. Only uploads are larger.</summary>
+    private const int MaxEventSize = 128 << 10;
+
+    private const int MaxUploadSize = 16 << 20;
+
+    /// <summary>Several whole worlds. Whoever leaves more unread isn't listening.</summary>
+    private const int MostUnsentBytes = 16 << 20;
+
     private const double SecondsToGreet = 10;
     private const double MostSilentSeconds = 120;
     private const double MostSilentSecondsAfterPing = 30;
     private const double SecondsToRead = 5;
 
-    private readonly PacketAllowance _allowance = new();
+    // Whoever comes back after a while may have a lot to tell. No more than this can be waiting for the server.
+    private readonly Allowance _packets = new(most: 3000, perSecond: 200);
+    private readonly Allowance _eventBytes = new(most: 4 << 20, perSecond: 256 << 10);
+    private readonly Allowance _uploadBytes = new(most: 4 * MaxUploadSize, perSecond: 1 << 20);
+
     private readonly Lock _writing = new();
     private readonly double _opened = Clock.Realtime;
     private double _heard = Clock.Realtime;
     private double _end = double.PositiveInfinity;
+    private long _unsentBytes;
     private volatile bool _isPlaying;
     private volatile bool _hasPinged;
 
@@ -49,7 +63,7 @@ public sealed class ServerConnection : TcpSocketConnection
         set
         {
             _isPlaying = value;
-            if (value) MaxPayloadSize = MaxUsualPayloadSize;
+            if (value) MaxPayloadSize = MaxUploadSize;
         }
     }
 
@@ -64,9 +78,12 @@ public sealed class ServerConnection : TcpSocketConnection
 
     public override void LogNoTrace(params object?[] values) => Journal.Note(string.Join(' ', values));
 
+    protected override int GetMostInflatedBytes(ArraySegment<byte> deflated) => _isPlaying && IsUpload(deflated) ? 4 * MaxUploadSize : MaxEventSize;
+
     protected override void Receive(ArraySegment<byte> payload)
     {
-        if (!_allowance.TryTake()) throw new InvalidDataException("more packets came than anybody who plays would send");
+        var bytes = payload.Count > MaxEventSize ? _uploadBytes : _eventBytes;
+        if (!_packets.TryTake() || !bytes.TryTake(payload.Count)) throw new InvalidDataException("more came than anybody who plays would send");
         if (!_isPlaying || !IsPing(payload))
         {
             base.Receive(payload);
@@ -79,9 +96,25 @@ public sealed class ServerConnection : TcpSocketConnection
     }
 
     // Answers for the time leave from another thread than everything else, and a message must not end up inside another.
-    protected override Task Write(ArraySegment<byte> segment)
+    protected override async Task Write(ArraySegment<byte> segment)
     {
-        lock (_writing) return base.Write(segment);
+        if (Interlocked.Add(ref _unsentBytes, segment.Count) > MostUnsentBytes) throw new InvalidDataException("the other end reads nothing");
+        Task sending;
+        lock (_writing) sending = base.Write(segment);
+        await sending.ConfigureAwait(false);
+        Interlocked.Add(ref _unsentBytes, -segment.Count);
+    }
+
+    /// <summary>Inflates only as much as a header takes.</summary>
+    private static bool IsUpload(ArraySegment<byte> deflated)
+    {
+        using var inflater = new DeflateStream(new MemoryStream(deflated.Array!, deflated.Offset, deflated.Count), CompressionMode.Decompress);
+        var beginning = new byte[256];
+        var count = inflater.ReadAtLeast(beginning, beginning.Length, throwOnEndOfStream: false);
+        if (count < beginning.Length) return false;
+
+        var headerEnd = sizeof(ushort) + NetByteConverter.ReadUShort(beginning, 0);
+        return headerEnd <= count && EventLimits.IsUpload(new SimulationDataPacket(new(beginning, 0, headerEnd)).Type);
     }
 
     /// <summary>Looks only at the header: the whole message is read once, by whoever it is for.</summary>

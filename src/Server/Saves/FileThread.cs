@@ -14,7 +14,14 @@ public sealed class FileThread : IDisposable
         _thread.Start();
     }
 
-    public void Do(Action work) => _work.Add(work);
+    /// <summary>From any thread. What comes after the end, such as the last word of a link, is left out.</summary>
+    public void Do(Action work)
+    {
+        lock (_work)
+        {
+            if (!_work.IsAddingCompleted) _work.Add(work);
+        }
+    }
 
     /// <summary>Until everything that was asked for so far is done.</summary>
     public void Finish()
@@ -26,9 +33,8 @@ public sealed class FileThread : IDisposable
 
     public void Dispose()
     {
-        _work.CompleteAdding();
+        lock (_work) _work.CompleteAdding();
         _thread.Join();
-        _work.Dispose();
     }
 
     private void Run()

@@ -5,4 +5,7 @@ public sealed class SaveLabel
 {
     public string Installation = "";
     public int Version;
+
+    /// <summary>By the wall clock.</summary>
+    public Timestamp Saved;
 }

@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Server.Saves;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
 
@@ -31,8 +32,16 @@ internal static class NewCompany
         };
         player.Experiments.SetExperimentForNewPlayer();
 
-        var country = Parameters.GetSandboxBootstrap() ?? throw new FileNotFoundException("the game has no country to begin in");
+        var country = ReadCountry();
         country.CreatedWithVersion = SimulatorProtocol.SimulationVersion;
         return new() { Player = player, Sandbox = country, Installation = installation, Saved = now };
+    }
+
+    /// <summary>Throws a <see cref="DataFileException"/> if the game has none to begin in.</summary>
+    public static SandboxData.Serialized ReadCountry()
+    {
+        const string Name = Parameters.SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName;
+        var country = DataFile.Read<SandboxData.Serialized>(Name);
+        return country.Cities is [_, ..] ? country : throw new DataFileException([new(Name, nameof(country.Cities), "there are no towns", "at least one")]);
     }
 }

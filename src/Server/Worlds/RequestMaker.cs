@@ -1,4 +1,6 @@
 using Simulation.Configuration;
+using Simulation.Contracts.Actions;
+using Simulation.Goals;
 using Simulation.Model;
 using Simulation.Places;
 
@@ -12,6 +14,9 @@ public sealed class RequestMaker(SandboxData sandbox)
 
     /// <summary>Of all requests, where somebody wants to travel.</summary>
     private const float ShareOfPassengers = 0.25f;
+
+    /// <summary>Of the requests that could ask for what a job or a contract lacks.</summary>
+    private const float ShareOfNeeded = 0.5f;
 
     /// <summary>Loads that a lorry carries in the time that a request is meant to take, by the second.</summary>
     private const float SecondsOfAHaul = 40;
@@ -49,10 +54,37 @@ public sealed class RequestMaker(SandboxData sandbox)
     private bool TryAsk(CityData city, RequestLength length)
     {
         var (choice, weights) = ListWishes(city);
+        Steer(city, choice, weights);
         if (Dice.Shared.Weighted(weights) is not (>= 0 and var index)) return false;
         Create(city, choice[index], length, GetAmount(choice[index], length));
         return true;
     }
+
+    /// <summary>Now and then a town asks for what earns points; more often for what the player's work needs and nobody asks for.</summary>
+    private void Steer(CityData city, List<Parameters.TransportableInfo> choice, List<float> weights)
+    {
+        if (sandbox.Player!.Events.Live?.LeagueInfo is { } league && Dice.Shared.Range(0, 100) < Settings.EventRequestProbability)
+            Narrow(choice, weights, cargo => league.IsObjective(city, cargo));
+        else if (Dice.Shared.Value < ShareOfNeeded)
+            Narrow(choice, weights, cargo => IsNeeded(cargo) && !sandbox.Cities.Exists(other => other.HasRequestOf(cargo)));
+    }
+
+    /// <summary>Unless nothing would be left.</summary>
+    private static void Narrow(List<Parameters.TransportableInfo> choice, List<float> weights, Predicate<Parameters.TransportableInfo> isKept)
+    {
+        var kept = choice.FindAll(isKept);
+        if (kept.Count == 0) return;
+        for (var i = 0; i < choice.Count; i++)
+            if (!kept.Contains(choice[i])) weights[i] = 0;
+    }
+
+    /// <summary>A job or a running contract names it. Among fifty goods, luck alone would let them wait for hours.</summary>
+    private bool IsNeeded(Parameters.TransportableInfo cargo) =>
+        sandbox.Player!.GoalManager.ListOpenTasks().OfType<GoalSystem.IResourceTask>()
+            .Any(task => task.Resource == TargetsHelper.Get(Matcher.Resource, cargo.Type))
+        || sandbox.ContractSlots.Exists(slot =>
+            slot.IgContract is { IsAccepted: true, Contract.ActionData: TransportData transport } contract
+            && !contract.IsFinished() && transport.TypeStrings.Contains(cargo.Type));
 
     private void Create(CityData city, Parameters.TransportableInfo cargo, RequestLength length, int count)
     {

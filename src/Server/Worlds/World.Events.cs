@@ -20,6 +20,12 @@ public sealed partial class World
         if (packet.ID > 0 && packet.ID <= Sandbox.PacketQueuePointerIn) return;
 
         Journal.Note($"{this} received {packet.Type} {packet.ID}, {packet.DataString.Length} characters");
+        if (packet.ID > Sandbox.PacketQueuePointerIn + 1)
+        {
+            Journal.Note($"{this} refuses {packet.Type} {packet.ID}: event {Sandbox.PacketQueuePointerIn + 1} hasn't come");
+            Expunge();
+            return;
+        }
         if (packet.ID > 0) Sandbox.PacketQueuePointerIn = packet.ID;
         Timekeeper.CurrentPhysicsStamp = Stamp;
         try { Apply(packet); }
@@ -73,6 +79,7 @@ public sealed partial class World
     {
         var rule = EventTable.Find(packet);
         if (packet.ID <= 0 && rule.Type > SimulatonDataPacketTypes.StateSet) throw new InvalidDataException("an event without a number");
+        if (rule.Reason is null) EventLimits.Check(packet);
         rule.Apply(this, packet);
     }
 }

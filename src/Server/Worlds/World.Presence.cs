@@ -16,6 +16,9 @@ public sealed partial class World
     /// <summary>The client takes in one event a frame, and must not be busy with them until it takes the link for dead.</summary>
     private const int MostWaitingEvents = 250;
 
+    /// <summary>A client tells what it has received only when it comes back, and by then it has long had the older ones.</summary>
+    private const int MostRememberedEvents = 2000;
+
     private const double SecondsUntilSave = 0.5;
     private const double SecondsBetweenSaves = 60;
 
@@ -39,6 +42,12 @@ public sealed partial class World
 
     /// <summary>Nobody comes back in time, or the machine has slept for so long.</summary>
     public bool IsForgotten => (Link is null && Timestamp.Now - _leftAt > LongestAbsence) || Timestamp.Now - Stamp > LongestAbsence;
+
+    /// <summary>The last attempt to write it has failed.</summary>
+    public bool IsUnsaved { get; private set; }
+
+    /// <summary>Whether all that came after an event is still here to be sent again.</summary>
+    public bool RemembersSince(int received) => !Sandbox.PacketQueueOut.TryPeek(out var oldest) || oldest.ID <= received + 1L;
 
     public void Take(SimulationLink link, string? clientInstance)
     {
@@ -104,11 +113,22 @@ public sealed partial class World
         };
     }
 
-    /// <summary>The text is made at once, for the form shares lists with the living world.</summary>
-    public void Save(SaveFolder saves)
+    /// <summary>The text is made at once, for the form shares lists with the living world. False if it can't be; the other worlds go on.</summary>
+    public bool TrySave(SaveFolder saves)
     {
-        saves.Write(ID, JSON.To(Write()));
         (_saved, _savedAt, _changedAt) = ((Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut), Clock.Realtime, null);
+        try
+        {
+            saves.Write(ID, JSON.To(Write()));
+            Publish();
+            IsUnsaved = false;
+        }
+        catch (Exception e)
+        {
+            Logger.LogException(e, this, "can't be saved");
+            IsUnsaved = true;
+        }
+        return !IsUnsaved;
     }
 
     public void SaveSoon() => _changedAt = double.NegativeInfinity;
@@ -123,6 +143,7 @@ public sealed partial class World
     /// <summary>While nobody listens. Too many would only keep the player waiting when he comes back.</summary>
     private void LimitWaitingEvents()
     {
+        while (Sandbox.PacketQueueOut.Count > MostRememberedEvents) Sandbox.PacketQueueOut.Dequeue();
         if (Link is not null || Sandbox.PacketQueuePointerOut - _eventsWhenLeft <= MostWaitingEvents) return;
         _mustBeginAnew = true;
         Sandbox.PacketQueueOut.Clear();

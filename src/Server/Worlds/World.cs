@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Server.Saves;
+using Server.Society;
 using Simulation.Events;
 using Simulation.Model;
 using Simulation.Model.Timed;
@@ -21,24 +22,29 @@ public sealed partial class World
     private const double ShareOfNewStep = 0.01;
 
     private static readonly QelTimespan TimeBetweenOffers = QelTimespan.FromMinutes(1);
+    private static readonly QelTimespan LongestHitch = QelTimespan.FromSeconds(30);
     private static int _count;
 
     private readonly int _number = ++_count;
     private Timestamp _nextRequests;
     private Timestamp _nextOffers;
+    private QelTimespan _lead;
 
-    public World(string id, PlayerSave save, Timestamp stamp)
+    public World(string id, PlayerSave save, Timestamp stamp, SocietyKeeper society)
     {
+        Society = society;
         (ID, Installation, Stamp, StepSeconds) = (id, save.Installation, stamp, save.StepSeconds);
         Timekeeper.CurrentPhysicsStamp = stamp;
         Sandbox = new(save.Sandbox!, new PlayerData(save.Player!, isClient: false), isClient: false);
         Processor = new(Sandbox);
         Requests = new(Sandbox);
         Trade = new(Sandbox, Processor);
+        Schedule = new(this);
         _nextRequests = stamp;
         _nextOffers = stamp + TimeBetweenOffers;
         foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large]) RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
         GrantDue();
+        Schedule.TidyUp();
     }
 
     /// <summary>The player's.</summary>
@@ -61,9 +67,14 @@ public sealed partial class World
 
     public override string ToString() => $"world {_number}";
 
-    /// <summary>Follows the wall clock, never backwards.</summary>
+    /// <summary>Follows the wall clock, never backwards. When that is set back, the world goes on at the same pace, ahead of it.</summary>
     public void Advance(Timestamp now)
     {
+        // Also when it is put right again: the world has lived through that time already.
+        var due = now + _lead - Stamp;
+        if (due < QelTimespan.Zero || due > LongestHitch) _lead = Stamp > now ? Stamp - now : QelTimespan.Zero;
+        now += _lead;
+
         Timekeeper.CurrentPhysicsStamp = Stamp;
         for (var steps = 0; steps < MostSteps && Stamp + Timekeeper.StepInterval <= now; steps++) Step();
     }
@@ -75,6 +86,8 @@ public sealed partial class World
         for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;) Step();
         if (now - Stamp > Timekeeper.StepInterval) Stamp = Timekeeper.CurrentPhysicsStamp = now;
     }
+
+    public void Leap(QelTimespan time) => Stamp += time;
 
     public void Step()
     {
@@ -91,6 +104,7 @@ public sealed partial class World
     private void Live()
     {
         Sandbox.PhysicsTick(Timekeeper.StepInterval);
+        Schedule.Tend();
         if (Stamp >= _nextRequests)
         {
             _nextRequests = Stamp + QelTimespan.FromSeconds(1);

@@ -1,6 +1,5 @@
-using System.Security.Cryptography;
-using System.Text;
 using Server.Saves;
+using Server.Society;
 using Simulation.Chat;
 using Simulation.Model;
 using Simulation.Protocol;
@@ -9,10 +8,10 @@ using Simulation.Protocol.Payloads.Link;
 namespace Server.Worlds;
 
 /// <summary>Knows all players, and keeps the worlds of those who play.</summary>
-public sealed class WorldKeeper(SaveFolder saves)
+public sealed class WorldKeeper(SaveFolder saves, SocietyKeeper society, bool isManual = false)
 {
-    private const int LengthOfID = 8;
-    private const string LettersOfID = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789";
+    /// <summary>Of a language or a region, in any of its spellings.</summary>
+    private const int LongestCode = 64;
 
     /// <summary>So long the player waits for what has happened while he was away.</summary>
     private const double MostCatchUpSeconds = 5;
@@ -24,44 +23,50 @@ public sealed class WorldKeeper(SaveFolder saves)
 
     private readonly Dictionary<string, World> _worlds = [];
 
-    /// <summary>Who was promised a company but hasn't come for it yet, with his installation.</summary>
-    private readonly Dictionary<string, string> _newcomers = [];
+    private readonly Admission _admission = new(saves, isHurried: isManual);
+
+    /// <summary>Why a player's last login has failed. Only the hub has a word for that, and he goes there next.</summary>
+    private readonly Dictionary<string, TroubleException> _failures = [];
+
+    public SaveFolder Saves => saves;
+    public bool HasUnsavedWorld => _worlds.Values.Any(world => world.IsUnsaved);
 
     public World? Find(string id) => _worlds.GetValueOrDefault(id);
 
-    /// <summary>Gives the ID under which somebody plays: his own, or a new one if that isn't his.</summary>
-    public string Admit(string id, string installation)
+    /// <summary>Gives the ID under which somebody plays. Throws a <see cref="TroubleException"/> if he can't.</summary>
+    /// <param name="id">That he remembers, if any.</param>
+    /// <param name="installation">From where he comes.</param>
+    /// <param name="isTooNew">His world was written by a later game than this one.</param>
+    public string Admit(string id, string installation, out bool isTooNew)
     {
-        var owner = Hash(installation);
-        if (FindLabel(id)?.Installation == owner) return id;
-        do id = RandomNumberGenerator.GetString(LettersOfID, LengthOfID);
-        while (FindLabel(id) is not null);
-        _newcomers[id] = owner;
+        if (string.IsNullOrWhiteSpace(installation)) throw new TroubleException(TroubleKind.NoInstallation);
+        var owner = Admission.Hash(installation);
+        if (Find(id)?.Installation != owner) id = _admission.Admit(id, owner);
+
+        isTooNew = FindLabel(id)?.Version > SimulatorProtocol.SimulationVersion;
+        if (_failures.Remove(id, out var failure)) throw failure;
+        if (!isTooNew && Find(id) is null && saves.Has(id)) saves.Peek(id, text => SaveFolder.Parse(text, owner));
         return id;
     }
 
-    /// <summary>The player's world was written by a later game than his.</summary>
-    public bool IsNewerThan(int version, string id) => FindLabel(id)?.Version > version;
-
-    /// <summary>Lets a player into his world, and tells him which it is. None if he has none here.</summary>
+    /// <summary>Lets a player into his world, and tells him which it is. None if he has none here that this game can run.</summary>
     public World? Enter(InitRequestParam request, out InitResponseParam answer)
     {
         var id = request.Player ?? "";
-        var owner = Hash(request.Installation ?? "");
         answer = new() { Instance = _instance, Expunged = true };
-        if (request.SimulationVersion != SimulatorProtocol.SimulationVersion || FindLabel(id)?.Installation != owner) return null;
+        if (FindOwner(id, request) is not { } owner) return null;
 
         var known = Find(id);
         known?.Release(request.Instance);
-        if (known is { CanResume: true } && request.ResumeInstance == _instance)
+        if (known is { CanResume: true } && request.ResumeInstance == _instance && known.RemembersSince(request.ResumePointer))
         {
             answer = known.Resume(_instance, request.ResumePointer);
             Journal.Note($"{known} goes on");
             return known;
         }
 
-        var world = _worlds[id] = Load(id, owner, known, request);
-        _newcomers.Remove(id);
+        if (TryLoad(id, owner, known, request) is not { } world) return null;
+        _worlds[id] = world;
         Journal.Note($"{world} begins");
         answer = Describe(world);
         return world;
@@ -78,15 +83,10 @@ public sealed class WorldKeeper(SaveFolder saves)
     {
         foreach (var world in _worlds.Values.ToArray())
         {
-            if (world.IsForgotten)
-            {
-                world.Release(world.ClientInstance);
-                _worlds.Remove(world.ID);
-                Journal.Note($"{world} is put away");
-            }
-            else if (!world.IsDueForSave()) continue;
-            world.Save(saves);
+            if (world.IsForgotten) PutAway(world);
+            else if (world.IsDueForSave()) world.TrySave(saves);
         }
+        society.Tend();
     }
 
     public void Step()
@@ -94,38 +94,96 @@ public sealed class WorldKeeper(SaveFolder saves)
         foreach (var world in _worlds.Values) world.Step();
     }
 
-    public void SaveAll()
+    /// <summary>Time goes by in all worlds without any step.</summary>
+    public void Leap(QelTimespan time)
     {
-        foreach (var world in _worlds.Values) world.Save(saves);
+        foreach (var world in _worlds.Values) world.Leap(time);
     }
 
-    private static string Hash(string installation) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(installation)));
-
-    private SaveLabel? FindLabel(string id)
+    public void SaveAll()
     {
-        if (Find(id) is { } world) return new() { Installation = world.Installation, Version = SimulatorProtocol.SimulationVersion };
-        return _newcomers.TryGetValue(id, out var owner) ? new() { Installation = owner } : saves.ReadLabel(id);
+        foreach (var world in _worlds.Values) world.TrySave(saves);
+        society.Save();
+    }
+
+    /// <summary>One that can't be saved stays, and is tried again when it is due.</summary>
+    private void PutAway(World world)
+    {
+        world.Release(world.ClientInstance);
+        if ((world.IsUnsaved && !world.IsDueForSave()) || !world.TrySave(saves)) return;
+        _worlds.Remove(world.ID);
+        Journal.Note($"{world} is put away");
+    }
+
+    private SaveLabel? FindLabel(string id) =>
+        Find(id) is { } world ? new() { Installation = world.Installation, Version = SimulatorProtocol.SimulationVersion } : _admission.FindLabel(id);
+
+    /// <summary>None unless the company is his who asks, and all three are of this game: he, the save and the server.</summary>
+    private string? FindOwner(string id, InitRequestParam request)
+    {
+        if (request.SimulationVersion != SimulatorProtocol.SimulationVersion || string.IsNullOrWhiteSpace(request.Installation)) return null;
+        var owner = Admission.Hash(request.Installation);
+        try { return FindLabel(id) is { Version: <= SimulatorProtocol.SimulationVersion } label && label.Installation == owner ? owner : null; }
+        catch (TroubleException) { return null; }    // the hub finds the same, and says it
     }
 
     /// <summary>
     /// Every fresh start goes through the saved form, also that of a world that is still going on. So both ends build theirs from
-    /// the same text.
+    /// the same text. A company is founded only where there is no file of it.
     /// </summary>
-    private World Load(string id, string owner, World? known, InitRequestParam request)
+    private World? TryLoad(string id, string owner, World? known, InitRequestParam request)
     {
         var now = Timestamp.Now;
-        var save = (known is not null ? JSON.From<PlayerSave>(JSON.To(known.Write())) : saves.Read(id)) ?? NewCompany.Found(id, owner, now);
+        try
+        {
+            var stamp = known?.TrySave(saves) == true ? known.Stamp : (Timestamp?)null;
+            var (world, coins) = saves.Has(id) ? saves.Load(id, text => Restore(id, owner, text, stamp, request)) : Found(id, owner, request);
+            _failures.Remove(id);
+            Begin(world, now, coins);
+            return world;
+        }
+        catch (TroubleException e)
+        {
+            _failures[id] = e;
+            return null;
+        }
+    }
+
+    private (World World, long Coins) Found(string id, string owner, InitRequestParam request)
+    {
+        var save = NewCompany.Found(id, owner, Timestamp.Now);
+        TakeOver(save, request);
+        var world = new World(id, save, save.Saved, society);
+        if (world.TrySave(saves)) _admission.Redeem(id);
+        return (world, world.Player.Coins);
+    }
+
+    /// <summary>Gives the coins with which the player has left, too. The next saves would erase what is left out, so then a copy stays.</summary>
+    private (World World, long Coins) Restore(string id, string owner, string text, Timestamp? stamp, InitRequestParam request)
+    {
+        var (save, now) = (SaveFolder.Parse(text, owner), Timestamp.Now);
+        using var losses = new LossWatch(text, save);
         TakeOver(save, request);
         var coins = save.CoinsWhenLeft ?? save.Player!.Coins;
 
         // What is missed counts from here on when the world is built.
-        var world = new World(id, save, known?.Stamp ?? now - GetCatchUp(save, now));
+        var world = new World(id, save, stamp ?? now - GetCatchUp(save, now), society);
+        if (world.Sandbox.Cities.Count == 0) throw new InvalidDataException("a world without towns");
+        if (losses.IsAnythingMissingIn(world.Write()))
+        {
+            Journal.Note($"{world} lacks something of its save, of which a copy is kept");
+            saves.Keep(id, text);
+        }
+        return (world, coins);
+    }
+
+    private static void Begin(World world, Timestamp now, long coinsWhenLeft)
+    {
         world.CatchUp(now, MostCatchUpSeconds);
-        world.Player.OfflineCoinsGained = (int)Math.Clamp(world.Player.Coins - coins, 0, int.MaxValue);
+        world.Player.OfflineCoinsGained = (int)Math.Clamp(world.Player.Coins - coinsWhenLeft, 0, int.MaxValue);
         // A tutorial may have stopped them, and was left. It does so again when it goes on.
         (world.Sandbox.StopSimulation, world.Sandbox.StopRequestGeneration, world.Sandbox.FasterSimulation) = (false, false, false);
         world.ForgetEvents();
-        return world;
     }
 
     /// <summary>Where and in what language the player is now.</summary>
@@ -134,11 +192,13 @@ public sealed class WorldKeeper(SaveFolder saves)
         var player = save.Player!;
         player.UTCOffset = request.UTCOffset;
         player.UTCOffsetSimulationVersion = request.SimulationVersion;
-        player.RegionCodeISO = request.RegionCodeISO;
-        player.LanguageCodeISO = request.LanguageCodeISO;
-        player.LanguageTagIETF = request.LanguageTagIETF;
-        player.LocalizationLanguageCode = request.LocalizationLanguageCode;
-        player.LocalizationLanguageName = request.LocalizationLanguageName;
+        player.RegionCodeISO = Limit(request.RegionCodeISO);
+        player.LanguageCodeISO = Limit(request.LanguageCodeISO);
+        player.LanguageTagIETF = Limit(request.LanguageTagIETF);
+        player.LocalizationLanguageCode = Limit(request.LocalizationLanguageCode);
+        player.LocalizationLanguageName = Limit(request.LocalizationLanguageName);
+
+        static string? Limit(string? code) => code is { Length: > LongestCode } ? null : code;
     }
 
     private static QelTimespan GetCatchUp(PlayerSave save, Timestamp now)
@@ -151,18 +211,17 @@ public sealed class WorldKeeper(SaveFolder saves)
 
     private InitResponseParam Describe(World world)
     {
-        var form = world.Write();
-        return new()
+        var answer = new InitResponseParam
         {
             Instance = _instance,
-            Player = form.Player,
-            Sandbox = form.Sandbox,
             AllianceApplications = [],
             AllianceProjectWinners = [],
             Profiles = [],
             Chats = [new ChatData.Serialized { ID = NewCompany.Channel }],
-            LeaderboardGlobal = [],
-            LeaderboardRegional = [],
         };
+        society.Welcome(world.Player, answer);
+        var form = world.Write();
+        (answer.Player, answer.Sandbox) = (form.Player, form.Sandbox);
+        return answer;
     }
 }

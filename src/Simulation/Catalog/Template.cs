@@ -1,3 +1,4 @@
+using Engine.Logs;
 using Engine.Scenes;
 using Newtonsoft.Json;
 
@@ -7,5 +8,11 @@ namespace Simulation.Catalog;
 [JsonConverter(typeof(NameConverter))]
 public sealed record Template(string Name)
 {
-    public SceneObject? Load() => Templates.Load(Name);
+    /// <summary>A view without a builder is an error. A model may be missing where nothing is drawn.</summary>
+    public SceneObject? Load()
+    {
+        var template = Templates.Load(Name);
+        if (template is null && Name.StartsWith("view/", StringComparison.Ordinal)) Log.Error($"Nothing builds the template \"{Name}\"");
+        return template;
+    }
 }

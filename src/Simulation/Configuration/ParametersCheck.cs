@@ -82,6 +82,10 @@ public sealed class ParametersCheck
         {
             RequireVehicle(wreck.RewardedVehicleType, $"BrokenVehicleConfigurations.{wreck.Name}.RewardedVehicleType");
             if (wreck.UpgradeToVehicleType.Length > 0) RequireVehicle(wreck.UpgradeToVehicleType, $"BrokenVehicleConfigurations.{wreck.Name}.UpgradeToVehicleType");
+
+            // Whoever pays for a repair tells the server only the price.
+            var first = _parameters.BrokenVehicleConfigurations.Find(other => other.RepairInstantCompletionNotesCost == wreck.RepairInstantCompletionNotesCost)!;
+            Require(first == wreck, $"BrokenVehicleConfigurations.{wreck.Name}.RepairInstantCompletionNotesCost", $"{first.Name} costs the same", "a price of its own");
         }
     }
 

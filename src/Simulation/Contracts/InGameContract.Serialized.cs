@@ -1,5 +1,6 @@
-using Newtonsoft.Json.Linq;
+using Newtonsoft.Json;
 using Simulation.Configuration;
+using Simulation.Contracts.Actions;
 using Simulation.Model.Entities;
 
 namespace Simulation.Contracts;
@@ -10,7 +11,7 @@ public sealed partial class InGameContract
     {
         public int CompletedCount;
         public Parameters.Contract? Contract;
-        public JToken? Filter;
+        [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public InGameFilter? Filter;
         public bool IsAccepted;
         public bool IsCollected;
         public Timestamp Timestamp;

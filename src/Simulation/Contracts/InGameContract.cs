@@ -1,5 +1,5 @@
-using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
+using Simulation.Contracts.Actions;
 using Simulation.Model;
 using Simulation.Model.Entities;
 
@@ -17,11 +17,22 @@ public sealed partial class InGameContract : SandboxDataChild
     /// <summary>Progress never goes back.</summary>
     public int CompletedCount { get; set => field = Math.Max(field, value); }
 
-    /// <summary>Which of the things that happen count for it; nobody asks yet, so it only travels along.</summary>
-    public JToken? Filter { get; set; }
+    /// <summary>Which of the things that happen count for it.</summary>
+    public InGameFilter? Filter { get; set; }
 
     /// <summary>When it was offered, then when it was accepted.</summary>
     public Timestamp Timestamp { get; set; }
+
+    public int ID => Contract?.ID ?? 0;
+    public int MaxCount => Contract?.CompletionCount ?? 0;
+
+    /// <summary>0 to 1, a third for each star.</summary>
+    public float Progress => Contract?.EvaluateProgress(CompletedCount) ?? 0;
+
+    public QelTimespan RemainingTime =>
+        Timestamp + TimeLimit - Timekeeper.CurrentPhysicsStamp is { IsPositive: true } remaining ? remaining : QelTimespan.Zero;
+
+    private QelTimespan TimeLimit => Contract?.TimeLimit ?? QelTimespan.Zero;
 
     public static InGameContract Create(SandboxData sandbox, Serialized data) => new()
     {
@@ -33,4 +44,30 @@ public sealed partial class InGameContract : SandboxDataChild
         Filter = data.Filter,
         Timestamp = data.Timestamp,
     };
+
+    public string GetLocalizedName() => Contract?.GetLocalizedName() ?? "";
+    public string GetLocalizedDesc() => Contract?.GetLocalizedDesc() ?? "";
+    public bool IsCompleted() => CompletedCount >= MaxCount;
+    public bool TimedOut() => !RemainingTime.IsPositive;
+    public bool IsFinished() => TimedOut() || IsCompleted();
+
+    /// <summary>What the best star so far pays; none before the first one.</summary>
+    public Parameters.ContractReward? GetReward() => Contract?.GetReward(CompletedCount);
+
+    public bool AnyCompleted() => GetReward() is not null;
+    public int CompletedRewardCount() => Contract?.CompletedRewardCount(CompletedCount) ?? 0;
+    public bool IsRatingMet(Parameters.ContractRating rating) => CompletedCount >= rating.GetRequiredCount(MaxCount);
+
+    public void AcceptContract(int index)
+    {
+        if (!IsAccepted) Sandbox.SendEvent.ContractAccepted(new() { Index = index });
+    }
+
+    public void CollectReward(int index)
+    {
+        if (!IsCollected && IsFinished()) Sandbox.SendEvent.ContractCollected(new() { Index = index });
+    }
+
+    /// <summary>Lets the time be up, whatever was left of it.</summary>
+    public void Expire() => Timestamp = Timekeeper.CurrentPhysicsStamp - TimeLimit;
 }

@@ -21,6 +21,8 @@ public sealed partial class InGameContractSlot : SandboxDataChild
     public bool IsPending { get; set; }
 
     public bool IsLocked(int level) => level < UnlockLevel;
+    public void AcceptContract() => IgContract?.AcceptContract(Index);
+    public void CollectReward() => IgContract?.CollectReward(Index);
 
     /// <summary>A contract that was collected, or whose slot is locked, stays behind.</summary>
     public static InGameContractSlot Create(SandboxData sandbox, Serialized data)

@@ -1,3 +1,4 @@
+using Simulation.Goals;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Places;
@@ -14,7 +15,12 @@ public sealed partial class SandboxEventReceiver
         else Sandbox.SendEvent.PlaceableBuildingBuy(data);
     }
 
-    public void CheckNewPlaceableBuilding(SimulationDataPacket packet) => _processor.CheckPlaceableBuilding(packet.GetData<CheckNewBuildingParam>().Type);
+    public void CheckNewPlaceableBuilding(SimulationDataPacket packet)
+    {
+        _processor.CheckPlaceableBuilding(packet.GetData<CheckNewBuildingParam>().Type);
+        _processor.TrackBuy(GoalSystem.HardCoded.Buildables.Decoration);
+    }
+
     public void PlaceableBuildingCreate(SimulationDataPacket packet) => _processor.PlaceableBuildingCreate(packet.GetData<PlaceableBuildingCreationParam>());
 
     /// <summary>The client only sends it back, so the server never sends this.</summary>

@@ -34,6 +34,7 @@ public sealed partial class SandboxEventSender
     public PlaceableBuildingData PlaceableBuildingCreate(PlaceableBuildingCreationParam param)
     {
         var building = PlaceableBuildingData.Create(Sandbox, param);
+        _processor.TrackBuy(GoalSystem.HardCoded.Buildables.Decoration);
         Send(SimulatonDataPacketTypes.PlaceableBuildingCreation, param);
         return building;
     }

@@ -57,10 +57,13 @@ public sealed partial class SeaportData
         TradeSlots[index].IsPending = true;
     }
 
-    /// <summary>The player lets a ship carry out a deal. Not while another deal is on its way: the two ends would sail to different cities.</summary>
+    /// <summary>
+    /// The player lets a ship carry out a deal. Not one that he must still wait for, nor while another deal is on its way: the
+    /// two ends would sail to different cities.
+    /// </summary>
     public void AcceptTradeDealForSlot(ShipData ship, int slotIndex, int dockIndex)
     {
-        if (!TradeSlots[slotIndex].IsPending) Sandbox.SendEvent.TradeDealAccept(ID, ship.ID, slotIndex, dockIndex);
+        if (TradeSlots[slotIndex] is { IsPending: false, IsOnCooldown: false }) Sandbox.SendEvent.TradeDealAccept(ID, ship.ID, slotIndex, dockIndex);
     }
 
     /// <summary>The player has paid for not having to wait.</summary>

@@ -49,7 +49,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     public float GetRelativeRemainingDistance => Voyage?.RemainingRelative ?? 0;
 
     public override string TypeName => TypeInfo.Type;
-    public override string CommonType => "Ship/" + TypeName;
+    public override string CommonType => field ??= "Ship/" + TypeName;
 
     public static ShipData Create(SandboxData sandbox, Serialized data) => new(sandbox, data);
 
@@ -57,6 +57,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     public static ShipData Create(SandboxData sandbox, ShipCreationParam data)
     {
         var ship = Create(sandbox, new Serialized { ID = data.ID, Level = data.Level, Type = data.Type });
+        if (sandbox.Seaports is [var seaport, ..]) ship.Position = seaport.Position;
         Presenters.Entities.Created(ship, withOverlay: true);
         return ship;
     }

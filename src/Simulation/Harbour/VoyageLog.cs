@@ -110,7 +110,7 @@ public sealed partial class VoyageLog
     }
 
     private static string Translate(string text) =>
-        text.Contains("entries", StringComparison.OrdinalIgnoreCase) && Texts.Translate(text) is { Length: > 0 } translation ? translation : text;
+        text.Contains("entries", StringComparison.OrdinalIgnoreCase) && Texts.TryTranslate(text) is { Length: > 0 } translation ? translation : text;
 
     /// <summary>One pass: a name that has braces of its own stays as it is.</summary>
     private string FillIn(string text) => Placeholder().Replace(text, placeholder =>

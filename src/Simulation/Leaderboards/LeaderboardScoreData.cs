@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+using Simulation.Alliances;
 using Simulation.Players;
 
 namespace Simulation.Leaderboards;
@@ -5,6 +7,9 @@ namespace Simulation.Leaderboards;
 /// <summary>A company on a leaderboard. The best one comes first.</summary>
 public class LeaderboardScoreData : IComparable<LeaderboardScoreData>
 {
+    /// <summary>For the row of an alliance, which the client makes by itself.</summary>
+    [JsonIgnore] public AllianceInfo? AllianceInfo;
+
     public ProfileBorder Border;
     public CompanyLogoData.Serialized? CompanyLogo;
     public string? CompanyName;
@@ -14,6 +19,27 @@ public class LeaderboardScoreData : IComparable<LeaderboardScoreData>
     public string? Region;
     public long Score;
     public bool UseFacebookImage;
+
+    public static LeaderboardScoreData CreateFrom(AllianceInfo alliance) => new()
+    {
+        AllianceInfo = alliance,
+        CompanyName = alliance.Name,
+        Level = alliance.Level,
+        Region = alliance.RegionID,
+        Score = alliance.ProjectPoints,
+    };
+
+    public void UpdateFrom(LeaderboardScoreData row)
+    {
+        Border = row.Border;
+        CompanyLogo = row.CompanyLogo;
+        CompanyName = row.CompanyName;
+        FacebookID = row.FacebookID;
+        Level = row.Level;
+        Region = row.Region;
+        Score = row.Score;
+        UseFacebookImage = row.UseFacebookImage;
+    }
 
     public int CompareTo(LeaderboardScoreData? other) => other is null ? -1 : other.Score.CompareTo(Score);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Simulation.Model;
 using Simulation.Players;
 
@@ -11,9 +10,6 @@ public class EventInfo
     public const int eventOffset = 10001;
 
     private const int LeagueCount = 6;
-
-    /// <summary>Takes the first hour of an event back to the midnight with which its week begins.</summary>
-    private static readonly QelTimespan StartWithinWeek = QelTimespan.FromDaysHours(1, 16);
 
     /// <summary>10001 for the first week of a year, 10002 for the next, and so on.</summary>
     public int ID;
@@ -32,11 +28,13 @@ public class EventInfo
         for (var league = 1; league <= LeagueCount; league++) Leagues.Add(new() { ID = league });
     }
 
-    /// <summary>The weeks of the calendar before the year's first event.</summary>
-    public static int yearWeekOffset => ISOWeek.GetWeekOfYear(Timestamp.EventEpoch.ToDateTimeUTC()) - 1;
-
     public Timestamp GetStart()
     {
+        // Around the turn of the year, this week and the next one may belong to either calendar.
+        var next = EventWeek.After(Timekeeper.CurrentPhysicsStamp);
+        if (ID == next.EventID) return next.Start;
+        if (ID == next.Previous.EventID) return next.Previous.Start;
+
         var now = Timekeeper.CurrentPhysicsStamp.ToDateTimeUTC();
         var epoch = Timestamp.EventEpoch;
         if (BelongsToLastYear(now))
@@ -57,12 +55,8 @@ public class EventInfo
         return GetStart() < time && GetEnd() > time;
     }
 
-    public bool IsNext()
-    {
-        var now = Timekeeper.CurrentPhysicsStamp;
-        var week = ISOWeek.GetWeekOfYear((now - StartWithinWeek).ToDateTimeUTC());
-        return ID == week - yearWeekOffset + eventOffset && GetStart() > now;
-    }
+    /// <summary>It begins within the coming seven days.</summary>
+    public bool IsNext() => ID == EventWeek.After(Timekeeper.CurrentPhysicsStamp).EventID;
 
     /// <summary>The day of January.</summary>
     public static int FirstTuesdayInYear(int year)

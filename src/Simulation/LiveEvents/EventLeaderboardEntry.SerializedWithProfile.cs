@@ -8,5 +8,8 @@ public partial class EventLeaderboardEntry
     {
         public int Points;
         public ProfileInfo.Serialized Profile = new();
+
+        public SerializedWithProfile() { }
+        public SerializedWithProfile(EventLeaderboardEntry entry) => (Profile, Points) = (new(entry.Profile), entry.Points);
     }
 }

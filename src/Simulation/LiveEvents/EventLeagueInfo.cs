@@ -38,6 +38,5 @@ public class EventLeagueInfo
     }, transportable);
 
     public bool IsObjective(EventObjectiveTransportInfo.TargetType targetType, Parameters.TransportableInfo transportable) =>
-        ObjectivesTransport.Exists(objective =>
-            (objective.Type == EventObjectiveTransportInfo.TargetType.Any || objective.Type == targetType) && objective.Resources.Contains(transportable.Type));
+        ObjectivesTransport.Exists(objective => objective.Counts(targetType, transportable.Type));
 }

@@ -8,5 +8,7 @@ public class EventObjectiveTransportInfo : EventObjectiveBaseInfo
     /// <summary>The cargo types that count.</summary>
     public List<string> Resources = [];
 
+    public bool Counts(TargetType destination, string cargo) => (Type == TargetType.Any || Type == destination) && Resources.Contains(cargo);
+
     public enum TargetType { Any, City, Facility, Warehouse }
 }

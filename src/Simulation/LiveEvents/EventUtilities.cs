@@ -1,3 +1,4 @@
+using Engine.Pictures;
 using Simulation.Catalog;
 
 namespace Simulation.LiveEvents;
@@ -39,4 +40,7 @@ public static class EventUtilities
     };
 
     public static IconNames GetEventIconFromString(string hudIcon) => Icons.GetValueOrDefault(hudIcon, IconNames.DefaultEventIcon);
+
+    public static Sprite? GetCurrentEventIcon() =>
+        AssetManager.Instance.Graphic.GetIcon(GetEventIconFromString(Presenters.LiveEvents.DisplayedEvent?.Info.HUDIcon ?? ""));
 }

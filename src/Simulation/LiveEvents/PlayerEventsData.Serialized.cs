@@ -1,22 +1,25 @@
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
-
 namespace Simulation.LiveEvents;
 
 public partial class PlayerEventsData
 {
     public class Serialized
     {
-        public int Tickets;
+        private const int NoEvent = -1;
 
-        /// <summary>Members that nothing reads yet. They are written back as they came.</summary>
-        [JsonExtensionData] public Dictionary<string, JToken> Others = [];
+        public List<EventData.Serialized>? All;
+        public int Live = NoEvent;
+        public int Tickets;
 
         public Serialized() { }
 
         /// <summary>For a player who never took part.</summary>
         public Serialized(int tickets) => Tickets = tickets;
 
-        public Serialized(PlayerEventsData data) => (Tickets, Others) = (data._tickets, data._others);
+        public Serialized(PlayerEventsData data)
+        {
+            All = data.All.ConvertAll(played => new EventData.Serialized(played));
+            Live = data.Live?.Info.ID ?? NoEvent;
+            Tickets = data.Tickets;
+        }
     }
 }

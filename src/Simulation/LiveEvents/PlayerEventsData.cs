@@ -1,4 +1,4 @@
-using Newtonsoft.Json.Linq;
+using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Players;
 
@@ -7,17 +7,20 @@ namespace Simulation.LiveEvents;
 /// <summary>How far a player got in the live events.</summary>
 public partial class PlayerEventsData : PlayerDataAffiliate
 {
-    private readonly Dictionary<string, JToken> _others;
     private int _tickets;
+
+    /// <summary>The oldest first.</summary>
+    public List<EventData> All;
 
     /// <summary>The event that runs for the player now.</summary>
     public EventData? Live;
 
-    /// <summary>Both ends read it: the server would otherwise save a player without tickets.</summary>
+    /// <summary>Both ends read it, for both score. The tickets are taken over as they are: none was gained just now.</summary>
     public PlayerEventsData(PlayerData player, Serialized? data) : base(player)
     {
+        All = EventData.Deserialize(data?.All ?? []);
+        Live = data is null ? null : Find(data.Live);
         _tickets = data?.Tickets ?? 0;
-        _others = data?.Others ?? [];
     }
 
     public int Tickets
@@ -25,10 +28,76 @@ public partial class PlayerEventsData : PlayerDataAffiliate
         get => _tickets;
         set
         {
+            value = Balance.Saturate(_tickets, value);
             var change = value - _tickets;
             _tickets = value;
             SandboxEventProcessor.TrackSpendOrGain(Player, Currency.EventTicketsString, change);
             SandboxEventProcessor.TrackResourcesReached(Player, Currency.EventTicketsString, value);
         }
+    }
+
+    private static EventParameters Rules => Parameters.Current.EventParameters;
+
+    public EventData? Find(int id) => All.Find(data => data.Info.ID == id);
+
+    /// <summary>The oldest one where something waits; otherwise the latest.</summary>
+    public EventData? GetEventToDisplay() => All.Find(data => !data.IsObsolete()) ?? All.LastOrDefault();
+
+    /// <summary>For the player's level; -1 below the first league.</summary>
+    public int GetLeague() => Rules.EventLeagues.FindIndex(league => league.MinimumLevel > Player.LevelInfo.Level) switch
+    {
+        -1 => Rules.EventLeagues.Count,
+        0 => -1,
+        var league => league,
+    };
+
+    /// <summary>None when the player has it already.</summary>
+    public EventData? Start(EventInfo eventInfo, int league)
+    {
+        if (Find(eventInfo.ID) is not null)
+        {
+            EventData.LogErrorNoTrace($"Event already exists for player {Player.ID} with event ID {eventInfo.ID}");
+            return null;
+        }
+        Live = EventData.Create(eventInfo, league);
+        All.Add(Live);
+        return Live;
+    }
+
+    // The server does these when it agrees, and the client when it hears of that.
+    public void End(EventData data, int tier) => (Live, data.TierCollectable) = (null, tier);
+
+    public void CollectTarget(EventData data, int index)
+    {
+        data.TargetsCollected[index] = true;
+        Tickets += data.LeagueInfo.Targets[index].Tickets;
+    }
+
+    public void CollectTier(EventData data)
+    {
+        Tickets += Rules.EventTiers[data.TierCollectable - 1].Tickets;
+        data.TierCollectable = 0;
+    }
+
+    /// <summary>The notes are the caller's business.</summary>
+    public void BuyTickets(EventData data)
+    {
+        Tickets += Rules.EventTicketPurchaseAmount;
+        data.TicketsPurchased++;
+    }
+
+    public void WatchAd(EventData data, Timestamp time)
+    {
+        data.TicketAdsWatched++;
+        data.TicketAdLastWatched = time;
+        Tickets += Rules.EventTicketAdWatchAmount;
+    }
+
+    public void BuyItem(EventData data, int index)
+    {
+        var offer = data.LeagueInfo.Shop[index];
+        data.ShopPurchased[index]++;
+        Tickets -= offer.TicketCost;
+        offer.Item.Reward.GiveReward(Player.Sandbox!, isPurchase: true);
     }
 }

@@ -25,7 +25,7 @@ public static partial class LocalizationHelper
 
     public static string GetFacilityName(string type)
     {
-        var name = Texts.Translate(FormKey(FACILITY_PREFIX, type.ToUpperInvariant() + NameSuffix));
+        var name = Texts.TryTranslate(FormKey(FACILITY_PREFIX, type.ToUpperInvariant() + NameSuffix));
         if (name.Length > 0) return name;
 
         Log.Warning("GetFacilityName() translation was null!");
@@ -83,7 +83,7 @@ public static partial class LocalizationHelper
 
     private static string TranslateOrTypeName(string? term, string what)
     {
-        var text = string.IsNullOrEmpty(term) ? "" : Texts.Translate(term);
+        var text = Texts.TryTranslate(term);
         if (text.Length > 0) return text;
 
         Log.Warning(string.IsNullOrEmpty(term)
@@ -94,7 +94,7 @@ public static partial class LocalizationHelper
 
     private static string TranslateOrWarn(string? term, string caller)
     {
-        var text = string.IsNullOrEmpty(term) ? "" : Texts.Translate(term);
+        var text = Texts.TryTranslate(term);
         if (text.Length == 0) Log.Warning(caller + " translation was null!, fallback to empty");
         return text;
     }

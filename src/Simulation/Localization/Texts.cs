@@ -1,5 +1,4 @@
 using System.Collections.ObjectModel;
-using System.Diagnostics;
 using System.Globalization;
 using Engine.Logs;
 using Engine.Scenes;
@@ -61,7 +60,7 @@ public static class Texts
 
     private static TextTable Table => _table ??= TextTable.Load(Current.Code, Languages[0].Code);
 
-    /// <summary>Empty when the language lacks the term.</summary>
+    /// <summary>A term that no language has is an error, and empty. So is the empty term, without the error.</summary>
     public static string Translate(string term)
     {
         if (Table.TryGet(term, out var text)) return text;
@@ -77,6 +76,9 @@ public static class Texts
         if (!OtherTables.TryGetValue(code, out var table)) OtherTables[code] = table = TextTable.Load(code, Languages[0].Code);
         return table.TryGet(term, out var text) ? text : "";
     }
+
+    /// <summary>For a term that may well have no text: empty then.</summary>
+    public static string TryTranslate(string? term) => Table.TryGet(term ?? "", out var text) ? text : "";
 
     public static bool Has(string term) => Table.TryGet(term, out _);
 
@@ -96,9 +98,8 @@ public static class Texts
         Stage.AnnounceLanguage();
     }
 
-    [Conditional("DEBUG")]
     private static void ReportMissing(string term)
     {
-        if (Missed.Add(term)) Log.Warning($"No {Current.Name} text for \"{term}\"");
+        if (term.Length > 0 && Missed.Add(term)) Log.Error($"No {Current.Name} text for \"{term}\"");
     }
 }

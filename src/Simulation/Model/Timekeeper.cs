@@ -57,6 +57,14 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
         TimedEventManager.GetInstance(isClient)?.ResetAndStart();
     }
 
+    /// <summary>Time goes by without any step: what has become due happens in the next one.</summary>
+    public static void Leap(QelTimespan time)
+    {
+        CurrentPhysicsStamp += time;
+        LastStepGameTime += time;
+        LastStepWallTime = Timestamp.Now;
+    }
+
     public static void ResetFPSAverage()
     {
         DeltaTimes.Clear();

@@ -41,7 +41,7 @@ public sealed partial class CityData : SandboxDataChildFacility
 
     public override string GetLocalizedName() => LocalizationHelper.GetLocalizedName(this);
     public override string TypeName => Name;
-    public override string CommonType => "City/" + TypeName;
+    public override string CommonType => field ??= "City/" + TypeName;
     public override float InstantCostMultiplier => Parameters.Current.CityInstantCompleteCostMultiplier;
 
     public static CityData Create(SandboxData sandbox, Serialized data)

@@ -27,7 +27,7 @@ public sealed partial class EntityContainerData : SandboxDataChildFacility
     public Price RequiredPrice { get; set; }
 
     public override string TypeName => TypeInfo.Type;
-    public override string CommonType => "EntityContainer/" + TypeName;
+    public override string CommonType => field ??= "EntityContainer/" + TypeName;
 
     /// <summary>Paid, delivered and collected.</summary>
     public bool AllRequirementsMet => RequiredPrice.Amount <= 0 && Requests.TrueForAll(request => request.IsCompleted && request.IsCollected);

@@ -39,7 +39,7 @@ public sealed partial class FacilityData : SandboxDataChildFacility
     public bool IsUpgrading => UpgradeStatus.Upgrading;
 
     public override string TypeName => TypeInfo.Type;
-    public override string CommonType => "Facility/" + TypeName;
+    public override string CommonType => field ??= "Facility/" + TypeName;
     public override float InstantCostMultiplier => Parameters.Current.FacilityRequestInstantCompleteCostMultiplier;
 
     public static FacilityData Create(SandboxData sandbox, Serialized data)
@@ -98,7 +98,7 @@ public sealed partial class FacilityData : SandboxDataChildFacility
     public override string GetLocalizedName()
     {
         var term = ObjectParams.Current.FacilityInfos.Find(look => look.Type == TypeInfo.Type)?.LocalizationKey;
-        return !string.IsNullOrEmpty(term) && Texts.Translate(term) is { Length: > 0 } name ? name : LocalizationHelper.GetLocalizedName(this);
+        return Texts.TryTranslate(term) is { Length: > 0 } name ? name : LocalizationHelper.GetLocalizedName(this);
     }
 
     /// <summary>None: what a vehicle brings goes by the room in the storage, which is endless while requests are open.</summary>

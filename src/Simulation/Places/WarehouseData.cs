@@ -30,7 +30,7 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
     public Parameters.WarehouseLevelInfo LevelInfo { get; private set; }
 
     public override string TypeName => TypeInfo.Category.ToString();
-    public override string CommonType => "WarehouseData/" + TypeName;
+    public override string CommonType => field ??= "WarehouseData/" + TypeName;
 
     /// <summary>Coins paid back when it is sold.</summary>
     public int RefundValue => (int)MathF.Round(TypeInfo.LevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.WarehouseSellMultiplier);

@@ -41,6 +41,7 @@ public sealed partial class PlayerData
         get => _coins;
         set
         {
+            value = Balance.Saturate(_coins, value);
             // More than an int holds is only ever moved by somebody who tests the game; the counters then show less.
             var change = (int)Math.Clamp(value - _coins, -int.MaxValue, int.MaxValue);
             _coins = value;
@@ -55,6 +56,7 @@ public sealed partial class PlayerData
         get => _notes;
         set
         {
+            value = Balance.Saturate(_notes, value);
             var change = value - _notes;
             _notes = value;
             if (change < 0)
@@ -74,6 +76,7 @@ public sealed partial class PlayerData
         get => _fuel;
         set
         {
+            value = Balance.Saturate(_fuel, value);
             var change = value - _fuel;
             _fuel = value;
             TrackBalance(Currency.FuelString, change, value);

@@ -25,6 +25,7 @@ public sealed partial class PlayerData
         ReadFriends(data);
         Alliance = alliance;
         Events = new(this, data.Events);
+        ReadGoals(data);
         _others = data.Others;
         RunTimeTracker.EndSample();
     }
@@ -38,6 +39,7 @@ public sealed partial class PlayerData
         FuelGenerationTimedEvent.Resume(sandbox);
         ResumeBoosters(sandbox);
         CompanyValue.Start(sandbox);
+        CopyGoalRewards(sandbox);
         if (IsClient && Subscriptions.Count > 0) Presenters.Players.BenefitsChanged();
     }
 

@@ -41,6 +41,7 @@ public sealed partial class PlayerData
         get => _experience;
         set
         {
+            value = Balance.Saturate(_experience, value);
             if (LevelInfo.NextLevel is null) value = Math.Min(value, LevelInfo.Experience);
             var change = value - _experience;
             _experience = value;

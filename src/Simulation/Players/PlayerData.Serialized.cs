@@ -142,6 +142,7 @@ public sealed partial class PlayerData
             WriteShopping(master);
             WriteDailyRewards(master);
             WriteFriends(master);
+            WriteGoals(master);
             Events = new(master.Events);
             Others = master._others;
             RunTimeTracker.EndSample();

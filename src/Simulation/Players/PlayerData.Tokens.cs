@@ -18,14 +18,17 @@ public sealed partial class PlayerData
     /// <param name="delta">What can be added.</param>
     public bool CheckTokenLimit(int addition, PlayerToken.TokenType tokenType, out int delta)
     {
-        delta = addition;
-        if (tokenType != PlayerToken.TokenType.Voyage) return false;
-
+        Tokens.TryAdd(tokenType, 0);
         var levelInfo = Sandbox is { Seaports: [var seaport] } ? seaport.LevelInfo : Parameters.Current.SeaportInfo.LevelInfos[0];
-        var room = levelInfo.PlayerVoyageTokensMaximum - Tokens.GetValueOrDefault(tokenType);
-        if (addition <= room) return false;
-        delta = Math.Max(0, room);
-        return true;
+        var room = (long)levelInfo.PlayerVoyageTokensMaximum - Tokens[tokenType];
+        if (tokenType == PlayerToken.TokenType.Voyage && addition > room)
+        {
+            delta = (int)Math.Max(0, room);
+            return true;
+        }
+        if (IsClient) Presenters.Players.TokensChanged();
+        delta = addition;
+        return false;
     }
 
     /// <summary>Adds an amount, up to the limit, or takes a negative one.</summary>
@@ -39,7 +42,7 @@ public sealed partial class PlayerData
 
     private void ChangeTokens(PlayerToken.TokenType type, int change)
     {
-        Tokens[type] = Tokens.GetValueOrDefault(type) + change;
+        Tokens[type] = int.CreateSaturating((long)Tokens.GetValueOrDefault(type) + change);
         if (IsClient) Presenters.Players.TokensChanged();
     }
 }

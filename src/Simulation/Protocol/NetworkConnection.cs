@@ -107,7 +107,10 @@ public abstract class NetworkConnection : LogableObject
         ActivityEvent();
     });
 
-    protected void ReceivePacked(ArraySegment<byte> payload) => Receive(CompressedPayload ? Deflate.Inflate(payload, (int)Math.Min(4L * MaxPayloadSize, Array.MaxLength)) : payload);
+    protected void ReceivePacked(ArraySegment<byte> payload) => Receive(CompressedPayload ? Deflate.Inflate(payload, GetMostInflatedBytes(payload)) : payload);
+
+    /// <summary>What a message that is still deflated may become. Runs on the threads of the network.</summary>
+    protected virtual int GetMostInflatedBytes(ArraySegment<byte> deflated) => (int)Math.Min(4L * MaxPayloadSize, Array.MaxLength);
 
     protected void ReportActivity() => RunInUpdate("ReceiveThread", ActivityEvent);
 

@@ -110,6 +110,19 @@ public sealed class ConnectionTests
     }
 
     [Test]
+    public void LoginsThatFailAreNotRepeatedAtOnce()
+    {
+        Server.WorldAnswer = _ => new() { Expunged = true };
+        _client.Start();
+        _client.WaitFor(() => Server.WorldRequests.Count == 2);
+        var since = Engine.Time.Clock.Realtime;
+
+        _client.WaitFor(() => Server.WorldRequests.Count == 3);
+
+        Assert.That(Engine.Time.Clock.Realtime - since, Is.GreaterThan(2.5));
+    }
+
+    [Test]
     public void WhoGoesOnElsewhereCanComeBack()
     {
         _client.Play();

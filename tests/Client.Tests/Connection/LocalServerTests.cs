@@ -1,8 +1,7 @@
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
 using Client.Connection;
-using Engine.Application;
+using Engine.Running;
+using Simulation.Protocol;
 
 namespace Client.Tests.Connection;
 
@@ -10,44 +9,30 @@ namespace Client.Tests.Connection;
 public sealed class LocalServerTests
 {
     private readonly Func<int, ProcessStartInfo> _command = LocalServer.Command;
-    private readonly TcpListener _door = new(IPAddress.Loopback, 0);
-
-    [SetUp]
-    public void FindPort()
-    {
-        _door.Start();
-        App.ServerPort = ((IPEndPoint)_door.LocalEndpoint).Port;
-    }
 
     [TearDown]
     public void Forget()
     {
-        _door.Stop();
-        (App.ServerPort, LocalServer.Command) = (null, _command);
+        LocalServer.Command = _command;
+        MainThreadUtils.UpdateRunQueue.Clear();
+        Statics.ResetAll();
     }
 
-    [Test]
-    public async Task OneThatRunsIsUsed()
+    [TestCase("echo Good morning; echo port 77; echo ready; exec cat", 77, null, TestName = "one that becomes ready")]
+    [TestCase("echo port 88", 88, null, TestName = "one that gives way")]
+    [TestCase("echo 'A file of the game is missing or damaged: x' >&2", null, TroubleKind.DamagedData, TestName = "one that says what is wrong")]
+    [TestCase("exit 3", null, TroubleKind.NoServer, TestName = "one that ends without a word")]
+    public async Task TheOneThatIsStartedSaysWhereToPlay(string script, int? port, TroubleKind? trouble)
     {
-        LocalServer.Command = _ => throw new InvalidOperationException("nobody needs another");
-        await LocalServer.Ensure();
-        Assert.That(_door.Pending());
-    }
-
-    [TestCase("echo Good morning; echo ready; exec cat", TestName = "one that becomes ready")]
-    [TestCase("echo another one has the folder", TestName = "one that gives way")]
-    public async Task OneIsStartedWhereNoneIs(string script)
-    {
-        _door.Stop();
         var started = 0;
-        LocalServer.Command = port =>
+        LocalServer.Command = _ =>
         {
-            started += port == App.ServerPort ? 1 : 100;
-            return new("sh", ["-c", script]) { RedirectStandardInput = true, RedirectStandardOutput = true };
+            started++;
+            return new("sh", ["-c", "sleep 0.1; " + script]) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
         };
         var first = LocalServer.Ensure();
         Assert.That(LocalServer.Ensure(), Is.SameAs(first), "two that ask at once get the same");
         await first.WaitAsync(TimeSpan.FromSeconds(10));
-        Assert.That(started, Is.EqualTo(1));
+        Assert.That((started, LocalServer.Port, LocalServer.Trouble?.Kind), Is.EqualTo((1, port, trouble)));
     }
 }

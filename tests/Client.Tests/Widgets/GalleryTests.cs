@@ -24,25 +24,5 @@ public class GalleryTests
         Assert.That(dialog.Object.ActiveSelf, Is.False);
     }
 
-    [Test]
-    public void TwoTapsSellAndOneElsewhereForgets()
-    {
-        using var host = new TestHost();
-        WidgetGallery.Open(1);
-        var sell = Stage.FindFirst<TwoTapKey>()!;
-
-        host.Click(sell.Object);
-        Assert.That(sell.Question.Object.ActiveSelf, Is.True);
-        host.Click(new Vector2(5, 5));
-        host.Frame();
-        Assert.That(sell.Question.Object.ActiveSelf, Is.False);
-
-        host.Click(sell.Object);
-        host.Click(sell.Object);
-        host.Click(sell.Object);
-        host.Click(sell.Question.Object);
-        Assert.That(sell.Key.Text, Is.EqualTo("Sold 2"));
-    }
-
     private static Key FindKey(string text) => Stage.FindAll<Key>().Single(key => key.Text == text);
 }

@@ -56,7 +56,6 @@ public class TemplateTests
         Switch.Create(root).Toggle.IsChecked = true;
         Field.Create(root, "Name", isMultiline: true).CharacterLimit = 12;
         ListFrame.Create(root, ListDirection.Right, 8, static spot => Card.Create(spot)).PerLine = 2;
-        Tooltip.Create(root, "Because");
         SpeechBox.Create(root).Say("Mira", "Mira", "Hello", "Go!");
         Ribbon.Create(Card.Create(root), Tone.Orange, "NEW");
         Pill.Create(DialogFrame.Create(root, "Shop", "Store").HeadExtra, "05:12");

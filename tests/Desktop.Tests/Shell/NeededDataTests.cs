@@ -15,8 +15,12 @@ public class NeededDataTests
     [TestCase("Bootstrap_Main_singleplayer_sandbox")]
     public void ALostFileIsNamed(string lost) => Assert.That(NeededData.FindGap(new AssetsWithout(lost)), Does.Contain($"assets/data/{lost}.json"));
 
-    private sealed class AssetsWithout(string lost) : IResourceSource
+    [Test]
+    public void ATruncatedFileIsNamed() =>
+        Assert.That(NeededData.FindGap(new AssetsWithout("Parameters", rest: new("Parameters", [(byte)'{']))), Does.Contain("Parameters.json is damaged"));
+
+    private sealed class AssetsWithout(string lost, TextAsset? rest = null) : IResourceSource
     {
-        public object? Load(string path, Type type) => path == lost ? null : AssetFolder.Find()!.Load(path, type);
+        public object? Load(string path, Type type) => path == lost ? rest : AssetFolder.Find()!.Load(path, type);
     }
 }

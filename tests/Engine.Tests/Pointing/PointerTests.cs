@@ -227,7 +227,7 @@ public class PointerTests : EngineTest
         }
     }
 
-    private sealed class TextEar : Component, IPointerDown, ISelectable, ITextInput
+    private sealed class TextEar : Component, IPointerDown, ISelectionListener, ITextInput
     {
         public required List<string> Seen;
 

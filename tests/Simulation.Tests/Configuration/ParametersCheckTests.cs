@@ -13,6 +13,9 @@ public class ParametersCheckTests
     [TestCase("PlayerLevelInfos: [{}, { Rewards: [{ Type: 'Vehicle' }] }]", "PlayerLevelInfos[1].Rewards")]
     [TestCase("LevelGoals: { 3: { Goals: [{ Tasks: [{ Task: { $type: 'Simulation.Goals.GoalSystem+Buy, Simulation', Type: 'AllianceOffice' } }] }] } }", "LevelGoals.3.Goals[0]")]
     [TestCase("LevelGoals: { 3: { Reward: { $type: 'Simulation.Rewards.VehicleReward, Simulation', Value: { Type: 'Owl' } } } }", "LevelGoals.3.Reward")]
+    [TestCase(
+        "VehicleInfos: { Dora: {} }, BrokenVehicleConfigurations: [{ Name: 'A', RewardedVehicleType: 'Dora' }, { Name: 'B', RewardedVehicleType: 'Dora' }]",
+        "BrokenVehicleConfigurations.B.RepairInstantCompletionNotesCost")]
     public void WhatBreaksTheGameLaterIsNamed(string mistake, string path)
     {
         using var files = new DataFiles();

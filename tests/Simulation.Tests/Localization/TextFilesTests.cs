@@ -44,6 +44,17 @@ public sealed partial class TextFilesTests
         Assert.That(missing, Is.Empty);
     }
 
+    [Test]
+    public void EveryTermThatIsSpeltOutInTheCodeHasAText()
+    {
+        var code = Directory.EnumerateFiles(Path.Combine(Folder(), "..", "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText);
+
+        var terms = code.SelectMany(text => QuotedTerm().Matches(text)).Select(match => match.Groups[1].Value).Distinct().ToList();
+
+        Assert.That(terms, Has.Member("General/OK_TEXT"));
+        Assert.That(terms.Where(term => !English.ContainsKey(term)), Is.Empty);
+    }
+
     [TestCase("data/Parameters.json")]
     [TestCase("data/EventParameters.json")]
     [TestCase("data/ObjectParams.json")]
@@ -78,6 +89,10 @@ public sealed partial class TextFilesTests
         while (!Directory.Exists(Path.Combine(at.FullName, "assets", "texts"))) at = at.Parent!;
         return Path.Combine(at.FullName, "assets");
     }
+
+    // one that ends in "_", or that something is added to, is only the beginning of a term
+    [GeneratedRegex(@"""([A-Z][A-Za-z]+/[A-Z][A-Z0-9_-]*[A-Z0-9])""(?! \+)")]
+    private static partial Regex QuotedTerm();
 
     [GeneratedRegex(@"\{(\w+)")]
     private static partial Regex Place();

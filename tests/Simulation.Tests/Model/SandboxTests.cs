@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
+using Simulation.Contracts.Actions;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -141,7 +142,7 @@ public sealed class SandboxTests
         world.Data.BrokenVehicles = [new(new() { Name = "Old bus", Position = new(120, 0, 240) }) { ID = 7 }];
         world.Data.Markers.Add(new() { Name = "Start", Position = new(1, 2, 3) });
         world.Data.ContractCooldowns[4] = TestWorld.Start;
-        world.Data.ContractSlots.Add(new() { IgContract = new() { CompletedCount = 3, Contract = new() { ID = 9 }, Filter = JToken.Parse("""{"$type":"A, B","MatchID":5}""") } });
+        world.Data.ContractSlots.Add(new() { IgContract = new() { CompletedCount = 3, Contract = new() { ID = 9 }, Filter = new RequireTargetInGameFilter { MatchID = 5 } } });
         world.Data.TagProductsNotification["Shop"] = 2;
     }
 }

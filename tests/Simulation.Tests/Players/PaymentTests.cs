@@ -128,6 +128,18 @@ public sealed class PaymentTests
         Assert.That(Tokens, Is.EqualTo(result));
     }
 
+    [TestCase(1, false)]
+    [TestCase(1_000_000, true)]
+    public void AskingForRoomEntersTheKindAndShowsItIfThereIsSome(int addition, bool isLimited)
+    {
+        Enter(isClient: true);
+        var display = new TokenDisplay();
+        Presenters.Players = display;
+
+        Assert.That(Player.CheckTokenLimit(addition, PlayerToken.TokenType.Voyage, out _), Is.EqualTo(isLimited));
+        Assert.That((Player.Tokens[PlayerToken.TokenType.Voyage], display.IsRefreshed), Is.EqualTo((0, !isLimited)));
+    }
+
     [Test]
     public void SenselessPricesAreRefused()
     {
@@ -195,5 +207,12 @@ public sealed class PaymentTests
         public void NotesMissing(string source) => _prompts.Add("notes");
         public void FuelMissing() => _prompts.Add("fuel");
         public void VoyageTokensMissing(PlayerToken token) => _prompts.Add($"{token.Amount} tokens");
+    }
+
+    private sealed class TokenDisplay : IPlayerPresenter
+    {
+        public bool IsRefreshed { get; private set; }
+
+        public void TokensChanged() => IsRefreshed = true;
     }
 }

@@ -54,32 +54,6 @@ public sealed class DispatchTests
         Types.ShopDailyRewardClaimed,
         Types.ShopDailyRewardGenerated,
 
-        // Jobs and contracts
-        Types.CollectGoalsReward,
-        Types.ContractAccepted,
-        Types.ContractCollected,
-        Types.ContractCompleted,
-        Types.ContractCompletedNotification,
-        Types.ContractCreated,
-        Types.ContractFailed,
-        Types.GoalInvokeTaskAction,
-        Types.GoalTrackCollectible,
-        Types.MarkAsCollectedGoalsReward,
-
-        // Live events
-        Types.EventEnd,
-        Types.EventLeaderboard,
-        Types.EventPanelClosed,
-        Types.EventPanelOpened,
-        Types.EventSeen,
-        Types.EventShopPurchase,
-        Types.EventStart,
-        Types.EventTargetCollect,
-        Types.EventTicketAdWatch,
-        Types.EventTicketPurchase,
-        Types.EventTierCollect,
-        Types.RequestEvent,
-
         // Services
         Types.CheckNoAds,
         Types.PlayerSurveyCompletion,

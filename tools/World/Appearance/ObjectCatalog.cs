@@ -15,10 +15,9 @@ public sealed class ObjectCatalog
     /// <summary>The templates that carry a view; the models of types and levels are put into them.</summary>
     private static readonly string[] Views =
     [
-        nameof(ObjectParams.BusStopTemplate), nameof(ObjectParams.GasStationTemplate), nameof(ObjectParams.WarehouseTemplate), nameof(ObjectParams.HeadquartersTemplate),
+        nameof(ObjectParams.BusStopTemplate), nameof(ObjectParams.GasStationTemplate), nameof(ObjectParams.WarehouseTemplate),
         nameof(ObjectParams.AllianceOfficeTemplate), nameof(ObjectParams.PlaceableBuildingTemplate), nameof(ObjectParams.CityTemplate), nameof(ObjectParams.FacilityTemplate),
-        nameof(ObjectParams.MarkerTemplate), nameof(ObjectParams.RoadTemplate), nameof(ObjectParams.RoadJunctionTemplate),
-        nameof(ObjectParams.CargoParentObject), nameof(ObjectParams.CargoSpecialParentObject), nameof(ObjectParams.VehiclePreviewTemplate), nameof(ObjectParams.VehicleTemplate),
+        nameof(ObjectParams.MarkerTemplate), nameof(ObjectParams.RoadTemplate), nameof(ObjectParams.RoadJunctionTemplate), nameof(ObjectParams.VehicleTemplate),
         nameof(ObjectParams.ShipTemplate), nameof(ObjectParams.SeaportTemplate), nameof(ObjectParams.LevelUpParticlesTemplate), nameof(ObjectParams.RoadBuildSmokeEffectTemplate),
         nameof(ObjectParams.GasStationRangeIndicator), nameof(ObjectParams.UIDirectedRoadHighlight), nameof(ObjectParams.UIDirectedRoadSpeedBooster), nameof(ObjectParams.ButtonText),
         nameof(ObjectParams.ButtonIAP), nameof(ObjectParams.ButtonAds), nameof(ObjectParams.ButtonContext), nameof(ObjectParams.MessageTemplate),
@@ -233,7 +232,9 @@ public sealed class ObjectCatalog
             {
                 ID = item.ID,
                 NameKey = Terms.Full(Terms.ShopItem(item.ID)) + "_NAME",
-                IconSprite = item.Custom == Parameters.PurchasedCurrencyConversion.CustomType.Undefined ? new("thing/fuel") : _pictures.Picture("Overtime", item.Custom.ToString()),
+                IconSprite = _pictures.Rows("ShopItems").Any(row => row.Text("Key") == item.ID)
+                    ? _pictures.Picture("ShopItems", item.ID)
+                    : item.Custom == Parameters.PurchasedCurrencyConversion.CustomType.Undefined ? new("thing/fuel") : _pictures.Picture("Overtime", item.Custom.ToString()),
             });
         foreach (var product in _configuration.InAppProducts)
             if (_pictures.Find("Products", product.Type.ToString()) is { } row) _looks.IAPCardInfos.Add(new() { ID = product.ID, NameKey = row.Text("Term"), IconSprite = PictureTable.Picture(row) });
@@ -262,7 +263,7 @@ public sealed class ObjectCatalog
         _looks.CharacterTemplates = [.. Enum.GetNames<Character>().Select(name => new ObjectParams.TypeAndTemplate { Type = name, Template = new("view/Character" + name) })];
         foreach (var color in Enum.GetValues<UniversalButtonType>())
         {
-            _looks.ButtonsAnimatorControllers.Add(new("button"));
+            _looks.ButtonsAnimatorControllers.Add(new(Tone(color)));
             _looks.ButtonsPaddleSlider.Add(new("key/" + Tone(color)));
         }
         foreach (var level in new[] { 8, 16, 28 })
@@ -285,7 +286,8 @@ public sealed class ObjectCatalog
     private static string Tone(UniversalButtonType color) => color switch
     {
         UniversalButtonType.None or UniversalButtonType.Gray or UniversalButtonType.White => "grey",
-        UniversalButtonType.Premium or UniversalButtonType.Yellow => "gold",
+        UniversalButtonType.Premium => "purple",
+        UniversalButtonType.Yellow => "gold",
         _ => color.ToString().ToLowerInvariant(),
     };
 

@@ -13,5 +13,6 @@ public static class CountryCheck
         GoodsCheck.Run(data, finding);
         LevelsCheck.Run(data, tables, finding);
         TasksCheck.Run(data, tables, finding);
+        AimsCheck.Run(data, finding);
     }
 }

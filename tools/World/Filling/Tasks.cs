@@ -47,8 +47,8 @@ public static class Tasks
         var task = (GoalSystem.TaskData)Activator.CreateInstance(kind!)!;
         foreach (var column in (string[])["Type", "Target", "Source", "Resource"])
         {
-            var field = kind!.GetField(column);
-            if (field is not null) field.SetValue(task, ValueOf(row, column, field.FieldType));
+            var member = kind!.GetProperty(column);
+            if (member is not null) member.SetValue(task, ValueOf(row, column, member.PropertyType));
             else row.Want(!row.Has(column), column, $"a task of the kind {kind.Name} has none; expected an empty cell");
         }
         return task;

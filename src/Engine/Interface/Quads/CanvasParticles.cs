@@ -2,23 +2,29 @@ using Engine.Drawing;
 
 namespace Engine.Interface.Quads;
 
-/// <summary>Draws sparks and confetti among the graphics of a screen canvas, where the world's positions are pixels.</summary>
+/// <summary>Draws sparks and confetti among the graphics of a canvas.</summary>
 internal static class CanvasParticles
 {
     // pictures are made for a few sizes only, though each particle has its own
     private const int SizeStep = 16;
 
-    public static void Build(QuadMesh mesh, ParticleSystem system)
+    /// <param name="mesh">On a screen canvas in pixels, which the world's positions are there.</param>
+    /// <param name="system">Whose particles.</param>
+    /// <param name="isWorld">The canvas stands in the world: the mesh lies in the plane of the system's own object, and counts in its units.</param>
+    public static void Build(QuadMesh mesh, ParticleSystem system, bool isWorld)
     {
+        var unit = isWorld ? system.Object.Scale.Y : 1;
         mesh.Clear();
+        if (unit <= 0) return;
         foreach (ref readonly var particle in system.Particles)
         {
-            var size = particle.Size * system.SizeOverLife.Evaluate(particle.Share);
+            var size = particle.Size / unit * system.SizeOverLife.Evaluate(particle.Share);
             if (size <= 0 || (particle.Sprite ?? system.Sprite) is not { } sprite) continue;
 
-            var drawn = (int)(MathF.Ceiling(particle.Size / SizeStep) * SizeStep);
+            var drawn = (int)(MathF.Ceiling(particle.Size / unit / SizeStep) * SizeStep);
             if (!UiBackend.Pictures.TryGet(sprite, drawn, drawn, 1, out var patch) || patch.IsEmpty) continue;
-            Add(mesh, patch, particle.Position, size, particle.Turn, system.ColorOverLife.Evaluate(particle.Share) * system.Material.Color);
+            var middle = isWorld ? system.Object.ToLocal(particle.Position) : particle.Position;
+            Add(mesh, patch, middle, size, particle.Turn, system.ColorOverLife.Evaluate(particle.Share) * system.Material.Color);
         }
         mesh.Measure();
     }

@@ -21,7 +21,7 @@ internal abstract class CanvasWalk
 
     protected abstract void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch);
 
-    protected virtual void Meet(ParticleSystem particles, in Branch branch) { }
+    protected virtual void Meet(ParticleSystem particles, in Pose pose, in Branch branch) { }
 
     /// <summary>A chance to end a branch that is of no interest.</summary>
     protected virtual bool Accepts(SceneObject at) => true;
@@ -40,7 +40,7 @@ internal abstract class CanvasWalk
             for (var i = 0; i < components.Count; i++)
             {
                 if (components[i] is Graphic { Enabled: true } graphic) Meet(graphic, pose, rect, branch);
-                else if (components[i] is ParticleSystem { Enabled: true } particles) Meet(particles, branch);
+                else if (components[i] is ParticleSystem { Enabled: true } particles) Meet(particles, pose, branch);
             }
 
         var children = at.Children;
@@ -62,7 +62,7 @@ internal abstract class CanvasWalk
                 branch = branch with { Alpha = branch.Alpha * group.Alpha, BlocksHits = branch.BlocksHits && group.BlocksHits };
                 break;
             case RectMask { Enabled: true }:
-                branch = branch with { Clip = Intersect(branch.Clip, QuadWriter.GetBounds(rect, pose.Origin, pose.X, pose.Y)) };
+                branch = branch with { Clip = branch.Clip.Within(QuadWriter.GetBounds(rect, pose.Origin, pose.X, pose.Y)) };
                 break;
             case UiCanvas canvas:
                 branch = branch with { HasReceiver = canvas.Object.Get<HitReceiver>() is { Enabled: true } };
@@ -70,8 +70,4 @@ internal abstract class CanvasWalk
         }
         return true;
     }
-
-    private static Rect Intersect(Rect a, Rect b) => Rect.FromEdges(
-        MathF.Max(a.XMin, b.XMin), MathF.Max(a.YMin, b.YMin),
-        MathF.Max(MathF.Max(a.XMin, b.XMin), MathF.Min(a.XMax, b.XMax)), MathF.Max(MathF.Max(a.YMin, b.YMin), MathF.Min(a.YMax, b.YMax)));
 }

@@ -51,11 +51,13 @@ public sealed class InterfacePainter
             graphic.Draw(new GraphicPlace(_writer, pose, rect, branch.Clip, branch.Alpha, sharpness, !_canvas.IsWorld));
         }
 
-        protected override void Meet(ParticleSystem particles, in Branch branch)
+        protected override void Meet(ParticleSystem particles, in Pose pose, in Branch branch)
         {
-            if (_canvas.IsWorld || branch.Alpha <= 0 || particles.Particles.Length == 0) return;
-            CanvasParticles.Build(_particles, particles);
-            if (!_particles.IsEmpty) _writer.Write(_particles, Vector3.Zero, Vector3.Right, Vector3.Up, branch.Clip, branch.Alpha);
+            if (branch.Alpha <= 0 || particles.Particles.Length == 0) return;
+            CanvasParticles.Build(_particles, particles, _canvas.IsWorld);
+            if (_particles.IsEmpty) return;
+            if (_canvas.IsWorld) _writer.Write(_particles, pose.Origin, pose.X, pose.Y, branch.Clip, branch.Alpha);
+            else _writer.Write(_particles, Vector3.Zero, Vector3.Right, Vector3.Up, branch.Clip, branch.Alpha);
         }
 
         private void Draw(UiCanvas canvas)

@@ -13,6 +13,7 @@ internal sealed class TextBlock
     private ParagraphStyle _style;
 
     public IReadOnlyList<Paragraph> Paragraphs => _paragraphs;
+    public float FontSize => _style.Size;
     public float NaturalWidth { get; private set; }
 
     /// <summary>Without tags; each line end that the text brought along counts as one.</summary>

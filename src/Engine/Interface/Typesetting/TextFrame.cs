@@ -16,7 +16,7 @@ internal sealed class TextFrame
     /// <param name="previous">No longer in use: its meshes are used again.</param>
     public TextFrame(TextBlock block, Vector2 size, Alignment alignment, bool wraps, Overflow overflow, TextFrame? previous)
     {
-        (Size, _alignment) = (size, alignment);
+        (Size, FontSize, _alignment) = (size, block.FontSize, alignment);
         var height = block.Break(wraps ? size.X : float.PositiveInfinity);
         var isCut = overflow is Overflow.Truncate or Overflow.Ellipsis;
         var room = isCut ? MathF.Max(size.Y, GetFirstLineHeight(block)) + 0.01f : float.PositiveInfinity;
@@ -27,6 +27,7 @@ internal sealed class TextFrame
         foreach (var paragraph in block.Paragraphs)
         {
             var lines = isCut ? Cut(paragraph, ref used, room, height, overflow) : paragraph.Lines;
+            IsCut |= isCut && !lines.SequenceEqual(paragraph.Lines, ReferenceEqualityComparer.Instance);
             if (lines.Count == 0) break;
             var placed = new PlacedParagraph(paragraph, lines, top, character, previous?.TakeMesh(_paragraphs.Count) ?? new());
             _paragraphs.Add(placed);
@@ -37,6 +38,13 @@ internal sealed class TextFrame
 
     public Vector2 Size { get; }
     public List<PlacedParagraph> Paragraphs => _paragraphs;
+    public float FontSize { get; }
+
+    /// <summary>Lines, or the ends of lines, are left out.</summary>
+    public bool IsCut { get; }
+
+    /// <summary>Where each line stands, counted from the upper left corner, y downwards.</summary>
+    public IEnumerable<Rect> LineBoxes => GetLines().Select(at => new Rect(GetStart(at.Line), at.Top, at.Line.Width, at.Line.Height));
 
     /// <summary>The character at a place counted from the upper left corner, y downwards; -1 beside the text.</summary>
     public int FindCharacter(Vector2 place)

@@ -3,6 +3,7 @@ using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Places;
 using Buildables = Simulation.Goals.GoalSystem.HardCoded.Buildables;
@@ -74,6 +75,9 @@ internal static class BuildingRules
         Parameters.Current.WarehouseInfos[data.Category].LevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost,
         world.Player.UnlockedWarehouseLevels.GetValueOrDefault(data.Category) >= data.Level);
 
+    public static bool CheckCard(World world, CheckBuildingParam data) =>
+        Requirements.RequireRoom(world.Sandbox.TagProductsNotification, SandboxEventProcessor.GetCheckKey(SimulatonDataPacketTypes.WarehouseChecked, data));
+
     public static void Refuel(World world, IDAmountParam data)
     {
         Requirements.RequireGain(data.Amount);
@@ -104,6 +108,14 @@ internal static class BuildingRules
     {
         Requirements.RequireNew(world, data.ID);
         world.Player.PayWithNotes(Parameters.Current.PlaceableBuildingInfos[data.Type].Cost);
+        return true;
+    }
+
+    /// <summary>A reward goes into the store, and has no place yet.</summary>
+    public static bool CheckNewDecoration(World world, PlaceableBuildingCreationParam data)
+    {
+        if (!data.IsReward || data.Position != default) return CheckNew(world, data);
+        Requirements.RequireNew(world, data.ID);
         return true;
     }
 

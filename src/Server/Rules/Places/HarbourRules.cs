@@ -11,6 +11,9 @@ namespace Server.Rules.Places;
 /// <summary>Ships, the seaport, and the ruin that it is made of.</summary>
 internal static class HarbourRules
 {
+    /// <summary>Of one voyage.</summary>
+    private const int MostLogEntries = 100;
+
     public static bool CheckNewShip(World world, ShipCreationParam data)
     {
         Requirements.RequireNew(world, data.ID);
@@ -25,6 +28,17 @@ internal static class HarbourRules
         Requirements.RequireGain(data.Amount);
         return true;
     }
+
+    /// <summary>The wait for a deal may end here a little later than where the player sees it.</summary>
+    public static bool CheckDeal(World world, TradeDealDataParam data)
+    {
+        var slot = world.Sandbox.Seaports.Require(data.SeaportID).TradeSlots.ElementAtOrDefault(data.SlotIndex);
+        if (slot is { IsOnCooldown: true, DelayTimedEvent: { } wait } && wait.TimeToRunEvent() > World.Tolerance) throw new RefusalException("the deal isn't on offer yet");
+        return true;
+    }
+
+    public static bool CheckLogEntry(World world, CaptainLogParam data) =>
+        world.Sandbox.ShipDictionary.Require(data.ShipId).VoyageLog is not { Entries.Count: >= MostLogEntries };
 
     /// <summary>The new slots have no deals yet.</summary>
     public static void OfferDeals(World world, IDParam<int> data) => world.Trade.FillSlots();

@@ -1,3 +1,4 @@
+using Server.Society.Companies;
 using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Protocol;
@@ -24,5 +25,6 @@ internal static class CompanyRules
     }
 
     private static bool IsAllowed(string? name) =>
-        !string.IsNullOrWhiteSpace(name) && name.Length <= Parameters.Current.CompanyNameMaxLenght && !name.Any(char.IsControl) && RudeWords.AreMissingIn(name);
+        !string.IsNullOrWhiteSpace(name) && name.Length <= Parameters.Current.CompanyNameMaxLenght && !name.Any(char.IsControl)
+        && RudeWords.AreMissingIn(name) && !Bot.IsImitatedBy(name);
 }

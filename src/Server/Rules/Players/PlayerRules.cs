@@ -1,5 +1,6 @@
 using Server.Worlds;
 using Simulation.Configuration;
+using Simulation.Goals;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
@@ -10,6 +11,10 @@ namespace Server.Rules.Players;
 /// <summary>Money, progress, and what the player decides about himself.</summary>
 internal static class PlayerRules
 {
+    // What a level may lack here when the player reaches it: the last deliveries may still be on their way.
+    private const float MissingShareOfLevel = 0.25f;
+    private const int MissingExperience = 5;
+
     public static bool CheckCoins(World world, AmountParam<int> data) =>
         CheckGain(world, data, "coins", Parameters.Current.CoinOfferings.Max(offering => offering.GetCoinsForLevel(world.Player.LevelInfo.Level)));
 
@@ -46,6 +51,17 @@ internal static class PlayerRules
         (world.Player.OfflineNotesGained, world.Player.OfflineCoinsGained) = (0, 0);
     }
 
+    public static bool CheckLevel(World world, LevelParam data)
+    {
+        long experience = world.Player.Experience;
+        for (var level = world.Player.LevelInfo; level.Level < data.Level && level.NextLevel is { } next; level = next)
+        {
+            experience -= level.Experience;
+            if (-experience > level.Experience * MissingShareOfLevel + MissingExperience) throw new RefusalException("the experience doesn't reach that level");
+        }
+        return true;
+    }
+
     /// <summary>Nobody else raises the player here. What comes with a level comes with each one that was passed.</summary>
     public static void LevelUp(World world, LevelParam data)
     {
@@ -72,13 +88,19 @@ internal static class PlayerRules
     {
         if (world.Player.Discord) return;
         world.Player.Discord = true;
+        world.Processor.TrackTaskAction(GoalSystem.HardCoded.Actions.JoinDiscord);
         world.Player.Notes += Parameters.Current.DiscordReward;
     }
+
+    public static bool CheckModule(World world, TutorialModuleParam data) => Requirements.RequireRoom(world.Sandbox.TutorialCheckpoints, data.ModuleName);
+
+    public static bool CheckAd(World world, TypeTimestampParam data) => Requirements.RequireRoom(world.Player.ProductAdCooldowns, data.Type);
 
     public static void CoolDownAd(World world, TypeTimestampParam data) => world.Player.ProductAdCooldowns[data.Type] = data.Timestamp;
 
     public static void CountAd(World world, RewardedAdPlacementParam data)
     {
+        world.Processor.TrackWatchAd(data.Placement);
         if (!world.Player.HasNoAdsSubscription) world.Player.RewardedAdCompletedCounter++;
     }
 

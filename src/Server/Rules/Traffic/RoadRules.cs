@@ -8,20 +8,28 @@ namespace Server.Rules.Traffic;
 
 internal static class RoadRules
 {
-    /// <summary>Nobody draws a road with so many bends.</summary>
-    private const int MostKnots = 500;
+    // The road tool draws five knots at most, with a node or a new junction at each of the two ends.
+    private const int MostKnots = 8;
+    private const int MostJoints = 4;
+
+    /// <summary>From one corner of the country to the opposite one and back is about 2,300.</summary>
+    private const float LongestRoad = 3500;
 
     public static bool CheckNew(World world, RoadCreationParam data)
     {
         Requirements.RequireNew(world, data.ID);
+        var knots = data.Spline.Knots;
+        if (knots.Count is < 2 or > MostKnots) throw new RefusalException("that is no road");
+        if (knots.Zip(knots.Skip(1)).Sum(leg => (leg.Second - leg.First).Length) > LongestRoad) throw new RefusalException("the road is too long");
+        if (data.CreatedJunctions?.Count > MostJoints || data.ConnectedNodes?.Count > MostJoints) throw new RefusalException("a road has two ends");
         foreach (var junction in data.CreatedJunctions ?? [])
         {
             Requirements.RequireNew(world, junction.ID);
             Requirements.RequireOnMap(world, junction.Position);
+            if (junction.RoadConnections.Count > MostJoints) throw new RefusalException("a new junction joins two roads");
         }
-        if (data.Spline.Knots.Count is < 2 or > MostKnots) throw new RefusalException("that is no road");
         Requirements.RequireOnMap(world, data.Position);
-        foreach (var knot in data.Spline.Knots) Requirements.RequireOnMap(world, data.Spline.SplinePosition + knot);
+        foreach (var knot in knots) Requirements.RequireOnMap(world, data.Spline.SplinePosition + knot);
         return true;
     }
 

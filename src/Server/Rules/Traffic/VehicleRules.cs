@@ -64,6 +64,9 @@ internal static class VehicleRules
         if (trade is not null) world.Player.PayWithNotes(trade.UpgradeHardCurrencyCost);
     }
 
+    public static bool CheckGarage(World world, GarageUpgradeParam data) =>
+        data.ToLevel >= world.Player.GarageLevelInfo.Level ? true : throw new RefusalException("a garage never gets smaller");
+
     public static void DeleteRoute(World world, RouteParam data) => RouteData.Get(world.Sandbox, data.Route)?.Delete();
 
     /// <summary>Each pair stands for one route, of which only the end and the cargo are told.</summary>

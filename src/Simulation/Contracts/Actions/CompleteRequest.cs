@@ -6,4 +6,6 @@ namespace Simulation.Contracts.Actions;
 public class CompleteRequest(RequestLength length, CityData city) : ContractAction<CompleteRequestData>(new(1, "", city))
 {
     public RequestLength Length { get; } = length;
+
+    public override bool Match(CompleteRequestData data, InGameFilter filter) => filter.Compare(Data) && RequestCompleteHelper.Compare(data.Length, Length);
 }

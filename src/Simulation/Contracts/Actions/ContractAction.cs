@@ -4,4 +4,7 @@ namespace Simulation.Contracts.Actions;
 public abstract class ContractAction<T>(ActionData data) where T : ContractActionData
 {
     public ActionData Data { get; } = data;
+
+    /// <summary>Whether it counts for a contract.</summary>
+    public abstract bool Match(T data, InGameFilter filter);
 }

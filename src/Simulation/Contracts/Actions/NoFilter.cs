@@ -1,3 +1,8 @@
+using Simulation.Model.Entities;
+
 namespace Simulation.Contracts.Actions;
 
-public class NoFilter : ContractFilter;
+public class NoFilter : ContractFilter
+{
+    public override InGameFilter CreateWorldBinded(SandboxDataChildEntity? relatedEntity) => new NoInGameFilter();
+}

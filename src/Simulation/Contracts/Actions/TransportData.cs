@@ -1,3 +1,8 @@
+using Engine.Pictures;
+using Simulation.Catalog;
+using Simulation.Model;
+using Simulation.Model.Entities;
+
 namespace Simulation.Contracts.Actions;
 
 public class TransportData : ContractActionData
@@ -12,5 +17,12 @@ public class TransportData : ContractActionData
         return copy;
     }
 
+    public override SandboxDataChildEntity[] GetEligibleObjects(SandboxData sandbox) =>
+        [.. sandbox.FacilityList.Where(facility => TypeStrings.Length == 0 || TypeStrings.Any(facility.TransportableRelated))];
+
+    public override Sprite?[] GetExtendedTypeSprites() =>
+        Array.ConvertAll(TypeStrings, type => ObjectParams.Current.TransportableInfos.Find(look => look.Type == type)?.IconAndBackgroundSprite);
+
+    public override string GetUnitsString(int count) => DescribeLoads(count);
     public override string ToString() => "Transport";
 }

@@ -1,0 +1,17 @@
+namespace Client.Diagnostics.Checks;
+
+/// <summary>What can be wrong with a screen.</summary>
+[Flags]
+public enum Flaw
+{
+    CutText = 1,
+    OverlappingText = 2,
+    ShrunkText = 4,
+    OutsideWindow = 8,
+    EmptyCaption = 16,
+    UnfilledPlaceholder = 32,
+    MissingTerm = 64,
+    MissingPicture = 128,
+    DeadControl = 256,
+    CoveredControl = 512,
+}

@@ -1,0 +1,3 @@
+namespace Client.Interface.Controls.Fitting;
+
+public enum ScreenOrientation { Unknown, Portrait, PortraitUpsideDown, LandscapeLeft, LandscapeRight }

@@ -1,0 +1,6 @@
+namespace Client.Interface.Controls;
+
+public interface IInteractableToggle
+{
+    void SetInteractable(bool interactable);
+}

@@ -1,0 +1,69 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Catalog;
+
+namespace Client.Interface.Controls;
+
+/// <summary>A mere picture that can be clicked, and answers by its opacity or its size.</summary>
+public sealed class SpriteButton : CustomButton
+{
+    public Image sprite = null!;
+    public TextureNames textureName;
+    public bool useAlphaInteractionEffect;
+    public float defaultAlpha = 1, highlightedAlpha = 0.6f, disabledAlpha = 0.3f;
+    public bool useScaleInteractionEffect;
+    public Vector2 defaultScale = Vector2.One, minScale = Vector2.One, maxScale = Vector2.One;
+
+    public static SpriteButton Create(Spot parent, TextureNames texture)
+    {
+        var image = Part.Add<Image>(parent, "picture key");
+        var button = new SpriteButton { sprite = image, textureName = texture, canvasGroup = image.Object.Add<UiGroup>() };
+        (button.useAlphaInteractionEffect, button.useScaleInteractionEffect) = (true, true);
+        (button.minScale, button.maxScale) = (Vector2.One * 0.95f, Vector2.One * 1.08f);
+        return image.Object.Add(button);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        if (!IsAssigned(sprite, "Sprite")) return;
+        sprite.Sprite = AssetManager.Instance.Graphic.GetSpriteTexture(textureName);
+        Show(defaultAlpha, defaultScale);
+    }
+
+    public override void SetInteractable(bool interactable)
+    {
+        base.SetInteractable(interactable);
+        ShowAlpha(interactable ? defaultAlpha : disabledAlpha);
+    }
+
+    public override void SetHasEntered(bool entered)
+    {
+        base.SetHasEntered(entered);
+        if (entered) Show(defaultAlpha, maxScale);
+    }
+
+    public override void OnPress()
+    {
+        base.OnPress();
+        Show(highlightedAlpha, minScale);
+    }
+
+    public override void OnRelease()
+    {
+        base.OnRelease();
+        Show(defaultAlpha, defaultScale);
+    }
+
+    private void Show(float alpha, Vector2 scale)
+    {
+        ShowAlpha(alpha);
+        if (useScaleInteractionEffect) Object.LocalScale = new(scale.X, scale.Y, 1);
+    }
+
+    private void ShowAlpha(float alpha)
+    {
+        if (useAlphaInteractionEffect && sprite.IsAlive()) sprite.Alpha = alpha;
+    }
+}

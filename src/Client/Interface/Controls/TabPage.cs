@@ -1,0 +1,19 @@
+using Client.Widgets;
+using Engine.Scenes;
+using Simulation.Catalog.Designs;
+
+namespace Client.Interface.Controls;
+
+[Authored]
+public sealed class TabPage
+{
+    public TabDesignTypes DesignType;
+
+    /// <summary>Without one, the tab system makes it.</summary>
+    [Optional] public UITab? Tab;
+
+    public SceneObject Content = null!;
+
+    public TabPage() { }
+    public TabPage(TabDesignTypes designType, SceneObject content) => (DesignType, Content) = (designType, content);
+}

@@ -1,0 +1,5 @@
+using Engine.Scenes;
+
+namespace Client.Interface.Lists;
+
+public abstract class UILoopDataItemBase : Component;

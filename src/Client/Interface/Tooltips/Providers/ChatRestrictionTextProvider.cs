@@ -1,0 +1,10 @@
+using Simulation.Configuration;
+using Simulation.Localization;
+
+namespace Client.Interface.Tooltips.Providers;
+
+public sealed class ChatRestrictionTextProvider : TooltipTextProvider
+{
+    public override string ProvideText() => Texts.Translate("General/CHAT_NOT_AVAILABLE_TOOLTIP") + "\n"
+        + Format("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", Parameters.Current.Chat.UnlockPlayerLevel);
+}

@@ -1,0 +1,11 @@
+using Engine.Scenes;
+
+namespace Client.Interface.Tooltips.Providers;
+
+/// <summary>Explains on a closed area's shield when it opens.</summary>
+public sealed class LockedAreaTextProvider : TooltipTextProvider
+{
+    [NotAuthored] public int Level { get; set; }
+
+    public override string ProvideText() => Format("General/TOOLTIP_AREA_LOCKED_PARAM_0", Level);
+}

@@ -1,0 +1,78 @@
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+
+namespace Client.Widgets;
+
+/// <summary>Something that a place wants: its picture on a white disc, a ring for how much has come, and the count below.</summary>
+public sealed class Bubble : Component
+{
+    public const float Size = 76, Apart = 88, IngredientSize = 64;
+
+    public Image Rays = null!;
+    public Image Disc = null!;
+    public Image Dial = null!;
+    public Image Picture = null!;
+    public CountTag Count = null!;
+    public Marker Tick = null!;
+
+    /// <summary>They circle while vehicles work for it.</summary>
+    public UiRect Sparks = null!;
+
+    /// <summary>It counts for the running event. Hidden at first.</summary>
+    public Image EventMark = null!;
+
+    public Tone RingTone { set => Dial.Sprite = new($"dial/{value}"); }
+
+    public void Show(Sprite? cargo, string count, float progress, bool isAtWork = false)
+    {
+        Dress(cargo, Tone.Blue, progress, isDone: false);
+        Count.Show(count, isAtWork ? Tone.Blue : Tone.Navy);
+        Sparks.SetActive(isAtWork);
+    }
+
+    public void ShowDone(Sprite? cargo) => Dress(cargo, Tone.Green, 1, isDone: true);
+
+    /// <summary>A place for an order that hasn't come yet.</summary>
+    public void ShowEmpty()
+    {
+        Dress(new(Part.SignName("DotsHorizontal", null)), Tone.Blue, 0, isDone: false);
+        Picture.Color = Palette.SoftSign;
+    }
+
+    public static Bubble Create(Spot parent, float size = Size)
+    {
+        var box = Part.Box(parent, "bubble").Stock().Sized(size, size);
+        var bubble = new Bubble
+        {
+            Rays = Part.Picture(box, "rays").Covering(2.1f).Tinted(Palette.Sunshine).Turning(20),
+            Disc = Part.Picture(box, "disc").Filling(),
+            Dial = Part.Picture(box, "dial/blue").Filling(),
+            Picture = Part.Slot(box).Covering(0.7f),
+            Sparks = CreateSparks(box),
+            Count = CountTag.Create(box),
+            Tick = Marker.Create(box, Tone.Green, "CheckBold").At(Alignment.LowerCenter, 0, -15, 30, 30),
+            EventMark = Part.Picture(box, "solid/Star/gold/rim").At(Alignment.UpperRight, -9, -9, 34, 34).Hidden(),
+        };
+        bubble.Dial.FillMethod = FillMethod.Clockwise;
+        bubble.Show(null, "", 0);
+        return box.Object.Add(bubble);
+    }
+
+    private static UiRect CreateSparks(Spot box)
+    {
+        var sparks = Part.Box(box, "sparks").Filling().Turning(90);
+        foreach (var side in (Alignment[])[Alignment.MiddleLeft, Alignment.MiddleRight])
+            Part.Sign(sparks, "StarFourPoints", Tone.Blue).At(side, -4, 0, 15, 15);
+        return sparks;
+    }
+
+    private void Dress(Sprite? picture, Tone ring, float progress, bool isDone)
+    {
+        (Picture.Sprite, Picture.Color, RingTone, Dial.Fill) = (picture, Color.White, ring, progress);
+        Rays.SetActive(isDone);
+        Tick.SetActive(isDone);
+        Count.SetActive(false);
+        Sparks.SetActive(false);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Client.Widgets;
+
+public enum RewardState { ToCome, Ready, Taken, Missed }

@@ -1,0 +1,31 @@
+using Engine.Interface;
+using Engine.Scenes;
+
+namespace Client.Widgets;
+
+/// <summary>Blue with turning rays over the map while its object is shown. It lies on a lower canvas, so that the counters stay clear.</summary>
+internal sealed class Veil : Component
+{
+    private const float RaysSize = 3000, DegreesPerSecond = 3;
+
+    public UiGroup Follows = null!;
+
+    private UiGroup? _cloth;
+
+    protected override void OnEnabled()
+    {
+        var cloth = Part.Panel(Canvases.For(ScreenOrder.Indicators), "white").Filling().Tinted(Palette.Veil).Named("veil");
+        Part.Picture(cloth, "rays").Centered(RaysSize, RaysSize).Tinted(Palette.PaleBlue.WithAlpha(0.5f)).Turning(DegreesPerSecond);
+        _cloth = cloth.Object.Add(new UiGroup { Alpha = Follows.Alpha });
+    }
+
+    protected override void OnAfterWorld()
+    {
+        if (_cloth.IsAlive()) _cloth.Alpha = Follows.Alpha;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_cloth.IsAlive()) _cloth.Object.Destroy();
+    }
+}

@@ -1,0 +1,56 @@
+using System.Globalization;
+using Engine.Storage;
+using Simulation.Protocol;
+
+namespace Server.Saves;
+
+/// <summary>Two servers would write over each other's saves. So the first one holds the folder, and notes there where it listens.</summary>
+internal sealed class FolderClaim : IDisposable
+{
+    /// <summary>The number is part of the name: an empty file fits on a full disk.</summary>
+    private const string PortNote = "port-";
+
+    /// <summary>How Linux, macOS and Windows say that somebody else holds a file.</summary>
+    private static readonly int[] HeldByAnother = [11, 35, unchecked((int)0x80070020)];
+
+    private readonly string _folder;
+    private readonly FileStream _lock;
+
+    public FolderClaim(string folder)
+    {
+        _folder = folder;
+        try
+        {
+            if (!Directory.Exists(folder)) PrivateFiles.CreateFolder(folder);
+            _lock = PrivateFiles.Open(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileShare.None);
+            RemoveNotes();
+        }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e))
+        {
+            _lock?.Dispose();
+            throw new TroubleException(HeldByAnother.Contains(e.HResult) ? TroubleKind.FolderInUse : TroubleKind.FolderRefuses, folder, e);
+        }
+    }
+
+    /// <summary>Of the server that holds a folder; none while that is still starting.</summary>
+    public static int? FindPort(string folder) => Directory.GetFiles(folder, PortNote + "*") is [var note]
+        && int.TryParse(Path.GetFileName(note).AsSpan(PortNote.Length), CultureInfo.InvariantCulture, out var port) ? port : null;
+
+    public void NotePort(int port)
+    {
+        try { PrivateFiles.Open(Path.Combine(_folder, $"{PortNote}{port}"), FileMode.Create).Dispose(); }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Journal.Note("no second window will find this server"); }
+    }
+
+    public void Dispose()
+    {
+        try { RemoveNotes(); }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { }    // the next server does it
+        _lock.Dispose();
+    }
+
+    private void RemoveNotes()
+    {
+        foreach (var note in Directory.GetFiles(_folder, PortNote + "*")) File.Delete(note);
+    }
+}

@@ -1,0 +1,44 @@
+using Simulation.Players;
+using Simulation.Protocol;
+
+namespace Server.Society.Companies;
+
+/// <summary>All companies: the players' as they were last seen, and the bots.</summary>
+public sealed class CompanyRegister(Dictionary<string, Company> players)
+{
+    /// <summary>A region is a short code, whatever a client says.</summary>
+    private const int LongestRegion = 8;
+
+    public IReadOnlyList<Bot> Bots { get; } = Bot.CreateAll();
+
+    /// <summary>A player's or a bot's; none if nobody has the ID.</summary>
+    public Company? Find(string id, Timestamp now) => players.GetValueOrDefault(id) ?? Bots.FirstOrDefault(bot => bot.ID == id)?.Describe(now);
+
+    /// <param name="now">For the bots.</param>
+    /// <param name="homeRegion">Of the player who looks.</param>
+    public IEnumerable<Company> List(Timestamp now, string homeRegion) => players.Values.Concat(Bots.Select(bot => bot.Describe(now, homeRegion)));
+
+    /// <summary>The clock of the model must be that of the player's world.</summary>
+    public Company Note(PlayerData player, bool isOnline)
+    {
+        var before = players.GetValueOrDefault(player.ID)?.Profile;
+        return players[player.ID] = new()
+        {
+            Region = player.RegionCodeISO is { Length: <= LongestRegion } region ? region : "",
+            Profile = new()
+            {
+                Border = player.Border,
+                CompanyLogo = new(player.CompanyLogo),
+                CompanyName = player.CompanyName,
+                CompanyValue = player.CompanyValue.GetRealtimeScore(player),
+                ID = player.ID,
+                IsOnline = isOnline,
+                Level = player.LevelInfo.Level,
+                OnlineUpdated = before?.IsOnline == isOnline ? before.OnlineUpdated : Timestamp.Now,
+                SimulationVersion = SimulatorProtocol.SimulationVersion,
+            },
+        };
+    }
+
+    public void Forget(string id) => players.Remove(id);
+}

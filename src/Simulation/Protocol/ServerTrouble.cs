@@ -1,0 +1,33 @@
+namespace Simulation.Protocol;
+
+/// <summary>
+/// What is wrong at a server, and where. It travels as one plain sentence, in the hub's answer or on the server's output:
+/// anybody can read that, and the game knows it again and says it in the player's language.
+/// </summary>
+/// <param name="Kind">What is wrong.</param>
+/// <param name="Place">The file, folder or port; empty where there is none.</param>
+public sealed record ServerTrouble(TroubleKind Kind, string Place = "")
+{
+    private static readonly Dictionary<TroubleKind, string> Beginnings = new()
+    {
+        [TroubleKind.UnreadableSave] = "The company's save can't be read and is left as it is: ",
+        [TroubleKind.Unsaved] = "The latest play is not saved yet, because nothing can be written to ",
+        [TroubleKind.FolderRefuses] = "The server can't start, because nothing can be written to ",
+        [TroubleKind.FolderInUse] = "Another server uses ",
+        [TroubleKind.DamagedData] = "A file of the game is missing or damaged: ",
+        [TroubleKind.PortInUse] = "The server can't listen at ",
+        [TroubleKind.NoRoom] = "This server takes no more new companies at the moment.",
+        [TroubleKind.NoInstallation] = "A game that doesn't name its installation can't have a company.",
+        [TroubleKind.NoServer] = "The server doesn't start: ",
+    };
+
+    /// <summary>None for any other sentence.</summary>
+    public static ServerTrouble? Read(string sentence)
+    {
+        foreach (var (kind, beginning) in Beginnings)
+            if (sentence.StartsWith(beginning, StringComparison.Ordinal)) return new(kind, sentence[beginning.Length..]);
+        return null;
+    }
+
+    public override string ToString() => Beginnings[Kind] + Place;
+}

@@ -1,0 +1,46 @@
+using Newtonsoft.Json.Linq;
+using Simulation.Harbour;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Players;
+using Simulation.Protocol;
+
+namespace Player;
+
+/// <summary>Holds the client's world and player record against the server's, in their saved forms.</summary>
+public static class Mirror
+{
+    /// <summary>What only one end decides or needs, until the next fresh start.</summary>
+    private static readonly string[] Own =
+    [
+        nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge),
+        nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible), nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders), nameof(PlayerData.Sessions),
+    ];
+
+    /// <param name="here">The client's.</param>
+    /// <param name="there">As the server writes it, with more around it that only the server knows.</param>
+    public static List<string> Compare(PlayerSandboxSerialized here, string there)
+    {
+        var theirs = JObject.Parse(there);
+        return [.. JObject.Parse(JSON.To(here)).Properties().SelectMany(part => Compare(part.Value, theirs[part.Name]))];
+    }
+
+    private static IEnumerable<string> Compare(JToken? here, JToken? there) => (here, there) switch
+    {
+        (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
+        (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
+        _ when JToken.DeepEquals(here, there) => [],
+        _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
+    };
+
+    private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
+
+    private static IEnumerable<JToken> Sort(JArray list) => list is [JObject { } first, ..] && first["ID"] is { Type: JTokenType.Integer } ? list.OrderBy(item => (long)item["ID"]!) : list;
+
+    private static string Describe(JToken? value)
+    {
+        const int longest = 600;
+        var text = (value is JArray list ? $"{list.Count} items " : "") + (value?.ToString(Newtonsoft.Json.Formatting.None) ?? "nothing");
+        return text.Length > longest ? text[..longest] + "…" : text;
+    }
+}

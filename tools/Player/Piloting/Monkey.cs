@@ -1,0 +1,81 @@
+using Client.Diagnostics.Checks;
+using Engine.Application;
+using Engine.Pointing;
+using Engine.Running;
+using Engine.Typing;
+
+namespace Player.Piloting;
+
+/// <summary>Clicks, drags, types and presses at random on what is there, and rather on what it hasn't tried yet.</summary>
+public sealed class Monkey(Pilot pilot, int seed)
+{
+    private static readonly string[] Keys = ["Escape", "Escape", "Escape", "Enter", "Tab", "Space", "Backspace", "Left", "Up", "Control+A"];
+    private static readonly string[] Words = ["Quillow", "7", " ", "-1", "<b>bold</b>", "{0}", "Größe", "トラック", new('W', 80)];
+
+    private readonly Dice _dice = new(seed);
+    private readonly Dictionary<string, int> _clicks = [];
+
+    /// <summary>What was open at some time.</summary>
+    public SortedSet<string> Screens { get; } = [];
+
+    public int Deeds { get; private set; }
+
+    private Vector2 AnyPixel => new(_dice.Range(1, Screen.Size.X - 1), _dice.Range(1, Screen.Size.Y - 1));
+
+    /// <param name="time">Of the game's frames.</param>
+    public void Play(TimeSpan time)
+    {
+        for (var end = pilot.SecondsPlayed + time.TotalSeconds; pilot.SecondsPlayed < end; Deeds++)
+        {
+            var look = new Lookout();
+            Screens.UnionWith(look.ListScreens());
+            Act(look);
+            if (!App.IsRunning) pilot.Restart();
+        }
+    }
+
+    private void Act(Lookout look)
+    {
+        if (Selection.Current?.Get<ITextInput>() is not null && _dice.Range(0, 2) == 0)
+        {
+            pilot.Type(Pick(Words));
+            return;
+        }
+        switch (_dice.Range(0, 100))
+        {
+            case < 48: pilot.Click(PickControl(look)); break;
+            case < 54: pilot.DoubleClick(PickControl(look)); break;
+            case < 60: Interrupt(look); break;
+            case < 72: pilot.Click(PickThingOnMap()); break;
+            case < 77: pilot.Click(AnyPixel); break;
+            case < 81: pilot.Drag(AnyPixel, AnyPixel); break;
+            case < 85: pilot.Drag(PickControl(look), AnyPixel); break;
+            case < 88: pilot.Wheel(_dice.Range(-4, 5)); break;
+            case < 97: pilot.Press(Pick(Keys)); break;
+            default: pilot.Play(_dice.Range(1, 8)); break;
+        }
+    }
+
+    /// <summary>Something else, while what a click has begun is still under way.</summary>
+    private void Interrupt(Lookout look)
+    {
+        pilot.Tap(PickControl(look));
+        pilot.Play(_dice.Range(0, 0.25f));
+        if (_dice.Range(0, 2) == 0) pilot.Press("Escape");
+        else pilot.Click(PickControl(new()));
+    }
+
+    private Vector2 PickControl(Lookout look)
+    {
+        var controls = look.Clickables.Select(control => (Name: PartNames.PathOf(control.Target.Thing), control.Pixel)).ToList();
+        if (controls.Count == 0) return AnyPixel;
+
+        var (name, pixel) = controls[_dice.Weighted(controls.ConvertAll(control => 1f / (1 + 3 * _clicks.GetValueOrDefault(control.Name))))];
+        _clicks[name] = _clicks.GetValueOrDefault(name) + 1;
+        return Lookout.Flip(pixel);
+    }
+
+    private Vector2 PickThingOnMap() => Match.HasWorld && pilot.ListThingsInView().ToList() is { Count: > 0 } things ? pilot.PixelOf(Pick(things).Place) : AnyPixel;
+
+    private T Pick<T>(IReadOnlyList<T> choice) => choice[_dice.Range(0, choice.Count)];
+}

@@ -1,0 +1,116 @@
+using System.Text;
+using Client.Diagnostics.Checks;
+
+namespace Player.Piloting;
+
+/// <summary>What goes wrong without being in the way is noted, and fails the game at its end. What is in the way fails it at once.</summary>
+public sealed partial class Pilot
+{
+    /// <summary>Seconds. What looks wrong for less is on its way somewhere.</summary>
+    private const float LongestTransition = 2.5f;
+
+    private const int MostComplaintsShown = 30;
+
+    private static int _picturesTaken;
+
+    private readonly List<string> _complaints = [];
+    private readonly HashSet<string> _findings = [];
+    private string _lastDeed = "the start";
+    private string? _sceneOfFirstComplaint;
+
+    /// <summary>What was noted so far: errors that either end has logged, flaws of screens, differences between the ends.</summary>
+    public IReadOnlyList<string> Complaints
+    {
+        get
+        {
+            GatherComplaints();
+            return _complaints;
+        }
+    }
+
+    /// <summary>Drops the complaints that hold a text, for a test that has brought them about. Fails if there is none.</summary>
+    public void Expect(string complaint)
+    {
+        // The server writes its notes a moment later.
+        if (!SpinWait.SpinUntil(() => Complaints.Any(noted => noted.Contains(complaint)), TimeSpan.FromSeconds(10))) throw Fail($"Nobody has complained of \"{complaint}\"");
+        _complaints.RemoveAll(noted => noted.Contains(complaint));
+        if (_complaints.Count == 0) _sceneOfFirstComplaint = null;
+    }
+
+    /// <summary>Fails unless both ends have the same world and the same player record, and nothing has gone wrong so far.</summary>
+    public void Agree()
+    {
+        CompareEnds();
+        if (Complaints.Count > 0) throw Fail("The game has not gone well");
+    }
+
+    /// <summary>The last check. The server ends, so that it has said all it has to say.</summary>
+    public void Finish()
+    {
+        _guest?.Finish();
+        if (IsOpen && _wire.IsBroken) MendLink();
+        CompareEnds();
+        OwnServer?.Stop();
+        if (Complaints.Count > 0) throw Fail("The game has not gone well");
+    }
+
+    /// <summary>For whoever finds something wrong: his words, all complaints, and how the screen looks.</summary>
+    public PilotException Fail(string words)
+    {
+        var report = new StringBuilder(words).AppendLine(".");
+        foreach (var complaint in Complaints.Take(MostComplaintsShown)) report.AppendLine("! " + complaint);
+        if (_complaints.Count > MostComplaintsShown) report.AppendLine($"! and {_complaints.Count - MostComplaintsShown} more");
+        if (_sceneOfFirstComplaint is not null) report.AppendLine($"The first flaw of a screen: {_sceneOfFirstComplaint}");
+        if (IsOpen) report.AppendLine($"After {_lastDeed}: {TakeEvidence()}").Append(Describe());
+        return new(report.ToString());
+    }
+
+    private string TakeEvidence()
+    {
+        var file = Path.Combine(_options.PictureFolder, $"{Environment.ProcessId}-{++_picturesTaken}.png");
+        // Whatever has broken the game must not hide behind what it does to the picture.
+        try { Shot(file); }
+        catch (Exception e) { return $"no picture ({e.Message})"; }
+        return file;
+    }
+
+    private void Complain(string complaint) => _complaints.Add($"[after {_lastDeed}] {complaint}");
+
+    private void GatherComplaints()
+    {
+        foreach (var complaint in _match.TakeComplaints().Distinct()) Complain(complaint);
+    }
+
+    private void CompareEnds()
+    {
+        if (!IsOpen || !HeadlessClient.IsPlaying) return;
+        _match.Exchange();
+        if (!HeadlessClient.IsPlaying) return;
+        foreach (var difference in _match.FindDifferences()) Complain($"The ends differ in {difference}");
+    }
+
+    /// <summary>After each deed.</summary>
+    private void LookAround(string deed)
+    {
+        _lastDeed = deed;
+        Play(Calm);
+        CheckScreen();
+        GatherComplaints();
+    }
+
+    /// <summary>Notes the flaws of what is open, as happens by itself after each click.</summary>
+    public void CheckScreen()
+    {
+        var lasting = ScreenCheck.Run().FindAll(finding => !_findings.Contains(Identify(finding)));
+        for (var waited = 0f; lasting.Count > 0 && waited < LongestTransition; waited += Calm / 2)
+        {
+            Play(Calm / 2);
+            lasting = ScreenCheck.Run().FindAll(finding => lasting.Exists(finding.IsSameAs));
+        }
+        foreach (var finding in lasting)
+            if (_findings.Add(Identify(finding))) Complain($"{finding}");
+        if (lasting.Count > 0) _sceneOfFirstComplaint ??= TakeEvidence();
+
+        static string Identify(Finding finding) => $"{finding.Flaw} {PartNames.PathOf(finding.Thing)}";
+    }
+}

@@ -1,0 +1,164 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using Client.Startup;
+using Engine.Time;
+using Simulation.Model;
+
+namespace Player.Piloting;
+
+/// <summary>Frames run as in the window. Each step of the client's world is one of the server's, and all messages arrive between two.</summary>
+public sealed partial class Pilot
+{
+    private const float FrameLength = 1 / 30f;
+
+    /// <summary>Seconds between two deeds, in which most of what the first one has set moving comes to rest.</summary>
+    private const float Calm = 0.6f;
+
+    /// <summary>Steps between two exchanges while no frames run.</summary>
+    private const int StepsAtOnce = 10;
+
+    private static readonly TimeSpan LivedOfASkip = TimeSpan.FromMinutes(5);
+
+    private Task _land = Task.CompletedTask;
+    private double _lastStepAt;
+    private bool _hasStepped;
+
+    /// <summary>By the wall clock of both ends.</summary>
+    public Timestamp Now => _match.Now;
+
+    /// <summary>In frames that somebody has watched: without loading and skipping.</summary>
+    public double SecondsPlayed { get; private set; }
+
+    /// <summary>The game can't do anything for the player until loading is over.</summary>
+    private bool IsLoading => UIManagerClientBackend.UserHasAgreed && !_wire.IsBroken && !Match.HasWorld && GameLoader.State != GameLoader.LoadingState.Unloaded;
+
+    /// <summary>Watches. Loading doesn't count.</summary>
+    public void Play(double seconds)
+    {
+        for (var frames = Math.Max(1, (int)Math.Round(seconds / FrameLength)); frames > 0; frames--) Frame();
+    }
+
+    /// <summary>Watches until something is true, and fails if it takes longer.</summary>
+    public void PlayUntil(Func<bool> condition, double mostSeconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        if (!TryPlayUntil(condition, mostSeconds)) throw Fail($"After {mostSeconds} seconds it is still not so: {what}");
+    }
+
+    /// <summary>Both worlds live through a time, step by step, but without frames: an hour of that costs a second or two.</summary>
+    /// <param name="time">The longest.</param>
+    /// <param name="until">Ends it early.</param>
+    public void Hurry(TimeSpan time, Func<bool>? until = null)
+    {
+        for (var left = (int)(time.TotalSeconds / Clock.FixedStep + 0.5); left > 0 && until?.Invoke() != true; left -= StepsAtOnce)
+            Command($"step {Math.Min(left, StepsAtOnce)}");
+        ShowLeap();
+    }
+
+    /// <summary>
+    /// Hours or days go by at no cost, while the game stays as it is. The clocks of both ends leap, and only the last minutes are
+    /// lived through: whatever has a date comes due, but lorries don't get far.
+    /// </summary>
+    public void Skip(TimeSpan time)
+    {
+        if (time > LivedOfASkip) Command($"leap {(long)(time - LivedOfASkip).TotalMilliseconds}");
+        Hurry(time > LivedOfASkip ? LivedOfASkip : time);
+    }
+
+    /// <summary>Moves the server, and every client with it.</summary>
+    internal string Command(string line)
+    {
+        if (IsOpen && _match.HasNews) _match.Exchange();
+        var answer = AskServerToMove(line);
+        Follow(line);
+        return answer;
+    }
+
+    /// <summary>Does what the server has just done.</summary>
+    internal void Follow(string line)
+    {
+        var (isLeap, amount) = (line.StartsWith("leap", StringComparison.Ordinal), long.Parse(line.Split(' ')[1], CultureInfo.InvariantCulture));
+        var hasWorld = IsOpen && Match.HasWorld;
+        if (isLeap)
+        {
+            _match.MoveClock(new(amount));
+            if (hasWorld) Timekeeper.Leap(new(amount));
+        }
+        else
+            for (var i = 0; i < amount; i++)
+            {
+                _match.MoveClock(Timekeeper.StepInterval);
+                if (hasWorld) Timekeeper.PhysicsTick();
+            }
+        if (hasWorld) _match.Exchange();
+    }
+
+    private string AskServerToMove(string line)
+    {
+        var answer = _match.Server.Ask(line);
+        _guest?.Follow(line);
+        return answer;
+    }
+
+    private void ShowLeap()
+    {
+        if (!IsOpen) return;
+        Play(Calm);
+        GatherComplaints();
+    }
+
+    private bool TryPlayUntil(Func<bool> condition, double mostSeconds)
+    {
+        for (var frames = (int)(mostSeconds / FrameLength); !condition(); frames--)
+        {
+            if (frames <= 0) return false;
+            Frame();
+        }
+        return true;
+    }
+
+    private void Frame()
+    {
+        Host.Frame();
+        SecondsPlayed += FrameLength;
+        if (IsLoading) Await(() => !IsLoading, "The game doesn't finish loading");
+    }
+
+    /// <summary>For what takes real time: sockets, and work in the background.</summary>
+    private void Await(Func<bool> condition, string failure)
+    {
+        for (var since = Stopwatch.GetTimestamp(); !condition();)
+        {
+            if (Stopwatch.GetElapsedTime(since).TotalSeconds > Match.Patience) throw Fail($"{failure} ({GameLoader.State})");
+            if (UIManagerClientBackend.Instance.GenericDialog.IsVisible && IsLoading) throw Fail($"{failure}: it shows a message");
+            if (GameLoader.State == GameLoader.LoadingState.LoadingScenes) _land.Wait();
+
+            // The game's own patience must not run out because the machine is busy.
+            var isIdle = GameLoader.State is GameLoader.LoadingState.WaitingData or GameLoader.LoadingState.Loaded && MainThreadUtils.UpdateRunQueue.IsEmpty;
+            if (isIdle) Thread.Sleep(5);
+            Host.LongFrame(isIdle && !Match.HasWorld ? 0.002f : FrameLength);
+        }
+    }
+
+    private void BeforeStep()
+    {
+        // A world that is being loaded waits, for the server's does.
+        Timekeeper.Instance.Enabled = Match.HasWorld;
+        if (!Match.HasWorld) return;
+
+        if (_hasStepped || _match.HasNews) _match.Exchange();
+        AskServerToMove("step 1");
+        _match.MoveClock(Timekeeper.StepInterval);
+        (_lastStepAt, _hasStepped) = (Clock.UnscaledNow, true);
+    }
+
+    private void BeforeFrame()
+    {
+        if (_hasStepped || _match.HasNews) _match.Exchange();
+        _hasStepped = false;
+    }
+
+    /// <summary>It runs smoothly between two steps, but never ahead of the server's next one.</summary>
+    private DateTime ReadWallClock() =>
+        DateTime.UnixEpoch.AddMilliseconds(_match.Now.Milliseconds + (long)Math.Min((Clock.UnscaledNow - _lastStepAt) * 1000, Timekeeper.StepInterval.Milliseconds - 1));
+}
