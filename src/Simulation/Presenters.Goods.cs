@@ -1,6 +1,8 @@
 using Simulation.Boosters;
+using Simulation.DailyRewards;
 using Simulation.Inventories;
 using Simulation.Rewards;
+using Simulation.Shopping;
 
 namespace Simulation;
 

@@ -3,6 +3,7 @@ using Simulation.Model.Timed;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Shopping;
+using Simulation.Rewards;
 using Simulation.Shopping;
 using Simulation.Sounds;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
@@ -90,6 +91,11 @@ public sealed partial class SandboxEventReceiver
     public void OfferReset(SimulationDataPacket packet)
     {
         if (IsClient) Presenters.Analytics.OffersReset();
+    }
+
+    public void PlayerSurveyCompletion(SimulationDataPacket packet)
+    {
+        if (IsClient && Surveys.Find(packet.GetData<IDParam<string>>().ID) is { } survey) Surveys.Reward(Player, survey);
     }
 
     private ShopItem? FindPack(string id)

@@ -33,9 +33,15 @@ public sealed partial class PlayerData
     /// <summary>What needs both the player and the world: the ends of subscriptions and boosters, fuel, the company's value.</summary>
     public void DeferredInitializationWithSandbox(SandboxData sandbox)
     {
-        ResumeOffers(sandbox);
         if (FuelGenerationGoldTimedEvent.ShouldRun(this)) FuelGenerationGoldTimedEvent.Resume(sandbox);
         else if (FuelGenerationSilverTimedEvent.ShouldRun(this)) FuelGenerationSilverTimedEvent.Resume(sandbox);
+        Join(sandbox);
+    }
+
+    /// <summary>Also for a record that takes over in a running world; what this schedules, <see cref="HandOverTo"/> has to withdraw.</summary>
+    private void Join(SandboxData sandbox)
+    {
+        ResumeOffers(sandbox);
         FuelGenerationTimedEvent.Resume(sandbox);
         ResumeBoosters(sandbox);
         CompanyValue.Start(sandbox);

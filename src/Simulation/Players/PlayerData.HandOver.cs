@@ -19,10 +19,7 @@ public sealed partial class PlayerData
         sandbox.TimedEvents.RemoveAll(pending => pending
             is BoosterTimedEvent or IAPRewardTrickleTimedEvent or SubscriptionEndTimedEvent or IAPBundleTimedEvent or IAPBundleCooldownTimedEvent
             or FuelGenerationTimedEvent or DynamicScoreData.DynamicScoreTimedEvent);
-        next.ResumeOffers(sandbox);
-        FuelGenerationTimedEvent.Resume(sandbox);
-        next.ResumeBoosters(sandbox);
-        next.CompanyValue.Start(sandbox);
+        next.Join(sandbox);
     }
 
     /// <summary>What only this end knows, or what no saved record holds.</summary>

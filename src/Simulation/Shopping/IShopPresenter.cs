@@ -14,6 +14,9 @@ public partial interface IShopPresenter
     /// <summary>What the shop's cards say may be out of date.</summary>
     void CardsChanged() { }
 
+    /// <summary>The same for the rows of the prompt that offers what the player is short of.</summary>
+    void PromptChanged() { }
+
     /// <summary>There are other cards now: the shop builds its list anew.</summary>
     void CardListChanged() { }
 

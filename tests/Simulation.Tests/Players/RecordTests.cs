@@ -110,8 +110,8 @@ public sealed class RecordTests
             VehicleUnlocks = new() { ["Lorry"] = 18 },
             Others =
             {
-                ["Boosters"] = JToken.Parse("[{'Booster':{'$type':'Later.Kind, Elsewhere','EndStamp':123456789012,'Created':'2025-03-01T10:00:00Z'}}]"),
-                ["InventoryItems"] = null!,
+                ["LaterBoosters"] = JToken.Parse("[{'Booster':{'$type':'Later.Kind, Elsewhere','EndStamp':123456789012,'Created':'2025-03-01T10:00:00Z'}}]"),
+                ["LaterItems"] = null!,
                 ["FromALaterVersion"] = JToken.Parse("{'Rate':0.1,'Deep':[[1],[2.50]]}"),
             },
         };
