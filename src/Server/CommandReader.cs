@@ -1,5 +1,7 @@
 using System.Globalization;
 using Engine.Time;
+using Newtonsoft.Json;
+using Simulation.Configuration;
 using Simulation.Model;
 
 namespace Server;
@@ -27,9 +29,9 @@ public sealed class CommandReader(GameServer server, bool isManual)
     {
         try
         {
-            return line.Split(' ') is [var command, var value] ? Do(command, value) : $"{line} is not understood";
+            return line.Split(' ', 2) is [var command, var value] ? Do(command, value) : $"{line} is not understood";
         }
-        catch (FormatException e) { return e.Message; }
+        catch (Exception e) when (e is FormatException or JsonException) { return e.Message; }
     }
 
     private string Do(string command, string value)
@@ -52,6 +54,7 @@ public sealed class CommandReader(GameServer server, bool isManual)
                 Clock.RealtimeSource = () => since + (real() - since) / slowness;
                 break;
             case "clock": SetClock(new(Read(value))); break;
+            case "rules": JSON.Populate(value, Parameters.Current); break;
             case "seed": Dice.Shared = new((int)Read(value)); break;
             case "events": return server.Worlds.Find(value)?.Sandbox is { } sandbox ? Describe(sandbox) : "nobody";
             case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";

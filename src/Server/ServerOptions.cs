@@ -18,7 +18,7 @@ public sealed record ServerOptions
           --for-game          takes other ports if these are taken, and says "port <number>"; if the
                               folder has its server already, says where that is and ends
           --manual            worlds only move when a line of the input says so:
-                              step <count>, clock <stamp>, seed <number>, dump <player>, events <player>,
+                              step <count>, clock <stamp>, seed <number>, rules <JSON>, dump <player>, events <player>,
                               leap <milliseconds> (without steps), patience <factor> (with silent links, and until a save)
           stop                as a line of the input saves everything and ends
         """;

@@ -43,12 +43,28 @@ public sealed class Duet : IDisposable
     public void BeginAnew()
     {
         ClientConnectionManager.Instance.Expunged();
+        WaitForNewWorld();
+    }
+
+    /// <summary>The server stops, and runs again after a time that nobody has lived through.</summary>
+    public void BeginAnew(QelTimespan away)
+    {
+        Server.Stop();
+        _match.MoveClock(away);
+        Server.Start("--manual");
+        _match.SetServer(seed: 1);
+        BeginAnew();
+    }
+
+    public void WaitForNewWorld()
+    {
         Client.Until(() => !HeadlessClient.IsPlaying);
         Client.Until(() => HeadlessClient.IsPlaying);
         _answers = 0;
         Deliver();
     }
 
+    public void Leap(QelTimespan time) => _match.Leap(time);
     public List<string> FindDifferences() => _match.FindDifferences();
     public List<string> TakeComplaints() => _match.TakeComplaints();
 

@@ -24,6 +24,9 @@ public static class SampleCompany
     public const string ID = "SAMPLE42";
     public const string Installation = "the-installation-of-the-sample";
 
+    /// <summary>Its builders ask for goods, as they did in earlier versions.</summary>
+    public const int Camp = 213;
+
     /// <summary>By the wall clock and in the world. An hour has just begun, so that what is counted by the hour waits.</summary>
     public static readonly Timestamp Now = new(1_900_000_801_000);
 
@@ -93,6 +96,7 @@ public static class SampleCompany
         SeaportData.Create(world, new SeaportCreationParam { ID = id++, Level = 1, Position = new(415, 0, 700), Type = "Seaport1" });
         foreach (var type in new[] { "Maru", "Gannet" }) ShipData.Create(world, new ShipCreationParam { ID = id++, Level = 1, Type = type });
         new SandboxEventProcessor(world).GenerateTradeDeals(new() { ID = world.Seaports[0].ID, Index = -1, IsReward = true });
+        world.FacilityDictionary[Camp].CreateRequests(new() { ["Planks"] = 3 });
         AddWhatWaits(world);
         return world;
 

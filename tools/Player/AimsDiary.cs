@@ -16,7 +16,7 @@ public sealed class AimsDiary(Diary diary)
     /// <summary>With the part of the time limit that each has taken.</summary>
     public List<(int ID, string Name, int Stars, float Share)> Contracts { get; } = [];
 
-    public void FinishJobs(int level) => Jobs[level] = diary.Now - diary.Levels.GetValueOrDefault(level, diary.Now);
+    public void FinishJobs(int level) => Jobs[level] = diary.Now - diary.Levels.GetValueOrDefault(level);
 
     public void FinishContract(InGameContract contract) =>
         Contracts.Add((contract.ID, contract.Contract!.Name, contract.CompletedRewardCount(), 1 - contract.RemainingTime / contract.Contract.TimeLimit));

@@ -1,5 +1,6 @@
 using Client.Samples;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;
@@ -20,6 +21,12 @@ public sealed partial class Manager
 
     /// <summary>How long lorries have waited at each place.</summary>
     private readonly Dictionary<FacilityData, double> _queues = [];
+
+    /// <summary>A grown company has only a few of the factories that somebody would have built on the way to its level.</summary>
+    public static void FundMissingFactories(SandboxData world) => world.Player!.Coins += Parameters.Current.FacilityInfos.Values
+        .Where(type => type.Category == Parameters.FacilityCategory.Factory && type.UnlockLevel < world.Player.LevelInfo.Level)
+        .Where(type => !world.FacilityList.Exists(factory => factory.TypeInfo == type))
+        .Sum(type => (long)type.UnlockCost);
 
     private double? Invest() =>
         EnlargeGarage() ?? BuyLorry() ?? BuildFactory() ?? BuildBusStop() ?? Pursue()

@@ -12,7 +12,7 @@ public sealed partial class Manager(Diary diary)
 {
     private const double Glance = 2.5;
 
-    private int _level = 1;
+    private int _level;
 
     /// <summary>What is being saved for; nothing smaller should eat it up.</summary>
     private long _wish;
@@ -25,7 +25,13 @@ public sealed partial class Manager(Diary diary)
     public void Play(Match match, double seconds, int level)
     {
         diary.Begin();
-        while (diary.Now < seconds && _level < level) match.Pass(Act());
+        _level = Owner.LevelInfo.Level;
+        while (diary.Now < seconds && _level < level)
+        {
+            // The server is told of a level when its show is over, and that takes frames.
+            if (Owner.LevelInfo.Level != _level) match.Client.Host.Frame(2);
+            match.Pass(Act());
+        }
     }
 
     /// <summary>Does the most urgent thing.</summary>

@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using Client.Connection;
+using Client.Samples;
 using Client.Startup;
 using Engine.Logs;
 using Engine.Time;
+using Player.Piloting;
 using Simulation.Model;
 using Simulation.Protocol;
 
@@ -21,14 +23,17 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     private HeadlessClient? _client;
     private (SandboxData? World, int Sent) _heard;
 
-    /// <summary>A new player, who is in his world already.</summary>
+    /// <summary>A player who is in his world already.</summary>
     /// <param name="seed">For the dice of both ends.</param>
-    public Match(int seed) : this(new ServerProcess("--manual"), UsualStart)
+    /// <param name="company">The level of a grown company; none for a new player.</param>
+    public Match(int seed, int? company = null) : this(new ServerProcess("--manual"), UsualStart)
     {
         try
         {
+            if (company is { } level) CompanySaves.Write(((ServerProcess)Server).Folder, GrownCompany.ID, level, Now, Manager.FundMissingFactories);
             SetServer(seed);
-            Enter(new(Server.Port, Now, prepare: () => Dice.Shared = new(seed)));
+            var (id, installation) = company is null ? (null, null) : (GrownCompany.ID, CompanySaves.Installation);
+            Enter(new(Server.Port, Now, id, installation, prepare: () => Dice.Shared = new(seed)));
             Deliver();
         }
         catch
@@ -89,6 +94,14 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         for (var i = 0; i < count; i++) Timekeeper.PhysicsTick();
         answer.Wait();
         MoveClock(new(count * Timekeeper.StepInterval.Milliseconds));
+    }
+
+    /// <summary>The clocks of both ends jump. Whatever has a date comes due with the next step.</summary>
+    public void Leap(QelTimespan time)
+    {
+        server.Ask($"leap {time.Milliseconds}");
+        MoveClock(time);
+        Timekeeper.Leap(time);
     }
 
     /// <summary>Of the client; the server's moves by itself.</summary>

@@ -15,6 +15,7 @@ internal static class Program
           --hours <number>     at the wheel, 2 unless said otherwise
           --level <number>     ends when this level is reached
           --seed <number>      another one, another game
+          --company <level>    begins with a grown company
           --all                tells each thing that the player does
 
         Or plays through pointer and keys, and ends with code 0 only if nothing has gone wrong.
@@ -81,7 +82,7 @@ internal static class Program
 
     private static int KeepDiary()
     {
-        using var match = new Match(_options.Seed);
+        using var match = new Match(_options.Seed, _options.Company);
         var diary = new Diary(Console.Out, _tellsAll);
         new Manager(diary).Play(match, _hours * 3600, _level);
         diary.End();

@@ -109,7 +109,7 @@ public sealed class TerrainRenderer : SceneSingleton<TerrainRenderer>, IPointerC
         var now = Timestamp.Now;
         if (now - _lastTap < QelTimespan.FromSeconds(HideUI.DoubleTapThreshold))
         {
-            HideUI.Toggle(e);
+            HideUI.Current?.Toggle(e);
             _lastTap = default;
         }
         else _lastTap = now;

@@ -4,7 +4,7 @@ using Engine.Cameras;
 namespace Client.Overlays;
 
 /// <summary>Knows the icons over everything on the map. There are none yet.</summary>
-public sealed class UIOverlayManager : SceneSingleton<UIOverlayManager>
+public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
 {
     /// <summary>Taps on the map select nothing.</summary>
     public bool BlockSelection { get; set; }

@@ -1,14 +1,17 @@
+using Client.Interface.Dialogs;
+using Simulation.Vehicles;
+
 namespace Client.Routes;
 
-/// <summary>Where routes are made and vehicles put on them. Not there yet.</summary>
-public sealed class UIRouteCreatorPanel : SceneSingleton<UIRouteCreatorPanel>
+/// <summary>Shell: where routes are made and vehicles put on them.</summary>
+public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 {
+    public UIRouteInfoElement RouteInfoElement = null!;
+
     /// <summary>Opens with the route of a vehicle instead of the garage.</summary>
     public bool DisplayRoute { get; set; }
 
-    public bool IsVisible => false;
-
+    public void SetData(RouteData route) { }
     public void ResetData() { }
-    public void Show(bool visualize) { }
-    public void Hide(Action onHide) { }
+    public void Hide(Action? onHide, bool visualize = true) { }
 }

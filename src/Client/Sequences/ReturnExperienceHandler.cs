@@ -1,7 +1,10 @@
 namespace Client.Sequences;
 
-/// <summary>Leads a player who was away to what has been finished meanwhile. Not there yet.</summary>
-public static class ReturnExperienceHandler
+/// <summary>Shell: leads a player who was away to what has been finished meanwhile.</summary>
+public sealed partial class ReturnExperienceHandler : SceneSingleton<ReturnExperienceHandler>
 {
     public static bool IsActive => false;
+
+    public bool ShouldRun() => false;
+    public void Begin() { }
 }

@@ -1,4 +1,5 @@
 using Client.Connection;
+using Client.Interface.Flights;
 using Client.Sequences;
 using Client.Sounds;
 using Client.Views;
@@ -21,6 +22,7 @@ public static class ClientPresenters
         Presenters.Clock = new ClockPresenter();
         Presenters.Account = new AccountPresenter();
         Presenters.Players = new PlayerPresenter();
+        Presenters.Rewards = new RewardPresenter();
         if (withViews) InstallViews();
     }
 

@@ -1,6 +1,7 @@
 using Client.Connection;
 using Client.Diagnostics;
 using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Performance;
 using Client.Widgets;
@@ -40,8 +41,10 @@ public static class FirstScene
             LoadingScreen = UILoadingScreen.Create(Canvases.Lasting(ScreenOrder.LoadingScreen)),
             ConnectionIndicator = ConnectionIndicator.Create(canvas),
         };
-        canvas.Add(new QelLibUIManager { CharacterPanel = UIDynamicDialog.Create(canvas, 700, "Mira") });
-        screens.GenericDialog = UIDynamicDialog.Create(canvas, 640);
+        canvas.Add<BackButtonManager>();
+        QelLibUIManager.Create(canvas);
+        screens.GenericDialog = UIDynamicDialog.Create(canvas);
+        UIExitDialog.Create(canvas);
         canvas.Add(screens);
         return screens;
     }

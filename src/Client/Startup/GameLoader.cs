@@ -1,4 +1,5 @@
 using Client.Country;
+using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;
@@ -75,7 +76,6 @@ public sealed partial class GameLoader : Component
             yield return StartRoutine(PrepareInterface());
             yield return StartRoutine(EnterWorld());
             State = LoadingState.Loaded;
-            PlayerData.Client?.TryBeginLevelUpSequence();
 
             yield return Wait.While(() => _stateTarget == StateTarget.GamePlay);
             State = LoadingState.Unloading;
@@ -99,8 +99,10 @@ public sealed partial class GameLoader : Component
         Stage.Unload(SandboxData.SandboxSceneName);
         Stage.Unload(UISceneName);
         yield return null;
+        BackButtonManager.Current?.Cleanup();
         AudioManager.Cleanup();
-        QelLibUIManager.Instance?.InstantHideAll();
+        QelLibUIManager.Current?.InstantHideAll();
+        UIManagerClientBackend.Instance.LeaveWorld();
         Statics.ResetForReload();
     }
 
@@ -122,6 +124,7 @@ public sealed partial class GameLoader : Component
         OnLoadEnd?.Invoke();
         if (MaxAttainedProgress <= 100) MaxAttainedProgress = 101;
         yield return Run(LoadStep.Tutorial);
+        StartRoutine(UIGameState.ReturnExperience());
         yield return null;
         yield return null;
         Timekeeper.ResetFPSAverage();

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Client.Widgets;
 using Engine.Running;
 using Engine.Scenes;
 
@@ -7,15 +8,9 @@ namespace Client.Startup;
 /// <summary>Finds and runs what is marked with <see cref="WorldReadyAttribute"/>.</summary>
 internal static class LoadSteps
 {
-    private const BindingFlags OwnStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
-    private static readonly ILookup<LoadStep, MethodInfo> Marked = (
-        from type in typeof(LoadSteps).Assembly.GetTypes()
-        from method in type.GetMethods(OwnStatic)
-        let mark = method.GetCustomAttribute<WorldReadyAttribute>()
-        where mark is not null
-        orderby mark.Order, type.FullName, method.Name
-        select (mark.Step, method)).ToLookup(found => found.Step, found => found.method);
+    private static readonly ILookup<LoadStep, MethodInfo> Marked = Marks.Find<WorldReadyAttribute>()
+        .OrderBy(found => found.Mark.Order).ThenBy(found => $"{found.Method.DeclaringType}.{found.Method.Name}", StringComparer.Ordinal)
+        .ToLookup(found => found.Mark.Step, found => found.Method);
 
     /// <summary>The steps from one to another. No frame passes unless one of their methods waits.</summary>
     public static IEnumerator<Wait?> Run(Component runner, LoadStep first, LoadStep last)

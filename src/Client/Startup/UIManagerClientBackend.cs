@@ -84,11 +84,23 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
         AnalyticsManager.ShowMessageBox(messageId);
         if (!UseNativeMessagePopups)
         {
+            // It may be the only way on, so it must not be dropped.
+            UIDialog.FinishAnyShow();
             GenericDialog.Show(localizedTitle, localizedContent, buttonText, doAction, isCloseable, closeOnClick);
+            GenericDialog.OutlivesWorld = true;
             return;
         }
         App.Ask(localizedTitle, localizedContent, buttonText);
         doAction?.Invoke();
+    }
+
+    /// <summary>A question about the old world goes with it, so that its answer can't act on the next. What the connection has to say stays.</summary>
+    public void LeaveWorld()
+    {
+        UIExitDialog.Current?.InstantHide(visualize: false);
+        if (GenericDialog.Tweener is { IsTweening: true } moving) moving.EndTween();
+        if (GenericDialog.IsVisible && GenericDialog.OutlivesWorld) GenericDialog.Register(visualize: false);
+        else GenericDialog.InstantHide(visualize: false);
     }
 
     public void ShowConnectionLost(bool doShow) => ConnectionIndicator.ShowConnectionLost(doShow);

@@ -52,6 +52,12 @@ public static partial class TutorialTrigger
 
     public static Dictionary<string, Action> OnLastVehicleAssiged { get; } = [];
 
+    /// <summary>The running module leaves a stage: what was shown for it goes.</summary>
+    public static Action? OnNextStageRemove { get; set; }
+
+    /// <summary>Shell: asks whether to skip the running module.</summary>
+    public static void SkipBundleTutorial() { }
+
     /// <summary>Starts the module that waits for this view, if one does.</summary>
     public static void ViewShown(string view) => OnUIDialogViewShown.GetValueOrDefault(view)?.Invoke();
 
@@ -73,5 +79,6 @@ public static partial class TutorialTrigger
         OnFirstGameStarted = OnAreaUnlockCompleted = OnLevelUpTrigger = OnReviewDialogCompleted = null;
         OnSeaportUnlockTrigger = OnAllianceUnlockedTrigger = OnLargeRequestTrigger = null;
         OnRequestCompletedTrigger = null;
+        OnNextStageRemove = null;
     }
 }

@@ -1,10 +1,12 @@
 using Client.Country;
+using Client.Interface.Indicators;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Views.Harbour;
 using Client.Views.Roads;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Places;
 using Simulation.Roads;
 
 namespace Client.Views;
@@ -44,6 +46,7 @@ public sealed partial class EntityPresenter : IEntityPresenter
     }
 
     public void AllOverlaysChanged() => UIOverlayManager.Current?.RefreshAll();
+    public void IndicatorsChanged() => IndicatorManager.DoUpdateTargets(UIOverlayElementVisibilityData.ElementSourceType.Undefined);
     public void OverlaysMoved() => UIOverlayManager.Current?.Sort();
 
     public void SelectionLost(bool withPanels)

@@ -13,7 +13,7 @@ public sealed partial class Frame
     /// <summary>Most of the window, for pages with tabs.</summary>
     public static Frame Wide(Spot parent, Term? title, string sign)
     {
-        var frame = Create(parent, "wide");
+        var frame = Create(parent, FrameKind.Wide);
         frame.AddBeside(isDimmed: false).Filling(top: BelowCounters - 24);
         frame.AddWindow(title, sign).At(Alignment.UpperCenter, 0, BelowCounters, 1480, 924);
         (frame._footHeight, frame._keyWidth) = (47, 240);
@@ -23,7 +23,7 @@ public sealed partial class Frame
     /// <summary>In the middle over a dimmed map, as high as its content unless a height is given. Its keys stand right.</summary>
     public static Frame Sheet(Spot parent, Term? title, string sign, float width = 960, float height = 0)
     {
-        var frame = Create(parent, "sheet");
+        var frame = Create(parent, FrameKind.Sheet);
         frame.AddBeside(isDimmed: true);
         var window = frame.AddWindow(title, sign).Centered(width, height);
         frame.Content.Object.Add(new ColumnLayout { Spacing = Gap, StretchesAcross = true, ChildAlignment = Alignment.MiddleCenter });
@@ -44,7 +44,7 @@ public sealed partial class Frame
     /// <summary>At the right edge, beside a map that stays usable.</summary>
     public static Frame Side(Spot parent, Term? title, string sign)
     {
-        var frame = Create(parent, "side", Edge.Right);
+        var frame = Create(parent, FrameKind.Side, Edge.Right);
         frame.Mover.Along(Edge.Right, 0, SideRoom).Pivot = new(1, 0.5f);
         frame.Mover.AnchoredPosition = Vector2.Zero;
         frame.AddWindow(title, sign).Filling(0, 24, 20, 20);
@@ -55,7 +55,7 @@ public sealed partial class Frame
     /// <summary>At the left edge, beside a map that stays usable.</summary>
     public static Frame Dock(Spot parent, Term? title, string sign, float width = 620)
     {
-        var frame = Create(parent, "dock", Edge.Left);
+        var frame = Create(parent, FrameKind.Dock, Edge.Left);
         frame.Mover.At(Alignment.UpperLeft, 0, 0, width + 40, BelowCounters + 924);
         frame.AddWindow(title, sign).Filling(20, 20, BelowCounters);
         return frame;
@@ -64,7 +64,7 @@ public sealed partial class Frame
     /// <summary>About one thing on the map, which shows left of it.</summary>
     public static Frame Plaque(Spot parent, Term? title, string sign)
     {
-        var frame = Create(parent, "plaque");
+        var frame = Create(parent, FrameKind.Plaque);
         frame.AddWindow(title, sign).At(Alignment.MiddleCenter, 0, -100, 720, 540);
         frame.Framed.Body.Filling(24, 24, DialogFrame.HeadHeight + 19, 24).Get<ColumnLayout>()!.Spacing = 20;
         frame._footHeight = 62;
@@ -74,7 +74,7 @@ public sealed partial class Frame
     /// <summary>At the lower edge. Its head has no title: <see cref="HeadExtra"/> is all of it but the red key.</summary>
     public static Frame Tray(Spot parent)
     {
-        var frame = Create(parent, "tray", Edge.Bottom);
+        var frame = Create(parent, FrameKind.Tray, Edge.Bottom);
         frame.Mover.At(Alignment.LowerCenter, 0, 0, 1500, 372 + Gap);
         var window = frame.AddWindow(null, "Truck").Filling(bottom: Gap);
         window.Sign.Hidden();
@@ -86,7 +86,7 @@ public sealed partial class Frame
     /// <summary>A low plate without a head at the lower edge.</summary>
     public static Frame Strip(Spot parent)
     {
-        var frame = Create(parent, "strip", Edge.Bottom);
+        var frame = Create(parent, FrameKind.Strip, Edge.Bottom);
         frame.Mover.At(Alignment.LowerCenter, 0, 0, 1140, 116 + Gap);
         frame.Content = Part.Box(Part.Plate(frame.Mover, "dialog").Filling(bottom: Gap), "content").Filling(22, 22, 18, 18);
         return frame;
@@ -97,7 +97,7 @@ public sealed partial class Frame
     /// <param name="right">Stays free, for a side.</param>
     public static Frame Carousel(Spot parent, float right = 0)
     {
-        var frame = Create(parent, "carousel");
+        var frame = Create(parent, FrameKind.Carousel);
         frame.AddBeside(isDimmed: true).Filling(right: right);
         var room = Part.Box(frame.Mover, "room").Filling(right: right);
         frame.Content = Part.Box(room, "content").Filling();
@@ -109,7 +109,7 @@ public sealed partial class Frame
     /// <summary>The whole window, over a blue veil with rays that leaves the counters clear. <see cref="Beside"/> is a click anywhere.</summary>
     public static Frame Show(Spot parent)
     {
-        var frame = Create(parent, "show");
+        var frame = Create(parent, FrameKind.Show);
         frame.AddBeside(isDimmed: false);
         frame.Object.Add(new Veil { Follows = frame.Group });
         frame.Content = Part.Box(frame.Mover, "content").Centered(1920, 1080);
@@ -123,10 +123,10 @@ public sealed partial class Frame
         return key.At(Alignment.MiddleCenter, side == Edge.Left ? -262 : 262, 0, 64, 64);
     }
 
-    private static Frame Create(Spot parent, string name, Edge? slidesFrom = null)
+    private static Frame Create(Spot parent, FrameKind kind, Edge? slidesFrom = null)
     {
-        var all = Part.Box(Part.Box(parent, name).Filling(), "Parent").Filling().Hidden();
-        return all.Object.Add(new Frame { Group = all.Object.Add<UiGroup>(), Mover = Part.Box(all, "mover").Filling(), SlidesFrom = slidesFrom });
+        var all = Part.Box(Part.Box(parent, $"{kind}").Filling(), "Parent").Filling().Hidden();
+        return all.Object.Add(new Frame { Kind = kind, Group = all.Object.Add<UiGroup>(), Mover = Part.Box(all, "mover").Filling(), SlidesFrom = slidesFrom });
     }
 
     private Graphic AddBeside(bool isDimmed)

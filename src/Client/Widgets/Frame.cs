@@ -16,6 +16,7 @@ public sealed partial class Frame : Component
 
     private static long _enteredAt = -1;
 
+    public FrameKind Kind;
     public UiGroup Group = null!;
 
     /// <summary>What grows or slides in. It rests at zero.</summary>

@@ -5,13 +5,14 @@ using Newtonsoft.Json;
 namespace Simulation.Catalog;
 
 /// <summary>A step on the way of the reward signs that fly to their counter.</summary>
+[Authored]
 public class ScenarioAction
 {
     public ParticleScenarioType ActionID;
     public Ease TweenEase;
     public Vector3 VectorParam_1;
     public Vector3 VectorParam_2;
-    [JsonIgnore] public SceneObject? TransformParam;
+    [JsonIgnore, Optional] public SceneObject? TransformParam;
     public float FloatParam;
     public bool BoolParam;
 

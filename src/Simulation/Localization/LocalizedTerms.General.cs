@@ -78,6 +78,7 @@ public static partial class LocalizedTerms
         public static string COMPLETED_TEXT => Texts.Translate("General/COMPLETED_TEXT");
         public static string COMPLETED_TRADE_DEAL_TEXT => Texts.Translate("General/COMPLETED_TRADE_DEAL_TEXT");
         public static string CONFIRM_PURCHASE_TITLE => Texts.Translate("General/CONFIRM_PURCHASE_TITLE");
+        public static string CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01 => Texts.Translate("General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01");
         public static string CONFIRM_SUB_PURCHASE_TITLE => Texts.Translate("General/CONFIRM_SUB_PURCHASE_TITLE");
         public static string CONNECTION_PROBLEM_TEXT => Texts.Translate("General/CONNECTION_PROBLEM_TEXT");
         public static string CONNECTION_PROBLEM_TITLE => Texts.Translate("General/CONNECTION_PROBLEM_TITLE");

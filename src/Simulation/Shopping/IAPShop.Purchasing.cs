@@ -40,7 +40,7 @@ public static partial class IAPShop
     public static void ShowSubscriptionDialog(Parameters.InAppProduct product, Action? onPurchase, SceneObject? sourceTransform)
     {
         var price = product.GetLocalizedPriceText();
-        var text = string.Format(Texts.Translate("Shopping/SUBSCRIPTION_TERMS_PARAM_0"), price);
+        var text = string.Format(LocalizedTerms.General.CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01, price);
         Presenters.Shop.ConfirmSubscription(LocalizedTerms.General.CONFIRM_SUB_PURCHASE_TITLE, text, price, () =>
         {
             onPurchase?.Invoke();

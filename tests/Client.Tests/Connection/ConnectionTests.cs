@@ -175,7 +175,7 @@ public sealed class ConnectionTests
         _client.Host.Run(2);
         Assert.That(Server.HubRequests, Is.Empty);
 
-        _client.Host.Click(QelLibUIManager.Instance.CharacterPanel.NormalButton.Object);
+        _client.Host.Click(QelLibUIManager.Instance.CharacterPanel.Buttons[0]);
         _client.WaitFor(() => IsPlaying);
     }
 
@@ -184,7 +184,7 @@ public sealed class ConnectionTests
     {
         Server.WorldAnswer = _ => new() { Instance = Server.Instance, Sandbox = new() };
         _client.Start();
-        _client.WaitFor(() => Message.IsVisible);
+        _client.WaitFor(() => Message.NormalButton.IsInteractable);
         Assert.That(_client.Host.TakeLines().Count(line => line.Type == LogType.Exception), Is.EqualTo(1));
         Assert.That(Server.Events.Select(packet => packet.Type), Is.EqualTo(new[] { "LogScreenshot" }));
 

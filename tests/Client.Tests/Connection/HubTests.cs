@@ -23,7 +23,7 @@ public sealed class HubTests
         client.Server.HubAnswer = answer;
         client.Start();
         var message = HeadlessClient.Screens.GenericDialog;
-        client.WaitFor(() => message.IsVisible);
+        client.WaitFor(() => message.NormalButton.IsInteractable);
         client.Host.Run(1);
         client.Host.TakeLines();
         Assert.That((message.Frame.Title.Text, client.Server.HubRequests.Count), Is.EqualTo((title, 1)));

@@ -16,7 +16,7 @@ public sealed class StartTests
         client.Host.Run(3);
         Assert.That((client.Server.HubRequests.Count, GameLoader.State), Is.EqualTo((0, GameLoader.LoadingState.NotLoaded)));
 
-        client.Host.Click(QelLibUIManager.Instance.CharacterPanel.NormalButton.Object);
+        client.Host.Click(QelLibUIManager.Instance.CharacterPanel.Buttons[0]);
         client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Loaded);
 
         var asked = client.Server.HubRequests.Single();

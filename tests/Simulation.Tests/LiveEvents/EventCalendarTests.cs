@@ -46,6 +46,20 @@ public class EventCalendarTests
         Assert.That(Enumerable.Range(10001, 53).Where(id => new EventInfo(id).IsNext()), Is.EqualTo(new[] { next }));
     }
 
+    [TestCase("2025-12-30T17:00", 10001, "2026-01-06T16:00")]
+    [TestCase("2025-12-31", 10001, "2026-01-06T16:00")]
+    [TestCase("2027-01-02", 10001, "2027-01-05T16:00")]
+    [TestCase("2024-01-31", 10006, "2024-02-06T16:00")]
+    [TestCase("2024-12-25", 10053, "2024-12-31T16:00")]
+    public void ThereIsANextEventAlsoWhenTheYearTurns(string now, int id, string start)
+    {
+        SetTime(now);
+
+        var next = Enumerable.Range(10001, 54).Select(number => new EventInfo(number)).Single(info => info.IsNext());
+
+        Assert.That((next.ID, next.GetStart().ToDateTimeUTC()), Is.EqualTo((id, DateTime.Parse(start))));
+    }
+
     [TestCase(10022, 2025)]
     [TestCase(10023, 2024)]
     public void WhatIsFarAheadOfTheLiveEventBelongsToLastYear(int id, int year)

@@ -1,80 +1,187 @@
+using Client.Interface.Controls;
+using Client.Interface.Navigation;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pictures;
 using Engine.Scenes;
-using Engine.Tweening;
+using Simulation.Configuration;
 
 namespace Client.Interface.Dialogs;
 
-/// <summary>A message with one key to answer it. Behind it everything rests.</summary>
-public sealed class UIDynamicDialog : Component
+/// <summary>The one dialog for messages and small questions. Who fills it last has it.</summary>
+public sealed partial class UIDynamicDialog : UIDialog
 {
-    private const float KeyHeight = 56, TextGap = 26;
-    private const float PortraitSize = 200, PortraitOverhang = 46;
+    private const string Ok = "General/OK_TEXT";
 
-    /// <summary>The message with its shade over the rest of the screen.</summary>
-    public SceneObject ParentSceneObject = null!;
-
-    public DialogFrame Frame = null!;
+    public Label Title = null!;
     public Label Description = null!;
-    public Key NormalButton = null!;
+    public Button NormalButton = null!;
+    public Label NormalButtonText = null!;
+    public Button CancelButton = null!;
+    public Button CloseButton = null!;
+    public Button BackgroundButton = null!;
+    public UIIAPElement IAPElement = null!;
 
-    private Action? _clicked;
-    private bool _closeOnClick;
+    /// <summary>A line below the text, after an icon.</summary>
+    public Label ContentText = null!;
+    public SceneObject ContentIconParent = null!;
+    public Image ContentIconBackground = null!;
+    public Image ContentIcon = null!;
 
-    public bool IsVisible => ParentSceneObject.ActiveSelf;
+    /// <summary>The picture left of the text.</summary>
+    public Image ContextImage = null!;
+    public SceneObject LeftLayout = null!;
+
+    public bool RegisterToManager = true;
+    public bool UseInstantHide;
+
+    /// <summary>A caller's change of the state lasts for one showing.</summary>
+    [Authored] private GameState _defaultGameState;
+    private bool _closeOnClick = true, _isClosable = true;
+
+    public override bool RegisterDialog => RegisterToManager;
+    public override bool AllowBackNavigation => _isClosable;
+
+    /// <summary>Set after a show: the message is not about the loaded world, and stays when that goes.</summary>
+    [NotAuthored] public bool OutlivesWorld { get; set; }
+
+    private Action? OnClicked { get; set; }
+
+    public void Show(Term title, Term description) => Show(title, description, Ok);
+    public void Show(Term title, Term description, Term buttonText) => Show(title, description, buttonText, action: null, contextSprite: null);
+    public void Show(Term title, Term description, Sprite? contextSprite) => Show(title, description, Ok, action: null, contextSprite);
 
     /// <param name="title">In the head.</param>
-    /// <param name="text">As long as it must be: the window grows with it.</param>
+    /// <param name="description">As long as it must be: the window grows with it.</param>
     /// <param name="buttonText">On the key.</param>
     /// <param name="action">What the key does.</param>
     /// <param name="isCloseable">The player may also leave it unanswered.</param>
     /// <param name="closeOnClick">The answer ends it.</param>
-    public void Show(string title, string text, string buttonText, Action? action, bool isCloseable, bool closeOnClick)
+    public void Show(Term title, Term description, Term buttonText, Action? action, bool isCloseable = true, bool closeOnClick = true)
     {
-        (Frame.Title.Text, Description.Text, NormalButton.Text) = (title, text, buttonText);
-        (_clicked, _closeOnClick) = (action, closeOnClick);
-        Frame.CloseKey.Object.SetActive(isCloseable);
-        Tweens.Kill(Frame.Object);
-        ParentSceneObject.SetActive(true);
-        var rect = Frame.Get<UiRect>()!;
-        rect.SizeDelta = rect.SizeDelta with { Y = DialogFrame.HeadHeight + 2 * TextGap + Description.PreferredHeight + KeyHeight + 36 };
-        Motion.Open(Frame);
+        Fill(action, title, description, buttonText, isCloseable, contextSprite: null);
+        _closeOnClick = closeOnClick;
+        Show();
     }
 
-    public void Hide()
+    public void Show(Term title, Term description, Term buttonText, Action? action, Sprite? contextSprite) =>
+        Show(title, description, buttonText, action, contextSprite, contentSprite: null);
+
+    public void Show(Term title, Term description, Term buttonText, Action? action, Sprite? contextSprite, Sprite? contentSprite)
     {
-        // Also when somebody ends all that moves: half a message is worse than none.
-        if (IsVisible) Motion.Close(Frame).OnComplete(HideShade).OnKill(HideShade);
+        Fill(action, title, description, buttonText, closable: true, contextSprite);
+        SetContent(null, contentSprite);
+        Show();
     }
 
-    /// <param name="parent">The whole screen.</param>
-    /// <param name="width">Of the window.</param>
-    /// <param name="portrait">Somebody who says it, by name.</param>
-    public static UIDynamicDialog Create(Spot parent, float width, string portrait = "")
+    /// <summary>Its only key is a price in notes.</summary>
+    public void Show(Term title, Term description, Term buttonText, Action? action, Sprite? contextSprite, int cost)
     {
-        var dialog = Part.Box(parent, "message").Filling().Object.Add<UIDynamicDialog>();
-        var shade = Part.Picture(dialog, "white").Filling();
-        (shade.KeepsAspect, shade.TakesHits, shade.Color) = (false, true, Palette.Ink.WithAlpha(0.25f));
-        dialog.ParentSceneObject = shade.Object;
-
-        var isSpoken = portrait.Length > 0;
-        dialog.Frame = DialogFrame.Create(shade, "", "Message").At(Alignment.MiddleCenter, isSpoken ? PortraitOverhang : 0, 0, width, 320);
-        dialog.Description = TextStyle.Body.WriteLines(dialog.Frame.Body, alignment: isSpoken ? Alignment.UpperLeft : Alignment.UpperCenter);
-        dialog.Description.Filling(isSpoken ? PortraitSize - PortraitOverhang : 10, 10, 8, 0);
-        (dialog.Description.FontSize, dialog.Description.Overflow) = (22, Overflow.Visible);
-        dialog.NormalButton = Key.Create(dialog.Frame.Body, Tone.Green).At(isSpoken ? Alignment.LowerRight : Alignment.LowerCenter, 0, 4, 260, KeyHeight);
-        dialog.NormalButton.Clicked.Bind(dialog.OnButtonClicked);
-        dialog.Frame.CloseKey.Clicked.Bind(dialog.Hide);
-        if (isSpoken) Part.Picture(dialog.Frame, $"thing/{portrait}").At(Alignment.LowerLeft, -PortraitOverhang, -14, PortraitSize, PortraitSize);
-        shade.Object.SetActive(false);
-        return dialog;
+        Fill(null, title, description, buttonText, closable: true, contextSprite);
+        SetPrice(action, cost);
+        NormalButton.SetActive(false);
+        Show();
     }
 
-    private void HideShade() => ParentSceneObject.SetActive(false);
-
-    private void OnButtonClicked()
+    /// <summary>A choice between a price in notes, another way, and leaving it.</summary>
+    public void Show(Term title, Term description, Term buttonText, Sprite? contextSprite, Action? actionHC, Action? action, int cost)
     {
-        if (_closeOnClick) Hide();
-        _clicked?.Invoke();
+        Fill(action, title, description, buttonText, closable: true, contextSprite);
+        SetPrice(actionHC, cost);
+        CancelButton.SetActive(true);
+        Show();
+    }
+
+    public void Show(Term title, Term description, Term buttonText, Parameters.BonusReward bonusReward)
+    {
+        Fill(null, title, description, buttonText, closable: true, contextSprite: null);
+        SetContent(Term.Of(bonusReward.GetPromoText), bonusReward.RewardContainer.Reward.GetIcon(), useBackground: true);
+        Show();
+    }
+
+    /// <summary>
+    /// After a show: Enter answers it too. Without this it answers only messages that do nothing, or that leave no other way:
+    /// the dialog can't know whether an action pays or deletes.
+    /// </summary>
+    public void AllowEnter() => Frame.MainKey = NormalButton.Get<Key>();
+
+    public override void Hide(bool visualize = true)
+    {
+        base.Hide(visualize);
+        GameUIState = _defaultGameState;
+    }
+
+    public override void InstantHide(bool visualize = true)
+    {
+        GameUIState = _defaultGameState;
+        base.InstantHide(visualize);
+    }
+
+    public void SetBaseContents(Action? action, Term title, Term description, Term buttonText, bool closable, Sprite? contextSprite)
+    {
+        OnClicked = action;
+        SetTexts(title, description, buttonText);
+        SetContextImage(contextSprite);
+        SetClosable(closable);
+    }
+
+    public void SetTexts(Term title, Term description, Term buttonText)
+    {
+        Title.Say(title);
+        Description.Say(description);
+        NormalButtonText.Say(buttonText);
+    }
+
+    public void SetContextImage(Sprite? sprite)
+    {
+        LeftLayout.SetActive(sprite is not null);
+        (ContextImage.Sprite, Description.Alignment) = (sprite, sprite is null ? Alignment.MiddleCenter : Alignment.MiddleLeft);
+    }
+
+    public void SetClosable(bool state)
+    {
+        _isClosable = BackgroundButton.Interactable = state;
+        CloseButton.SetActive(state);
+    }
+
+    public void SetContent(Term? content, Sprite? contentSprite, bool useBackground = false)
+    {
+        ContentText.Say(content ?? "").SetActive(ContentText.Text.Length > 0);
+        ContentIcon.Sprite = contentSprite;
+        ContentIconBackground.SetActive(useBackground);
+        ContentIconParent.SetActive(contentSprite is not null);
+    }
+
+    public void OnButtonClicked()
+    {
+        if (_closeOnClick && UseInstantHide) InstantHide();
+        else if (_closeOnClick) Hide();
+        OnClicked?.Invoke();
+    }
+
+    /// <summary>A plain message with one key.</summary>
+    private void Fill(Action? action, Term title, Term description, Term buttonText, bool closable, Sprite? contextSprite)
+    {
+        // The answer to one message may be the next, which must not fade with it.
+        if (!IsShowingDialog) Tweener?.EndTween();
+        (_closeOnClick, OutlivesWorld) = (true, false);
+        SetBaseContents(action, title, description, buttonText, closable, contextSprite);
+        SetContent(null, null);
+        SetPrice(null, 0);
+        NormalButton.SetActive(true);
+        CancelButton.SetActive(false);
+        Frame.MainKey = null;
+        if (action is null || !closable) AllowEnter();
+    }
+
+    private void SetPrice(Action? action, int cost)
+    {
+        IAPElement.SetElement(Pay, cost);
+
+        void Pay()
+        {
+            InstantHide();
+            action?.Invoke();
+        }
     }
 }

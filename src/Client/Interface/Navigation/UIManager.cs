@@ -1,21 +1,92 @@
-using Client.Views.Buildings;
-using Client.Views.Vehicles;
-using Simulation.Places;
+using Client.Cameras;
+using Client.Cheats;
+using Client.Hud;
+using Client.Interface.Dialogs;
+using Client.Interface.Flights;
+using Client.Jobs;
+using Client.LiveEvents;
+using Client.Overlays;
+using Client.Placement;
+using Client.Routes;
+using Client.Shopping;
+using Client.Startup;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Players;
+using Simulation.Shopping;
 using Simulation.Vehicles;
+using static Simulation.LiveEvents.EventObjectiveTransportInfo;
 
 namespace Client.Interface.Navigation;
 
-/// <summary>Leads from what the player taps to the screen for it. There are none yet.</summary>
+/// <summary>
+/// Leads from what the player does on the map to the screen for it. The screens themselves are reached by their own
+/// <c>Instance</c>; a feature with flows of its own adds a file beside this one.
+/// </summary>
 public sealed partial class UIManager : SceneSingleton<UIManager>
 {
+    /// <summary>What the dialogs of things on the map stand in.</summary>
+    public UiRect DataDialogParent = null!;
+
+    /// <summary>A new level isn't celebrated until the guided start allows it.</summary>
+    public bool IsPostponedLevelUpSequence;
+
+    public static UIDynamicDialog GenericDialog => UIManagerClientBackend.Instance.GenericDialog;
+
     /// <summary>The player is choosing where to put a building.</summary>
-    public static bool IsPlacementActive => false;
+    public static bool IsPlacementActive => PlacementController.Current is { IsActive: true };
 
-    public void FacilitySelected(FacilityData facility, bool updateSelection = true, bool skipRoadCheck = false) { }
-    public void WarehouseSelected(Warehouse warehouse) { }
-    public void BrokenVehicleSelected(BrokenVehicle wreck, bool updateSelection = true) { }
-    public void OpenRouteCreator(VehicleData vehicle) { }
+    public static ParticleAttractorGlobal paGlobal => ParticleAttractorGlobal.Instance;
 
-    /// <summary>Nothing is selected any more, and nobody followed.</summary>
-    public void OnHideActions() { }
+    /// <summary>Shows a place that has a cargo, if there is one of the kind.</summary>
+    public static void JumpToResource(string resource, TargetType type, Action? onBegin)
+    {
+        var atFacility = type is TargetType.Any or TargetType.Facility;
+        var (atCity, inStore) = (type is TargetType.Any or TargetType.City, type is TargetType.Any or TargetType.Warehouse);
+        if (TransportableUtility.HasTransportableInSandbox(resource, atCity, atFacility, atFacility, inStore, out var node))
+            CameraScript.Current?.SetPositionOnNode(node!, onBegin);
+    }
+
+    public void UpdateRoutes()
+    {
+        UIRoutesPanel.Current?.Refresh();
+        ResourceUIHandler.Current?.UpdateDrivers();
+        ResourceUIHandler.Current?.UpdateRoutesBadge();
+    }
+
+    public void NavigateToBuild() => UIGameShop.Current?.NavigateTo(CardType.Build);
+
+    public void EventInit()
+    {
+        if (PlayerData.Client?.Events.GetEventToDisplay() is { } shown) UIEventPanel.Current?.SetDisplayedEvent(shown);
+    }
+
+    public void PlayerLevelUpFunction()
+    {
+        UIJobsContractsPanel.Current?.ContractsView.Check();
+        ResourceUIHandler.Current?.Refresh();
+        UIOverlayManager.Current?.CheckAndUpdateVisibilityAll();
+    }
+
+    /// <summary>For pictures of the country alone.</summary>
+    public void ToggleUI()
+    {
+        UIOverlayManager.Current?.ToggleCanvasVisibility();
+        var isShown = !CheatConsole.UIHidden;
+        foreach (var order in Enum.GetValues<ScreenOrder>())
+            foreach (var canvas in Canvases.For(order).GetBelow<UiCanvas>(evenInactive: true)) canvas.Enabled = isShown;
+        Logger.Log($"UI Toggle - UI Enabled: {isShown}");
+    }
+
+    [Screen(ScreenOrder.DataDialogs, Rank = -1)]
+    private static UIManager Create(Spot parent)
+    {
+        var manager = Part.Box(parent, "ui manager").Filling().Object;
+        manager.Add<HideUI>();
+        return manager.Add(new UIManager { DataDialogParent = Part.Box(manager, "data dialogs").Filling() });
+    }
+
+    [WorldReady(LoadStep.Events)]
+    private static void ShowEvent() => Current?.EventInit();
 }

@@ -1,13 +1,37 @@
-using Client.Interface.Dialogs;
-using Engine.Scenes;
+using Client.Widgets;
 
 namespace Client.Interface.PanelKit;
 
 /// <summary>Panels that any part of the game may fill and show. Who fills one last has it.</summary>
 public sealed partial class QelLibUIManager : SceneSingleton<QelLibUIManager>
 {
-    /// <summary>Somebody from the company speaks to the player.</summary>
-    public UIDynamicDialog CharacterPanel = null!;
+    public QelLibUISliderPanel SliderPanel = null!;
+    public QelLibUIItemPanel ItemPanel = null!;
+    public QelLibUIInfoPanel InfoPanel = null!;
+    public QelLibUIRewardPanel RewardPanel = null!;
+    public QelLibUICharacterPanel CharacterPanel = null!;
+    public QelLibUITutorialBoxDialog DialogPanel = null!;
+    public QelLibUIImageTextPanel TextImagePanel = null!;
 
-    public void InstantHideAll() => CharacterPanel.ParentSceneObject.SetActive(false);
+    public static QelLibUIManager Create(Spot parent) => parent.Object.Add(new QelLibUIManager
+    {
+        DialogPanel = QelLibUITutorialBoxDialog.Create(parent),
+        SliderPanel = QelLibUISliderPanel.Create(parent),
+        ItemPanel = QelLibUIItemPanel.Create(parent),
+        InfoPanel = QelLibUIInfoPanel.Create(parent),
+        RewardPanel = QelLibUIRewardPanel.Create(parent),
+        CharacterPanel = QelLibUICharacterPanel.Create(parent),
+        TextImagePanel = QelLibUIImageTextPanel.Create(parent),
+    });
+
+    public void InstantHideAll()
+    {
+        SliderPanel.InstantHide(visualize: false);
+        ItemPanel.InstantHide(visualize: false);
+        InfoPanel.InstantHide(visualize: false);
+        RewardPanel.InstantHide(visualize: false);
+        CharacterPanel.InstantHide(visualize: false);
+        DialogPanel.Hide();
+        TextImagePanel.InstantHide(visualize: false);
+    }
 }

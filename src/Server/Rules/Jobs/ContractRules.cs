@@ -8,6 +8,9 @@ namespace Server.Rules.Jobs;
 
 internal static class ContractRules
 {
+    /// <summary>There a request's last load counts in full; when the request is finished off here, only what it lacked does.</summary>
+    private const float ShareOfSurplus = 0.1f;
+
     /// <summary>False for a slot that has its offer: the client asks again while it waits, and may have accepted by now.</summary>
     public static bool CanOffer(World world, ContractCreationParam data)
     {
@@ -45,7 +48,7 @@ internal static class ContractRules
     /// <summary>What traffic may have brought about there and not yet here. What the player does by hand arrives in its order.</summary>
     private static int CountUnderWay(World world, InGameContract contract) => contract.Contract?.ActionData switch
     {
-        TransportData { TypeStrings: var cargo } => world.Sandbox.Routes
+        TransportData { TypeStrings: var cargo } => (int)(contract.MaxCount * ShareOfSurplus) + world.Sandbox.Routes
             .Where(route => cargo.Length == 0 || cargo.Contains(route.TransportableInfo.Type))
             .SelectMany(route => route.Vehicles)
             .Sum(vehicle => vehicle.LevelInfo.MaxCargoCount),

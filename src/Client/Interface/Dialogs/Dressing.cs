@@ -1,0 +1,60 @@
+using Client.EntityDialogs;
+using Client.Hud;
+using Client.Interface.Navigation;
+using Client.Widgets;
+using Engine.Interface;
+using static Client.Interface.Dialogs.GlobalTweenSettings;
+
+namespace Client.Interface.Dialogs;
+
+/// <summary>Joins a dialog and its frame: <c>var shop = Frame.Wide(parent, title, sign).Dress(new UIGameShop());</c></summary>
+public static class Dressing
+{
+    /// <summary>It moves as its frame does, closes by the red key and by a click beside it, and wants of HUD and map what such a frame wants.</summary>
+    public static T Dress<T>(this Frame frame, T dialog) where T : UIDialog
+    {
+        (frame.Holder.Name, dialog.ParentSceneObject, dialog.GameUIState) = (dialog.GetType().Name, frame.Object, GetState(frame.Kind));
+        frame.Holder.Add(new UIGenericPanelTween
+        {
+            RectTweenTarget = frame.Mover,
+            FadeTweenTarget = frame.Group,
+            InteractableCanvasGroup = frame.Group,
+            UseSlideTween = frame.SlidesFrom is not null,
+            Direction = GetDirection(frame.SlidesFrom),
+        });
+        frame.CloseKey?.Calling(dialog.Close);
+        // A show waits for its key; what a click anywhere does is its own business.
+        if (frame.Kind != FrameKind.Show) frame.Beside?.Clicked.Bind(dialog.Close);
+        return frame.Holder.Add(dialog);
+    }
+
+    /// <summary>The same for the dialog of a thing on the map. The frame's holder is the root of its template, and hidden.</summary>
+    public static T DressData<T>(this Frame frame, T dialog) where T : UIDataDialogBase
+    {
+        frame.Holder.Name = dialog.GetType().Name;
+        frame.Holder.SetActive(false);
+        frame.SetActive(true);
+        dialog.Wear(frame, GetState(frame.Kind));
+        return frame.Holder.Add(dialog);
+    }
+
+    private static GameState GetState(FrameKind kind) => kind switch
+    {
+        FrameKind.Side => new() { VisibleUI = HUDFlags.RightPanel, HUDPosition = HUDDisplayInfo.State.Shown },
+        FrameKind.Dock => new() { VisibleUI = HUDFlags.TopPanel, HUDPosition = HUDDisplayInfo.State.Shown },
+        FrameKind.Tray => new() { VisibleUI = HUDFlags.TopPanel, HUDPosition = HUDDisplayInfo.State.Compact, GrayoutWorld = true },
+        FrameKind.Strip => new() { VisibleUI = HUDFlags.Resources, HUDPosition = HUDDisplayInfo.State.Shown },
+        FrameKind.Plaque => new() { VisibleUI = HUDFlags.Resources, HUDPosition = HUDDisplayInfo.State.ShownAlt },
+        FrameKind.Carousel => GameState.Modal with { VisibleUI = HUDFlags.Resources, HUDPosition = HUDDisplayInfo.State.ShownAlt },
+        _ => GameState.Modal,
+    };
+
+    private static SlideDirection GetDirection(Edge? side) => side switch
+    {
+        Edge.Left => SlideDirection.FromLeft,
+        Edge.Right => SlideDirection.FromRight,
+        Edge.Top => SlideDirection.FromTop,
+        Edge.Bottom => SlideDirection.FromBottom,
+        _ => SlideDirection.None,
+    };
+}

@@ -1,0 +1,20 @@
+using Client.Widgets;
+using Engine.Interface;
+
+namespace Client.Interface.Dialogs;
+
+/// <summary>The question before quitting. It has a window of its own, so that it never takes the place of a message that waits for its answer.</summary>
+public sealed class UIExitDialog : UIDialog<UIExitDialog>
+{
+    public static UIExitDialog Create(Spot parent)
+    {
+        var frame = Frame.Question(parent, "General/EXIT_GAME_TITLE", "DoorOpen");
+        var dialog = frame.Dress(new UIExitDialog());
+        var message = Part.Row(frame.Content, "message", 24, Alignment.MiddleCenter).Padded(12, 0);
+        Part.Picture(message, "thing/amy-greeting").Wide(180).High(180);
+        TextStyle.Sentence.WriteLines(message, "General/EXIT_GAME_MSG", Alignment.MiddleLeft).Wide(0).Stretching();
+        frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(dialog.Close);
+        frame.AddMainKey("General/OK_TEXT").Calling(MainThreadUtils.StopOrQuit);
+        return dialog;
+    }
+}

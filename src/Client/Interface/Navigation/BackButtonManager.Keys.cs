@@ -1,0 +1,23 @@
+using Client.Tutorial;
+using Engine.Pointing;
+using Engine.Typing;
+
+namespace Client.Interface.Navigation;
+
+// Escape is a step back, and the way out of the game where there is none.
+public sealed partial class BackButtonManager
+{
+    // As it was at the end of the last frame: a field lets go of the keyboard as soon as Escape goes down.
+    private bool _wasTyping;
+    private bool _escapeLeavesField;
+
+    protected override void OnFrame()
+    {
+        if (Keyboard.IsPressed(KeyboardKey.Escape)) _escapeLeavesField = _wasTyping;
+        if (!Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
+
+        if (!NavigateBack() && Top is null) ExitGame();
+    }
+
+    protected override void OnAfterWorld() => _wasTyping = Selection.Current?.Get<ITextInput>() is not null;
+}

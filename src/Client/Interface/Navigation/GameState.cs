@@ -1,0 +1,19 @@
+using Client.Hud;
+
+namespace Client.Interface.Navigation;
+
+/// <summary>What a screen wants of the map and the HUD around it.</summary>
+public struct GameState
+{
+    public bool GrayoutWorld;
+    public bool HideWorldCanvas;
+    public bool LockCamera;
+    public HUDDisplayInfo.State HUDPosition;
+    public HUDFlags VisibleUI;
+
+    /// <summary>Only the counters stay; the map lives on without its icons and can't be moved.</summary>
+    public static GameState Modal => new() { VisibleUI = HUDFlags.TopPanel, HideWorldCanvas = true, LockCamera = true };
+
+    public override readonly string ToString() =>
+        $"UIGameState.Move:\n GrayoutWorld: {GrayoutWorld}\n HideWorldCanvas: {HideWorldCanvas}\n LockCamera: {LockCamera}\n HUDShowOnly: {VisibleUI}";
+}

@@ -1,0 +1,120 @@
+using Client.Cameras;
+using Client.Country;
+using Client.EntityDialogs;
+using Client.Overlays;
+using Client.Placement;
+using Client.Routes;
+using Client.Services.Ads;
+using Client.Views;
+using Client.Views.Buildings;
+using Client.Views.Vehicles;
+using Client.Widgets;
+using Simulation.Catalog;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Model.Entities;
+using Simulation.Places;
+using Simulation.Rewards;
+using static Simulation.Places.UIOverlayElementVisibilityData;
+
+namespace Client.Interface.Navigation;
+
+// What follows on a click on a factory, a warehouse or a wreck.
+public sealed partial class UIManager
+{
+    public static void OnEntitySelected(SandboxDataChildNode node)
+    {
+        NodeIndicatorController.Current?.PlaceSourceIndicator(node.Position);
+        NodeIndicatorController.Current?.PlaceDestinationIndicator(node.Position);
+    }
+
+    public static void OnEntityDeselected() => NodeIndicatorController.Current?.HideIndicators();
+
+    public void FacilitySelected(FacilityData facility, bool updateSelection = true, bool skipRoadCheck = false)
+    {
+        CancelRouteSelection();
+        if (!skipRoadCheck && TryStartMissingRoad(facility)) return;
+
+        ShowEmptyRouteCreator();
+        if (facility.GetClientScript() is { } view) UIOverlayManager.Current?.Select(view, updateSelection: updateSelection);
+    }
+
+    public void WarehouseSelected(Warehouse warehouse)
+    {
+        CancelRouteSelection();
+        if (TryStartMissingRoad(warehouse.Data)) return;
+
+        var overlays = UIOverlayManager.Current;
+        if (warehouse.Data.Exports is [var only])
+        {
+            overlays?.TransportableSelected(overlays.Get(warehouse), only, warehouse.Data, ElementSourceType.Warehouse);
+            return;
+        }
+        ShowEmptyRouteCreator();
+        overlays?.Select(warehouse);
+    }
+
+    public void BrokenVehicleSelected(BrokenVehicle wreck, bool updateSelection = true)
+    {
+        CancelRouteSelection();
+        UIOverlayManager.Current?.Select(wreck, updateSelection: updateSelection);
+    }
+
+    /// <summary>A cargo was picked on the map whose maker is being rebuilt: the player may finish that now, or ask for another order.</summary>
+    public void DoFacilityUpgrading(
+        FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target,
+        ElementSourceType newType, ElementSourceType lastType, object? lastSelected) =>
+        AskAboutUpgrade(facility, Term.Of(static () => $"<sprite=3> {Texts.Translate("General/NAME_CREATOR_REROLL_TEXT")}"), () =>
+            AdManager.Watch(RewardedPlacement.RerollRequest, () => Reroll(cargo, target)));
+
+    /// <summary>The same from the state of a route.</summary>
+    public void DoFacilityUpgrading(FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target) =>
+        AskAboutUpgrade(facility, "General/OK_TEXT", () =>
+            AdManager.ShowRewarded(RewardedPlacement.RerollRequest, () => Reroll(cargo, source, target)));
+
+    /// <summary>A building without a road gets one proposed, where one can be laid.</summary>
+    private static bool TryStartMissingRoad(SandboxDataChildFacility building)
+    {
+        if (building.RoadConnections.Count > 0 || UIPlacementPanel.Current is not { } placement) return false;
+
+        var plan = new AutoBuildRoadPlan(building.Position);
+        if (!plan.Check()) return false;
+
+        placement.StartRoadBuilding(building as FacilityData);
+        plan.Place();
+        return true;
+    }
+
+    private static void AskAboutUpgrade(FacilityData facility, Term buttonText, Action reroll)
+    {
+        var price = facility.GetUpgradeTimerInstantCompletePrice();
+        CameraScript.Current?.SetPositionOnNode(facility);
+        var text = Term.Of("General/FACILITY_UPGRADING_DESC_PARAM_0", LocalizationHelper.GetLocalizedName(facility));
+        GenericDialog.Show("General/FACILITY_UPGRADING_TEXT", text, buttonText, ObjectParams.Current.GetSprite("WarningIcon"), Finish, Reorder, price);
+
+        void Finish()
+        {
+            UIRoutesPanel.Current?.Hide();
+            UIFacilityUpgradeDialog.Current?.OnInstantPurchaseTapped(facility, price);
+        }
+
+        void Reorder()
+        {
+            GenericDialog.InstantHide();
+            UIRoutesPanel.Current?.Hide();
+            UIOverlayManager.Current?.ClearSelection();
+            reroll();
+        }
+    }
+
+    /// <summary>The first order for the cargo among those of some places.</summary>
+    private static void Reroll(Parameters.TransportableInfo cargo, params SandboxDataChildFacility?[] places)
+    {
+        var request = places.OfType<SandboxDataChildFacility>().Select(place => FindRequest(place, cargo)).FirstOrDefault(found => found is not null);
+        if (request is null) return;
+
+        request.TransportableInfo = HardCodedTransportable.EmptyTransportable;
+        SandboxData.Client?.SendEvent.RerollRequest(new() { ID = request.Facility.ID, AdAsPrice = true, Length = request.Length });
+    }
+}

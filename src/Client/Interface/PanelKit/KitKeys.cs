@@ -1,0 +1,50 @@
+using Client.Interface.Controls;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Scenes;
+using Simulation.Players;
+
+namespace Client.Interface.PanelKit;
+
+/// <summary>The templates of the keys of panels and menus. Those of a panel share its foot when it is too narrow for them.</summary>
+internal static class KitKeys
+{
+    private const float Width = 260, Height = 56;
+
+    [Template("view/ButtonText")]
+    private static SceneObject CreateText() => Build(nursery =>
+    {
+        var key = Key.Create(nursery, Tone.Blue).Sized(Width, Height);
+        return key.Object.Add(new QelLibBtnText { Text = key.Caption, Button = key.Button });
+    });
+
+    [Template("view/ButtonIAP")]
+    private static SceneObject CreatePrice() => Build(nursery => UIIAPElement.Create(nursery, Currency.Notes).Sized(Width, Height));
+
+    [Template("view/ButtonAds")]
+    private static SceneObject CreateAds() => Build(nursery =>
+    {
+        var key = Key.Create(nursery, Tone.Blue).Sized(Width, Height);
+        var (play, spinner) = (Part.Sign(key.Content, "Play", Tone.Blue).Sized(30, 30).Object, Spinner.Create(key.Content).Sized(30, 30).Hidden().Object);
+        play.SiblingIndex = spinner.SiblingIndex = 0;
+        return key.Object.Add(new QelLibBtnAds { Text = key.Caption, Button = key.Button, IconObject = play, PendingObject = spinner });
+    });
+
+    [Template("view/ButtonContext")]
+    private static SceneObject CreateContext() => Build(nursery =>
+    {
+        var key = Key.Create(nursery, Tone.Blue).Sized(Width, 46);
+        var icon = Part.Picture(key.Content, "thing/coin").Sized(32, 32);
+        icon.Object.SiblingIndex = 0;
+        // It only gives the question a place: a press on it explains nothing.
+        key.Object.Add(new UITooltipTarget { Enabled = false });
+        return key.Object.Add(new QelLibBtnContext { Text = key.Caption, Button = key.Button, Icon = icon });
+    });
+
+    private static SceneObject Build(Func<Spot, Component> create)
+    {
+        var key = create(new SceneObject("nursery")).Object;
+        key.SetParent(null, keepWorld: false);
+        return key;
+    }
+}

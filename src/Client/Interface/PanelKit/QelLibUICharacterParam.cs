@@ -1,0 +1,21 @@
+using Client.Widgets;
+using Simulation.Catalog;
+
+namespace Client.Interface.PanelKit;
+
+/// <summary>What somebody says to the player, and how the player may answer.</summary>
+public sealed class QelLibUICharacterParam
+{
+    public bool AllowBackNavigation;
+    public List<QelLibUIParamBase> Buttons = [];
+    public Character Character;
+    public CharacterPose CharacterPosition = CharacterPose.Basic;
+
+    /// <summary>For the red key and a click beside the panel. It has to hide the panel itself.</summary>
+    public Action? CloseDialogAction;
+    public Term? Content;
+    public bool DisableButtonOnClick;
+    public bool EnableCloseDialogButtons;
+    public int PanelWidth = (int)QelLibUIWidthPanelType.Small;
+    public Term? Title;
+}

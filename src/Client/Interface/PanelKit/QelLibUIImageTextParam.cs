@@ -1,0 +1,11 @@
+using Client.Widgets;
+
+namespace Client.Interface.PanelKit;
+
+public sealed class QelLibUIImageTextParam
+{
+    public bool AllowBackNavigation = true;
+    public List<QelLibUIParamBase> Buttons = [];
+    public Term? Content;
+    public Term? Title;
+}

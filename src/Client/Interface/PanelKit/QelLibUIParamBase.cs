@@ -1,0 +1,34 @@
+using Client.Widgets;
+using Engine.Scenes;
+using Simulation.Catalog;
+
+namespace Client.Interface.PanelKit;
+
+/// <summary>A key before it exists: a panel makes a copy of its template and hands that back to be bound.</summary>
+public abstract class QelLibUIParamBase
+{
+    /// <summary>Names its tone; none leaves it that of the template.</summary>
+    public AnimationController? Animator;
+    public Action? OnButtonClick;
+
+    /// <summary>Enter may press it, if it is the first of its panel and shows no price.</summary>
+    public virtual bool TakesEnter => false;
+
+    /// <param name="btn">The copy.</param>
+    /// <param name="additionalClickAction">What the panel does after the key's own action.</param>
+    public abstract void IniButton(SceneObject btn, Action? additionalClickAction);
+
+    public abstract Template GetTemplate();
+
+    /// <param name="key">To colour.</param>
+    /// <param name="usual">For a record that names no tone.</param>
+    internal void Paint(Key key, Tone usual) => key.Tone = Enum.TryParse<Tone>(Animator?.Name, ignoreCase: true, out var tone) ? tone : usual;
+
+    protected void Paint(SceneObject btn) => Paint(btn.Get<Key>()!, btn.Get<Key>()!.Tone);
+
+    protected void Click(Action? additionalClickAction)
+    {
+        OnButtonClick?.Invoke();
+        additionalClickAction?.Invoke();
+    }
+}

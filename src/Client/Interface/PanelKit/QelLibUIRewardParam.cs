@@ -1,0 +1,16 @@
+using Client.Widgets;
+using Simulation.Rewards;
+
+namespace Client.Interface.PanelKit;
+
+public sealed class QelLibUIRewardParam
+{
+    public List<QelLibUIParamBase> Buttons = [];
+    public Term? Description;
+
+    /// <summary>It can be closed without an answer.</summary>
+    public bool IsHideCloseButtonActive;
+    public int PanelWidth = (int)QelLibUIWidthPanelType.Small;
+    public List<Reward> Rewards = [];
+    public Term? Title;
+}

@@ -1,0 +1,37 @@
+using Client.Tutorial;
+using Client.Tutorial.Modules;
+using Client.Widgets;
+using Engine.Scenes;
+
+namespace Client.Interface.PanelKit;
+
+/// <summary>Lets somebody say one line from a lower corner, outside the guided start.</summary>
+public sealed class QelLibUITutorialBoxDialog : Component
+{
+    public TutorialDialog LeftDialog = null!;
+    public TutorialDialog RightDialog = null!;
+
+    public static QelLibUITutorialBoxDialog Create(Spot parent)
+    {
+        var both = Part.Box(parent, "speakers").Filling();
+        return both.Object.Add(new QelLibUITutorialBoxDialog
+        {
+            LeftDialog = TutorialDialog.Create(both, isRight: false),
+            RightDialog = TutorialDialog.Create(both, isRight: true),
+        });
+    }
+
+    /// <summary>It waits for a click.</summary>
+    public void ShowLeft(QelLibUITutorialBoxDialogParam param) =>
+        LeftDialog.ShowQelLibDialog(param.Text, param.Character, param.CharacterPosition, new Dialog.DialogSettings { RequireInput = true }, new());
+
+    /// <summary>It stays until it is hidden.</summary>
+    public void ShowRight(QelLibUITutorialBoxDialogParam param) =>
+        RightDialog.ShowQelLibDialog(param.Text, param.Character, param.CharacterPosition, new Dialog.DialogSettings(), new(IsRight: true));
+
+    public void Hide()
+    {
+        LeftDialog.EndDialogue();
+        RightDialog.EndDialogue();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Client.Interface.PanelKit;
+
+public enum QelLibUIWidthPanelType { Small = 500, Medium = 700, Large = 900 }

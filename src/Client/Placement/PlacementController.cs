@@ -1,0 +1,7 @@
+namespace Client.Placement;
+
+/// <summary>Shell: lets the player put a building on the map.</summary>
+public sealed partial class PlacementController : SceneSingleton<PlacementController>
+{
+    public bool IsActive => false;
+}

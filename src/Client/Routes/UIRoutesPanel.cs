@@ -1,0 +1,9 @@
+using Client.Interface.Dialogs;
+
+namespace Client.Routes;
+
+/// <summary>Shell: the list of all routes.</summary>
+public sealed partial class UIRoutesPanel : UIDialog<UIRoutesPanel>
+{
+    public void Refresh(bool force = false) { }
+}

@@ -1,0 +1,12 @@
+using Client.Interface.Dialogs;
+using Simulation.Shopping;
+
+namespace Client.Shopping;
+
+/// <summary>Shell: the shop and the build menu.</summary>
+public sealed partial class UIGameShop : UIDialog<UIGameShop>
+{
+    public string NavigationSource { get; set; } = "";
+
+    public void NavigateTo(CardType type) { }
+}
