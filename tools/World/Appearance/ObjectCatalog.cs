@@ -238,7 +238,7 @@ public sealed class ObjectCatalog
                     : item.Custom == Parameters.PurchasedCurrencyConversion.CustomType.Undefined ? new("thing/fuel") : _pictures.Picture("Overtime", item.Custom.ToString()),
             });
         foreach (var product in _configuration.InAppProducts)
-            if ((_pictures.Find("Products", product.ID) ?? _pictures.Find("Products", product.Type.ToString())) is { } row)
+            if ((_pictures.FindOwn("Products", product.ID) ?? _pictures.Find("Products", product.Type.ToString())) is { } row)
                 _looks.IAPCardInfos.Add(new() { ID = product.ID, NameKey = row.Text("Term"), IconSprite = PictureTable.Picture(row) });
 
         _looks.BundleInfos = [.. _configuration.Bundles.Select(Bundle)];
