@@ -39,12 +39,9 @@ public sealed class CommandReader(GameServer server, bool isManual)
         switch (command)
         {
             case "step":
-                for (var steps = Read(value); steps > 0; steps--)
-                {
-                    MoveClock(Timekeeper.StepInterval);
-                    server.Worlds.Step();
-                }
+                for (var steps = Read(value); steps > 0; steps--) Step();
                 break;
+            case "run": return $"{Run(Read(value))}";
             case "leap":
                 MoveClock(new(Read(value)));
                 server.Worlds.Leap(new(Read(value)));
@@ -61,6 +58,21 @@ public sealed class CommandReader(GameServer server, bool isManual)
             default: return $"{command} is not understood";
         }
         return "done";
+    }
+
+    private void Step()
+    {
+        MoveClock(Timekeeper.StepInterval);
+        server.Worlds.Step();
+    }
+
+    /// <summary>Stops after a step in which a world has something to tell, so that its client can hear it in time.</summary>
+    /// <returns>The steps taken.</returns>
+    private long Run(long mostSteps)
+    {
+        var steps = 0L;
+        for (var told = server.Worlds.EventsSent; steps < mostSteps && told == server.Worlds.EventsSent; steps++) Step();
+        return steps;
     }
 
     private void MoveClock(QelTimespan time)

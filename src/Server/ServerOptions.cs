@@ -19,7 +19,8 @@ public sealed record ServerOptions
                               folder has its server already, says where that is and ends
           --manual            worlds only move when a line of the input says so:
                               step <count>, clock <stamp>, seed <number>, rules <JSON>, dump <player>, events <player>,
-                              leap <milliseconds> (without steps), patience <factor> (with silent links, and until a save)
+                              run <count> (until an event), leap <milliseconds> (without steps),
+                              patience <factor> (with silent links, and until a save)
           stop                as a line of the input saves everything and ends
         """;
 

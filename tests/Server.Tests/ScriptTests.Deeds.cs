@@ -45,7 +45,7 @@ public sealed partial class ScriptTests
             new(new GoalSystem.WatchAd(), Play(Types.PlayerRewardedAdWatched), 1),
             new(new GoalSystem.CompleteFacilityRequest { Target = "Facility/Logging camp" }, SupplyBuilders, 1),
             new(new GoalSystem.BuyVehicle { Type = "Dora" }, Play(Types.VehiclePurchase), 1),
-            new(new GoalSystem.AddVehicle { Type = (true, RequestLength.Small) }, world => world.SendEvent.VehicleRouteChange(world.VehicleList[1], AppleRoute(world)), 1),
+            new(new GoalSystem.AddVehicle { Type = (true, RequestLength.Small) }, Drive, 1),
             new(new GoalSystem.Delivery { Source = "Facility/Apple orchard", Target = "City/Merribrook", Resource = "Resource/Apples" }, Drive),
             new(new TransportData { TypeStrings = ["Apples"] }, Drive),
             new(new GoalSystem.CompleteCityRequest { Target = "City/Any", Type = RequestLength.Small }, FulfilRequest, 1),
@@ -76,7 +76,11 @@ public sealed partial class ScriptTests
         }
 
         [OneTimeTearDown]
-        public void EndDuet() => _duet.Dispose();
+        public void EndDuet()
+        {
+            _duet.Dispose();
+            Parameters.Current = null!;
+        }
 
         [TestCaseSource(nameof(Deeds))]
         public void ADeedCounts(Deed deed)

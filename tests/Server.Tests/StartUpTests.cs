@@ -79,6 +79,11 @@ public sealed class StartUpTests
         Settings.Store = TwinSettings.In(App.DataFolder);
         Assert.That(ReadKey(), Is.EqualTo((key.Installation, default(string))));
 
+        foreach (var name in (string[])["settings.json", "identity.json"]) File.WriteAllText(Path.Combine(App.DataFolder, name), "");
+        Settings.Store = TwinSettings.In(App.DataFolder);
+        IdentifierManager.Initialize();
+        Assert.That(UIManagerClientBackend.Instance.GenericDialog.Description.Text, Does.EndWith("identity.json.broken"));
+
         static (string? Installation, string? Player) ReadKey() => (IdentifierManager.InstallationID.Value, IdentifierManager.PlayerID.Value);
     }
 
@@ -117,12 +122,8 @@ public sealed class StartUpTests
         Assert.That(message.Description.Text, Does.StartWith(Texts.Translate("Trouble/UNSAVED")).And.EndWith("players"));
     }
 
-    private static HeadlessClient StartAlone(int port, string? player = null, string? installation = null)
-    {
-        var client = new HeadlessClient(port, player: player, installation: installation);
-        App.Server = null;
-        return client;
-    }
+    private static HeadlessClient StartAlone(int port, string? player = null, string? installation = null) =>
+        new(port, player: player, installation: installation, prepare: static () => App.Server = null);
 
     private static void Kill(Process server)
     {

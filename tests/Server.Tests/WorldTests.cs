@@ -7,6 +7,7 @@ using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Timed;
+using Simulation.Places;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Harbour;
 
@@ -96,6 +97,29 @@ public sealed class WorldTests
 
         world.Receive(new("TradeDealAccept", 1, new TradeDealDataParam { SeaportID = seaport.ID, ShipID = world.Sandbox.ShipList[0].ID }));
         Assert.That(_host.TakeLines().Exists(line => line.Text.Contains("refuses")), Is.EqualTo(isRefused));
+    }
+
+    /// <summary>Only apples and eggs are to be had. Apples earn points in the first event, and a job of level 3 needs eggs.</summary>
+    [TestCase(1, 0, 0.4, 0.6)]
+    [TestCase(1, 50, 0.65, 0.85)]
+    [TestCase(1, 100, 1, 1)]
+    [TestCase(3, 0, 0.15, 0.35)]
+    public void TownsAskMoreOftenForWhatThePlayerAimsAt(int level, int eventPercent, double leastApples, double mostApples)
+    {
+        const int Requests = 600;
+        var world = new World(SampleCompany.ID, new() { Player = new() { Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        world.Player.Events.Start(Parameters.Current.EventParameters.Events[0], league: 1);
+        Parameters.Current.RequestSettingsValues.EventRequestProbability = eventPercent;
+        var (town, apples) = (world.Sandbox.Cities[1], 0);
+
+        for (var i = 0; i < Requests; i++)
+        {
+            town.CreateRequest(HardCodedTransportable.NoTransportable, RequestLength.Small, 0);
+            world.Requests.Renew(town, RequestLength.Small);
+            if (town.Requests[0].TransportableInfo.Type == "Apples") apples++;
+        }
+
+        Assert.That((double)apples / Requests, Is.InRange(leastApples, mostApples));
     }
 
     private sealed class Accident(SandboxData sandbox) : SandboxTimedEvent(sandbox, SampleCompany.Now)

@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "scene", "country", "traffic", "engine", "start", "library", "world"];
+string[] groups = ["interface", "scene", "country", "traffic", "engine", "start", "library", "pilot", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -22,6 +22,7 @@ switch (args.FirstOrDefault())
     case "traffic": MeasureTraffic(); break;
     case "engine": MeasureEngine(); break;
     case "start": Report("second start to the first picture", MeasureStart(), 3000); break;
+    case "pilot": MeasurePilot(); break;
     case "library": MeasureLibrary(); break;
     case "world": MeasureAll(Worlds.Benches()); break;
     default: Console.WriteLine($"There is {string.Join(", ", groups)}; without a name all of them run."); break;
@@ -37,6 +38,13 @@ static void MeasureEngine()
 static void MeasureAll(IEnumerable<(string Name, Action Run)> benches)
 {
     foreach (var (name, run) in benches) Report(name, Stopclock.Measure(run));
+}
+
+static void MeasurePilot()
+{
+    var (start, speed) = Piloted.Measure();
+    Report("start of a pilot with a grown company", start);
+    Print("pilot without pictures", $"{speed:F0} times real time", "", speed >= 20, "20 times");
 }
 
 static void MeasureLibrary()

@@ -11,7 +11,7 @@ using Simulation.Players;
 namespace Player;
 
 /// <summary>The whole game as the player starts it, without a window, on a server that is there already.</summary>
-public sealed class HeadlessClient : IResourceSource, IDisposable
+public class HeadlessClient : IResourceSource, IDisposable
 {
     private const float FrameInAHurry = 0.05f;
 
@@ -22,17 +22,22 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
     /// <param name="player">Whose company it is; none for somebody new.</param>
     /// <param name="installation">From where he has played before.</param>
     /// <param name="prepare">Changes what the game finds when it starts.</param>
-    public HeadlessClient(int port, Timestamp? now = null, string? player = null, string? installation = null, Action? prepare = null)
+    public HeadlessClient(int port, Timestamp? now = null, string? player = null, string? installation = null, Action? prepare = null) : this()
     {
-        Resources.Sources.AddRange([_assets, this]);
         Host.UtcNow = now is { } stamp ? DateTime.UnixEpoch.AddMilliseconds(stamp.Milliseconds) : DateTime.UtcNow;
         if (player is not null) IdentifierManager.PlayerID.Value = player;
         if (installation is not null) IdentifierManager.InstallationID.Value = installation;
         (App.Server, App.ServerPort) = ("127.0.0.1", port);
         UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
-        GameScenes.HasLand = false;
         prepare?.Invoke();
         FirstScene.Open();
+    }
+
+    /// <summary>For whoever starts the game himself.</summary>
+    protected HeadlessClient()
+    {
+        Resources.Sources.AddRange([_assets, this]);
+        GameScenes.HasLand = false;
     }
 
     public TestHost Host { get; } = new();
@@ -58,14 +63,16 @@ public sealed class HeadlessClient : IResourceSource, IDisposable
     /// <summary>Pictures that nobody sees.</summary>
     public object? Load(string path, Type type) => type == typeof(Sprite) ? new Sprite(path) : null;
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         ClientConnectionManager.Instance?.Stop();
         (SandboxData.Client, PlayerData.Client) = (null, null);
         (App.Server, App.ServerPort) = (null, null);
+        GameScenes.HasLand = true;
         MainThreadUtils.UpdateRunQueue.Clear();
         Resources.Sources.RemoveAll(source => source == _assets || source == this);
         Resources.UnloadAll();
+        Host.Forgive("ERROR Timekeeper Stall");
         Host.Dispose();
     }
 }

@@ -32,7 +32,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         {
             if (company is { } level) CompanySaves.Write(((ServerProcess)Server).Folder, GrownCompany.ID, level, Now, Manager.FundMissingFactories);
             SetServer(seed);
-            var (id, installation) = company is null ? (null, null) : (GrownCompany.ID, CompanySaves.Installation);
+            var (id, installation) = company is null ? (null, null) : (GrownCompany.ID, CompanySaves.InstallationOf(GrownCompany.ID));
             Enter(new(Server.Port, Now, id, installation, prepare: () => Dice.Shared = new(seed)));
             Deliver();
         }

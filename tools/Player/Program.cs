@@ -59,6 +59,7 @@ internal static class Program
         for (; at < words.Length; at++)
             switch (words[at])
             {
+                case "--help": work = ShowHelp; break;
                 case "--hours": _hours = Next<double>(); break;
                 case "--level": _level = Next<int>(); break;
                 case "--all": _tellsAll = true; break;
@@ -79,6 +80,12 @@ internal static class Program
     }
 
     private static string ReadLanguage(string code) => Texts.GetName(code).Length > 0 ? code : throw new FormatException($"The game doesn't speak \"{code}\".");
+
+    private static int ShowHelp()
+    {
+        Console.WriteLine(Help);
+        return 0;
+    }
 
     private static int KeepDiary()
     {

@@ -27,6 +27,9 @@ public sealed partial class ClientConnectionManager
         if (_warnings.Add(trouble.Kind)) Show(trouble, LocalizedTerms.General.OK_TEXT, action: null);
     }
 
+    /// <summary>Both copies of the identifiers are gone, so the company that begins now is not the player's old one.</summary>
+    internal static void WarnOfLostKey(string brokenFile) => Show("Trouble/LOST_KEY", brokenFile, LocalizedTerms.General.OK_TEXT, action: null);
+
     private static void Show(ServerTrouble trouble, string buttonText, Action? action)
     {
         var term = trouble.Kind switch
@@ -41,10 +44,11 @@ public sealed partial class ClientConnectionManager
         };
         // What hardly ever happens has no words of its own, so the server's stand there.
         var place = trouble.Kind is TroubleKind.PortInUse or TroubleKind.NoInstallation ? $"{trouble}" : trouble.Place;
-        var (title, text) = (Texts.Translate(term + "_TITLE"), Texts.Translate(term));
-        UIManagerClientBackend.Instance?.ShowMessage(
-            $"{trouble.Kind}", title, $"{text}\n\n{place}".TrimEnd(), buttonText, isCloseable: false, closeOnClick: true, action);
+        Show(term, place, buttonText, action);
     }
+
+    private static void Show(string term, string place, string buttonText, Action? action) => UIManagerClientBackend.Instance?.ShowMessage(
+        term, Texts.Translate(term + "_TITLE"), $"{Texts.Translate(term)}\n\n{place}".TrimEnd(), buttonText, isCloseable: false, closeOnClick: true, action);
 
     private void Explain(ServerTrouble trouble)
     {

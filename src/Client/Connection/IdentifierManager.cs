@@ -1,6 +1,8 @@
 using Client.Services.Analytics;
 using Client.Startup;
 using Engine.Application;
+using Engine.Storage;
+using Simulation.Protocol;
 
 namespace Client.Connection;
 
@@ -23,7 +25,11 @@ public static class IdentifierManager
     public static void Initialize()
     {
         if (string.IsNullOrEmpty(DeviceID.Value)) DeviceID.Value = deviceUID;
-        if (string.IsNullOrEmpty(InstallationID.Value)) InstallationID.Value = Guid.NewGuid().ToString();
+        if (string.IsNullOrEmpty(InstallationID.Value))
+        {
+            InstallationID.Value = Guid.NewGuid().ToString();
+            if (Settings.Store.BrokenFile is { } broken) ClientConnectionManager.WarnOfLostKey(broken);
+        }
         // It is the only key to the company.
         InstallationID.Secure();
         if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
@@ -38,7 +44,7 @@ public static class IdentifierManager
         if (isNew) PlayerID.Value = playerID;
         else if (!onAwake) return;
 
-        PlayerID.Secure();
+        if (!PlayerID.Secure()) ClientConnectionManager.Instance?.Warn(new(TroubleKind.FolderRefuses, App.DataFolder));
         UIManagerClientBackend.Instance?.LoadingScreen.ShowPlayer(playerID);
         AnalyticsManager.SetPlayerID(playerID, identityChange: isNew && !string.IsNullOrEmpty(old));
     }

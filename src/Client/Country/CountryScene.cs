@@ -8,6 +8,7 @@ using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Pictures;
+using Engine.Running;
 using Engine.Scenes;
 using Engine.Storage;
 using Simulation.Configuration;
@@ -40,6 +41,24 @@ public static class CountryScene
     /// <summary>Fords and banks count, too: nothing stands there.</summary>
     public static bool IsWater(Vector3 place) => IsPrepared && Form.ShoreHeight(place.XZ()) < -0.02f;
 
+    /// <summary>While nothing is drawn, the faces of ground and water aren't made: they are most of the work, and only there to be seen.</summary>
+    internal static bool IsUnwatched
+    {
+        get;
+        set
+        {
+            if (field && !value && TerrainRenderer.Current is { } terrain && Stage.Find(CliffsName) is { } cliffs)
+            {
+                LayTiles(terrain.Object, cliffs);
+                terrain.GrayoutHelper?.ResetRenderers();
+                terrain.ReapplyGrayout();
+            }
+            field = value;
+        }
+    }
+
+    static CountryScene() => Statics.AtEnd(static () => IsUnwatched = false);
+
     private static Plan Ready
     {
         get
@@ -55,14 +74,19 @@ public static class CountryScene
         // its top is the ground itself, or it would take the clicks on roads
         terrain.Add(new BoxCollider { Center = new(0, -0.01f, 0), Size = new(2400, 0.02f, 2400) });
         terrain.Add(new TerrainRenderer { GrayoutHelper = terrain.Add<GrayoutHelper>() });
-        foreach (var tile in Ready.Tiles)
+        if (!IsUnwatched) LayTiles(terrain, cliffs);
+        foreach (var peak in Ready.Form.Peaks)
+            if (peak.IsVolcano) LetSmoke(cliffs, peak.At.X0Y() with { Y = peak.HeightAt(peak.At) });
+    }
+
+    private static void LayTiles(SceneObject terrain, SceneObject cliffs)
+    {
+        foreach (var tile in Ready.Tiles.Value)
         {
             Lay(terrain, tile.Ground, Materials.Solid);
             Lay(terrain, tile.Water, Materials.Water);
             Lay(cliffs, tile.Rock, Materials.Solid)?.CastsShadow = true;
         }
-        foreach (var peak in Ready.Form.Peaks)
-            if (peak.IsVolcano) LetSmoke(cliffs, peak.At.X0Y() with { Y = peak.HeightAt(peak.At) });
     }
 
     private static void LaunchBoats()
@@ -196,13 +220,13 @@ public static class CountryScene
     }
 
     /// <summary>All that takes long to work out.</summary>
-    private sealed record Plan(LandForm Form, List<LandTile> Tiles, Planting Planting, CloudCover[] Clouds)
+    private sealed record Plan(LandForm Form, Lazy<List<LandTile>> Tiles, Planting Planting, CloudCover[] Clouds)
     {
         public static Plan Make()
         {
             var form = new LandForm(Landscape.Load());
             var planting = Task.Run(() => Planting.Plan(form));
-            var tiles = LandBuilder.Build(form);
+            var tiles = IsUnwatched ? new Lazy<List<LandTile>>(() => LandBuilder.Build(form)) : new(LandBuilder.Build(form));
             var clouds = Enumerable.Range(0, form.Plan.Areas.Count).AsParallel().AsOrdered().Select(area => CloudCover.Over(form, area)).ToArray();
             return new(form, tiles, planting.Result, clouds);
         }

@@ -19,7 +19,12 @@ internal static class FramePreviews
         frame.AddHelpKey();
         AddTabs(frame.AddTabs(210));
         var cards = ScrollArea.Create(frame.Content, Frame.Gap, isSideways: true).Across(Edge.Top, 0, OfferCard.Height + 16);
-        for (var i = 0; i < 8; i++) OfferCard.Create(cards.Content).Stage.Picture.Sprite = new("thing/coin-3");
+        for (var i = 0; i < 8; i++)
+        {
+            var card = OfferCard.Create(cards.Content);
+            card.Stage.Picture.Sprite = new("thing/coin-3");
+            card.Key.ShowPrice("notes", "40");
+        }
         Empty.Create(Part.Box(frame.Content, "rest").Filling(top: 360), "Towns pay in notes for their largest orders.").SetActive(true);
         frame.AddKey(Tone.Blue, "Find me");
     }

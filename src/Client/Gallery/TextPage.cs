@@ -9,7 +9,7 @@ internal static class TextPage
     private static readonly (string Language, string Text)[] Scripts =
     [
         ("English", "Fresh milk waits at Green Farm."),
-        ("German", "Frische Milch wartet auf dem Grünhof, Übergrößen auch."),
+        ("German", "Frische Milch wartet auf dem Grünhof."),
         ("Turkish", "Yeşil Çiftlik'te taze süt bekliyor."),
         ("Greek", "Φρέσκο γάλα περιμένει στο αγρόκτημα."),
         ("Russian", "Свежее молоко ждёт на Зелёной ферме."),
@@ -42,7 +42,7 @@ internal static class TextPage
         name.ReadsTags = false;
         TextStyle.Body.WriteLines(right, "A sentence that is longer than its column is broken into lines that stand twenty-five units apart, and each is easy to read.").Sized(600, 80);
         var cut = TextStyle.Body.Write(right, "One that may not be broken ends with three dots when it has no room left at all");
-        cut.Overflow = Overflow.Ellipsis;
+        cut.ForPlayerText();
         var shine = TextStyle.DialogTitle.Write(right, "Golden company");
         shine.Gradient = new(new Color32(0xFF, 0xF4, 0xB8), new Color32(0xFF, 0xBE, 0x2E));
         Field.Create(right, "Write here").Text = "Blue Harbour Lines";

@@ -1,3 +1,4 @@
+using Client.Diagnostics.Checks;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
@@ -53,7 +54,10 @@ public sealed class WidgetGallery : Component
     internal static SceneObject OpenCanvas()
     {
         Sample.Backdrop();
-        return Canvases.For(ScreenOrder.Dialogs);
+        var canvas = Canvases.For(ScreenOrder.Dialogs);
+        // These keys are only to be looked at.
+        canvas.GetOrAdd<MeantSo>().Flaws = Flaw.DeadControl;
+        return canvas;
     }
 
     private void Turn(int page)

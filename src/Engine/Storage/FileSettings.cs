@@ -32,6 +32,8 @@ public sealed class FileSettings : ISettingsStore
         catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Log.Error($"The settings in {path} can't be read: {e.Message}"); }
     }
 
+    public string? BrokenFile { get; private set; }
+
     public object? Read(string key)
     {
         if (_content.Texts.TryGetValue(key, out var text)) return text;
@@ -53,6 +55,12 @@ public sealed class FileSettings : ISettingsStore
         }
     }
 
+    public bool Secure(string key)
+    {
+        Flush();
+        return !_isChanged;
+    }
+
     public void Clear() => (_content, _isChanged) = (new(), true);
 
     public void Flush()
@@ -69,7 +77,7 @@ public sealed class FileSettings : ISettingsStore
 
     private void SetAside(Exception fault)
     {
-        var broken = _path + ".broken";
+        var broken = BrokenFile = _path + ".broken";
         File.Move(_path, broken, overwrite: true);
         Log.Warning($"The settings in {_path} can't be read and start anew; the old file is now {broken}. {fault.Message}");
     }

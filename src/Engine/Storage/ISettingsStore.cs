@@ -2,6 +2,9 @@ namespace Engine.Storage;
 
 public interface ISettingsStore
 {
+    /// <summary>Where the file lies that couldn't be read at the start; none if all was well.</summary>
+    string? BrokenFile => null;
+
     /// <summary>A text, an int, a float, or null when there is none.</summary>
     object? Read(string key);
 
@@ -10,6 +13,10 @@ public interface ISettingsStore
     void Clear();
     void Flush();
 
-    /// <summary>Brings a value that must never be lost to the disk at once, as safely as this store can.</summary>
-    void Secure(string key) => Flush();
+    /// <summary>Brings a value that must never be lost to the disk at once, as safely as this store can. False if the disk refuses.</summary>
+    bool Secure(string key)
+    {
+        Flush();
+        return true;
+    }
 }

@@ -6,6 +6,8 @@ namespace Engine.Storage;
 /// </summary>
 public sealed class TwinSettings(ISettingsStore all, ISettingsStore vital) : ISettingsStore
 {
+    public string? BrokenFile => vital.BrokenFile ?? all.BrokenFile;
+
     public static TwinSettings In(string folder) =>
         new(new FileSettings(Path.Combine(folder, "settings.json")), new FileSettings(Path.Combine(folder, "identity.json")));
 
@@ -17,12 +19,12 @@ public sealed class TwinSettings(ISettingsStore all, ISettingsStore vital) : ISe
         all.Write(key, value);
     }
 
-    public void Secure(string key)
+    public bool Secure(string key)
     {
         var value = Read(key);
         foreach (var store in (ISettingsStore[])[vital, all])
             if (!Equals(store.Read(key), value)) store.Write(key, value);
-        Flush();
+        return vital.Secure(key) | all.Secure(key);
     }
 
     public void Clear()

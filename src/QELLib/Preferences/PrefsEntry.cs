@@ -11,8 +11,8 @@ public sealed class PrefsEntry<T>(string key)
         set => PrefsHelper.Set(key, value);
     }
 
-    /// <summary>For what must never be lost: it doesn't wait for the others to reach the disk, and gets a second copy.</summary>
-    public void Secure() => Settings.Secure(key);
+    /// <summary>For what must never be lost: it doesn't wait for the others to reach the disk, and gets a second copy. False if it fails.</summary>
+    public bool Secure() => Settings.Secure(key);
 
     public bool HasKey() => Settings.Has(key);
     public void DeleteKey() => PrefsHelper.DeleteKey(key);

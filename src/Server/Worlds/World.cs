@@ -87,7 +87,11 @@ public sealed partial class World
         if (now - Stamp > Timekeeper.StepInterval) Stamp = Timekeeper.CurrentPhysicsStamp = now;
     }
 
-    public void Leap(QelTimespan time) => Stamp += time;
+    public void Leap(QelTimespan time)
+    {
+        Stamp = Timekeeper.CurrentPhysicsStamp = Stamp + time;
+        SandboxTimedEvent.RunBacklog(Sandbox);
+    }
 
     public void Step()
     {

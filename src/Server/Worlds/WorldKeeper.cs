@@ -31,6 +31,9 @@ public sealed class WorldKeeper(SaveFolder saves, SocietyKeeper society, bool is
     public SaveFolder Saves => saves;
     public bool HasUnsavedWorld => _worlds.Values.Any(world => world.IsUnsaved);
 
+    /// <summary>By all worlds that are going on.</summary>
+    public int EventsSent => _worlds.Values.Sum(world => world.Sandbox.PacketQueuePointerOut);
+
     public World? Find(string id) => _worlds.GetValueOrDefault(id);
 
     /// <summary>Gives the ID under which somebody plays. Throws a <see cref="TroubleException"/> if he can't.</summary>

@@ -57,12 +57,13 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
         TimedEventManager.GetInstance(isClient)?.ResetAndStart();
     }
 
-    /// <summary>Time goes by without any step: what has become due happens in the next one.</summary>
+    /// <summary>Time goes by without any step: only what has a date happens.</summary>
     public static void Leap(QelTimespan time)
     {
         CurrentPhysicsStamp += time;
         LastStepGameTime += time;
         LastStepWallTime = Timestamp.Now;
+        if (SandboxData.Client is { } world) SandboxTimedEvent.RunBacklog(world);
     }
 
     public static void ResetFPSAverage()

@@ -12,10 +12,10 @@ namespace Client.Tests.Connection;
 
 public sealed class ConnectionTests
 {
-    private HeadlessClient _client = null!;
+    private ClientWithDouble _client = null!;
 
-    private static UIDynamicDialog Message => HeadlessClient.Screens.GenericDialog;
-    private static bool IsLost => HeadlessClient.Screens.ConnectionIndicator.ParentGo.ActiveSelf;
+    private static UIDynamicDialog Message => ClientWithDouble.Screens.GenericDialog;
+    private static bool IsLost => ClientWithDouble.Screens.ConnectionIndicator.ParentGo.ActiveSelf;
     private static bool IsPlaying => GameLoader.State == GameLoader.LoadingState.Loaded && SimulatorClientProtocol.Instance is { State: ConnectionState.Go };
 
     private ServerDouble Server => _client.Server;
@@ -129,7 +129,7 @@ public sealed class ConnectionTests
         Server.Link!.Send(SimulatonDataPacketTypes.Replaced, new NoDataParam());
         _client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Unloaded && Message.IsVisible);
         _client.Host.Run(2);
-        Assert.That((GameLoader.State, SandboxData.Client, HeadlessClient.Screens.LoadingScreen.IsActive), Is.EqualTo((GameLoader.LoadingState.Unloaded, default(SandboxData), true)));
+        Assert.That((GameLoader.State, SandboxData.Client, ClientWithDouble.Screens.LoadingScreen.IsActive), Is.EqualTo((GameLoader.LoadingState.Unloaded, default(SandboxData), true)));
 
         _client.Host.Click(Message.NormalButton.Object);
         _client.WaitFor(() => IsPlaying);

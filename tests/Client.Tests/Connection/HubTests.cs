@@ -19,10 +19,10 @@ public sealed class HubTests
     [TestCaseSource(nameof(Refusals))]
     public void TheHubCanSendThePlayerAway(Sepion.InitResponseParam answer, string title)
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         client.Server.HubAnswer = answer;
         client.Start();
-        var message = HeadlessClient.Screens.GenericDialog;
+        var message = ClientWithDouble.Screens.GenericDialog;
         client.WaitFor(() => message.NormalButton.IsInteractable);
         client.Host.Run(1);
         client.Host.TakeLines();
@@ -37,7 +37,7 @@ public sealed class HubTests
     [Test]
     public void TheHubCanSendThePlayerToAnother()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         var server = client.Server.HubAnswer;
         client.Server.HubAnswer = new() { redirect = Elsewhere, no_downgrade = true };
         client.Start();

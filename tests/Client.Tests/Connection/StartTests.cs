@@ -11,7 +11,7 @@ public sealed class StartTests
     [Test]
     public void NothingConnectsBeforeThePlayerHasAgreed()
     {
-        using var client = new HeadlessClient(hasAgreed: false);
+        using var client = new ClientWithDouble(hasAgreed: false);
         client.Start();
         client.Host.Run(3);
         Assert.That((client.Server.HubRequests.Count, GameLoader.State), Is.EqualTo((0, GameLoader.LoadingState.NotLoaded)));
@@ -24,6 +24,6 @@ public sealed class StartTests
         Assert.That((IdentifierManager.PlayerID.Value, PlayerData.Client!.Coins, SandboxData.Client!.PacketQueueRemote), Is.EqualTo(("TESTER", 500, "first run")));
         Assert.That(GameLoader.MaxAttainedProgress, Is.EqualTo(101));
         client.Host.Run(1);
-        Assert.That(HeadlessClient.Screens.LoadingScreen.IsActive, Is.False);
+        Assert.That(ClientWithDouble.Screens.LoadingScreen.IsActive, Is.False);
     }
 }

@@ -10,7 +10,7 @@ public sealed class MemoryOptimizerTests
     [Test]
     public void AWarningIsHeardOnceInHalfAMinute()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         client.Play();
 
         Assert.That((WarnAndLook(), WarnAndLook()), Is.EqualTo((false, true)));

@@ -11,9 +11,9 @@ public sealed class LoadingScreenTests
     [Test]
     public void StepsThatFollowTooQuicklyGoByWithoutAWord()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         FirstScene.CreateScreens();
-        var screen = HeadlessClient.Screens.LoadingScreen;
+        var screen = ClientWithDouble.Screens.LoadingScreen;
         screen.Show();
         client.Host.Run(1);
 
@@ -31,9 +31,9 @@ public sealed class LoadingScreenTests
     [Test]
     public void MessagesLieOverTheLoadingScreenButLaterUnderTooltips()
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         FirstScene.CreateScreens();
-        var screens = HeadlessClient.Screens;
+        var screens = ClientWithDouble.Screens;
         UiCanvas messages = screens.GenericDialog.Object.GetAbove<UiCanvas>()!, loading = screens.LoadingScreen.Object.GetAbove<UiCanvas>()!;
         screens.LoadingScreen.Show();
         client.Host.Frame(2);
@@ -49,10 +49,10 @@ public sealed class LoadingScreenTests
     [TestCase(2560, 1080, 2560, 1440)]
     public void ThePictureCoversEveryWindow(int width, int height, float coveredWidth, float coveredHeight)
     {
-        using var client = new HeadlessClient();
+        using var client = new ClientWithDouble();
         Screen.Size = new(width, height);
         FirstScene.CreateScreens();
-        var screen = HeadlessClient.Screens.LoadingScreen;
+        var screen = ClientWithDouble.Screens.LoadingScreen;
         screen.Show();
         client.Host.Frame(2);
         Assert.That(screen.BackgroundImage.Rect.Size, Is.EqualTo(new Vector2(coveredWidth, coveredHeight)));

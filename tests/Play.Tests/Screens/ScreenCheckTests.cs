@@ -41,7 +41,7 @@ public sealed class ScreenCheckTests
         }),
         Case("a screen that waits outside", null, plate => AddKey(plate.At(Alignment.MiddleCenter, 0, 2000), "Go")),
         Case("a key that is off", null, plate => Key.Create(plate, Tone.Green, "Go").Centered(200, 56).Button.Interactable = false),
-        Case("what a player has written", null, plate => Write(plate, "{0}").ReadsTags = false),
+        Case("what a player has written", null, plate => Write(plate, "{0} " + Long, width: 100).ForPlayerText()),
         Case("meant so", null, plate => Write(plate, Long, width: 190).Object.Add(new MeantSo { Flaws = Flaw.ShrunkText })),
     ];
 

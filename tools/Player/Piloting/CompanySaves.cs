@@ -13,15 +13,15 @@ namespace Player.Piloting;
 /// <summary>Grown companies as the server saves them. Each is worked out once for each build of the game and its data.</summary>
 internal static class CompanySaves
 {
-    public const string Installation = "the-installation-of-the-pilot";
-
     private static readonly string Shelf = Path.Combine(AppContext.BaseDirectory, "companies");
+
+    public static string InstallationOf(string id) => $"the-installation-of-{id}";
 
     /// <summary>Before the game starts: this needs the engine for itself.</summary>
     public static void Write(string serverFolder, string id, int level, Timestamp now, Action<SandboxData>? arrange)
     {
         var text = Find(level, now).Replace(GrownCompany.ID, id, StringComparison.Ordinal);
-        if (arrange is not null) text = Save(now, () => Change(text, arrange));
+        if (arrange is not null || id != GrownCompany.ID) text = Save(now, () => Change(text, arrange));
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(serverFolder, "players")).FullName, id + ".json"), text);
     }
 
@@ -46,11 +46,11 @@ internal static class CompanySaves
         return $"{string.Join(' ', code.Select(type => type.Module.ModuleVersionId))} {data.Ticks}";
     }
 
-    private static SandboxData Change(string text, Action<SandboxData> arrange)
+    private static SandboxData Change(string text, Action<SandboxData>? arrange)
     {
         var save = JSON.From<PlayerSave>(text)!;
         var world = new SandboxData(save.Sandbox!, new PlayerData(save.Player!, isClient: false), isClient: false);
-        arrange(world);
+        arrange?.Invoke(world);
         return world;
     }
 
@@ -67,7 +67,7 @@ internal static class CompanySaves
             {
                 Player = form.Player,
                 Sandbox = form.Sandbox,
-                Installation = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Installation))),
+                Installation = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(InstallationOf(form.Player!.ID!)))),
                 Version = SimulatorProtocol.SimulationVersion,
                 Saved = now,
             });

@@ -91,7 +91,7 @@ public sealed class Guest : IDisposable
         finally { _isPlaying = false; }
     }
 
-    private string Answer(string question) => question.Split(' ')[0] is "step" or "leap" ? _host.Command(question) : _server.Ask(question);
+    private string Answer(string question) => question.Split(' ')[0] is "step" or "run" or "leap" ? _host.Command(question) : _server.Ask(question);
 
     private string? ReadLine()
     {

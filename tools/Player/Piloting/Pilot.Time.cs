@@ -50,8 +50,8 @@ public sealed partial class Pilot
     /// <param name="until">Ends it early.</param>
     public void Hurry(TimeSpan time, Func<bool>? until = null)
     {
-        for (var left = (int)(time.TotalSeconds / Clock.FixedStep + 0.5); left > 0 && until?.Invoke() != true; left -= StepsAtOnce)
-            Command($"step {Math.Min(left, StepsAtOnce)}");
+        for (var left = (int)(time.TotalSeconds / Clock.FixedStep + 0.5); left > 0 && until?.Invoke() != true;)
+            left -= int.Parse(Command($"run {Math.Min(left, StepsAtOnce)}"), CultureInfo.InvariantCulture);
         ShowLeap();
     }
 
@@ -69,8 +69,10 @@ public sealed partial class Pilot
     internal string Command(string line)
     {
         if (IsOpen && _match.HasNews) _match.Exchange();
-        var answer = AskServerToMove(line);
-        Follow(line);
+        var answer = _match.Server.Ask(line);
+        var done = line.StartsWith("run", StringComparison.Ordinal) ? $"step {answer}" : line;
+        _guest?.Follow(done);
+        Follow(done);
         return answer;
     }
 
@@ -91,13 +93,6 @@ public sealed partial class Pilot
                 if (hasWorld) Timekeeper.PhysicsTick();
             }
         if (hasWorld) _match.Exchange();
-    }
-
-    private string AskServerToMove(string line)
-    {
-        var answer = _match.Server.Ask(line);
-        _guest?.Follow(line);
-        return answer;
     }
 
     private void ShowLeap()
@@ -147,7 +142,8 @@ public sealed partial class Pilot
         if (!Match.HasWorld) return;
 
         if (_hasStepped || _match.HasNews) _match.Exchange();
-        AskServerToMove("step 1");
+        _match.Server.Ask("step 1");
+        _guest?.Follow("step 1");
         _match.MoveClock(Timekeeper.StepInterval);
         (_lastStepAt, _hasStepped) = (Clock.UnscaledNow, true);
     }

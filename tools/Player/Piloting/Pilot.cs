@@ -148,8 +148,8 @@ public sealed partial class Pilot : IDisposable
     private void PrepareGame()
     {
         GameScenes.HasLand = true;
-        _land = CountryScene.Prepare();
         _studio = new(_options.Size);
+        _land = CountryScene.Prepare();
         (Settings.Store, Dice.Shared, Clock.Zone, Clock.UtcSource) = (_settings, new(_options.Seed), _options.Zone, ReadWallClock);
         _lastStepAt = 0;
         if (!_hasStarted) StoreFirstSettings();
@@ -165,7 +165,7 @@ public sealed partial class Pilot : IDisposable
     {
         if (_options.DisableTutorial) Settings.Set("DisableTutorial", "Yes");
         if (_options.DisableTutorial || _options.Company is not null) UIManagerClientBackend.UserAgreementSavedTimestamp = _match.Now;
-        if (_options.Company is not null) (IdentifierManager.PlayerID.Value, IdentifierManager.InstallationID.Value) = (CompanyID, CompanySaves.Installation);
+        if (_options.Company is not null) (IdentifierManager.PlayerID.Value, IdentifierManager.InstallationID.Value) = (CompanyID, CompanySaves.InstallationOf(CompanyID));
     }
 
     private void CloseClient()

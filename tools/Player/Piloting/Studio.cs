@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Art;
 using Art.Models;
 using Art.Sound;
+using Client.Country;
 using Desktop.Interface;
 using Desktop.Shell;
 using Engine.Application;
@@ -28,6 +29,7 @@ public sealed class Studio : IResourceSource, IDisposable
         _size = size;
         Display.NativeSize = Screen.Size = new(size.Width, size.Height);
         Screen.Density = 96;
+        CountryScene.IsUnwatched = true;
         UiBackend.Typesetter = new Typesetter(Faces);
         ModelTemplates.Register();
         Resources.Sources.Insert(0, this);
@@ -40,6 +42,7 @@ public sealed class Studio : IResourceSource, IDisposable
     /// <summary>Of this very moment: no frame goes by.</summary>
     public void Shoot(string file)
     {
+        CountryScene.IsUnwatched = false;
         if (_host is null)
         {
             var (platform, speaker) = (App.Platform, Ears.Speaker);

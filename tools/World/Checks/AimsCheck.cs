@@ -2,6 +2,7 @@ using Simulation.Configuration;
 using Simulation.Contracts.Actions;
 using Simulation.Contracts.Conditions;
 using Simulation.Goals;
+using Simulation.LiveEvents;
 using Simulation.Places;
 using Simulation.Rewards;
 using World.Filling;
@@ -105,13 +106,14 @@ public sealed class AimsCheck
             {
                 var level = _data.Events.EventLeagues[league.ID - 1].MinimumLevel;
                 var goods = league.ObjectivesTransport.SelectMany(objective => objective.Resources).ToList();
-                _finding.Want(goods.Count > 0 && goods.TrueForAll(good => CanDeliver(good, level)), info, "Resources", $"league {league.ID} can't deliver these");
+                var canScore = goods.Count > 0 && goods.TrueForAll(good => CanDeliver(good, level));
+                _finding.Want(canScore, info, "Resources", $"league {league.ID} can't deliver these");
 
                 var others = league.Shop.SkipWhile(IsSpecial);
                 _finding.Want(!others.Any(IsSpecial), "event_shop.csv", "vehicles and decorations must come first");
             }
 
-        static bool IsSpecial(Simulation.LiveEvents.EventShopPurchase offer) => offer.Item.Reward is VehicleReward or DecorationReward;
+        static bool IsSpecial(EventShopPurchase offer) => offer.Item.Reward is VehicleReward or DecorationReward;
     }
 
     private int OpensAt(string town) =>

@@ -9,6 +9,9 @@ public sealed class PartNames
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>Types from here say nothing about what a thing is for.</summary>
+    private static readonly string?[] OfEverybody = ["Client.Widgets", "Client.Interface.Tooltips", "Client.Diagnostics.Checks", "Client.Tutorial.Targets"];
+
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
 
     private readonly Dictionary<SceneObject, List<(Component Owner, string Member)>> _holders = [];
@@ -20,7 +23,7 @@ public sealed class PartNames
         var names = new PartNames();
         List<string> path = [];
         for (var at = thing; at is not null; at = at.Parent)
-            if (at == thing || at.Parent is null || names.GetHolders(at).Count > 0 || at.Components.Any(IsOfAFeature)) path.Insert(0, names.GetBest(at));
+            if (at == thing || at == ScreenCheck.ScreenOf(thing) || names.GetHolders(at).Count > 0 || at.Components.Any(IsOfAFeature)) path.Insert(0, names.GetBest(at));
         return string.Join(" > ", path);
     }
 
@@ -36,7 +39,7 @@ public sealed class PartNames
         || GetHolders(thing).Exists(holder => holder.Member == name || $"{holder.Owner.GetType().Name}.{holder.Member}" == name);
 
     private static bool IsOfAFeature(Component component) =>
-        component.GetType() is var type && type.Assembly != typeof(Component).Assembly && type.Namespace?.StartsWith("Client.Widgets", StringComparison.Ordinal) != true;
+        component.GetType() is var type && type.Assembly != typeof(Component).Assembly && !OfEverybody.Contains(type.Namespace);
 
     private static FieldInfo[] GetFields(Type? type)
     {

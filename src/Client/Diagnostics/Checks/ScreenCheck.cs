@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Client.Interface.Controls;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Interface.Surveys;
@@ -84,8 +85,10 @@ public sealed partial class ScreenCheck
         // What the player types is his own affair, and slides through its field.
         if (text.Object.GetAbove<TextField>() is not null) return;
 
-        if (label.IsCut || IsCutByMask(text)) Report(Flaw.CutText, text.Object, $"{Quote(text)} is cut off");
-        if (!label.ReadsTags) return;
+        // What other players have written may be of any length, and say anything.
+        var isPlayers = !label.ReadsTags;
+        if ((label.IsCut && !(isPlayers && label.Overflow == Overflow.Ellipsis)) || IsCutByMask(text)) Report(Flaw.CutText, text.Object, $"{Quote(text)} is cut off");
+        if (isPlayers) return;
         if (Placeholder().IsMatch(text.Text)) Report(Flaw.UnfilledPlaceholder, text.Object, $"{Quote(text)} still has a gap to fill");
         if (TermName().IsMatch(text.Text)) Report(Flaw.MissingTerm, text.Object, $"{Quote(text)} shows a term in place of its text");
     }
@@ -134,6 +137,7 @@ public sealed partial class ScreenCheck
 
     private static bool IsHeard(Control control) => control.Object.GetAll<IPointerClick>().Exists(handler => !ReferenceEquals(handler, control)) || control switch
     {
+        Button when control.Get<CustomButton>() is { } custom && custom.GetType() == typeof(CustomButton) => custom.OnClick.HasListeners,
         Button button => button.Clicked.HasListeners,
         Toggle toggle => toggle.Changed.HasListeners,
         Slider slider => slider.ValueChanged.HasListeners || slider.HandleReleased.HasListeners,
@@ -158,7 +162,7 @@ public sealed partial class ScreenCheck
         return above.Find(cover => ScreenOf(cover) == screen && !IsSmallControl(cover, shown));
     }
 
-    private static bool IsBackdrop(Sight sight) => !SticksOut(ScreenSurvey.Window, sight.Box);
+    private static bool IsBackdrop(Sight sight) => sight.Box.Width > 0.6f * ScreenSurvey.Window.Width && sight.Box.Height > 0.85f * ScreenSurvey.Window.Height;
 
     private bool IsSmallControl(SceneObject thing, Rect behind) =>
         thing.GetAbove<Control>() is not null && _survey.Sights.First(sight => sight.Object == thing).Box is var box && box.Width * box.Height < behind.Width * behind.Height / 2;

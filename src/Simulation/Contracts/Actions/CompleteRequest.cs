@@ -7,5 +7,6 @@ public class CompleteRequest(RequestLength length, CityData city) : ContractActi
 {
     public RequestLength Length { get; } = length;
 
-    public override bool Match(CompleteRequestData data, InGameFilter filter) => filter.Compare(Data) && RequestCompleteHelper.Compare(data.Length, Length);
+    public override bool Match(CompleteRequestData data, InGameFilter filter) =>
+        filter.Compare(Data) && RequestCompleteHelper.Compare(data.Length, Length);
 }

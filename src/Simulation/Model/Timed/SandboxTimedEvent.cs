@@ -48,6 +48,13 @@ public abstract class SandboxTimedEvent : SandboxDataAffiliate, IComparable<Sand
         bool IsFirstDue() => events.Count > 0 && events[0].EventStamp <= Timekeeper.CurrentPhysicsStamp;
     }
 
+    /// <summary>After a leap in time. The ends don't have the same events, so a backlog must not be spread over their steps.</summary>
+    public static void RunBacklog(SandboxData sandbox)
+    {
+        const int mostRounds = 10_000;
+        for (var round = 0; round < mostRounds && sandbox.TimedEvents.Count > 0 && !sandbox.TimedEvents[0].TimeToRunEvent().IsPositive; round++) TimedRunEvent(sandbox);
+    }
+
     /// <summary>Runs all events of a kind at once, due or not.</summary>
     public static void ForceRun<T>(SandboxData sandbox, Predicate<T>? match = null) where T : SandboxTimedEvent
     {
