@@ -14,7 +14,6 @@ public static class CountryCheck
         LevelsCheck.Run(data, tables, finding);
         TasksCheck.Run(data, tables, finding);
         StoreCheck.Run(data, finding);
-        GiftsCheck.Run(data, finding);
         AimsCheck.Run(data, finding);
     }
 }

@@ -124,7 +124,11 @@ public sealed class TasksCheck
         _finding.Want(gifts.ConsecutiveRewards.Chains.TrueForAll(chain => chain.Rewards.Count > 0), file, "Consecutive needs rewards");
         foreach (var chain in gifts.ProgressiveRewards.Chains)
             _finding.Want(chain.Rewards.Select(reward => reward.CumulativeVisitsRequired).SequenceEqual(chain.Rewards.Select(reward => reward.CumulativeVisitsRequired).Order()), file, "Progressive must ask for more visits each time");
-        _finding.Want(gifts.ShopRewards.Rewards.Exists(reward => reward.Reward is NotesReward), file, "Shop needs a reward of notes, or gifts of the developers are never shown");
+
+        // Notes here would make the shop show the developers' gifts; other kinds have no page there.
+        _finding.Want(
+            gifts.ShopRewards.Rewards.TrueForAll(gift => gift.Reward is CoinsReward or CoinsByNoteValueReward or FuelReward or BoosterReward),
+            file, "the shop's gift is coins, fuel or a booster");
     }
 
     private void CheckInventory()
