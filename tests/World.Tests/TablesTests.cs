@@ -33,6 +33,7 @@ public sealed class TablesTests
     [TestCase("goals.csv", "BuyVehicle,Puffin", "BuyVehicle,Hare", "level 9 doesn't offer what this needs")]
     [TestCase("contracts.csv", "CityLevelUp,,,Silver,5,11,3", "CityLevelUp,,,Silver,5,11,2", "is too small for each star to ask for more")]
     [TestCase("contracts.csv", "CompleteRequest,,Medium,Silver,5", "CompleteRequest,,Large,Silver,5", "some of its levels don't offer what it needs")]
+    [TestCase("contracts.csv", "CityLevelUp,,,Silver,48,51", "CityLevelUp,,,Silver,48,60", "some of its levels don't offer what it needs")]
     [TestCase("event_shop.csv", "Vehicle:Tortoise", "Notes:3", "vehicles and decorations must come first")]
     [TestCase("event_shop.csv", "Vehicle:Snail", "Vehicle:Slug", "event_shop.csv, line 3, column Reward: names something that does not exist")]
     [TestCase("settings.csv", "RoadParkingLotDistanceFromFacility,7", "RoadParkingLotDistanceFromFacility,0", "must be 2.2 or more, or no road can end at a facility")]

@@ -1,7 +1,9 @@
+using Client.Interface.Dialogs;
+
 namespace Client.Garage;
 
-/// <summary>Where a vehicle for a route is chosen. Not there yet.</summary>
-public sealed class UIVehicleSelectorPanel : SceneSingleton<UIVehicleSelectorPanel>
+/// <summary>Shell: where a vehicle is bought.</summary>
+public sealed class UIVehicleSelectorPanel : UIDialog<UIVehicleSelectorPanel>
 {
     /// <summary>Runs each time that it opens.</summary>
     public Action? OnShowSelector { get; set; }

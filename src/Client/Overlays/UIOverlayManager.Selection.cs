@@ -13,13 +13,14 @@ public sealed partial class UIOverlayManager
     public UIOverlayElementBase? Get(IOverlayData data) => null;
     public void ChangeVisibility(bool hidden) { }
     public void ToggleCanvasVisibility() { }
+    public void SelectRoute(VehicleData vehicle, bool playSound) => SelectRoute(vehicle.Route!, vehicle, playSound);
     public void SelectRoute(RouteData route, VehicleData? vehicle, bool playSound) { }
 
     public void TransportableSelected(
         UIOverlayElementBase? overlay, Parameters.TransportableInfo cargo, SandboxDataChildFacility node, UIOverlayElementVisibilityData.ElementSourceType sourceType)
     { }
 
-    public void ShowDialog(
-        IOverlayData data, Vector2 position, Vector2 anchorMax, Action? onHide, Action? action1, Action? action2, UIDataDialogBase.Context context)
+    public void ShowBrokenVehicleUpgradeDialog(
+        RepairedVehicleUIVehicleData data, Vector2 position, Vector2 anchorMax, Action? onHide, Action? action1, Action? action2, UIDataDialogBase.Context context)
     { }
 }

@@ -1,4 +1,5 @@
 using Client.Overlays.Elements;
+using Client.Widgets;
 using Engine.Cameras;
 
 namespace Client.Overlays;
@@ -18,6 +19,9 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
         return camera.WorldToScreen(depth > 0 ? worldPos : worldPos - forward * (1.01f * depth));
     }
 
+    [Screen(ScreenOrder.Overlays)]
+    public static UIOverlayManager Create(Spot parent) => Part.Add<UIOverlayManager>(parent, "overlays").Filling();
+
     public void Hide() { }
     public UIOverlayElementBase? AddOrGet(IOverlayData data) => null;
     public void Remove(IOverlayData data) { }
@@ -25,6 +29,6 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
     public void RefreshAll() { }
     public void CheckAndUpdateVisibilityAll() { }
     public void Sort() { }
-    public void ClearSelection() { }
+    public void ClearSelection() => HideDialog();
     public void Select(IOverlayData data, bool byPassTutorial = false, bool byPassBlock = false, bool updateSelection = true, bool playSound = true) { }
 }

@@ -23,6 +23,7 @@ public static class ClientPresenters
         Presenters.Account = new AccountPresenter();
         Presenters.Players = new PlayerPresenter();
         Presenters.Rewards = new RewardPresenter();
+        Presenters.Orders = new OrderPresenter();
         if (withViews) InstallViews();
     }
 

@@ -38,6 +38,7 @@ internal static class StartPreviews
     private static UIManagerClientBackend Open()
     {
         InlinePictures.Register();
+        TemplateBook.Register();
         var screens = FirstScene.CreateScreens();
         UIManagerClientBackend.Initialize();
         screens.ShowLoadingProgress();

@@ -1,3 +1,4 @@
+using Client.Interface.Controls.Fitting;
 using Client.Widgets;
 using Engine.Interface;
 
@@ -19,6 +20,8 @@ public sealed partial class UILoadingScreen
         (sky.KeepsAspect, sky.Color) = (false, Palette.Sky);
         screen.BackgroundImage = Part.Add<Image>(all, "illustration").At(Alignment.MiddleCenter, 0, 0, IllustrationSize.X, IllustrationSize.Y);
         screen.BackgroundImage.TakesHits = false;
+        var canvas = all.Object.GetAbove<UiCanvas>()!;
+        screen.BackgroundImage.Object.Add(new LoadingScreenImageScaler { ParentCanvas = canvas, ImageSize = IllustrationSize });
 
         screen.ProgressDescText = TextStyle.Heading.Write(all, alignment: Alignment.MiddleCenter).At(Alignment.LowerCenter, 0, 168, BarWidth, 36);
         (screen.ProgressDescText.Color, screen.ProgressDescText.EdgeWidth, screen.ProgressDescText.EdgeColor) = (Color.White, 2.5f, Palette.EdgeOn(Tone.Navy));

@@ -93,14 +93,6 @@ public sealed partial class UILoadingScreen : Component
 
     protected override void OnDisabled() => Texts.Changed -= UpdateFonts;
 
-    /// <summary>The picture covers every window, whatever its shape.</summary>
-    protected override void OnResized()
-    {
-        var window = Get<UiRect>()!.Size;
-        var scale = MathF.Max(window.X / IllustrationSize.X, window.Y / IllustrationSize.Y);
-        BackgroundImage.Rect.SizeDelta = IllustrationSize * scale;
-    }
-
     private void UpdateFonts()
     {
         LocalizationHelper.UpdateLanguageFont(LoadingTipText);

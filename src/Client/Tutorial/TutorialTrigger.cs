@@ -1,4 +1,6 @@
+using Client.Startup;
 using Client.Tutorial.Targets;
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Places;
@@ -81,4 +83,7 @@ public static partial class TutorialTrigger
         OnRequestCompletedTrigger = null;
         OnNextStageRemove = null;
     }
+
+    [WorldReady(LoadStep.Overlays)]
+    private static void TakeCanvases() => Raycasters.AddRange(Canvases.Receivers.Except(Raycasters).ToList());
 }

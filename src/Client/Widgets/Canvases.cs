@@ -14,14 +14,14 @@ public static class Canvases
     /// <summary>It comes and goes with the player's world.</summary>
     public static SceneObject For(ScreenOrder order)
     {
-        if (WithTheWorld.TryGetValue(order, out var canvas) && canvas.IsAlive()) return canvas;
+        if (WithTheWorld.TryGetValue(order, out var canvas) && IsInAScene(canvas)) return canvas;
         return WithTheWorld[order] = Create($"{order}", OrderOf(order));
     }
 
     /// <summary>For what must work without a world. It outlives a reload, and lies just above the other canvas of its order.</summary>
     public static SceneObject Lasting(ScreenOrder order)
     {
-        if (ForEver.TryGetValue(order, out var canvas) && canvas.IsAlive()) return canvas;
+        if (ForEver.TryGetValue(order, out var canvas) && IsInAScene(canvas)) return canvas;
         canvas = ForEver[order] = Create($"lasting {order}", OrderOf(order) + 1);
         canvas.Survive();
         return canvas;
@@ -36,6 +36,9 @@ public static class Canvases
         WithTheWorld.Clear();
         foreach (var order in Enum.GetValues<ScreenOrder>()) For(order);
     }
+
+    // one that was asked for while a template was built never comes to life
+    private static bool IsInAScene(SceneObject canvas) => canvas.IsAlive() && canvas.Scene is not null;
 
     private static SceneObject Create(string name, int order)
     {

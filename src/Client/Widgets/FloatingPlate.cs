@@ -17,7 +17,7 @@ public static class FloatingPlate
         menu.Get<FitToContent>()!.Destroy();
 
         var arm = Part.Box(menu, "arm").At(Alignment.MiddleRight, 0, 0, 0, 0).Free();
-        arrow = Part.Box(arm, "arrow").At(Alignment.MiddleLeft, 0, 0, 0, 0);
+        arrow = Part.Box(arm, "arrow").At(Alignment.MiddleLeft, 1.5f, 0, 0, 0);
         menu.Arrow.Object.SetParent(arrow.Object, keepWorld: false);
         menu.PointFrom(Edge.Right);
         return menu.Get<ColumnLayout>()!;

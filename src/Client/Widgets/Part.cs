@@ -14,6 +14,9 @@ public static class Part
         return rect as T ?? thing.Add<T>();
     }
 
+    /// <summary>The topmost object of a template. It fills what its copies are put into.</summary>
+    public static UiRect Root(string name) => new SceneObject(name).Add<UiRect>().Filling();
+
     /// <summary>An empty rectangle to put others into.</summary>
     public static UiRect Box(Spot parent, string name) => Add<UiRect>(parent, name);
 

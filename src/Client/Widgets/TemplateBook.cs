@@ -10,4 +10,8 @@ public static class TemplateBook
     {
         foreach (var (method, mark) in Marks.Find<TemplateAttribute>()) Templates.Register(mark.Name, method.CreateDelegate<Func<SceneObject>>());
     }
+
+    /// <summary>Each anew, and known to nobody.</summary>
+    internal static IEnumerable<SceneObject> BuildAll() =>
+        Marks.Find<TemplateAttribute>().Select(template => Templates.Build(template.Method.CreateDelegate<Func<SceneObject>>()));
 }

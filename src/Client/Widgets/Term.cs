@@ -18,7 +18,11 @@ public sealed partial class Term : IAsset
     /// <summary>In the language of this moment.</summary>
     public string Text => _write();
 
-    public static implicit operator Term(string name) => Name().IsMatch(name) ? new(() => Texts.Translate(name)) : new(() => name);
+    /// <summary>The same in every language.</summary>
+    internal bool IsFixed { get; private init; }
+
+    public static implicit operator Term(string name) =>
+        Name().IsMatch(name) ? new(() => Texts.Translate(name)) : new(() => name) { IsFixed = true };
 
     /// <summary>A text with its "{0}" filled. A value may be a term itself.</summary>
     public static Term Of(string name, params object[] values) =>

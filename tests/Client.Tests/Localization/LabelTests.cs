@@ -75,6 +75,9 @@ public sealed class LabelTests : IResourceSource
         _text.ReloadLabelText();
         Assert.That(Shown, Is.EqualTo("Hello, <b>[i]Amy</b>"));
 
+        _text.SetDynamicLabel("Hall", "HELLO", [new("NAME", "<size=900%>Amy")]);
+        Assert.That(_text.label!.CharacterCount, Is.GreaterThanOrEqualTo("Hello, <size=900%>Amy".Length), "a value's tag is shown, not obeyed");
+
         _text.DisableDynamicTextReplace();
         _text.ReloadLabelText();
         Assert.That(Shown, Is.EqualTo("Hello, <b>[NAME]</b>"));
@@ -86,6 +89,7 @@ public sealed class LabelTests : IResourceSource
     {
         _text.SetLabel("Hall", key);
         Assert.That(Shown, Is.EqualTo($"No Lxt found [Hall/{key}]"));
+        Assert.That(_host.TakeLines().Select(line => line.Text), Has.Some.Contains($"Hall/{key}"));
     }
 
     [Test]

@@ -41,7 +41,7 @@ public sealed class LoadingScreenTests
 
         screens.LoadingScreen.Hide();
         client.Host.Run(1);
-        Assert.That(messages.Order, Is.LessThan((int)ScreenOrder.Tooltips));
+        Assert.That(messages.Order, Is.LessThan(Canvases.OrderOf(ScreenOrder.Tooltips)));
     }
 
     [TestCase(1920, 1080, 1920, 1080)]

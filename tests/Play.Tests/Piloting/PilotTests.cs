@@ -1,4 +1,6 @@
+using Client.Cameras;
 using Client.Widgets;
+using Engine.Cameras;
 using Engine.Interface;
 using Engine.Logs;
 using Engine.Scenes;
@@ -28,6 +30,35 @@ public sealed class PilotTests : PlayedTest
         Part.Add<Touchable>(Canvases.For(ScreenOrder.RewardFlights), "forgotten glass").Filling();
         AssertFails(() => pilot.Click("Done"), "forgotten glass takes the click");
         Assert.That(shelf.Deeds, Has.Count.EqualTo(3));
+    }
+
+    [Test]
+    public void ItTypesDragsAndTravelsToWhatHangsOverTheMap()
+    {
+        var pilot = Start(company: 20);
+        var field = Field.Create(Canvases.For(ScreenOrder.Prompts), "Your name").At(Alignment.UpperCenter, 0, 200, 400, 56);
+        List<string> clicked = [];
+        foreach (var town in pilot.World.Cities) HangKeyOver(town.Position).Clicked.Add(() => clicked.Add(town.GetLocalizedName()));
+
+        pilot.Click("@Port Aurora > Greet");
+        pilot.Click("@Firwick > Greet");
+        Assert.That(clicked, Is.EqualTo(["Port Aurora", "Firwick"]));
+
+        List<Vector3> touched = [];
+        TerrainRenderer.OnWorldTouch += touch => touched.Add(touch.TouchPoint);
+        Vector3 meadow = new(520, 0, 700);
+        pilot.ClickGround(meadow);
+        Assert.That(Vector3.Distance(touched.Single(), meadow), Is.LessThan(0.5f));
+
+        var goal = pilot.PixelOf(meadow) + new Vector2(-150, 60);
+        pilot.Drag(pilot.PixelOf(meadow), goal);
+        Assert.That(Vector2.Distance(pilot.PixelOf(meadow), goal), Is.LessThan(25));
+
+        pilot.Click("Your name");
+        pilot.Type("Mira");
+        pilot.Press("Control+A");
+        pilot.Type("Otto");
+        Assert.That(field.Text, Is.EqualTo("Otto"));
     }
 
     [Test]
@@ -95,6 +126,17 @@ public sealed class PilotTests : PlayedTest
         Assert.That(pilot.Now - start, Is.GreaterThan(QelTimespan.FromHours(1)));
         Assert.That(guest.Do("map"), Does.Contain("Merribrook"));
         AssertFails(() => guest.Do("click @Seaport"), "There is no \"Seaport\" on the map");
+    }
+
+    private static Key HangKeyOver(Vector3 place)
+    {
+        var camera = CameraScript.Instance.OverlayCamera;
+        var canvas = new SceneObject("sign") { Layer = Layers.Ui };
+        canvas.Add<UiRect>();
+        canvas.Add<HitReceiver>();
+        canvas.Add(new UiCanvas { IsWorld = true, Camera = camera });
+        (canvas.Position, canvas.Rotation, canvas.LocalScale) = (place + Vector3.Up * 60, camera.Object.Rotation, Vector3.One * 0.2f);
+        return Key.Create(canvas, Tone.Green, "Greet").Centered(200, 56);
     }
 
     private static void AssertFails(Action deed, string words) => Assert.That(deed, Throws.TypeOf<PilotException>().With.Message.Contains(words));

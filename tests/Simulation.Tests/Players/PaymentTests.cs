@@ -133,6 +133,7 @@ public sealed class PaymentTests
     public void AskingForRoomEntersTheKindAndShowsItIfThereIsSome(int addition, bool isLimited)
     {
         Enter(isClient: true);
+        Player.Tokens.Clear();
         var display = new TokenDisplay();
         Presenters.Players = display;
 

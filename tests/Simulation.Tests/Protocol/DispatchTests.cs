@@ -79,7 +79,9 @@ public sealed class DispatchTests
     public void EveryGameEventFindsItsHandler()
     {
         using var world = new TestWorld();
-        var table = new TubeEnd(world.Sandbox).PacketDispatchTable;
+        var end = new TubeEnd(world.Sandbox);
+        var table = end.PacketDispatchTable;
+        end.Disconnect();
 
         var unhandled = Enum.GetValues<Types>().Where(type => !table.ContainsKey(type.ToString()));
 

@@ -97,7 +97,7 @@ internal sealed class Lookout
     private string Describe(Target key, List<Sight> texts)
     {
         var caption = string.Join(" | ", texts.Where(key.Parts.Contains).Select(text => Flatten(text.Text)));
-        if (caption.Length == 0) caption = key.Parts.Select(part => (part.Graphic as Image)?.Sprite?.Name).LastOrDefault(name => name is not null) ?? "";
+        if (caption.Length == 0 && key.Box.Width < Screen.Size.X / 2) caption = key.Parts.Select(part => (part.Graphic as Image)?.Sprite?.Name).LastOrDefault(name => name is not null) ?? "";
         return $"[{caption}]  {_names.GetBest(key.Thing)}{(key.Thing.Get<Control>() is { IsInteractable: false } ? " (off)" : "")}";
     }
 

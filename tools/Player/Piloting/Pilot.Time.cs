@@ -124,8 +124,9 @@ public sealed partial class Pilot
     {
         for (var since = Stopwatch.GetTimestamp(); !condition();)
         {
-            if (Stopwatch.GetElapsedTime(since).TotalSeconds > Match.Patience) throw Fail($"{failure} ({GameLoader.State})");
-            if (UIManagerClientBackend.Instance.GenericDialog.IsVisible && IsLoading) throw Fail($"{failure}: it shows a message");
+            // A message that stays is waiting for somebody, and tells why.
+            var patience = UIManagerClientBackend.Instance.GenericDialog.IsVisible ? Match.Patience / 6 : Match.Patience;
+            if (Stopwatch.GetElapsedTime(since).TotalSeconds > patience) throw Fail($"{failure} ({GameLoader.State})");
             if (GameLoader.State == GameLoader.LoadingState.LoadingScenes) _land.Wait();
 
             // The game's own patience must not run out because the machine is busy.

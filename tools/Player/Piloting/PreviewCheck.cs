@@ -35,6 +35,7 @@ public static class PreviewCheck
             PreviewList.All[preview]();
             return [.. Windows.SelectMany(window => Check(host, window).Select(what => ($"{language}, {window.X}x{window.Y}", what)))];
         }
+        catch (Exception e) { return [(language, $"{e}")]; }
         finally
         {
             Texts.Language = Texts.Languages[0].Name;

@@ -55,6 +55,7 @@ public sealed class AimsCheck
             _configuration.GasStationUnlockLimitLevelInfos.Exists(limit => limit.UnlockPlayerLevel == level),
         GoalSystem.Upgrade { Type: Buildables.Facility } => _configuration.FacilityUpgradeAvailableLevel <= level,
         GoalSystem.BuildRoad road => GetKey(road.Target.Item1) is not { } town || OpensAt(town) == level,
+        GoalSystem.CityLevelUp => HasGrowthAhead(level),
         GoalSystem.UpgradeRoad road => HasRoadLevel(road.Target, level),
         GoalSystem.BuyVehicle buy => ListShop(level).Any(type => Matcher.MatchType(buy.Type, type.Type)),
         GoalSystem.UpgradeVehicle upgrade => CanUpgrade(upgrade.Type, Math.Max(2, upgrade.Target), level),
@@ -83,6 +84,7 @@ public sealed class AimsCheck
     {
         TransportData transport => transport.TypeStrings.All(good => CanDeliver(good, level)),
         VehicleLevelUpData vehicle => CanUpgrade(vehicle.TypeString, 2, level),
+        CityLevelUpData => HasGrowthAhead(level - 1),
         RoadLevelUpData => HasRoadLevel(2, level),
         CompleteRequestData requests =>
             Enum.GetValues<RequestLength>().Any(length => RequestCompleteHelper.Compare(requests.Length, length) && HasRequests(length, level)),
@@ -120,6 +122,9 @@ public sealed class AimsCheck
         _data.Start.Cities.Find(city => city.Name == town) is { } city && _data.Start.Areas.Find(area => area.Bounds.Contains(city.Position)) is { } home
             ? _configuration.Areas[home.Number - 1].PlayerLevelRequirement
             : Openings.Never;
+
+    /// <summary>Towns stop growing one day. Only those that open at the level or later surely haven't.</summary>
+    private bool HasGrowthAhead(int level) => _data.Start.Cities.Exists(city => OpensAt(city.Name) >= level);
 
     private IEnumerable<Parameters.VehicleInfo> ListShop(int level) => _configuration.VehicleInfos.Values.Where(type =>
         type is { IsPremium: false, ExcludeFromShop: false } && type.LevelInfos[0].UnlockPlayerLevel <= level

@@ -27,9 +27,13 @@ public sealed class PartNames
         return string.Join(" > ", path);
     }
 
-    /// <summary>The member of the outermost component that holds it; else the type of its own behaviour, else its object's name.</summary>
-    public string GetBest(SceneObject thing) =>
-        GetHolders(thing).LastOrDefault(holder => holder.Owner.Object != thing).Member ?? thing.Components.FirstOrDefault(IsOfAFeature)?.GetType().Name ?? thing.Name;
+    /// <summary>The member of the outermost component that holds it, or the type of its own behaviour, which comes first for a screen.</summary>
+    public string GetBest(SceneObject thing)
+    {
+        var member = GetHolders(thing).LastOrDefault(holder => holder.Owner.Object != thing).Member;
+        var type = thing.Components.LastOrDefault(IsOfAFeature)?.GetType().Name;
+        return (ScreenCheck.ScreenOf(thing) == thing ? type ?? member : member ?? type) ?? thing.Name;
+    }
 
     /// <param name="thing">Any.</param>
     /// <param name="name">Of its object, of one of its components' types, or of a member that holds it, with or without "Type." before that.</param>
@@ -44,9 +48,13 @@ public sealed class PartNames
     private static FieldInfo[] GetFields(Type? type)
     {
         if (type is null || type.Assembly == typeof(Component).Assembly) return [];
-        if (!Fields.TryGetValue(type, out var fields)) Fields[type] = fields = [.. type.GetFields(Own).Where(field => !field.FieldType.IsValueType), .. GetFields(type.BaseType)];
+        if (!Fields.TryGetValue(type, out var fields)) Fields[type] = fields = [.. type.GetFields(Own).Where(NamesAPart), .. GetFields(type.BaseType)];
         return fields;
     }
+
+    /// <summary>Other private fields hold whatever is going on just now.</summary>
+    private static bool NamesAPart(FieldInfo field) =>
+        !field.FieldType.IsValueType && (field.IsPublic || field.Name.EndsWith("BackingField", StringComparison.Ordinal) || field.IsDefined(typeof(AuthoredAttribute)));
 
     /// <summary>The compiler calls the field of a property &lt;Name&gt;k__BackingField.</summary>
     private static string NameOf(FieldInfo field) => field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;

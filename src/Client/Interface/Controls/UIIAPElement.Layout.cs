@@ -1,6 +1,5 @@
 using Client.Widgets;
 using Engine.Interface;
-using Simulation.Catalog;
 using Simulation.Players;
 
 namespace Client.Interface.Controls;
@@ -14,6 +13,8 @@ public partial class UIIAPElement
     public Currency Money = Currency.Coins;
 
     private Price? _price;
+
+    // any other text brings its own pictures
     private bool _isBareNumber;
 
     /// <param name="parent">Where it goes.</param>
@@ -42,7 +43,7 @@ public partial class UIIAPElement
     private void ShowMoney()
     {
         Key.Tone = GetTone(_price?.Currency ?? Money);
-        Key.ShowSign(_isBareNumber ? AssetManager.Instance.Graphic.GetCurrencyIcon(Money)?.Name ?? "" : "");
+        Key.ShowSign(_isBareNumber ? _price?.GetSprite()?.Name ?? "" : "");
     }
 
     private static Tone GetTone(Currency money) => money.Value switch

@@ -74,7 +74,7 @@ public partial class UIIAPElement : TwoClickTarget
     public void UpdateCost(Price price, bool isEnabled = true)
     {
         if (IsUnchanged(price.Amount, isEnabled) && Shows(price)) return;
-        WriteCost(() => LocalizationHelper.GetPriceWithIcon(price), price);
+        WriteCost(() => LocalizationHelper.FormatLong(price.Amount), price, isBareNumber: true);
         TakeCost(price.Amount, isEnabled);
     }
 

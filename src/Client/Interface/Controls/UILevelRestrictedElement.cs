@@ -13,6 +13,7 @@ public sealed class UILevelRestrictedElement : Component
     public List<UIImageGrayout> GrayoutEffects = [];
 
     [Authored] private bool _doGrayout, _doHide;
+    [Authored] private Tone _openTone;
     private Func<bool>? _restrictedFunc;
 
     public bool IsRestricted => _restrictedFunc?.Invoke() ?? false;
@@ -25,7 +26,14 @@ public sealed class UILevelRestrictedElement : Component
     public static UILevelRestrictedElement Create(Spot key, bool doGrayout = true, bool doHide = false)
     {
         var element = new UILevelRestrictedElement { _doGrayout = doGrayout, _doHide = doHide, TooltipTarget = key.Object.Add<UITooltipTarget>() };
-        element.GrayoutEffects = key.Object.GetBelow<Image>(evenInactive: true).ConvertAll(static image => image.Object.GetOrAdd<UIImageGrayout>());
+        var pictures = key.Object.GetBelow<Image>(evenInactive: true);
+        if (key.Object.Get<Key>() is { } look)
+        {
+            // it has a friendlier grey of its own
+            element._openTone = look.Tone;
+            pictures.Remove(look.Face);
+        }
+        element.GrayoutEffects = pictures.ConvertAll(static picture => picture.Object.GetOrAdd<UIImageGrayout>());
         return key.Object.Add(element);
     }
 
@@ -45,6 +53,7 @@ public sealed class UILevelRestrictedElement : Component
     public void RefreshGrayout(bool isRestricted)
     {
         if (!_doGrayout) return;
+        Get<Key>()?.Tone = isRestricted ? Tone.Grey : _openTone;
         foreach (var effect in GrayoutEffects) effect.SetState(isRestricted);
     }
 

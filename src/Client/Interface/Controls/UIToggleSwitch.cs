@@ -7,8 +7,8 @@ namespace Client.Interface.Controls;
 /// <summary>On or off. It tells every time that it is set, by whomever.</summary>
 public sealed class UIToggleSwitch : CustomButton
 {
+    /// <summary>The look. It turns by itself, just after the click was told.</summary>
     public Switch Switch = null!;
-    [Optional] public Label? label;
 
     public Signal<bool> OnValueChange { get; } = new();
     public bool IsOn => Switch.Toggle.IsChecked;
@@ -16,22 +16,24 @@ public sealed class UIToggleSwitch : CustomButton
     public static UIToggleSwitch Create(Spot parent)
     {
         var look = Switch.Create(parent);
-        // it only shows the state, and mustn't change it a second time
-        look.Toggle.Enabled = false;
-        return Wear(look.Object.Add<Button>(), new UIToggleSwitch { Switch = look });
+        var toggle = new UIToggleSwitch { Switch = look, canvasGroup = look.Object.Add<UiGroup>() };
+        look.Toggle.Changed.Bind(toggle.Tell);
+        return look.Object.Add(toggle);
     }
 
     public void SetToggleState(bool isOn)
     {
-        Switch.Toggle.IsChecked = isOn;
-        OnValueChange.Raise(isOn);
+        if (isOn == IsOn) Tell();
+        else Switch.Toggle.IsChecked = isOn;
     }
 
     public void Toggle() => SetToggleState(!IsOn);
 
-    public override void OnRelease()
+    public override void SetInteractable(bool interactable)
     {
-        base.OnRelease();
-        if (hasEntered) Toggle();
+        base.SetInteractable(interactable);
+        Switch.Toggle.Interactable = interactable;
     }
+
+    private void Tell() => OnValueChange.Raise(IsOn);
 }

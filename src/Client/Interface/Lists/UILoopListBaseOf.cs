@@ -2,7 +2,7 @@ using Engine.Interface;
 
 namespace Client.Interface.Lists;
 
-/// <summary>Shows the rows of a data source in a recycling list. One that only shows some items is quicker made as a <see cref="RowList{TRow}"/>.</summary>
+/// <summary>Shows the rows of a data source in a recycling list. For mere showing there is <see cref="RowList{TRow}"/>.</summary>
 public abstract class UILoopListBase<TSource> : UILoopListBase where TSource : UILoopListDataSourceBase
 {
     public RecyclingList LoopListView = null!;

@@ -17,7 +17,7 @@ public abstract class UILoopListDataSource<TRow, TCollection, TFiltered> : UILoo
     public abstract void SetFilter(Predicate<TFiltered>? filter);
 
     public abstract TRow? GetItemDataByIndex(int index);
-    public abstract TRow?[] GetItemDataByIndex(int index, int count);
+    public abstract TRow?[]? GetItemDataByIndex(int index, int count);
     public abstract List<TRow> CreateFrom(TCollection collection);
 
     /// <summary>An index beside the rows selects none.</summary>

@@ -22,7 +22,11 @@ public abstract class QelLibUIParamBase
 
     /// <param name="key">To colour.</param>
     /// <param name="usual">For a record that names no tone.</param>
-    internal void Paint(Key key, Tone usual) => key.Tone = Enum.TryParse<Tone>(Animator?.Name, ignoreCase: true, out var tone) ? tone : usual;
+    internal void Paint(Key key, Tone usual)
+    {
+        key.Tone = usual;
+        key.Wear(Animator);
+    }
 
     protected void Paint(SceneObject btn) => Paint(btn.Get<Key>()!, btn.Get<Key>()!.Tone);
 

@@ -58,11 +58,16 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
     public static UITooltipManager Create(Spot parent)
     {
         var area = Part.Box(parent, "tooltips").Filling();
+        return area.Object.Add(new UITooltipManager { DefaultTooltip = CreatePlainView(area) });
+    }
+
+    internal static UITooltip CreatePlainView(Spot area)
+    {
         var plain = UIPointedTooltip.Create(area, new UIPointedTooltip(), out var content);
         plain.TooltipText = TextStyle.Body.WriteLines(content, alignment: Alignment.MiddleCenter);
         plain.TooltipText.Overflow = Overflow.Visible;
         plain.TooltipText.Object.Add<LayoutElement>();
-        return area.Object.Add(new UITooltipManager { DefaultTooltip = plain });
+        return plain;
     }
 
     public static void Show(UITooltipTarget target, TooltipSettings? settings, bool isWorld, Action? onTap, TooltipTextProvider? textProvider)

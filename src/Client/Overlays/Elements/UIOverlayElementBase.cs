@@ -7,6 +7,8 @@ namespace Client.Overlays.Elements;
 /// <summary>Shell: the icons over one thing on the map.</summary>
 public abstract class UIOverlayElementBase : Component
 {
+    public bool IsSelected { get; protected set; }
+
     public abstract void Refresh();
 
     /// <summary>Its first icon of a kind that shows the cargo.</summary>

@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Interface.Navigation;
+using Client.Overlays;
 using Client.Routes;
 using Engine.Drawing;
 using Engine.Pointing;
@@ -74,6 +75,7 @@ public sealed class GasStation : Building<GasStationData>
         if (Data.Sandbox.Player?.TryPayFuel(amount) != true) return;
         Presenters.Sounds.Play(UIAudioTypes.GasStationRefuel);
         Data.Sandbox.SendEvent.GasStationRefuel(Data.ID, amount);
+        UIOverlayManager.Current?.RefreshDialog();
     }
 
     public void DrawRadius() => Draw(Data.LevelInfo.Range);

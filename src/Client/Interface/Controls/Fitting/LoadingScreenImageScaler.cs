@@ -9,7 +9,7 @@ public sealed class LoadingScreenImageScaler : Component
     public UiCanvas ParentCanvas = null!;
     public Vector2 ImageSize = Vector2.One;
 
-    public Vector2 CanvasSize => ParentCanvas.Get<UiRect>()!.SizeDelta;
+    public Vector2 CanvasSize => ParentCanvas.PixelSize / ParentCanvas.ScaleFactor;
     public float Canvas_WidthToHeight => CanvasSize.X / CanvasSize.Y;
     public float Image_WidthToHeight => ImageSize.X / ImageSize.Y;
 

@@ -8,18 +8,20 @@ namespace Client.Interface.Controls.Fitting;
 /// <summary>Keeps the interface where all of it can be seen and reached. In a window that is everywhere.</summary>
 public sealed class SafeAreaManager : SceneSingleton<SafeAreaManager>
 {
-    public UiCanvas Canvas = null!;
     public List<SafeAreaElement> Elements = [];
 
     private ScreenOrientation _lastOrientation;
     private Vector2 _lastResolution;
     private Rect _lastSafeAreaRect;
 
-    static SafeAreaManager() => Statics.AtReload(static () => (SafeAreaChangedEvent, OrientationChangedEvent, ResolutionChangedEvent) = (null, null, null));
+    static SafeAreaManager() =>
+        Statics.AtReload(static () => (SafeAreaChangedEvent, OrientationChangedEvent, ResolutionChangedEvent) = (null, null, null));
 
     public static event Action<Rect>? SafeAreaChangedEvent;
     public static event Action<ScreenOrientation>? OrientationChangedEvent;
     public static event Action<Vector2>? ResolutionChangedEvent;
+
+    public UiCanvas Canvas => field ??= Object.GetAbove<UiCanvas>()!;
 
     public static bool SafeAreaOn => true;
     public static ScreenOrientation Orientation => Screen.Size.X < Screen.Size.Y ? ScreenOrientation.Portrait : ScreenOrientation.LandscapeLeft;
@@ -35,8 +37,7 @@ public sealed class SafeAreaManager : SceneSingleton<SafeAreaManager>
     }
 
     [Screen(ScreenOrder.Hud)]
-    public static SafeAreaManager Create(Spot parent) =>
-        Part.Box(parent, "safe area").Object.Add(new SafeAreaManager { Canvas = parent.Object.GetAbove<UiCanvas>()! });
+    public static SafeAreaManager Create(Spot parent) => Part.Add<SafeAreaManager>(parent, "safe area");
 
     public void FindAllElements() => Elements = [.. Stage.FindAll<SafeAreaElement>(evenInactive: true)];
 

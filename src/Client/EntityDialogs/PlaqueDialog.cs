@@ -1,0 +1,87 @@
+using Client.Interface.Controls;
+using Client.Overlays;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Players;
+
+namespace Client.EntityDialogs;
+
+/// <summary>
+/// What the dialogs of all things with levels share: a picture on a stage, lines that tell what later levels bring,
+/// and a place for the one thing that can be done now. <see cref="PlaqueLayout"/> builds it.
+/// </summary>
+public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverlayData
+{
+    public Image BackgroundImage = null!;
+    public Label TitleText = null!;
+    public EffectPlayer Effects = null!;
+
+    // One of these three offers is shown at most.
+    public PricedButton UpgradeButton = null!;
+    public UIIAPElement UnlockLevelElement = null!;
+    public SceneObject MaxReachedButton = null!;
+
+    /// <summary>Beside the unlock: the player's level that brings the next one for nothing.</summary>
+    public SceneObject LevelElement = null!;
+    public Label LevelUnlockText = null!;
+
+    public Color PriceOkColor = Color.White, PriceInsufficientColor = Palette.TooDear;
+    public Sprite BlueBackgroundSprite = new("stage/blue"), YellowBackgroundSprite = new("stage/gold");
+
+    public override bool IsPending => UnlockLevelElement.IsPending;
+
+    protected static PlayerData Player => PlayerData.Client!;
+
+    public override void Show()
+    {
+        base.Show();
+        Effects.Stop();
+    }
+
+    public override void Refresh() => SetData(DialogData);
+    public override void StopPending() => UnlockLevelElement.IsPending = false;
+
+    /// <summary>Writes one line: the value now, and the first later level that changes it.</summary>
+    /// <param name="field">The line.</param>
+    /// <param name="name">Of the value.</param>
+    /// <param name="now">As it's to be read.</param>
+    /// <param name="levels">All of its kind, and the one that it has.</param>
+    /// <param name="read">The value of a level.</param>
+    /// <param name="write">A later value as it's to be read.</param>
+    protected void ShowAttribute<TLevel, TValue>(
+        UpgradeableDataField field, string name, string now, (IReadOnlyList<TLevel> All, TLevel Current) levels, Func<TLevel, TValue> read, Func<TValue, string> write)
+        where TLevel : Parameters.LevelInfo<TLevel> where TValue : struct
+    {
+        var isOffered = HasValueChange(levels.All, levels.Current, read, out var level, out var value) && DialogContext == Context.Normal;
+        var isNext = level == levels.Current.NextLevel?.Level;
+        var later = GetNextText(isNext, write(value), LocalizationHelper.FormatInt(level));
+        field.Set(LocalizationHelper.FormatAttribute(name, now), later, isOffered, isOffered && isNext);
+    }
+
+    protected void ShowUpgradePrice(long coins)
+    {
+        UpgradeButton.SetText(LocalizationHelper.FormatLong(coins));
+        UpgradeButton.PriceText.Color = Player.CouldPayCoins(coins) ? PriceOkColor : PriceInsufficientColor;
+    }
+
+    /// <param name="isOffered">Otherwise key and shield are hidden.</param>
+    /// <param name="unlock">What the second click does.</param>
+    /// <param name="terms">None at the last level.</param>
+    protected void ShowUnlock(bool isOffered, Action unlock, UpgradeTerms? terms)
+    {
+        UnlockLevelElement.RefreshPending();
+        UnlockLevelElement.SetAction(unlock);
+        UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
+        LevelUnlockText.Text = $"{terms?.PlayerLevel}";
+        LevelElement.SetActive(isOffered);
+    }
+
+    protected void UpdateFonts()
+    {
+        foreach (var label in Object.GetBelow<Label>(evenInactive: true)) LocalizationHelper.UpdateLanguageFont(label);
+    }
+}

@@ -1,0 +1,39 @@
+using Client.Interface.Dialogs;
+using Client.Samples;
+using Client.Widgets;
+using Engine.Application;
+using Engine.Scenes;
+
+namespace Client.Garage;
+
+public sealed partial class UIGaragePanel
+{
+    [Screen(ScreenOrder.Dialogs)]
+    public static UIGaragePanel Create(Spot parent)
+    {
+        var frame = Frame.Side(parent, "Garage/TITLE", "Garage");
+        var garage = frame.Dress(new UIGaragePanel { LoopList = UILoopListViewVehicleGrid.Create(frame), TabController = frame.AddTabs() });
+        garage.AddTab("Garage/TAB_ALL", "ViewGrid").Bind(garage.LoopList.OnAllClicked);
+        garage.AddTab("Garage/TAB_EN_ROUTE", "TruckFast").Bind(garage.LoopList.OnEnRouteClicked);
+        garage.AddTab("UI/GARAGE_TAB_TEXT_IN_GARAGE", "Garage").Bind(garage.LoopList.OnInGarageClicked);
+        return garage;
+    }
+
+    [Preview("garage")] private static void ShowGrown() => Sample.Screen<UIGaragePanel>().Show();
+    [Preview("garage-small")] private static void ShowSmall() => Sample.Screen<UIGaragePanel>(level: 2).Show();
+
+    [Preview("garage-menu")]
+    private static void ShowMenu()
+    {
+        Sample.Company().VehicleList[0].MarkedAsNew = true;
+        var garage = Sample.Screen<UIGaragePanel>();
+        garage.InstantShow();
+        garage.LoopList.SelectIndex(3);
+    }
+
+    private Signal AddTab(Term text, string sign)
+    {
+        var place = TabController.Tabs.Count;
+        return TabController.Add(text, sign, () => TabController.Choose(place)).Clicked;
+    }
+}

@@ -1,0 +1,25 @@
+using Client.Widgets;
+using Engine.Interface;
+
+namespace Client.Garage;
+
+public sealed partial class UILoopListItemVehicleItemExtended
+{
+    public const float Width = 180, Height = 178;
+
+    public static UILoopListItemVehicleItemExtended Create(Spot parent)
+    {
+        var place = Part.Box(parent, "cell").Sized(Width, Height);
+        var cell = new UILoopListItemVehicleItemExtended();
+        var (card, empty) = cell.AddPaper(place);
+        (cell.NormalParentGo, cell.EmptyParentGo) = (card.Object, empty.Object);
+
+        cell.Stage = cell.AddStage(card).Across(Edge.Top, 5, 108, 5, 5);
+        var status = Marker.Create(cell.Stage, Tone.Navy, "Parking").At(Alignment.UpperRight, 5, 5, 28, 28);
+        (cell.StatusKnob, cell.StatusImage) = (status.Knob, status.Sign);
+        cell.NameText = TextStyle.CardName.Write(card, alignment: Alignment.MiddleCenter).Across(Edge.Top, 115, 28, 6, 6);
+        cell.AddFuel(card).Across(Edge.Bottom, 11, 22, 12, 14);
+        cell.NewIcon = Ribbon.Create(card, Tone.Green, "Garage/NEW").At(Alignment.UpperLeft, -5, 78).Object;
+        return place.Object.Add(cell);
+    }
+}

@@ -1,0 +1,22 @@
+using Client.Interface.ContextMenus;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+
+namespace Client.Garage;
+
+public sealed partial class UILoopListViewVehicleGrid
+{
+    /// <summary>Fills a side: the count in its head, the grid as its content, and the menu over both.</summary>
+    public static UILoopListViewVehicleGrid Create(Frame side)
+    {
+        const float room = ListFrame.ShadowRoom;
+        var list = ListFrame.Create(side.Content, ListDirection.Down, 10, UILoopListItemVehicleGridContainer.Create).Filling(-room, -room, -room + 2);
+        return list.Object.Add(new UILoopListViewVehicleGrid
+        {
+            LoopListView = list,
+            CountText = Pill.Create(side.HeadExtra).Caption,
+            ContextMenu = UIVehicleContextMenu.Create(side.Holder, UIPivot.Left),
+        });
+    }
+}

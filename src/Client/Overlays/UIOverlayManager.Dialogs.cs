@@ -1,0 +1,67 @@
+using Client.EntityDialogs;
+using Client.Interface.Navigation;
+using Engine.Interface;
+using Engine.Scenes;
+
+namespace Client.Overlays;
+
+// The small dialogs of things on the map. That of a view class X is a copy of the template "dialog/X", made when it's first needed.
+public sealed partial class UIOverlayManager
+{
+    private readonly Dictionary<Type, UIDataDialogBase> _dialogTemplatePairs = [];
+    private UIDataDialogBase? _dataDialog;
+
+    private static UiRect DialogParent => UIManager.Instance.DataDialogParent;
+
+    public void ShowDialog(IOverlayData data, UIDataDialogBase.Context context) => ShowDialog(data, Vector2.Zero, Vector2.One, null, null, null, context);
+
+    /// <summary>In the part of the screen that ends at an anchor.</summary>
+    public void ShowDialog(
+        IOverlayData data, Vector2 position, Vector2 anchorMax, Action? onHide, Action? action1, Action? action2, UIDataDialogBase.Context context)
+    {
+        HideDialog();
+        if (DetermineDialogTemplate(data.GetType()) is not { } dialog) return;
+
+        dialog.SetPosition(position);
+        dialog.SetContext(context);
+        dialog.SetData(data);
+        (dialog.OnHide, dialog.Action1, dialog.Action2) = (onHide, action1, action2);
+        dialog.Show();
+        (DialogParent.AnchorMax, DialogParent.SizeDelta) = (anchorMax, Vector2.Zero);
+        _dataDialog = dialog;
+    }
+
+    /// <returns>Whether one was closed that keeps the selection as it is.</returns>
+    public bool HideDialog()
+    {
+        var dialog = _dataDialog;
+        _dataDialog = null;
+        if (dialog is not { IsVisible: true }) return false;
+
+        var blocksDeselection = dialog.BlockDeselectIfVisible;
+        dialog.Hide();
+        return blocksDeselection;
+    }
+
+    public void RefreshDialog()
+    {
+        if (_dataDialog is { IsVisible: true }) _dataDialog.Refresh();
+    }
+
+    /// <summary>The server has answered what the dialog of a view class asked. One that is closed is written anew when it's next opened.</summary>
+    public void ReleasePending(Type type)
+    {
+        if (!_dialogTemplatePairs.TryGetValue(type, out var dialog)) return;
+        dialog.StopPending();
+        if (dialog.IsVisible) dialog.Refresh();
+    }
+
+    public UIDataDialogBase? DetermineDialogTemplate(Type type)
+    {
+        if (_dialogTemplatePairs.TryGetValue(type, out var known)) return known;
+        if (Templates.Load($"dialog/{type.Name}") is { } template) return _dialogTemplatePairs[type] = template.Copy(DialogParent.Object).Get<UIDataDialogBase>()!;
+
+        Logger.LogError("There is no dialog for", type.Name);
+        return null;
+    }
+}

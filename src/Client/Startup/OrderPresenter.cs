@@ -1,0 +1,22 @@
+using Client.Overlays;
+using Client.Views.Buildings;
+using Simulation.Events;
+
+namespace Client.Startup;
+
+/// <summary>Tells the screen that waits for an order that the server has granted it.</summary>
+public sealed partial class OrderPresenter : IOrderPresenter
+{
+    public void Granted(Order order, string? card = null)
+    {
+        switch (order)
+        {
+            case Order.BusStopLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(BusStop));
+                break;
+            case Order.GasStationLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(GasStation));
+                break;
+        }
+    }
+}
