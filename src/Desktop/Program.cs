@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Client.Connection;
 using Client.Startup;
 using Desktop.Previews;
 using Desktop.Shell;
@@ -50,6 +51,7 @@ public static class Program
         MainThread.Claim();
         if (options.Preview is null) Write(options.DataFolder, () => Directory.CreateDirectory(options.DataFolder));
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
+        (App.LaunchAddress, LocalServer.CheatWord) = (options.Link, options.CheatWord);
         Settings.Store = TwinSettings.In(options.DataFolder);
 
         // the terminal or the system ends the game as a click on its window does: everything is saved first

@@ -48,7 +48,11 @@ public sealed class GameServer : IDisposable
             (ProfileInfoManager.Server, TimedEventManager.Server) = (new(isClient: false), new(isClient: false));
             ReadData();
             var society = new SocietyKeeper(Open("society", path => new SafeFolder(path, _files)));
-            Worlds = new(Open("players", path => new SaveFolder(path, _files)), society, options.IsManual);
+            Worlds = new(Open("players", path => new SaveFolder(path, _files)), society, options.IsManual)
+            {
+                CheatWord = options.CheatWord,
+                Support = new(Path.Combine(options.DataFolder, "support"), _files),
+            };
             Port = Listen();
             _claim.NotePort(Port);
         }

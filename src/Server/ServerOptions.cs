@@ -17,6 +17,7 @@ public sealed record ServerOptions
           --listen <address>  also lets other machines in, over this address
           --for-game          takes other ports if these are taken, and says "port <number>"; if the
                               folder has its server already, says where that is and ends
+          --cheat-word <word> whoever sends this word from the support form may cheat from then on
           --manual            worlds only move when a line of the input says so:
                               step <count>, clock <stamp>, seed <number>, rules <JSON>, dump <player>, events <player>,
                               run <count> (until an event), leap <milliseconds> (without steps),
@@ -35,6 +36,9 @@ public sealed record ServerOptions
     /// <summary>None lets in only programs on this machine.</summary>
     public IPAddress? Address { get; init; }
 
+    /// <summary>None lets nobody begin to cheat.</summary>
+    public string? CheatWord { get; init; }
+
     /// <summary>For tests, which turn the clock themselves.</summary>
     public bool IsManual { get; init; }
 
@@ -49,6 +53,7 @@ public sealed record ServerOptions
                 "--port" => options with { Port = ReadPort(Next()) },
                 "--listen" => options with { Address = ReadAddress(Next()) },
                 "--for-game" => options with { IsForGame = true },
+                "--cheat-word" => options with { CheatWord = Next() },
                 "--manual" => options with { IsManual = true },
                 var word => throw new FormatException($"{word} is unknown.\n{Help}"),
             };

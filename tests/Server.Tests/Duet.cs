@@ -6,12 +6,14 @@ namespace Server.Tests;
 /// <summary>A match of the sample company, over a wire that can be tampered with.</summary>
 public sealed class Duet : IDisposable
 {
+    public const string CheatWord = "sesame";
+
     private readonly Match _match;
     private int _answers;
 
     public Duet()
     {
-        Server = new("--manual");
+        Server = new("--manual", "--cheat-word", CheatWord);
         SampleCompany.WriteTo(Server.Folder);
         Wire = new(Server.Port);
         _match = new(Server, SampleCompany.Now);

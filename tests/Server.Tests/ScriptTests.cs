@@ -208,8 +208,6 @@ public sealed partial class ScriptTests
         new(Types.PlayerChangeLanguage, world => world.SendEvent.PlayerChangeLanguage("de", "German")),
         new(Types.NotificationSetting, world => world.SendEvent.NotificationSetting(false)),
         new(Types.PlayerAdConsentUseTargeted, world => world.SendEvent.PlayerAdConsentUseTargeted(true)),
-        new(Types.ApplyAdCooldown, world => world.SendEvent.ApplyAdCooldown(new() { Type = "fuel", Timestamp = new(5) })),
-        new(Types.PlayerRewardedAdWatched, world => world.SendEvent.PlayerRewardedAdWatched(default)),
         new(Types.AppReviewPrompted, world => world.SendEvent.AppReviewPrompted()),
         new(Types.AppReviewRateSelected, world => world.SendEvent.AppReviewRateSelected()),
 
@@ -252,11 +250,7 @@ public sealed partial class ScriptTests
             }
         }),
         new(Types.EntityContainerOpen, world => world.SendEvent.EntityContainerOpen(Ruin), answers: "EntityContainerOpen EntityContainerSeaportOpen TradeDealRequestGenerate"),
-        new(Types.JoinDiscord, world =>
-        {
-            world.SendEvent.JoinDiscord();
-            world.Player!.Notes += Parameters.Current.DiscordReward;
-        }),
+        new(Types.JoinDiscord, world => world.SendEvent.JoinDiscord()),
 
         .. ShoppingRows(),
         .. InventoryRows(),
@@ -301,7 +295,7 @@ public sealed partial class ScriptTests
     public void EverythingThatAClientCanSendIsPlayed()
     {
         // Some come along with others, and some belong to the link.
-        HashSet<Types> played = [Types.ApplicationPause, Types.AutoSave, Types.EntityContainerSeaportOpen, Types.VehicleRemove, .. Script.Select(row => row.Type)];
+        HashSet<Types> played = [Types.ApplicationPause, Types.AutoSave, Types.EntityContainerSeaportOpen, Types.VehicleRemove, .. Endings, .. Script.Select(row => row.Type)];
         Assert.That(EventTable.All.Select(rule => rule.Type), Is.EquivalentTo(Enum.GetValues<Types>()));
         Assert.That(EventTable.All.Where(rule => rule.Reason is null && !played.Contains(rule.Type)).Select(rule => rule.Type), Is.Empty);
     }

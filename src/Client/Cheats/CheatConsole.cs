@@ -1,3 +1,5 @@
+using Client.Startup;
+
 namespace Client.Cheats;
 
 /// <summary>Shell: where developers change the running game. The switches are real and last as long as the program.</summary>
@@ -12,6 +14,7 @@ public sealed partial class CheatConsole
     public static bool IsPanelVisible => false;
 
     /// <summary>Loads the panel for a player whom the server allows it.</summary>
+    [WorldReady(LoadStep.Cheats)]
     public static void Check() { }
 
     public static void ShowPanel() { }

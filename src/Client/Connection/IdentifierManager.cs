@@ -1,4 +1,5 @@
 using Client.Services.Analytics;
+using Client.Services.Platform;
 using Client.Startup;
 using Engine.Application;
 using Engine.Storage;
@@ -35,6 +36,13 @@ public static class IdentifierManager
         if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
     }
 
+    [WorldReady(LoadStep.Identifiers)]
+    public static void SendAnalytics()
+    {
+        if (!VeloramaxNative.IsTrackingAuthorizationRequired()) return;
+        AnalyticsManager.SetProperty("TrackingAuthorization", VeloramaxNative.GetTrackingAuthorizationStatus());
+    }
+
     /// <param name="playerID">From now on.</param>
     /// <param name="onAwake">The player was known before, but nobody has been told yet.</param>
     public static void SetPlayerID(string playerID, bool onAwake)
@@ -46,6 +54,7 @@ public static class IdentifierManager
 
         if (!PlayerID.Secure()) ClientConnectionManager.Instance?.Warn(new(TroubleKind.FolderRefuses, App.DataFolder));
         UIManagerClientBackend.Instance?.LoadingScreen.ShowPlayer(playerID);
+        FirebaseManager.RunInitialized(() => OutsideServices.CrashLog.SetUserId(playerID));
         AnalyticsManager.SetPlayerID(playerID, identityChange: isNew && !string.IsNullOrEmpty(old));
     }
 }

@@ -27,6 +27,9 @@ public static class LocalServer
     /// <summary>Why it has ended instead of getting ready.</summary>
     public static ServerTrouble? Trouble { get; private set; }
 
+    /// <summary>For the server that this program starts, if it comes to that.</summary>
+    public static string? CheatWord { get; set; }
+
     /// <summary>How to start it, if possible on a port.</summary>
     internal static Func<int, ProcessStartInfo> Command { get; set; } = GetCommand;
 
@@ -103,6 +106,7 @@ public static class LocalServer
         // Both programs are started in the same way: by the runtime, or each as a program of its own.
         var isByRuntime = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
         string[] words = ["--data", Path.Combine(App.DataFolder, "server"), "--port", $"{port}", "--for-game"];
+        if (CheatWord is { } word) words = [.. words, "--cheat-word", word];
         return new(isByRuntime ? Environment.ProcessPath! : ProgramPath, isByRuntime ? [ProgramPath + ".dll", .. words] : words)
         {
             RedirectStandardInput = true,

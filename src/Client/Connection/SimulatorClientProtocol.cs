@@ -1,3 +1,4 @@
+using Client.Services.Platform;
 using Client.Startup;
 using Engine.Application;
 using Engine.Running;
@@ -48,6 +49,7 @@ public sealed partial class SimulatorClientProtocol(NetworkConnection connection
             Build = BuildManifest.Manifest.buildNumber,
             Device = IdentifierManager.deviceUID,
             DeviceStored = IdentifierManager.DeviceID.Value,
+            FirebaseToken = FirebaseManager.FirebaseToken,
             Installation = IdentifierManager.InstallationID.Value ?? "",
             LanguageCodeISO = SystemLocale.LanguageCodeISO,
             LanguageTagIETF = SystemLocale.LanguageTagIETF,

@@ -27,8 +27,8 @@ public sealed partial class UIGaragePanel
     {
         Sample.Company().VehicleList[0].MarkedAsNew = true;
         var garage = Sample.Screen<UIGaragePanel>();
-        garage.InstantShow();
-        garage.LoopList.SelectIndex(3);
+        garage.OnShow += _ => garage.LoopList.SelectIndex(3);
+        garage.Show();
     }
 
     private Signal AddTab(Term text, string sign)

@@ -7,7 +7,7 @@ namespace Client.Garage;
 
 public sealed partial class UILoopListViewVehicleGrid
 {
-    /// <summary>Fills a side: the count in its head, the grid as its content, and the menu over both.</summary>
+    /// <summary>Fills a side: the count in its head, the grid as its content, and the menu on the layer of menus.</summary>
     public static UILoopListViewVehicleGrid Create(Frame side)
     {
         const float room = ListFrame.ShadowRoom;
@@ -16,7 +16,7 @@ public sealed partial class UILoopListViewVehicleGrid
         {
             LoopListView = list,
             CountText = Pill.Create(side.HeadExtra).Caption,
-            ContextMenu = UIVehicleContextMenu.Create(side.Holder, UIPivot.Left),
+            ContextMenu = UIVehicleContextMenu.Create(Canvases.For(ScreenOrder.ContextMenus), UIPivot.Left),
         });
     }
 }

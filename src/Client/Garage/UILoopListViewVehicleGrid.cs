@@ -21,6 +21,8 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
     public Color GarageCountColor = Color.White, GarageFullColor = Palette.Urgent;
     public float RecycleDist = 200, NewDist = 150;
 
+    private Vector2 _selectedAt;
+
     public enum FilterCategory { None, EnRoute, InGarage }
 
     private bool HasSelection => Data.FindSelectedIndex(out var index) && index >= 0;
@@ -48,7 +50,7 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
         LoopListView.Init(Math.Max(GetRowCount(Data.TotalItemCount), InitListCount), OnGetItemByIndex, NewDist, RecycleDist);
         LoopListView.Scroll.DragBegan.Add(ClearSelection);
         // the wheel too: the selected cell would leave its menu behind, and soon show another vehicle
-        LoopListView.Scroll.Scrolled.Add(_ => DropSelection());
+        LoopListView.Scroll.Scrolled.Add(HandleScroll);
         Data.OnSelectionChanged += HandleSelectionChanged;
         UpdateGarageCount();
     }
@@ -126,6 +128,12 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
         ResetPosition();
     }
 
+    private void HandleScroll(Vector2 position)
+    {
+        // a list at rest may still settle by a hair
+        if ((position - _selectedAt).Length > 1) DropSelection();
+    }
+
     private void DropSelection()
     {
         if (HasSelection) ClearSelection();
@@ -137,6 +145,7 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
     {
         if (!Object.ActiveSelf) return;
 
+        _selectedAt = LoopListView.Content.AnchoredPosition;
         if (UIVehicleSelectorPanel.Current is { IsVisible: true } shop) shop.Hide();
         if (oldData is not null && oldData != newData) UpdateIfVisible(oldData.Index, visualize: newData is null);
         if (newData is not null) UpdateIfVisible(newData.Index, visualize: true);

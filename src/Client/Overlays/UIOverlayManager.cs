@@ -23,7 +23,7 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
     public static UIOverlayManager Create(Spot parent) => Part.Add<UIOverlayManager>(parent, "overlays").Filling();
 
     public void Hide() { }
-    public UIOverlayElementBase? AddOrGet(IOverlayData data) => null;
+    public UIOverlayElementBase? AddOrGet(IOverlayData data) => Object.GetOrAdd<NoIcons>();
     public void Remove(IOverlayData data) { }
     public void DoElementActions(IOverlayData data, bool refresh, bool checkVisibility, bool updateVisibility) { }
     public void RefreshAll() { }
@@ -31,4 +31,10 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
     public void Sort() { }
     public void ClearSelection() => HideDialog();
     public void Select(IOverlayData data, bool byPassTutorial = false, bool byPassBlock = false, bool updateSelection = true, bool playSound = true) { }
+
+    /// <summary>Shell: stands for the icons of every thing.</summary>
+    private sealed class NoIcons : UIOverlayElementBase
+    {
+        public override void Refresh() { }
+    }
 }

@@ -1,6 +1,8 @@
 using Client.Connection;
 using Client.Interface.Flights;
 using Client.Sequences;
+using Client.Services.Analytics;
+using Client.Services.Platform;
 using Client.Sounds;
 using Client.Views;
 using Client.Views.Buildings;
@@ -22,6 +24,8 @@ public static class ClientPresenters
         Presenters.Clock = new ClockPresenter();
         Presenters.Account = new AccountPresenter();
         Presenters.Players = new PlayerPresenter();
+        Presenters.Analytics = new AnalyticsPresenter();
+        Presenters.Support = new SupportPresenter();
         Presenters.Rewards = new RewardPresenter();
         Presenters.Orders = new OrderPresenter();
         if (withViews) InstallViews();

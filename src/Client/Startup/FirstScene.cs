@@ -4,7 +4,10 @@ using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Performance;
+using Client.Services.Pages;
+using Client.Services.Platform;
 using Client.Widgets;
+using Engine.Logs;
 using Engine.Scenes;
 using Simulation.Model;
 
@@ -20,7 +23,7 @@ public static class FirstScene
         TemplateBook.Register();
         GameScenes.Register();
         ClientPresenters.Install(GameScenes.HasLand);
-        LogWatcher.LineCaptured = UIConsole.LogMessageReceived;
+        LogWatcher.LineCaptured = PassOn;
         (MainThreadUtils.CreationStep, MainThreadUtils.StartStep) = (GlobalInitializer.Create, GlobalInitializer.Start);
 
         var services = new SceneObject("services");
@@ -31,6 +34,12 @@ public static class FirstScene
         CreateScreens();
         services.Add<ClientConnectionManager>();
         new SceneObject("loader").Add<GameLoader>();
+    }
+
+    private static void PassOn(string line, string stackTrace, LogType type)
+    {
+        UIConsole.LogMessageReceived(line, stackTrace, type);
+        FirebaseManager.LogToCrashReporter(type == LogType.Exception ? $"{line}\n{stackTrace}" : line);
     }
 
     internal static UIManagerClientBackend CreateScreens()
@@ -45,6 +54,7 @@ public static class FirstScene
         QelLibUIManager.Create(canvas);
         screens.GenericDialog = UIDynamicDialog.Create(canvas);
         UIExitDialog.Create(canvas);
+        ReaderDialog.Create(canvas);
         canvas.Add(screens);
         return screens;
     }

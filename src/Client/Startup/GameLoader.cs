@@ -35,6 +35,9 @@ public sealed partial class GameLoader : Component
     /// <summary>The world that is loaded now won't stay.</summary>
     public static bool IsReloadRequested => _stateTarget == StateTarget.Reload;
 
+    /// <summary>Where the message that opened the game wants to lead the player.</summary>
+    public static string? DeepLink { get; set; }
+
     /// <summary>The player sees the world.</summary>
     public static event Action? OnLoadEnd;
 

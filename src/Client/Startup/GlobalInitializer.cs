@@ -1,5 +1,8 @@
 using Client.Connection;
 using Client.Performance;
+using Client.Services.Notifications;
+using Client.Services.Platform;
+using Simulation.Players;
 
 namespace Client.Startup;
 
@@ -11,6 +14,9 @@ public static class GlobalInitializer
     {
         RunTimeTracker.BeginSample($"{nameof(GlobalInitializer)}.{nameof(Create)}");
         MemoryOptimizer.Initialize();
+        if (OutsideServices.FrameTimes.Start() is not 0 and var error) Logger.LogError("Android Performance Tuner start error", error);
+        FirebaseManager.Initialize();
+        FacebookManager.Initialize();
         RunTimeTracker.EndSample();
     }
 
@@ -19,6 +25,9 @@ public static class GlobalInitializer
     {
         RunTimeTracker.BeginSample($"{nameof(GlobalInitializer)}.{nameof(Start)}");
         IdentifierManager.Initialize();
+        SignInWithAppleManager.Initialize();
+        DeepLinkManager.Initialize();
+        NotificationManager.Initialize();
         RunTimeTracker.EndSample();
     }
 }

@@ -1,5 +1,7 @@
 using Client.Cameras;
 using Client.Hud;
+using Client.Widgets;
+using Engine.Running;
 using Engine.Scenes;
 
 namespace Client.Tutorial;
@@ -7,6 +9,8 @@ namespace Client.Tutorial;
 /// <summary>Narrows what the player can click while a module runs, and gives it back. Shell: the selectors' switches are missing.</summary>
 public static partial class GameInputManager
 {
+    static GameInputManager() => Statics.AtReload(static () => IgnorePendingState = IgnoreAdditionalButtonsAbility = false);
+
     /// <summary>Keys that rest for a moment after a click are ready again at once.</summary>
     public static bool IgnoreAdditionalButtonsAbility { get; set; }
 
@@ -35,7 +39,7 @@ public static partial class GameInputManager
     public static void SetActiveButtonsAll(bool isActive)
     {
         TutorialTrigger.Raycasters.RemoveAll(receiver => !receiver.IsAlive());
-        foreach (var receiver in TutorialTrigger.Raycasters) receiver.Enabled = isActive;
+        foreach (var receiver in Canvases.Receivers.Concat(TutorialTrigger.Raycasters)) receiver.Enabled = isActive;
     }
 
     public static void SetActiveRaycast(RaycastFlags value) => CameraScript.Current?.SetRaycastFlag(value);

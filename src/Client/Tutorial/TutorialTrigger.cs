@@ -2,6 +2,7 @@ using Client.Startup;
 using Client.Tutorial.Targets;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Running;
 using Engine.Scenes;
 using Simulation.Places;
 
@@ -12,6 +13,8 @@ public static partial class TutorialTrigger
 {
     /// <summary>The checkpoint of a finished module.</summary>
     public const int MODULE_DONE = -99;
+
+    static TutorialTrigger() => Statics.AtReload(Reset);
 
     /// <summary>A module is running.</summary>
     public static bool IsActive { get; set; }
@@ -34,7 +37,7 @@ public static partial class TutorialTrigger
     public static bool IsDebugMode { get; set; }
     public static TutorialEntityDatabase EntityDatabase { get; private set; } = new();
 
-    /// <summary>Of every canvas that takes clicks. A module switches them off.</summary>
+    /// <summary>Of the canvases that take clicks beside those of <c>Canvases</c>. A module switches all of them off.</summary>
     public static List<HitReceiver> Raycasters { get; } = [];
 
     /// <summary>What can be used whatever a module forbids.</summary>
@@ -64,7 +67,7 @@ public static partial class TutorialTrigger
     public static void ViewShown(string view) => OnUIDialogViewShown.GetValueOrDefault(view)?.Invoke();
 
     /// <summary>The world is gone, and with it every target and listener.</summary>
-    public static void Reset()
+    private static void Reset()
     {
         ConfigStaticVariables();
         HasNameExperienceOwnership = false;

@@ -15,5 +15,6 @@ public enum ScreenOrder
     Tooltips,
     Prompts,
     RewardFlights,
+    Film,
     LoadingScreen,
 }

@@ -44,6 +44,7 @@ public sealed class WorldPainter
     /// <summary>Something that the last frame wanted to show is still being made.</summary>
     public bool IsWaiting { get; private set; }
 
+    private static float Greyness => Display.Showcase is null ? Maths.Clamp01(Shading.Globals.GetFloat(Shading.GrayoutFilter)) : 0;
     private static float ShadowStrength => Maths.Clamp01((Sun.Current?.ShadowStrength ?? Sun.FullStrength) / Sun.FullStrength);
 
     /// <summary>Another quality begins with the next frame.</summary>
@@ -65,15 +66,17 @@ public sealed class WorldPainter
     public void Draw(uint framebuffer, int width, int height)
     {
         (Triangles, IsWaiting) = (0, false);
-        var light = Daylight.Current;
+        var only = Display.Showcase?.Camera;
+        var light = only is null ? Daylight.Current : Daylight.Day;
         _lamps = Dim(_lamps, light.Lamps);
         _beams = Dim(_beams, Daylight.HasHeadlights ? light.Lamps : 0);
         Refresh();
         foreach (var camera in Camera.All)
         {
+            if (camera != (only ?? camera)) continue;
             _view.Look(camera, height);
             PrepareForSolids();
-            if (camera == Camera.All[0]) _shadows.Cast(_view, light.Sun);
+            if (camera == (only ?? Camera.All[0])) _shadows.Cast(_view, light.Sun);
             Select(camera, light);
             // one for icons only, which belong to the interface
             if (camera.Clear == ClearMode.Nothing && _view.IsEmpty) continue;
@@ -214,7 +217,7 @@ public sealed class WorldPainter
     private Shader Prepare(Shader shader, in Daylight light) => shader.Use()
         .Set("view", _view.Matrix).Set("sunView", _shadows.Matrix).Set("shadowMap", 1).Set("strength", ShadowStrength)
         .Set("sun", light.Sun).Set("lit", light.Lit).Set("shade", light.Shade).Set("sky", light.Sky).Set("lamps", _lamps)
-        .Set("grey", Maths.Clamp01(Shading.Globals.GetFloat(Shading.GrayoutFilter))).Set("time", (float)(Clock.Now % 10000))
+        .Set("grey", Greyness).Set("time", (float)(Clock.Now % 10000))
         .Set("pulse", 0.15f * (1 - (float)Math.Cos(Clock.Now * 4)));
 
     private void Clear(Camera camera, in Daylight light)

@@ -12,6 +12,8 @@ public sealed class StartOptions
           --data DIR            settings and saves lie there; the system's usual place if not given
           --server HOST         play on another machine instead of this one
           --port NUMBER         where the server listens, if not at its usual place
+          --link LINK           start by an invitation or another link of the game
+          --cheat-word WORD     the server that the game starts lets whoever sends this word cheat
           --size 1280x720       size of the window or picture
           --fullscreen          fill the screen
           --offscreen           draw without any window
@@ -25,6 +27,8 @@ public sealed class StartOptions
     public string DataFolder { get; private set; } = App.DataFolder;
     public string? Server { get; private set; }
     public int? Port { get; private set; }
+    public string? Link { get; private set; }
+    public string? CheatWord { get; private set; }
     public (int Width, int Height)? Size { get; private set; }
     public bool IsFullScreen { get; private set; }
     public bool IsOffscreen { get; private set; }
@@ -47,6 +51,8 @@ public sealed class StartOptions
                 case "--data": options.DataFolder = Path.GetFullPath(Value(words, ref i)); break;
                 case "--server": options.Server = Value(words, ref i); break;
                 case "--port": options.Port = PortNumber(Value(words, ref i)); break;
+                case "--link": options.Link = Value(words, ref i); break;
+                case "--cheat-word": options.CheatWord = Value(words, ref i); break;
                 case "--shot": options.Shot = Value(words, ref i); break;
                 case "--preview": options.Preview = Value(words, ref i); break;
                 case "--after": options.After = Seconds(Value(words, ref i)); break;

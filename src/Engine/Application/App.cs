@@ -13,14 +13,23 @@ public static class App
 
     public static bool IsRunning { get; private set; } = true;
 
+    internal static string UsualDataFolder { get; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velora");
+
     /// <summary>Where settings and saves lie.</summary>
-    public static string DataFolder { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velora");
+    public static string DataFolder { get; set; } = UsualDataFolder;
 
     /// <summary>The machine that the player wants to play on; none means his own.</summary>
     public static string? Server { get; set; }
 
     /// <summary>Where on that machine; none means the usual place.</summary>
     public static int? ServerPort { get; set; }
+
+    /// <summary>The link with which the player started the program, unchecked; none means without one.</summary>
+    public static string? LaunchAddress { get; set; }
+
+    /// <summary>Shows an address that belongs to the program itself, and tells whether it is one.</summary>
+    public static Func<string, bool>? OwnAddresses { get; set; }
 
     /// <summary>Frames in a second that the window aims at.</summary>
     public static int TargetFrameRate { get; set => field = Math.Max(1, value); } = 60;
@@ -31,9 +40,10 @@ public static class App
     /// <summary>Ends after this frame.</summary>
     public static void Quit() => IsRunning = false;
 
-    /// <summary>In the player's browser. Only web addresses are opened; anything else is refused.</summary>
+    /// <summary>The program's own in the program, web addresses in the player's browser; anything else is refused.</summary>
     public static bool OpenAddress(string? address)
     {
+        if (address is not null && OwnAddresses?.Invoke(address) == true) return true;
         if (Uri.TryCreate(address, UriKind.Absolute, out var web) && (web.Scheme == Uri.UriSchemeHttp || web.Scheme == Uri.UriSchemeHttps)) return Platform.Open(web);
         Log.Warning($"Not a web address: {address}");
         return false;
@@ -48,5 +58,6 @@ public static class App
         catch (Exception e) { Log.Exception(e); }
     }
 
-    internal static void Reset() => (Platform, IsRunning, TargetFrameRate) = (new NoPlatform(), true, 60);
+    internal static void Reset() =>
+        (Platform, IsRunning, TargetFrameRate, LaunchAddress, OwnAddresses) = (new NoPlatform(), true, 60, null, null);
 }

@@ -1,3 +1,5 @@
+using Engine.Cameras;
+using Engine.Interface;
 using Engine.Running;
 
 namespace Engine.Application;
@@ -51,7 +53,10 @@ public static class Display
     public static float RenderScale { get; private set; } = 1;
 
     /// <summary>A part of the picture, in pixels, that an opaque panel hides: no world is drawn there.</summary>
-    public static Rect Covered { get; set; }
+    public static Rect Covered { get => Showcase is null ? field : default; set; }
+
+    /// <summary>While there is one, it has the picture to itself: one camera in plain daylight, and one canvas over it.</summary>
+    public static (Camera Camera, UiCanvas Canvas)? Showcase { get; set; }
 
     /// <summary>Nothing of the world is to be seen.</summary>
     public static bool IsCovered => Covered.Width >= Screen.Size.X && Covered.Height >= Screen.Size.Y;
@@ -74,5 +79,6 @@ public static class Display
     public static (int Width, int Height) WorldSize => (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
 
     internal static void Reset() =>
-        (Quality, Samples, SyncInterval, NativeSize, RenderScale, Covered, IsFullScreen) = (1, null, 1, new(1920, 1080), 1, default, false);
+        (Quality, Samples, SyncInterval, NativeSize, RenderScale, Covered, IsFullScreen, Showcase) =
+        (1, null, 1, new(1920, 1080), 1, default, false, null);
 }

@@ -25,6 +25,7 @@ public sealed class TestHost : IDisposable
     private readonly ISettingsStore _settings = Settings.Store;
     private readonly Dice _dice = Dice.Shared;
     private readonly SynchronizationContext? _context = SynchronizationContext.Current;
+    private readonly string _dataFolder = App.DataFolder;
     private readonly List<LogLine> _lines = [];
     private DateTime _start = new(2030, 5, 15, 12, 0, 0, DateTimeKind.Utc);
     private double _skipped;
@@ -36,6 +37,8 @@ public sealed class TestHost : IDisposable
         Log.Output = _lines.Add;
         Resources.Background = static work => work();
         Settings.Store = new MemorySettings();
+        // No test may write among a player's own files. This folder doesn't exist; a test that wants one names it.
+        if (_dataFolder == App.UsualDataFolder) App.DataFolder = Path.Combine(Path.GetTempPath(), $"velora-{Guid.NewGuid():N}");
         Dice.Shared = new Dice(1);
         Clock.RealtimeSource = Clock.AudioSource = () => Clock.UnscaledNow + _skipped;
         Clock.UtcSource = () => _start.AddSeconds(Clock.Realtime);
@@ -181,6 +184,7 @@ public sealed class TestHost : IDisposable
     {
         Empty();
         Statics.ResetAll();
+        App.DataFolder = _dataFolder;
         Clock.Reset();
         SynchronizationContext.SetSynchronizationContext(_context);
         (Log.Output, Resources.Background, Settings.Store, Dice.Shared) = (_output, _background, _settings, _dice);

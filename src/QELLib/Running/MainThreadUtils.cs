@@ -23,7 +23,13 @@ public sealed class MainThreadUtils : LogableSingleton<MainThreadUtils>
 
     public static readonly ConcurrentQueue<SourceAction> UpdateRunQueue = new();
 
-    static MainThreadUtils() => _logName = nameof(MainThreadUtils);
+    static MainThreadUtils()
+    {
+        _logName = nameof(MainThreadUtils);
+        Statics.AtEnd(FocusHook.Clear);
+        Statics.AtEnd(PauseHook.Clear);
+        Statics.AtEnd(UpdateHook.Clear);
+    }
 
     /// <summary>The client's first start-up step: runs when the registered instance is created.</summary>
     public static Action? CreationStep { get; set; }

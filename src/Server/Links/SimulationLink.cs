@@ -13,6 +13,8 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
 
     public ServerConnection Line { get; } = line;
 
+    public WorldKeeper Keeper => worlds;
+
     /// <summary>What the player does here; none before there was a login.</summary>
     public World? World { get; private set; }
 

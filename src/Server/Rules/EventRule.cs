@@ -16,6 +16,8 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
     /// <summary>Why nothing is done; none for an event that counts.</summary>
     public string? Reason { get; init; }
 
+    public bool IsCheat { get; private init; }
+
     public abstract void Apply(World world, SimulationDataPacket packet);
 
     /// <summary>An event whose data the rule itself reads.</summary>
@@ -45,6 +47,20 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
     internal sealed class Shared(SimulatonDataPacketTypes type, Answer answer) : EventRule(type, answer)
     {
         public override void Apply(World world, SimulationDataPacket packet) => world.ApplyShared(packet);
+    }
+
+    /// <summary>An event that counts only from a player whom the server has enabled. Anybody else's world has gone astray by it.</summary>
+    internal sealed class Cheat : EventRule
+    {
+        private readonly EventRule _rule;
+
+        public Cheat(EventRule rule) : base(rule.Type, rule.Answer) => (_rule, Reason, IsCheat) = (rule, rule.Reason, true);
+
+        public override void Apply(World world, SimulationDataPacket packet)
+        {
+            if (!world.Player.CheatConsoleEnabled) throw new RefusalException("the player may not cheat");
+            _rule.Apply(world, packet);
+        }
     }
 
     /// <summary>An event that changes nothing here.</summary>

@@ -1,18 +1,35 @@
+using Server.Rules.Services;
+using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Account;
+using static Server.Rules.Answer;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Rules;
 
 public static partial class EventTable
 {
-    private static EventRule[] CheatsRows() =>
+    /// <summary>Only for players whom the server has enabled.</summary>
+    private static IEnumerable<EventRule> CheatsRows() => Cheats(
     [
-        .. Ignore(
-            Unbuilt,
-            Types.ContractCompleted, Types.ContractFailed, Types.DeveloperGiftUnClaimed,
-            Types.InviteRewardClaimed, Types.OfferReset, Types.ResetGiftsSent,
-            Types.CityExperienceCheat, Types.ClearAdCooldowns, Types.DropCoins,
-            Types.DropFuel, Types.DropNotes, Types.ForceProjectID,
-            Types.PlayerCheatResources, Types.PlayerResetProgressCheat, Types.StateSet,
-            Types.TradeDealRequestForceComplete, Types.VehicleLoseFuelAll, Types.VoyageForceComplete),
-    ];
+        Own<ResetDataParam>(Types.PlayerResetProgressCheat, Other, CheatRules.BeginAgain),
+        Own<StateSetParam>(Types.StateSet, Other, CheatRules.CopyCompany),
+        Own<AssetsParam>(Types.PlayerCheatResources, None, CheatRules.AddResources),
+        Shared(Types.DropCoins, None),
+        Shared(Types.DropNotes, None),
+        Shared(Types.DropFuel, None),
+        Shared(Types.CityExperienceCheat, Never),
+        Shared(Types.VoyageForceComplete, Never),
+        Shared(Types.TradeDealRequestForceComplete, Never),
+        Shared(Types.VehicleLoseFuelAll, Auto),
+        Shared<NoDataParam>(Types.ClearAdCooldowns, Same, static (_, _) => true),
+
+        Shared(Types.ContractCompleted, Auto),
+        Shared(Types.ContractFailed, Auto),
+
+        .. Ignore(Unbuilt, Types.DeveloperGiftUnClaimed, Types.OfferReset),
+
+        .. Ignore(Unbuilt, Types.ForceProjectID, Types.InviteRewardClaimed, Types.ResetGiftsSent),
+    ]);
+
+    private static IEnumerable<EventRule> Cheats(EventRule[] rules) => rules.Select(rule => new EventRule.Cheat(rule));
 }

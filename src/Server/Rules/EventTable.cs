@@ -127,8 +127,6 @@ public static partial class EventTable
         Shared(Types.PlayerChangeLanguage, None),
         Own<IsOnParam>(Types.NotificationSetting, None, PlayerRules.SetNotifications),
         Shared(Types.PlayerAdConsentUseTargeted, None),
-        Own<TypeTimestampParam>(Types.ApplyAdCooldown, None, PlayerRules.CoolDownAd, PlayerRules.CheckAd),
-        Own<RewardedAdPlacementParam>(Types.PlayerRewardedAdWatched, None, PlayerRules.CountAd),
         Shared(Types.AppReviewPrompted, None),
         Shared(Types.AppReviewRateSelected, None),
         Own<NoDataParam>(Types.JoinDiscord, None, PlayerRules.JoinCommunity),
@@ -168,8 +166,7 @@ public static partial class EventTable
         .. CheatsRows(),
 
         .. Ignore("a reminder lives for one session only", Types.UIReminderStart, Types.UIReminderEnd),
-        .. Ignore("only statistics need it", Types.PlayerRewardedAdRevenue),
-        .. Ignore(Private, Types.AccountAppleLogin, Types.AccountAppleLogout, Types.LogScreenshot, Types.NotificationToken, Types.SupportMessage),
+        .. Ignore(Private, Types.AccountAppleLogin, Types.AccountAppleLogout, Types.NotificationToken),
         .. Ignore(
             FromServer,
             Types.AllianceMemberJoin, Types.AllianceMemberLeave, Types.AllianceProjectForceSwitch, Types.AllianceProjectProgress, Types.AllianceProjectSwitch, Types.AllianceProjectTasksGenerated,

@@ -14,6 +14,9 @@ public sealed partial class World
     /// <summary>The type of the last vehicle that the player has given up, and the number of that event.</summary>
     public (int Number, string Type) GivenUp { get; set; }
 
+    /// <summary>Only while an event is being received.</summary>
+    public WorldKeeper Keeper => Link!.Keeper;
+
     public void Receive(SimulationDataPacket packet)
     {
         // Whoever comes back tells again what may have been lost.

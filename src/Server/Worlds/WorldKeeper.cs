@@ -8,7 +8,7 @@ using Simulation.Protocol.Payloads.Link;
 namespace Server.Worlds;
 
 /// <summary>Knows all players, and keeps the worlds of those who play.</summary>
-public sealed class WorldKeeper(SaveFolder saves, SocietyKeeper society, bool isManual = false)
+public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society, bool isManual = false)
 {
     /// <summary>Of a language or a region, in any of its spellings.</summary>
     private const int LongestCode = 64;

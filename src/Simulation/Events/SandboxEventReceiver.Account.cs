@@ -24,6 +24,13 @@ public sealed partial class SandboxEventReceiver
         Player.ShowTargetedAds = packet.GetData<IsOnParam>().IsOn;
     }
 
+    public void CheckNoAds(SimulationDataPacket packet)
+    {
+        LogNoTrace("Check for NoAds");
+        if (IsClient) Presenters.Account.NoAdsAnswered(packet.GetData<BoolParam>().value);
+        else Sandbox.SendEvent.AdsCheckServer(Player.HasNoAdsSubscription);
+    }
+
     public void PlayerRewardedAdWatched(SimulationDataPacket packet) => Read<RewardedAdPlacementParam>(packet);
     public void PlayerRewardedAdFallback(SimulationDataPacket packet) => Read<RewardedAdPlacementParam>(packet);
     public void PlayerRewardedAdRevenue(SimulationDataPacket packet) => Read<AmountParam<decimal>>(packet);
@@ -62,10 +69,16 @@ public sealed partial class SandboxEventReceiver
 
     public void SupportMessage(SimulationDataPacket packet) => Read<SupportParam>(packet);
     public void JoinDiscord(SimulationDataPacket packet) => Read<NoDataParam>(packet);
-    public void DeletePlayer(SimulationDataPacket packet) => Read<FromParam>(packet);
     public void PlayerResetOrEnableCheats(SimulationDataPacket packet) => Read<FromParam>(packet);
     public void PlayerResetProgressCheat(SimulationDataPacket packet) => Read<ResetDataParam>(packet);
     public void PlayerCheatResources(SimulationDataPacket packet) => Read<AssetsParam>(packet);
+
+    /// <summary>The server confirms that nothing of the player is left.</summary>
+    public void DeletePlayer(SimulationDataPacket packet)
+    {
+        Read<FromParam>(packet);
+        if (IsClient) Presenters.Account.Deleted();
+    }
 
     /// <summary>The server has begun the player's company anew.</summary>
     public void PlayerResetProgress(SimulationDataPacket packet)
@@ -84,7 +97,9 @@ public sealed partial class SandboxEventReceiver
 
     public void CheatStatusChanged(SimulationDataPacket packet)
     {
-        if (IsClient) Presenters.Account.CheatStatusChanged();
+        if (!IsClient) return;
+        Player.CheatConsoleEnabled = packet.GetData<IsOnParam>().IsOn;
+        Presenters.Account.CheatStatusChanged();
     }
 
     public void SandboxSimulationState(SimulationDataPacket packet) => Sandbox.StopSimulation = !packet.GetData<IsOnParam>().IsOn;

@@ -4,6 +4,7 @@ using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Chat;
 using Simulation.Protocol.Payloads.Shopping;
 using Simulation.Rewards;
 
@@ -41,6 +42,11 @@ public sealed partial class SandboxEventSender
         Send(SimulatonDataPacketTypes.PlayerAdConsentUseTargeted, new IsOnParam { IsOn = targeted });
         Presenters.Account.AdConsentGiven();
     }
+
+    /// <summary>Asks whether the player has paid for a game without advertisements.</summary>
+    public void CheckHasNoAdsSubscription(string playerID) => Send(SimulatonDataPacketTypes.CheckNoAds, new IDParam<string> { ID = playerID });
+
+    public void AdsCheckServer(bool hasNoAdsSubscription) => Send(SimulatonDataPacketTypes.CheckNoAds, new BoolParam { value = hasNoAdsSubscription });
 
     public void PlayerRewardedAdWatched(RewardedPlacement placement)
     {
@@ -106,6 +112,13 @@ public sealed partial class SandboxEventSender
             Presenters.Analytics.CommunityRewardGiven(notes);
         });
         Send(SimulatonDataPacketTypes.JoinDiscord);
+    }
+
+    /// <summary>The player has come by somebody's link.</summary>
+    public void InvitationReceived(string fromPlayerID, string source)
+    {
+        if (IsClient) (Player.Invite.FromPlayerID, Player.Invite.Source) = (fromPlayerID, source);
+        Send(SimulatonDataPacketTypes.InvitationReceived, new InvitationReceivedParam { FromPlayerID = fromPlayerID, Source = source });
     }
 
     public void DeletePlayer(string code) => Send(SimulatonDataPacketTypes.DeletePlayer, new FromParam { From = code });

@@ -158,7 +158,7 @@ public sealed partial class SandboxEventSender
     {
         if (!Player.TryPayPrice(data.RequiredPrice, () => EntityContainerPayRequirement(data))) return;
         Presenters.Sounds.Play(UIAudioTypes.PaySeaportRequirement);
-        Presenters.Analytics.SeaportRequirementPaid();
+        Presenters.Analytics.SeaportRequirementPaid(data.RequiredPrice);
         _processor.EntityContainerPayRequirement(data.ID);
         SendID(SimulatonDataPacketTypes.EntityContainerPayRequirement, data);
     }

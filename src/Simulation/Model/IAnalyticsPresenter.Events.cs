@@ -45,5 +45,5 @@ public partial interface IAnalyticsPresenter
 
     void ShipRefuelled(int fuel) { }
     void SeaportOpened() { }
-    void SeaportRequirementPaid() { }
+    void SeaportRequirementPaid(Price price) { }
 }

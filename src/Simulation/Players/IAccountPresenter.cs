@@ -12,6 +12,9 @@ public partial interface IAccountPresenter
     /// <summary>The player has decided about advertisements, so they may begin.</summary>
     void AdConsentGiven() { }
 
+    /// <summary>The server says whether the player gets rewards without advertisements.</summary>
+    void NoAdsAnswered(bool hasNoAds) { }
+
     /// <summary>It may earn an achievement.</summary>
     void RequestCollected(RequestLength length) { }
 
@@ -32,6 +35,9 @@ public partial interface IAccountPresenter
 
     /// <summary>The server has begun the player's company anew: load and connect again.</summary>
     void ProgressReset() { }
+
+    /// <summary>The server has deleted the company, as the player asked.</summary>
+    void Deleted() { }
 
     /// <summary>The server allows the console.</summary>
     void ConsoleActivated() { }

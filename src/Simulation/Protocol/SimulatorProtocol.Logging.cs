@@ -28,7 +28,8 @@ public abstract partial class SimulatorProtocol
     /// <summary>Long data, and data that tells more of a person or a device than a log may keep: logs are stored and sent to the support.</summary>
     private static bool IsLengthOnly(Types type) => type
         is Types.Init or Types.LogScreenshot or Types.AllianceProjectLeaderboard or Types.AllianceSearch or Types.EventLeaderboard
-        or Types.AccountAppleLogin or Types.NotificationToken or Types.SupportMessage;
+        or Types.AccountAppleLogin or Types.NotificationToken or Types.SupportMessage
+        or Types.PlayerResetOrEnableCheats or Types.InvitationReceived or Types.StateSet or Types.CheckNoAds;
 
     private static bool IsAboutCoins(Types type) => type
         is Types.FacilityUpgradeInvestment or Types.RoadUpgrade or Types.VehicleCreate or Types.VehicleSell or Types.VehicleUpgrade or Types.RequestEvent;

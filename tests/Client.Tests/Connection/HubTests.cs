@@ -1,4 +1,5 @@
 using Client.Connection;
+using Client.Services.Pages;
 using Client.Startup;
 using Simulation.Protocol;
 using Sepion = Simulation.Protocol.Sepion;
@@ -32,6 +33,8 @@ public sealed class HubTests
         client.Host.Click(message.NormalButton.Object);
         client.Host.Run(0.5f);
         Assert.That(message.IsVisible, Is.EqualTo(title.Length > 0), "only an error may go away by itself");
+        Assert.That(ReaderDialog.Instance.IsVisible, Is.EqualTo(title.Length > 0), "a desktop finds no update, and says where to get one");
+        client.Host.Forgive("ERROR AppUpdater no update available");
     }
 
     [Test]

@@ -11,9 +11,6 @@ public sealed class DispatchTests
     /// <summary>Whoever writes a handler takes its line away.</summary>
     private static readonly Types[] Unbuilt =
     [
-        // Services
-        Types.CheckNoAds,
-
         // Alliances
         Types.AllianceBoosterActivate,
         Types.AllianceBoosterUpgrade,

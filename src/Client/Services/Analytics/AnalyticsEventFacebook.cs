@@ -13,6 +13,6 @@ public sealed class AnalyticsEventFacebook(string name, float? valueToSum = null
 
     public void Send()
     {
-        if (OutsideServices.AppEvents is { IsInitialized: true } service) service.LogAppEvent(name, valueToSum, _parameters);
+        if (OutsideServices.AppEvents.IsInitialized) OutsideServices.AppEvents.LogAppEvent(name, valueToSum, _parameters);
     }
 }

@@ -1,9 +1,44 @@
+using Client.Services.Ads;
+using Client.Services.Notifications;
+using Client.Services.Platform.Local;
+using Engine.Running;
+
 namespace Client.Services.Platform;
 
-/// <summary>Shell: what lies under each service.</summary>
+/// <summary>What lies under each service. All of it stays on this computer, and touches no file before it is started.</summary>
 public static class OutsideServices
 {
+    static OutsideServices()
+    {
+        UseLocal();
+        Statics.AtEnd(UseLocal);
+    }
+
     public static IAnalyticsService Analytics { get; set; } = null!;
     public static IAnalyticsService SecondAnalytics { get; set; } = null!;
-    public static IAppEventsService? AppEvents { get; set; }
+    public static IAppEventsService AppEvents { get; set; } = null!;
+    public static ICrashLog CrashLog { get; set; } = null!;
+    public static IFrameTimeReporter FrameTimes { get; set; } = null!;
+    public static IAdMediationService Ads { get; set; } = null!;
+    public static IAdvertiserSettings AdNetwork { get; set; } = null!;
+    public static ILinkService Links { get; set; } = null!;
+    public static IShareSheet Sharing { get; set; } = null!;
+    public static INotificationService Notifications { get; set; } = null!;
+    public static IGameService Games { get; set; } = null!;
+    public static ISignInService SignIn { get; set; } = null!;
+    public static IAppUpdateService Updates { get; set; } = null!;
+
+    private static void UseLocal()
+    {
+        LocalFiles.Finish();
+        var (log, absent) = (new LogFile("analytics.log"), new AbsentServices());
+        (Analytics, SecondAnalytics, AppEvents) = (new AnalyticsLog(log, "main"), new AnalyticsLog(log, "second"), new AnalyticsLog(log, "app"));
+        (FrameTimes, AdNetwork, SignIn, Updates) = (absent, absent, absent, absent);
+        CrashLog = new CrashFile();
+        Ads = new FilmService();
+        Links = new LaunchLinks();
+        Sharing = new ClipboardShare();
+        Notifications = new NoticeFile();
+        Games = new ThisComputer();
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Application;
 using Engine.Drawing;
 using Engine.Running;
 using Vector2 = Engine.Values.Vector2;
@@ -40,7 +41,7 @@ public sealed class InterfacePainter
         {
             _writer.List = list;
             foreach (var canvas in UiCanvas.Roots)
-                if (canvas.IsSeen) Draw(canvas);
+                if (canvas.IsSeen && (Display.Showcase?.Canvas ?? canvas) == canvas) Draw(canvas);
         }
 
         protected override void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch)

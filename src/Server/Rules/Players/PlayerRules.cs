@@ -4,7 +4,6 @@ using Simulation.Goals;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
-using Simulation.Protocol.Payloads.Shopping;
 
 namespace Server.Rules.Players;
 
@@ -93,16 +92,6 @@ internal static class PlayerRules
     }
 
     public static bool CheckModule(World world, TutorialModuleParam data) => Requirements.RequireRoom(world.Sandbox.TutorialCheckpoints, data.ModuleName);
-
-    public static bool CheckAd(World world, TypeTimestampParam data) => Requirements.RequireRoom(world.Player.ProductAdCooldowns, data.Type);
-
-    public static void CoolDownAd(World world, TypeTimestampParam data) => world.Player.ProductAdCooldowns[data.Type] = data.Timestamp;
-
-    public static void CountAd(World world, RewardedAdPlacementParam data)
-    {
-        world.Processor.TrackWatchAd(data.Placement);
-        if (!world.Player.HasNoAdsSubscription) world.Player.RewardedAdCompletedCounter++;
-    }
 
     private static int MostOf(Parameters.PlayerRewardType type) =>
         Parameters.Current.PlayerLevelInfos.Max(level => level.Rewards.Where(reward => reward.Type == type).Sum(reward => reward.IntValue));

@@ -1,0 +1,94 @@
+using Client.Interface.Navigation;
+using Client.Widgets;
+using Engine.Application;
+using Engine.Interface;
+using Engine.Scenes;
+using Engine.Time;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Players;
+
+namespace Client.Services.Ads;
+
+/// <summary>A short film in place of an advertisement: a vehicle turns, and a tip stands below it. No dialog, for nothing may keep it from opening.</summary>
+public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButtonHandler
+{
+    /// <summary>A film that suits the player shows one of so many vehicles around the player's level.</summary>
+    private const int SuitingVehicles = 4;
+
+    public UiRect Whole = null!;
+    public Label VehicleName = null!;
+    public Label Tip = null!;
+    public Label SecondsLeft = null!;
+    public Slider Progress = null!;
+
+    private GameState _gameState;
+    private FilmSet? _set;
+    private Action<bool>? _ended;
+    private float _length, _played;
+
+    public bool IsPlaying => _ended is not null;
+    public ref GameState GameState => ref _gameState;
+    public bool AllowBackNavigation => true;
+    public bool InheritGameState => true;
+
+    /// <param name="seconds">Real ones.</param>
+    /// <param name="ended">Hears whether it was watched to its end.</param>
+    public void Play(float seconds, Action<bool> ended)
+    {
+        (_length, _played, _ended) = (seconds, 0, ended);
+        var (vehicle, tips) = (PickVehicle(), Texts.TermsOf("Tips"));
+        VehicleName.Say(Term.Of(() => LocalizationHelper.GetLocalizedName(vehicle)));
+        Tip.Say(tips[Dice.Shared.Range(0, tips.Count)]);
+        ShowTime();
+
+        Whole.SetActive(true);
+        _set = FilmSet.Create(vehicle);
+        Display.Showcase = (_set.Camera, Whole.Canvas!.Root);
+        Register();
+    }
+
+    public void Close() => End(wasWatched: false);
+    public void NavigateBack(bool visualize = true) => Close();
+
+    // What lies below stays as it is, for it is not to be seen.
+    public void Register(bool visualize = true) => BackButtonManager.RegisterHandler(this, visualize: false);
+    public void Unregister(bool visualize = true) => BackButtonManager.UnregisterHandler(this, visualize: false);
+
+    protected override void OnFrame()
+    {
+        if (!IsPlaying) return;
+
+        _played += Clock.UnscaledDelta;
+        ShowTime();
+        if (_played >= _length) End(wasWatched: true);
+    }
+
+    /// <summary>The world is unloaded in the middle of it.</summary>
+    protected override void OnDisabled() => Close();
+
+    private static Parameters.VehicleInfo PickVehicle()
+    {
+        var vehicles = Parameters.Current.VehicleInfos.Values.ToList();
+        if (PlayerData.Client is { ShowTargetedAds: true, LevelInfo.Level: var level })
+            vehicles = [.. vehicles.OrderBy(vehicle => Math.Abs(vehicle.LevelInfos[0].UnlockPlayerLevel - level)).Take(SuitingVehicles)];
+        return vehicles[Dice.Shared.Range(0, vehicles.Count)];
+    }
+
+    private void ShowTime()
+    {
+        Progress.Value = _played / _length;
+        SecondsLeft.Text = LocalizationHelper.FormatInt((int)MathF.Ceiling(MathF.Max(0, _length - _played)));
+    }
+
+    private void End(bool wasWatched)
+    {
+        if (_ended is not { } ended) return;
+
+        (_ended, Display.Showcase) = (null, null);
+        if (_set.IsAlive()) _set.Object.Destroy();
+        if (Whole.IsAlive()) Whole.SetActive(false);
+        Unregister();
+        ended(wasWatched);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Client.Services.Notifications;
+
+public enum NoticeStatus { Unknown, Scheduled, Delivered }

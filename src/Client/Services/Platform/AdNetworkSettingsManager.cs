@@ -1,0 +1,16 @@
+using static Client.Services.Platform.VeloramaxNative;
+
+namespace Client.Services.Platform;
+
+/// <summary>What a second ad network may do with what it learns.</summary>
+public static class AdNetworkSettingsManager
+{
+    public static void Initialize()
+    {
+        if (IsTrackingAuthorizationSupported()) SetAdvertiserTracking(GetTrackingAuthorizationStatus());
+        OutsideServices.AdNetwork.SetDataProcessingOptions(["LDU"], country: 0, state: 0);
+    }
+
+    public static void SetAdvertiserTracking(AuthorizationStatus status) =>
+        OutsideServices.AdNetwork.SetAdvertiserTracking(status == AuthorizationStatus.Authorized);
+}

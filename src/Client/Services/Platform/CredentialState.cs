@@ -1,0 +1,3 @@
+namespace Client.Services.Platform;
+
+public enum CredentialState { Revoked, Authorized, NotFound, Transferred }

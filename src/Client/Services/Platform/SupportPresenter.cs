@@ -1,0 +1,10 @@
+using Client.Sequences;
+using Simulation.Protocol;
+
+namespace Client.Services.Platform;
+
+/// <summary>Tells the support what the player was looking at.</summary>
+internal sealed partial class SupportPresenter : ISupportPresenter
+{
+    public bool IsReturnExperienceActive => ReturnExperienceHandler.IsActive;
+}

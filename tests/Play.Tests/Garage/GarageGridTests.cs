@@ -1,0 +1,51 @@
+using Client.Garage;
+using Client.Interface.Navigation;
+using Player.Piloting;
+
+namespace Play.Tests.Garage;
+
+public sealed class GarageGridTests : PlayedTest
+{
+    [Test]
+    public void VehiclesAreSortedSelectedParkedAndSold()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.VehicleList.FindLast(vehicle => vehicle.Route is not null)!.MarkedAsNew = true });
+        var garage = UIGaragePanel.Instance;
+        var (grid, count) = (garage.LoopList, pilot.World.VehicleList.Count);
+        garage.Show();
+        pilot.Play(0.5f);
+        var first = grid.Data.GetItemDataByIndex(0)!.Data!;
+        Assert.That(first.MarkedAsNew);
+
+        // a second click hides the menu; Escape and the wheel clear the selection and leave the garage open
+        pilot.Click(Cell(0));
+        pilot.Sees("Tooltips/PARK");
+        pilot.Click(Cell(0));
+        pilot.SeesNo("Tooltips/PARK");
+        pilot.Press("Escape");
+        Assert.That(BackButtonManager.Instance.Top, Is.SameAs(garage));
+        pilot.Click(Cell(1));
+        pilot.Wheel(-1);
+        Assert.That((BackButtonManager.Instance.Top, grid.ContextMenu.IsVisible), Is.EqualTo(((IBackButtonHandler)garage, false)));
+
+        pilot.Click("Garage/TAB_EN_ROUTE");
+        pilot.Click(Cell(0));
+        pilot.Click("Tooltips/PARK");
+        Assert.That((first.Route, grid.Data.FindIndex(first)), Is.EqualTo(((object?)null, -1)));
+
+        pilot.Click("UI/GARAGE_TAB_TEXT_IN_GARAGE");
+        pilot.Click(Cell(8));
+        Assert.That((BackButtonManager.Instance.Top, grid.ContextMenu.IsVisible), Is.EqualTo(((IBackButtonHandler)garage, false)), "an empty cell");
+        pilot.Click(Cell(0));
+        pilot.Click("SellConfirm");
+        pilot.Click("SellConfirm");
+        Assert.That(pilot.World.VehicleList, Has.No.Member(first));
+        pilot.Sees($"{count - 1}/{pilot.Owner.GarageLevelInfo.Capacity}");
+
+        pilot.Click(Cell(0));
+        pilot.Click("CloseKey");
+        Assert.That((BackButtonManager.Instance.Top, grid.ContextMenu.IsVisible), Is.EqualTo(((IBackButtonHandler?)null, false)));
+
+        UILoopListItemVehicleBase Cell(int index) => grid.Object.GetBelow<UILoopListItemVehicleBase>().Single(cell => cell.Index == index);
+    }
+}
