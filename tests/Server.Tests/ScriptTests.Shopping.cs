@@ -27,7 +27,12 @@ public sealed partial class ScriptTests
         // Nobody owes the player this one.
         new(Types.OfferwallCompletion, world => world.SendEvent.Send(Types.OfferwallCompletion, new AmountParam<List<int>> { Amount = [5, 900] })),
         new(Types.ShowBundlePopup, world => world.SendEvent.ShowBundlePopup()),
+        new(Types.SupportMessage, AnswerSurvey, nameof(Types.PlayerSurveyCompletion)),
+        // It pays once.
+        new(Types.SupportMessage, AnswerSurvey),
     ];
+
+    private static void AnswerSurvey(SandboxData world) => Parameters.Current.PlayerSurveys[0].Send(world.Player!, "More lorries.");
 
     private static void BuyPack(SandboxData world, string id) =>
         world.SendEvent.PlayerProductPackTryPurchase(Parameters.Current.FindShopItem(id)!, false, CardType.Boost, "test", null);

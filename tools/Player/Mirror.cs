@@ -15,6 +15,7 @@ public static class Mirror
     [
         nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge),
         nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible), nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders), nameof(PlayerData.Sessions),
+        nameof(PlayerData.BundleLastShown),
     ];
 
     /// <param name="here">The client's.</param>

@@ -135,6 +135,7 @@ public sealed class TasksCheck
     {
         foreach (var row in _tables["inventory"])
         {
+            if (row.Text("DurationTime") != "") row.Want(row.Int("Value") >= 1, "Value", "must be at least 1: a booster of 0 does nothing");
             if (row.Text("Kind") == "VehicleItem") row.Want(_configuration.VehicleInfos.ContainsKey(row.Text("Key")), "Key", $"there is no vehicle \"{row.Text("Key")}\"");
             if (row.Text("Kind") == "DecorationItem") row.Want(_configuration.PlaceableBuildingInfos.ContainsKey(row.Text("Key")), "Key", $"there is no decoration \"{row.Text("Key")}\"");
             if (row.Text("Kind") == "FacilityItem") row.Want(_configuration.FacilityInfos.ContainsKey(row.Text("Key")), "Key", $"there is no facility \"{row.Text("Key")}\"");
