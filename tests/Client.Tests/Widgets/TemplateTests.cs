@@ -53,6 +53,16 @@ public class TemplateTests
         Counter.Create(root, "thing/coin").Show("12", "more");
         Bar.Create(root, Tone.Gold, out _).Value = 0.5f;
         Bar.CreateSlider(root, Tone.Blue).Max = 10;
+        Frame.Sheet(root, "Title", "Help").AddMainKey("OK").IsPending = true;
+        Frame.Show(root);
+        MilestoneTrack.Create(root, RewardTile.Create);
+        OfferCard.Create(root).Clickable();
+        CompanyRow.Create(root);
+        VehicleBack.Create(root);
+        Picker.CreateDropdown(root);
+        ScrollArea.Create(root, isSideways: true);
+        EffectPlayer.Create(Bubble.Create(root));
+        NamePlate.CreateForTown(root);
         Switch.Create(root).Toggle.IsChecked = true;
         Field.Create(root, "Name", isMultiline: true).CharacterLimit = 12;
         ListFrame.Create(root, ListDirection.Right, 8, static spot => Card.Create(spot)).PerLine = 2;
