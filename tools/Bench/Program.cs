@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "scene", "country", "traffic", "engine", "start", "library", "pilot", "world"];
+string[] groups = ["interface", "screens", "scene", "country", "traffic", "engine", "start", "library", "pilot", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -17,6 +17,7 @@ switch (args.FirstOrDefault())
         }
         break;
     case "interface": MeasureInterface(); break;
+    case "screens": MeasureScreens(); break;
     case "scene": MeasureScene(); break;
     case "country": MeasureCountry(); break;
     case "traffic": MeasureTraffic(); break;
@@ -70,6 +71,16 @@ static void MeasureInterface()
     var uneven = Canvases.MeasureScrolling();
     Print("scrolling a list of 1,000 rows", $"slowest frame {uneven:F1} times the middle one", "", uneven <= 2, "2 times");
     Canvases.Clear();
+}
+
+static void MeasureScreens()
+{
+    using var screens = new Screens();
+    var (first, later) = screens.MeasureOpening();
+    Print("first opening of a screen", $"stalls for {first:F1} frames", "", first <= 6, "6");
+    Print("later openings", $"stall for {later:F1} frames", "", later <= 2, "2");
+    var flight = screens.MeasureFlight();
+    Print("frame with 150 flying coins", $"{flight:F2} frames", "", flight <= 1.2, "1.2");
 }
 
 static void MeasureScene()

@@ -39,6 +39,7 @@ internal static class StartPreviews
     {
         InlinePictures.Register();
         TemplateBook.Register();
+        TemplateBook.Register();
         var screens = FirstScene.CreateScreens();
         UIManagerClientBackend.Initialize();
         screens.ShowLoadingProgress();

@@ -5,7 +5,7 @@ namespace Client.Tutorial;
 
 public sealed partial class TutorialDialog
 {
-    private const float FigureSize = 480, FigureSunk = 50, PlateHeight = 170, PlateFromSide = 380, PlateFromBottom = 40;
+    private const float FigureSize = 480, FigureSunk = 50, PlateHeight = 170, PlateFromSide = 470, PlateFromBottom = 40;
 
     /// <summary>For the left or for the right corner.</summary>
     public static TutorialDialog Create(Spot parent, bool isRight)
@@ -18,7 +18,7 @@ public sealed partial class TutorialDialog
 
         var corner = isRight ? Alignment.LowerRight : Alignment.LowerLeft;
         dialog.TextRectTransform = Part.Box(all, "words").At(corner, PlateFromSide, PlateFromBottom, isRight ? 1140 : 1240, PlateHeight);
-        dialog.CharacterRectTransform = Part.Box(all, "figure").At(corner, -20, -FigureSunk, FigureSize, FigureSize);
+        dialog.CharacterRectTransform = Part.Box(all, "figure").At(corner, 16, -FigureSunk, FigureSize, FigureSize);
         dialog.CharacterParent = dialog.CharacterRectTransform.Object;
         (dialog.TextShowPos, dialog.CharacterShowPos) = (dialog.TextRectTransform.AnchoredPosition, dialog.CharacterRectTransform.AnchoredPosition);
         dialog.TextRectTransform.AnchoredPosition = dialog.TextHidePos = dialog.TextShowPos with { Y = -PlateHeight - 80 };

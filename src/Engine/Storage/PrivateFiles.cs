@@ -25,6 +25,12 @@ public static class PrivateFiles
         return new(path, options);
     }
 
+    public static string ReadText(string path) => File.ReadAllText(path);
+    public static void Delete(string path) => File.Delete(path);
+
+    /// <summary>It takes the place of whatever has the new name.</summary>
+    public static void Rename(string path, string newPath) => File.Move(path, newPath, overwrite: true);
+
     /// <summary>Whenever the program or the machine stops, the old file or the new one is there as a whole.</summary>
     /// <param name="path">Of the file.</param>
     /// <param name="content">From now on.</param>

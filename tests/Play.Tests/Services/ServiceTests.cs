@@ -79,6 +79,19 @@ public sealed class ServiceTests : PlayedTest
     }
 
     [Test]
+    public void AFreshStartLeadsIntoANewCompany()
+    {
+        var pilot = Start(company: 12);
+        var id = pilot.Owner.ID;
+
+        pilot.World.SendEvent.PlayerResetOrEnableCheats("confirmfreshstart");
+        pilot.PlayUntil(() => GameLoader.State != GameLoader.LoadingState.Loaded);
+        pilot.PlayUntil(() => GameLoader.State == GameLoader.LoadingState.Loaded);
+
+        Assert.That((pilot.Owner.ID, pilot.Owner.LevelInfo.Level, pilot.World.VehicleList.Count), Is.EqualTo((id, 1, 0)));
+    }
+
+    [Test]
     public void TheDesktopKeepsNoticesAchievementsAndLogsFromOneStartToTheNext()
     {
         var pilot = Start(new PilotOptions { Company = 12, Prepare = () => App.DataFolder = _folder });

@@ -1,3 +1,4 @@
+using Client.Widgets;
 using Engine.Interface;
 
 namespace Client.Interface.Dialogs;
@@ -8,7 +9,11 @@ public sealed partial class UIBlockingPopup : UIDialog
     public Label Title = null!;
     public Label Description = null!;
 
-    public void SetContents(string titleText, string descriptionText) => (Title.Text, Description.Text) = (titleText, descriptionText);
+    public void SetContents(Term titleText, Term descriptionText)
+    {
+        Title.Say(titleText);
+        Description.Say(descriptionText);
+    }
 
     public override void Show(bool visualize = true)
     {

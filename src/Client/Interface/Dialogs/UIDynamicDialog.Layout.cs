@@ -7,9 +7,13 @@ namespace Client.Interface.Dialogs;
 
 public sealed partial class UIDynamicDialog
 {
+    private const float UsualWidth = 640, WidthForThreeKeys = 860;
+
+    private UiRect Window => Frame.Window!.Get<UiRect>()!;
+
     public static UIDynamicDialog Create(Spot parent)
     {
-        var frame = Frame.Question(parent, null, "Message");
+        var frame = Frame.Question(parent, null, "Message", UsualWidth);
         var dialog = frame.Dress(new UIDynamicDialog { Title = frame.Title, CloseButton = frame.CloseKey!.Button, BackgroundButton = frame.Beside! });
         dialog._defaultGameState = dialog.GameUIState;
 

@@ -89,6 +89,7 @@ public sealed partial class UIDynamicDialog : UIDialog
         Fill(action, title, description, buttonText, closable: true, contextSprite);
         SetPrice(actionHC, cost);
         CancelButton.SetActive(true);
+        Window.Width = WidthForThreeKeys;
         Show();
     }
 
@@ -170,7 +171,7 @@ public sealed partial class UIDynamicDialog : UIDialog
         SetPrice(null, 0);
         NormalButton.SetActive(true);
         CancelButton.SetActive(false);
-        Frame.MainKey = null;
+        (Frame.MainKey, Window.Width) = (null, UsualWidth);
         if (action is null || !closable) AllowEnter();
     }
 

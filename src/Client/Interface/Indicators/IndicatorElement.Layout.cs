@@ -13,8 +13,7 @@ public sealed partial class IndicatorElement
         var element = new IndicatorElement { RotateChild = turning, Settings = { DistanceOffset = 110 } };
         element.BackgroundImage = Part.Picture(self, "knob/blue").Filling();
         element.BackgroundImage.Clickable(element.OnClick, growth: 0.08f);
-        Part.Picture(element.BackgroundImage, "disc").Covering(0.76f);
-        element.IconImage = Part.Picture(element.BackgroundImage, "thing/milk").Covering(0.62f);
+        element.IconImage = Part.Picture(element.BackgroundImage, "thing/milk").Covering(0.68f);
         Marker.Create(self, Tone.Blue, "Hammer").At(Alignment.UpperRight, -8, -8, 34, 34).Named(UpgradingIcon);
         return self.Object.Add(element);
     }

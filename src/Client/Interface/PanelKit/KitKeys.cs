@@ -1,6 +1,7 @@
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Players;
 
@@ -9,31 +10,31 @@ namespace Client.Interface.PanelKit;
 /// <summary>The templates of the keys of panels and menus. Those of a panel share its foot when it is too narrow for them.</summary>
 internal static class KitKeys
 {
-    private const float Width = 260, Height = 56;
+    private const float Width = 260, PanelHeight = 56, MenuHeight = 46;
 
     [Template("view/ButtonText")]
-    private static SceneObject CreateText() => Build(nursery =>
+    private static SceneObject CreateText() => Build(PanelHeight, nursery =>
     {
-        var key = Key.Create(nursery, Tone.Blue).Sized(Width, Height);
+        var key = Key.Create(nursery, Tone.Blue);
         return key.Object.Add(new QelLibBtnText { Text = key.Caption, Button = key.Button });
     });
 
     [Template("view/ButtonIAP")]
-    private static SceneObject CreatePrice() => Build(nursery => UIIAPElement.Create(nursery, Currency.Notes).Sized(Width, Height));
+    private static SceneObject CreatePrice() => Build(PanelHeight, nursery => UIIAPElement.Create(nursery, Currency.Notes));
 
     [Template("view/ButtonAds")]
-    private static SceneObject CreateAds() => Build(nursery =>
+    private static SceneObject CreateAds() => Build(PanelHeight, nursery =>
     {
-        var key = Key.Create(nursery, Tone.Blue).Sized(Width, Height);
+        var key = Key.Create(nursery, Tone.Blue);
         var (play, spinner) = (Part.Sign(key.Content, "Play", Tone.Blue).Sized(30, 30).Object, Spinner.Create(key.Content).Sized(30, 30).Hidden().Object);
         play.SiblingIndex = spinner.SiblingIndex = 0;
         return key.Object.Add(new QelLibBtnAds { Text = key.Caption, Button = key.Button, IconObject = play, PendingObject = spinner });
     });
 
     [Template("view/ButtonContext")]
-    private static SceneObject CreateContext() => Build(nursery =>
+    private static SceneObject CreateContext() => Build(MenuHeight, nursery =>
     {
-        var key = Key.Create(nursery, Tone.Blue).Sized(Width, 46);
+        var key = Key.Create(nursery, Tone.Blue);
         var icon = Part.Picture(key.Content, "thing/coin").Sized(32, 32);
         icon.Object.SiblingIndex = 0;
         // It only gives the question a place: a press on it explains nothing.
@@ -41,9 +42,10 @@ internal static class KitKeys
         return key.Object.Add(new QelLibBtnContext { Text = key.Caption, Button = key.Button, Icon = icon });
     });
 
-    private static SceneObject Build(Func<Spot, Component> create)
+    private static SceneObject Build(float height, Func<Spot, Component> create)
     {
-        var key = create(new SceneObject("nursery")).Object;
+        var key = create(new SceneObject("nursery")).Sized(Width, height).High(height).Object;
+        (key.Get<LayoutElement>()!.MinWidth, key.Get<LayoutElement>()!.PreferredWidth) = (Width / 3, Width);
         key.SetParent(null, keepWorld: false);
         return key;
     }

@@ -28,7 +28,7 @@ public sealed class QelLibUICharacterPanel : QelLibUIPanelBase
         var frame = panel.Frame;
         panel.CloseButton = frame.CloseKey!.Object;
         panel.CharacterParent = Part.Box(panel.PanelRect, "figure").At(Alignment.LowerLeft, -FigureOverhang, -10, FigureSize, FigureSize).Free().Object;
-        frame.Window!.Body.Get<ColumnLayout>()!.Padding = new(FigureSize - FigureOverhang - 56, 0, 0, 0);
+        frame.Window!.Body.Get<ColumnLayout>()!.Padding = new(FigureSize - FigureOverhang - 44, 0, 0, 0);
         panel.Description = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleLeft);
         panel.Description.TakesHits = true;
         panel.Description.Object.Add(new TextLinkInteraction { OpenURL = true });

@@ -25,6 +25,7 @@ public sealed partial class UITextPrompt : UIPrompt
         BgImage.Enabled = useBackground;
         if (!UpdatePosition) Object.Position = Position;
         (Text.FontSize, Text.Text) = (fontSize, text);
+        Text.EdgeWidth = MathF.Max(2, fontSize / 12);
 
         // It may be drawn once before the sequence begins.
         OnShowStart();

@@ -38,7 +38,7 @@ public static partial class AdManager
         CheatConsole.RewardedAdsAvailable && PlayerData.Client is not null
         && (!AreAllAnswered() || _controller?.RewardedIsAvailable(placement) == true);
 
-    /// <summary>What such a key does: a subscriber gets the reward at once, everybody else after the advertisement. A double click counts once.</summary>
+    /// <summary>A subscriber gets the reward at once, everybody else after the advertisement. A double click counts once.</summary>
     public static void Watch(RewardedPlacement placement, Action reward)
     {
         _clicked = (placement, reward);

@@ -17,7 +17,8 @@ public sealed partial class FilmScreen
         var screen = new FilmScreen { Whole = whole.Rect };
 
         var title = Part.Panel(whole, "key/gold").At(Alignment.UpperCenter, 0, 56, 760, 96);
-        (TextStyle.DialogTitle with { Size = 52, EdgeTone = Tone.Gold }).Write(title, "Services/FILM_TITLE", Alignment.MiddleCenter).Filling(30, 30, 0, 10);
+        var style = TextStyle.DialogTitle with { Size = 52, EdgeTone = Tone.Gold };
+        style.Write(title, "Services/FILM_TITLE", Alignment.MiddleCenter).Filling(30, 30, 0, 10);
         Key.Create(whole, Tone.Red, "Tooltips/CLOSE", "CloseThick").At(Alignment.UpperRight, 32, 32, 190, 56).Calling(screen.Close);
 
         screen.VehicleName = (TextStyle.DialogTitle with { Size = 48 }).Write(whole, alignment: Alignment.MiddleCenter)

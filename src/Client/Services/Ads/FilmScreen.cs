@@ -10,7 +10,7 @@ using Simulation.Players;
 
 namespace Client.Services.Ads;
 
-/// <summary>A short film in place of an advertisement: a vehicle turns, and a tip stands below it. No dialog, for nothing may keep it from opening.</summary>
+/// <summary>A short film in place of an advertisement. It is no dialog, for nothing may keep it from opening.</summary>
 public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButtonHandler
 {
     /// <summary>A film that suits the player shows one of so many vehicles around the player's level.</summary>

@@ -18,5 +18,6 @@ public sealed partial class AchievementsDialog
     }
 
     [Preview("achievements")]
-    private static void ShowSample() => Sample.Screen<AchievementsDialog>().Show(new PlayerHonours { Achievements = ["level_5", "level_10", "request_small"] });
+    private static void ShowSample() =>
+        Sample.Screen<AchievementsDialog>().Show(new PlayerHonours { Achievements = ["level_5", "level_10", "request_small"] });
 }

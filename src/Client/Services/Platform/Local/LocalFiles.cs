@@ -36,7 +36,7 @@ internal static class LocalFiles
     public static void Delete(string name)
     {
         var path = PathOf(name);
-        Do(() => File.Delete(path));
+        Do(() => PrivateFiles.Delete(path));
     }
 
     /// <summary>A file that makes no sense is set aside, and counts as missing.</summary>
@@ -46,10 +46,10 @@ internal static class LocalFiles
         try
         {
             if (!file.Exists) return new();
-            if (file.Length <= MostBytes && JSON.From<T>(File.ReadAllText(file.FullName)) is { } content && isWhole(content)) return content;
+            if (file.Length <= MostBytes && JSON.From<T>(PrivateFiles.ReadText(file.FullName)) is { } content && isWhole(content)) return content;
         }
         catch (Exception e) when (e is JsonException || PrivateFiles.IsRefusal(e)) { }
-        Do(() => File.Move(file.FullName, file.FullName + ".damaged", overwrite: true));
+        Do(() => PrivateFiles.Rename(file.FullName, file.FullName + ".damaged"));
         return new();
     }
 

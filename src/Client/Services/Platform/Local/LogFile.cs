@@ -37,7 +37,7 @@ internal sealed class LogFile(string name)
                 if (file.Position + bytes.Length > MostBytes)
                 {
                     file.Dispose();
-                    File.Move(path, path + ".old", overwrite: true);
+                    PrivateFiles.Rename(path, path + ".old");
                     file = Open(path);
                 }
                 file.Write(bytes);

@@ -1,0 +1,66 @@
+using Client.Interface.Indicators;
+using Client.Interface.Navigation;
+using Client.Overlays.Elements;
+using Client.Overlays.Icons;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Running;
+using Simulation.Model;
+using static Client.Interface.Indicators.IndicatorManager;
+using static Simulation.Places.UIOverlayElementVisibilityData;
+
+namespace Client.Tests.Interface;
+
+public class PickingTests
+{
+    [Test]
+    public void TwoPicksWithoutARoadOfferOneUnlessTheGuidedStartForbidsIt()
+    {
+        using var game = new OpenInterface();
+        var (manager, world) = (UIManager.Instance, SandboxData.Client!);
+        var farm = world.FacilityList.First(facility => facility.Exports.Count > 0 && facility.RoadConnections.Count == 0);
+        manager.IsIgnoreRoadMissingDialog = true;
+        foreach (var isOffered in (bool[])[false, true])
+        {
+            manager.SupplySelected(farm.Exports[0], farm);
+            manager.DemandSelected(farm.Exports[0], farm);
+            game.Settle();
+            Assert.That(UIManager.GenericDialog.IsVisible, Is.False, "no route leads from a place to itself");
+
+            manager.DemandSelected(farm.Exports[0], world.Cities[0]);
+            game.Settle();
+            Assert.That(UIManager.GenericDialog.IsVisible, Is.EqualTo(isOffered));
+        }
+    }
+
+    [TestCase(ElementSourceType.Request, new[] { Style.Export })]
+    [TestCase(ElementSourceType.Facility, new[] { Style.Export, Style.Ingredient })]
+    [TestCase(ElementSourceType.Export, new[] { Style.Export, Style.Ingredient, Style.Ingredient })]
+    [TestCase(ElementSourceType.Route, new Style[0])]
+    public void IndicatorsPointAtWhatAnswersThePick(ElementSourceType picked, Style[] styles)
+    {
+        using var game = new OpenInterface();
+        var farm = SandboxData.Client!.FacilityList.First(facility => facility.Exports.Count > 0);
+        var icons = Part.Box(Canvases.For(ScreenOrder.Overlays), "icons").At(Alignment.MiddleCenter, 3000, 0).Object.Add<Icons>();
+        Part.Box(icons, "export").Object.Add(new UIOverlaySubExport { Data = farm.Exports[0], Facility = farm });
+        Part.Box(icons, "ingredient").Object.Add(new UIOverlaySubIngredient { Data = farm.Exports[0], Facility = farm });
+        var indicators = Engine.Scenes.Stage.FindFirst<IndicatorManager>()!;
+        DoUpdateTargets(picked, farm.Exports[0]);
+
+        var found = FindIcons(farm, icons, farm.Exports[0], picked);
+        indicators.PointAt([.. Enumerable.Repeat(FindIcons(farm, icons, farm.Exports[0], ElementSourceType.Request)[0], 6)]);
+        Assert.That(Pointing(), Has.Count.EqualTo(5));
+        indicators.PointAt(found);
+
+        Assert.That(found.Select(target => target.Style), Is.EqualTo(styles));
+        Assert.That(Pointing().Select(element => element.Priority), Is.EqualTo(styles.Select(GetPriority)));
+        Assert.That(Pointing().Select(element => element.Object.Position.X), Has.All.InRange(Screen.Size.X * 0.8f, Screen.Size.X));
+
+        List<IndicatorElement> Pointing() => indicators.Object.GetBelow<IndicatorElement>().FindAll(element => element.IconImage.Object.ActiveInHierarchy);
+    }
+
+    private sealed class Icons : UIOverlayElementBase
+    {
+        public override void Refresh() { }
+    }
+}
