@@ -79,6 +79,7 @@ public static class SampleCompany
                 Coins = 100_000_000,
                 Notes = 100_000,
                 Fuel = 20,
+                OfferwallCompletions = [5, 7, 5],
                 FuelGenerationLast = Now,
                 Tokens = new() { [PlayerToken.TokenType.Voyage] = 1000 },
             },

@@ -254,11 +254,12 @@ public sealed partial class ScriptTests
 
         .. ShoppingRows(),
         .. InventoryRows(),
-        .. DailyRewardsRows(),
         .. JobsRows(),
         .. LiveEventsRows(),
         .. AlliancesRows(),
         .. ChatRows(),
+        // Weeks go by in these.
+        .. DailyRewardsRows(),
         .. ServicesRows(),
         .. CheatsRows(),
     ];
@@ -273,6 +274,7 @@ public sealed partial class ScriptTests
         try
         {
             for (var patience = 0; patience < 60 && !row.Condition(HeadlessClient.World); patience++) _duet.Step(500);
+            row.Before(_duet);
             row.Act(HeadlessClient.World);
 
             Assert.That(_duet.Deliver(), row.Answers is null ? Is.Not.Empty : Is.EqualTo(row.Answers));
@@ -410,6 +412,9 @@ public sealed partial class ScriptTests
 
         /// <summary>The types of everything that comes back; none if only that something does.</summary>
         public string? Answers { get; } = answers != ByTable ? answers : EventTable.All.First(rule => rule.Type == type).Answer is Answer.Same or Answer.Auto ? type.ToString() : "";
+
+        /// <summary>For what needs both ends, such as another day.</summary>
+        public Action<Duet> Before { get; init; } = static _ => { };
 
         /// <summary>The world goes on until then.</summary>
         public Predicate<SandboxData> Condition { get; init; } = static _ => true;

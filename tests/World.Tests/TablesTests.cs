@@ -38,6 +38,12 @@ public sealed class TablesTests
     [TestCase("event_shop.csv", "Vehicle:Snail", "Vehicle:Slug", "event_shop.csv, line 3, column Reward: names something that does not exist")]
     [TestCase("settings.csv", "RoadParkingLotDistanceFromFacility,7", "RoadParkingLotDistanceFromFacility,0", "must be 2.2 or more, or no road can end at a facility")]
     [TestCase("city_levels.csv", "6,900,3", "6,900,4", "must be 1 to 3: a town has no fourth slot")]
+    [TestCase("products.json", "\"FuelGeneration\", \"Value\": 30", "\"NoAds\", \"Value\": 30", "needs a FuelGeneration with a Value and a Timespan")]
+    [TestCase("products.json", "\"NotesAmount\": 20,", "\"NotesAmount\": 30,", "is worth 60 notes, and must cost twice that")]
+    [TestCase("products.json", "\"Cooldown\": \"45d\",", "", "needs a Cooldown, or must exclude its own purchase")]
+    [TestCase("products.json", "\"Token:20\", \"Notes:50\"", "\"Notes:61\"", "holds more than 60 notes")]
+    [TestCase("products.json", "\"Consumable\", \"ReferencePriceEUR\": 1.99", "\"Consumable\", \"ReferencePriceEUR\": 2.49", "minutes of income, more than 30")]
+    [TestCase("daily_rewards.json", "[\"Fuel:10\", \"CoinsWorth:8\"", "[\"Notes:2\", \"CoinsWorth:8\"", "the shop's gift is coins, fuel or a booster")]
     [TestCase("words.csv", "goods,Apples", "goods,Pears", "\"Apples\" has no translation; words.csv needs a line goods,Apples")]
     public void WhatCannotBePlayedIsFound(string file, string right, string wrong, string told) =>
         Assert.That(ProblemsAfter(file, right, wrong), Has.Some.Contains(told));

@@ -15,6 +15,7 @@ public static class Mirror
     [
         nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge),
         nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible), nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders), nameof(PlayerData.Sessions),
+        nameof(PlayerData.BundleLastShown),
         // Written but never read back, so only the end that has lived through an absence has it.
         nameof(Simulation.Vehicles.VehicleData.TargetRoundaboutPosition),
     ];

@@ -10,7 +10,14 @@ namespace Client.EntityDialogs;
 public sealed partial class UIDataDialogGasStation
 {
     [Preview("gas-station")] private static void ShowUpgrade() => Sample.DataDialog(Sample.Company().GasStations[0], Context.Normal);
-    [Preview("gas-station-refill")] private static void ShowRefill() => Sample.DataDialog(Sample.Company().GasStations[0], Context.Refill);
+
+    [Preview("gas-station-refill")]
+    private static void ShowRefill()
+    {
+        var station = Sample.Company().GasStations[0];
+        station.RemoveFuel(7);
+        Sample.DataDialog(station, Context.Refill);
+    }
 
     [Preview("gas-station-locked")]
     private static void ShowUnlock()

@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Views;
+using Simulation.DailyRewards;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
@@ -23,6 +24,7 @@ public static class GameSequenceManager
         {
             if (SandboxData.Client != sandbox) return;
             sandbox.SendEvent.PlayerLevelUpCompleted(level);
+            DailyRewardHandler.OnLevelUp();
             if (!player.TryBeginAreaUnlockSequence()) player.TryBeginLevelUpSequence();
         });
     }

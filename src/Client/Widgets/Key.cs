@@ -77,7 +77,7 @@ public sealed class Key : Component
     /// <summary>A key as wide as its place, with a text.</summary>
     public static Key Create(Spot parent, Tone tone, Term? text = null, string sign = "")
     {
-        var face = Part.Add<Image>(parent, "key").Stock();
+        var face = Part.Add<Image>(parent, "key").Stock().Sized(100, 50);
         var key = new Key { Face = face, Button = face.Object.Add<Button>(), Tone = tone, _sign = sign };
         key.Content = Part.Row(face, "content", 7, Alignment.MiddleCenter).Filling().Padded(12, 0);
         key.Sign = Part.Picture(key.Content, "white");

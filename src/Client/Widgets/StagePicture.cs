@@ -10,6 +10,8 @@ public sealed class StagePicture : Component
     /// <summary>Pictures of vehicles leave room above and below, so they may be higher than their stage.</summary>
     public const float VehicleZoom = 1.36f;
 
+    private const float SideShare = 0.03f;
+
     public Image Stage = null!;
     public Image Picture = null!;
 
@@ -24,7 +26,7 @@ public sealed class StagePicture : Component
     {
         var stage = Part.Panel(parent, $"stage/{tone}");
         var picture = Part.Slot(stage).Filling();
-        (picture.Rect.AnchorMin, picture.Rect.AnchorMax) = (new(0, (1 - zoom) / 2), new(1, (1 + zoom) / 2));
+        (picture.Rect.AnchorMin, picture.Rect.AnchorMax) = (new(SideShare, (1 - zoom) / 2), new(1 - SideShare, (1 + zoom) / 2));
         return stage.Object.Add(new StagePicture { Stage = stage, Picture = picture });
     }
 }

@@ -73,7 +73,9 @@ public abstract class LineLayout : LayoutGroup
         foreach (var child in Children)
         {
             var wish = child.GetWish(axis);
-            var size = StretchesAcross || wish.Flexible > 0 ? MathF.Max(wish.Min, room) : Math.Clamp(room, wish.Min, MathF.Max(wish.Min, wish.Preferred));
+            var size = StretchesAcross ? MathF.Max(0, room)
+                : wish.Flexible > 0 ? MathF.Max(wish.Min, room)
+                : Math.Clamp(room, wish.Min, MathF.Max(wish.Min, wish.Preferred));
             Place(child, axis, GetStartOffset(axis, size), size);
         }
     }

@@ -31,6 +31,28 @@ public partial class Parameters
             }
         }
 
+        /// <summary>Says in the log what is wrong with it.</summary>
+        public virtual bool IsValid() => Want(
+            Type is PlayerRewardType.DriverCount or PlayerRewardType.FuelPoolCapacity or PlayerRewardType.GarageCapacity or PlayerRewardType.Coins
+                or PlayerRewardType.CoinsByNoteValue or PlayerRewardType.EventTickets or PlayerRewardType.Fuel or PlayerRewardType.Notes
+                or PlayerRewardType.PlayerXP or PlayerRewardType.RefuelAllVehicles or PlayerRewardType.Token,
+            Type, "is unsupported for PlayerBundleReward");
+
+        public virtual string GetDescription() => "";
+
+        /// <summary>The level, for what has one.</summary>
+        public virtual bool HasExtraValue(out int value)
+        {
+            value = 0;
+            return false;
+        }
+
+        protected static bool Want(bool isRight, params object?[] complaint)
+        {
+            if (!isRight) Logger.LogErrorNoTrace(nameof(Parameters), complaint);
+            return isRight;
+        }
+
         private void RaiseDriverCount(PlayerData player)
         {
             if (player.DriverCount >= IntValue) return;
@@ -45,33 +67,11 @@ public partial class Parameters
         }
     }
 
-    public class VehicleBundleReward : PlayerBundleReward
-    {
-        public int LevelValue;
-        public string? Variant;
-        public string VehicleType = "";
-
-        /// <summary>The vehicles come by an event of their own.</summary>
-        public override void GiveReward(SandboxData sandbox, bool doublePurchaseValue, bool isPurchase) { }
-    }
-
-    public class BuildingBundleReward : PlayerBundleReward
-    {
-        public string BuildingType = "";
-
-        public override void GiveReward(SandboxData sandbox, bool doublePurchaseValue, bool isPurchase) { }
-    }
-
-    public class ShipBundleReward : PlayerBundleReward
-    {
-        public int LevelValue;
-        public string ShipType = "";
-
-        public override void GiveReward(SandboxData sandbox, bool doublePurchaseValue, bool isPurchase) { }
-    }
-
     public class PlayerBundleRewardJsonProxy
     {
         [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public PlayerBundleReward BundleReward = new();
+
+        public override bool Equals(object? obj) => obj is PlayerBundleRewardJsonProxy other && BundleReward.Equals(other.BundleReward);
+        public override int GetHashCode() => BundleReward.GetHashCode();
     }
 }

@@ -1,5 +1,8 @@
+using Engine.Pictures;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
+using Simulation.Catalog;
+using Simulation.Localization;
 using Simulation.Players;
 using Simulation.Shopping;
 
@@ -34,6 +37,46 @@ public partial class Parameters
         public Type TargetType;
         public int TargetValue;
         public bool RepeatPurchase;
+
+        /// <summary>Its card.</summary>
+        [JsonIgnore] public ObjectParams.ShopCardInfo? ObjectInfo => ObjectParams.Current.CurrencyConversionCardInfos.Find(look => look.ID == ID);
+
+        [JsonIgnore] public bool BringsItem => !string.IsNullOrEmpty(CatalogHashID) && !Current.IsCatalogHashEmpty(CatalogHashID);
+
+        /// <summary>The place in a collection. What it doesn't list comes first, what has no collection last.</summary>
+        public static int GetOrderIndex(string collectionKey, string id)
+        {
+            var index = Current.Collections.GetValueOrDefault(collectionKey)?.IndexOf(id) ?? int.MaxValue;
+            if (index < 0) Logger.Log($"{id} not found in {collectionKey}");
+            return index;
+        }
+
+        /// <summary>Whether it would be of any use to the player at this end.</summary>
+        public bool CanPurchase()
+        {
+            var player = PlayerData.Client!;
+            if (Custom == CustomType.InfiniteRequestGeneration) return !player.HasInfiniteRequestGeneration;
+            if (TargetType == Type.Fuel) return !player.ActiveVipSubscription.Contains("gold", StringComparison.Ordinal) && !player.HasInfiniteFuel;
+            return !player.Boosters.Exists(proxy => proxy.Booster is { AllowSimultaneous: false } booster && booster.IsOfType(Custom));
+        }
+
+        /// <summary>Also where there is no such collection.</summary>
+        public bool IsVisible(string collectionKey) => !Current.Collections.TryGetValue(collectionKey, out var collection) || collection.IndexOf(ID) >= 0;
+
+        public string GetLocalizedName() => ObjectInfo is { } look ? Texts.Translate(look.NameKey) : "";
+        public Sprite? GetIconSprite() => ObjectInfo?.IconSprite;
+
+        /// <summary>The figure on its key.</summary>
+        public int GetPrice(PlayerData player) =>
+            !HasProgressivePricing && Custom == CustomType.BoostAllRoads ? Current.RoadSpeedBoosterNotesPriceAll : GetProgressivePrice(player).Units;
+
+        /// <summary>What the player pays for the next one.</summary>
+        public Price GetProgressivePrice(PlayerData player) => HasProgressivePricing
+            ? ProgressivePrices[Math.Min(player.Boosters.Count(proxy => proxy.Booster?.ID == ID), ProgressivePrices.Count - 1)]
+            : Price;
+
+        public QelTimespan GetPurchaseDurationInterval() => GetInterval(Timestamp.Now);
+        public QelTimespan GetInterval(Timestamp from) => OvertimeHelpers.GetInterval(Length, from.ToDateTimeUTC(), LengthCount);
 
         public enum PurchaseType { Single, Overtime }
 

@@ -1,5 +1,6 @@
 using Simulation.Players;
 using Simulation.Shopping;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Simulation.Configuration;
 
@@ -10,34 +11,37 @@ public partial class Parameters
 
     public static bool IsOneTimePurchase(string id) => HardCodedOneTimePurchaseIds.Contains(id);
 
-    /// <summary>Whether the player may buy a product or item of the shop now.</summary>
-    public bool AllowPurchasing(string id)
+    public InAppProduct? FindProduct(string id) => InAppProducts.Find(product => product.ID == id);
+    public PurchasedCurrencyConversion? FindShopItem(string id) => CurrencyShopItems.Find(item => item.ID == id);
+
+    /// <summary>Whether a player may buy a product or item of the shop now; without one, the player at this end.</summary>
+    public bool AllowPurchasing(string id, PlayerData? player = null)
     {
-        var player = PlayerData.Client!;
+        player ??= PlayerData.Client!;
         if (IsUsedUp(id, player)) return false;
 
-        if (CurrencyShopItems.Find(item => item.ID == id) is { } item)
+        if (FindShopItem(id) is { } item)
             switch (item)
             {
                 case { PurchasedType: PurchasedCurrencyConversion.PurchaseType.Single }:
                     return item.TargetType != PurchasedCurrencyConversion.Type.Fuel || !player.HasInfiniteFuel;
-                case { Custom: PurchasedCurrencyConversion.CustomType.ExtraDrivers }:
+                case { Custom: CustomType.ExtraDrivers }:
                     return IAPShop.CanPurchaseExtraDriversProduct(player, item);
-                case { Custom: PurchasedCurrencyConversion.CustomType.InfiniteRequestGeneration or PurchasedCurrencyConversion.CustomType.BoostAllRoads }:
+                case { Custom: CustomType.InfiniteRequestGeneration or CustomType.BoostAllRoads }:
                     return true;
             }
-
-        return InAppProducts.Find(product => product.ID == id) is not { } found || IAPShop.CanPurchaseIAP(player, found);
+        return FindProduct(id) is not { } product || IAPShop.CanPurchaseIAP(player, product);
     }
 
-    /// <summary>Whether the player has bought what the product asks for.</summary>
-    public static bool PurchaseConditionsMet(InAppProduct product) => PurchaseConditionsMet(product.ID, product.RequiredPurchases, product.RequirementComparison);
+    /// <summary>Whether a player has bought what the product asks for; without one, the player at this end.</summary>
+    public static bool PurchaseConditionsMet(InAppProduct product, PlayerData? player = null) =>
+        PurchaseConditionsMet(product.ID, product.RequiredPurchases, product.RequirementComparison, player ?? PlayerData.Client!);
 
-    public static bool PurchaseConditionsMet(PurchasedCurrencyConversion item) => PurchaseConditionsMet(item.ID, item.RequiredPurchases, item.RequirementComparison);
+    public static bool PurchaseConditionsMet(PurchasedCurrencyConversion item, PlayerData? player = null) =>
+        PurchaseConditionsMet(item.ID, item.RequiredPurchases, item.RequirementComparison, player ?? PlayerData.Client!);
 
-    private static bool PurchaseConditionsMet(string id, List<PurchaseRequirement> requirements, RequirementComparison comparison)
+    private static bool PurchaseConditionsMet(string id, List<PurchaseRequirement> requirements, RequirementComparison comparison, PlayerData player)
     {
-        var player = PlayerData.Client!;
         if (IsUsedUp(id, player)) return false;
 
         bool IsMet(PurchaseRequirement requirement) => player.Purchases.Count(purchase => purchase.ProductID == requirement.ID) >= requirement.Count;

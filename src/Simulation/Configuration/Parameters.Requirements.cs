@@ -19,10 +19,10 @@ public partial class Parameters
         public override bool IsMet(SandboxData sandbox) => sandbox.Player!.LevelInfo.Level is var level && StartLevel <= level && level <= EndLevel;
     }
 
-    /// <summary>The player never paid real money.</summary>
+    /// <summary>The player has bought nothing in the store.</summary>
     public class NoPurchasesGameStateRequirement : GameStateRequirement
     {
-        public override bool IsMet(SandboxData sandbox) => !sandbox.Player!.Purchases.Exists(purchase => purchase.PriceEUR > 0);
+        public override bool IsMet(SandboxData sandbox) => !sandbox.Player!.HasPaidInStore;
     }
 
     public class SpecificPurchasesRequirement : GameStateRequirement

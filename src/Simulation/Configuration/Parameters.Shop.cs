@@ -1,7 +1,5 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Simulation.Localization;
-using Simulation.Rewards;
 
 namespace Simulation.Configuration;
 
@@ -57,6 +55,9 @@ public partial class Parameters
         public string MostPopularID = "";
         public string MostValueID = "";
         public List<ProductInfo> Products = [];
+
+        /// <summary>-1 for what it doesn't list.</summary>
+        public int IndexOf(string id) => Products.FindIndex(product => product.ID == id);
     }
 
     public class ProductInfo
@@ -79,20 +80,6 @@ public partial class Parameters
     {
         public decimal Probability;
         public QelTimespan Timespan;
-    }
-
-    public class BonusReward
-    {
-        public bool IsEnabled;
-        public RewardParameters.RewardContainer RewardContainer = new();
-
-        /// <summary>Only a vehicle has one.</summary>
-        public string GetPromoText() => RewardContainer.Reward is VehicleReward vehicle
-            ? string.Format(
-                LocalizedTerms.Utility.DASHED_PARAMS_01,
-                LocalizationHelper.GetLocalizedName(Current.VehicleInfos[vehicle.Value.Type!], vehicle.Value.Variant ?? ""),
-                LocalizedTerms.General.FSB_PANEL_DESC)
-            : "";
     }
 
     public class OfferInfo

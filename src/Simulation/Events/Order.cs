@@ -32,4 +32,10 @@ public enum Order
 
     SeaportLevel,
     CompanyInfo,
+
+    /// <summary>An item of the shop; the card is the kind of cards that wait.</summary>
+    Pack,
+
+    /// <summary>Whether a booster renews; the card is its ID.</summary>
+    Renewal,
 }

@@ -1,7 +1,11 @@
+using Simulation.Boosters;
+using Simulation.Model;
 using Simulation.Rewards;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Simulation.Inventories;
 
+/// <summary>A booster that the player starts when he likes.</summary>
 public abstract class BoosterItem : InventoryItem
 {
     public QelTimespan DurationTime;
@@ -11,12 +15,28 @@ public abstract class BoosterItem : InventoryItem
 
     protected BoosterItem() => Type = InventoryType.BoosterItem;
 
+    protected abstract CustomType BoosterType { get; }
+
     /// <summary>Takes over what a reward would have started.</summary>
     public void RewardToItem(BoosterReward reward)
     {
+        RewardContainer = new(reward);
         Value = Math.Max(1, reward.Value.Amount);
         DurationTime = reward.Value.Timespan;
     }
 
     public override string GetHashID() => $"{GetType().Name}_{DurationTime.ToStringTwoComponentShort()}_{Value}";
+    public override QelTimespan GetDuration() => DurationTime;
+
+    public override void Use()
+    {
+        if (!IsHeld) return;
+        Activate();
+        Consume();
+    }
+
+    public virtual void Activate() => Reward.GiveRewardAsItem(SandboxData.Client!);
+
+    protected override Reward CreateReward() =>
+        Create<BoosterReward>(new() { ["Value"] = Value, ["CustomType"] = BoosterType, ["Duration"] = DurationTime });
 }

@@ -1,3 +1,12 @@
+using Simulation.Model.Entities;
+using Simulation.Places;
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
-public class BusStopItem : DataItem;
+public class BusStopItem : BuildingItem
+{
+    public override int? GetPriceOf(SandboxDataChildEntity building) => (building as BusStopData)?.LevelInfo.Cost;
+
+    protected override Reward CreateReward() => Create<BusStopBuildingReward>(ForFree());
+}

@@ -1,3 +1,8 @@
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
-public class FuelItem : ResourceItem;
+public class FuelItem : ResourceItem
+{
+    protected override Reward CreateReward() => Create<FuelReward>(new() { ["Value"] = Value });
+}

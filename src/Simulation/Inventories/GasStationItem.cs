@@ -1,3 +1,12 @@
+using Simulation.Model.Entities;
+using Simulation.Places;
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
-public class GasStationItem : DataItem;
+public class GasStationItem : BuildingItem
+{
+    public override int? GetPriceOf(SandboxDataChildEntity building) => (building as GasStationData)?.LevelInfo.Cost;
+
+    protected override Reward CreateReward() => Create<GasStationBuildingReward>(ForFree());
+}

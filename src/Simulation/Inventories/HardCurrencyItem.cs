@@ -1,3 +1,8 @@
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
-public class HardCurrencyItem : ResourceItem;
+public class HardCurrencyItem : ResourceItem
+{
+    protected override Reward CreateReward() => Create<NotesReward>(new() { ["Value"] = Value });
+}

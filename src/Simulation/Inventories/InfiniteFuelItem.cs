@@ -1,3 +1,12 @@
+using Simulation.Boosters;
+using Simulation.Localization;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
+
 namespace Simulation.Inventories;
 
-public class InfiniteFuelItem : BoosterItem;
+public class InfiniteFuelItem : BoosterItem
+{
+    protected override CustomType BoosterType => CustomType.InfinityFuel;
+
+    public override string GetDescriptionKey() => LocalizedTerms.General.FUEL_SUBSCRIPTION_TOOLTIP;
+}

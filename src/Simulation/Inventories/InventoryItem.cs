@@ -1,17 +1,55 @@
+using Engine.Scenes;
+using Newtonsoft.Json;
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
 /// <summary>Holds one reward until the player uses it.</summary>
 public abstract class InventoryItem : InventoryEntity
 {
-    /// <summary>Empty when the reward gives the name.</summary>
-    public string? Name;
-
-    public string? Description;
-    public int Amount;
-    public bool IsSupport;
-    public bool IsSupportNotSeenYet;
-    public int StackAmount;
     public InventoryType Type;
 
+    [JsonIgnore] public RewardParameters.RewardContainer? RewardContainer;
+
+    protected Reward Reward => GetRewardContainer().Reward;
+
     public override InventoryType GetInventoryType() => Type;
+    public override bool GetIsStackable() => true;
+    public override int GetAmount() => Amount == 0 ? 1 : Amount;
+    public override string GetName() => string.IsNullOrEmpty(Name) ? Reward.GetRewardValue(true) : InWords(Name);
+    public override string GetDescription() => string.IsNullOrEmpty(Description) ? GetDescriptionKey() : InWords(Description);
+    public override string GetRewardDescription() => Reward.GetRewardValue(false);
+    public virtual QelTimespan GetDuration() => QelTimespan.Zero;
+
+    /// <summary>What it says of itself when the catalog says nothing.</summary>
+    public virtual string GetDescriptionKey() => "Box Key";
+
+    public bool HasRewardContainerData() => RewardContainer is not null;
+
+    public override void InitData() => RewardContainer ??= new(CreateReward());
+
+    public override RewardParameters.RewardContainer GetRewardContainer()
+    {
+        InitData();
+        return RewardContainer ?? throw new NotSupportedException($"{GetType().Name} holds no reward");
+    }
+
+    /// <summary>Lets the reward fly to where it belongs.</summary>
+    public void AttractionEffect(SceneObject source) => Reward.InvokeClaimEffect(source, toInventory: false);
+
+    public override InventoryEntity Copy()
+    {
+        var copy = (InventoryItem)base.Copy();
+        copy.RewardContainer = null;
+        return copy;
+    }
+
+    protected abstract Reward CreateReward();
+
+    protected static Reward Create<T>(Dictionary<string, object> values) where T : Reward, new()
+    {
+        var reward = new T();
+        reward.SetRewardAmount(values);
+        return reward;
+    }
 }

@@ -1,3 +1,8 @@
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
-public class PlayerXPItem : ResourceItem;
+public class PlayerXPItem : ResourceItem
+{
+    protected override Reward CreateReward() => Create<PlayerXpReward>(new() { ["Value"] = Value });
+}

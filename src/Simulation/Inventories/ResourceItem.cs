@@ -1,5 +1,9 @@
+using Simulation.Model;
+using Simulation.Rewards;
+
 namespace Simulation.Inventories;
 
+/// <summary>An amount of something that the player has a counter for.</summary>
 public abstract class ResourceItem : InventoryItem
 {
     public int Value;
@@ -7,4 +11,12 @@ public abstract class ResourceItem : InventoryItem
     protected ResourceItem() => Type = InventoryType.ResourceItem;
 
     public override string GetHashID() => $"{GetType().Name}_{Value}";
+    public override int GetAmount() => Amount;
+
+    public override void Use()
+    {
+        if (!IsHeld) return;
+        Consume();
+        Reward.GiveRewardAsItem(SandboxData.Client!);
+    }
 }

@@ -1,3 +1,14 @@
+using Simulation.Boosters;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
+
 namespace Simulation.Inventories;
 
-public class RoadBoosterItem : BoosterItem;
+/// <summary>The one kind without a reward: using it only uses it up.</summary>
+public class RoadBoosterItem : BoosterItem
+{
+    protected override CustomType BoosterType => CustomType.Undefined;
+
+    public override string GetName() => InWords(Name);
+    public override void InitData() { }
+    public override void Activate() => Logger.Log($"Use Item: {nameof(RoadBoosterItem)}");
+}

@@ -26,6 +26,8 @@ internal sealed class TextTable
         return table;
     }
 
+    public bool IsEmpty => _texts.Count == 0;
+
     public bool TryGet(string term, out string text)
     {
         if (_texts.TryGetValue(term, out text!) && text.Length > 0) return true;

@@ -100,6 +100,7 @@ public static class Texts
 
     private static void ReportMissing(string term)
     {
-        if (term.Length > 0 && Missed.Add(term)) Log.Error($"No {Current.Name} text for \"{term}\"");
+        // where there are no texts at all, it isn't the term that is wrong
+        if (term.Length > 0 && !Table.IsEmpty && Missed.Add(term)) Log.Error($"No {Current.Name} text for \"{term}\"");
     }
 }

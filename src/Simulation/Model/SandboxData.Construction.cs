@@ -51,7 +51,7 @@ public sealed partial class SandboxData
 
         if (isClient) EnterClient();
         IAPShop.CheckPlayerBundles(this, true);
-        IAPShop.CheckThemeBundles(this, true);
+        IAPShop.CheckThemeBundles(this);
         IAPShop.CheckStarterBundles(this, true, false);
         RestoreSupplyBoosters();
         foreach (var end in player?.Alliance?.Boosters.GetActiveBoosterEnds() ?? []) AllianceBoosterTimedEvent.Create(this, end);

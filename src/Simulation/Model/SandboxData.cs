@@ -36,7 +36,7 @@ public sealed partial class SandboxData
     public int CreatedWithSimulationVersion { get; set; }
 
     public bool IsClient { get; }
-    public PlayerData? Player { get; }
+    public PlayerData? Player { get; internal set; }
     public SandboxEventSender SendEvent { get; }
 
     /// <summary>Open links on which events go out.</summary>

@@ -3,6 +3,7 @@ using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Protocol.Payloads.Places;
+using Simulation.Roads;
 using Simulation.Vehicles;
 
 namespace Simulation.Places;
@@ -35,6 +36,14 @@ public sealed partial class AllianceOfficeData : SandboxDataChildFacility
     }
 
     public static AllianceOfficeData Create(SandboxData sandbox, DataChildFacilityCreationParam data) => throw new NotSupportedException("There are no alliances yet");
+
+    /// <summary>The player has chosen where it stands.</summary>
+    public static AllianceOfficeData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation)
+    {
+        var office = SandboxData.Client!.SendEvent.AllianceOfficeCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
+        Presenters.Analytics.BuildingCreated(office, cost);
+        return office;
+    }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Facilities;
     public override ICollider ColliderGetNew() => new Sphere(ColliderSize, this);

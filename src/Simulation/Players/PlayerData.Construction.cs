@@ -1,7 +1,6 @@
 using Simulation.Alliances;
 using Simulation.Model;
 using Simulation.Model.Timed;
-using Simulation.Shopping;
 
 namespace Simulation.Players;
 
@@ -19,6 +18,7 @@ public sealed partial class PlayerData
         ReadUnlocks(data);
         ReadLevels(data);
         ReadBalances(data);
+        ReadBoosters(data);
         ReadInventory(data);
         ReadShopping(data);
         ReadDailyRewards(data);
@@ -33,11 +33,17 @@ public sealed partial class PlayerData
     /// <summary>What needs both the player and the world: the ends of subscriptions and boosters, fuel, the company's value.</summary>
     public void DeferredInitializationWithSandbox(SandboxData sandbox)
     {
-        foreach (var subscription in Subscriptions) SubscriptionEndTimedEvent.Create(sandbox, subscription);
         if (FuelGenerationGoldTimedEvent.ShouldRun(this)) FuelGenerationGoldTimedEvent.Resume(sandbox);
         else if (FuelGenerationSilverTimedEvent.ShouldRun(this)) FuelGenerationSilverTimedEvent.Resume(sandbox);
+        Join(sandbox);
+    }
+
+    /// <summary>Also for a record that takes over in a running world; what this schedules, <see cref="HandOverTo"/> has to withdraw.</summary>
+    private void Join(SandboxData sandbox)
+    {
+        ResumeOffers(sandbox);
         FuelGenerationTimedEvent.Resume(sandbox);
-        foreach (var proxy in Boosters) proxy.Booster?.Resume(sandbox);
+        ResumeBoosters(sandbox);
         CompanyValue.Start(sandbox);
         CopyGoalRewards(sandbox);
         if (IsClient && Subscriptions.Count > 0) Presenters.Players.BenefitsChanged();

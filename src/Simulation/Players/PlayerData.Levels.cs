@@ -91,7 +91,7 @@ public sealed partial class PlayerData
         {
             SandboxEventProcessor.TrackPlayerLevelReached(sandbox, LevelInfo.Level);
             IAPShop.CheckPlayerBundles(sandbox, true);
-            IAPShop.CheckThemeBundles(sandbox, true);
+            IAPShop.CheckThemeBundles(sandbox);
             IAPShop.CheckStarterBundles(sandbox, true, true);
         }
         if (LevelInfo.TriggerDoubleOffer) StartDoubleOffer();

@@ -1,6 +1,5 @@
 using Simulation.Boosters;
 using Simulation.Configuration;
-using Simulation.Rewards;
 using Simulation.Shopping;
 
 namespace Simulation.Players;
@@ -82,9 +81,7 @@ public sealed partial class PlayerData
     }
 
     /// <summary>A booster that is paid again and again, in notes.</summary>
-    public bool HasHCSubscription(string iD) => SubBoosters.Exists(proxy => proxy.Booster?.ID == iD);
-
-    public void StartBooster(string id, BoosterRewardData booster) { }
+    public bool HasHCSubscription(string iD) => FindSubBooster(iD) is not null;
 
     /// <summary>Asks the server; the answer comes as an event.</summary>
     public void ServerCheckHasNoAdsSubscription()

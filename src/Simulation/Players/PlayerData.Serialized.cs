@@ -137,6 +137,7 @@ public sealed partial class PlayerData
             WriteUnlocks(master);
             WriteLevels(master);
             WriteBalances(master);
+            WriteBoosters(master);
             WriteInventory(master);
             WriteShopping(master);
             WriteDailyRewards(master);

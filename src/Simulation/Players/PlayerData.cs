@@ -1,7 +1,6 @@
 using Engine.Running;
 using Newtonsoft.Json.Linq;
 using Simulation.Alliances;
-using Simulation.Boosters;
 using Simulation.Friends;
 using Simulation.LiveEvents;
 using Simulation.Localization;
@@ -32,9 +31,6 @@ public sealed partial class PlayerData
 
     public AllianceData? Alliance;
     public PlayerEventsData Events;
-
-    public List<Booster.Proxy> Boosters = [];
-    public List<SubBooster.Proxy> SubBoosters = [];
 
     public void MergeMessages(Messages messages) => Messages.AddRangeUnique(messages);
 

@@ -1,4 +1,5 @@
 using Engine.Pictures;
+using Simulation.Boosters;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Inventories;
@@ -35,7 +36,7 @@ public abstract class BoosterRewardBase : Reward<BoosterRewardData>
     };
 
     public override string GetRewardValueSingle() => Value.Amount < 1 ? "" : LocalizationHelper.FormatInt(Value.Amount);
-    public override Sprite? GetImage() => GetIcon();
+    public override Sprite? GetImage() => Booster.GetImageByType(Value.BoosterType);
     public override Sprite? GetIcon() => AssetManager.Instance.Graphic.GetIconFromCustomType(Value.BoosterType);
     public override UIAudioTypes GetClip() => UIAudioTypes.GainBooster;
     public override InventoryType GetInventoryType() => InventoryType.BoosterItem;

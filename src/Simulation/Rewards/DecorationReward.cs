@@ -30,7 +30,7 @@ public class DecorationReward : Reward<DecorationRewardData>
         });
     }
 
-    public override object? GiveRewardAsItem(SandboxData sandbox) => throw new NotSupportedException("a decoration from the inventory is placed at once, and nothing can be placed yet");
+    public override object? GiveRewardAsItem(SandboxData sandbox) => Value.AnyData;
     public override InventoryItem? GetRewardAsItem() => throw new NotSupportedException();
     public override bool IsInstantReward() => throw new NotSupportedException();
     public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.DecorationClaimed(sourceTransform, GetImage());

@@ -2,6 +2,7 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Configuration;
+using Simulation.Places;
 using Simulation.Shopping;
 
 namespace Simulation.Rewards;
@@ -22,4 +23,7 @@ public partial interface IRewardPresenter
     void DecorationClaimed(SceneObject source, Sprite? picture) { }
 
     void EventTicketsChanged() { }
+
+    /// <summary>While a station is placed, the others show how far they reach.</summary>
+    void ShowGasStationRanges(bool show, GasStationData? except) { }
 }

@@ -1,5 +1,7 @@
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Players;
 
 namespace Simulation.Shopping;
 
@@ -13,5 +15,34 @@ public partial class IAPSubscriptionData(Parameters.InAppProduct info, Timestamp
 
     /// <summary>A product that is no longer sold keeps its name and brings nothing.</summary>
     public static IAPSubscriptionData Create(Serialized data) =>
-        new(Parameters.Current.InAppProducts.Find(product => product.ID == data.ProductID) ?? new() { ID = data.ProductID }, data.ValidUntil);
+        new(Parameters.Current.FindProduct(data.ProductID) ?? new() { ID = data.ProductID }, data.ValidUntil);
+
+    /// <summary>Of two with the same period the dearer one is the better; otherwise the metal decides.</summary>
+    public static bool IsSubscriptionUpgrade(Parameters.InAppProduct oldSub, Parameters.InAppProduct newSub)
+    {
+        if (oldSub.Length == newSub.Length) return newSub.ReferencePriceEUR > oldSub.ReferencePriceEUR;
+        return Is(oldSub, "bronzeweekly")
+            || (Is(oldSub, "bronze") && !Is(newSub, "bronze"))
+            || (Is(oldSub, "silver") && Is(newSub, "gold"))
+            || (oldSub.ID, newSub.ID) is (SubscriptionIDs.GoldWeekly, SubscriptionIDs.GoldMonthly);
+
+        static bool Is(Parameters.InAppProduct product, string tier) => product.ID.Contains(tier, StringComparison.Ordinal);
+    }
+
+    public ProfileBorder GetProfileBorder()
+    {
+        if (Brings("GoldProfile")) return ProfileBorder.Gold;
+        return Brings("SilverProfile") ? ProfileBorder.Silver : ProfileBorder.Bronze;
+    }
+
+    /// <summary>What a tooltip says of it while it runs.</summary>
+    public string GetText() => Info.ContentType switch
+    {
+        "Drivers" => string.Format(LocalizedTerms.General.DRIVER_SUBSCRIPTION_ACTIVE_TOOLTIP_PARAM_0, LocalizationHelper.FormatInt(Info.ContentAmount)),
+        "InfiniteFuel" => LocalizedTerms.General.FUEL_SUBSCRIPTION_TOOLTIP_ACTIVE,
+        "UnlimitedRequests" => LocalizedTerms.General.REQUEST_SUBSCRIPTION_ACTIVE_TOOLTIP,
+        _ => "",
+    };
+
+    private bool Brings(string type) => Info.ContentType == type || Info.BundleSubscriptions.Exists(content => content.Type == type);
 }

@@ -1,16 +1,14 @@
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Running;
 using Engine.Scenes;
 
 namespace Client.Tests.Widgets;
 
-public class TemplateTests
+public class TemplateTests : WidgetTest
 {
     [Test]
     public void EveryTemplateIsWholeAndCopiesWell()
     {
-        using var host = new TestHost();
         TemplateBook.Register();
         Templates.Register("every widget", BuildWidgets);
         Assert.That(string.Join("\n", Templates.FindFaults().Concat(ScreenBook.FindFaults())), Is.Empty);
@@ -19,7 +17,6 @@ public class TemplateTests
     [Test]
     public void ACopiedKeyWorksByItself()
     {
-        using var host = new TestHost();
         var canvas = new SceneObject("canvas");
         canvas.Add<UiRect>();
         canvas.Add<HitReceiver>();
@@ -31,11 +28,11 @@ public class TemplateTests
         copy.Clicked.Add(() => clicks++);
         copy.Text = "Copy";
 
-        host.MoveTo(host.PointOf(copy.Object));
+        Host.MoveTo(Host.PointOf(copy.Object));
         Assert.That((copy.Face.Sprite!.Name, original.Face.Sprite!.Name), Is.EqualTo(("key/Green/hover", "key/Green")));
-        host.Click(copy.Object);
+        Host.Click(copy.Object);
         copy.LockReason = "Level 28";
-        host.Click(copy.Object);
+        Host.Click(copy.Object);
 
         Assert.That(clicks, Is.EqualTo(2), "a locked key still explains");
         Assert.That((copy.Object.GetFirstBelow<Label>()!.Text, copy.Text, original.Text), Is.EqualTo(("Level 28", "Copy", "Original")));
@@ -53,6 +50,16 @@ public class TemplateTests
         Counter.Create(root, "thing/coin").Show("12", "more");
         Bar.Create(root, Tone.Gold, out _).Value = 0.5f;
         Bar.CreateSlider(root, Tone.Blue).Max = 10;
+        Frame.Sheet(root, "Title", "Help").AddMainKey("OK").IsPending = true;
+        Frame.Show(root);
+        MilestoneTrack.Create(root, RewardTile.Create);
+        OfferCard.Create(root).Clickable();
+        CompanyRow.Create(root);
+        VehicleBack.Create(root);
+        Picker.CreateDropdown(root);
+        ScrollArea.Create(root, isSideways: true);
+        EffectPlayer.Create(Bubble.Create(root));
+        NamePlate.CreateForTown(root);
         Switch.Create(root).Toggle.IsChecked = true;
         Field.Create(root, "Name", isMultiline: true).CharacterLimit = 12;
         ListFrame.Create(root, ListDirection.Right, 8, static spot => Card.Create(spot)).PerLine = 2;

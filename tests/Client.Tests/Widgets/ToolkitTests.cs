@@ -1,37 +1,15 @@
 using Client.Localization;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Running;
 using Engine.Scenes;
-using Engine.Storage;
 using Engine.Typing;
 using Simulation.Localization;
 
 namespace Client.Tests.Widgets;
 
-public class ToolkitTests
+public class ToolkitTests : WidgetTest
 {
-    private TestHost _host = null!;
-    private AssetFolder _assets = null!;
-
     private static SceneObject Canvas => Canvases.For(ScreenOrder.Dialogs);
-
-    [SetUp]
-    public void Start()
-    {
-        _host = new();
-        Resources.Sources.Add(_assets = AssetFolder.Find()!);
-        Texts.Language = "English";
-        Texts.Reload();
-    }
-
-    [TearDown]
-    public void End()
-    {
-        Texts.Language = "English";
-        Resources.Sources.Remove(_assets);
-        _host.Dispose();
-    }
 
     [Test]
     public void WordsFollowTheLanguageUntilSomebodyWritesOthers()
@@ -69,9 +47,9 @@ public class ToolkitTests
         var key = Key.Create(Canvas, Tone.Green).Centered(200, 50);
         (key.Caption.Text, key.Caption.Color) = ("250", Palette.Urgent);
 
-        _host.MoveTo(_host.PointOf(key.Object));
+        Host.MoveTo(Host.PointOf(key.Object));
         key.Hidden().SetActive(true);
-        _host.Frame();
+        Host.Frame();
 
         Assert.That((key.Caption.Text, key.Caption.Color, key.Caption.Rect.Width > 0), Is.EqualTo(("250", Palette.Urgent, true)));
         Assert.That(key.Button.Clicked.Bound, Is.Empty);
@@ -104,10 +82,10 @@ public class ToolkitTests
         frame.AddMainKey("General/OK_TEXT", sign).Calling(() => clicks++);
         frame.SetActive(true);
         Frame.Sheet(Canvases.For(ScreenOrder.Messages), null, "Help").SetActive(isCovered);
-        _host.Frame(2);
+        Host.Frame(2);
 
-        _host.Type(KeyboardKey.Enter);
-        _host.Frame();
+        Host.Type(KeyboardKey.Enter);
+        Host.Frame();
 
         Assert.That(clicks, Is.EqualTo(expected));
     }
@@ -122,7 +100,7 @@ public class ToolkitTests
         frame.Foot.High(60);
         frame.SetActive(true);
 
-        _host.Frame(2);
+        Host.Frame(2);
 
         Assert.That(frame.Window!.Get<UiRect>()!.Height, Is.EqualTo(expected).Within(0.1));
     }

@@ -52,6 +52,23 @@ public class WorldCanvasTests
         Assert.That(way, Is.InRange(70, 130), "200 units are 100 pixels here");
     }
 
+    [Test]
+    public void SparksOnAWorldCanvasLieOverTheIconBeforeThem()
+    {
+        using var canvas = new TestCanvas();
+        var camera = new SceneObject("camera").Add<Camera>();
+        (camera.Object.Position, camera.CullingMask) = (new(100, 50, -40), 1 << Layers.Ui);
+        camera.Object.LookAt(new(100, 0, 20));
+        var icon = AddIcon(camera, new(104, 5, 10));
+        var sparks = new SceneObject("sparks", icon.Object).Add(new ParticleSystem { Sprite = new("spark"), PlaysAtOnce = false, Size = 2 });
+
+        sparks.Emit(1);
+
+        var corners = canvas.Draw();
+        Assert.That(corners, Has.Count.EqualTo(2 * 4));
+        Assert.That(corners.Skip(4).Average(corner => corner.X), Is.EqualTo(camera.WorldToScreen(icon.Object.Position).X).Within(1));
+    }
+
     private static Image AddIcon(Camera camera, Vector3 place)
     {
         var root = new SceneObject("world canvas") { Layer = Layers.Ui };

@@ -19,8 +19,9 @@ namespace Simulation.Tests.Events;
 /// <summary>The world of a rich player with a bit of everything, and the server's original of it. A tube joins them.</summary>
 public sealed class TwoEnds : IDisposable
 {
-    /// <summary>A time by the wall clock of each end, and what the client works out where it shows a deal.</summary>
-    private static readonly string[] Own = [nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible)];
+    /// <summary>A time by the wall clock of each end, and what the client works out where it shows a deal or an offer.</summary>
+    private static readonly string[] Own =
+        [nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible), nameof(PlayerData.UIReminders)];
 
     // Made once: the game's own files take a while.
     private static Parameters? _rules;

@@ -47,7 +47,8 @@ public sealed partial class TextFilesTests
     [Test]
     public void EveryTermThatIsSpeltOutInTheCodeHasAText()
     {
-        var code = Directory.EnumerateFiles(Path.Combine(Folder(), "..", "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText);
+        var code = Directory.EnumerateFiles(Path.Combine(Folder(), "..", "src"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(File.ReadLines).Where(line => !line.TrimStart().StartsWith("//", StringComparison.Ordinal));
 
         var terms = code.SelectMany(text => QuotedTerm().Matches(text)).Select(match => match.Groups[1].Value).Distinct().ToList();
 

@@ -159,7 +159,7 @@ public sealed class TimedEventTests
             TrickleAmount = 10,
             EndStamp = now + QelTimespan.FromMinutes(endsInMinutes - 10),
         };
-        _world.Player.Boosters.Add(new() { Booster = booster });
+        Sandbox.Player!.Boosters.Add(new() { Booster = booster });
 
         IAPRewardTrickleTimedEvent.Initialize(Sandbox, booster);
         Assert.That(_world.Player.OfflineNotesGained, Is.EqualTo(notes));

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Players;
 
@@ -108,10 +109,24 @@ public sealed class RecordTests
             UnlockedWarehouseLevels = new() { [Parameters.WarehouseCategory.ColdStorage] = 17 },
             UserApple = new() { UserID = "19" },
             VehicleUnlocks = new() { ["Lorry"] = 18 },
+            Boosters = [new() { Booster = new Booster.Notes { ID = "notes", EndStamp = new(20) } }],
+            SubBoosters = [],
+            InventoryItems = [],
+            ThemeBundleOffers = [],
+            IAPBundleOffers = [],
+            Offers = [],
+            IAPClicks = [],
+            Purchases = [new() { ProductID = "pack", BundleID = "bundle", PriceEUR = 21 }],
+            Survey = new() { Rewarded = [] },
+            AdRewards = new() { CurrentIndex = 22, Index = 23, LastDailyVisit = new(24), Rewards = [] },
+            CalendarRewards = new() { Claims = 25, LastDailyVisit = new(26), Month = 7, ReclaimTimes = 27, WatchAdIndex = 28, Rewards = [] },
+            ConsecutiveRewards = new() { CurrentIndex = 29, ChainFailed = true, Index = 30, RedeemTimes = 31, LastDailyVisit = new(32), Rewards = [] },
+            ProgressiveRewards = new() { CumulativeVisits = 33, CurrentIndex = 34, LastDailyVisit = new(35), Rewards = [] },
+            ShopRewards = new() { CurrentIndex = 36, LastDailyVisit = new(37) },
             Others =
             {
-                ["Boosters"] = JToken.Parse("[{'Booster':{'$type':'Later.Kind, Elsewhere','EndStamp':123456789012,'Created':'2025-03-01T10:00:00Z'}}]"),
-                ["InventoryItems"] = null!,
+                ["LaterBoosters"] = JToken.Parse("[{'Booster':{'$type':'Later.Kind, Elsewhere','EndStamp':123456789012,'Created':'2025-03-01T10:00:00Z'}}]"),
+                ["LaterItems"] = null!,
                 ["FromALaterVersion"] = JToken.Parse("{'Rate':0.1,'Deep':[[1],[2.50]]}"),
             },
         };

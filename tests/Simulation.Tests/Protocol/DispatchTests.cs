@@ -11,52 +11,6 @@ public sealed class DispatchTests
     /// <summary>Whoever writes a handler takes its line away.</summary>
     private static readonly Types[] Unbuilt =
     [
-        // Boosters, inventory and offers
-        Types.InventoryEntityAdd,
-        Types.InventoryEntityRemove,
-        Types.InventoryEntityReplace,
-        Types.InventoryEntitySupportSeen,
-        Types.InventoryLevelUpgrade,
-        Types.StartBooster,
-        Types.StopBooster,
-        Types.UpdateBoosters,
-        Types.OfferReset,
-        Types.PlayerIAPBundleOffer,
-        Types.PlayerIAPSubscriptionClear,
-        Types.PlayerProductPackPurchase,
-        Types.PlayerProductPackStop,
-        Types.PlayerProductPackSubscription,
-        Types.ShowBundlePopup,
-        Types.ActivateSubscription,
-        Types.CancelSubscription,
-
-        // Daily rewards
-        Types.AdDailyRewardsClaimed,
-        Types.AdDailyRewardsGenerated,
-        Types.AdDailyRewardsUnlocked,
-        Types.CalendarDailyRewardAdvanced,
-        Types.CalendarDailyRewardClaimed,
-        Types.CalendarDailyRewardReclaimed,
-        Types.CalendarDailyRewardsGenerated,
-        Types.CalendarMarkRewardAsClaimed,
-        Types.ConsecutiveDailyRewardAdvanced,
-        Types.ConsecutiveDailyRewardClaimed,
-        Types.ConsecutiveDailyRewardRedeemed,
-        Types.ConsecutiveDailyRewardsGenerated,
-        Types.ConsecutiveMarkRewardAsClaimed,
-        Types.DeveloperGiftClaimed,
-        Types.DeveloperGiftUnClaimed,
-        Types.ProgressiveDailyRewardAdvanced,
-        Types.ProgressiveDailyRewardClaimed,
-        Types.ProgressiveDailyRewardsGenerated,
-        Types.ProgressiveMarkRewardAsClaimed,
-        Types.ShopDailyRewardAdvanced,
-        Types.ShopDailyRewardClaimed,
-        Types.ShopDailyRewardGenerated,
-
-        // Services
-        Types.PlayerSurveyCompletion,
-
         // Alliances
         Types.AllianceBoosterActivate,
         Types.AllianceBoosterUpgrade,

@@ -72,6 +72,8 @@ public sealed class PayloadTests
         Form<TypeParam>("""{"Type":"a"}"""),
         Form<TypeTimestampParam>("""{"Type":"a","Timestamp":1}"""),
         Form<TypeStampParam>("""{"Stamp":1,"Type":"a"}"""),
+        Form<StorePurchaseParam>(
+            """{"BundleID":"a","Source":"b","CoinsPaid":1,"IsRefused":true,"IsDoubled":true,"ValidUntil":2,"Player":null,"Stamp":3,"Type":"c"}"""),
         Form<LevelParam>("""{"Level":1}"""),
         Form<TimestampParam>("""{"Timestamp":1}"""),
         Form<MessageParam>("""{"Message":@Message}"""),

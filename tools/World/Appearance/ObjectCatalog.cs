@@ -225,6 +225,7 @@ public sealed class ObjectCatalog
 
     private void FillShop()
     {
+        _looks.inventoryCurrentActiveTest = Inventory_ActiveTest.Activated;
         _looks.CoinOfferings = Cards(_configuration.CoinOfferings.Select(offering => offering.ID), "thing/coin");
         _looks.FuelOfferings = Cards(_configuration.FuelOfferings.Select(offering => offering.ID), "thing/fuel");
         foreach (var item in _configuration.CurrencyShopItems)
@@ -237,7 +238,8 @@ public sealed class ObjectCatalog
                     : item.Custom == Parameters.PurchasedCurrencyConversion.CustomType.Undefined ? new("thing/fuel") : _pictures.Picture("Overtime", item.Custom.ToString()),
             });
         foreach (var product in _configuration.InAppProducts)
-            if (_pictures.Find("Products", product.Type.ToString()) is { } row) _looks.IAPCardInfos.Add(new() { ID = product.ID, NameKey = row.Text("Term"), IconSprite = PictureTable.Picture(row) });
+            if ((_pictures.FindOwn("Products", product.ID) ?? _pictures.Find("Products", product.Type.ToString())) is { } row)
+                _looks.IAPCardInfos.Add(new() { ID = product.ID, NameKey = row.Text("Term"), IconSprite = PictureTable.Picture(row) });
 
         _looks.BundleInfos = [.. _configuration.Bundles.Select(Bundle)];
         _looks.StarterBundleInfos = [.. _configuration.StarterBundles.Select(Bundle)];

@@ -10,10 +10,13 @@ public sealed class PictureTable(WorldTables tables)
 
     public IEnumerable<Row> Rows(string list) => _table.Where(row => row.Text("List") == list);
 
+    /// <summary>The line of a thing that may do without one.</summary>
+    public Row? FindOwn(string list, string key) => Rows(list).FirstOrDefault(row => row.Text("Key") == key);
+
     /// <summary>The line of a thing that must have one.</summary>
     public Row? Find(string list, string key)
     {
-        var row = Rows(list).FirstOrDefault(row => row.Text("Key") == key);
+        var row = FindOwn(list, key);
         tables.Problems.Want(row is not null, _table.File, $"has no picture for {key}; it needs a line {list},{key}");
         return row;
     }

@@ -13,6 +13,7 @@ public static class CountryCheck
         GoodsCheck.Run(data, finding);
         LevelsCheck.Run(data, tables, finding);
         TasksCheck.Run(data, tables, finding);
+        StoreCheck.Run(data, finding);
         AimsCheck.Run(data, finding);
     }
 }

@@ -124,13 +124,18 @@ public sealed class TasksCheck
         _finding.Want(gifts.ConsecutiveRewards.Chains.TrueForAll(chain => chain.Rewards.Count > 0), file, "Consecutive needs rewards");
         foreach (var chain in gifts.ProgressiveRewards.Chains)
             _finding.Want(chain.Rewards.Select(reward => reward.CumulativeVisitsRequired).SequenceEqual(chain.Rewards.Select(reward => reward.CumulativeVisitsRequired).Order()), file, "Progressive must ask for more visits each time");
-        _finding.Want(gifts.ShopRewards.Rewards.Exists(reward => reward.Reward is NotesReward), file, "Shop needs a reward of notes, or gifts of the developers are never shown");
+
+        // Notes here would make the shop show the developers' gifts; other kinds have no page there.
+        _finding.Want(
+            gifts.ShopRewards.Rewards.TrueForAll(gift => gift.Reward is CoinsReward or CoinsByNoteValueReward or FuelReward or BoosterReward),
+            file, "the shop's gift is coins, fuel or a booster");
     }
 
     private void CheckInventory()
     {
         foreach (var row in _tables["inventory"])
         {
+            if (row.Text("DurationTime") != "") row.Want(row.Int("Value") >= 1, "Value", "must be at least 1: a booster of 0 does nothing");
             if (row.Text("Kind") == "VehicleItem") row.Want(_configuration.VehicleInfos.ContainsKey(row.Text("Key")), "Key", $"there is no vehicle \"{row.Text("Key")}\"");
             if (row.Text("Kind") == "DecorationItem") row.Want(_configuration.PlaceableBuildingInfos.ContainsKey(row.Text("Key")), "Key", $"there is no decoration \"{row.Text("Key")}\"");
             if (row.Text("Kind") == "FacilityItem") row.Want(_configuration.FacilityInfos.ContainsKey(row.Text("Key")), "Key", $"there is no facility \"{row.Text("Key")}\"");

@@ -33,6 +33,11 @@ public static class Shop
                 default: row.Want(false, "List", $"there is no list \"{row.Text("List")}\"; expected CoinOfferings, FuelOfferings or CurrencyShopItems"); break;
             }
         tables.Fill(configuration, "products", tables.Json("products"));
+        foreach (var product in configuration.InAppProducts)
+            if (product.Type == Parameters.InAppProduct.IAPType.HC) List(configuration, Parameters.CollectionHC, product.ID);
+
+        // One card stands for all subscriptions: that of the tier which the player holds, or else the best.
+        foreach (var id in SubscriptionIDs.Regular) List(configuration, Parameters.CollectionBooster, id);
     }
 
     private static void AddOffering(WorldTables tables, Parameters configuration, Row row, List<Parameters.Offering> offerings, string rate, string collection)

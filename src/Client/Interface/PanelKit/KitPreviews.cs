@@ -73,7 +73,7 @@ internal static class KitPreviews
             SliderDefValue = 25,
             SliderDisplayDivision = 100,
             SliderValueFormat = "P0",
-            SimpleButtonLeft = GetUIButton_TextImage("General/REFUEL_MULTIPLE_TITLE", " <sprite=2> 7", panel.Close, Purple),
+            SimpleButtonLeft = GetUIButton_TextImage("Tooltips/REFUEL", " <sprite=2> 7", panel.Close, Purple),
         });
         panel.Show(HUDFlags.Resources, HUDDisplayInfo.State.ShownAlt);
     }

@@ -8,6 +8,15 @@ public static partial class AnalyticsManager
     public static void EnterGameShop(string origin) => Report("EnterGameShop", ("Origin", origin));
     public static void EnterBuildShop(string origin) => Report("EnterBuildShop", ("Origin", origin));
 
+    public static void FirstPurchase(string productID)
+    {
+        SetProperty("FirstPurchase", productID);
+        Report("FirstPurchase", ("Product", productID));
+    }
+
+    public static void InAppPurchaseTrial(string productID, string navigation) =>
+        Report("InAppPurchaseTrial", ("Product", productID), ("Navigation", navigation));
+
     public static void CoinPurchase(string productID, string source, long coinGain, int notesLoss) => Guard(() =>
     {
         Send("CoinPurchase", ("Product", productID), ("Source", source));

@@ -39,7 +39,8 @@ public static class FloatingNotices
         Show(text);
     }
 
-    private static void Show(string text) => UIPromptManager.PromptNotification(
-        UIPromptManager.ScreenTopCenter(new(0, Screen.Size.Y * FromTop)), TextSanitizer.EscapeTags(text),
-        updatePos: false, UIPromptBase.MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize);
+    /// <summary>On a ground, for the map behind it may have any colour.</summary>
+    private static void Show(string text) => UIPromptManager.Current?.ShowPrompt(
+        UIPromptManager.ScreenTopCenter(new(0, Screen.Size.Y * FromTop)), TextSanitizer.EscapeTags(text), isWorld: false, updatePos: false,
+        UIPromptBase.MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize, hashID: 0, useBackground: true);
 }

@@ -17,6 +17,7 @@ internal static class BuildingRules
     {
         Requirements.RequireNew(world, data.ID);
         Requirements.RequireOnMap(world, data.Position);
+        world.Built = (world.Sandbox.PacketQueuePointerIn, data.ID);
         return true;
     }
 

@@ -1,5 +1,6 @@
 using Server.Worlds;
 using Simulation.Protocol.Payloads.Account;
+using Simulation.Rewards;
 
 namespace Server.Rules.Services;
 
@@ -20,6 +21,7 @@ internal static class SupportRules
             data.MaxNotesEver,
         };
         world.Keeper.Support?.Store(world.ID, "message", JSON.To(letter), picture: null);
+        if (Surveys.FindAnsweredBy(data.MessageContent) is { } survey) Surveys.Reward(world.Player, survey);
     }
 
     public static void StoreLog(World world, LogScreenshotParam data)

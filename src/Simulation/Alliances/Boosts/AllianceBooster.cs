@@ -3,7 +3,7 @@ using Simulation.Model;
 namespace Simulation.Alliances.Boosts;
 
 /// <summary>A booster that an alliance may have bought, and may have switched on.</summary>
-public sealed partial class AllianceBooster<TLevel>(string id, List<TLevel> levelInfos) where TLevel : AllianceBoosterLevelInfo
+public sealed partial class AllianceBooster<TLevel>(string id, List<TLevel> levelInfos) : IAllianceBooster where TLevel : AllianceBoosterLevelInfo
 {
     public string ID { get; } = id;
     public List<TLevel> LevelInfos { get; } = levelInfos;

@@ -19,9 +19,10 @@ public sealed class FuelGenerationGoldTimedEvent(SandboxData sandbox, Timestamp 
     public static void AddNextGeneration(SandboxData sandbox) =>
         sandbox.TimedEvents.Add(new FuelGenerationGoldTimedEvent(sandbox, NextGenerationStamp(sandbox.Player!)));
 
-    /// <summary>The subscription was just granted.</summary>
+    /// <summary>The subscription was just granted. It takes over from one before it, whose fuel still comes.</summary>
     public static void Start(SandboxData sandbox)
     {
+        sandbox.TimedEvents.RemoveAll(pending => pending is FuelGenerationGoldTimedEvent);
         sandbox.Player!.FuelGenerationGoldLast = Timekeeper.CurrentPhysicsStamp;
         AddNextGeneration(sandbox);
     }

@@ -21,9 +21,10 @@ public sealed class FuelGenerationSilverTimedEvent(SandboxData sandbox, Timestam
     public static void AddNextGeneration(SandboxData sandbox) =>
         sandbox.TimedEvents.Add(new FuelGenerationSilverTimedEvent(sandbox, NextGenerationStamp(sandbox.Player!)));
 
-    /// <summary>The subscription was just granted.</summary>
+    /// <summary>The subscription was just granted. It takes over from one before it, whose fuel still comes.</summary>
     public static void Start(SandboxData sandbox)
     {
+        sandbox.TimedEvents.RemoveAll(pending => pending is FuelGenerationSilverTimedEvent);
         sandbox.Player!.FuelGenerationSilverLast = Timekeeper.CurrentPhysicsStamp;
         AddNextGeneration(sandbox);
     }

@@ -7,6 +7,7 @@ namespace Simulation.Model.Timed;
 public abstract class SandboxTimedEvent : SandboxDataAffiliate, IComparable<SandboxTimedEvent>
 {
     private const int MaxEventsPerStep = 100;
+    private const int MaxBacklog = 1_000_000;
     private static int _idCounter;
 
     /// <summary>Whoever makes an event also adds it to the world's list.</summary>
@@ -34,24 +35,23 @@ public abstract class SandboxTimedEvent : SandboxDataAffiliate, IComparable<Sand
     }
 
     /// <summary>Runs what is due, also what these events schedule for now. The rest of a long list waits for the next step.</summary>
-    public static void TimedRunEvent(SandboxData sandbox)
+    public static void TimedRunEvent(SandboxData sandbox) => RunDue(sandbox, MaxEventsPerStep);
+
+    /// <summary>After a leap in time. The ends don't have the same events, so a backlog must not be spread over their steps.</summary>
+    public static void RunBacklog(SandboxData sandbox) => RunDue(sandbox, MaxBacklog);
+
+    private static void RunDue(SandboxData sandbox, int most)
     {
         var events = sandbox.TimedEvents;
-        var pending = events.Count;
-        for (var run = 0; run < MaxEventsPerStep && events.Count > 0 && events[0].EventStamp <= Timekeeper.CurrentPhysicsStamp; run++)
+        for (var run = 0; run < most && IsFirstDue(); run++)
         {
             var due = events[0];
             events.RemoveAt(0);
             due.RunEvent();
         }
-        if (pending > MaxEventsPerStep) sandbox.LogErrorNoTrace("TimedEvent reached max event count per frame");
-    }
+        if (IsFirstDue()) sandbox.LogErrorNoTrace("TimedEvent reached max event count per frame");
 
-    /// <summary>After a leap in time. The ends don't have the same events, so a backlog must not be spread over their steps.</summary>
-    public static void RunBacklog(SandboxData sandbox)
-    {
-        const int mostRounds = 10_000;
-        for (var round = 0; round < mostRounds && sandbox.TimedEvents.Count > 0 && !sandbox.TimedEvents[0].TimeToRunEvent().IsPositive; round++) TimedRunEvent(sandbox);
+        bool IsFirstDue() => events.Count > 0 && events[0].EventStamp <= Timekeeper.CurrentPhysicsStamp;
     }
 
     /// <summary>Runs all events of a kind at once, due or not.</summary>

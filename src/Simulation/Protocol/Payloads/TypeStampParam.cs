@@ -1,6 +1,6 @@
 namespace Simulation.Protocol.Payloads;
 
-public sealed class TypeStampParam : ParamBase
+public class TypeStampParam : ParamBase
 {
     public Timestamp Stamp;
     public required string Type;

@@ -1,0 +1,19 @@
+using Simulation.Alliances.Boosts;
+using Simulation.Shopping;
+
+namespace Simulation.Boosters;
+
+/// <summary>What stands behind one sign at the edge of the screen. Of each source it gives the one that lasts longest.</summary>
+public interface IBoostDataProvider
+{
+    Booster? LatestBooster { get; }
+    SubBooster? LatestSubBooster { get; }
+    IAPSubscriptionData? LatestSubscription { get; }
+    IAllianceBooster? AllianceBooster { get; }
+
+    bool IsAllianceBoostActive();
+    bool IsStandardBoostActive();
+
+    /// <summary>The drivers that all sources bring together.</summary>
+    int GetTotalValue();
+}

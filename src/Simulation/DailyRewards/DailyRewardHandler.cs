@@ -1,0 +1,80 @@
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Players;
+
+namespace Simulation.DailyRewards;
+
+/// <summary>Moves the tracks of the player at this end. Between its calls they stay where they are, and below their level there are none.</summary>
+public static class DailyRewardHandler
+{
+    /// <summary>False while the calendar is broken; the panel goes without it then.</summary>
+    public static bool dailyRewardsCalendarEnabled { get; private set; } = true;
+
+    private static Timestamp Now => Timekeeper.CurrentPhysicsStamp;
+    private static int UnlockLevel => Parameters.Current.dailyRewardsParameters.DailyRewardsUnlockedPlayerLevel;
+
+    public static bool IsUnlocked(PlayerData player) => player.LevelInfo.Level >= UnlockLevel;
+
+    public static void OnGameStarted()
+    {
+        if (IsUnlocked(PlayerData.Client!)) CheckStatuses();
+    }
+
+    /// <summary>When the celebration of a level is over.</summary>
+    public static void OnLevelUp()
+    {
+        if (PlayerData.Client!.LevelInfo.Level == UnlockLevel) CheckStatuses();
+    }
+
+    /// <summary>Once a second, while the panel is shown.</summary>
+    public static void Update(SandboxData sandbox)
+    {
+        var player = sandbox.Player!;
+        if (!IsUnlocked(player)) return;
+        if (dailyRewardsCalendarEnabled) player.CalendarRewards.TryAdvance(sandbox, Now);
+        player.ProgressiveRewards.TryAdvance(sandbox, Now);
+        player.ConsecutiveRewards.TryAdvance(sandbox, Now);
+    }
+
+    /// <summary>After <see cref="Update"/>.</summary>
+    public static void UpdateAds(SandboxData sandbox)
+    {
+        if (IsUnlocked(sandbox.Player!)) sandbox.Player!.AdRewards.TryCreate(sandbox);
+    }
+
+    /// <summary>While the shop is shown.</summary>
+    public static void UpdateShop(SandboxData sandbox)
+    {
+        if (IsUnlocked(sandbox.Player!)) sandbox.Player!.ShopRewards.TryAdvance(sandbox, Now);
+    }
+
+    private static void CheckStatuses()
+    {
+        var (sandbox, player) = (SandboxData.Client!, PlayerData.Client!);
+        dailyRewardsCalendarEnabled = TryCheckCalendar(sandbox, player);
+
+        if (player.ProgressiveRewards.HasNoChain) player.ProgressiveRewards.Create(sandbox);
+        player.ProgressiveRewards.TryAdvance(sandbox, Now);
+        if (player.ConsecutiveRewards.HasNoChain) player.ConsecutiveRewards.Create(sandbox);
+        player.ConsecutiveRewards.TryAdvance(sandbox, Now);
+        if (player.AdRewards.IsOutdated(sandbox)) player.AdRewards.Create(sandbox);
+        player.ShopRewards.TryAdvance(sandbox, Now);
+        Presenters.DailyRewards.Checked();
+    }
+
+    /// <summary>A month that is configured wrongly must not cost the player the other tracks.</summary>
+    private static bool TryCheckCalendar(SandboxData sandbox, PlayerData player)
+    {
+        try
+        {
+            if (player.CalendarRewards.IsOutdated(sandbox)) player.CalendarRewards.Create(sandbox);
+            player.CalendarRewards.TryAdvance(sandbox, Now);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Logger.LogException(e, "the calendar of daily rewards is left out");
+            return false;
+        }
+    }
+}

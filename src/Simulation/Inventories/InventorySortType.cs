@@ -1,0 +1,3 @@
+namespace Simulation.Inventories;
+
+public enum InventorySortType { Quantity, Name }

@@ -1,0 +1,46 @@
+using Simulation.Boosters;
+using Simulation.Model;
+
+namespace Simulation.Players;
+
+/// <summary>What helps the player for a while.</summary>
+public sealed partial class PlayerData
+{
+    public List<Booster.Proxy> Boosters = [];
+    public List<SubBooster.Proxy> SubBoosters = [];
+
+    public Booster? FindBooster(string id) => Boosters.Find(proxy => proxy.Booster?.ID == id)?.Booster;
+    public SubBooster? FindSubBooster(string id) => SubBoosters.Find(proxy => proxy.Booster?.ID == id)?.Booster;
+
+    /// <summary>What is there beyond the capacity stays.</summary>
+    public void FillTank()
+    {
+        if (Fuel < FuelCapacity) Fuel = FuelCapacity;
+    }
+
+    private void ReadBoosters(Serialized data)
+    {
+        Boosters = data.Boosters ?? [];
+        SubBoosters = data.SubBoosters ?? [];
+    }
+
+    /// <summary>Only the server ends and renews those that are paid again.</summary>
+    private void ResumeBoosters(SandboxData sandbox)
+    {
+        foreach (var proxy in Boosters) proxy.Booster?.Resume(sandbox);
+        if (IsClient) return;
+        foreach (var proxy in SubBoosters) proxy.Booster?.Resume(sandbox);
+    }
+
+    public sealed partial class Serialized
+    {
+        public List<Booster.Proxy>? Boosters;
+        public List<SubBooster.Proxy>? SubBoosters;
+
+        private void WriteBoosters(PlayerData master)
+        {
+            Boosters = master.Boosters;
+            SubBoosters = master.SubBoosters;
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using Simulation.Players;
+
+namespace Simulation.Protocol.Payloads.Shopping;
+
+/// <summary>A product of the store, ordered and answered by the same message as an item of the shop.</summary>
+public sealed class StorePurchaseParam : TypeStampParam
+{
+    public string? BundleID;
+    public string? Source;
+
+    /// <summary>What the client has taken, to get it back if the answer is no. The server charges its own price.</summary>
+    public int CoinsPaid;
+
+    // The rest is the server's.
+    public bool IsRefused;
+    public bool IsDoubled;
+
+    /// <summary>Of a subscription.</summary>
+    public Timestamp ValidUntil;
+
+    /// <summary>After any other product.</summary>
+    public PlayerData.Serialized? Player;
+}

@@ -1,0 +1,116 @@
+using System.Globalization;
+using Simulation.Boosters;
+using Simulation.Configuration;
+using Simulation.DailyRewards;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Rewards;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
+
+namespace Simulation.Tests.DailyRewards;
+
+public sealed class TrackTests
+{
+    private TestWorld _world = null!;
+
+    private PlayerData Player => _world.Sandbox.Player!;
+
+    [SetUp]
+    public void Begin()
+    {
+        _world = new() { IsClient = true };
+        var day = QelTimespan.FromDays(1);
+        var drivers = new BoosterReward { Value = new() { BoosterType = CustomType.ExtraDrivers, Amount = 1, Timespan = day } };
+        Parameters.Current.GlobalInventoryData.InventoryDefinitions.Add(new() { Capacity = 2 });
+        Parameters.Current.dailyRewardsParameters = new()
+        {
+            DailyRewardsUnlockedPlayerLevel = 2,
+            CalendarRewards = { ReclaimPrice = 10, Months = { new(2), new() { MonthInt = 3, Rewards = [.. Enumerable.Repeat(new RewardParameters.RewardContainer(drivers), 20)] } } },
+            ConsecutiveRewards = { Timespan = day, IntervalStartTime = 5, RecoveryPrice = 5, Chains = { new() { Rewards = { new(drivers), new(drivers), new(drivers) } } } },
+            ProgressiveRewards = { Timespan = day, Chains = { new() { Rewards = { new() { Reward = drivers, CumulativeVisitsRequired = 9 } } } } },
+            AdRewards = { Timespan = day, Chains = { new() { RewardList = { new() { new(drivers) } } } } },
+            ShopRewards = { Timespan = day, Rewards = { new() { Reward = drivers } } },
+        };
+        _world.Record.Level = 2;
+        _world.Record.UTCOffset = QelTimespan.FromHours(9);
+    }
+
+    [TearDown]
+    public void End() => _world.Dispose();
+
+    /// <summary>The streak's days begin at five, and the first visit was at two in the night.</summary>
+    [TestCase("03-10 23:59", 1, false)]
+    [TestCase("03-11 04:59", 1, false)]
+    [TestCase("03-11 05:00", 2, false)]
+    [TestCase("03-12 04:59", 2, false)]
+    [TestCase("03-12 05:00", 1, true)]
+    public void AStreakWantsAVisitOnTheNextDay(string back, int steps, bool isBroken)
+    {
+        Visit("03-10 02:00");
+        Visit(back);
+
+        var streak = Player.ConsecutiveRewards;
+        Assert.That((streak.GetAvailableCount(), streak.ChainFailed, streak.GetRecoveryPrice()), Is.EqualTo((steps, isBroken, 5 << steps)));
+    }
+
+    [Test]
+    public void MissedDaysComeBackFromTheLatestToThePlayersFirst()
+    {
+        _world.Record.StartedStamp = At("03-07 23:00");
+        Visit("03-10 12:00");
+        var calendar = Player.CalendarRewards;
+        List<(int Day, int Price, bool ByAd)> offers = [];
+
+        while (calendar.GetLastMissedRewardIndex() is var index && calendar.CanReclaim(Player, index, fromAd: false))
+        {
+            offers.Add((index + 1, calendar.GetReclaimPrice(), calendar.IsAdWatch(index)));
+            calendar.ReclaimReward(index, fromAd: false, 0);
+            calendar.ClaimReward(index, useNow: false);
+        }
+
+        Assert.That(offers, Is.EqualTo(new[] { (9, 20, true), (8, 30, false), (7, 40, false) }));
+        Assert.That((Player.InventoryUnits, calendar.Rewards[6].CanBeClaimed), Is.EqualTo((2, true)), "what finds no room stays to be claimed");
+    }
+
+    [TestCase(2031, 28)]
+    [TestCase(2032, 29)]
+    public void FebruaryHasAsManyDaysAsItsYear(int year, int days)
+    {
+        Visit("02-01 12:00", 2028);
+        Visit("02-01 12:00", year);
+
+        Assert.That(Player.CalendarRewards.Rewards, Has.Count.EqualTo(days));
+    }
+
+    [Test]
+    public void AMonthThatIsTooShortLeavesTheOtherTracksAlone()
+    {
+        Visit("03-25 12:00");
+
+        Assert.That(_world.TakeErrors(), Is.Not.Empty);
+        Assert.That((DailyRewardHandler.dailyRewardsCalendarEnabled, Player.ShopRewards.GetAvailableCount()), Is.EqualTo((false, 1)));
+    }
+
+    [Test]
+    public void BelowTheirLevelThereAreNoTracks()
+    {
+        _world.Record.Level = 1;
+        Visit("03-10 12:00");
+        DailyRewardHandler.Update(_world.Sandbox);
+        DailyRewardHandler.UpdateShop(_world.Sandbox);
+        Assert.That(_world.Sandbox.PacketQueueOut, Is.Empty);
+
+        Player.LevelUp();
+        DailyRewardHandler.OnLevelUp();
+        Assert.That(Player.CalendarRewards.Notify(_world.Sandbox));
+    }
+
+    private static Timestamp At(string local, int year = 2031) => Timestamp.From(DateTimeOffset.Parse($"{year}-{local}+09:00", CultureInfo.InvariantCulture));
+
+    private void Visit(string local, int year = 2031)
+    {
+        Timekeeper.CurrentPhysicsStamp = At(local, year);
+        _ = _world.Sandbox;
+        DailyRewardHandler.OnGameStarted();
+    }
+}
