@@ -1,5 +1,5 @@
 using Client.Interface.PanelKit;
-using Client.Widgets;
+using Client.Samples;
 using Engine.Application;
 using Simulation.Localization;
 
@@ -37,8 +37,7 @@ internal static class StartPreviews
 
     private static UIManagerClientBackend Open()
     {
-        InlinePictures.Register();
-        TemplateBook.Register();
+        Sample.Backdrop();
         TemplateBook.Register();
         var screens = FirstScene.CreateScreens();
         UIManagerClientBackend.Initialize();
