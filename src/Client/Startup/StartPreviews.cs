@@ -38,7 +38,6 @@ internal static class StartPreviews
     private static UIManagerClientBackend Open()
     {
         Sample.Backdrop();
-        TemplateBook.Register();
         var screens = FirstScene.CreateScreens();
         UIManagerClientBackend.Initialize();
         screens.ShowLoadingProgress();
