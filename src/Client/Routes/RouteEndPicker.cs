@@ -80,6 +80,6 @@ public sealed class RouteEndPicker : Component
 
     protected override void OnFrame()
     {
-        if (Glow.Object.ActiveSelf) Glow.Alpha = 0.6f + 0.4f * MathF.Sin(Clock.UnscaledTime * PulsesPerSecond * MathF.Tau);
+        if (Glow.Object.ActiveSelf) Glow.Alpha = 0.6f + 0.4f * MathF.Sin((float)Clock.UnscaledNow * PulsesPerSecond * MathF.Tau);
     }
 }

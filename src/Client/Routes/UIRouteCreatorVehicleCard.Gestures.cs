@@ -39,7 +39,7 @@ public sealed partial class UIRouteCreatorVehicleCard : IPointerDown, IPointerUp
 
         var (panel, now) = (Panel, Timekeeper.CurrentPhysicsStamp);
         // the second press of a double click must not undo what the first did
-        if (panel.LastTapCard == this && (now - panel.LastTapTime).TotalSeconds < panel.DoubleTapInterval)
+        if (panel.LastTapCard == this && (now - panel.LastTapTime).Milliseconds < panel.DoubleTapInterval * 1000)
         {
             panel.LastTapTime = default;
             return;

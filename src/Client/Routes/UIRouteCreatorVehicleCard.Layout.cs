@@ -8,6 +8,8 @@ public sealed partial class UIRouteCreatorVehicleCard
 {
     public const float Width = 184, Height = 254;
 
+    private const float WidestTimeBesidePump = 92;
+
     public static UIRouteCreatorVehicleCard Create(Spot slot)
     {
         var place = Part.Add<Touchable>(slot, "vehicle card").Centered(Width, Height);
@@ -24,7 +26,7 @@ public sealed partial class UIRouteCreatorVehicleCard
     {
         var front = Part.Box(paper, "front").Filling();
         FrontTransform = front.Object;
-        Stage = StagePicture.Create(front, Tone.Blue, StagePicture.VehicleZoom).Across(Edge.Top, 5, 120, 5, 5);
+        Stage = StagePicture.Create(front, Tone.Blue, zoom: 1.26f).Across(Edge.Top, 5, 120, 5, 5);
         LevelText = LevelMark.Star(Stage, 42, hasRim: true).At(Alignment.UpperLeft, -2, 0).Number;
         NameText = TextStyle.CardName.Write(front, alignment: Alignment.MiddleCenter).Across(Edge.Top, 127, 28, 6, 6);
 
@@ -32,7 +34,7 @@ public sealed partial class UIRouteCreatorVehicleCard
         Part.Ground(figures, "plate/field");
         CargoImage = Part.Sign(figures, "Weight").Sized(20, 20).Tinted(Palette.Of(Tone.Orange));
         CargoText = TextStyle.CardName.Write(figures);
-        Part.Sign(figures, "GasStation").Sized(20, 20).Tinted(Palette.Of(Tone.Red));
+        PumpImage = Part.Sign(figures, "GasStation").Sized(20, 20).Tinted(Palette.Of(Tone.Red));
         Fuel = FuelBar.Create(figures).Sized(70, 21).Stretching();
         Fuel.Caption.Filling(2, 2, -4, -4);
 

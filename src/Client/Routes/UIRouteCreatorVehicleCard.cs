@@ -26,7 +26,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
     public SceneObject FrontTransform = null!, BackTransform = null!;
     public StagePicture Stage = null!;
     public Label LevelText = null!, NameText = null!, BackNameText = null!, CargoText = null!;
-    public Image CargoImage = null!;
+    public Image CargoImage = null!, PumpImage = null!;
     public Sprite CargoSprite = new("sign/Weight"), PassengerSprite = new("sign/AccountGroup");
     public FuelBar Fuel = null!;
     public VehicleBack Back = null!;
@@ -142,13 +142,15 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         if (IAPShop.GetAvailableExtraDriversPurchases(world.Player!).Count > 0) ResourceUIHandler.PromptExtraDriversPurchase();
         else
             UIManager.GenericDialog.Show(
-                "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TITLE", "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TEXT", "General/OK_TEXT", null);
+                "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TITLE", "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TEXT");
     }
 
     private void ShowFuel(VehicleData vehicle)
     {
         _shownSeconds = (int)MathF.Round(vehicle.Fuel);
         Fuel.Show(vehicle.GetRelativeFuel(), VehicleFigures.GetFuelText(vehicle));
+        // some languages need its room for the time
+        PumpImage.SetActive(Fuel.Caption.PreferredWidth <= WidestTimeBesidePump);
     }
 
     private void ShowFace(bool isFront)
