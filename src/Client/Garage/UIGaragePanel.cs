@@ -31,6 +31,8 @@ public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
     public Button UpgradeBtn = null!;
     public TabBar TabController = null!;
 
+    private int _listedCount;
+
     private static List<VehicleData> Vehicles => SandboxData.Client?.VehicleList ?? [];
     private static bool HasNewVehicle => Vehicles.Exists(static vehicle => vehicle.MarkedAsNew);
     private List<VehicleData> ShownVehicles => Vehicles.FindAll(UILoopListViewVehicleGrid.GetFilterFunc(LoopList.Filter));
@@ -81,8 +83,7 @@ public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
             TabController.Choose(0);
             LoopList.OnAllClicked();
         }
-        LoopList.UpdateGarageCount();
-        UpdateButtons();
+        FollowVehicles();
         LoopList.ResetPosition();
     }
 
@@ -103,6 +104,15 @@ public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
     }
 
     public void UpdateButtons() => RefuelButton.Interactable = CountRefuelables(ShownVehicles) > 0;
+
+    /// <summary>Vehicles came or went, or one has filled its tank. Only the first makes the rows anew, which closes the menu.</summary>
+    public void FollowVehicles()
+    {
+        if (_listedCount != Vehicles.Count) LoopList.Refresh();
+        _listedCount = Vehicles.Count;
+        LoopList.UpdateGarageCount();
+        UpdateButtons();
+    }
 
     public void ClearNewTags()
     {

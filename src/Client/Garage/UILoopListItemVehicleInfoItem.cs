@@ -96,7 +96,7 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
     public void UpdateTexts()
     {
         UpdateLevelInfo();
-        UpdateFuelInfo(_item.OwnedVehicle?.Fuel ?? ShownLevel.MaxFuel, ShownLevel.MaxFuel);
+        if (_item.OwnedVehicle is { } owned) UpdateFuelInfo(owned);
         UpdateCargoInfo();
         if (!_addOnCooldown) UpdateButtons();
         UpdateTooltips();
@@ -111,7 +111,6 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
         if (_item is not null) UpdateTexts();
     }
 
-    private static string WriteSeconds(int seconds) => QelTimespan.FromSeconds(seconds).ToStringLocalizedReadableShortPartial();
     private static string WriteLine(string name, string value) => LocalizationHelper.FormatAttribute(Texts.Translate(name), value);
 
     private void UpdateLevelInfo()
@@ -122,18 +121,15 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
         IconImage.Sprite = VehicleData.GetLevelSprite(info.Level, TypeInfo, Variant);
         LevelNumberText.Text = LocalizationHelper.FormatInt(info.Level);
 
+        var tank = QelTimespan.FromSeconds(info.MaxFuel).ToStringLocalizedReadableShortPartial();
         CapacityValueText.Text = WriteLine("General/CAPACITY_TEXT", LocalizationHelper.FormatInt(info.MaxCargoCount));
         MaximumSpeedValueText.Text = WriteLine("General/MAX_SPEED_TEXT", Term.Of("Utility/KM_PER_HOUR_PARAM_0", info.Speed).Text);
-        FuelEfficiencyValueText.Text = WriteLine("General/VEHICLE_FUEL_TEXT", WriteSeconds(info.MaxFuel));
+        FuelEfficiencyValueText.Text = WriteLine("General/VEHICLE_FUEL_TEXT", tank);
         LoadSpeedValueText.Text = WriteLine("General/LOADING_TEXT", info.LoadUnload.ToStringLocalizedReadableLongWithFraction());
     }
 
-    private void UpdateFuelInfo(float current, float max)
-    {
-        var seconds = (int)MathF.Round(current);
-        FuelBarSlider.Value = current / max;
-        FuelBarText.Text = seconds < 1 ? Texts.Translate("General/OUT_OF_FUEL_TEXT") : WriteSeconds(seconds);
-    }
+    private void UpdateFuelInfo(VehicleData vehicle) =>
+        (FuelBarSlider.Value, FuelBarText.Text) = (vehicle.Fuel / vehicle.LevelInfo.MaxFuel, VehicleFigures.GetFuelText(vehicle));
 
     private void UpdateCargoInfo()
     {
@@ -141,13 +137,13 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
         CargoIcon.Sprite = isIncompatible ? CargoIncompatibleSprite : CargoCompatibleSprite;
         CargoHighlightBg.SetActive(isIncompatible);
 
-        var icons = VehicleCardCargo.GetCargoIcons(TypeInfo);
+        var icons = VehicleFigures.GetCargoIcons(TypeInfo);
         Cargos.SetCargoObjects(icons);
         CargoTooltipTarget.DataProvider = new()
         {
             Title = Texts.Translate("General/CARGO_TEXT"),
             Description = TypeInfo.GetLocalizedCargoInfo(Variant),
-            Data = icons,
+            Data = [.. icons],
             Constraint = GridConstraint.Columns,
         };
     }

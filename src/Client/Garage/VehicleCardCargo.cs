@@ -2,7 +2,6 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
-using Simulation.Catalog;
 using Simulation.Configuration;
 
 namespace Client.Garage;
@@ -13,16 +12,6 @@ public sealed class VehicleCardCargo : Component
     public PictureRow Pictures = null!;
     public Label Everything = null!;
 
-    /// <summary>None for a type that carries everything.</summary>
-    public static Sprite[] GetCargoIcons(Parameters.VehicleInfo vehicle)
-    {
-        var names = vehicle.CargoResources;
-        if (names.Contains(HardCodedTransportableCategoryType.Universal)) return [];
-
-        var cargos = Parameters.Current.TransportableInfos.Values.Where(cargo => names.Contains(cargo.Category) || names.Contains(cargo.Type));
-        return [.. cargos.Select(static cargo => cargo.GetObjectInfo()?.IconAndBackgroundSprite).OfType<Sprite>()];
-    }
-
     /// <summary>For a row: it takes the room that is left.</summary>
     public static VehicleCardCargo Create(Spot parent, float size)
     {
@@ -30,11 +19,11 @@ public sealed class VehicleCardCargo : Component
         return box.Object.Add(new VehicleCardCargo
         {
             Pictures = PictureRow.Create(box, size, Alignment.MiddleLeft).Filling(),
-            Everything = TextStyle.Caption.Write(box, "Garage/EVERYTHING").Filling(),
+            Everything = TextStyle.Caption.Write(box, "Routes/CARRIES_ALL").Filling(),
         });
     }
 
-    public void SetCargoObjects(Parameters.VehicleInfo vehicle) => SetCargoObjects(GetCargoIcons(vehicle));
+    public void SetCargoObjects(Parameters.VehicleInfo vehicle) => SetCargoObjects(VehicleFigures.GetCargoIcons(vehicle));
 
     public void SetCargoObjects(IReadOnlyCollection<Sprite?> sprites)
     {

@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Overlays;
 using Client.Views.Buildings;
 using Simulation.Events;
@@ -11,6 +12,10 @@ public sealed partial class OrderPresenter : IOrderPresenter
     {
         switch (order)
         {
+            case Order.VehicleLevel:
+                UIVehicleUnlockDialog.Current?.ReleasePending();
+                UIVehicleSelectorPanel.Current?.ReleasePending();
+                break;
             case Order.BusStopLevel:
                 UIOverlayManager.Current?.ReleasePending(typeof(BusStop));
                 break;
