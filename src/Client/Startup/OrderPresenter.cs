@@ -8,6 +8,11 @@ namespace Client.Startup;
 /// <summary>Tells the screen that waits for an order that the server has granted it.</summary>
 public sealed partial class OrderPresenter : IOrderPresenter
 {
+    public void Placed(Order order, string? card = null)
+    {
+        if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
+    }
+
     public void Granted(Order order, string? card = null)
     {
         switch (order)
@@ -15,6 +20,9 @@ public sealed partial class OrderPresenter : IOrderPresenter
             case Order.VehicleLevel:
                 UIVehicleUnlockDialog.Current?.ReleasePending();
                 UIVehicleSelectorPanel.Current?.ReleasePending();
+                break;
+            case Order.RoadBooster:
+                UIOverlayManager.Current?.SetRoadBoostersPending(false);
                 break;
             case Order.BusStopLevel:
                 UIOverlayManager.Current?.ReleasePending(typeof(BusStop));
