@@ -23,6 +23,10 @@ public sealed class Screens : IDisposable
         if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
         PreviewList.All["country"]();
         Sample.Interface();
+        // As in the game, something of the interface has been drawn before any screen opens.
+        var counter = Counter.Create(Client.Widgets.Canvases.For(ScreenOrder.Hud), "thing/coin").At(Alignment.UpperRight, 300, 20);
+        counter.Show("384 250");
+        counter.Picture.Object.Add(new FlightTarget { Part = HudTarget.Coins });
         Settle();
     }
 
@@ -33,7 +37,7 @@ public sealed class Screens : IDisposable
         var dialog = frame.Dress(new UIDialog());
         var cards = Part.Add<GridLayout>(frame.Content, "cards").Filling();
         cards.CellSize = new(272, OfferCard.Height);
-        for (var i = 0; i < 10; i++) OfferCard.Create(cards).Stage.Picture.Sprite = new($"thing/coin-{i % 4 + 1}");
+        for (var i = 0; i < 10; i++) OfferCard.Create(cards).Stage.Picture.Sprite = new($"thing/coin-{i % 3 + 2}");
         return (Open(), Middle([.. Enumerable.Range(0, Repeats).Select(_ => Open())]));
 
         double Open()
@@ -50,7 +54,6 @@ public sealed class Screens : IDisposable
     public double MeasureFlight()
     {
         var canvas = Client.Widgets.Canvases.For(ScreenOrder.Hud);
-        Part.Picture(canvas, "thing/coin").At(Alignment.UpperRight, 300, 20, 62, 62).Object.Add(new FlightTarget { Part = HudTarget.Coins });
         return Middle([.. Enumerable.Range(0, Repeats).Select(_ => Fly())]);
 
         double Fly()

@@ -1,5 +1,5 @@
 using Client.Interface.PanelKit;
-using Client.Widgets;
+using Client.Samples;
 using Engine.Application;
 using Simulation.Localization;
 
@@ -37,9 +37,7 @@ internal static class StartPreviews
 
     private static UIManagerClientBackend Open()
     {
-        InlinePictures.Register();
-        TemplateBook.Register();
-        TemplateBook.Register();
+        Sample.Backdrop();
         var screens = FirstScene.CreateScreens();
         UIManagerClientBackend.Initialize();
         screens.ShowLoadingProgress();

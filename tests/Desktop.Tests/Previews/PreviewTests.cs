@@ -20,6 +20,8 @@ public class PreviewTests
         PreviewList.All[name]();
 
         engine.Frame(30);
+        // Pictures of things are made in the background.
+        while (host.IsWaiting) host.Capture().Dispose();
         using var picture = host.Capture();
 
         if (PreviewList.Screens.Contains(name)) Assert.That(PixelsOfTheScreen(host, picture), Is.GreaterThan(300), "the screen itself isn't seen");

@@ -35,8 +35,8 @@ internal static class DialogPreviews
     }
 
     [Preview("message-bonus")]
-    public static void ShowBonus() =>
-        Sample.Screen<UIDynamicDialog>().Show("General/FIRST_SPENDER_BONUS_TITLE", "General/FREE_BONUS_DETAIL_TEXT", "General/OK_TEXT", Parameters.Current.FirstSpenderBonus);
+    public static void ShowBonus() => Sample.Screen<UIDynamicDialog>().Show(
+        "General/FIRST_SPENDER_BONUS_TITLE", "General/FREE_BONUS_DETAIL_TEXT", "General/OK_TEXT", Parameters.Current.FirstSpenderBonus);
 
     [Preview("quit")]
     public static void ShowExit() => Sample.Screen<UIExitDialog>().Show();
