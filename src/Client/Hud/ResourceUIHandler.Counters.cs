@@ -102,7 +102,7 @@ public sealed partial class ResourceUIHandler
     {
         if (PlayerData.Client is not { } player) return;
 
-        var seaport = SandboxData.Client?.Seaports is [var only] ? only.LevelInfo : Parameters.Current.SeaportLevelInfos[0];
+        var seaport = SandboxData.Client?.Seaports is [var only] ? only.LevelInfo : Parameters.Current.SeaportInfo.LevelInfos[0];
         var tokens = player.Tokens.GetValueOrDefault(PlayerToken.TokenType.Voyage);
         Tokens.UpdateValue(new(tokens, seaport.PlayerVoyageTokensMaximum));
         PlayerTokensSlider.Value = Share(tokens, seaport.PlayerVoyageTokensMaximum);

@@ -1,8 +1,11 @@
+using Client.Companies;
+using Client.DailyRewards;
 using Client.Garage;
 using Client.Hud.Icons;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Inventories;
+using Client.Leaderboards;
 using Client.Options;
 using Client.Routes;
 using Client.Services.Analytics;
@@ -32,7 +35,7 @@ public sealed partial class ResourceUIHandler
     {
         var items = IAPShop.GetExtraDriversPurchases();
         var products = Parameters.Current.InAppProducts.FindAll(static product =>
-            product is { ContentType: "Drivers", ProductType: StoreProductType.Subscription, ID: not SubscriptionIDs.Drivers });
+            product is { ContentType: "Drivers", ID: not SubscriptionIDs.Drivers } && product.ProductType == StoreProductType.Subscription);
         if (items.Count + products.Count == 0)
         {
             Logger.Log("Couldn't find associated products for extra drivers");

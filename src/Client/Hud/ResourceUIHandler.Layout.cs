@@ -49,10 +49,10 @@ public sealed partial class ResourceUIHandler
         var shown = place.AnchoredPosition;
         var direction = movement switch
         {
-            HideMovement.Left => Vector2.Left,
+            HideMovement.Left => -Vector2.Right,
             HideMovement.Right => Vector2.Right,
             HideMovement.Up => Vector2.Up,
-            _ => Vector2.Down,
+            _ => -Vector2.Up,
         };
         return new()
         {

@@ -1,8 +1,13 @@
+using Client.Boosters;
 using Client.Connection;
+using Client.DailyRewards;
 using Client.Interface.Flights;
+using Client.Inventories;
+using Client.LiveEvents;
 using Client.Sequences;
 using Client.Services.Analytics;
 using Client.Services.Platform;
+using Client.Shopping;
 using Client.Sounds;
 using Client.Views;
 using Client.Views.Buildings;
@@ -28,6 +33,11 @@ public static class ClientPresenters
         Presenters.Support = new SupportPresenter();
         Presenters.Rewards = new RewardPresenter();
         Presenters.Orders = new OrderPresenter();
+        Presenters.Boosters = new BoosterPresenter();
+        Presenters.Shop = new ShopPresenter();
+        Presenters.Inventory = new InventoryPresenter();
+        Presenters.DailyRewards = new DailyRewardPresenter();
+        Presenters.LiveEvents = new LiveEventPresenter();
         if (withViews) InstallViews();
     }
 

@@ -49,7 +49,7 @@ public sealed class ResourceUIElement : Component
     {
         resourceText.FontSize = 21;
         resourceText.Get<UiRect>()!.Parent!.Filling(44, 43, 0, 10);
-        slider = Bar.Create(look, Tone.Teal).Across(Edge.Bottom, 5, 7, 52, 51);
+        slider = Bar.Create(look, type == ResourceTypes.Driver ? Tone.Blue : Tone.Teal).Across(Edge.Bottom, 5, 7, 52, 51);
         foreground = slider.Fill!.Get<Image>();
         if (type != ResourceTypes.Fuel) return;
 

@@ -1,3 +1,4 @@
+using Client.Alliances;
 using Client.Interface.Navigation;
 using Client.Widgets;
 using Simulation.Configuration;

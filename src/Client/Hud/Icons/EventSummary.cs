@@ -47,7 +47,7 @@ public static class EventSummary
 
         panel.UpdateDisplayedEvent();
         var picture = ObjectParams.Current.EventHUDIcon;
-        var state = panel.DisplayedEvent is { TierCollectable: > 0 } ? UIEventPanel.State.Ended : panel.DetermineState(panel.DisplayedEvent);
+        var state = panel.DisplayedEvent is { TierCollectable: > 0 } ? UIEventPanel.State.Ended : UIEventPanel.DetermineState(panel.DisplayedEvent);
         if (state == UIEventPanel.State.Pending)
             UIManager.GenericDialog.Show("General/EVENT_DIALOG_PENDING_NEXT_TITLE", "General/EVENT_DIALOG_PENDING_NEXT_INFO", picture);
         else if (state == UIEventPanel.State.PendingNone)

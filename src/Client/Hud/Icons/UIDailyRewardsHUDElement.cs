@@ -1,3 +1,4 @@
+using Client.DailyRewards;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;

@@ -1,4 +1,5 @@
 using Client.Interface.Tooltips;
+using Client.Shopping.Bundles;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
@@ -25,7 +26,7 @@ public abstract class OfferSlot : Component, UIDynamicItemHUDManager.IVisibility
     {
         var place = Part.Box(column, "offer").Wide(64).High(64).Hidden();
         var slot = new T { Glow = Part.Picture(place, "rays").Centered(110, 110).Tinted(Palette.Sunshine).Turning(20).Hidden() };
-        var key = Key.CreateSquare(place, Tone.Orange, "").Filling().WithName(name).Calling(slot.TapElement);
+        var key = Key.CreateSquare(place, Tone.Orange, "").Filling().Named(typeof(T).Name).WithName(name).Calling(slot.TapElement);
         slot.IconImage = Part.Slot(key.Content).Centered(50, 50).Free();
         slot.NewTag = Ribbon.Create(key, Tone.Purple, "Hud/NEW").At(Alignment.UpperCenter, 0, -19).Hidden();
         return place.Object.Add(slot);
@@ -48,7 +49,7 @@ public abstract class OfferSlot : Component, UIDynamicItemHUDManager.IVisibility
     public void TapElement() => _onElementTap?.Invoke();
 
     protected static bool IsReminded(Parameters.UIReminderType type, string id) => PlayerData.Client?.UIReminders.IsActive(type, id) == true;
-    protected static void OpenBundles(BundleType type, int typeIndex = 0) => UIBundleView.Current?.ShowPage(type, typeIndex);
+    protected static void OpenBundles(BundleType type, int typeIndex = 0) => UIBundleView.Current?.Open(type, typeIndex);
 
     /// <param name="icon">What it shows.</param>
     /// <param name="id">Of the offer, by which the player's reminders know it.</param>

@@ -1,3 +1,4 @@
+using Client.Shopping.Bundles;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Configuration;

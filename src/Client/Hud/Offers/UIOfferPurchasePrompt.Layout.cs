@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Dialogs;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
@@ -29,7 +30,7 @@ public sealed partial class UIOfferPurchasePrompt
         var prices = Part.Row(frame.Content, "prices", 32, Alignment.MiddleCenter).High(70);
         var before = Amount.Create(prices, TextStyle.Heading, "thing/notes");
         prompt.OriginalPriceValueText = before.Value.Tinted(Palette.SoftInk);
-        Part.Panel(before.Value, "white").Tinted(Palette.Of(Tone.Red)).Covering(0).Along(Edge.Left, 0, 0).Object.Destroy();
+        Part.Panel(before.Value, "white").Tinted(Palette.Of(Tone.Red)).Filling(-4, -4, 15, 15);
         prompt.PurchaseIAPElement = UIIAPElement.Create(prices, Currency.Notes, "General/UPGRADE_TEXT").Sized(300, 62);
         return prompt;
     }

@@ -1,3 +1,4 @@
+using Client.Shopping.Bundles;
 using Engine.Pictures;
 using Simulation.Catalog;
 using Simulation.Shopping;

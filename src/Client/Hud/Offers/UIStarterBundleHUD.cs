@@ -1,3 +1,4 @@
+using Client.Shopping.Bundles;
 using Client.Widgets;
 using Simulation.Configuration;
 using Simulation.Shopping;

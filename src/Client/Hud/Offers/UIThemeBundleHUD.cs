@@ -1,3 +1,4 @@
+using Client.Shopping.Bundles;
 using Simulation.Catalog;
 using Simulation.Players;
 using Simulation.Shopping;
