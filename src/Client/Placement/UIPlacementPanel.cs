@@ -1,5 +1,6 @@
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
+using Client.Placement.Buildings;
 using Simulation.Places;
 
 namespace Client.Placement;
@@ -9,4 +10,5 @@ public sealed partial class UIPlacementPanel : UIDialog<UIPlacementPanel>
 {
     public void StartRoadBuilding(FacilityData? facility) { }
     public void StartAutoRoadBuilding(UIManager.RouteInfoWrapper routeInfo) { }
+    public void StartPlacement(Placeable placeable, Action? onConfirm = null, Action? onCancel = null) { }
 }
