@@ -1,4 +1,6 @@
+using Client.Alliances;
 using Client.Boosters;
+using Client.Chat;
 using Client.Connection;
 using Client.DailyRewards;
 using Client.Interface.Flights;
@@ -38,6 +40,8 @@ public static class ClientPresenters
         Presenters.Inventory = new InventoryPresenter();
         Presenters.DailyRewards = new DailyRewardPresenter();
         Presenters.LiveEvents = new LiveEventPresenter();
+        Presenters.Alliances = new AlliancePresenter();
+        Presenters.Chat = new ChatPresenter();
         if (withViews) InstallViews();
     }
 
