@@ -14,5 +14,12 @@ public sealed class RoadEnd
     /// <summary>A rule has set the knot beside this end; others leave it there.</summary>
     public bool IsHelperFixed { get; set; }
 
+    /// <summary>As the target stands in the world. Only nodes have a place that the rules ask for.</summary>
+    public void StickTo(IRoadSnapTarget? target)
+    {
+        if (target is SandboxDataChildNode node) StickTo(node, node.Position, node.Rotation);
+        else StickTo(target, Vector3.Zero, Quaternion.Identity);
+    }
+
     public void StickTo(IRoadSnapTarget? target, Vector3 position, Quaternion rotation) => (Target, Position, Rotation) = (target, position, rotation);
 }
