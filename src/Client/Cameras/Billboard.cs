@@ -1,6 +1,5 @@
 using Engine.Cameras;
 using Engine.Scenes;
-using Engine.Values;
 
 namespace Client.Cameras;
 

@@ -1,6 +1,5 @@
 using Client.Placement.Products;
 using Client.Placement.Roads;
-using Engine.Values;
 using QELLib.Logging;
 using Simulation.Model.Entities;
 using Simulation.Roads;

@@ -4,7 +4,6 @@ using Client.Widgets;
 using Engine.Cameras;
 using Engine.Pointing;
 using Engine.Scenes;
-using Engine.Values;
 using Simulation.Collision;
 using Simulation.Localization;
 using Simulation.Model.Entities;

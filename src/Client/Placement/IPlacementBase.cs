@@ -1,6 +1,5 @@
 using Client.Overlays;
 using Client.Placement.Products;
-using Engine.Values;
 using Simulation.Configuration;
 using Simulation.Shopping;
 using static Simulation.Places.UIOverlayElementVisibilityData;

@@ -1,5 +1,4 @@
 using Client.Placement.Buildings;
-using Engine.Values;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model.Entities;

@@ -9,7 +9,6 @@ using Engine.Drawing;
 using Engine.Pictures;
 using Engine.Running;
 using Engine.Scenes;
-using Engine.Values;
 using QELLib.Singletons;
 using Simulation.Collision;
 using Simulation.Model;

@@ -4,7 +4,6 @@ using Client.Widgets;
 using Engine.Drawing;
 using Engine.Pictures;
 using Engine.Scenes;
-using Engine.Values;
 
 namespace Client.Placement;
 

@@ -1,6 +1,5 @@
 using Client.Cameras;
 using Client.Interface.Navigation;
-using Client.Inventories;
 using Client.Overlays;
 using Client.Placement.Buildings;
 using Client.Placement.Roads;
@@ -82,25 +81,13 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     {
         if (placeable.OverlayData is not { IsPlaced: true } moved)
         {
-            OpenOrigin(placeable.CardType);
+            UIGameShop.Current?.NavigateTo(placeable.CardType);
             return;
         }
 
         UIRouteCreatorPanel.Current?.ResetData();
         UIRouteCreatorPanel.Current?.Show();
         UIOverlayManager.Current?.Select(moved);
-    }
-
-    private static void OpenOrigin(CardType page)
-    {
-        if (page == CardType.Inventory)
-        {
-            UIHeadquartersPanel.Current?.Show();
-            return;
-        }
-
-        UIGameShop.Current?.NavigateTo(page);
-        UIGameShop.Current?.Show();
     }
 
     /// <summary>The bands that others must keep free.</summary>
@@ -139,7 +126,7 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     {
         ExitBuildState(skipAutoRoad: false);
         if (facility is not null) UIManager.Current?.FacilitySelected(facility, updateSelection: true, skipRoadCheck: true);
-        else BackButtonManager.TransitionToState(static () => OpenOrigin(CardType.Build));
+        else BackButtonManager.TransitionToState(static () => UIGameShop.Current?.NavigateTo(CardType.Build));
     }
 
     /// <summary>Something else takes over, so nothing is opened or proposed.</summary>

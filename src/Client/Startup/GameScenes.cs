@@ -16,7 +16,7 @@ public static class GameScenes
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName, ScreenBook.Parts);
-        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
+        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, PlacementScene.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>

@@ -8,7 +8,6 @@ using Simulation.Places;
 using Simulation.Rewards;
 using Simulation.Roads;
 using Simulation.Shopping;
-using Engine.Values;
 using static Simulation.Goals.GoalSystem.HardCoded;
 
 namespace Client.Placement.Buildings;

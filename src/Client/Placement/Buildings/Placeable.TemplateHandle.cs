@@ -1,6 +1,5 @@
 using Client.Views.Buildings;
 using Engine.Scenes;
-using Engine.Values;
 using Simulation.Catalog;
 using Simulation.Roads;
 

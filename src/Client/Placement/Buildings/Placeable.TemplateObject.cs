@@ -1,7 +1,6 @@
 using Client.Views.Buildings;
 using Engine.Cameras;
 using Engine.Scenes;
-using Engine.Values;
 using Simulation.Roads;
 
 namespace Client.Placement.Buildings;

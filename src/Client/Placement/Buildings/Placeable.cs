@@ -3,7 +3,6 @@ using Client.Overlays;
 using Client.Placement.Products;
 using Client.Tutorial;
 using Client.Views;
-using Engine.Values;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;

@@ -9,7 +9,6 @@ using Engine.Pictures;
 using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Tweening;
-using Engine.Values;
 using Simulation;
 using Simulation.Localization;
 using Simulation.Places;
@@ -165,6 +164,6 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
         _arrowRenderers = [.. ArrowParent.GetBelow<WorldSprite>(evenInactive: true)];
         _arrowTweens = Array.ConvertAll(_arrowRenderers, arrow => arrow.Object
             .LocalMoveTo((arrow.Object.LocalPosition with { Y = 0 }).Normalized * ArrowAnimationDistance, ArrowAnimationDuration)
-            .SetRelative().SetEase(ArrowAnimationEase).SetLoops(-1, Looping.Yoyo).SetUnscaled());
+            .SetRelative().SetEase(ArrowAnimationEase).SetLoops(-1, Looping.ToAndFro).SetUnscaled());
     }
 }

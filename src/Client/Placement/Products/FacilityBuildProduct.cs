@@ -35,7 +35,7 @@ public sealed class FacilityBuildProduct(string type, int unlockLevel, int unloc
     public override bool IsUnlockable => Player.LevelInfo.Level >= unlockLevel;
     public override bool CanPurchase => IsPlaceable;
 
-    private bool WaitsInInventory => Player.InventoryData.Entities.Exists(entry => entry.Entity is FacilityItem item && item.FacilityID == type);
+    private bool WaitsInInventory => Player.InventoryItems.Exists(entry => entry.Item is FacilityItem item && item.FacilityID == type);
 
     public override bool GetIsBuildLimitReached() => ObjectCount > 0 || WaitsInInventory;
     public override int GetBaseLevelCost() => 0;

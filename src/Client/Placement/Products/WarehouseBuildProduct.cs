@@ -28,8 +28,8 @@ public abstract class WarehouseBuildProduct : LimitedBuildProduct
     {
         Title = LocalizationHelper.GetLocalizedName(Category),
         Description = Texts.Translate("General/WAREHOUSE_STORES_TITLE"),
-        Data = [.. Data.Production.Select(cargo => ObjectParams.Current.GetTransportableIconAndBg(cargo)).OfType<Sprite>()],
-        Constraint = GridConstraint.FixedRowCount,
+        Data = [.. Data.Production.Select(cargo => ObjectParams.Current.GetTransportableSprite(cargo.Type)).OfType<Sprite>()],
+        Constraint = GridConstraint.Rows,
     };
 
     protected override SimulatonDataPacketTypes CheckEvent => SimulatonDataPacketTypes.WarehouseChecked;

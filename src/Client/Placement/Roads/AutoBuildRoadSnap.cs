@@ -1,4 +1,3 @@
-using Engine.Values;
 using Simulation.Model;
 using Simulation.Roads;
 using Simulation.Roads.Rules;

@@ -4,7 +4,6 @@ using Client.Widgets;
 using Engine.Cameras;
 using Engine.Interface;
 using Engine.Scenes;
-using Engine.Values;
 
 namespace Client.Placement.Roads;
 

@@ -3,7 +3,6 @@ using Client.Cameras;
 using Client.Tutorial;
 using Client.Views;
 using Engine.Scenes;
-using Engine.Values;
 using Simulation.Model.Entities;
 using Simulation.Roads;
 using Simulation.Roads.Rules;

@@ -8,7 +8,6 @@ using Client.Views;
 using Engine.Cameras;
 using Engine.Scenes;
 using Engine.Time;
-using Engine.Values;
 using QELLib.Singletons;
 using Simulation;
 using Simulation.Configuration;
@@ -210,10 +209,10 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     private void PlayMoveSound()
     {
         if (_snapSoundCheck) Presenters.Sounds.Play(UIAudioTypes.RoadBuildConnect);
-        else if (Clock.UnscaledTime - _lastEventTime > MoveSoundPause)
+        else if (Clock.UnscaledNow - _lastEventTime > MoveSoundPause)
         {
             Presenters.Sounds.Play(UIAudioTypes.RoadBuildMove);
-            _lastEventTime = Clock.UnscaledTime;
+            _lastEventTime = Clock.UnscaledNow;
         }
 
         _snapSoundCheck = false;
