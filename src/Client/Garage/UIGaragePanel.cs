@@ -13,4 +13,5 @@ public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
     [Optional] public Button? RefuelButton, UpgradeBtn;
 
     public void UpdateButtons() { }
+    public void ShowSelector() { }
 }

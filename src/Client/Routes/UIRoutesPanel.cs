@@ -6,4 +6,5 @@ namespace Client.Routes;
 public sealed partial class UIRoutesPanel : UIDialog<UIRoutesPanel>
 {
     public void Refresh(bool force = false) { }
+    public void UpdateOnReroll() { }
 }
