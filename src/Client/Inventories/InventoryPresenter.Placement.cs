@@ -5,7 +5,7 @@ using Simulation.Rewards;
 
 namespace Client.Inventories;
 
-public sealed partial class InventoryPresenter
+sealed partial class InventoryPresenter
 {
     public void PlacementRequested(AnyBuildingRewardData building) =>
         BackButtonManager.SetState(() => UIPlacementPanel.Current?.StartPlacement(Placeable.CreateAnyPlaceableObj(building)));

@@ -13,6 +13,9 @@ public sealed partial class UIOverlayManager
     public UIOverlayElementBase? Get(IOverlayData data) => null;
     public void ChangeVisibility(bool hidden) { }
     public void ToggleCanvasVisibility() { }
+    public void PauseInteraction() { }
+    public void ResumeInteraction() { }
+    public void FilterSelection(UIOverlayElementVisibilityData.ElementSourceType sourceType, params Parameters.TransportableInfo[]? related) { }
     public void SelectRoute(VehicleData vehicle, bool playSound) => SelectRoute(vehicle.Route!, vehicle, playSound);
     public void SelectRoute(RouteData route, VehicleData? vehicle, bool playSound) { }
 

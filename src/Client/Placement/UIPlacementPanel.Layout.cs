@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Interface.Tooltips;
 using Client.Placement.Buildings;
 using Client.Placement.Products;
 using Client.Samples;

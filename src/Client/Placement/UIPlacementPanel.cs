@@ -170,7 +170,7 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
         var plan = skipAutoRoad ? null : new AutoBuildRoadPlan(placement);
         (_placement, _onConfirm, _onCancel) = (null, null, null);
         placement.End();
-        Frame.SetActive(false);
+        Frame.Object.SetActive(false);
         RestoreMap();
         Unregister();
         if (plan?.Check() != true) return;

@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Country;
+using Client.Placement;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Scenes;

@@ -2,6 +2,7 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Players;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;
@@ -43,6 +44,13 @@ public sealed partial class AllianceOfficeData : SandboxDataChildFacility
         var office = SandboxData.Client!.SendEvent.AllianceOfficeCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
         Presenters.Analytics.BuildingCreated(office, cost);
         return office;
+    }
+
+    /// <summary>The player has chosen where it stands from now on.</summary>
+    public static void HandleRelocate(RoadConnection? roadConnection, AllianceOfficeData office, Vector3 position, Quaternion rotation)
+    {
+        office.Sandbox.SendEvent.FacilityRelocation(office, position, rotation, roadConnection, Goals.GoalSystem.HardCoded.Buildables.AllianceOffice);
+        Presenters.Analytics.BuildingMoved(office, Price.NewCoinPrice(office.RelocationCost()));
     }
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Facilities;

@@ -3,7 +3,7 @@ using Simulation.Places;
 
 namespace Client.Interface.Flights;
 
-public sealed partial class RewardPresenter
+internal sealed partial class RewardPresenter
 {
     public void ShowGasStationRanges(bool show, GasStationData? except) => Placeable.ShowGasStationRanges(show, except);
 }

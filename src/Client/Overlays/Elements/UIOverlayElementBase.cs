@@ -9,6 +9,8 @@ public abstract class UIOverlayElementBase : Component
 {
     public bool IsSelected { get; protected set; }
 
+    public bool IsCollisionHighlighted { get; set; }
+    public void DoHighlight() { }
     public abstract void Refresh();
 
     /// <summary>Its first icon of a kind that shows the cargo.</summary>

@@ -1,9 +1,8 @@
 using Client.Interface.Navigation;
-using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Kinds;
 using Client.Placement.Buildings;
 using Client.Routes;
 using Engine.Pictures;
-using QELLib.Time;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;

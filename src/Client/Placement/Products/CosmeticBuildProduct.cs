@@ -1,7 +1,6 @@
 using Client.Placement.Buildings;
 using Client.Services.Analytics;
 using Engine.Pictures;
-using QELLib.Time;
 using Simulation;
 using Simulation.Catalog;
 using Simulation.Configuration;

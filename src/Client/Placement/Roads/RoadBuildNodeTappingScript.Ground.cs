@@ -2,7 +2,6 @@ using Client.Cameras;
 using Client.Tutorial;
 using Engine.Pointing;
 using Engine.Scenes;
-using QELLib.Splines;
 using Simulation.Roads;
 
 namespace Client.Placement.Roads;

@@ -2,7 +2,6 @@ using Client.Views.Roads;
 using Engine.Drawing;
 using Engine.Pointing;
 using Engine.Scenes;
-using QELLib.Splines;
 using Simulation.Configuration;
 using Simulation.Roads;
 

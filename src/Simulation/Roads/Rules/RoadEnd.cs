@@ -1,3 +1,5 @@
+using Simulation.Model.Entities;
+
 namespace Simulation.Roads.Rules;
 
 /// <summary>One end of a road in the making: what it sticks to, and how that stands in the world.</summary>
