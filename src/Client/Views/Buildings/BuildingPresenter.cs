@@ -1,5 +1,8 @@
+using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Views.Harbour;
+using Client.Widgets;
+using Simulation.Localization;
 using Simulation.Model.Entities;
 using Simulation.Places;
 
@@ -52,7 +55,8 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
                 Place(decoration);
                 break;
         }
-        UIOverlayManager.Current?.Sort();
+        // its icons stand in the world, and have to be brought along
+        building.GetClientScript()?.RefreshOverlay();
     }
 
     public void LoadingStationChanged(SandboxDataChildFacility building)
@@ -90,6 +94,18 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
         view.UpdatePositionRotation();
         view.RefreshOverlay();
         UIOverlayManager.Current?.Sort();
+    }
+
+    public void ConfirmPayment(EntityContainerData container, Action pay)
+    {
+        var price = container.RequiredPrice;
+        var text = Term.Of("General/SEAPORT_PAY_CURRENCY_INFO_PARAMS_01", Term.Of(() => price.GetLocalizedName()), LocalizationHelper.FormatLong(price.Amount));
+        UIManager.GenericDialog.Show("General/RUINED_SEAPORT_NAME", text, Term.Of(() => price.GetButtonText()), () =>
+        {
+            // at once, or it would be in the way of the message that something is missing
+            UIManager.GenericDialog.InstantHide();
+            pay();
+        }, closeOnClick: false);
     }
 
     /// <summary>It may have come out of the store.</summary>
