@@ -1,3 +1,5 @@
+using Client.Alliances;
+using Client.Chat;
 using Client.Connection;
 using Client.Interface.Flights;
 using Client.Sequences;
@@ -28,6 +30,8 @@ public static class ClientPresenters
         Presenters.Support = new SupportPresenter();
         Presenters.Rewards = new RewardPresenter();
         Presenters.Orders = new OrderPresenter();
+        Presenters.Alliances = new AlliancePresenter();
+        Presenters.Chat = new ChatPresenter();
         if (withViews) InstallViews();
     }
 

@@ -75,6 +75,9 @@ internal static class ViewTemplates
     [Template("view/Warehouse")]
     private static SceneObject BuildWarehouse() => AddView<Warehouse>("warehouse", House);
 
+    [Template("view/AllianceOffice")]
+    private static SceneObject BuildAllianceOffice() => AddView<AllianceOffice>("alliance office", House);
+
     [Template("view/GasStation")]
     private static SceneObject BuildGasStation() => AddView<GasStation>("gas station", new(13, 4, 20));
 

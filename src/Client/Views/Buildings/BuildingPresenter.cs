@@ -24,6 +24,9 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
             case Warehouse warehouse:
                 warehouse.SetLevelInfo();
                 break;
+            case AllianceOffice office:
+                office.SetLevelInfo();
+                break;
             case BusStop stop:
                 stop.SetLevelInfo();
                 break;
@@ -42,6 +45,10 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
                 break;
             case Warehouse warehouse:
                 warehouse.UpdatePositionRotation();
+                break;
+            case AllianceOffice office:
+                office.UpdateObject();
+                office.UpdatePositionRotation();
                 break;
             case BusStop stop:
                 stop.UpdateObject();
@@ -68,6 +75,9 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
                 break;
             case Warehouse warehouse:
                 Join(warehouse);
+                break;
+            case AllianceOffice office:
+                Join(office);
                 break;
             case EntityContainer container:
                 container.DestroyLoadingStation();
