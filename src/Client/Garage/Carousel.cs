@@ -92,8 +92,8 @@ public abstract class Carousel<TSource, TRow, TCard> : UILoopListBase<TSource>
     /// <summary>For layouts: fills a carousel's frame. Each card brings its own red key.</summary>
     protected void Build(Frame frame, Func<Spot, Component> createCard)
     {
-        LoopListView = ListFrame.Create(frame.Content, ListDirection.Right, 0, createCard).Filling();
-        LoopListView.Snaps = true;
+        LoopListView = ListFrame.Create(frame.Content, ListDirection.Right, 16, createCard).Filling();
+        (LoopListView.Snaps, UnFocusedAlpha, UnFocusedScale) = (true, 0.85f, 0.6f);
         // a click beside the cards is one beside the frame; a drag or the wheel on a card still moves them all
         LoopListView.Get<Touchable>()!.TakesHits = false;
         LoopListView.Object.GetFirstBelow<ScrollMark>(evenInactive: true)?.Hidden();

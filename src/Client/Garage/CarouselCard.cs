@@ -1,3 +1,4 @@
+using Client.Diagnostics.Checks;
 using Client.Interface.Lists;
 using Client.Tutorial;
 using Client.Widgets;
@@ -61,6 +62,7 @@ public abstract class CarouselCard<TRow> : UILoopListItem<TRow>
     {
         IsFocused = isFocused;
         FocusButton.SetActive(!isFocused);
+        Object.GetOrAdd<MeantSo>().Flaws = isFocused ? default : Flaw.CoveredControl;
         CloseButton.SetActive(isFocused);
     }
 }

@@ -1,5 +1,6 @@
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Kinds;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Players;

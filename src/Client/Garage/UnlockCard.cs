@@ -25,7 +25,8 @@ public sealed class UnlockCard : Component
         var card = new UnlockCard { Image = stage.Picture, Tooltip = new() };
         card.LevelText = LevelMark.Shield(stage, 52).At(Alignment.UpperRight, 4, 4).WithTooltip(card.Tooltip).Number;
         card.Name = TextStyle.Value.Write(paper, alignment: Alignment.MiddleCenter).Across(Edge.Top, 170, 32, 10, 10);
-        card.Price = Amount.CreateField(paper, "thing/notes").Across(Edge.Bottom, 12, 40, 12, 12).Value;
+        var field = Part.Plate(paper, "field").Across(Edge.Bottom, 12, 40, 12, 12);
+        card.Price = Amount.Create(field, TextStyle.Value, "thing/notes").Filling().Value;
         return paper.Object.Add(card);
     }
 
