@@ -67,8 +67,7 @@ public abstract partial class UILoopListItemVehicleBase : UILoopListItem<UIVehic
         LevelText.Text = LocalizationHelper.FormatInt(vehicle.Level);
         IconImage.Sprite = vehicle.GetSprite();
         FuelBarSlider.Value = vehicle.GetRelativeFuel();
-        var seconds = (int)MathF.Round(vehicle.Fuel);
-        FuelBarText.Text = seconds < 1 ? LocalizedTerms.General.OUT_OF_FUEL_TEXT : QelTimespan.FromSeconds(seconds).ToStringLocalizedReadableShortPartial();
+        FuelBarText.Text = VehicleFigures.GetFuelText(vehicle);
     }
 
     public void Refresh()

@@ -1,17 +1,217 @@
+using Client.Cameras;
+using Client.Garage;
+using Client.Interface.Controls;
 using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
+using Client.Interface.Prompts;
+using Client.Interface.Tooltips;
+using Client.Overlays;
+using Client.Tutorial;
+using Client.Views;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Running;
+using Engine.Tweening;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Vehicles;
 
 namespace Client.Routes;
 
-/// <summary>Shell: where routes are made and vehicles put on them.</summary>
+/// <summary>
+/// The tray in which vehicles are put on a route. It is open from the first pick on the map: with nothing to show at first,
+/// with its head alone while one end is missing, and with its cards once there is a route.
+/// </summary>
 public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 {
-    public UIRouteInfoElement RouteInfoElement = null!;
+    private const float RiseSeconds = 0.18f;
 
-    /// <summary>Opens with the route of a vehicle instead of the garage.</summary>
+    /// <summary>The tray would cover a place in the very middle.</summary>
+    public static readonly Vector3 AvoidUIOverlapOffset = new(0, 10, 0);
+
+    public UIRouteInfoElement RouteInfoElement = null!;
+    public UITabController TabController = null!;
+
+    /// <summary>Head and cards. The cards' place is below the edge of the screen while there is no route.</summary>
+    public UiRect Tray = null!;
+
+    private bool _hadNoVehicles, _isOutdated;
+
+    static UIRouteCreatorPanel() => Statics.AtReload(static () => OnVehicleAdd = null);
+
+    /// <summary>The guided start hears of each vehicle that is sent.</summary>
+    public static Action? OnVehicleAdd { get; set; }
+
+    /// <summary>It shows the vehicles on the route instead of those in the garage.</summary>
     public bool DisplayRoute { get; set; }
 
-    public void SetData(RouteData route) { }
-    public void ResetData() { }
-    public void Hide(Action? onHide, bool visualize = true) { }
+    /// <summary>None until both ends are picked.</summary>
+    public RouteData? Route { get; private set; }
+
+    public void SetData(RouteData route)
+    {
+        CloseCardExtras();
+        (Route, _hadNoVehicles) = (route, route.Vehicles.Count == 0);
+    }
+
+    public void ResetData()
+    {
+        FinishHide();
+        CloseCardExtras();
+        (Route, _hadNoVehicles) = (null, true);
+        HideContent();
+    }
+
+    public override void Show(bool visualize = true)
+    {
+        FinishHide();
+        RouteData.HandleRouteFinalized -= HandleRouteFinalized;
+        RouteData.HandleRouteFinalized += HandleRouteFinalized;
+        Frame.Content.SetActive(Route is not null);
+        Frame.CloseKey!.SetActive(!TutorialTrigger.IsActive);
+        if (Route is not null) ShowCards();
+        PlaceTray();
+
+        // The next pick must not make it slide in anew, with keys that don't work meanwhile.
+        if (!IsVisible || IsShowingDialog) base.Show(visualize);
+        else
+        {
+            InstantShow(visualize);
+            OnShowExtra();
+        }
+    }
+
+    public override void Hide(bool visualize = true) => Hide(onHide: null, visualize);
+
+    /// <summary>The route is forgotten at once; what shows it stays to be seen while the tray slides out.</summary>
+    public void Hide(Action? onHide, bool visualize = true)
+    {
+        FinishShow();
+        var isNewRoute = _hadNoVehicles && Route is { Vehicles.Count: > 0, Request: not { IsCompleted: true } };
+        CloseCardExtras();
+        RouteInfoElement.CloseDestinationSource();
+        (Route, DisplayRoute) = (null, false);
+        if (isNewRoute) AnnounceRoute();
+
+        RouteData.HandleRouteFinalized -= HandleRouteFinalized;
+        onHide?.Invoke();
+        base.Hide(visualize);
+        Unregister();
+    }
+
+    public override void NavigateBack(bool visualize = true)
+    {
+        // Whoever closes all screens asks only once, and would leave the tray behind.
+        var isOneStep = visualize;
+        if (isOneStep && IsAvailableListOpen) HideAvailableVehicles();
+        else if (isOneStep && ContextMenu.IsVisible) ContextMenu.HideAndClear();
+        else
+        {
+            Hide(static () => UIOverlayManager.Current?.ClearSelection(), visualize);
+            UIManager.Current?.OnHideActions();
+        }
+    }
+
+    public override void Close()
+    {
+        if (!TutorialTrigger.IsActive) base.Close();
+    }
+
+    public void SetDisplayRoute(bool doDisplay)
+    {
+        CloseCardExtras();
+        DisplayRoute = doDisplay;
+        TabController.ActivateTab(doDisplay ? 1 : 0);
+        Redraw();
+        if (!doDisplay) CameraScript.Current?.StopFollowVehicle();
+    }
+
+    public void TapShopButton()
+    {
+        NavigateBack(visualize: false);
+        if (UIGaragePanel.Current is not { } garage) return;
+
+        garage.OnShow += _ => garage.ShowSelector();
+        garage.Show();
+    }
+
+    public void FocusCameraToSourceFacility(CameraEffect effect) => Focus(effect, Route?.Source, AvoidUIOverlapOffset);
+    public void FocusCameraToDestinationFacility(CameraEffect effect) => Focus(effect, Route?.Destination, Vector3.Zero);
+
+    public void HandleRouteFinalized(List<RouteData> routes)
+    {
+        // the vehicles of another route are free now
+        Outdate();
+        if (Route is null || !routes.Contains(Route)) return;
+
+        UITooltipManager.Hide();
+        UIOverlayManager.Current?.HideDialog();
+        BackButtonManager.ClearStates();
+        CameraScript.Current?.DisableDragging = false;
+    }
+
+    /// <summary>Vehicles or routes have changed. The cards follow as soon as the player has none in his hand.</summary>
+    public void Outdate() => _isOutdated = Route is not null;
+
+    protected override void OnDialogCreated()
+    {
+        InitLists();
+        TutorialTrigger.Raycasters.Add(Get<HitReceiver>()!);
+    }
+
+    protected override void OnDestroyed() => RouteData.HandleRouteFinalized -= HandleRouteFinalized;
+
+    protected override void OnHideEnd(bool visualize)
+    {
+        HideContent();
+        base.OnHideEnd(visualize);
+    }
+
+    protected override void OnFrame()
+    {
+        // the guided start has switched some cards off, which drawing them anew would undo
+        if (!_isOutdated || Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
+
+        if (SandboxData.Client!.Routes.Contains(Route)) Redraw();
+        else UIManager.Instance.ClearSelectionAndContext();
+    }
+
+    protected override void OnLanguageChanged() => Outdate();
+
+    private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector3 offset)
+    {
+        if (end is null) return;
+
+        effect.Target = (end.GetClientScript()?.Object.Position ?? end.Position) + offset;
+        CameraScript.Current?.Play(effect);
+    }
+
+    private void FinishHide()
+    {
+        if (!IsShowingDialog) Tweener?.EndTween();
+    }
+
+    private void HideContent()
+    {
+        Frame.Content.SetActive(false);
+        RouteInfoElement.Hide();
+    }
+
+    private void PlaceTray()
+    {
+        Vector2 place = new(0, Route is null ? HeadOnlyY : Frame.Gap);
+        Tweens.Kill(Tray);
+        if (IsVisible && Route is not null) Tray.AnchorTo(place, RiseSeconds).SetEase(Ease.OutSine).SetUnscaled().SetTarget(Tray);
+        else Tray.AnchoredPosition = place;
+    }
+
+    private void AnnounceRoute()
+    {
+        var text = $"<size=200%>{Texts.Translate("General/ROUTE_CREATED_GENERIC")}</size>";
+        UIPromptManager.Prompt(
+            Screen.Size * new Vector2(0.5f, 0.85f), text, updatePos: false, UIPromptBase.MoveDirection.Up,
+            showDuration: 2, fadeDuration: 0.2f, moveAmount: new(50, 50), fontSize: 20);
+        _hadNoVehicles = false;
+    }
 }

@@ -1,17 +1,166 @@
+using Client.Cameras;
+using Client.Interface.Navigation;
+using Client.Widgets;
 using Engine.Scenes;
+using Simulation.Catalog;
 using Simulation.Configuration;
+using Simulation.Harbour;
+using Simulation.Localization;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Vehicles;
 
 namespace Client.Routes;
 
-/// <summary>Shell: the two ends of a route and its cargo, in the head of the route creator.</summary>
+/// <summary>The two ends of a route and its cargo, in the head of the route creator. Without it there is no tray to be seen.</summary>
 public sealed partial class UIRouteInfoElement : Component
 {
-    public void Show() { }
-    public void SetData(RouteData route) { }
-    public void SetIncomplete(Parameters.TransportableInfo cargo, SandboxDataChildFacility node, bool isSupply) { }
-    public void SetIncomplete(TransportableRequest? request, CityData city) { }
-    public void SetReroll(TransportableRequest? request) { }
+    public RouteEndPicker Source = null!, Destination = null!;
+    public Bubble Cargo = null!;
+    public RequestRewards Rewards = null!;
+
+    /// <summary>All around an open picker.</summary>
+    public SceneObject ContextMenuBackButton = null!;
+
+    private static RouteData? Route => UIRouteCreatorPanel.Current?.Route;
+
+    public void Show() => Object.SetActive(true);
+
+    public void Hide()
+    {
+        Object.SetActive(false);
+        CloseDestinationSource();
+        SetReroll(null);
+        SetInstantComplete(null);
+    }
+
+    public void Refresh()
+    {
+        if (!Object.ActiveInHierarchy || Route is not { } route) return;
+
+        if (route.Vehicles.Count > 0) SetReroll(null);
+        SetData(route);
+    }
+
+    public void SetData(RouteData route)
+    {
+        var cargo = route.TransportableInfo;
+        switch (route.Destination)
+        {
+            case FacilityData { IsUpgrading: false } facility:
+                ShowStock(cargo, facility, facility.GetStorageCapacity(facility.Level, addPerkBonus: true));
+                break;
+            case WarehouseData warehouse:
+                ShowStock(cargo, warehouse, warehouse.GetStorageCap());
+                break;
+            case CityData or FacilityData or AllianceOfficeData or EntityContainerData or ShipData:
+                SetTransportable(cargo);
+                SetRequest(route.Request);
+                break;
+            default:
+                throw new NotSupportedException($"No route can lead to {route.Destination}");
+        }
+        Source.Show(route.Source);
+        Destination.Show(route.Destination);
+        RefreshNodeLists(cargo);
+    }
+
+    /// <summary>A town's order, whose source is still to be picked.</summary>
+    public void SetIncomplete(TransportableRequest? request, SandboxDataChildFacility city)
+    {
+        SetTransportable(request?.TransportableInfo);
+        SetRequest(request);
+        RefreshNodeLists(request?.TransportableInfo ?? HardCodedTransportable.NoTransportable);
+        Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE");
+        Destination.Show(city);
+    }
+
+    public void SetIncomplete(Parameters.TransportableInfo transportable, SandboxDataChildFacility node, bool isSupply)
+    {
+        SetTransportable(transportable);
+        SetRequest(null);
+        RefreshNodeLists(transportable);
+        (isSupply ? Source : Destination).Show(node);
+        if (isSupply) Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION");
+        else Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE");
+    }
+
+    /// <summary>Without one the cargo stands alone.</summary>
+    public void SetRequest(TransportableRequest? request)
+    {
+        SetInstantComplete(request);
+        Rewards.SetActive(request?.Facility is CityData);
+        if (request is null)
+        {
+            Cargo.Dial.Fill = 0;
+            Cargo.Count.SetActive(false);
+            return;
+        }
+        SetCount(request.CurrentCount, request.TargetCount, showRemaining: true);
+        if (request.Facility is CityData) Rewards.Show(request);
+    }
+
+    public void SetTransportable(Parameters.TransportableInfo? transportable)
+    {
+        Cargo.Picture.Sprite = transportable?.GetObjectInfo()?.IconAndBackgroundSprite;
+        Cargo.Picture.SetActive(Cargo.Picture.Sprite is not null);
+    }
+
+    public void SetCount(int current, int target, bool showRemaining)
+    {
+        Cargo.Dial.Fill = target > 0 ? (float)current / target : 0;
+        Cargo.Count.Show(LocalizationHelper.FormatInt(showRemaining ? Math.Max(0, target - current) : current), Tone.Blue);
+    }
+
+    public void RefreshNodeLists(Parameters.TransportableInfo transportable)
+    {
+        Source.Offer(RouteEnds.FindSources(transportable, Route));
+        Destination.Offer(RouteEnds.FindDestinations(transportable, Route));
+    }
+
+    public void SetSource(SandboxDataChildFacility node)
+    {
+        if (Route is { } route) UIManager.Instance.CreateRoute(route.TransportableInfo, node, route.Destination);
+        else Source.Show(node);
+        LookAt(node);
+    }
+
+    public void SetDestination(SandboxDataChildFacility node)
+    {
+        if (Route is { } route) UIManager.Instance.CreateRoute(route.TransportableInfo, route.Source, node);
+        else Destination.Show(node);
+        LookAt(node);
+    }
+
+    public void TapSource() => OpenPicker(Source, SetSource);
+    public void TapDestination() => OpenPicker(Destination, SetDestination);
+
+    public void CloseDestinationSource()
+    {
+        Source.Menu.Hide();
+        Destination.Menu.Hide();
+        ContextMenuBackButton.SetActive(false);
+    }
+
+    private void ShowStock(Parameters.TransportableInfo cargo, SandboxDataChildFacility place, int capacity)
+    {
+        SetTransportable(cargo);
+        SetRequest(null);
+        SetCount(place.CountInStorage(cargo), capacity, showRemaining: false);
+    }
+
+    private void OpenPicker(RouteEndPicker picker, Action<SandboxDataChildFacility> choose)
+    {
+        if (!picker.HasChoice) return;
+
+        CloseDestinationSource();
+        picker.Open(choose);
+        ContextMenuBackButton.SetActive(true);
+    }
+
+    private void LookAt(SandboxDataChildFacility node)
+    {
+        CloseDestinationSource();
+        CameraScript.Current?.SetPosition(node.Position);
+    }
 }

@@ -12,6 +12,9 @@ public sealed class VehicleBack : Component
     public FigureBar Loading = null!;
     public PictureRow Cargo = null!;
 
+    /// <summary>In place of the pictures, for a vehicle that carries everything.</summary>
+    public Label AnyCargo = null!;
+
     public static VehicleBack Create(Spot parent)
     {
         var column = Part.Column(parent, "back", 3, Alignment.MiddleCenter).Stock().StretchingChildren();
@@ -24,6 +27,7 @@ public sealed class VehicleBack : Component
             Cargo = PictureRow.Create(column, 34).High(38),
         };
         Part.Ground(back.Cargo, "plate/field");
+        back.AnyCargo = TextStyle.Caption.Write(back.Cargo, alignment: Alignment.MiddleCenter).Filling(6, 6).Free();
         return column.Object.Add(back);
     }
 }

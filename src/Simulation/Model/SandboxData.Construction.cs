@@ -52,7 +52,7 @@ public sealed partial class SandboxData
         if (isClient) EnterClient();
         IAPShop.CheckAllBundles(this);
         RestoreSupplyBoosters();
-        foreach (var end in player?.Alliance?.Boosters.GetActiveBoosterEnds() ?? []) AllianceBoosterTimedEvent.Create(this, end);
+        foreach (var booster in player?.Alliance?.Boosters.GetActiveBoosters() ?? []) AllianceBoosterTimedEvent.Create(this, booster.End);
         RunTimeTracker.EndSample();
     }
 

@@ -112,9 +112,6 @@ public sealed partial class UIManager
     private static void Reroll(Parameters.TransportableInfo cargo, params SandboxDataChildFacility?[] places)
     {
         var request = places.OfType<SandboxDataChildFacility>().Select(place => FindRequest(place, cargo)).FirstOrDefault(found => found is not null);
-        if (request is null) return;
-
-        request.TransportableInfo = HardCodedTransportable.EmptyTransportable;
-        SandboxData.Client?.SendEvent.RerollRequest(new() { ID = request.Facility.ID, AdAsPrice = true, Length = request.Length });
+        if (request is not null) UIRouteInfoElement.SendReroll(request);
     }
 }

@@ -1,0 +1,50 @@
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Model.Entities;
+using Simulation.Places;
+using Simulation.Vehicles;
+
+namespace Client.Routes;
+
+/// <summary>The places between which a cargo could be carried. Nothing goes from one warehouse to another.</summary>
+public static class RouteEnds
+{
+    private static SandboxData World => SandboxData.Client!;
+
+    /// <param name="cargo">What is carried.</param>
+    /// <param name="route">The one whose source would be replaced, if there is one yet.</param>
+    public static List<SandboxDataChildFacility> FindSources(Parameters.TransportableInfo cargo, RouteData? route)
+    {
+        if (cargo.Type == HardCodedTransportableType.Commoner) return [.. World.BusStops];
+
+        List<SandboxDataChildFacility> sources =
+            [.. World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(cargo))];
+        if (route?.Destination is not WarehouseData) sources.AddRange(World.Warehouses.Where(warehouse => warehouse.Storage.ContainsKey(cargo)));
+        return sources;
+    }
+
+    /// <param name="cargo">What is carried.</param>
+    /// <param name="route">The one whose destination would be replaced, if there is one yet.</param>
+    public static List<SandboxDataChildFacility> FindDestinations(Parameters.TransportableInfo cargo, RouteData? route)
+    {
+        SandboxDataChildFacility?[] customers = [World.AllianceOffice, .. World.EntityContainers, .. World.ShipList, .. World.Cities];
+        List<SandboxDataChildFacility> destinations =
+        [
+            .. customers.OfType<SandboxDataChildFacility>().Where(place => HasOpenRequest(place, cargo)),
+            .. World.FacilityList.Where(facility => facility is { Area.Unlocked: true } && Needs(facility, cargo)),
+        ];
+        if (route?.Source is not WarehouseData) destinations.AddRange(World.Warehouses.Where(warehouse => HasPlaceFor(warehouse, cargo)));
+        return destinations;
+    }
+
+    private static bool HasOpenRequest(SandboxDataChildFacility place, Parameters.TransportableInfo cargo) =>
+        place.Requests.Exists(request => request.TransportableInfo == cargo && !request.IsCompleted);
+
+    private static bool Needs(FacilityData facility, Parameters.TransportableInfo cargo) => facility.IsUpgrading
+        ? facility.Requests.Exists(request => request.TransportableInfo == cargo)
+        : facility.Exports.Exists(product => product.Requirements.ContainsKey(cargo));
+
+    private static bool HasPlaceFor(WarehouseData warehouse, Parameters.TransportableInfo cargo) =>
+        warehouse.Storage.ContainsKey(cargo)
+        || warehouse.TypeInfo.Products.Contains(cargo.Type) && warehouse.Storage.Count < warehouse.LevelInfo.ConcurrentTransportables;
+}

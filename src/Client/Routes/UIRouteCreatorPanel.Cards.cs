@@ -1,0 +1,210 @@
+using Client.Cameras;
+using Client.Tutorial;
+using Client.Views;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Engine.Tweening;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Vehicles;
+
+namespace Client.Routes;
+
+// The list of cards, and the list of one type that rises over it.
+public sealed partial class UIRouteCreatorPanel
+{
+    private const int VehicleCard = 0, ShopCard = 1;
+
+    public RecyclingList VehiclesLoopListView = null!, AvailableLoopListView = null!;
+
+    /// <summary>The list of one type with its ground and its key.</summary>
+    public UiRect AvailableSheet = null!;
+
+    public SceneObject TipObjectGarage = null!, TipObjectRoute = null!;
+    public float NewDist = 672, RecycleDist = 832;
+    public float ListShowTweenYOffset = -160, ListShowTweenDuration = 0.5f;
+    public Ease ListShowTweenEase = Ease.OutSine;
+
+    private List<Parameters.VehicleInfo>? _cachedList;
+    private List<VehicleData> _availableList = [];
+    private Sequence? _listTween;
+
+    /// <summary>The cards of the garage: the best idle vehicle of each type that can carry the cargo.</summary>
+    public List<VehicleData> ViewList { get; } = [];
+
+    public bool IsAvailableListOpen { get; private set; }
+
+    private List<Parameters.VehicleInfo> TypesByUnlockLevel =>
+        _cachedList ??= [.. Parameters.Current.VehicleInfos.Values.OrderBy(static type => type.LevelInfos[0].UnlockPlayerLevel)];
+
+    /// <summary>The best one last.</summary>
+    public static List<VehicleData> GetIdleVehicles(Parameters.VehicleInfo type) =>
+    [
+        .. SandboxData.Client!.VehicleList
+            .Where(vehicle => vehicle.Route is null && vehicle.TypeInfo == type)
+            .OrderBy(static vehicle => (vehicle.Level, vehicle.Fuel)),
+    ];
+
+    public void UpdateLoopListItems()
+    {
+        if (Route is not { } route) return;
+
+        var idle = SandboxData.Client!.VehicleList.FindAll(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(route.TransportableInfo));
+        if (!DisplayRoute)
+        {
+            ViewList.Clear();
+            ViewList.AddRange(TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type)).Select(type => GetIdleVehicles(type)[^1]));
+        }
+        VehiclesLoopListView.SetCount(DisplayRoute ? route.Vehicles.Count : ViewList.Count + 1);
+        TipObjectGarage.SetActive(!DisplayRoute);
+        TipObjectRoute.SetActive(DisplayRoute);
+        TabController.Bar.Tabs[0].Text = WithCount("UI/GARAGE_TAB_TEXT_IN_GARAGE", idle.Count);
+        TabController.Bar.Tabs[1].Text = WithCount("General/ON_ROUTE_TEXT", route.Vehicles.Count);
+    }
+
+    /// <summary>The list, the tabs and every card, as things are now.</summary>
+    public void Redraw()
+    {
+        _isOutdated = false;
+        if (Route is null) return;
+
+        UpdateLoopListItems();
+        VehiclesLoopListView.Redraw();
+        if (ContextMenu.IsVisible && _menuCard?.DisplayedVehicle != _menuVehicle) ContextMenu.HideAndClear();
+    }
+
+    public void ShowAvailableVehicles(UIRouteCreatorVehicleCard card)
+    {
+        _availableList = card.AvailableVehicles;
+        IsAvailableListOpen = true;
+        AvailableSheet.SetActive(true);
+        AvailableSheet.AnchoredPosition = new(0, -2 * AvailableSheet.Height);
+        MoveLists(0, ListShowTweenYOffset).OnComplete(() => VehiclesLoopListView.SetActive(false));
+        AvailableLoopListView.SetCount(_availableList.Count, resetPosition: true);
+        AvailableLoopListView.Redraw();
+    }
+
+    public void HideAvailableVehicles(bool visualize = true)
+    {
+        IsAvailableListOpen = false;
+        VehiclesLoopListView.SetActive(true);
+        var tween = MoveLists(-2 * AvailableSheet.Height, 0).OnComplete(() => AvailableSheet.SetActive(false));
+        if (!visualize) tween.Complete();
+    }
+
+    /// <summary>For the guided start: only the card of one type can be used.</summary>
+    public void ForceOnVehicleType(string type)
+    {
+        var place = ViewList.FindIndex(vehicle => vehicle.TypeInfo.Type == type);
+        if (place >= 0) JumpTo(place);
+        foreach (var item in VehiclesLoopListView.Shown)
+            if (item.Row != place) GetCard(item)?.IsInteractable = false;
+    }
+
+    /// <summary>The first card without a suggestion. The list stays where it is when the suggested type has no card.</summary>
+    public void MoveToSuggestedCard(bool atOnce)
+    {
+        var place = VehicleHelper.GetSuggestedVehicle(Route) is { } type ? ViewList.FindIndex(vehicle => vehicle.TypeInfo == type) : 0;
+        if (place < 0) return;
+
+        if (atOnce) JumpTo(place);
+        else GlideTo(place);
+    }
+
+    private static string WithCount(string term, int count) => count < 1 ? Texts.Translate(term) : $"{Texts.Translate(term)} ({count})";
+
+    private static UIRouteCreatorVehicleCard? GetCard(ListItem item) => item.Object.GetFirstBelow<UIRouteCreatorVehicleCard>(evenInactive: true);
+
+    private static (ListItem Item, UIRouteCreatorVehicleCard Card) NewCard(RecyclingList list, VehicleData vehicle)
+    {
+        var item = list.NewItem(VehicleCard)!;
+        var card = GetCard(item)!;
+        card.ParentLoopList = list;
+        card.SetData(vehicle);
+        return (item, card);
+    }
+
+    private void InitLists()
+    {
+        VehiclesLoopListView.Init(0, GetListItem, NewDist, RecycleDist);
+        AvailableLoopListView.Init(0, GetAvailableItem, NewDist, RecycleDist);
+    }
+
+    private void ShowCards()
+    {
+        TabController.ActivateTab(DisplayRoute ? 1 : 0);
+        Redraw();
+        if (DisplayRoute) return;
+
+        FocusCameraToSourceFacility(new CameraEffect());
+        MoveToSuggestedCard(atOnce: true);
+    }
+
+    private void JumpTo(int place) => VehiclesLoopListView.MoveTo(place, ListFrame.ShadowRoom);
+
+    /// <summary>Just far enough for the whole card to be seen.</summary>
+    private void GlideTo(int place)
+    {
+        const float step = UIRouteCreatorVehicleCard.Width + CardGap;
+        var list = VehiclesLoopListView;
+        var left = place * step + list.Content.AnchoredPosition.X;
+        list.Stop();
+        list.Scroll.GlideBy(new(Math.Clamp(left, 0, MathF.Max(0, list.ViewportLength - step)) - left, 0));
+    }
+
+    private Sequence MoveLists(float sheetY, float cardsY)
+    {
+        _listTween?.Kill();
+        return _listTween = Tweens.Sequence()
+            .Append(AvailableSheet.AnchorTo(new(0, sheetY), ListShowTweenDuration).SetEase(ListShowTweenEase))
+            .Join(VehiclesLoopListView.Get<UiRect>()!.AnchorTo(new(0, cardsY), ListShowTweenDuration).SetEase(ListShowTweenEase))
+            .SetTarget(this);
+    }
+
+    private ListItem? GetListItem(RecyclingList list, int index)
+    {
+        if (Route is null) return null;
+        if (DisplayRoute) return Route.Vehicles.ElementAtOrDefault(index) is { } driving ? GetRouteItem(list, driving, index) : null;
+        if (index == ViewList.Count) return TutorialTrigger.IsActive ? null : list.NewItem(ShopCard);
+        if (ViewList.ElementAtOrDefault(index) is not { } vehicle) return null;
+
+        var (item, card) = NewCard(list, vehicle);
+        if (TutorialTrigger.IsActive) card.SetActions(drop: SendAndTell);
+        else card.SetActions(drop: card.AddVehicle, hold: () => ShowAvailableVehicles(card), tap: card.Flip);
+        return item;
+
+        void SendAndTell()
+        {
+            card.AddVehicle();
+            OnVehicleAdd?.Invoke();
+        }
+    }
+
+    private ListItem GetRouteItem(RecyclingList list, VehicleData vehicle, int index)
+    {
+        var (item, card) = NewCard(list, vehicle);
+        card.SetActions(tap: () =>
+        {
+            GlideTo(index);
+            OpenCardContext(card);
+            if (vehicle.ClientScript is { } view) CameraScript.Current?.StartFollowVehicle(view.Object);
+        });
+        return item;
+    }
+
+    private ListItem? GetAvailableItem(RecyclingList list, int index)
+    {
+        if (_availableList.ElementAtOrDefault(index) is not { } vehicle) return null;
+
+        var (item, card) = NewCard(list, vehicle);
+        card.AmountObject.SetActive(false);
+        card.SetActions(tap: card.Flip, drop: () =>
+        {
+            card.AddVehicle();
+            HideAvailableVehicles();
+        });
+        return item;
+    }
+}
