@@ -16,6 +16,9 @@ public static class Mirror
         nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge),
         nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible), nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders), nameof(PlayerData.Sessions),
         nameof(PlayerData.BundleLastShown),
+        // The client learns of other companies wherever it meets them; the server keeps them apart from the record.
+        nameof(Simulation.Friends.SocialData.Serialized.ProfileInfos),
+
         // Written but never read back, so only the end that has lived through an absence has it.
         nameof(Simulation.Vehicles.VehicleData.TargetRoundaboutPosition),
     ];

@@ -11,6 +11,7 @@ public static class CameraRig
     /// <summary>Looks down steeply and a little from the right, through a narrow lens, so that everything stays legible. Only the distance changes.</summary>
     private static readonly Vector3 Slant = new(47, -17, 0);
     private const float Lens = 21, Nearest = -80, Farthest = -700;
+    private const float UnitsHigh = 1080;
 
     /// <summary>Metres: a little beyond the upper edge of the farthest view.</summary>
     private const float Sight = 1200;
@@ -19,6 +20,13 @@ public static class CameraRig
     private static readonly Vector3 Start = new(617, 0, 790);
 
     private static readonly Bounds Country = Bounds.FromCorners(new(80, 0, 130), new(880, 0, 930));
+
+    /// <summary>Along the ground, towards the upper edge of the screen.</summary>
+    public static Vector3 Away => Quaternion.Euler(0, Slant.Y, 0) * Vector3.Forward;
+
+    /// <summary>How much of the world a canvas unit covers in the middle of the screen.</summary>
+    public static float GetMetresPerUnit(float relativeZoom) =>
+        -float.Lerp(Nearest, Farthest, relativeZoom) * MathF.Tan(Lens / 2 / Maths.Degrees) * 2 / UnitsHigh;
 
     public static void Build() => Build(Start);
 

@@ -2,6 +2,8 @@ using Client.Services.Analytics;
 using Client.Startup;
 using Client.Views;
 using Engine.Running;
+using Simulation.Alliances;
+using Simulation.Chat;
 using Simulation.Leaderboards;
 using Simulation.Localization;
 using Simulation.Model;
@@ -57,8 +59,7 @@ public sealed partial class ClientConnectionManager
             GameLoader.Reload();
         }
         Timekeeper.ResetAndStartPhysicsFrom(data.Sandbox!.LastTimestamp, true);
-        foreach (var profile in data.Profiles ?? []) ProfileInfoManager.Client.Update(profile);
-        (LeaderboardManagerClient.Global, LeaderboardManagerClient.Regional) = (data.LeaderboardGlobal ?? [], data.LeaderboardRegional ?? []);
+        ReceiveSociety(data);
         if (data.ResetDueTutorial) AnalyticsManager.Technical("ProgressReset", "Tutorial");
         DidConnectWithinSessionToSimulatorServer = true;
         yield return Wait.Until(() => GameLoader.State == GameLoader.LoadingState.WaitingData);
@@ -70,11 +71,22 @@ public sealed partial class ClientConnectionManager
         Run(SimulatorPingRoutine());
     }
 
+    private static void ReceiveSociety(InitResponseParam data)
+    {
+        var alliances = AllianceInfoManager.Client;
+        foreach (var profile in data.Profiles ?? []) ProfileInfoManager.Client.Update(profile);
+        AllianceData.Client = data.Alliance is null ? null : new(data.Alliance, isClient: true);
+        if (AllianceData.Client is { } own) alliances.Update(own);
+        (alliances.CurrentProject, alliances.LastSeasonWinners) = (data.AllianceCurrentProject, alliances.Update(data.AllianceProjectWinners));
+        ChatManager.Client.ReceiveInitial(data.Chats ?? []);
+        (LeaderboardManagerClient.Global, LeaderboardManagerClient.Regional) = (data.LeaderboardGlobal ?? [], data.LeaderboardRegional ?? []);
+    }
+
     private SandboxData? BuildWorld(InitResponseParam data)
     {
         try
         {
-            var player = new PlayerData(data.Player!, true);
+            var player = new PlayerData(data.Player!, true, AllianceData.Client, AllianceInfoManager.Client.Update(data.AllianceApplications));
             var sandbox = new SandboxData(data.Sandbox!, player, true) { PacketQueueRemote = data.Instance };
             LogNoTrace("Drivers:", player.DriverCount);
             LogNoTrace("With extra drivers:", player.DriverCountWithExtras);

@@ -2,6 +2,7 @@ using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Widgets;
 using Engine.Scenes;
+using Simulation.Vehicles;
 
 namespace Client.EntityDialogs;
 
@@ -36,6 +37,10 @@ public abstract class UIDataDialogBase : Component, ISandboxEventTarget
     public void SetPosition(Vector2 position) => LocalPosition = position;
     public virtual void SetContext(Context context) => DialogContext = context;
     public abstract void SetData(IOverlayData? data);
+
+    /// <summary>In place of a thing on the map, for the one dialog that is about an offer.</summary>
+    public virtual void SetOffer(RepairedVehicleUIVehicleData offer) => throw new NotSupportedException($"{this} shows no offers");
+
     public abstract void Show();
     public abstract void Hide();
 

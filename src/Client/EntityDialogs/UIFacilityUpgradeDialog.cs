@@ -7,4 +7,5 @@ namespace Client.EntityDialogs;
 public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgradeDialog>
 {
     public void OnInstantPurchaseTapped(FacilityData data, int cost) { }
+    public void Open(FacilityData facility) { }
 }

@@ -2,6 +2,7 @@ using Client.EntityDialogs;
 using Client.Interface.Navigation;
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Vehicles;
 
 namespace Client.Overlays;
 
@@ -17,19 +18,14 @@ public sealed partial class UIOverlayManager
 
     /// <summary>In the part of the screen that ends at an anchor.</summary>
     public void ShowDialog(
-        IOverlayData data, Vector2 position, Vector2 anchorMax, Action? onHide, Action? action1, Action? action2, UIDataDialogBase.Context context)
-    {
-        HideDialog();
-        if (DetermineDialogTemplate(data.GetType()) is not { } dialog) return;
+        IOverlayData data, Vector2 position, Vector2 anchorMax, Action? onHide, Action? action1, Action? action2, UIDataDialogBase.Context context) =>
+        ShowDialog(data.GetType(), dialog => dialog.SetData(data), position, anchorMax, (onHide, action1, action2), context);
 
-        dialog.SetPosition(position);
-        dialog.SetContext(context);
-        dialog.SetData(data);
-        (dialog.OnHide, dialog.Action1, dialog.Action2) = (onHide, action1, action2);
-        dialog.Show();
-        (DialogParent.AnchorMax, DialogParent.SizeDelta) = (anchorMax, Vector2.Zero);
-        _dataDialog = dialog;
-    }
+    /// <summary>The same for the offer to trade a repaired vehicle in.</summary>
+    public void ShowBrokenVehicleUpgradeDialog(
+        RepairedVehicleUIVehicleData data, Vector2 position, Vector2 anchorMax, Action? onHide, Action? action1, Action? action2,
+        UIDataDialogBase.Context context) =>
+        ShowDialog(data.GetType(), dialog => dialog.SetOffer(data), position, anchorMax, (onHide, action1, action2), context);
 
     /// <returns>Whether one was closed that keeps the selection as it is.</returns>
     public bool HideDialog()
@@ -63,5 +59,20 @@ public sealed partial class UIOverlayManager
 
         Logger.LogError("There is no dialog for", type.Name);
         return null;
+    }
+
+    private void ShowDialog(
+        Type type, Action<UIDataDialogBase> fill, Vector2 position, Vector2 anchorMax, (Action?, Action?, Action?) callbacks, UIDataDialogBase.Context context)
+    {
+        HideDialog();
+        if (DetermineDialogTemplate(type) is not { } dialog) return;
+
+        dialog.SetPosition(position);
+        dialog.SetContext(context);
+        fill(dialog);
+        (dialog.OnHide, dialog.Action1, dialog.Action2) = callbacks;
+        dialog.Show();
+        (DialogParent.AnchorMax, DialogParent.SizeDelta) = (anchorMax, Vector2.Zero);
+        _dataDialog = dialog;
     }
 }

@@ -7,10 +7,18 @@ namespace Client.Startup;
 /// <summary>Tells the screen that waits for an order that the server has granted it.</summary>
 public sealed partial class OrderPresenter : IOrderPresenter
 {
+    public void Placed(Order order, string? card = null)
+    {
+        if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
+    }
+
     public void Granted(Order order, string? card = null)
     {
         switch (order)
         {
+            case Order.RoadBooster:
+                UIOverlayManager.Current?.SetRoadBoostersPending(false);
+                break;
             case Order.BusStopLevel:
                 UIOverlayManager.Current?.ReleasePending(typeof(BusStop));
                 break;

@@ -34,6 +34,7 @@ public static class EntityViews
                 CityData city => CityScript.Create(city),
                 FacilityData facility => Facility.Create(facility, createOverlay),
                 WarehouseData warehouse => Warehouse.Create(warehouse),
+                AllianceOfficeData office => AllianceOffice.Create(office),
                 BusStopData stop => BusStop.Create(stop),
                 GasStationData station => GasStation.Create(station),
                 PlaceableBuildingData building => PlaceableBuilding.Create(building),
@@ -52,6 +53,11 @@ public static class EntityViews
 
         /// <summary>Its view goes, or waits for another thing.</summary>
         internal void Forget() => Views.Remove(entity);
+    }
+
+    extension(AllianceOfficeData office)
+    {
+        public AllianceOffice? ClientScript => (AllianceOffice?)office.GetClientScript();
     }
 
     extension(RoadData road)

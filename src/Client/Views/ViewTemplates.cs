@@ -75,6 +75,9 @@ internal static class ViewTemplates
     [Template("view/Warehouse")]
     private static SceneObject BuildWarehouse() => AddView<Warehouse>("warehouse", House);
 
+    [Template("view/AllianceOffice")]
+    private static SceneObject BuildAllianceOffice() => AddView<AllianceOffice>("alliance office", House);
+
     [Template("view/GasStation")]
     private static SceneObject BuildGasStation() => AddView<GasStation>("gas station", new(13, 4, 20));
 
@@ -125,6 +128,7 @@ internal static class ViewTemplates
         var strip = new SceneObject("range");
         var renderer = strip.Add<MeshRenderer>();
         (renderer.Material, renderer.CastsShadow) = (new("range") { Surface = Surface.Ink, Color = new Color32(0xFF, 0x9A, 0x2E, 0x8C), Order = 1 }, false);
+        renderer.Material.Values.Set(Shading.GrayoutSwitch, 0);
         return strip;
     }
 

@@ -1,5 +1,5 @@
-using Newtonsoft.Json.Linq;
 using Server.Saves;
+using Simulation.Chat;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -10,9 +10,6 @@ namespace Server.Worlds;
 /// <summary>What somebody begins with.</summary>
 internal static class NewCompany
 {
-    /// <summary>Where everybody can talk to everybody.</summary>
-    public const string Channel = "en";
-
     public static PlayerSave Found(string id, string installation, Timestamp now)
     {
         var rules = Parameters.Current;
@@ -28,7 +25,7 @@ internal static class NewCompany
             DriverCount = rules.PlayerLevelInfos[0].DriverCount,
             Events = new(rules.StartingEventTickets),
             Experiments = new(),
-            Others = { ["Chat"] = new JObject { ["Selected"] = Channel } },
+            Chat = new() { Selected = ChatManager.DefaultChannel },
         };
         player.Experiments.SetExperimentForNewPlayer();
 

@@ -220,7 +220,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
             AllianceApplications = [],
             AllianceProjectWinners = [],
             Profiles = [],
-            Chats = [new ChatData.Serialized { ID = NewCompany.Channel }],
+            Chats = [new ChatData.Serialized { ID = ChatManager.DefaultChannel }],
         };
         society.Welcome(world.Player, answer);
         var form = world.Write();

@@ -8,5 +8,8 @@ public partial class AllianceApplicationData
 
         /// <summary>The ID of the applicant.</summary>
         public string Profile = "";
+
+        public Serialized() { }
+        public Serialized(AllianceApplicationData data) => (Letter, Profile) = (data.Letter, data.Profile.ID);
     }
 }

@@ -38,5 +38,19 @@ public sealed partial class AllianceData
         public List<string> Tags = [];
 
         public int Value;
+
+        public Serialized() { }
+
+        public Serialized(AllianceData data)
+        {
+            (ID, Name, Description, Language, Region) = (data.ID, data.Name, data.Description, data.LanguageID, data.RegionID);
+            (EnlistmentMode, EnlistmentLevelRequirement) = (data.EnlistmentMode, data.EnlistmentLevelRequirement);
+            (Currencies, Experience, Level, Value) = (data.Currencies, data.Experience, data.LevelInfo.Level, data.Value);
+            Tags = data.Tags.ConvertAll(tag => tag.ID);
+            (Logo, LogoOwnedParts) = (new(data.Logo), new(data.LogoOwnedParts));
+            (Boosters, Perks, Project) = (data.Boosters.Serialize(), data.Perks.Serialize(), new(data.Project));
+            Members = [.. data.Members.Values.Select(member => new AllianceMemberData.Serialized(member))];
+            Applications = data.Applications.ConvertAll(application => new AllianceApplicationData.Serialized(application));
+        }
     }
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Simulation.Localization;
 
 namespace Simulation.Alliances;
 
@@ -13,6 +14,14 @@ public readonly struct AllianceEnlistmentMode(string? value) : IEquatable<Allian
     public static readonly Dictionary<string, AllianceEnlistmentMode> LookupTable = new[] { Open, Closed, Invite }.ToDictionary(mode => mode.Value!);
 
     public readonly string? Value = value;
+
+    public string GetLocalization() => Texts.Translate(Value switch
+    {
+        nameof(Open) => "Alliance/ALLIANCE_TYPE_OPEN_TEXT",
+        nameof(Closed) => "Alliance/ALLIANCE_TYPE_CLOSED_TEXT",
+        nameof(Invite) => "General/FRIEND_INVITES_TEXT",
+        _ => throw new NotSupportedException($"unknown enlistment mode {Value}"),
+    });
 
     public bool Equals(AllianceEnlistmentMode other) => Value == other.Value;
     public override bool Equals(object? obj) => obj is AllianceEnlistmentMode other && Equals(other);

@@ -24,5 +24,16 @@ public partial class AllianceInfo
         public string Region = "";
         public List<string>? Tags;
         public int Value;
+
+        public Serialized() { }
+
+        public Serialized(AllianceData data)
+        {
+            (ID, Name, Description, Language, Region) = (data.ID, data.Name, data.Description, data.LanguageID, data.RegionID);
+            (EnlistmentMode, EnlistmentLevelRequirement) = (data.EnlistmentMode, data.EnlistmentLevelRequirement);
+            (MembersCount, MembersCountMax, ApplicationsCount) = (data.Members.Count, data.GetMemberCap(), data.Applications.Count);
+            (Level, ProjectPoints, ProjectScale, Value) = (data.LevelInfo.Level, data.Project.Points, data.Project.Scale.Level, data.Value);
+            (Tags, Logo) = (data.Tags.ConvertAll(tag => tag.ID), new(data.Logo));
+        }
     }
 }

@@ -9,5 +9,13 @@ public partial class AllianceLogoData
         public string ForegroundColor = "";
         public string Frame = "";
         public string Illustration = "";
+
+        public Serialized() { }
+
+        public Serialized(AllianceLogoData data)
+        {
+            (BackgroundColor, ForegroundColor) = (data.BackgroundColor?.ID ?? "", data.ForegroundColor?.ID ?? "");
+            (Frame, Illustration) = (data.Frame?.ID ?? "", data.Illustration?.ID ?? "");
+        }
     }
 }

@@ -9,5 +9,15 @@ public partial class AllianceLogoPartsSetData
         public List<string> ForegroundColors = [];
         public List<string> Frames = [];
         public List<string> Illustrations = [];
+
+        public Serialized() { }
+
+        public Serialized(AllianceLogoPartsSetData data)
+        {
+            BackgroundColors = [.. data.BackgroundColors.Select(part => part.ID)];
+            ForegroundColors = [.. data.ForegroundColors.Select(part => part.ID)];
+            Frames = [.. data.Frames.Select(part => part.ID)];
+            Illustrations = [.. data.Illustrations.Select(part => part.ID)];
+        }
     }
 }

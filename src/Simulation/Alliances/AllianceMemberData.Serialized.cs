@@ -16,5 +16,13 @@ public partial class AllianceMemberData
         public int ProjectPointsCurrent;
 
         public AllianceRole Role;
+
+        public Serialized() { }
+
+        public Serialized(AllianceMemberData data)
+        {
+            (Profile, Role) = (data.Profile.ID, data.Role);
+            (DonationAmount, ProjectPoints, ProjectPointsCurrent) = (data.DonationAmount, data.ProjectPoints, data.ProjectPointsCurrent);
+        }
     }
 }

@@ -54,7 +54,7 @@ public sealed partial class SandboxData
         IAPShop.CheckThemeBundles(this);
         IAPShop.CheckStarterBundles(this, true, false);
         RestoreSupplyBoosters();
-        foreach (var end in player?.Alliance?.Boosters.GetActiveBoosterEnds() ?? []) AllianceBoosterTimedEvent.Create(this, end);
+        foreach (var booster in player?.Alliance?.Boosters.GetActiveBoosters() ?? []) AllianceBoosterTimedEvent.Create(this, booster.End);
         RunTimeTracker.EndSample();
     }
 

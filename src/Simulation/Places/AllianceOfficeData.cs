@@ -1,7 +1,10 @@
 using Simulation.Collision;
 using Simulation.Configuration;
+using Simulation.Goals;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Players;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;
@@ -35,16 +38,66 @@ public sealed partial class AllianceOfficeData : SandboxDataChildFacility
         return office;
     }
 
-    public static AllianceOfficeData Create(SandboxData sandbox, DataChildFacilityCreationParam data) => throw new NotSupportedException("There are no alliances yet");
-
-    /// <summary>The player has chosen where it stands.</summary>
-    public static AllianceOfficeData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation)
+    public static AllianceOfficeData Create(SandboxData sandbox, DataChildFacilityCreationParam data)
     {
-        var office = SandboxData.Client!.SendEvent.AllianceOfficeCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
-        Presenters.Analytics.BuildingCreated(office, cost);
+        var office = Create(sandbox, new Serialized(data));
+        office.Open();
+        office.UpdateConnectedRoads();
+        if (sandbox.IsClient) Presenters.Alliances.OfficeBuilt();
         return office;
     }
 
+    /// <summary>The player has chosen where it stands, and has paid.</summary>
+    public static AllianceOfficeData HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation)
+    {
+        var office = SandboxData.Client!.SendEvent.AllianceOfficeCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
+        Presenters.Analytics.BuildingCreated(office, cost);
+        Presenters.Alliances.OfficePlaced();
+        return office;
+    }
+
+    /// <summary>The player has chosen where it stands from now on.</summary>
+    public static void HandleRelocate(RoadConnection? roadConnection, AllianceOfficeData office, Vector3 position, Quaternion rotation)
+    {
+        office.Sandbox.SendEvent.FacilityRelocation(office, position, rotation, roadConnection, GoalSystem.HardCoded.Buildables.AllianceOffice);
+        Presenters.Analytics.BuildingMoved(office, Price.NewCoinPrice(office.RelocationCost()));
+    }
+
+    public bool TryLevelUp()
+    {
+        if (LevelInfo.NextLevel is not { } next) return false;
+
+        (LevelInfo, Level) = (next, next.Level);
+        Presenters.Buildings.LevelChanged(this);
+        Presenters.Entities.OverlayChanged(this);
+        return true;
+    }
+
+    public override void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
+    {
+        IsRelocating = true;
+        List<RoadConnection> oldConnections = [.. RoadConnections];
+        foreach (var route in Sandbox.Routes.FindAll(route => route.Source == this || route.Destination == this))
+        {
+            LogNoTrace("Deleting", route, "IsRelocating", IsRelocating);
+            route.Delete();
+        }
+        base.Relocate(position, rotation, road);
+        UpdateVehicleTargets(oldConnections);
+        Presenters.Buildings.Moved(this);
+        Presenters.Entities.OverlayChanged(this);
+        UpdateConnectedRoads();
+        RemoveSurroundings();
+        IsRelocating = false;
+    }
+
+    public override void OnSnapReceived(Vector3 from)
+    {
+        base.OnSnapReceived(from);
+        Presenters.Buildings.RoadEndSnapped(this, from);
+    }
+
+    public override string GetLocalizedName() => Texts.Translate("Alliance/ALLIANCE_OFFICE");
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Facilities;
     public override ICollider ColliderGetNew() => new Sphere(ColliderSize, this);
     public override float GetColliderSize() => ColliderSize;

@@ -6,7 +6,7 @@ namespace Simulation.Players;
 
 public sealed partial class PlayerData
 {
-    public PlayerData(Serialized data, bool isClient, AllianceData? alliance = null)
+    public PlayerData(Serialized data, bool isClient, AllianceData? alliance = null, List<AllianceInfo>? allianceApplications = null)
     {
         IsClient = isClient;
         RunTimeTracker.BeginSample("PlayerData constructor");
@@ -23,7 +23,7 @@ public sealed partial class PlayerData
         ReadShopping(data);
         ReadDailyRewards(data);
         ReadFriends(data);
-        Alliance = alliance;
+        ReadAlliance(data, alliance, allianceApplications);
         Events = new(this, data.Events);
         ReadGoals(data);
         _others = data.Others;

@@ -11,7 +11,7 @@ public sealed partial class PlayerData
     internal void HandOverTo(Serialized record)
     {
         var sandbox = Sandbox!;
-        var next = new PlayerData(record, IsClient, Alliance) { Sandbox = sandbox };
+        var next = new PlayerData(record, IsClient, Alliance, AllianceApplications) { Sandbox = sandbox };
         next.KeepUnsaved(this);
         sandbox.Player = next;
 

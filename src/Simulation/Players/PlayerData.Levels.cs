@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Simulation.Configuration;
 using Simulation.Events;
+using Simulation.Friends;
 using Simulation.Model;
 using Simulation.Shopping;
 

@@ -2,6 +2,7 @@ using Client.Interface.Indicators;
 using Client.Interface.Navigation;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
+using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
@@ -44,6 +45,7 @@ public class PickingTests
         var icons = Part.Box(Canvases.For(ScreenOrder.Overlays), "icons").At(Alignment.MiddleCenter, 3000, 0).Object.Add<Icons>();
         Part.Box(icons, "export").Object.Add(new UIOverlaySubExport { Data = farm.Exports[0], Facility = farm });
         Part.Box(icons, "ingredient").Object.Add(new UIOverlaySubIngredient { Data = farm.Exports[0], Facility = farm });
+        icons.Take();
         var indicators = Engine.Scenes.Stage.FindFirst<IndicatorManager>()!;
         DoUpdateTargets(picked, farm.Exports[0]);
 
@@ -59,8 +61,8 @@ public class PickingTests
         List<IndicatorElement> Pointing() => indicators.Object.GetBelow<IndicatorElement>().FindAll(element => element.IconImage.Object.ActiveInHierarchy);
     }
 
-    private sealed class Icons : UIOverlayElementBase
+    private sealed class Icons : UIOverlayElement<Facility>
     {
-        public override void Refresh() { }
+        public void Take() => OverlaySubElements = [.. Object.GetBelow<UIOverlaySubElementBase>()];
     }
 }

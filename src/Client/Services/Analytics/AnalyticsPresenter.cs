@@ -18,6 +18,7 @@ internal sealed partial class AnalyticsPresenter : IAnalyticsPresenter
         {
             case BusStopData: AnalyticsManager.BusStopCreate(cost); break;
             case GasStationData: AnalyticsManager.GasStationCreate(cost); break;
+            case AllianceOfficeData: AnalyticsManager.AllianceOfficePurchase(cost); break;
             case WarehouseData warehouse: AnalyticsManager.WarehouseCreate(cost, warehouse.TypeInfo.Category); break;
             case PlaceableBuildingData decoration: AnalyticsManager.PlaceableCreate(cost, decoration.TypeInfo.Type); break;
         }
@@ -30,6 +31,7 @@ internal sealed partial class AnalyticsPresenter : IAnalyticsPresenter
         {
             case BusStopData: AnalyticsManager.BusStopMove(price); break;
             case GasStationData: AnalyticsManager.GasStationMove(price); break;
+            case AllianceOfficeData: AnalyticsManager.AllianceOfficeMove(price); break;
             case WarehouseData warehouse: AnalyticsManager.WarehouseMove(price, warehouse.TypeInfo.Category); break;
             case PlaceableBuildingData decoration: AnalyticsManager.PlaceableMove(price, decoration.TypeInfo.Type); break;
             case FacilityData facility: AnalyticsManager.FacilityMove(facility.TypeName, price, cost.Currency); break;

@@ -1,5 +1,8 @@
+using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Views.Harbour;
+using Client.Widgets;
+using Simulation.Localization;
 using Simulation.Model.Entities;
 using Simulation.Places;
 
@@ -21,6 +24,9 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
             case Warehouse warehouse:
                 warehouse.SetLevelInfo();
                 break;
+            case AllianceOffice office:
+                office.SetLevelInfo();
+                break;
             case BusStop stop:
                 stop.SetLevelInfo();
                 break;
@@ -40,6 +46,10 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
             case Warehouse warehouse:
                 warehouse.UpdatePositionRotation();
                 break;
+            case AllianceOffice office:
+                office.UpdateObject();
+                office.UpdatePositionRotation();
+                break;
             case BusStop stop:
                 stop.UpdateObject();
                 stop.UpdatePositionRotation();
@@ -52,7 +62,8 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
                 Place(decoration);
                 break;
         }
-        UIOverlayManager.Current?.Sort();
+        // its icons stand in the world, and have to be brought along
+        building.GetClientScript()?.RefreshOverlay();
     }
 
     public void LoadingStationChanged(SandboxDataChildFacility building)
@@ -64,6 +75,9 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
                 break;
             case Warehouse warehouse:
                 Join(warehouse);
+                break;
+            case AllianceOffice office:
+                Join(office);
                 break;
             case EntityContainer container:
                 container.DestroyLoadingStation();
@@ -90,6 +104,18 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
         view.UpdatePositionRotation();
         view.RefreshOverlay();
         UIOverlayManager.Current?.Sort();
+    }
+
+    public void ConfirmPayment(EntityContainerData container, Action pay)
+    {
+        var price = container.RequiredPrice;
+        var text = Term.Of("General/SEAPORT_PAY_CURRENCY_INFO_PARAMS_01", Term.Of(() => price.GetLocalizedName()), LocalizationHelper.FormatLong(price.Amount));
+        UIManager.GenericDialog.Show("General/RUINED_SEAPORT_NAME", text, Term.Of(() => price.GetButtonText()), () =>
+        {
+            // at once, or it would be in the way of the message that something is missing
+            UIManager.GenericDialog.InstantHide();
+            pay();
+        }, closeOnClick: false);
     }
 
     /// <summary>It may have come out of the store.</summary>

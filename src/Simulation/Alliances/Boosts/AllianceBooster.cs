@@ -1,19 +1,25 @@
+using Engine.Pictures;
+using Simulation.Catalog;
 using Simulation.Model;
 
 namespace Simulation.Alliances.Boosts;
 
 /// <summary>A booster that an alliance may have bought, and may have switched on.</summary>
-public sealed partial class AllianceBooster<TLevel>(string id, List<TLevel> levelInfos) : IAllianceBooster where TLevel : AllianceBoosterLevelInfo
+public sealed class AllianceBooster<TLevel>(AllianceBoosterBaseInfo baseInfo, List<TLevel> levelInfos) : IAllianceBooster
+    where TLevel : AllianceBoosterLevelInfo
 {
-    public string ID { get; } = id;
+    public AllianceBoosterBaseInfo BaseInfo { get; } = baseInfo;
     public List<TLevel> LevelInfos { get; } = levelInfos;
-
-    /// <summary>The highest level bought; 0 for none.</summary>
     public int Level { get; set; }
-
-    /// <summary>When it switches itself off.</summary>
     public Timestamp End { get; set; }
 
+    public string ID => BaseInfo.GetTypeID();
     public bool IsActive => End > Timekeeper.CurrentPhysicsStamp;
     public TLevel? LevelInfo => Level > 0 ? LevelInfos[Level - 1] : null;
+    public int LevelCap => LevelInfos.Count;
+    public AllianceBoosterBaseInfo BoosterBaseInfo => BaseInfo;
+    public AllianceBoosterLevelInfo? BoosterLevelInfo => LevelInfo;
+
+    public AllianceBoosterLevelInfo GetLevelInfo(int level) => LevelInfos[level - 1];
+    public Sprite? GetSprite() => ObjectParams.Current.AllianceBoosters.First(look => look.ID == ID).Sprite;
 }

@@ -1,10 +1,26 @@
+using Engine.Pictures;
+
 namespace Simulation.Alliances.Boosts;
 
-/// <summary>A booster of an alliance, whatever it is good for.</summary>
-public partial interface IAllianceBooster
+/// <summary>A booster of an alliance, whatever it changes.</summary>
+public interface IAllianceBooster
 {
+    AllianceBoosterBaseInfo BoosterBaseInfo { get; }
+
+    /// <summary>None before the first level is bought.</summary>
+    AllianceBoosterLevelInfo? BoosterLevelInfo { get; }
+
+    /// <summary>When it switches itself off.</summary>
+    Timestamp End { get; set; }
+
     string ID { get; }
-    int Level { get; }
-    Timestamp End { get; }
     bool IsActive { get; }
+
+    /// <summary>The highest level bought; 0 for none.</summary>
+    int Level { get; set; }
+
+    int LevelCap { get; }
+
+    AllianceBoosterLevelInfo GetLevelInfo(int level);
+    Sprite? GetSprite();
 }

@@ -10,5 +10,10 @@ public partial class AllianceProjectData
 
         /// <summary>Counted from 1.</summary>
         public int Scale = 1;
+
+        public Serialized() { }
+
+        public Serialized(AllianceProjectData data) =>
+            (CurrenciesGained, ExperienceGained, Points, Scale) = (data.CurrenciesGained, data.ExperienceGained, data.Points, data.Scale.Level);
     }
 }

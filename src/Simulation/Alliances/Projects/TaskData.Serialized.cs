@@ -15,5 +15,10 @@ public partial class TaskData
 
         /// <summary>Counted from 1.</summary>
         public int Variant;
+
+        public Serialized() { }
+
+        public Serialized(TaskData data) =>
+            (RelatedProductAmount, RelatedProductType, Type, Variant) = (data.RelatedProductRequiredAmount, data.RelatedProductType, (int)data.Type, data.Variant.Level);
     }
 }

@@ -1,0 +1,3 @@
+namespace Client.Overlays.Elements;
+
+public sealed class UIOverlayPositionParentEntityContainer : UIOverlayPositionParent<UIOverlayEntityContainer>;

@@ -1,0 +1,14 @@
+using Client.Overlays.Elements;
+using Client.Widgets;
+using Simulation.Places;
+
+namespace Client.Overlays.Icons;
+
+/// <summary>Shell: the icons of what a warehouse holds.</summary>
+public sealed class UIOverlaySubExportHandlerWarehouse : UIOverlaySubElement<UIOverlayWarehouse>
+{
+    public static UIOverlaySubExportHandlerWarehouse Create(Spot parent) => Part.Add<UIOverlaySubExportHandlerWarehouse>(parent, "exports");
+
+    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) { }
+    public void RefreshExports(UIOverlayElementVisibilityData? selection) { }
+}

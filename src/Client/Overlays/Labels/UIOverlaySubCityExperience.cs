@@ -1,0 +1,103 @@
+using Client.Interface.Flights;
+using Client.Interface.Prompts;
+using Client.Overlays.Elements;
+using Client.Placement;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Tweening;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Places;
+
+namespace Client.Overlays.Labels;
+
+/// <summary>A town's level and its way to the next. What it gains fills the bar level by level, and each new one is announced.</summary>
+public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCity>
+{
+    private const float SecondsPerLevel = 0.7f;
+
+    private static readonly Vector3 PromptPositionOffset = new(0, 6, 0);
+
+    public Slider ExperienceSlider = null!;
+
+    /// <summary>Runs ahead to where the bar is going.</summary>
+    public Image ExperienceShadowImage = null!;
+    public Image ExperienceForegroundImage = null!;
+    public Label LevelText = null!, ExperienceValueText = null!;
+
+    /// <summary>Counts all experience, not just that of this level.</summary>
+    public bool ShowAbsoluteExperience;
+    public Color NormalColor = Color.White, MaxedColor = Color.White;
+    public ChildParticleEnabler ParticleEnabler = null!;
+
+    private int _lastExperience = -1, _lastLevel = -1;
+    private Sequence? _xpGainSequence;
+
+    private static List<Parameters.CityLevelInfo> Levels => Parameters.Current.CityLevelInfos;
+    private CityData City => Overlay.OverlayData.Data;
+
+    public override void SetOverlay(UIOverlayCity overlay)
+    {
+        _lastLevel = City.LevelInfo.Level;
+        LevelText.Text = $"{_lastLevel}";
+        UpdateExperience(animate: false);
+        ParticleEnabler.ForceEnabled(false);
+    }
+
+    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) { }
+    public override void Refresh() => UpdateExperience(animate: true);
+
+    public override void UpdateVisibility(bool hasContext)
+    {
+        IsVisible = LevelText.Enabled = ExperienceValueText.Enabled = hasContext && !PlacementController.IsBuildingRoad();
+        SetVisibility(IsVisible);
+    }
+
+    public void UpdateExperience(bool animate)
+    {
+        var level = City.LevelInfo.Level;
+        if (_lastExperience == City.Experience && _lastLevel == level) return;
+
+        var gain = _xpGainSequence is { IsActive: true } running ? running : _xpGainSequence = StartGain();
+        for (var passed = _lastLevel; passed < level; passed++) gain.Append(FillAndRise(passed));
+        gain.Append(Fill(level, City.GetRelativeXP()));
+        (_lastExperience, _lastLevel) = (City.Experience, level);
+        if (!animate) gain.Complete();
+    }
+
+    protected override void OnLanguageChanged() => ShowProgress(City.LevelInfo.Level);
+    protected override void OnDestroyed() => _xpGainSequence?.Kill();
+
+    private Sequence StartGain() => Tweens.Sequence().OnStart(() => ShowGaining(true)).OnComplete(() => ShowGaining(false));
+
+    private void ShowGaining(bool isGaining) => ParticleEnabler.IsEmitting = ExperienceShadowImage.Enabled = isGaining;
+
+    private Tween FillAndRise(int level) => Fill(level, 1).OnComplete(() => Announce(level + 1));
+
+    private Tween Fill(int level, float share) => ExperienceSlider.ValueTo(share, SecondsPerLevel)
+        .SetEase(Ease.Linear)
+        .OnStart(() => (LevelText.Text, ExperienceShadowImage.Fill) = ($"{level}", share))
+        .OnUpdate(() => ShowProgress(level));
+
+    private void Announce(int level)
+    {
+        var text = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), level).Text;
+        UIPromptManager.PromptWorld(City.Position + PromptPositionOffset, text, useBackground: true);
+        ExperienceSlider.Value = ExperienceShadowImage.Fill = 0;
+        ShowProgress(level);
+    }
+
+    private void ShowProgress(int level)
+    {
+        var isTop = level >= Levels.Count;
+        ExperienceForegroundImage.Color = isTop ? MaxedColor : NormalColor;
+        ExperienceValueText.Text = isTop ? Texts.Translate("General/MAX_TEXT") : GetProgressText(level);
+    }
+
+    private string GetProgressText(int level)
+    {
+        float reached = Levels[level - 1].RequiredXP, span = Levels[level].RequiredXP - reached, before = ShowAbsoluteExperience ? reached : 0;
+        var (have, need) = (before + span * ExperienceSlider.Value, before + span);
+        return Term.Of("Utility/OUT_OF_PARAMS_01", LocalizationHelper.FormatFloat(have), LocalizationHelper.FormatFloat(need)).Text;
+    }
+}

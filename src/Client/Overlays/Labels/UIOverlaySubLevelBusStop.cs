@@ -1,0 +1,5 @@
+using Client.Overlays.Elements;
+
+namespace Client.Overlays.Labels;
+
+public sealed class UIOverlaySubLevelBusStop : UIOverlaySubLevelBadge<UIOverlayBusStop>;

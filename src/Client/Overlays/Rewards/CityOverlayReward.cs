@@ -1,0 +1,141 @@
+using Client.Cameras;
+using Client.Overlays.Elements;
+using Client.Services.Ads;
+using Client.Sounds;
+using Client.Views;
+using Client.Widgets;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Places;
+using Simulation.Rewards;
+using Simulation.Sounds;
+
+namespace Client.Overlays.Rewards;
+
+/// <summary>The rewards of one order over its town. A click takes them at once; the key on the coins offers more for a film.</summary>
+public sealed partial class CityOverlayReward : Component
+{
+    private static readonly Vector3 Raised = new(0, 5, 0);
+
+    public UIOverlayReward CoinsReward = null!, PlayerXPReward = null!, CityXPReward = null!;
+    public Key AdButton = null!;
+
+    /// <summary>Canvas units.</summary>
+    public float DistanceBetweenRewards = 104, DistanceBetweenCity = 200;
+    public bool HideCityRequestOverlay = true;
+
+    private CityData? _cityData;
+    private float _currentRelativeZoom = float.MaxValue;
+    private Action? _onAdWatched;
+
+    // Tells the bubbles of one order from those of the next, which may come before the last has ended.
+    private object? _showing;
+
+    private UIOverlayCity? CityOverlay => UIOverlayManager.Current?.Get(_cityData?.GetClientScript()) as UIOverlayCity;
+
+    public static int GetRewardCount(TransportableRequest request) => 1 + (request.XPValueForCity() > 0 ? 1 : 0) + (request.XPValueForPlayer() > 0 ? 1 : 0);
+
+    public static UIAudioTypes GetCompleteSound(RequestLength length) => length switch
+    {
+        RequestLength.Large => UIAudioTypes.RequestCompletedLarge,
+        RequestLength.Medium => UIAudioTypes.RequestCompletedMedium,
+        _ => UIAudioTypes.RequestCompletedSmall,
+    };
+
+    public void Show(TransportableRequest request, CityData city)
+    {
+        (_cityData, _showing) = (city, new());
+        Object.SetActive(true);
+        FollowZoom();
+        Object.Position = city.Position;
+        Object.LocalPosition += Vector3.Up * (DistanceBetweenCity * Object.LocalScale.Y);
+
+        StartBubbles(request, city);
+        OfferAd(request);
+        AudioManager.Current?.PlayOneShot(GetCompleteSound(request.Length));
+        if (HideCityRequestOverlay) CityOverlay?.SetVisibilityOverlayPositionParent(false);
+    }
+
+    public Vector3 GetRequestWorldPosition(TransportableRequest request) =>
+        CityOverlay?.GetRequestWorldPosition(request) is { } icon && icon != Vector3.Zero ? icon : request.Facility.Position;
+
+    /// <summary>From left to right, within the group.</summary>
+    public Vector3[] GetRewardPositions(int count)
+    {
+        var step = Vector3.Right * DistanceBetweenRewards;
+        return count switch
+        {
+            3 => [-step, Raised, step],
+            2 => [-step / 2, step / 2],
+            _ => [Raised],
+        };
+    }
+
+    public void AddBackToPool()
+    {
+        if (_showing is null) return;
+
+        var (overlays, town) = (UIOverlayManager.Current, _cityData?.GetClientScript());
+        if (HideCityRequestOverlay) CityOverlay?.SetVisibilityOverlayPositionParent(true);
+        _showing = null;
+        Object.SetActive(false);
+        overlays?.OverlayRequestRewardHandler.AddRewardToPool(this);
+        overlays?.DoElementActions(town, refresh: true, checkVisibility: true, updateVisibility: true);
+    }
+
+    public void RewardSequenceTapped()
+    {
+        if (_showing is null) return;
+
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.SelectGeneric);
+        foreach (var bubble in (ReadOnlySpan<UIOverlayReward>)[CoinsReward, PlayerXPReward, CityXPReward]) bubble.CancelSequence();
+    }
+
+    public void AdButtonTapped()
+    {
+        // taken now: when the film ends, this group may show another order
+        (var grant, _onAdWatched) = (_onAdWatched, null);
+        if (_showing is null || grant is null) return;
+
+        RewardSequenceTapped();
+        AdManager.Watch(RewardedPlacement.RewardBoostAd, grant);
+    }
+
+    public void HandleElementZooming(float relativeZoom)
+    {
+        if (UIOverlayManager.Current is { } overlays && overlays.DefaultZoomInfo.TryFollow(relativeZoom, ref _currentRelativeZoom, out var scale))
+            Object.LocalScale = scale;
+    }
+
+    protected override void OnAfterWorld() => FollowZoom();
+
+    private void FollowZoom() => HandleElementZooming(CameraScript.Current?.GetZoomRelative() ?? 0);
+
+    private void StartBubbles(TransportableRequest request, CityData city)
+    {
+        var (start, showing) = (GetRequestWorldPosition(request), _showing);
+        var ends = new Queue<Vector3>(GetRewardPositions(GetRewardCount(request)));
+        AdButton.SetActive(false);
+        Start(PlayerXPReward, request.XPValueForPlayer());
+        Start(CityXPReward, request.XPValueForCity());
+        CoinsReward.InitSequence(start, ends.Dequeue(), request.GetSCValue(), city, AdButton.Object, End);
+
+        void Start(UIOverlayReward bubble, int amount)
+        {
+            if (amount > 0) bubble.InitSequence(start, ends.Dequeue(), amount, city, adButton: null, End);
+            else bubble.SetActive(false);
+        }
+
+        void End()
+        {
+            if (_showing == showing) AddBackToPool();
+        }
+    }
+
+    private void OfferAd(TransportableRequest request)
+    {
+        var (extra, sandbox) = (new CoinsReward { Value = request.GetAdSCValue() }, request.Facility.Sandbox);
+        AdButton.Text = $"+{Parameters.Current.RequestTierAdRewards[(int)request.TransportableInfo.MyTier] * 100:0}%";
+        _onAdWatched = () => extra.GiveRewardAsItem(sandbox);
+    }
+}

@@ -1,0 +1,52 @@
+using Engine.Scenes;
+using Simulation.Places;
+
+namespace Client.Overlays.Rewards;
+
+/// <summary>Shows what a town pays for an order, in groups of bubbles that are used again and again.</summary>
+public sealed class OverlayRequestRewardHandler : Component
+{
+    private const int RewardPoolCount = 5;
+
+    /// <summary>Runs once, when the next group has ended.</summary>
+    public Action? OnFinished;
+
+    private readonly List<CityOverlayReward> _activeRewards = [];
+    private readonly Queue<CityOverlayReward> _pooledRewards = [];
+
+    /// <summary>What reaches the player's next level is granted at once: the celebration takes over.</summary>
+    public void CollectCityRequest(TransportableRequest request)
+    {
+        var (city, player) = ((CityData)request.Facility, request.Facility.Sandbox.Player!);
+        var (coins, playerXP, cityXP) = (request.GetSCValue(), request.XPValueForPlayer(), request.XPValueForCity());
+        if (player.LevelInfo.NextLevel is not null && player.Experience + playerXP >= player.LevelInfo.Experience)
+        {
+            city.Experience += cityXP;
+            player.Coins += coins;
+            player.Experience += playerXP;
+            return;
+        }
+
+        var reward = GetRewardObject();
+        _activeRewards.Add(reward);
+        reward.Show(request, city);
+    }
+
+    public CityOverlayReward GetRewardObject() => _pooledRewards.TryDequeue(out var idle) ? idle : CreateReward();
+
+    public void AddRewardToPool(CityOverlayReward reward)
+    {
+        _pooledRewards.Enqueue(reward);
+        if (!_activeRewards.Remove(reward)) return;
+
+        (var listener, OnFinished) = (OnFinished, null);
+        listener?.Invoke();
+    }
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < RewardPoolCount; i++) AddRewardToPool(CreateReward());
+    }
+
+    private CityOverlayReward CreateReward() => Templates.Load(CityOverlayReward.TemplateName)!.Copy(Object).Get<CityOverlayReward>()!;
+}

@@ -1,0 +1,21 @@
+using Simulation.Protocol.Payloads.Alliances;
+
+namespace Simulation.Alliances;
+
+/// <summary>What concerns one screen of the alliances. What several of them follow is in <see cref="AllianceEventHandling"/>.</summary>
+public partial interface IAlliancePresenter
+{
+    /// <summary>The key of the alliances works from now on.</summary>
+    void OfficeBuilt() { }
+
+    /// <summary>The player has put it there himself, and the server has been told.</summary>
+    void OfficePlaced() { }
+
+    void LeaderboardReceived() { }
+
+    /// <summary>The record is still that of the week which is paid. Whoever shows the personal reward also hands it out.</summary>
+    void RewardsArrived(ProjectRewardsCollectionResultParam result) { }
+
+    /// <summary>The tiers are paid, and the record is that of the running week.</summary>
+    void RewardsGranted() { }
+}

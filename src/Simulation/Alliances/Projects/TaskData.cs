@@ -1,0 +1,34 @@
+using Simulation.Configuration;
+
+namespace Simulation.Alliances.Projects;
+
+/// <summary>Something that a member can do for the week's project.</summary>
+public partial class TaskData
+{
+    public int RelatedProductRequiredAmount;
+
+    /// <summary>The cargo that the office wants; none for other kinds.</summary>
+    public string? RelatedProductType;
+
+    public Parameters.AllianceProjectTaskType Type;
+    public Parameters.AllianceProjectTaskVariantInfo Variant = null!;
+
+    public TaskData() { }
+
+    public TaskData(Serialized data)
+    {
+        (Type, RelatedProductType, RelatedProductRequiredAmount) = ((Parameters.AllianceProjectTaskType)data.Type, data.RelatedProductType, data.RelatedProductAmount);
+        Variant = Info.Variants.Find(variant => variant.Level == data.Variant)!;
+    }
+
+    public Parameters.AllianceProjectTaskInfo Info => Parameters.Current.AllianceProject.Tasks.First(kind => kind.Type == Type);
+    public bool IsForOffice => Type == Parameters.AllianceProjectTaskType.AllianceOfficeRequest;
+    public int RequiredAmount => IsForOffice ? RelatedProductRequiredAmount : Variant.ProgressRequiredToComplete;
+
+    public static List<TaskData> ListFrom(List<Serialized>? tasks) => tasks?.ConvertAll(task => new TaskData(task)) ?? [];
+    public static List<Serialized> Serialize(List<TaskData> tasks) => tasks.ConvertAll(task => new Serialized(task));
+
+    /// <summary>No more than the player may still earn in this week.</summary>
+    public int GetPoints(PlayerAllianceProject project) =>
+        Math.Max(0, Math.Min(Variant.Points, Parameters.Current.AllianceProject.PlayerPointLimit - project.ProjectPoints));
+}
