@@ -67,5 +67,5 @@ public sealed class UIRouteData : ISelectable
     };
 
     public static bool CountsForEvent(SandboxDataChildFacility destination, Parameters.TransportableInfo cargo) =>
-        PlayerData.Client?.Events.Live?.LeagueInfo?.IsObjective(destination, cargo) == true;
+        PlayerData.Client?.Events.Live?.LeagueInfo.IsObjective(destination, cargo) == true;
 }

@@ -14,6 +14,9 @@ public sealed partial class UIRoutesPanel : UIDialog<UIRoutesPanel>
 
     public void Init() => LoopList.Init();
 
+    /// <summary>The routes that need the player's help.</summary>
+    public int GetBadgeCount() => LoopList.Data.GetBadgeCount();
+
     public override void Show(bool visualize = true) => Show(visualize, resetPos: true);
 
     public void Show(bool visualize, bool resetPos)
