@@ -6,7 +6,7 @@ namespace Client.Routes;
 
 public sealed partial class UILoopListItemRoute
 {
-    private const float Height = 104, TextLeft = 94, TextRight = 118;
+    private const float Height = 104, TextLeft = 94, TextRight = 122;
 
     public static UILoopListItemRoute Create(Spot list)
     {
@@ -46,7 +46,7 @@ public sealed partial class UILoopListItemRoute
 
     private void AddKeys(Spot card)
     {
-        StatusBackground = Key.CreateSquare(card, Tone.Green, "CheckBold").At(Alignment.MiddleRight, 60, 0, 48, 48).WithName("Routes/STATUS");
+        StatusBackground = Key.CreateSquare(card, Tone.Green, "CheckBold").At(Alignment.MiddleRight, 64, 0, 48, 48).WithName("Routes/STATUS");
         Target = OpeningLeft(StatusBackground.Object.Add<UIRouteStatusTooltipTarget>());
         Badge = Badge.Create(StatusBackground);
 

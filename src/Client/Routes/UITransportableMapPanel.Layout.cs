@@ -42,11 +42,10 @@ public sealed partial class UITransportableMapPanel
     {
         var column = Part.Column(layers, "layer", 6, Alignment.UpperCenter).Padded(4, 12).Wide(150).Hidden();
         Part.Ground(column, "plate/field");
-        Marker.Create(column, Tone.Blue, "ArrowRightBold").At(Alignment.MiddleRight, -36, 0, 36, 36).Free();
 
         var slot = Part.Box(column, "good").Sized(140, 104).Hidden();
         var name = TextStyle.Figure.Write(slot, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 0, 26);
-        slot.Object.Add<UiGroup>();
+        Marker.Create(slot, Tone.Blue, "ArrowRightBold").At(Alignment.UpperRight, -38, 23, 30, 30);
         slot.Object.Add(new Amount { Picture = Tile.Create(slot).At(Alignment.UpperCenter).Picture, Value = name });
         return column;
     }

@@ -23,15 +23,12 @@ public sealed partial class UITransportableMapPanel : UIDialog<UITransportableMa
     private readonly List<SceneObject> _layerParents = [];
     private readonly Dictionary<Parameters.TransportableInfo, RoundKey> _keys = [];
 
-    /// <summary>What stands at one depth of the chains, the last chain's first. What several chains share is there once for each.</summary>
-    /// <param name="index">0 for the product.</param>
-    /// <param name="weave">Its chains.</param>
-    /// <param name="maxCount">The greatest depth that there is.</param>
-    public static Parameters.TransportableInfo[] GetItemsOfIndex(int index, Weave weave, out int maxCount)
-    {
-        maxCount = weave.Count == 0 ? 0 : weave.Max(static chain => chain.Count) - 1;
-        return [.. weave.Where(chain => index < chain.Count).Select(chain => chain[index]).Reverse()];
-    }
+    /// <summary>
+    /// What stands at one depth of the chains, the last chain's first; depth 0 is the product.
+    /// A chain that is too short leaves a gap, so that each line of the page reads as one chain.
+    /// </summary>
+    public static Parameters.TransportableInfo?[] GetItemsOfIndex(int index, Weave weave) =>
+        [.. weave.Select(chain => chain.ElementAtOrDefault(index)).Reverse()];
 
     public override void Show(bool visualize = true)
     {
@@ -57,27 +54,17 @@ public sealed partial class UITransportableMapPanel : UIDialog<UITransportableMa
         var layers = weave.Count == 0 ? 0 : weave.Max(static chain => chain.Count);
         _layerParents.Clear();
         LayerTemplate.ShowEach(Enumerable.Range(0, layers), (holder, _) => _layerParents.Insert(0, holder.Object));
-        for (var layer = 0; layer < layers; layer++)
-        {
-            var entries = GetItemsOfIndex(layer, weave, out var maxCount);
-            SetLayerContents(layer, maxCount, entries);
-        }
+        for (var layer = 0; layer < layers; layer++) SetLayerContents(layer, GetItemsOfIndex(layer, weave));
     }
 
-    /// <summary>A short layer is filled up with empty places.</summary>
-    public void SetLayerContents(int layerIndex, int maxCount, Parameters.TransportableInfo[] entries)
-    {
-        var holder = _layerParents[layerIndex];
-        holder.GetFirstBelow<Marker>(evenInactive: true)!.SetActive(layerIndex > 0);
-        holder.GetFirstBelow<Amount>(evenInactive: true)!.ShowEach(Enumerable.Range(0, Math.Max(maxCount, entries.Length)), (slot, i) =>
+    public void SetLayerContents(int layerIndex, Parameters.TransportableInfo?[] entries) =>
+        _layerParents[layerIndex].GetFirstBelow<Amount>(evenInactive: true)!.ShowEach(entries, (slot, cargo) =>
         {
-            var cargo = entries.ElementAtOrDefault(i);
             slot.Picture.Sprite = cargo?.GetObjectInfo()?.IconAndBackgroundSprite;
-            slot.Picture.SetActive(cargo is not null);
             slot.Value.Say(cargo is null ? "" : GetName(cargo));
-            slot.Get<UiGroup>()!.Alpha = cargo is null ? 0.25f : 1;
+            foreach (var part in slot.Object.Children) part.SetActive(cargo is not null);
+            if (layerIndex == 0) slot.Object.GetFirstBelow<Marker>(evenInactive: true)!.SetActive(false);
         });
-    }
 
     private static Term GetName(Parameters.TransportableInfo cargo) => Term.Of(() => LocalizationHelper.GetLocalizedName(cargo));
 }

@@ -6,7 +6,7 @@ namespace Client.Interface.Tooltips;
 
 public sealed partial class UIRouteStatusTooltip
 {
-    private const float Width = 480;
+    private const float Width = 480, SentenceWidth = 290;
 
     public static UIRouteStatusTooltip Create(Spot area)
     {

@@ -80,6 +80,7 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
         ShowTargets(data);
         SourceParent.SetActive(showSources);
         if (showSources) ShowSources(data);
+        Scroll.Wide(data.IsUsable && TooltipText!.Object.ActiveSelf ? SentenceWidth : Width);
         Get<FitToContent>()!.MaxHeight = ParentTransform.Height;
         Scroll.MoveToStart();
     }
