@@ -1,5 +1,6 @@
 using Client.Garage;
 using Client.Overlays;
+using Client.Shopping;
 using Client.Views.Buildings;
 using Simulation.Events;
 
@@ -10,11 +11,13 @@ public sealed partial class OrderPresenter : IOrderPresenter
 {
     public void Placed(Order order, string? card = null)
     {
+        ShopOrders.Placed(order, card);
         if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
     }
 
     public void Granted(Order order, string? card = null)
     {
+        ShopOrders.Granted(order, card);
         switch (order)
         {
             case Order.VehicleLevel:

@@ -40,7 +40,7 @@ public static partial class UIGameCard
                 ProductID = item.FacilityType,
                 Type = item.Type,
                 PriceType = CardPrice.SC,
-                FacilityTier = item.FacilityTier,
+                FacilityTier = item.FacilityTier ?? "",
                 BuildTimeString = () => item.BuildTimeString,
                 CostString = item.GetCardCostString,
                 Cost = item.GetCardCost,

@@ -103,8 +103,8 @@ public static partial class UIGameCard
         public static string GetDisabledText() => Player.ShopRewards.TimeTillNextReward(Sandbox).ToStringLocalizedReadableShortPartial();
 
         /// <summary>For the key of what a video pays: how long until the next one, or the invitation.</summary>
-        public static string GetAdText(string productID) => Player.IsAdProductOnCooldown(productID)
-            ? Player.GetAdProductCooldown(productID).ToStringLocalizedReadableShortPartial()
+        public static string GetAdText(string productID) => Player.IsAdProductOnCooldown(productID, out var wait)
+            ? wait.ToStringLocalizedReadableShortPartial()
             : Say(Player.HasNoAdsSubscription ? "General/GET_NOW" : "General/WATCH_AD_TEXT");
 
         private static string GetPrimaryString(Parameters.InAppProduct item)

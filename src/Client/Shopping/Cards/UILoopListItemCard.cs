@@ -1,7 +1,7 @@
 using Client.Interface.Controls;
 using Client.Interface.Flights;
 using Client.Interface.Lists;
-using Client.Interface.Tooltips.Kinds;
+using Client.Interface.Tooltips;
 using Client.Tutorial;
 using Client.Tutorial.Targets;
 using Client.Widgets;
@@ -148,7 +148,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     /// <summary>The question of the price key stays open only while that key is selected.</summary>
     public void OnPointerDown(PointerEvent e)
     {
-        if (ConfirmElement.HasAction) Selection.Current = ConfirmElement.Object;
+        if (ConfirmElement.HasAction) Selection.Set(ConfirmElement.Object);
     }
 
     /// <param name="toSpawn">It flies now; otherwise it is only announced.</param>
