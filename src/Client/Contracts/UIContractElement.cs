@@ -28,7 +28,8 @@ public sealed class UIContractElement : Component
     public static UIContractElement Create(Spot parent)
     {
         var root = Part.Box(parent, "glance");
-        var stage = StagePicture.Create(root, zoom: 0.72f).Filling(bottom: 56);
+        var stage = StagePicture.Create(root, zoom: 0.56f).Filling(bottom: 56);
+        Part.Picture(stage, "disc").Covering(0.8f).Object.SiblingIndex = 0;
         return root.Object.Add(new UIContractElement
         {
             Stage = stage,
@@ -69,10 +70,10 @@ public sealed class UIContractElement : Component
 
     private static string Write(int count) => LocalizationHelper.FormatBig(count, Parameters.Contract.BIG_NUMBER_FORMAT_START_FACTOR);
 
-    private static Tone GetTone(Parameters.ContractTier tier) => tier switch
+    private static Tone GetTone(Parameters.Contract.ContractTier tier) => tier switch
     {
-        Parameters.ContractTier.Gold => Tone.Gold,
-        Parameters.ContractTier.Silver => Tone.Blue,
+        Parameters.Contract.ContractTier.Gold => Tone.Gold,
+        Parameters.Contract.ContractTier.Silver => Tone.Blue,
         _ => Tone.Orange,
     };
 

@@ -25,10 +25,10 @@ public sealed partial class UIContractSlotElement
     {
         var body = Part.Box(paper, "contract").Inset(8).Hidden();
         ActiveParentGo = body.Object;
-        ContractElement = UIContractElement.Create(body).Across(Edge.Top, 0, 268);
+        ContractElement = UIContractElement.Create(body).Across(Edge.Top, 0, 294);
         SealImage = Marker.Create(ContractElement, Tone.Blue, "FileSign").At(Alignment.UpperLeft, 10, 10, 48, 48);
-        NameText = TextStyle.Heading.Write(body, alignment: Alignment.MiddleCenter).Across(Edge.Top, 270, 36, 10, 10);
-        DescriptionText = TextStyle.Body.WriteLines(body, alignment: Alignment.UpperCenter).Across(Edge.Top, 308, 106, 12, 12).Tinted(Palette.SoftInk);
+        NameText = TextStyle.Heading.Write(body, alignment: Alignment.MiddleCenter).Across(Edge.Top, 296, 36, 10, 10);
+        DescriptionText = TextStyle.Body.WriteLines(body, alignment: Alignment.UpperCenter).Across(Edge.Top, 333, 82, 12, 12).Tinted(Palette.SoftInk);
 
         var stars = Part.Column(body, "stars", 8).Across(Edge.Bottom, 84, 3 * UIRatingElement.Height + 16, 8, 8).StretchingChildren();
         Ratings = [.. Enumerable.Range(1, 3).Select(count => UIRatingElement.Create(stars, count))];

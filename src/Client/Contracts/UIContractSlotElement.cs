@@ -38,10 +38,10 @@ public sealed partial class UIContractSlotElement : Component
     private static bool RerollsByAd => Parameters.Current.ContractRerollUseAd;
     private bool IsLocked => _slot!.IsLocked(Player.LevelInfo.Level);
 
-    public static Sprite? GetHighlightSprite(Parameters.ContractTier tier) => tier switch
+    public static Sprite? GetHighlightSprite(Parameters.Contract.ContractTier tier) => tier switch
     {
-        Parameters.ContractTier.Gold => new("plate/chosen"),
-        Parameters.ContractTier.Silver or Parameters.ContractTier.Bronze => new("plate/done"),
+        Parameters.Contract.ContractTier.Gold => new("plate/chosen"),
+        Parameters.Contract.ContractTier.Silver or Parameters.Contract.ContractTier.Bronze => new("plate/done"),
         _ => null,
     };
 

@@ -21,8 +21,8 @@ public sealed class UIJobRewardElement : Component
         var tile = RewardTile.Create(parent).High(380);
         tile.Rays.Centered(400, 400);
         var element = new UIJobRewardElement { Tile = tile, Lock = Marker.Create(tile, Tone.Grey, "Lock").At(Alignment.UpperLeft, 14, 14, 48, 48) };
-        element.RewardValue = TextStyle.DialogTitle.Write(tile.Stage, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 6, 48, 10, 10);
-        element.RewardValue.EdgeColor = Palette.EdgeOn(Tone.Navy);
+        element.RewardValue = TextStyle.Heading.WriteLines(tile.Stage, alignment: Alignment.MiddleCenter).Edged().Across(Edge.Bottom, 4, 68, 10, 10);
+        tile.Stage.Picture.Filling(28, 28, 14, 72);
         element.RewardButton = tile.Clickable(element.View);
         return tile.Object.Add(element);
     }
