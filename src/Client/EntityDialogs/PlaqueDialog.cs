@@ -62,6 +62,17 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         field.Set(LocalizationHelper.FormatAttribute(name, now), later, isOffered, isOffered && isNext);
     }
 
+    /// <summary>After the thing has left the world.</summary>
+    protected void FinishRemoval(UIAudioTypes sound)
+    {
+        AudioManager.Current?.PlayOneShot(sound);
+        var overlays = UIOverlayManager.Instance;
+        // first, or clearing the selection would only close the dialog
+        overlays.HideDialog();
+        overlays.ClearSelection();
+        overlays.Remove(DialogData);
+    }
+
     protected void ShowUpgradePrice(long coins)
     {
         UpgradeButton.SetText(LocalizationHelper.FormatLong(coins));
@@ -78,10 +89,5 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
         LevelUnlockText.Text = $"{terms?.PlayerLevel}";
         LevelElement.SetActive(isOffered);
-    }
-
-    protected void UpdateFonts()
-    {
-        foreach (var label in Object.GetBelow<Label>(evenInactive: true)) LocalizationHelper.UpdateLanguageFont(label);
     }
 }

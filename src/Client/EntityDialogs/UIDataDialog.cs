@@ -62,6 +62,20 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
         frame.CloseKey?.Calling(Close);
     }
 
+    protected void UpdateFonts()
+    {
+        foreach (var label in Object.GetBelow<Label>(evenInactive: true)) LocalizationHelper.UpdateLanguageFont(label);
+    }
+
+    /// <summary>For the dialogs that may open over the route creator, whose HUD then stays.</summary>
+    protected ref GameState LeaveRoomForRoute()
+    {
+        (GameUIState.HUDPosition, GameUIState.VisibleUI) = UIRouteCreatorPanel.Current?.CurrentRoute is null
+            ? (HUDDisplayInfo.State.ShownAlt, HUDFlags.Resources)
+            : (HUDDisplayInfo.State.Compact, HUDFlags.TopPanel);
+        return ref GameUIState;
+    }
+
     private void Close()
     {
         if (AllowBackNavigation) NavigateBack();
