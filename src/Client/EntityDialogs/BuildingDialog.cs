@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Interface.Controls;
 using Client.Overlays;
+using Client.Routes;
 using Client.Sounds;
 using Client.Views;
 using Client.Widgets;

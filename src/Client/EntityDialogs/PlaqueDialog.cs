@@ -1,5 +1,6 @@
 using Client.Interface.Controls;
 using Client.Overlays;
+using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
@@ -7,6 +8,7 @@ using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;
+using Simulation.Sounds;
 
 namespace Client.EntityDialogs;
 

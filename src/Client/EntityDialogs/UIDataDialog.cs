@@ -1,9 +1,13 @@
+using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Overlays;
+using Client.Routes;
 using Client.Sounds;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Localization;
 using Simulation.Sounds;
 
 namespace Client.EntityDialogs;
@@ -70,7 +74,7 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
     /// <summary>For the dialogs that may open over the route creator, whose HUD then stays.</summary>
     protected ref GameState LeaveRoomForRoute()
     {
-        (GameUIState.HUDPosition, GameUIState.VisibleUI) = UIRouteCreatorPanel.Current?.CurrentRoute is null
+        (GameUIState.HUDPosition, GameUIState.VisibleUI) = UIRouteCreatorPanel.Current?.Route is null
             ? (HUDDisplayInfo.State.ShownAlt, HUDFlags.Resources)
             : (HUDDisplayInfo.State.Compact, HUDFlags.TopPanel);
         return ref GameUIState;

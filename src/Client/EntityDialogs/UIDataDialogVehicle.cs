@@ -87,8 +87,8 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
 
         Data.Sandbox.SendEvent.SetLastUnlockedVehicleType(TypeInfo.Type);
         SendUnlock(first);
-        UIVehicleUnlockDialog.Current?.IsPending = true;
-        UIVehicleSelectorPanel.Current?.IsPending = true;
+        UIVehicleUnlockDialog.Current?.SetPending();
+        UIVehicleSelectorPanel.Current?.SetPending();
     }
 
     public void ShowUnlockTree()

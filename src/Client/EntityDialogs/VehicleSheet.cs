@@ -1,11 +1,10 @@
 using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Kinds;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Pictures;
 using Engine.Scenes;
-using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Vehicles;
 using static Simulation.Localization.LocalizedTerms;
@@ -22,9 +21,6 @@ public sealed class VehicleSheet : Component
     public UpgradeableDataField SpeedField = null!, CargoCapacityField = null!, FuelCapacityField = null!, UnloadTimeField = null!;
     public VehicleCardCargo Cargos = null!;
     public UIWarehouseTooltipTarget CargoTooltipTarget = null!;
-
-    /// <summary>Stands for the pictures where there would be too many.</summary>
-    public Label AnyCargoText = null!;
 
     public IEnumerable<Line> Lines =>
     [
@@ -54,7 +50,6 @@ public sealed class VehicleSheet : Component
             CargoCapacityField = layout.AddLine("Weight", Tone.Orange),
             FuelCapacityField = layout.AddLine("GasStation", Tone.Red),
             UnloadTimeField = layout.AddLine("TimerSand", Tone.Purple),
-            AnyCargoText = TextStyle.Tab.Write(cargo, "EntityDialogs/ANY_CARGO"),
             Cargos = VehicleCardCargo.Create(cargo, 44).High(44).Stretching(),
             CargoTooltipTarget = cargo.Object.Add<UIWarehouseTooltipTarget>(),
         });
@@ -69,22 +64,22 @@ public sealed class VehicleSheet : Component
         GlowParentGo.SetActive(type.IsPremium);
         ParkedIcon.SetActive(isParked);
         SpeedLimitPerkParent.SetActive(type.IgnoreSpeedLimit);
-        SetCargoInfo(type, vehicle.Variant);
+        SetCargoInfo(vehicle);
     }
 
     private static string WriteSeconds(long seconds) => QelTimespan.FromSeconds(seconds).ToStringLocalizedReadableShortPartial();
     private static string WriteMilliseconds(long time) => new QelTimespan(time).ToStringLocalizedReadableLongWithFraction();
 
-    private void SetCargoInfo(Simulation.Configuration.Parameters.VehicleInfo type, string variant)
+    private void SetCargoInfo(VehicleData vehicle)
     {
-        var pictures = VehicleCardCargo.GetSprites(type);
+        var type = vehicle.TypeInfo;
+        var pictures = VehicleFigures.GetCargoIcons(type);
         Cargos.SetCargoObjects(pictures);
-        AnyCargoText.SetActive(pictures.Length == 0);
         CargoTooltipTarget.DataProvider = new()
         {
             Title = General.CARGO_TEXT,
-            Description = type.GetLocalizedCargoInfo(variant),
-            Data = pictures,
+            Description = type.GetLocalizedCargoInfo(vehicle.Variant),
+            Data = [.. pictures],
             Constraint = GridConstraint.Columns,
         };
     }

@@ -1,6 +1,9 @@
+using Client.EntityDialogs;
 using Client.Garage;
 using Client.Overlays;
 using Client.Views.Buildings;
+using Client.Views.Roads;
+using Client.Views.Vehicles;
 using Simulation.Events;
 
 namespace Client.Startup;
@@ -17,7 +20,17 @@ public sealed partial class OrderPresenter : IOrderPresenter
     {
         switch (order)
         {
+            case Order.RoadLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(RoadSpline));
+                break;
+            case Order.WarehouseLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Warehouse));
+                break;
+            case Order.FacilityWork:
+                UIFacilityUpgradeDialog.Current?.StopPending();
+                break;
             case Order.VehicleLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Vehicle));
                 UIVehicleUnlockDialog.Current?.ReleasePending();
                 UIVehicleSelectorPanel.Current?.ReleasePending();
                 break;

@@ -65,9 +65,13 @@ public sealed partial class BrokenVehicle
     private void Claim()
     {
         var wreck = Data.Configuration!;
-        var reward = new VehicleItem { Type = wreck.RewardedVehicleType, Amount = wreck.RewardedVehicleAmount }.GetReward();
-        var (title, description) = (Texts.Translate(_looks.ClaimVehicleTitleText), Texts.Translate(_looks.ClaimVehicleDescriptionText));
+        var item = new VehicleItem { VehicleType = wreck.RewardedVehicleType, Amount = wreck.RewardedVehicleAmount };
+        item.InitDataWithLevel(1);
+        var title = Texts.Translate(_looks.ClaimVehicleTitleText);
         Data.Claim();
-        UIReceivedItemsDialog.Current?.ShowGranted(title, description, reward, UIDynamicItemHUDManager.RefreshFeedback);
+        if (UIReceivedItemsDialog.Current is not { } dialog) return;
+
+        dialog.SetGrantedData(title, item.RewardContainer!.Reward, static () => UIDynamicItemHUDManager.Current?.RefreshFeedback());
+        dialog.Show();
     }
 }
