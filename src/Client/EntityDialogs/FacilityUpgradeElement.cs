@@ -1,6 +1,5 @@
 using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
-using Client.Shopping;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

@@ -2,7 +2,6 @@ using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
 using Client.Services.Analytics;
-using Client.Shopping;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Hud.Offers;
 using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
