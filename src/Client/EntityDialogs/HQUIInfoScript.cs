@@ -20,6 +20,6 @@ public sealed partial class HQUIInfoScript : Component
         PlayerLevelText?.Text = $"{player.LevelInfo.Level}";
         HQLevelText.Text = $"{headquarters.Level}";
         HQLevelLabelText?.Text = $"Level {headquarters.Level}";
-        PlayerLevelImage?.FillAmount = 0;
+        PlayerLevelImage?.Fill = 0;
     }
 }

@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.Samples;
 using Client.Widgets;

@@ -77,7 +77,7 @@ public sealed partial class UIDataDialogWarehouse : BuildingDialog<Warehouse, Pa
 
     private void ShowGoods()
     {
-        var pictures = Store.Exports.Select(goods => goods.GetObjectInfo().IconAndBackgroundSprite).ToArray();
+        var pictures = Store.Exports.Select(goods => goods.GetObjectInfo()?.IconAndBackgroundSprite).ToArray();
         Goods.Show(pictures);
         WarehouseTooltipTarget.DataProvider = new()
         {

@@ -104,7 +104,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     public void OnInstantPurchaseTapped(FacilityData data, int cost)
     {
         var price = Price.NewNotePrice(cost);
-        if (!PlayerData.Client!.TryPayPrice(price, null)) return;
+        if (!PlayerData.Client!.TryPayPrice(price, static () => { })) return;
 
         SetPending(true);
         if (data.UpgradeStatus.IsPlacement) data.Sandbox.SendEvent.FacilityBuildCompleted(data, cost);
