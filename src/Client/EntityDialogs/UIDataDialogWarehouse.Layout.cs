@@ -1,4 +1,4 @@
-using Client.Interface.Tooltips.Kinds;
+using Client.Interface.Tooltips;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;

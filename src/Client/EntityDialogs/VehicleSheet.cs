@@ -1,7 +1,6 @@
 using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Kinds;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

@@ -1,5 +1,4 @@
 using Client.Hud;
-using Client.Hud.Offers;
 using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
@@ -72,7 +71,7 @@ public sealed partial class BrokenVehicle
         Data.Claim();
         if (UIReceivedItemsDialog.Current is not { } dialog) return;
 
-        dialog.SetGrantedData(title, item.RewardContainer!.Reward, static () => UIDynamicItemHUDManager.Current?.RefreshFeedback());
+        dialog.SetGrantedData(title, item.RewardContainer!.Reward, static () => ResourceUIHandler.Current?.DynamicHUD.RefreshFeedback());
         dialog.Show();
     }
 }
