@@ -1,6 +1,7 @@
 using Client.EntityDialogs;
 using Client.Garage;
 using Client.Overlays;
+using Client.Shopping;
 using Client.Views.Buildings;
 using Client.Views.Roads;
 using Client.Views.Vehicles;
@@ -13,11 +14,13 @@ public sealed partial class OrderPresenter : IOrderPresenter
 {
     public void Placed(Order order, string? card = null)
     {
+        ShopOrders.Placed(order, card);
         if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
     }
 
     public void Granted(Order order, string? card = null)
     {
+        ShopOrders.Granted(order, card);
         switch (order)
         {
             case Order.RoadLevel:
