@@ -1,7 +1,10 @@
+using Client.EntityDialogs;
 using Client.Garage;
 using Client.Overlays;
 using Client.Shopping;
 using Client.Views.Buildings;
+using Client.Views.Roads;
+using Client.Views.Vehicles;
 using Simulation.Events;
 
 namespace Client.Startup;
@@ -20,7 +23,17 @@ public sealed partial class OrderPresenter : IOrderPresenter
         ShopOrders.Granted(order, card);
         switch (order)
         {
+            case Order.RoadLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(RoadSpline));
+                break;
+            case Order.WarehouseLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Warehouse));
+                break;
+            case Order.FacilityWork:
+                UIFacilityUpgradeDialog.Current?.StopPending();
+                break;
             case Order.VehicleLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Vehicle));
                 UIVehicleUnlockDialog.Current?.ReleasePending();
                 UIVehicleSelectorPanel.Current?.ReleasePending();
                 break;
