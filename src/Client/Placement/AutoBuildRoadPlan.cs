@@ -51,7 +51,7 @@ public sealed class AutoBuildRoadPlan
     public void Place() => RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(_building!.Position, _road!.WorldPosition);
 
     /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>
-    internal static RoadConnection? Find(Vector3 building)
+    public static RoadConnection? Find(Vector3 building)
     {
         if (RoadNetwork.GetClosestRoad(building) is not { } closest) return null;
 
