@@ -5,6 +5,13 @@ using Client.Samples;
 using Desktop.Previews;
 using Desktop.Shell;
 using Engine.Storage;
+using Simulation.Collision;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Protocol.Payloads.Places;
+using Simulation.Roads;
+using Simulation.Roads.Rules;
 
 namespace Bench;
 
