@@ -48,7 +48,7 @@ public sealed class PlacingTests : BuildingSiteTest
 
         // a move that is given up leaves it where it was
         Move(warehouse);
-        IsRefused("General/BUILD_INFO_TAP_TO_PLACE");
+        Assert.That(warehouse.ClientScript!.IsVisible || Strip.ConfirmButton.Button.Interactable, Is.False);
         Pilot.ClickGround(At(590, 690));
         Pilot.Press("Escape");
         Assert.That(warehouse.ClientScript!.IsVisible && warehouse.RoadConnections.Count == 1);
@@ -68,6 +68,24 @@ public sealed class PlacingTests : BuildingSiteTest
         Assert.That(Vector3.Distance(juicery.Position, At(650, 830)), Is.LessThan(1));
         Pilot.Sees("Overlays/MOVE");
         Pilot.Restart();
+    }
+
+    [Test]
+    public void TheAllianceOfficeIsPlacedJoinedAndMoved()
+    {
+        StartWithParkedLorries();
+        Choose(new AllianceOfficeBuildProduct());
+        Pilot.ClickGround(Meadow);
+        Confirm();
+        var office = Pilot.World.AllianceOffice!;
+        Assert.That(Tool.Status, Is.EqualTo(PlacementStatus.Allowed), "its road is proposed");
+        Confirm();
+
+        Move(office);
+        Pilot.ClickGround(OtherMeadow);
+        Confirm();
+        Confirm();
+        Assert.That(Vector3.Distance(office.Position, OtherMeadow) < 1 && office.GetHeadingTo(Pilot.World.Cities[0]) is not null);
     }
 
     [Test]
@@ -128,6 +146,7 @@ public sealed class PlacingTests : BuildingSiteTest
         }
 
         Pilot.Click(decoration, "Overlays/PUT_AWAY");
+        Pilot.Click(decoration, "Overlays/PUT_AWAY");
         Assert.That((bench.ObjectCount, Pilot.Owner.Coins, Pilot.Owner.Notes), Is.EqualTo((1, coins, notes - price)));
         CloseEverything();
 
@@ -139,7 +158,7 @@ public sealed class PlacingTests : BuildingSiteTest
         Assert.That((coldStore.CurrentLimit, coldStore.GetBuildCount(), Pilot.Owner.Notes), Is.EqualTo((2, 1, notes - price - 25)));
 
         var inventory = new Inventory();
-        inventory.AddItem(inventory.GetItem<BusStopItem>());
+        inventory.AddItem(Parameters.Current.GlobalInventoryData.GetItemByHash(new BusStopItem().GetHashID())!.InnerType);
         var (item, stops) = (inventory.Items.OfType<BusStopItem>().Single(), Pilot.World.BusStops.Count);
         item.Use();
         Pilot.ClickGround(At(536, 700));

@@ -42,6 +42,19 @@ public sealed class RoadToolTests : BuildingSiteTest
         var overFord = Build();
         Assert.That(overFord.Nodes[0], Is.SameAs(toTown.Nodes[0]));
         Assert.That(overFord.ClientScript!.BridgeWalls.Mesh, Is.Not.Null);
+
+        // four roads meet at a junction, and no more
+        var crossing = At(580, 690);
+        foreach (var end in (Vector3[])[At(536, 707), At(590, 715), At(608, 680), At(570, 665)])
+        {
+            Choose(new RoadBuildProduct());
+            Pilot.DragGround(crossing, end);
+            Build();
+        }
+
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(crossing, At(615, 705));
+        IsRefused("General/BUILD_ERROR_ROAD_JUNCTION_TOO_MANY_ROADS");
         Pilot.Restart();
     }
 
@@ -58,7 +71,7 @@ public sealed class RoadToolTests : BuildingSiteTest
             ("General/BUILD_ERROR_ROAD_SAME_END_POINTS", OnOldRoad, At(536, 707), null),
             ("General/BUILD_ERROR_ROAD_INTERSECTING_ROADS", At(568, 604), At(495, 665), null),
             ("General/BUILD_ERROR_OUT_OF_BOUNDS", At(527, 688), At(445, 705), null),
-            ("Creamley is in the way", At(497, 630), At(600, 596), null),
+            ("Creamley is in the way", OnOldRoad, At(603, 572), null),
             ("General/BUILD_ERROR_CONTROL_POINTS_TOO_CLOSE", OnOldRoad, At(570, 660), At(569, 660)),
             ("General/BUILD_ERROR_ROAD_TOO_STEEP_CURVE", At(568, 604), At(575, 660), At(580, 710)),
         ];
