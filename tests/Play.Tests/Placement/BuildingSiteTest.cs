@@ -2,6 +2,7 @@ using System.Globalization;
 using Client.Interface.Navigation;
 using Client.Placement;
 using Client.Placement.Products;
+using Client.Shopping;
 using Simulation.Model;
 
 namespace Play.Tests.Placement;
@@ -26,10 +27,18 @@ public abstract class BuildingSiteTest : PlayedTest
 
     protected static Vector3 At(float x, float z) => new(x, 0, z);
 
+    /// <summary>In the build menu.</summary>
     protected void Choose(BuildProduct product)
     {
-        product.OnTappedAction();
-        Pilot.Play(0.6);
+        OpenPageOf(product);
+        Pilot.Click($"UIGameShop > {product.Name}");
+    }
+
+    /// <summary>What costs notes takes two clicks.</summary>
+    protected void Buy(BuildProduct product)
+    {
+        OpenPageOf(product);
+        for (var i = 0; i < 2; i++) Pilot.Click($"{product.Name} > PurchaseButton");
     }
 
     /// <summary>It costs what the key says.</summary>
@@ -54,5 +63,17 @@ public abstract class BuildingSiteTest : PlayedTest
     protected void CloseEverything()
     {
         while (BackButtonManager.Instance.Top is not null) Pilot.Press("Escape");
+    }
+
+    private void OpenPageOf(BuildProduct product)
+    {
+        if (BackButtonManager.Instance.Top is not UIGameShop)
+        {
+            CloseEverything();
+            Pilot.Click("Build");
+        }
+
+        Pilot.Click($"{product.Type}Tab");
+        if (product is FacilityBuildProduct { FacilityTier: { } tier }) Pilot.Click(tier);
     }
 }

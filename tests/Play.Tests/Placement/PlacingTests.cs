@@ -1,8 +1,10 @@
+using Client.Interface.Navigation;
 using Client.Placement;
 using Client.Placement.Buildings;
 using Client.Placement.Products;
 using Client.Placement.Roads;
 using Client.Views;
+using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model.Entities;
 
@@ -67,23 +69,32 @@ public sealed class PlacingTests : BuildingSiteTest
         Pilot.Click(Strip.CancelButton);
         Assert.That(Vector3.Distance(juicery.Position, At(650, 830)), Is.LessThan(1));
         Pilot.Sees("Overlays/MOVE");
+
+        // the road that was turned down is proposed again when a route needs it
+        var orchard = Pilot.World.FacilityList.Single(facility => facility.ID == 105);
+        UIManager.Instance.CreateRoute(orchard.Exports[0], orchard, juicery);
+        Pilot.Click("General/ROAD_BUILDING_TEXT");
+        Confirm();
+        Pilot.Click("Send");
+        Pilot.Hurry(TimeSpan.FromMinutes(5), () => juicery.CountInStorage(orchard.Exports[0]) > 0);
+        Assert.That(juicery.CountInStorage(orchard.Exports[0]), Is.Positive);
         Pilot.Restart();
     }
 
     [Test]
-    public void TheAllianceOfficeIsPlacedJoinedAndMoved()
+    public void TheAllianceOfficeIsPlacedMovedAndJoined()
     {
         StartWithParkedLorries();
         Choose(new AllianceOfficeBuildProduct());
         Pilot.ClickGround(Meadow);
         Confirm();
         var office = Pilot.World.AllianceOffice!;
-        Assert.That(Tool.Status, Is.EqualTo(PlacementStatus.Allowed), "its road is proposed");
-        Confirm();
-
-        Move(office);
+        Pilot.Click(office, "Overlays/MOVE");
         Pilot.ClickGround(OtherMeadow);
         Confirm();
+
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(OtherMeadow, At(538, 710));
         Confirm();
         Assert.That(Vector3.Distance(office.Position, OtherMeadow) < 1 && office.GetHeadingTo(Pilot.World.Cities[0]) is not null);
     }
@@ -127,7 +138,7 @@ public sealed class PlacingTests : BuildingSiteTest
         var (coins, notes) = (Pilot.Owner.Coins, Pilot.Owner.Notes);
         var bench = BuildProduct.GetDynamicProducts().Single(product => product.ID == "Bench");
         var price = bench.GetCardCost();
-        Choose(bench);
+        Buy(bench);
         Pilot.PlayUntil(() => bench.ObjectCount == 1, 5);
         var decoration = Pilot.World.PlaceableBuildingList[^1];
 
@@ -153,12 +164,12 @@ public sealed class PlacingTests : BuildingSiteTest
         // at the limit the card sells room for one more
         var coldStore = new ColdStorageWarehouseBuildProduct();
         Assert.That((coldStore.IsUnlockable, coldStore.GetCardCost()), Is.EqualTo((true, 25)));
-        Choose(coldStore);
+        Buy(coldStore);
         Pilot.PlayUntil(() => coldStore.IsPurchasable, 5);
         Assert.That((coldStore.CurrentLimit, coldStore.GetBuildCount(), Pilot.Owner.Notes), Is.EqualTo((2, 1, notes - price - 25)));
 
         var inventory = new Inventory();
-        inventory.AddItem(Parameters.Current.GlobalInventoryData.GetItemByHash(new BusStopItem().GetHashID())!.InnerType);
+        inventory.AddItem(Parameters.Current.GlobalInventoryData.GetItemByHash(new BusStopItem().GetHashID())!.InnerType!);
         var (item, stops) = (inventory.Items.OfType<BusStopItem>().Single(), Pilot.World.BusStops.Count);
         item.Use();
         Pilot.ClickGround(At(536, 700));

@@ -83,7 +83,7 @@ public sealed class RoadToolTests : BuildingSiteTest
             if (middle is { } bend) Pilot.DragGround(Knots[2], bend);
             IsRefused(sentence);
             Pilot.Click(Strip.CancelButton);
-            CloseEverything();
+            Pilot.Sees("UIGameShop > General/ROAD_NAME");
         }
 
         // a building turns towards the road, and back when the end leaves it, also for what the other end holds
