@@ -59,7 +59,10 @@ public sealed partial class CameraScript
         if (DisableDragging) StopSlide();
         if (RoadBuildNodeTappingScript.TerrainDragRoadCreation)
         {
+            // the pointer draws, and the keys take it beyond the edge of the view
             ForgetTouches();
+            PushWithKeys();
+            if (_slideVelocity > 0) Slide();
             return;
         }
         for (var i = 0; i < Pointer.Touches.Count; i++) AddTouch(Pointer.Touches[i].Position);

@@ -10,8 +10,6 @@ namespace Client.Country;
 [StepOrder(20)] // after the camera
 public sealed partial class LevelMarkersContainer : SceneSingleton<LevelMarkersContainer>
 {
-    private const float HalfScreen = 540; // canvas units
-
     public UiCanvas Canvas = null!;
 
     /// <summary>By the index of the area.</summary>
@@ -47,15 +45,8 @@ public sealed partial class LevelMarkersContainer : SceneSingleton<LevelMarkersC
     protected override void OnAfterWorld()
     {
         if (Canvas.Camera is not { } camera) return;
-        var eye = camera.Object;
         foreach (var marker in LevelMarkers)
-        {
-            var shield = marker.LevelMarkerObject;
-            if (!shield.ActiveSelf) continue;
-            shield.Rotation = eye.Rotation;
-            var distance = Vector3.Dot(shield.Position - eye.Position, eye.Forward);
-            shield.LocalScale = Vector3.One * (distance * MathF.Tan(camera.FieldOfView / 2 / Maths.Degrees) / HalfScreen);
-        }
+            if (marker.LevelMarkerObject.ActiveSelf) Billboard.Face(marker.LevelMarkerObject, camera);
     }
 
     private void Setup()

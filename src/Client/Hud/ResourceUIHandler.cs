@@ -1,8 +1,54 @@
+using Client.Chat;
+using Client.Hud.Icons;
+using Client.Hud.Offers;
+using Client.Interface.Dialogs;
+using Client.Startup;
+using Client.Tutorial;
+using Engine.Interface;
+using Engine.Storage;
+using Engine.Time;
+using Engine.Tweening;
+using Simulation.Inventories;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Vehicles;
+using State = Client.Hud.HUDDisplayInfo.State;
+
 namespace Client.Hud;
 
-/// <summary>Shell: what stands around the map. Callers go through <c>Current</c>, because previews and tests have none.</summary>
+/// <summary>What stands around the map: which parts are shown, and which take clicks. Previews and tests may have none, so ask <c>Current</c>.</summary>
 public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler>
 {
+    /// <summary>These two make way for a side panel.</summary>
+    public UiRect ResourcesMoveParent = null!, ManagersMoveParent = null!;
+
+    public float ShowDuration = 0.15f, HideDuration = 0.15f;
+    public Ease ShowEase = Ease.OutQuart, HideEase = Ease.OutQuart;
+    public bool RandomizeDelay;
+    public float RandomizeDelayMin = 0.05f, RandomizeDelayMax = 0.15f;
+
+    public HUDDisplayInfo ResourcesCoins = null!, ResourcesNotes = null!, ResourcesFuel = null!, ResourcesDrivers = null!;
+    public HUDDisplayInfo ResourcesTokens = null!, AllianceNotebooks = null!, AlliancePhones = null!, AllianceLaptops = null!;
+    public HUDDisplayInfo PlayerInfo = null!, GoalsAndContracts = null!, Events = null!, Alliances = null!, TutorialFastForward = null!;
+    public HUDDisplayInfo Settings = null!, Leaderboard = null!, DailyRewards = null!, DailyAds = null!, OffersAndNotifications = null!;
+    public HUDDisplayInfo Inventory = null!, Shop = null!, Build = null!, Routes = null!, Garage = null!, Chat = null!, Feedback = null!;
+
+    public AllianceHUDIcon AllianceIcon = null!;
+    public EventHUDIcon EventIcon = null!;
+    public ContractsHUDIcon ContractIcon = null!;
+    public UIBuildHUDElement ShopHUDElement = null!, BuildHUDElement = null!;
+    public UIChatHUDElement ChatHUDElement = null!;
+    public UIDailyRewardsHUDElement DailyRewardsHUDElement = null!;
+    public UIDynamicItemHUDManager DynamicHUD = null!;
+    public UIInventoryHUDElement InventoryHUDElement = null!;
+    public UILeaderboardsHUDElement LeaderboardsHUDElement = null!;
+
+    private HUDFlags _hudDeactiveBtns = HUDFlags.All;
+    private State _targetShownState = State.Shown;
+
+    /// <summary>In which <see cref="ToShowHUD(HUDFlags, bool, State, bool)"/> was last asked for what hasn't been done yet.</summary>
+    private long? _askedInFrame;
+
     public HUDFlags HUDState { get; private set; } = HUDFlags.All;
 
     /// <summary>While it is set, only a request with priority shows anything.</summary>
@@ -11,46 +57,194 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
     /// <summary>A side panel has pushed the right side away.</summary>
     public bool IsManagerPanelActive { get; private set; }
 
-    public static void PromptExtraDriversPurchase() { }
-    public static void PromptFuelPurchase() { }
+    public UiRect Rect => field ??= Get<UiRect>()!;
 
-    public void ToShowHUD(
-        HUDFlags value, bool force = false, HUDDisplayInfo.State shownState = HUDDisplayInfo.State.Shown, bool isPriority = false)
-    { }
+    private HUDDisplayInfo[] Supplies => field ??= [AllianceNotebooks, AlliancePhones, AllianceLaptops];
 
-    public void ToHideHUD(HUDFlags value) { }
-    public void ToActivateBtnHUD(HUDFlags value) { }
-    public void ToDeactivateBtnHUD(HUDFlags value) { }
+    /// <summary>All but the supplies.</summary>
+    private (HUDDisplayInfo Info, HUDFlags Flag)[] Parts => field ??=
+    [
+        (ResourcesCoins, HUDFlags.Coins), (ResourcesNotes, HUDFlags.Notes), (ResourcesFuel, HUDFlags.Fuel),
+        (ResourcesDrivers, HUDFlags.Drivers), (Settings, HUDFlags.Settings), (Leaderboard, HUDFlags.Social),
+        (DailyRewards, HUDFlags.DailyRewards), (DailyAds, HUDFlags.DailyAds), (PlayerInfo, HUDFlags.PlayerInfo),
+        (Garage, HUDFlags.Garage), (Routes, HUDFlags.Routes), (Shop, HUDFlags.ShopItem), (Build, HUDFlags.BuildItem),
+        (OffersAndNotifications, HUDFlags.DynamicItems), (GoalsAndContracts, HUDFlags.GoalsAndContracts), (Alliances, HUDFlags.Alliances),
+        (Events, HUDFlags.Events), (TutorialFastForward, HUDFlags.TutorialFastForward), (Inventory, HUDFlags.Inventory),
+        (Feedback, HUDFlags.Feedback), (ResourcesTokens, HUDFlags.Tokens), (Chat, HUDFlags.Chat),
+    ];
 
-    public void Refresh() { }
-    public void RefreshTags() { }
-    public void UpdateShopBadge() { }
-    public void UpdateBuildBadge() { }
-    public void UpdateRoutesBadge() { }
-    public void UpdateGarageBadge() { }
-    public void UpdateInventoryBadge() { }
-    public void UpdateChatBadgeCallback(string? channelID = null, string? playerId = null) { }
+    public void Init()
+    {
+        ToActivateBtnHUD(HUDFlags.All);
+        DailyRewardsHUDElement.Init();
+        EventIcon.Initalize();
+        ContractIcon.Initialize();
+        AllianceIcon.Initialize();
+        InventoryHUDElement.Init();
+        LeaderboardsHUDElement.Init();
+        ChatHUDElement.Init();
+        BuildHUDElement.Init();
+        ShopHUDElement.Init();
+        UpdateData();
+        if (PlayerData.Client is { } player) SetScore(player.CompanyValue.GetRealtimeScore(player));
+        TutorialTrigger.IgnoreElements.AddRange([Settings.GetButtonSceneObject!, TutorialFastForward.HUDElement.Object]);
 
-    public void UpdateData() { }
-    public void UpdateCoins(int change = 0) { }
-    public void UpdateNotes(int change = 0) { }
-    public void UpdateFuel(int change = 0) { }
-    public void UpdateDrivers() { }
-    public void UpdateTokens() { }
-    public void UpdateAllianceCurrencies() { }
-    public void SetScore(long amount) { }
-    public void UpdateLevel() { }
-    public void SetExperience() { }
-    public void UpdateExperience(int change) { }
-    public void UpdateBorder() { }
-    public void UpdatePlayerName() { }
-    public void UpdatePlayerName(string playerName) { }
-    public void UpdateBoosters() { }
+        // What the level keeps hidden leaves before the loading screen does.
+        RefreshVisibilityUI(_targetShownState);
+    }
 
-    public void ShowShopPanel() { }
-    public void ShowBuildPanel() { }
-    public void ShowChatPanel() { }
-    public void ShowDailyRewardsPanel() { }
-    public void ShowInventoryPanel() { }
-    public void OpenGameShop() { }
+    public void Refresh()
+    {
+        if (PlayerData.Client is null || SandboxData.Client is null) return;
+
+        DynamicHUD.Refresh();
+        DailyRewardsHUDElement.Refresh();
+        EventIcon.Refresh();
+        ContractIcon.Refresh();
+        AllianceIcon.Refresh();
+        BuildHUDElement.Refresh();
+        ShopHUDElement.Refresh();
+        ChatHUDElement.Refresh();
+        InventoryHUDElement.Refresh();
+        LeaderboardsHUDElement.Refresh();
+        RefreshTags();
+    }
+
+    /// <summary>Adds parts, or with force shows only these. They move in the next frame, to the arrangement that was asked for last.</summary>
+    public void ToShowHUD(HUDFlags value, bool force = false, State shownState = State.Shown, bool isPriority = false)
+    {
+        if (IsDisableStandardHUDBehavior && !isPriority) return;
+
+        HUDState = !force ? HUDState | value : value switch { HUDFlags.None => HUDFlags.All, HUDFlags.Nothing => HUDFlags.None, _ => value };
+        (_targetShownState, _askedInFrame) = (shownState, Clock.FrameCount);
+    }
+
+    /// <summary>For the first eight parts alone, and at once.</summary>
+    public void ToShowHUD(byte value, bool force = false, State shownState = State.Shown)
+    {
+        if (IsDisableStandardHUDBehavior) return;
+
+        HUDState = !force ? HUDState | (HUDFlags)value : (HUDFlags)(value == 0 ? byte.MaxValue : value);
+        RefreshVisibilityUI(shownState);
+    }
+
+    public void ToHideHUD(HUDFlags value)
+    {
+        HUDState &= ~value;
+        RefreshVisibilityUI(State.Shown);
+    }
+
+    public void ToActivateBtnHUD(HUDFlags value)
+    {
+        _hudDeactiveBtns &= ~value;
+        RefreshBtnInteractionUI();
+    }
+
+    public void ToDeactivateBtnHUD(HUDFlags value)
+    {
+        _hudDeactiveBtns |= value;
+        RefreshBtnInteractionUI();
+    }
+
+    public void ToHideHUD(byte value) => ToHideHUD((HUDFlags)value);
+    public void ToActivateBtnHUD(byte value) => ToActivateBtnHUD((HUDFlags)value);
+    public void ToDeactivateBtnHUD(byte value) => ToDeactivateBtnHUD((HUDFlags)value);
+
+    public void RefreshVisibilityUI(State shownState)
+    {
+        RefreshSupplies(shownState);
+        foreach (var (info, flag) in Parts) RefreshHUD(HUDRefresh.Visibility, info, HUDState.HasFlag(flag), shownState);
+        Refresh();
+    }
+
+    public void RefreshBtnInteractionUI()
+    {
+        RefreshSupplies(State.Shown);
+        foreach (var (info, flag) in Parts) RefreshHUD(HUDRefresh.BtnInteraction, info, _hudDeactiveBtns.HasFlag(flag));
+        Refresh();
+    }
+
+    public void RefreshHUD(HUDRefresh state, HUDDisplayInfo hudDisplayInfo, bool hasFlaggedValue, State shownState = State.Shown)
+    {
+        if (state == HUDRefresh.BtnInteraction) SetBtnInteraction(hudDisplayInfo, hasFlaggedValue);
+        else if (hasFlaggedValue && !hudDisplayInfo.DoRestrictHide) SetVisible(hudDisplayInfo, shownState);
+        else SetHidden(hudDisplayInfo);
+    }
+
+    public void SetVisible(HUDDisplayInfo info, State shownState) => info.Show(ShowDuration, ShowEase, DrawDelay(), shownState);
+    public void SetHidden(HUDDisplayInfo info) => info.Hide(HideDuration, Rect, HideEase, DrawDelay());
+
+    public static void SetBtnInteraction(HUDDisplayInfo info, bool hasFlagged)
+    {
+        info.Button?.Interactable = !hasFlagged;
+        info.AlternativeButton?.Interactable = !hasFlagged;
+        info.CustomButton?.SetInteractable(!hasFlagged);
+    }
+
+    /// <summary>While the panel comes in.</summary>
+    public void MoveRightSide(UIGenericPanelTween tweener)
+    {
+        IsManagerPanelActive = true;
+        SlideRightSide(-tweener.RectTweenTarget?.Rect.Width ?? 0, tweener.Duration, GlobalTweenSettings.Instance.PanelSlideShow.Ease);
+    }
+
+    public void ReturnRightSide(UIGenericPanelTween tweener)
+    {
+        IsManagerPanelActive = false;
+        SlideRightSide(0, tweener.Duration, GlobalTweenSettings.Instance.PanelSlideHide.Ease);
+    }
+
+    public void SetResourcesOffset(Vector2 offset) => ResourcesMoveParent.AnchoredPosition = offset;
+    public void SetVehiclesOffset(Vector2 offset) => ManagersMoveParent.AnchoredPosition = offset;
+
+    protected override void RegisterInstance()
+    {
+        base.RegisterInstance();
+        DynamicScoreData.OnScoreUpdate += SetScore;
+        RouteData.HandleRouteFinalized += OnRouteFinalized;
+    }
+
+    protected override void UnregisterInstance()
+    {
+        base.UnregisterInstance();
+        DynamicScoreData.OnScoreUpdate -= SetScore;
+        RouteData.HandleRouteFinalized -= OnRouteFinalized;
+    }
+
+    protected override void OnLanguageChanged() => UpdatePlayerName();
+
+    protected override void OnFrame()
+    {
+        MarkOpenPanel();
+        if (!(Clock.FrameCount > _askedInFrame)) return;
+
+        _askedInFrame = null;
+        if (PlayerData.Client is not null) RefreshVisibilityUI(_targetShownState);
+    }
+
+    [WorldReady(LoadStep.Hud)]
+    private static void Prepare() => Current?.Init();
+
+    private float DrawDelay() => RandomizeDelay ? Dice.Shared.Range(RandomizeDelayMin, RandomizeDelayMax) : 0;
+
+    private void RefreshSupplies(State shownState)
+    {
+        foreach (var supply in Supplies) RefreshHUD(HUDRefresh.Visibility, supply, HUDState.HasFlag(HUDFlags.AllianceSupplies), shownState);
+    }
+
+    private void SlideRightSide(float x, float seconds, Ease ease)
+    {
+        foreach (var parent in (ReadOnlySpan<UiRect>)[ResourcesMoveParent, ManagersMoveParent])
+        {
+            // One panel may leave while the other comes.
+            Tweens.Kill(parent);
+            parent.AnchorXTo(x, seconds).SetEase(ease);
+        }
+    }
+
+    private void OnRouteFinalized(List<RouteData> routes)
+    {
+        UpdateDrivers();
+        UpdateRoutesBadge();
+    }
 }

@@ -7,4 +7,6 @@ namespace Client.Jobs;
 public sealed partial class UIJobsContractsPanel : UIDialog<UIJobsContractsPanel>
 {
     public UIContractsView ContractsView = null!;
+
+    public void UpdateBadges(int goals, int contracts) { }
 }

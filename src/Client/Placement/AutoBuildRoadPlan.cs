@@ -1,10 +1,82 @@
+using Client.Placement.Products;
+using Client.Placement.Roads;
+using QELLib.Logging;
+using Simulation.Model.Entities;
+using Simulation.Roads;
+using Simulation.Shopping;
+
 namespace Client.Placement;
 
-/// <summary>Shell: a road from a building to the nearest one that is there.</summary>
-public sealed class AutoBuildRoadPlan(Vector3 point)
+/// <summary>A road from a building to the nearest one that is there, for the player to confirm or change.</summary>
+public sealed class AutoBuildRoadPlan
 {
-    public Vector3 Position => point;
+    /// <summary>Metres between the new junction and a town, a building or another junction.</summary>
+    public const float MinDistance = 20;
 
-    public bool Check() => false;
-    public void Place() { }
+    /// <summary>Metres along the road, in which other places are tried when the nearest one won't do.</summary>
+    private const float SearchStep = 5, SearchReach = 40;
+
+    private const string Tag = "AutoBuildRoad";
+
+    private readonly Vector3? _buildingPosition;
+    private SandboxDataChildNode? _building;
+    private RoadConnection? _road;
+
+    public AutoBuildRoadPlan(Vector3 point) => _buildingPosition = point;
+
+    /// <summary>Only for what needs a road.</summary>
+    public AutoBuildRoadPlan(IPlacementBase? placement)
+    {
+        if (placement is null || !CheckType(placement)) return;
+
+        _buildingPosition = placement.Position;
+        if (_buildingPosition is null) Logger.LogWarningNoTrace(Tag, "Can't auto build road, Placement position missing!");
+    }
+
+    public bool Pending => _buildingPosition is not null;
+    public Vector3 Position => _buildingPosition ?? Vector3.Zero;
+
+    /// <summary>Whether there is a building, and a road that it could be joined to.</summary>
+    public bool Check()
+    {
+        if (!Pending) return false;
+
+        _building = RoadNetwork.GetClosestAutoBuildNode(Position);
+        _road = _building is null ? null : Find(_building.Position);
+        if (_road is null) Logger.LogWarningNoTrace(Tag, $"Can't auto build road, {(_building is null ? "Facility" : "Road")} not found!");
+        return _road is not null;
+    }
+
+    /// <summary>After a check that has succeeded.</summary>
+    public void Place() => RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(_building!.Position, _road!.WorldPosition);
+
+    /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>
+    internal static RoadConnection? Find(Vector3 building)
+    {
+        if (RoadNetwork.GetClosestRoad(building) is not { } closest) return null;
+
+        var first = KeepAwayFromNodes(closest);
+        var others = ListPlacesAround(closest).OrderBy(place => Vector3.Distance(place.WorldPosition, building));
+        return others.Prepend(first).FirstOrDefault(place => AutoBuildRoadSnap.IsValid(building, place.WorldPosition)) ?? first;
+    }
+
+    private static bool CheckType(IPlacementBase placement) =>
+        placement.CardType is CardType.Facility or CardType.Warehouse
+        || placement is { CardType: CardType.Build, Product: FacilityBuildProduct or AllianceOfficeBuildProduct or WarehouseBuildProduct };
+
+    private static RoadConnection KeepAwayFromNodes(RoadConnection place)
+    {
+        if (RoadNetwork.GetClosestAutoBuildNode(place.WorldPosition) is not { } node) return place;
+
+        var away = place.WorldPosition - node.Position;
+        return away.Length >= MinDistance ? place : RoadNetwork.GetClosestRoad(place.WorldPosition + away.Normalized * (MinDistance - away.Length))!;
+    }
+
+    private static IEnumerable<RoadConnection> ListPlacesAround(RoadConnection place)
+    {
+        var length = place.Road.RoadPositionToMilepost(1);
+        for (var shift = -SearchReach; shift <= SearchReach; shift += SearchStep)
+            if (place.Milepost + shift is var milepost && milepost >= 0 && milepost <= length)
+                yield return RoadConnection.CreateFromMilepost(place.Road, milepost);
+    }
 }

@@ -1,14 +1,196 @@
-using Client.Interface.Dialogs;
+using Client.Cameras;
 using Client.Interface.Navigation;
+using Client.Overlays;
 using Client.Placement.Buildings;
+using Client.Placement.Roads;
+using Client.Routes;
+using Client.Shopping;
+using Client.Views;
+using Engine.Scenes;
+using QELLib.Singletons;
+using Simulation.Model;
 using Simulation.Places;
+using Simulation.Shopping;
 
 namespace Client.Placement;
 
-/// <summary>Shell: the strip with which something is built or moved.</summary>
-public sealed partial class UIPlacementPanel : UIDialog<UIPlacementPanel>
+/// <summary>The strip with which something is built or moved. It gets map and icons ready for that, and puts them back afterwards.</summary>
+public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>, IBackButtonHandler
 {
-    public void StartRoadBuilding(FacilityData? facility) { }
-    public void StartAutoRoadBuilding(UIManager.RouteInfoWrapper routeInfo) { }
-    public void StartPlacement(Placeable placeable, Action? onConfirm = null, Action? onCancel = null) { }
+    public GameState GameUIState;
+
+    private IPlacementBase? _placement;
+    private Action? _onConfirm, _onCancel;
+    private bool _tempDidGrayout;
+
+    public ref GameState GameState => ref GameUIState;
+    public bool AllowBackNavigation => true;
+    public bool InheritGameState => false;
+
+    /// <summary>A building that has no look can't be placed.</summary>
+    public void StartPlacement(Placeable placeable, Action? onConfirm = null, Action? onCancel = null)
+    {
+        if (placeable.Handle is null || !TryTransition(grayOutWorld: true)) return;
+
+        EnterBuildState(placeable, onConfirm, () =>
+        {
+            BackButtonManager.TransitionToState(() => ReturnToOrigin(placeable));
+            onCancel?.Invoke();
+        });
+    }
+
+    /// <param name="facility">The road is for it; it's selected when the player doesn't want one.</param>
+    public void StartRoadBuilding(FacilityData? facility) => StartRoadTool(() => OnConfirmRoad(null), () => OnCancelRoad(facility));
+
+    /// <summary>Proposes the road that a route lacks. Once that is built, the route is offered.</summary>
+    public void StartAutoRoadBuilding(UIManager.RouteInfoWrapper routeInfo)
+    {
+        // the source has a road if it's the destination that lacks one
+        var isSourceServed = routeInfo.Source.RoadConnections.Count > 0 && routeInfo.Dest.RoadConnections.Count == 0;
+        var plan = new AutoBuildRoadPlan((isSourceServed ? routeInfo.Dest : routeInfo.Source).Position);
+        StartRoadTool(() => OnConfirmRoad(routeInfo), () => ExitBuildState(skipAutoRoad: false));
+        if (plan.Check()) plan.Place();
+    }
+
+    public void Confirm()
+    {
+        if (_placement is { } placement && TryTransition(grayOutWorld: false)) placement.DoConfirm(_onConfirm);
+    }
+
+    public void Cancel()
+    {
+        if (_placement is { } placement && TryTransition(grayOutWorld: false)) placement.DoCancel(_onCancel);
+    }
+
+    public void Rotate()
+    {
+        PlacementController.Current?.SwitchPlacementSideOnRoad();
+        Refresh();
+    }
+
+    public void NavigateBack(bool visualize = true)
+    {
+        if (visualize) Cancel();
+        else Abandon();
+    }
+
+    public void Register(bool visualize = true) => BackButtonManager.RegisterHandler(this, visualize);
+    public void Unregister(bool visualize = true) => BackButtonManager.UnregisterHandler(this, visualize);
+
+    private static void ReturnToOrigin(Placeable placeable)
+    {
+        if (placeable.OverlayData is not { IsPlaced: true } moved)
+        {
+            UIGameShop.Current?.NavigateTo(placeable.CardType);
+            return;
+        }
+
+        UIRouteCreatorPanel.Current?.ResetData();
+        UIRouteCreatorPanel.Current?.Show();
+        UIOverlayManager.Current?.Select(moved);
+    }
+
+    /// <summary>The bands that others must keep free.</summary>
+    private static void MarkRoads(bool isBuilding)
+    {
+        foreach (var road in SandboxData.Client!.Roads)
+            if (isBuilding) road.ClientScript?.ShowCollisions();
+            else road.ClientScript?.HideCollisions();
+
+        foreach (var junction in SandboxData.Client.Junctions)
+            if (isBuilding) junction.ClientScript?.ExcludeGrayout();
+            else junction.ClientScript?.IncludeGrayout();
+    }
+
+    /// <summary>Nothing begins or ends in the middle of a drag.</summary>
+    private bool TryTransition(bool grayOutWorld)
+    {
+        if (CameraScript.Current is { IsDragging: true }) return false;
+
+        GameUIState.GrayoutWorld = grayOutWorld;
+        return true;
+    }
+
+    private void StartRoadTool(Action onConfirm, Action onCancel)
+    {
+        if (RoadBuildNodeTappingScript.Current is { } tool && TryTransition(grayOutWorld: false)) EnterBuildState(tool, onConfirm, onCancel);
+    }
+
+    private void OnConfirmRoad(UIManager.RouteInfoWrapper? routeInfo)
+    {
+        ExitBuildState(skipAutoRoad: false);
+        if (routeInfo is not null) UIManager.Current?.CreateRoute(routeInfo.Transportable, routeInfo.Source, routeInfo.Dest);
+    }
+
+    private void OnCancelRoad(FacilityData? facility)
+    {
+        ExitBuildState(skipAutoRoad: false);
+        if (facility is not null) UIManager.Current?.FacilitySelected(facility, updateSelection: true, skipRoadCheck: true);
+        else BackButtonManager.TransitionToState(static () => UIGameShop.Current?.NavigateTo(CardType.Build));
+    }
+
+    /// <summary>Something else takes over, so nothing is opened or proposed.</summary>
+    private void Abandon() => _placement?.DoCancel(() => ExitBuildState(skipAutoRoad: true));
+
+    private void EnterBuildState(IPlacementBase placement, Action? onConfirm, Action onCancel)
+    {
+        Abandon();
+        (_placement, _onConfirm, _onCancel) = (placement, onConfirm, onCancel);
+        placement.Begin();
+        ShowStrip(placement);
+        if (PlacementController.Current is { } controller) PrepareGround(controller, placement);
+
+        MarkRoads(isBuilding: true);
+        CameraScript.Current?.ModifyMasking(placement.CameraLayers);
+        if (UIOverlayManager.Current is { } overlays)
+        {
+            overlays.PauseInteraction();
+            overlays.FilterSelection(placement.SourceType, placement.TransportablesInfos?.ToArray());
+            overlays.RefreshAll();
+        }
+
+        Refresh();
+        Register();
+    }
+
+    private void PrepareGround(PlacementController controller, IPlacementBase placement)
+    {
+        controller.IsActive = true;
+        if (placement is Placeable building) controller.BeginPlacement(building);
+
+        _tempDidGrayout = controller.ExcludeTerrainFromGrayout && placement is not Placeable { Placement: not PlacementType.OnTerrain };
+        if (_tempDidGrayout) TerrainRenderer.Current?.ExcludeGrayout();
+    }
+
+    /// <summary>A confirmed road comes here twice: by the step back, and by what its entry wants to follow.</summary>
+    private void ExitBuildState(bool skipAutoRoad)
+    {
+        if (_placement is not { } placement) return;
+
+        var plan = skipAutoRoad ? null : new AutoBuildRoadPlan(placement);
+        (_placement, _onConfirm, _onCancel) = (null, null, null);
+        placement.End();
+        Frame.Object.SetActive(false);
+        RestoreMap();
+        Unregister();
+        if (plan?.Check() != true) return;
+
+        StartRoadBuilding(null);
+        plan.Place();
+    }
+
+    private void RestoreMap()
+    {
+        if (_tempDidGrayout) TerrainRenderer.Current?.IncludeGrayout();
+        _tempDidGrayout = false;
+        MarkRoads(isBuilding: false);
+        PlacementController.Current?.IsActive = false;
+        PlacementController.Current?.EndPlacement();
+        CameraScript.Current?.ResetMasking();
+        if (UIOverlayManager.Current is not { } overlays) return;
+
+        overlays.ResumeInteraction();
+        overlays.ClearSelection();
+        overlays.RefreshAll();
+    }
 }

@@ -70,7 +70,7 @@ public static class Surveyor
             for (var along = Stride; along < road.Spline.Length - Stride; along += Stride)
             {
                 var at = road.MilepostToRoadPosition(along);
-                if (!RoadHelpers.SnapToRoadPosition(road, null, ref at) || !IsFree(rules, road.GetWorldPoint(at))) continue;
+                if (!RoadHelpers.SnapToRoadPosition(road, null, ref at) || !IsFree(rules, road.GetWorldPoint(at), [road])) continue;
                 choice.Add((cost(road.GetWorldPoint(at)), RoadConnection.CreateFromRoadPosition(road, at)));
             }
         return choice.Count == 0 ? null : choice.MinBy(spot => spot.Cost).Road;
@@ -79,8 +79,8 @@ public static class Surveyor
     private static bool IsInNetwork(RoadData road) => road.Nodes.Any(node => node == Home || node.GetHeadingTo(Home) is not null);
     private static bool IsOpen(Vector3 position) => World.GetArea(position) is { Unlocked: true };
 
-    private static bool IsFree(Parameters.PlacementData rules, Vector3 position) =>
-        IsOpen(position) && !rules.Layers.Exists(layer => World.Colliders.CollidesAll(new Sphere(layer.Radius) { Position = position }, layer.Layer, null));
+    private static bool IsFree(Parameters.PlacementData rules, Vector3 position, List<SandboxDataChildEntity>? ignored = null) =>
+        IsOpen(position) && !rules.Layers.Exists(layer => World.Colliders.CollidesAll(new Sphere(layer.Radius) { Position = position }, layer.Layer, ignored));
 
     /// <summary>Where a road to somewhere may leave the network, the nearest first.</summary>
     private static List<IRoadSnapTarget> ListBeginnings(Vector3 target)

@@ -9,4 +9,8 @@ public sealed partial class UIGameShop : UIDialog<UIGameShop>
     public string NavigationSource { get; set; } = "";
 
     public void NavigateTo(CardType type) { }
+    public void NavigateToShop() { }
+    public void Refresh() { }
+    public int GetShopTagCount() => 0;
+    public int GetBuildTagCount() => 0;
 }

@@ -1,10 +1,15 @@
 using Client.Alliances;
+using Client.Boosters;
 using Client.Chat;
 using Client.Connection;
+using Client.DailyRewards;
 using Client.Interface.Flights;
+using Client.Inventories;
+using Client.LiveEvents;
 using Client.Sequences;
 using Client.Services.Analytics;
 using Client.Services.Platform;
+using Client.Shopping;
 using Client.Sounds;
 using Client.Views;
 using Client.Views.Buildings;
@@ -30,6 +35,11 @@ public static class ClientPresenters
         Presenters.Support = new SupportPresenter();
         Presenters.Rewards = new RewardPresenter();
         Presenters.Orders = new OrderPresenter();
+        Presenters.Boosters = new BoosterPresenter();
+        Presenters.Shop = new ShopPresenter();
+        Presenters.Inventory = new InventoryPresenter();
+        Presenters.DailyRewards = new DailyRewardPresenter();
+        Presenters.LiveEvents = new LiveEventPresenter();
         Presenters.Alliances = new AlliancePresenter();
         Presenters.Chat = new ChatPresenter();
         if (withViews) InstallViews();

@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Country;
+using Client.Placement;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Scenes;
@@ -16,7 +17,7 @@ public static class GameScenes
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName, ScreenBook.Parts);
-        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
+        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, PlacementScene.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>

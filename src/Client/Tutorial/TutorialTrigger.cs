@@ -1,4 +1,5 @@
 using Client.Startup;
+using Client.Tutorial.Modules;
 using Client.Tutorial.Targets;
 using Client.Widgets;
 using Engine.Interface;
@@ -18,6 +19,8 @@ public static partial class TutorialTrigger
 
     /// <summary>A module is running.</summary>
     public static bool IsActive { get; set; }
+
+    public static ModuleInfo? CurrentModuleInfo { get; set; }
 
     /// <summary>The running module may be skipped.</summary>
     public static bool IsSkipped { get; set; }

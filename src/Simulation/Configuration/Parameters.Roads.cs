@@ -86,7 +86,7 @@ public partial class Parameters
     /// <summary>What a thing keeps clear of when it is placed.</summary>
     public class PlacementData
     {
-        /// <summary>The collider layers that taps reach meanwhile.</summary>
+        /// <summary>What the map's camera sees meanwhile, a bit for each layer of the scene.</summary>
         public int CameraLayers;
 
         public List<PlacementCollision> Layers = [];

@@ -63,6 +63,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     }
 
     public override float GetColliderSize() => 0;
+    public override bool AllowRoadSnapping() => false;
     public override string GetLocalizedName() => TypeName;
     public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) => GetWantedTransportables();
 

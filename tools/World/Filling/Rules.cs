@@ -92,8 +92,9 @@ public static class Rules
 
     private static void FillPlacement(WorldTables tables, Parameters configuration)
     {
-        const int everything = (int)ColliderDataLayer.Everything;
-        configuration.RoadPlacementCollision.CameraLayers = everything;
+        // the icons over the map have a camera of their own
+        const int wholeMap = ~(1 << Engine.Cameras.Layers.Ui);
+        configuration.RoadPlacementCollision.CameraLayers = wholeMap;
         foreach (var row in tables["placement"])
         {
             if (typeof(Parameters).GetField(row.Text("Key"))?.GetValue(configuration) is not Parameters.PlacementData placement)
@@ -101,7 +102,7 @@ public static class Rules
                 row.Want(false, "Key", "is not the name of a placement record");
                 continue;
             }
-            placement.CameraLayers = everything;
+            placement.CameraLayers = wholeMap;
             placement.Layers.Add(new()
             {
                 Layer = (row.Get<ColliderDataLayer[]>("Layers") ?? []).Aggregate(ColliderDataLayer.Nothing, (all, layer) => all | layer),

@@ -1,4 +1,4 @@
-using Client.Hud;
+using Client.Boosters;
 using Engine.Pictures;
 using Engine.Running;
 using Engine.Scenes;
@@ -25,8 +25,10 @@ internal static class BoosterFlight
         if (PlayerBoostHolder.Current is not { } badges || badges.GetBoosterByType(customType) is not { } badge) yield break;
 
         badge.RefreshData();
-        badge.isWaitingForEffect = true;
         while (!badge.isActive) yield return Wait.Seconds(LookSeconds);
+
+        // Only now: one that waits for its icon would never appear.
+        badge.isWaitingForEffect = true;
 
         attractor.OnParticleDone += () =>
         {

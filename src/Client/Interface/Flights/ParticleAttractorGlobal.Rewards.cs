@@ -1,4 +1,4 @@
-using Client.Hud;
+using Client.Boosters;
 using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;

@@ -1,14 +1,221 @@
-using Engine.Running;
+using Client.Cameras;
+using Client.Interface.Navigation;
+using Client.Overlays;
+using Client.Placement.Products;
+using Client.Services.Analytics;
+using Client.Tutorial;
+using Client.Views;
+using Engine.Cameras;
+using Engine.Scenes;
+using Engine.Time;
+using QELLib.Singletons;
+using Simulation;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Players;
+using Simulation.Roads;
+using Simulation.Roads.Rules;
+using Simulation.Shopping;
+using Simulation.Sounds;
+using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Placement.Roads;
 
-/// <summary>Lets the player lay a road. Not there yet.</summary>
-public static class RoadBuildNodeTappingScript
+/// <summary>Lets the player lay one road. After each change the rules bend and judge it, once in a frame.</summary>
+[StepOrder(15)] // after the camera, so that the road ends under the pointer while the map moves
+public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuildNodeTappingScript>, IPlacementBase
 {
-    public static bool IsActive => false;
+    /// <summary>Seconds between two sounds of a moving knot.</summary>
+    private const float MoveSoundPause = 0.1f;
 
-    /// <summary>A road is being drawn over the ground, so that drag doesn't move the view.</summary>
-    public static bool TerrainDragRoadCreation { get; set; }
+    /// <summary>The first that applies is told, after what is in the way.</summary>
+    private static readonly (BuildStatus Fault, string Term)[] Complaints =
+    [
+        (BuildStatus.ConnectionSameRoad, "General/BUILD_ERROR_ROAD_SAME_END_POINTS"),
+        (BuildStatus.TooShort, "General/BUILD_ERROR_ROAD_TOO_SHORT"),
+        (BuildStatus.SelfOverlap, "General/BUILD_ERROR_ROAD_TOO_STEEP_CURVE"),
+        (BuildStatus.ConnectionsExceeded, "General/BUILD_ERROR_ROAD_JUNCTION_TOO_MANY_ROADS"),
+        (BuildStatus.InvalidAngle, "General/BUILD_ERROR_ROAD_INCORRECT_ANGLE"),
+        (BuildStatus.ControlPointsTooClose, "General/BUILD_ERROR_CONTROL_POINTS_TOO_CLOSE"),
+        (BuildStatus.ConnectionMissOther, "General/BUILD_WARNING_PARTIALLY_CONNECTED_ROAD"),
+    ];
 
-    static RoadBuildNodeTappingScript() => Statics.AtReload(static () => TerrainDragRoadCreation = false);
+    public RoadBuilder Builder = null!;
+    public Color AllowedColor, WarningColor, ForbiddenColor;
+
+    private readonly List<CityData> _collidingCities = [];
+    private bool _isActive, _updateRoad;
+    private double _lastEventTime = double.MinValue;
+
+    public static bool IsActive => Current is { _isActive: true };
+
+    /// <summary>None until the first click or drag.</summary>
+    public RoadDraft? Draft { get; private set; }
+
+    /// <summary>In the guided start it runs after each change that leaves a road with both ends joined.</summary>
+    [NotAuthored] public Action? TutorialAction { get; set; }
+
+    public BuildStatus StatusMask => Draft?.Status ?? BuildStatus.None;
+    public List<Parameters.TransportableInfo>? TransportablesInfos => null;
+    public ElementSourceType SourceType => ElementSourceType.Road;
+    public Vector3? Position => Object.Position;
+    public int Cost => Builder.Cost;
+    public bool IsAllowed => Draft is { IsAllowed: true };
+    public BuildProduct Product => new RoadBuildProduct();
+    public IOverlayData? OverlayData { get; private set; }
+    public CardType CardType => CardType.Build;
+    public int CameraLayers => Parameters.Current.RoadPlacementCollision.CameraLayers;
+
+    public PlacementStatus Status => !IsAllowed ? PlacementStatus.Error
+        : StatusMask.HasFlag(BuildStatus.ConnectionMissOther) ? PlacementStatus.Warning
+        : PlacementStatus.Allowed;
+
+    public string StatusText
+    {
+        get
+        {
+            if (Draft is not { Status: var status } road) return Texts.Translate("General/BUILD_INFO_TAP_OR_DRAG_TO_BUILD");
+            if (status.HasFlag(BuildStatus.NoConnection)) return Texts.Translate("General/BUILD_ERROR_ROAD_NOT_CONNECTED");
+            if (status.HasFlag(BuildStatus.CollisionAnotherRoad)) return Texts.Translate("General/BUILD_ERROR_ROAD_INTERSECTING_ROADS");
+            if (status.HasFlag(BuildStatus.CollisionSomething))
+                return BuildSite.Explain(road.Collisions, "General/BUILD_INFO_OBJ_INTERSECTING_PARAM_0", "General/BUILD_ERROR_ROAD_SOMETHING_BLOCKING");
+
+            foreach (var (fault, term) in Complaints)
+                if (status.HasFlag(fault)) return Texts.Translate(term);
+
+            return "";
+        }
+    }
+
+    private static SandboxData World => SandboxData.Client!;
+
+    public void Begin()
+    {
+        _isActive = true;
+        HandleCanvas.Camera = CameraScript.Current?.OverlayCamera;
+        BuildSite.SetEventMask(BuildSite.EventMask);
+        ListenToGround(true);
+        PlacementController.Current?.ToggleBlockers(true);
+    }
+
+    public void End()
+    {
+        if (!_isActive) return;
+
+        ReleaseEnds();
+        Draft = null;
+        (_isActive, _updateRoad, _existBothSnaps, _movedStart, _movedEnd, _autoBuildMiddle) = (false, false, false, false, false, null);
+        ListenToGround(false);
+        BuildSite.SetEventMask(Layers.Usual);
+        UpdateTools();
+        Builder.Hide();
+        RingCitiesInTheWay();
+        PlacementController.Current?.ToggleBlockers(false);
+    }
+
+    public void DoConfirm(Action? exitActions)
+    {
+        // what has not been judged yet counts as allowed
+        if (_updateRoad) UpdateRoad();
+        if (Draft is not { IsAllowed: true } draft) return;
+
+        var (kilometres, cost) = (Builder.LengthKm, Cost);
+        if (!PlayerData.Client!.TryPayCoins(cost, () => DoConfirm(exitActions))) return;
+
+        var plan = draft.Finish();
+
+        // first, since a building that is let go of turns back, and the new road must turn it again
+        End();
+        OverlayData = World.SendEvent.RoadCreationIntent(plan).ClientScript;
+        AnalyticsManager.RoadCreate(kilometres, cost);
+        Presenters.Sounds.Play(UIAudioTypes.BuildRoadStep);
+        Presenters.Sounds.Play(UIAudioTypes.BuildRoad);
+        BackButtonManager.TransitionToState(static () => UIManager.Current?.ClearSelectionAndContext());
+        exitActions?.Invoke();
+    }
+
+    public void DoCancel(Action? exitActions)
+    {
+        End();
+        exitActions?.Invoke();
+    }
+
+    protected override void OnAfterWorld()
+    {
+        if (!_isActive) return;
+
+        FollowPointer();
+        if (_updateRoad) UpdateRoad();
+        FaceHandles();
+    }
+
+    protected override void UnregisterInstance()
+    {
+        base.UnregisterInstance();
+        ListenToGround(false);
+    }
+
+    private void UpdateRoad()
+    {
+        _updateRoad = false;
+        if (Draft is not { } road) return;
+
+        ValidateRoad(road);
+        UpdateTools();
+        Builder.UpdateMesh(road.Spline);
+        Builder.UpdateMaterial(Status switch
+        {
+            PlacementStatus.Allowed => AllowedColor,
+            PlacementStatus.Warning => WarningColor,
+            _ => ForbiddenColor,
+        });
+        PlayMoveSound();
+        UIPlacementPanel.Current?.Refresh();
+        if (TutorialTrigger.IsActive && Status == PlacementStatus.Allowed) TutorialAction?.Invoke();
+    }
+
+    private void ValidateRoad(RoadDraft road)
+    {
+        if (road.MoveIndex >= 1 && road.MoveIndex < LastKnot) road.MovedMiddlePoint = true;
+        road.Validate();
+        if (_autoBuildMiddle is { } middle) AutoBuildRoadSnap.EditMiddleKnot(road, middle);
+        _autoBuildMiddle = null;
+
+        GetTurningBuilding(road.Start)?.Object.Rotation = road.Start.Rotation;
+        GetTurningBuilding(road.End)?.Object.Rotation = road.End.Rotation;
+        RingCitiesInTheWay();
+    }
+
+    /// <summary>A town needs more room than its houses show. Its ring stays until the road is clear of everything.</summary>
+    private void RingCitiesInTheWay()
+    {
+        if (Draft is not { Collisions.Count: > 0 } road)
+        {
+            foreach (var city in _collidingCities) city.ClientScript?.ShowAreaBoundsIndicator(false);
+            _collidingCities.Clear();
+            return;
+        }
+
+        foreach (var obstacle in road.Collisions.Keys)
+        {
+            if (obstacle is not CityData city || _collidingCities.Contains(city)) continue;
+
+            city.ClientScript?.ShowAreaBoundsIndicator(true);
+            _collidingCities.Add(city);
+        }
+    }
+
+    private void PlayMoveSound()
+    {
+        if (_snapSoundCheck) Presenters.Sounds.Play(UIAudioTypes.RoadBuildConnect);
+        else if (Clock.UnscaledNow - _lastEventTime > MoveSoundPause)
+        {
+            Presenters.Sounds.Play(UIAudioTypes.RoadBuildMove);
+            _lastEventTime = Clock.UnscaledNow;
+        }
+
+        _snapSoundCheck = false;
+    }
 }

@@ -12,7 +12,9 @@ public sealed class AllianceBoosterTextProdiver : TooltipTextProvider
 
     public override bool UpdateText => true;
 
-    public override string ProvideText() => SandboxData.Client?.Player?.Alliance?.Boosters is not { } boosters ? "" : Type switch
+    public override string ProvideText() => Describe(Type);
+
+    public static string Describe(AllianceBoosterType type) => SandboxData.Client?.Player?.Alliance?.Boosters is not { } boosters ? "" : type switch
     {
         AllianceBoosterType.CityRequestGeneration => Describe(boosters.CityRequestGeneration),
         AllianceBoosterType.CityRequestRewards => Describe(boosters.CityRequestRewards),

@@ -13,10 +13,12 @@ public sealed class BoosterTimeRemainingTextProvider : TooltipTextProvider
 
     public override bool UpdateText => true;
 
-    public override string ProvideText()
+    public override string ProvideText() => Describe(Subscription, Booster ?? SubBooster);
+
+    public static string Describe(IAPSubscriptionData? subscription, Booster? booster)
     {
         if (PlayerData.Client is null) return "";
-        if (Subscription is not null) return Subscription.GetText() + "\n";
-        return (Booster ?? SubBooster) is { } booster ? $"{booster.GetName()}\n{booster.GetDescription()}\n" : "";
+        if (subscription is not null) return subscription.GetText() + "\n";
+        return booster is not null ? $"{booster.GetName()}\n{booster.GetDescription()}\n" : "";
     }
 }

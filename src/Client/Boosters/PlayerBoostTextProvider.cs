@@ -1,0 +1,25 @@
+using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
+using Simulation.Boosters;
+
+namespace Client.Boosters;
+
+/// <summary>What the booster of a disc does, and for how much longer.</summary>
+public sealed class PlayerBoostTextProvider : TooltipTextProvider
+{
+    public PlayerBoost playerBoost = null!;
+
+    public override bool UpdateText => true;
+
+    public override string ProvideText()
+    {
+        var sources = playerBoost.DataProvider;
+        var text = playerBoost switch
+        {
+            { IsAlliance: true } => AllianceBoosterTextProdiver.Describe(sources.GetAllianceBoosterTypeFromBoosterType()),
+            { Type: BoosterType.ExtraDrivers } => DriverCountTextProvider.GetDriverCountText(),
+            _ => BoosterTimeRemainingTextProvider.Describe(sources.LatestSubscription, sources.LatestBooster ?? sources.LatestSubBooster),
+        };
+        return text.TrimEnd();
+    }
+}

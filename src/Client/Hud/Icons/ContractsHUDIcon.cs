@@ -1,0 +1,91 @@
+using Client.Jobs;
+using Client.Widgets;
+using Engine.Drawing;
+using Engine.Interface;
+using Simulation.Catalog;
+using Simulation.Configuration;
+using Simulation.Contracts;
+using Simulation.Goals;
+using Simulation.Localization;
+
+namespace Client.Hud.Icons;
+
+/// <summary>Leads to jobs and contracts, and says how they stand.</summary>
+public sealed class ContractsHUDIcon : RestrictedHUDIcon
+{
+    public Slider ProgressBar = null!;
+    public ParticleSystem progressVFX = null!;
+    public UIJobsContractsHUDTipElement TipElement = null!;
+
+    private ContractSummary _shown;
+
+    public override int AllowedLevel => Parameters.Current.PlayerGoalsUnlockLevel;
+    public override string RestrictedName => Texts.Translate("General/GOALS_TEXT");
+
+    public static ContractsHUDIcon Create(Spot place)
+    {
+        var icon = new ContractsHUDIcon { IconType = IconNames.GoalHUDIcon, TipElement = UIJobsContractsHUDTipElement.Create(place) };
+        Create(place, icon, Tone.Blue, "General/GOALS_TEXT", doHide: false);
+        icon.ProgressBar = icon.AddBar();
+        icon.progressVFX = Sparks.Create(icon.ProgressBar);
+        return icon;
+    }
+
+    public void Initialize()
+    {
+        FadeIn();
+        restrictedElement.Set(this);
+        Refresh();
+        StartTimerUpdateRoutine();
+    }
+
+    public override void Refresh()
+    {
+        restrictedElement.Refresh();
+        SetProgress(ContractSummary.Take());
+        TipElement.SetActive(!IsRestricted);
+        if (!IsRestricted) TipElement.Refresh();
+    }
+
+    public void SetProgress(ContractSummary contracts)
+    {
+        _shown = contracts;
+        Timer.SetActive(contracts.State == ContractUtility.State.OnGoing);
+        Timer.Write(contracts.Remaining, contracts.Total);
+        ProgressBar.Value = contracts.State == ContractUtility.State.None ? 0 : contracts.Fill;
+        UpdateBadge(contracts.NotifyCount);
+    }
+
+    public void UpdateBadge(int contractNotifyCount)
+    {
+        GoalManager.Notify(out var goals);
+        Badge.Count = goals + contractNotifyCount;
+        UIJobsContractsPanel.Current?.UpdateBadges(goals, contractNotifyCount);
+    }
+
+    public void HighlightProgress() => progressVFX.Emit(1);
+
+    public override void UpdateTimerAction()
+    {
+        if (_shown.Counts.OnGoing == 0) return;
+
+        // Nobody announces that a contract's time is over.
+        var now = ContractSummary.Take();
+        if (now.Counts == _shown.Counts) Timer.Write(_shown.Remaining, _shown.Total);
+        else SetProgress(now);
+    }
+
+    public override void TapElement()
+    {
+        if (!IsRestricted) UIJobsContractsPanel.Current?.Show();
+    }
+
+    protected override void OnCreated() => GoalManager.OnJobProgressEvent += OnJobProgress;
+    protected override void OnDestroyed() => GoalManager.OnJobProgressEvent -= OnJobProgress;
+
+    private void OnJobProgress(GoalSystem.Goals goals, int level)
+    {
+        HighlightProgress();
+        if (goals.DoNotify) UpdateBadge(_shown.NotifyCount);
+    }
+}

@@ -1,0 +1,88 @@
+using Client.Services.Analytics;
+using Client.Widgets;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Tweening;
+using Simulation.Catalog;
+using Simulation.LiveEvents;
+using Simulation.Localization;
+using Simulation.Players;
+
+namespace Client.Hud.Icons;
+
+/// <summary>Leads to the week's event, and shows its points, its time and what waits there.</summary>
+public class EventHUDIcon : RestrictedHUDIcon
+{
+    public float NormalAlpha = 1, NoneAlpha = 0.6f;
+    public Slider ProgressBar = null!;
+    public ParticleSystem ProgressAnimation = null!;
+    public float AnimationDuration = 0.2f;
+    public Ease AnimationEase = Ease.OutCirc;
+
+    private EventData? _initializedEventData;
+    private EventInfo? _initializedNextEventInfo;
+
+    public override int AllowedLevel => EventSummary.UnlockLevel;
+    public override string RestrictedName => Texts.Translate("General/EVENTS_TEXT");
+
+    public static EventHUDIcon Create(Spot place)
+    {
+        var icon = Create(place, new EventHUDIcon { IconType = IconNames.DefaultEventIcon }, Tone.Purple, "General/EVENTS_TEXT", doHide: true);
+        icon.ProgressBar = icon.AddBar();
+        icon.ProgressAnimation = Sparks.Create(icon.ProgressBar);
+        return icon;
+    }
+
+    public void Initalize() => Initialize(PlayerData.Client?.Events.GetEventToDisplay());
+
+    public void Initialize(EventData? data)
+    {
+        (_initializedEventData, _initializedNextEventInfo) = (data, EventParameters.Current.NextEvent());
+        restrictedElement.Set(this);
+        Refresh(data);
+        StopTimerUpdateRoutine();
+        StartTimerUpdateRoutine();
+        UpdateTimeToInit();
+    }
+
+    public override void Refresh() => Refresh(_initializedEventData);
+
+    public void Refresh(EventData? data)
+    {
+        IconType = data is null || IsRestricted ? IconNames.DefaultEventIcon : EventUtilities.GetEventIconFromString(data.Info.HUDIcon);
+        ShowIcon(IconType);
+        UpdateBadge(data);
+        SetProgress(data?.Points ?? 0, data);
+        restrictedElement.Refresh();
+    }
+
+    public void UpdateBadge(EventData? data) => Badge.Text = EventSummary.GetBadgeText(data);
+
+    public void SetProgress(float points, EventData? data) => ProgressBar.Value = EventSummary.GetProgress(points, data?.LeagueInfo.Targets ?? []);
+
+    public void RefreshPoints(int fromPoints, int toPoints, EventData data)
+    {
+        ProgressAnimation.Emit(1);
+        Tweens.To(this, _ => (float)fromPoints, (icon, points) => icon.SetProgress(points, data), toPoints, AnimationDuration)
+            .SetEase(AnimationEase).OnComplete(Refresh);
+    }
+
+    public void UpdateTime(EventData? data, EventInfo? next)
+    {
+        var remaining = EventSummary.GetRemaining(data, next);
+        canvasGroup.Alpha = data is null && next is null ? NoneAlpha : NormalAlpha;
+        Timer.Write(remaining, Timestamp.EventDuration);
+        Timer.SetActive(remaining.IsPositive && !IsRestricted);
+    }
+
+    public void UpdateTimeToInit() => UpdateTime(_initializedEventData, _initializedNextEventInfo);
+    public override void UpdateTimerAction() => UpdateTimeToInit();
+
+    public override void TapElement()
+    {
+        if (IsRestricted) return;
+
+        EventSummary.Open();
+        AnalyticsManager.EventPanelOpened();
+    }
+}

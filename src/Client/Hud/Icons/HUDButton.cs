@@ -1,0 +1,69 @@
+using Client.Interface.Controls;
+using Client.Widgets;
+using Engine.Scenes;
+using Simulation.Catalog;
+using Simulation.Catalog.Designs;
+
+namespace Client.Hud.Icons;
+
+/// <summary>What all keys of the HUD share: they grow under the pointer, shrink and darken when pressed, and carry a red mark.</summary>
+public abstract class HUDButton : CustomButton
+{
+    public Key Key = null!;
+    public Badge Badge = null!;
+    [Optional] public UIButtonScaleComponent? buttonScaleComponent;
+
+    private InteractableUIColorAsset? _colors;
+
+    protected static InteractableUIDesigns Designs => AssetManager.Instance.Graphic.ButtonDesigns;
+
+    public override void SetHasEntered(bool entered)
+    {
+        base.SetHasEntered(entered);
+        buttonScaleComponent?.SetHasEntered(entered);
+    }
+
+    public override void OnPress()
+    {
+        base.OnPress();
+        buttonScaleComponent?.OnPress();
+        if (_colors is not null) Key.Sign.Color = _colors.GetPressed;
+    }
+
+    public override void OnRelease()
+    {
+        buttonScaleComponent?.OnRelease();
+        if (_colors is not null) Key.Sign.Color = _colors.Normal;
+        base.OnRelease();
+    }
+
+    public override void SetInteractable(bool interactable)
+    {
+        // It won't hear the pointer leave.
+        if (!interactable && hasEntered) SetHasEntered(false);
+        base.SetInteractable(interactable);
+    }
+
+    /// <summary>For layouts.</summary>
+    protected static T Dress<T>(Key key, T button, Action action) where T : HUDButton
+    {
+        (button.Key, button.Badge) = (key, Badge.Create(key));
+        button.OnClick.Bind(action);
+        return Wear(key.Button, button);
+    }
+
+    protected void LoadLook(IconNames icon, InteractableUIColorTypes colors, bool useScale)
+    {
+        ShowIcon(icon);
+        _colors = Designs.LoadColor(colors);
+        Key.Sign.Color = _colors?.Normal ?? Color.White;
+        if (useScale) (buttonScaleComponent ??= Object.Add<UIButtonScaleComponent>()).Init(Designs.ButtonScaleSetting);
+    }
+
+    /// <summary>A white sign is named to the key by itself, which then gives it the edge of its tone.</summary>
+    protected void ShowIcon(IconNames icon)
+    {
+        var picture = Designs.GetIcon(icon)?.Name ?? "";
+        Key.ShowSign(picture.Split('/') is ["sign", var sign] ? sign : picture);
+    }
+}

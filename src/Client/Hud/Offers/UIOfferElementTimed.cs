@@ -1,0 +1,62 @@
+using Client.Hud.Icons;
+using Client.Shopping;
+using Client.Widgets;
+using Engine.Time;
+using Simulation.Catalog;
+using Simulation.Configuration;
+using Simulation.Players;
+using Simulation.Shopping;
+
+namespace Client.Hud.Offers;
+
+/// <summary>Counts down the time in which notes come doubled.</summary>
+public sealed class UIOfferElementTimed : OfferSlot
+{
+    public const float UpdateFreqSec = 1;
+
+    public TimePlate Timer = null!;
+
+    private OfferData? _offer;
+    private float _updateTimer = UpdateFreqSec;
+
+    public static UIOfferElementTimed Create(Spot column)
+    {
+        var slot = Create<UIOfferElementTimed>(column, "Hud/DOUBLE_OFFER");
+        slot.Timer = TimePlate.Create(slot);
+        slot.Timer.SetActive(true);
+        return slot;
+    }
+
+    public static void OnElementTapped()
+    {
+        if (PlayerData.Client?.Offers.IsActive(Parameters.OfferType.DoublePurchaseValue) == true) ResourceUIHandler.ShowTab(CardType.HC, "HardCurrencyHUD");
+    }
+
+    public void SetData(OfferData? offer)
+    {
+        _offer = offer;
+        if (offer is null) Clear();
+        else Fill(AssetManager.Instance.Graphic.GetIcon(IconNames.DoubleCashHUDIcon), id: "", OnElementTapped);
+        Draw();
+    }
+
+    protected override void OnLanguageChanged() => Draw();
+
+    // Only the tick asks for a refresh: at exactly zero the offer still counts as active, and would be drawn without end.
+    protected override void OnFrame()
+    {
+        if ((_updateTimer -= Clock.Delta) > 0) return;
+
+        _updateTimer = UpdateFreqSec;
+        Draw();
+        if (_offer is null || _offer.Remaining().IsPositive) return;
+
+        UIGameShop.Current?.Refresh();
+        ResourceUIHandler.Current?.Refresh();
+    }
+
+    private void Draw()
+    {
+        if (_offer is not null) Timer.Write(_offer.Remaining());
+    }
+}

@@ -1,0 +1,63 @@
+using Simulation;
+using Simulation.Configuration;
+using Simulation.Events;
+using Simulation.Localization;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads.Places;
+using Simulation.Rewards;
+using Simulation.Sounds;
+
+namespace Client.Placement.Products;
+
+/// <summary>A kind of building of which a company may have only so many. At the limit its card sells the next step, if there is one.</summary>
+public abstract class LimitedBuildProduct : BuildProduct
+{
+    public override string Description => $"{Texts.Translate(DescriptionTerm)}\n{GetBuildLimitString()}\n";
+
+    /// <summary>What stands already is no news, so asking raises the stored count to it.</summary>
+    public override int ObjectCheckedCount
+    {
+        get
+        {
+            var tag = SandboxEventProcessor.GetCheckKey(CheckEvent, new() { WarehouseID = ID });
+            var stored = World.GetTagProductNotificationCount(tag);
+            return stored < ObjectCount ? World.SetTagProductNotificationValue(tag, ObjectCount) : stored;
+        }
+    }
+
+    protected abstract string DescriptionTerm { get; }
+
+    /// <summary>Tells the server that the player has seen the card's badge.</summary>
+    protected abstract SimulatonDataPacketTypes CheckEvent { get; }
+
+    public override int GetCardCost() => GetIsBuildLimitReached() ? GetNextUnlockCost() : GetBaseLevelCost();
+
+    protected override void OnTapped()
+    {
+        if (GetIsBuildLimitReached())
+        {
+            UnlockNextLimitLevel();
+            return;
+        }
+
+        var building = GetBuilding();
+        SendCheck(new() { ObjectCount = ObjectCheckedCount, CurrentLimit = CurrentLimit });
+        StartPlacing(building);
+    }
+
+    public virtual void UnlockNextLimitLevel() { }
+
+    protected abstract AnyBuildingRewardData GetBuilding();
+    protected abstract void SendCheck(CheckBuildingParam seen);
+
+    /// <param name="step">None where there is no further one.</param>
+    /// <param name="order">Sends its number and its price.</param>
+    protected void Buy(Parameters.BuildingLimitLevelInfo? step, Action<int, int> order)
+    {
+        if (step is null || !Player.TryPayNotes(step.UnlockHardCurrencyCost, "")) return;
+
+        Presenters.Orders.Placed(Order.BuildingLimit, ID);
+        order(step.Level, step.UnlockHardCurrencyCost);
+        Presenters.Sounds.Play(UIAudioTypes.PurchaseUnlockLevel);
+    }
+}

@@ -1,0 +1,112 @@
+using Client.Cameras;
+using Client.Tutorial;
+using Engine.Pointing;
+using Engine.Scenes;
+using Simulation.Roads;
+
+namespace Client.Placement.Roads;
+
+// A road begins with a click or a drag on the ground. Once it lies there, drags move the map again.
+public sealed partial class RoadBuildNodeTappingScript
+{
+    /// <summary>The road was proposed, or the guided start has accepted it: clicks on the ground leave it alone.</summary>
+    private bool _existBothSnaps;
+
+    private Vector3? _autoBuildMiddle;
+    private Vector3? _followedPoint;
+
+    /// <summary>A road is being drawn over the ground, so that drag doesn't move the view.</summary>
+    public static bool TerrainDragRoadCreation { get; set; }
+
+    /// <summary>In the guided start it gets the first click, and what to call if that was at the right place.</summary>
+    [NotAuthored] public Action<Vector3, Action>? OnRouteCreate { get; set; }
+
+    /// <summary>Runs once, when <see cref="OnRouteCreate"/> accepts a click.</summary>
+    [NotAuthored] public Action? OnFirstClickTargetFacility { get; set; }
+
+    public void CreateRoad(Vector3 point)
+    {
+        point.Y = 0;
+        Lay(SplineHelpers.Reset(point, point, addHelpers: true));
+        SnapAction(point, 0);
+    }
+
+    /// <summary>From a building to a place on a road.</summary>
+    public void CreateAutoBuildRoad(Vector3 start, Vector3 end)
+    {
+        if (!_isActive) return;
+
+        Lay(SplineHelpers.Reset(start, end, addHelpers: false));
+        SnapTool(0, start, AutoBuildRoadSnap.GetStart(start, out var building), building);
+        SnapTool(LastKnot, end, World.GetSnapPosition(end, out var road), road);
+        (_existBothSnaps, _autoBuildMiddle) = (true, (start + end) / 2);
+    }
+
+    private void Lay(Spline spline)
+    {
+        ReleaseEnds();
+        (Draft, _updateRoad) = (new(World, spline), true);
+    }
+
+    private void ListenToGround(bool isListening)
+    {
+        TerrainDragRoadCreation = false;
+        TerrainRenderer.OnWorldTouch -= TerrainTapped;
+        TerrainRenderer.OnWorldDragStart -= TerrainDragStart;
+        TerrainRenderer.OnWorldDragEnd -= TerrainDragEnd;
+        if (!isListening) return;
+
+        TerrainRenderer.OnWorldTouch += TerrainTapped;
+        TerrainRenderer.OnWorldDragStart += TerrainDragStart;
+        TerrainRenderer.OnWorldDragEnd += TerrainDragEnd;
+    }
+
+    private void TerrainTapped(TerrainTouch touch)
+    {
+        if (_existBothSnaps || !touch.PointerEventData.IsBuilding()) return;
+
+        if (Draft is not null) SnapAction(touch.TouchPoint);
+        else if (TutorialTrigger.IsActive) OnRouteCreate?.Invoke(touch.TouchPoint, AcceptFirstClick);
+        else CreateRoad(touch.TouchPoint);
+    }
+
+    private void AcceptFirstClick()
+    {
+        (var begin, OnFirstClickTargetFacility) = (OnFirstClickTargetFacility, null);
+        begin?.Invoke();
+    }
+
+    private void TerrainDragStart(TerrainTouch touch)
+    {
+        if (TutorialTrigger.IsActive || Draft is not null || !touch.PointerEventData.IsBuilding()) return;
+
+        // the pointer has come some way before it counts as a drag
+        CreateRoad(touch.PointerEventData.PressHit.Point);
+        TerrainDragRoadCreation = true;
+    }
+
+    private void TerrainDragEnd(TerrainTouch touch)
+    {
+        if (!TerrainDragRoadCreation || !touch.PointerEventData.IsBuilding()) return;
+
+        Follow(LastKnot, touch.ScreenTouchPoint);
+        TerrainDragRoadCreation = false;
+    }
+
+    /// <summary>In every frame: the wheel and the arrow keys move the ground under a pointer that rests.</summary>
+    private void FollowPointer()
+    {
+        if (TerrainDragRoadCreation) Follow(LastKnot, Pointer.Position);
+        else if (DraggedTool is { } handle) handle.Follow();
+        else _followedPoint = null;
+    }
+
+    /// <summary>Takes a knot to the ground under a pixel.</summary>
+    internal void Follow(int index, Vector2 pixel)
+    {
+        if (BuildSite.GroundUnder(pixel) is not { } point || point == _followedPoint) return;
+
+        _followedPoint = point;
+        SnapAction(point, index);
+    }
+}

@@ -1,0 +1,75 @@
+using Client.Cameras;
+using Client.Tutorial;
+using Client.Widgets;
+using Engine.Cameras;
+using Engine.Interface;
+using Engine.Scenes;
+
+namespace Client.Placement.Roads;
+
+// The handles on the knots. They lie on a canvas among the icons of the map, so that no house hides them.
+public sealed partial class RoadBuildNodeTappingScript
+{
+    /// <summary>Here a bend would cost more than the player has.</summary>
+    private const string StraightRoadsModule = "Module2Short";
+
+    public UiCanvas HandleCanvas = null!;
+
+    /// <summary>By the index of their knots; those beyond the last knot are hidden.</summary>
+    public List<RoadBuildTool> Tools { get; } = [];
+
+    private RoadBuildTool? DraggedTool => Tools.Find(static handle => handle.IsDragging);
+
+    public static RoadBuildNodeTappingScript Create(SceneObject root)
+    {
+        var handles = new SceneObject("handles", root) { Layer = Layers.Ui };
+        handles.Add<UiRect>().SizeDelta = Vector2.One;
+        handles.Add<HitReceiver>();
+        return root.Add(new RoadBuildNodeTappingScript
+        {
+            Builder = RoadBuilder.Create(root),
+            HandleCanvas = handles.Add(new UiCanvas { IsWorld = true, Order = 100 }),
+            AllowedColor = Palette.Of(Tone.Green),
+            WarningColor = Palette.Of(Tone.Orange),
+            ForbiddenColor = Palette.Of(Tone.Red),
+        });
+    }
+
+    /// <summary>The rules place the helpers beside the ends.</summary>
+    private bool IsMovable(int index) =>
+        index != 1 && index != LastKnot - 1
+        && !(index == MiddleKnot && index != LastKnot && TutorialTrigger.IsActive && TutorialTrigger.CurrentModuleInfo?.Name == StraightRoadsModule);
+
+    private void UpdateTools()
+    {
+        var knots = Draft?.Spline.Knots ?? [];
+        while (Tools.Count < knots.Count) Tools.Add(RoadBuildTool.Create(HandleCanvas, this));
+
+        // the road has gained or lost knots under the pointer, which keeps its handle
+        if (Draft is { MoveIndex: >= 0 and var moved } && DraggedTool is { KnotIndex: var held }) (Tools[held], Tools[moved]) = (Tools[moved], Tools[held]);
+
+        foreach (var (index, handle) in Tools.Index())
+        {
+            if (index >= knots.Count)
+            {
+                handle.Hide();
+                continue;
+            }
+
+            var end = GetEnd(index);
+            (handle.KnotIndex, handle.IsVital, handle.IsMovable) = (index, end is not null, IsMovable(index));
+            handle.SetState(!IsAllowed ? RoadBuildTool.ToolState.Error
+                : end?.Target is null ? RoadBuildTool.ToolState.None
+                : RoadBuildTool.ToolState.Snapped);
+            handle.Object.Position = knots[index];
+            handle.Show();
+        }
+    }
+
+    private void FaceHandles()
+    {
+        if (HandleCanvas.Camera is not { } camera) return;
+
+        foreach (var handle in Tools) Billboard.Face(handle.Object, camera);
+    }
+}

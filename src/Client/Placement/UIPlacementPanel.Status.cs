@@ -1,0 +1,95 @@
+using Client.Placement.Buildings;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Engine.Tweening;
+using Simulation.Catalog;
+using Simulation.Localization;
+using static Simulation.Places.UIOverlayElementVisibilityData;
+
+namespace Client.Placement;
+
+// What the strip shows.
+public sealed partial class UIPlacementPanel
+{
+    private const float Sliding = 0.18f; // seconds
+
+    public Frame Frame = null!;
+    public StagePicture CardPicture = null!;
+    public Label CardName = null!;
+    public Label InfoLabel = null!;
+    public Label Hint = null!;
+    public Label CostLabel = null!;
+    public Image CostIcon = null!;
+    public Image ConfirmIconImage = null!;
+    public Label ConfirmCaption = null!;
+    public Key ConfirmButton = null!;
+    public Key CancelButton = null!;
+    public Key RotateButton = null!;
+
+    private Tween? _slide;
+
+    /// <summary>After every change of what is being built.</summary>
+    public void Refresh()
+    {
+        if (_placement is not { } placement) return;
+
+        var (sign, tone) = GetLook(placement.Status);
+        if (!placement.IsAllowed) tone = Tone.Grey;
+        (ConfirmButton.Tone, ConfirmButton.Button.Interactable) = (tone, placement.IsAllowed);
+        ConfirmIconImage.Sprite = new(Part.SignName(sign, tone));
+        ConfirmIconImage.SetActive(placement.Status != PlacementStatus.None);
+        ConfirmCaption.EdgeColor = CostLabel.EdgeColor = Palette.EdgeOn(tone);
+        SetTexts(placement);
+    }
+
+    protected override void OnLanguageChanged()
+    {
+        if (_placement is not { } placement) return;
+
+        CardName.Text = placement.Product.Name;
+        SetTexts(placement);
+    }
+
+    private static (string Sign, Tone Tone) GetLook(PlacementStatus status) => status switch
+    {
+        PlacementStatus.Allowed => ("CheckBold", Tone.Green),
+        PlacementStatus.Warning => ("Alert", Tone.Orange),
+        PlacementStatus.Collision or PlacementStatus.OutOfBounds => ("Alert", Tone.Grey),
+        PlacementStatus.NotConnected => ("LinkOff", Tone.Orange),
+        _ => ("Cancel", Tone.Grey),
+    };
+
+    private static string GetHint(IPlacementBase placement) => placement switch
+    {
+        Placeable { Placement: Simulation.Places.PlacementType.OnTerrain } => "Building/HINT_GROUND",
+        Placeable => "Building/HINT_ROADSIDE",
+        _ => "Building/HINT_ROAD",
+    };
+
+    private void ShowStrip(IPlacementBase placement)
+    {
+        var product = placement.Product;
+        CardPicture.Show(product.IconSprite, Tone.Teal);
+        CardName.Text = product.Name;
+        Hint.Say(GetHint(placement));
+        RotateButton.SetActive(placement.SourceType == ElementSourceType.GasStation);
+
+        var money = placement is Placeable { IsPaidInNotes: true } ? IconNames.NoteStack : IconNames.CoinStack;
+        CostIcon.Sprite = AssetManager.Instance.Graphic.GetIcon(money);
+        CostIcon.SetActive(placement.Cost > 0 || placement.SourceType == ElementSourceType.Road);
+
+        Frame.SetActive(true);
+        _slide?.Kill();
+        Frame.Mover.AnchoredPosition = new(0, -Frame.Mover.Rect.Height);
+        _slide = Tweens.To(Frame.Mover, static strip => strip.AnchoredPosition, static (strip, at) => strip.AnchoredPosition = at, default, Sliding)
+            .SetEase(Ease.OutCubic).SetUnscaled();
+    }
+
+    private void SetTexts(IPlacementBase placement)
+    {
+        // a road of which there is nothing to say
+        InfoLabel.Text = placement.StatusText is { Length: > 0 } text ? text : Texts.Translate("Building/ROAD_READY");
+        CostLabel.Text = placement.Cost < 1 ? Texts.Translate("General/PLACE_TEXT") : LocalizationHelper.FormatInt(placement.Cost);
+    }
+}

@@ -1,0 +1,6 @@
+using QELLib.Messaging;
+
+namespace Client.Shopping.Bundles;
+
+/// <summary>The kinds of page among the offers.</summary>
+public enum BundleType { Segmented, Simple, Theme, Starter, Subscription }

@@ -1,0 +1,19 @@
+using Client.Hud;
+using Simulation.Shopping;
+
+namespace Client.Shopping;
+
+/// <summary>Lets the screens follow the shop's offers and purchases.</summary>
+internal sealed partial class ShopPresenter : IShopPresenter
+{
+    public void OffersChanged() => ResourceUIHandler.Current?.DynamicHUD.Refresh();
+
+    public void ProductGranted() => RefreshHud();
+    public void SubscriptionGranted() => RefreshHud();
+
+    private static void RefreshHud()
+    {
+        ResourceUIHandler.Current?.UpdateData();
+        ResourceUIHandler.Current?.Refresh();
+    }
+}
