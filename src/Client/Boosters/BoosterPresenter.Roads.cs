@@ -3,7 +3,7 @@ using Client.Overlays;
 namespace Client.Boosters;
 
 // The two boosters that are bought over a selected road.
-public sealed partial class BoosterPresenter
+internal sealed partial class BoosterPresenter
 {
     public void AllRoadsOrdered() => UIOverlayManager.Current?.SetRoadBoostersPending(true);
 
