@@ -33,16 +33,19 @@ public class OverlayTests
         }
     }
 
-    [TestCase(3, ElementSourceType.Facility, false, false)]
-    [TestCase(2, ElementSourceType.Facility, true, false)]
-    [TestCase(0, ElementSourceType.Facility, true, true)]
-    [TestCase(0, ElementSourceType.Route, false, false)]
-    public void TheUpgradeKeyComesLockedShortlyBeforeItsLevel(int levelsToGo, ElementSourceType selection, bool isShown, bool isUsable)
+    [TestCase(-1, true, ElementSourceType.Facility, false, false)]
+    [TestCase(0, true, ElementSourceType.Facility, true, false)]
+    [TestCase(-1, false, ElementSourceType.Facility, true, false)]
+    [TestCase(0, false, ElementSourceType.Facility, true, true)]
+    [TestCase(0, false, ElementSourceType.Route, false, false)]
+    public void TheUpgradeKeyComesLockedShortlyBeforeItsLevel(
+        int levelsBeyond, bool isOfShowing, ElementSourceType selection, bool isShown, bool isUsable)
     {
         using var game = new OpenInterface();
         var world = SandboxData.Client!;
-        var level = world.Player!.LevelInfo.Level + levelsToGo;
-        (Parameters.Current.FacilityUpgradeAvailableLevel, Parameters.Current.FacilityUpgradeVisibleOffset) = (level, 2);
+        var level = Parameters.Current.FacilityUpgradeAvailableLevel;
+        var shownFrom = level - Parameters.Current.FacilityUpgradeVisibleOffset;
+        world.Player!.LevelInfo = Parameters.Current.PlayerLevelInfos.Single(info => info.Level == (isOfShowing ? shownFrom : level) + levelsBeyond);
         var overlay = UIOverlayManager.Instance.AddOrGet(Sample.View(world.FacilityList.First(farm => farm.Area!.Unlocked)))!;
         var key = overlay.OverlaySubElements.OfType<UIOverlaySubFacilityDialogButton>().First(key => key.ContextToUse == Context.Normal);
 

@@ -124,7 +124,7 @@ public sealed class SelectionTests : PlayedTest
         var pilot = Start(company: 20);
         var (factory, wreck) = (pilot.World.FacilityList.Last(), pilot.World.BrokenVehicles[0]);
         var level = factory.Level;
-        pilot.Owner.TryPayCoins(factory.UpgradeStatus.RequiredCost, null);
+        pilot.Owner.TryPayCoins(factory.UpgradeStatus.RequiredCost, static () => { });
         pilot.World.SendEvent.FacilityUpgradeInvestment(factory, factory.UpgradeStatus.RequiredCost);
         pilot.Play(1);
         pilot.SeesNo("Overlays/FINISH");
