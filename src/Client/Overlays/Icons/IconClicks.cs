@@ -18,7 +18,7 @@ internal static class IconClicks
     public static bool IsIgnored => IsMapDragged && !TutorialTrigger.IsActive || UIManager.IsPlacementActive;
 
     /// <summary>Any open screen but the route creator is closed, and that is all the click does.</summary>
-    public static bool ClosesScreen() => !BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel));
+    public static bool ClosesScreen() => BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel));
 
     /// <summary>Starts a route; for a cargo that the country doesn't know yet, it offers the factories.</summary>
     public static void SelectOrOfferFactories(UIOverlayElementBase overlay, UIOverlaySubTransportable icon)
