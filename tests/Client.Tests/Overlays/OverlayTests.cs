@@ -65,7 +65,7 @@ public class OverlayTests
         var link = wrapper.Object.Add(new UIOverlayChildLinkText { Target = layer });
 
         link.AddChildLinks();
-        wrapper.At(Alignment.UpperLeft, 30, 40);
+        wrapper.At(Alignment.MiddleCenter, 30, 40);
         link.UpdateLinks();
         Assert.That((shown.Object.Parent, hidden.Object.Parent), Is.EqualTo((layer.Object, wrapper.Object)));
         Assert.That(Vector3.Distance(shown.Object.Position, wrapper.Object.Position), Is.LessThan(0.01f));
