@@ -48,9 +48,11 @@ public sealed class BusyMap : IDisposable
         return (with.Order().ElementAt(with.Count / 2), without.Order().ElementAt(without.Count / 2));
     }
 
-    /// <summary>Of the middle frame: in most of them the world takes no step.</summary>
+    /// <summary>Of the middle frame, once the world stands still and the counters have come to rest. Clocks tick in some.</summary>
     public long MeasureGarbage()
     {
+        _pilot.World.StopSimulation = true;
+        _pilot.Host.Frame(count: 300);
         var bytes = new long[Turns * FramesInATurn];
         for (var i = 0; i < bytes.Length; i++)
         {

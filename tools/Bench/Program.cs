@@ -90,7 +90,7 @@ static void MeasureOverlays()
     var (with, without) = map.MeasureFrames();
     Print("frame with HUD and overlays, 200 vehicles", $"{with:F1} ms", $"{with / without:F2} times the bare view's {without:F1} ms", with / without <= 1.25, "1.25 times");
     var garbage = map.MeasureGarbage();
-    Print("", $"{garbage} bytes of garbage between two steps", "", garbage == 0, "none");
+    Print("frame in which nothing changes", $"{garbage} bytes of garbage", "", garbage == 0, "none");
     Report("showing a selection on all overlays", BusyMap.MeasureSelecting());
 }
 

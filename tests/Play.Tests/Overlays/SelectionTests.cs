@@ -5,6 +5,7 @@ using Client.Overlays.Elements;
 using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Model.Entities;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -56,7 +57,7 @@ public sealed class SelectionTests : PlayedTest
     [Test]
     public void TheKeysOfBuildingsLeadToTheirDialogsAndDeeds()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Language = "de", Arrange = world => world.Player!.Coins = 500_000_000 });
+        var pilot = Start(new PilotOptions { Company = 20, Language = "de", Arrange = MakeRichAndQuiet });
         var (station, stop, decoration) = (pilot.World.GasStations[0], pilot.World.BusStops[0], pilot.World.PlaceableBuildingList[0]);
 
         pilot.Click(station, "IconObject");
@@ -128,7 +129,7 @@ public sealed class SelectionTests : PlayedTest
         pilot.World.SendEvent.FacilityUpgradeInvestment(factory, factory.UpgradeStatus.RequiredCost);
         pilot.Play(1);
         pilot.SeesNo("Overlays/FINISH");
-        pilot.Skip(TimeSpan.FromSeconds((factory.UpgradeStatus.UpgradeTimestamp - Simulation.Model.Timekeeper.CurrentPhysicsStamp).Seconds + 1));
+        pilot.Skip(TimeSpan.FromSeconds((factory.UpgradeStatus.UpgradeTimestamp - Timekeeper.CurrentPhysicsStamp).Seconds + 1));
         pilot.Click(factory, "Overlays/FINISH");
         Assert.That((factory.Level, factory.IsUpgrading), Is.EqualTo((level + 1, false)));
         pilot.SeesNo("Overlays/FINISH");
@@ -152,7 +153,9 @@ public sealed class SelectionTests : PlayedTest
             Arrange = world =>
             {
                 (world.Player!.Coins, world.Player.Notes) = (500_000_000, 9000);
-                foreach (var request in world.EntityContainers[0].Requests) request.CurrentCount = request.TargetCount;
+                var needy = world.EntityContainers[0];
+                needy.SetRequests(needy.GetRequests());
+                foreach (var request in needy.Requests) (request.CurrentCount, request.IsCollected) = (request.TargetCount, true);
             },
         });
         var ruin = pilot.World.EntityContainers[0];
@@ -176,4 +179,11 @@ public sealed class SelectionTests : PlayedTest
     }
 
     private static UIOverlayElementBase Over(SandboxDataChildEntity thing) => Overlays.Get(thing.GetClientScript())!;
+
+    /// <summary>A lorry that drives by would take the click on a bus stop.</summary>
+    private static void MakeRichAndQuiet(SandboxData world)
+    {
+        world.Player!.Coins = 500_000_000;
+        foreach (var lorry in world.VehicleList.FindAll(lorry => lorry.Route is not null)) lorry.ParkIntent();
+    }
 }
