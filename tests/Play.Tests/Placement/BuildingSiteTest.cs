@@ -38,7 +38,7 @@ public abstract class BuildingSiteTest : PlayedTest
     protected void Buy(BuildProduct product)
     {
         OpenPageOf(product);
-        for (var i = 0; i < 2; i++) Pilot.Click($"{product.Name} > PurchaseButton");
+        for (var i = 0; i < 2; i++) Pilot.Click($"{product.Name} > ConfirmElement");
     }
 
     /// <summary>It costs what the key says.</summary>
