@@ -232,7 +232,7 @@ public sealed class AllianceTests : Together
         Assert.That((mine.ID, his.ID, his.AllianceProject.Points), Is.EqualTo((week, week, mine.AllianceProject.Points)));
         Assert.That(mine.AllianceProject.TiersReached, Is.GreaterThanOrEqualTo(2));
         Assert.That(AllianceInfoManager.Client.CurrentProject, Is.EqualTo(PlayerAllianceProject.CalculateCurrentProjectId()));
-        Assert.That(AllianceInfoManager.Client.LastSeasonWinners.Select(winner => winner.Value), Has.Exactly(3).Positive.And.Ordered.Descending);
+        Assert.That(AllianceInfoManager.Client.LastSeasonWinners.Select(winner => winner.Value), Is.Ordered.Descending.And.Exactly(3).Positive);
 
         Send.AllianceProjectLeaderboard();
         Duet.Deliver();

@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "scene", "country", "traffic", "engine", "start", "library", "pilot", "crowd", "world"];
+string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "building", "engine", "start", "library", "pilot", "crowd", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -18,9 +18,11 @@ switch (args.FirstOrDefault())
         break;
     case "interface": MeasureInterface(); break;
     case "screens": MeasureScreens(); break;
+    case "overlays": MeasureOverlays(); break;
     case "scene": MeasureScene(); break;
     case "country": MeasureCountry(); break;
     case "traffic": MeasureTraffic(); break;
+    case "building": MeasureBuilding(); break;
     case "engine": MeasureEngine(); break;
     case "start": Report("second start to the first picture", MeasureStart(), 3000); break;
     case "pilot": MeasurePilot(); break;
@@ -92,6 +94,16 @@ static void MeasureScreens()
     Print("frame with 150 flying coins", $"{flight:F2} frames", "", flight <= 1.2, "1.2");
 }
 
+static void MeasureOverlays()
+{
+    using var map = new BusyMap();
+    var (with, without) = map.MeasureFrames();
+    Print("frame with HUD and overlays, 200 vehicles", $"{with:F1} ms", $"{with / without:F2} times the bare view's {without:F1} ms", with / without <= 1.25, "1.25 times");
+    var garbage = map.MeasureGarbage();
+    Print("frame in which nothing changes", $"{garbage} bytes of garbage", "", garbage == 0, "none");
+    Report("showing a selection on all overlays", BusyMap.MeasureSelecting());
+}
+
 static void MeasureScene()
 {
     using var host = new GameHost(1280, 720, hidden: true);
@@ -160,6 +172,15 @@ static void MeasureTraffic()
     Print("frame of the start world with 100 vehicles", $"{middle:F1} ms", $"{1000 / middle:F0} frames a second, {host.Triangles:N0} triangles", 1000 / middle >= 40, "25 ms");
     Print("", $"99 of 100 take less than {slow / middle:F1} times as long", "", slow < 3 * middle, "3 times");
     Print("", $"{garbage[frames / 2]} bytes of garbage, {garbage[frames * 99 / 100]} in the busiest frames", "", garbage[frames / 2] == 0, "none");
+}
+
+static void MeasureBuilding()
+{
+    using var building = new Building();
+    var drag = building.MeasureDrag();
+    Print($"frame while a road is dragged, {Building.NodeCount} nodes", $"{drag:F2} frames", "", drag <= 1.3, "1.3");
+    var valid = Building.MeasureAutomaticRoads();
+    Print("sites near a road that get a valid one", $"{valid:P0}", "", valid >= 0.9, "90 %");
 }
 
 static double MeasureStart()
