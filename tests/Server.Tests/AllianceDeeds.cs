@@ -28,7 +28,8 @@ internal static class AllianceDeeds
     /// <summary>Up to the first moments of the next one.</summary>
     public static void PassWeek(Duet duet)
     {
-        duet.Leap(AllianceProjectData.GetProjectStart(PlayerAllianceProject.CalculateCurrentProjectId() + 1) - Timestamp.Now);
+        var now = Timekeeper.CurrentPhysicsStamp;
+        duet.Leap(AllianceProjectData.GetProjectStart(AllianceProjectData.CountWholeWeeks(now) + 1) - now);
         duet.Step(1);
     }
 

@@ -60,8 +60,6 @@ public sealed partial class ScriptTests
     private static Row[] ProjectEndRows() =>
     [
         new(Types.AllianceJoin, world => world.SendEvent.AllianceJoin(Known(OpenAlliance)), answers: "AllianceJoin") { Before = PassWeek },
-        new(Types.ForceProjectID, world => world.SendEvent.ForceProjectID(Project.ID - 1)),
-        new(Types.AllianceRequestProjectSwitch, _ => Project.CheckProjectID(), answers: "AllianceProjectForceSwitch"),
         new(Types.AllianceProjectRewardsChoose, _ => Project.ChosenTierRewardNumbers[1] = 3, world => world.SendEvent.AllianceProjectRewardChoose(2, 3)),
         new(Types.AllianceProjectRewardsCollect, world =>
             world.SendEvent.AllianceProjectRewardsCollect(null, [Parameters.PlayerRewardType.Fuel, Parameters.PlayerRewardType.CoinsByNoteValue]),
@@ -69,6 +67,8 @@ public sealed partial class ScriptTests
         {
             Before = PassWeek,
         },
+        new(Types.ForceProjectID, world => world.SendEvent.ForceProjectID(Project.ID - 1)),
+        new(Types.AllianceRequestProjectSwitch, _ => Project.CheckProjectID(), answers: "AllianceProjectForceSwitch"),
         new(Types.AllianceLeave, world => world.SendEvent.AllianceLeave(), answers: "AllianceMemberLeave"),
     ];
 }
