@@ -1,8 +1,12 @@
+using Client.Hud;
+using Client.Interface.Navigation;
 using Client.Routes;
+using Client.Shopping;
 using Engine.Values;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Vehicles;
 
 namespace Play.Tests.Routes;
@@ -16,7 +20,7 @@ public sealed class RouteCreatorTests : RouteTest
     {
         var pilot = Start(new PilotOptions { DisableTutorial = true });
         ClickBubble(pilot, Apples);
-        pilot.SeesNo("Routes/SEND");
+        pilot.SeesNo("SendKey");
         pilot.Click("Routes/NEED_VEHICLE");
         pilot.Click("PurchaseButton");
         pilot.Click("PurchaseButton");
@@ -51,7 +55,8 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Sees("CompletedRouteElements");
         pilot.Click("Apple orchard");
         ClickBubble(pilot, Apples);
-        pilot.PlayUntil(() => pilot.Owner.Coins == coins);
+        pilot.PlayUntil(() => pilot.Owner.Coins >= coins);
+        // the first order also brings the second level, and its coins
         pilot.Play(5);
         coins = pilot.Owner.Coins;
         pilot.Restart();
@@ -104,9 +109,18 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Click("Tooltips/REFUEL");
         Assert.That((lorry.GetRelativeFuel() > 0.9f, pilot.Owner.Fuel), Is.EqualTo((true, fuel - 1)));
         pilot.Click("Routes/OPTIONS");
+        pilot.Click("SellConfirm");
+        pilot.Click("SellConfirm");
+        Assert.That(pilot.World.VehicleList, Has.No.Member(lorry));
+        pilot.SeesNo("OptionsKey");
+
+        pilot.Click(Tray.TabController.Bar.Tabs[0]);
+        pilot.Click(Card(1).SendKey);
+        pilot.Click("On the road (1)");
+        pilot.Click("Routes/OPTIONS");
         pilot.Click("Tooltips/PARK");
         Assert.That(route.Vehicles, Is.Empty);
-        pilot.SeesNo("Routes/OPTIONS");
+        pilot.SeesNo("OptionsKey");
 
         // Escape with a card in the hand sends nothing
         pilot.Click(Tray.TabController.Bar.Tabs[0]);
@@ -125,15 +139,12 @@ public sealed class RouteCreatorTests : RouteTest
         var (town, notes) = (Home(pilot.World), pilot.Owner.Notes);
         var row = Tray.RouteInfoElement;
         ClickBubble(pilot, Apples);
-        var order = Tray.Route!.Request!;
 
         // a factory has no order, so nothing of the town's may stay for sale
-        pilot.Click(row.Destination);
-        pilot.Click("Juicery");
+        ChooseDestination(pilot, "Juicery");
         Assert.That(Tray.Route!.Destination.GetLocalizedName(), Is.EqualTo("Juicery"));
         pilot.SeesNo("Routes/FINISH_NOW");
-        pilot.Click(row.Destination);
-        pilot.Click(row.Destination.Menu.Object.GetBelow<UIRouteCreatorSourceDestinationButton>().First(entry => entry.LocationButton.Text == "Merribrook"));
+        ChooseDestination(pilot, "Merribrook");
 
         pilot.Click(row.RerollRequestButton);
         pilot.Click(row.RerollRequestButton);
@@ -141,7 +152,7 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.PlayUntil(() => town.Requests[1] is { TargetCount: > 0 and not 500 });
         Assert.That(Tray.IsVisible, Is.False);
 
-        order = town.Requests[0];
+        var order = town.Requests[0];
         ClickBubble(pilot, order.TransportableInfo);
         Assert.That(row.RerollRequestButton.Object.ActiveSelf, Is.False, "lorries are on their way");
         var key = pilot.Locate(row.InstantCompleteButton.Object);
@@ -158,11 +169,8 @@ public sealed class RouteCreatorTests : RouteTest
         ClickBubble(pilot, Apples);
         var route = Tray.Route!;
         pilot.Click("Routes/SEND");
-        pilot.Click("Routes/SEND");
-        pilot.Shot("/tmp/routes/drivers.png");
+        ClickInVain(pilot, "Routes/SEND", ResourceUIHandler.Instance.DriversWarning);
         Assert.That(route.Vehicles, Has.Count.EqualTo(1));
-        Assert.That(Client.Interface.Navigation.BackButtonManager.Instance.Top, Is.Not.SameAs(Tray), "drivers are offered");
-        pilot.Press("Escape");
 
         pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
         pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
@@ -170,13 +178,39 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Press("Escape");
         Assert.That((route.Request!.IsCompleted, Tray.Route), Is.EqualTo((false, route)));
 
-        pilot.Click(Tray.RouteInfoElement.Source);
-        pilot.Shot("/tmp/routes/picker.png");
+        pilot.Click("On the road (1)");
+        pilot.Click("Routes/OPTIONS");
+        ClickInVain(pilot, "Tooltips/REFUEL", ResourceUIHandler.Instance.FuelWarning);
+        pilot.Press("Escape");
+
+        var town = FindTownWithoutRoad(pilot.World);
+        ChooseDestination(pilot, town.GetLocalizedName());
+        pilot.Sees("General/ROAD_MISSING_TITLE");
     }
+
+    /// <summary>The counter that lacks flashes. What the shop offers then is declined.</summary>
+    private static void ClickInVain(Pilot pilot, string key, UIResourceLimitWarning counter)
+    {
+        pilot.Tap(pilot.Locate(key));
+        pilot.PlayUntil(() => counter.WarningBackground is { Alpha: > 0.5f, Object.ActiveInHierarchy: true }, 0.5);
+        pilot.Play(1);
+        if (BackButtonManager.Instance.Top is PurchasePrompt) pilot.Press("Escape");
+    }
+
+    private static void ChooseDestination(Pilot pilot, string name)
+    {
+        var picker = Tray.RouteInfoElement.Destination;
+        pilot.Click(picker);
+        pilot.Click(picker.Menu.Object.GetBelow<UIRouteCreatorSourceDestinationButton>().First(entry => entry.LocationButton.Text == name));
+    }
+
+    private static CityData FindTownWithoutRoad(SandboxData world) => world.Cities.First(city => city is { Area.Unlocked: true, RoadConnections.Count: 0 });
 
     private static void FillTheGarage(SandboxData world)
     {
         Order(world, Apples);
+        // one that is sent without a link starts later on the server, where it would be in the others' way
+        foreach (var route in world.Routes) route.ClearVehicles();
         var types = Parameters.Current.VehicleInfos.Values.Where(type => type.CanTransport(Apples)).OrderBy(type => type.LevelInfos[0].UnlockPlayerLevel).ToList();
         foreach (var type in types.Take(8)) Buy(type);
         Buy(types[0]).Fuel = 20;
@@ -187,7 +221,8 @@ public sealed class RouteCreatorTests : RouteTest
     private static void RunShort(SandboxData world)
     {
         Order(world, Apples);
-        var player = world.Player!;
+        var (player, far) = (world.Player!, FindTownWithoutRoad(world));
+        far.CreateRequest(Apples, far.Requests[0].Length, 10);
         (player.Notes, player.Fuel, player.DriverCount) = (0, 0, world.VehicleList.Count(vehicle => vehicle.Route is not null) + 1);
     }
 }

@@ -1,3 +1,4 @@
+using Client.Interface.Tooltips;
 using Client.Routes;
 using Player.Piloting;
 using Simulation.Model;
@@ -23,7 +24,6 @@ public sealed class RouteListTests : RouteTest
         pilot.Click("Hud/ROUTES");
         Assert.That((Rows[0].Data!.Data!.Source, Rows[0].Data!.ErrorPriority), Is.EqualTo((juicery, 3)));
         pilot.Click(Rows[0].Target);
-        pilot.Shot("/tmp/routes/status1.png");
         pilot.Click("UIRouteStatusTooltipButton");
         Assert.That((Tray.Route!.TransportableInfo, Tray.Route.Destination), Is.EqualTo((Apples, juicery)));
         pilot.Click("Routes/SEND");
@@ -37,14 +37,12 @@ public sealed class RouteListTests : RouteTest
         pilot.Play(1);
         pilot.Click(bin);
         pilot.Sees("Routes/REMOVE_ONE");
-        pilot.Shot("/tmp/routes/bin.png");
         pilot.Click(bin);
         pilot.Click("Routes/TAB_SUPPLY");
         Assert.That((Rows.Single().Data!.ErrorPriority, Panel.GetBadgeCount()), Is.EqualTo((1, 1)));
 
         pilot.Click(Rows[0].Target);
-        pilot.Shot("/tmp/routes/status2.png");
-        pilot.Click("UIRouteStatusTooltipButton");
+        pilot.Click(UITooltipManager.Instance.RouteStatusTooltip.Object.GetBelow<UIRouteStatusTooltipButton>().Single(key => key.Key.Text == "Merribrook"));
         Assert.That((Tray.Route!.Source, Tray.Route.Destination), Is.EqualTo((juicery, town)));
         pilot.Click("Routes/SEND");
         Assert.That(Panel.GetBadgeCount(), Is.Zero);
@@ -61,7 +59,6 @@ public sealed class RouteListTests : RouteTest
         Assert.That(Rows[0].Data!.IsUsable, Is.False);
 
         pilot.Click(byTheBin ? Rows[2].RemoveRouteTarget : Rows[0].Target);
-        pilot.Shot($"/tmp/routes/status3{byTheBin}.png");
         pilot.Click(byTheBin ? "Routes/REMOVE_IDLE" : "Close them (1)");
 
         Assert.That(pilot.World.Routes, Is.EqualTo(useful));
@@ -77,7 +74,6 @@ public sealed class RouteListTests : RouteTest
         pilot.Click(Rows[0].RemoveRouteTarget);
         pilot.Click("Routes/REMOVE_ALL");
         pilot.Sees("Routes/EMPTY");
-        pilot.Shot("/tmp/routes/empty.png");
         Assert.That(pilot.World.GetActiveRoutes().Single().Destination, Is.SameAs(Juicery(pilot.World)));
 
         pilot.Click("Routes/GOODS");
