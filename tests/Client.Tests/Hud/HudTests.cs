@@ -115,8 +115,8 @@ public sealed class HudTests
     {
         var (channel, now) = (Player.Chat.Selected = new("en"), Timestamp.Now);
         foreach (var (second, author) in ((string[])["ann", "bob", "ann", "pest", Player.ID]).Index())
-            channel.Messages.Add(new ChatUserMessageData(new(new() { ID = author }), "hello") { Timestamp = now + QelTimespan.FromSeconds(second) });
-        Player.Social.BlocksOut["pest"] = new(new() { ID = "pest" });
+            channel.Messages.Add(new ChatUserMessageData(new(author), "hello") { Timestamp = now + QelTimespan.FromSeconds(second) });
+        Player.Social.BlocksOut["pest"] = new("pest");
         Assert.That(Count(), Is.EqualTo("4"));
 
         Player.Chat.LastSeenMessages["en"] = now;
