@@ -43,13 +43,14 @@ public sealed class UpgradeTests : PlayedTest
     public void RoadsAreUpgradedOneByOneAndAllAtOnceAndRemoved()
     {
         var pilot = StartRich();
-        var road = pilot.World.Roads.FindLast(road => road.IsRemovable)!;
+        var longest = pilot.World.Roads.Where(road => road.IsRemovable).OrderByDescending(road => road.LengthKm).ToList();
+        var road = longest[0];
         Open(pilot, road, "Upgrade");
         UpgradeBeyondThePlayersLevel(pilot, road);
 
         pilot.Press("Escape");
         pilot.Press("Escape");
-        Open(pilot, pilot.World.Roads.FindLast(other => other.IsRemovable && other != road)!, "Upgrade");
+        Open(pilot, longest[1], "Upgrade");
         pilot.Click("Upgrade all");
         pilot.Click("IncreaseTargetLevelButton");
         pilot.Click("UpgradeButton");
@@ -94,7 +95,7 @@ public sealed class UpgradeTests : PlayedTest
 
         var key = UIFacilityUpgradeDialog.Instance.InstaCompleteElement;
         var first = key.LastCost;
-        pilot.Hurry((factory.UpgradeStatus.UpgradeTimestamp - Timekeeper.CurrentPhysicsStamp) * 0.75f);
+        pilot.Hurry(TimeSpan.FromMilliseconds((factory.UpgradeStatus.UpgradeTimestamp - Timekeeper.CurrentPhysicsStamp).Milliseconds * 0.75));
         pilot.Play(1.5f);
         var (shown, notes) = (key.LastCost, pilot.Owner.Notes);
         pilot.Click("InstaCompleteElement");
@@ -114,7 +115,7 @@ public sealed class UpgradeTests : PlayedTest
         var rules = wreck.Configuration!;
         pilot.Click(wreck);
         HearOut(pilot, () => wreck.State == BrokenVehicleState.Repairing);
-        pilot.Skip(QelTimespan.FromMinutes(rules.RepairDuration + 1));
+        pilot.Skip(TimeSpan.FromMinutes(rules.RepairDuration + 1));
         pilot.PlayUntil(() => wreck.State == BrokenVehicleState.Completed);
 
         pilot.Click(wreck);
@@ -149,13 +150,13 @@ public sealed class UpgradeTests : PlayedTest
 
     private static void UpgradeBeyondThePlayersLevel(Pilot pilot, SandboxDataChildEntity thing)
     {
-        while (pilot.CanSee("UIDataDialogBase > UpgradeButton")) pilot.Click("UIDataDialogBase > UpgradeButton");
+        while (pilot.CanSee("UpgradeButton")) pilot.Click("UIDataDialogBase > UpgradeButton");
         // A road's key waits a moment before it takes notes.
         pilot.Play(2);
         var (level, notes) = (thing.Level, pilot.Owner.Notes);
         pilot.Click("UnlockLevelElement");
         pilot.Click("UnlockLevelElement");
-        pilot.Click("UIDataDialogBase > UpgradeButton");
+        pilot.Click("UpgradeButton");
         Assert.That(thing.Level, Is.EqualTo(level + 1));
         Assert.That(pilot.Owner.Notes, Is.LessThan(notes));
     }
