@@ -150,7 +150,7 @@ public sealed class UpgradeTests : PlayedTest
 
     private static void UpgradeBeyondThePlayersLevel(Pilot pilot, SandboxDataChildEntity thing)
     {
-        while (pilot.CanSee("UpgradeButton")) pilot.Click("UIDataDialogBase > UpgradeButton");
+        while (pilot.CanSee("UpgradeButton")) pilot.Click("UpgradeButton");
         // A road's key waits a moment before it takes notes.
         pilot.Play(2);
         var (level, notes) = (thing.Level, pilot.Owner.Notes);
