@@ -1,5 +1,5 @@
 using Client.Interface.Controls;
-using Client.Interface.Tooltips.Kinds;
+using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Interface;

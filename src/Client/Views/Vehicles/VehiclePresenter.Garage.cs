@@ -1,5 +1,6 @@
 using Client.Garage;
 using Client.Hud;
+using Client.Routes;
 
 namespace Client.Views.Vehicles;
 
@@ -9,5 +10,6 @@ public sealed partial class VehiclePresenter
     {
         if (UIGaragePanel.Current is { IsVisible: true } garage) garage.FollowVehicles();
         ResourceUIHandler.Current?.UpdateGarageBadge();
+        UIRouteCreatorPanel.Current?.Outdate();
     }
 }
