@@ -1,6 +1,8 @@
 using Client.Garage;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Vehicles;
 
 namespace Play.Tests.Garage;
 
@@ -64,6 +66,7 @@ public sealed class VehicleShopTests : PlayedTest
         OpenGarage(pilot);
         pilot.Click("UI/GARAGE_TAB_TEXT_IN_GARAGE");
         pilot.Click("RefuelButton");
+        pilot.Shot("/tmp/icons/7.png");
         pilot.Click("Fill up (2)");
         Assert.That(pilot.Owner.Fuel, Is.EqualTo(fuel - 2));
         Assert.That(pilot.World.VehicleList.Count(vehicle => vehicle.Route is null && vehicle.Fuel < vehicle.LevelInfo.MaxFuel), Is.EqualTo(1));
@@ -74,12 +77,14 @@ public sealed class VehicleShopTests : PlayedTest
         TurnTo(pilot, card => card.PurchaseButton.Button.Object.ActiveSelf);
         pilot.Click(FrontCard.PurchaseButton.Button);
         pilot.Sees("General/GARAGE_FULL_TITLE");
+        pilot.Shot("/tmp/icons/8.png");
         Upgrade();
         var passed = Parameters.Current.GarageLevelInfos[garage.Level..pilot.Owner.GarageLevelInfo.Level];
         Assert.That((passed.Count > 1, pilot.Owner.Notes), Is.EqualTo((true, notes - passed.Sum(level => level.NoteCost))));
         pilot.Click(FrontCard.PurchaseButton.Button);
         Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(count + 1));
 
+        pilot.Shot("/tmp/icons/9.png");
         pilot.Press("Escape");
         pilot.Click("Garage/MORE_ROOM");
         Upgrade();
@@ -92,14 +97,17 @@ public sealed class VehicleShopTests : PlayedTest
         }
     }
 
-    private static void CrowdTheGarage(Simulation.Model.SandboxData world)
+    private static void CrowdTheGarage(SandboxData world)
     {
         var (player, type) = (world.Player!, world.VehicleList[0].TypeInfo.Type);
         (player.Notes, player.GarageLevelInfo) = (5000, Parameters.Current.GarageLevelInfos[0]);
-        foreach (var share in (float[])[0, 0.25f, 0.4f])
+        foreach (var share in (float[])[0, 0.25f, 0.4f]) Park(share);
+        while (world.VehicleList.Count < Parameters.Current.GarageLevelInfos[1].Capacity) Park(1);
+
+        void Park(float fuelShare)
         {
-            var vehicle = Simulation.Vehicles.VehicleData.Create(world, world.AllocateUniqueNodeID(), type, "", 1, null, markAsNew: false);
-            vehicle.Fuel = share * vehicle.LevelInfo.MaxFuel;
+            var vehicle = VehicleData.Create(world, world.AllocateUniqueNodeID(), type, "", 1, null, markAsNew: false);
+            vehicle.Fuel = fuelShare * vehicle.LevelInfo.MaxFuel;
         }
     }
 

@@ -27,7 +27,6 @@ public sealed class CargoIconTests : PlayedTest
 
         // what has nothing to do with juice goes; the juicery shows its recipe, and that nothing arrives
         Click(pilot, bubble);
-        Shot(pilot, "1");
         Assert.That(UIRouteCreatorPanel.Instance.Route!.Source, Is.SameAs(juicery));
         Assert.That(Kinds(orchard), Is.Empty);
         Assert.That(pilot.World.Cities.Where(other => other != town).SelectMany(Shown<UIOverlaySubRequestCity>).Select(icon => icon.Data), Has.All.SameAs(order.TransportableInfo));
@@ -39,7 +38,6 @@ public sealed class CargoIconTests : PlayedTest
         Click(pilot, ingredient);
         Assert.That(UIRouteCreatorPanel.Instance.Route!.Source.Exports, Has.Member(Apples));
         pilot.Click("Send");
-        Shot(pilot, "2");
         Assert.That(product.Status, Is.EqualTo(ExportStatus.Ok));
         pilot.Press("Escape");
 
@@ -48,7 +46,6 @@ public sealed class CargoIconTests : PlayedTest
         Assert.That((bubble.Look.Tick.Object.ActiveInHierarchy, bubble.CountBg.Object.ActiveSelf), Is.EqualTo((true, false)));
         var paid = pilot.Owner.Coins + order.GetSCValue();
         pilot.LookAt(town.Position);
-        Shot(pilot, "3");
         pilot.DoubleClick(pilot.Locate(bubble.Object));
         pilot.PlayUntil(() => bubble.Object.ActiveInHierarchy);
         pilot.Play(2);
@@ -60,11 +57,10 @@ public sealed class CargoIconTests : PlayedTest
     [Test]
     public void AShelfIsClearedAndALorryRefuelledAndParked()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Warehouses[0].AddToStorage(Apples, 7) });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = StockAndDrain });
         var warehouse = pilot.World.Warehouses[0];
         Assert.That(Shown<UIOverlaySubExportWarehouse>(warehouse), Is.Empty);
         pilot.Click(warehouse);
-        Shot(pilot, "4");
         var move = Shown<UIOverlaySubWarehouseDialogButton>(warehouse).Single(key => key.TooltipTarget is not null);
         var shelf = Shown<UIOverlaySubExportWarehouse>(warehouse)[0];
         Assert.That((shelf.Data, move.IsInteractable), Is.EqualTo((Apples, false)));
@@ -72,14 +68,92 @@ public sealed class CargoIconTests : PlayedTest
         Assert.That(warehouse.CountInStorage(Apples), Is.EqualTo(7));
         pilot.Click(shelf.RemoveConfirmElement);
         Assert.That(warehouse.CountInStorage(Apples), Is.Zero);
-        pilot.Play(1);
-        Shot(pilot, "5");
+        Assert.That((shelf.Status, move.IsInteractable), Is.EqualTo((UIOverlaySubExportWarehouse.StoredStatus.Empty, true)));
         pilot.Press("Escape");
 
         var stop = pilot.World.BusStops[0];
         pilot.Click(stop);
-        Shot(pilot, "6");
         Assert.That(Shown<UIOverlaySubPassangerExport>(stop).Single().ItemCount, Is.EqualTo(stop.GetPassengerCount()));
+        pilot.Press("Escape");
+
+        // an empty tank is filled from its marker
+        var (lorry, fuel) = (pilot.World.VehicleList[0], pilot.Owner.Fuel);
+        pilot.LookAt(lorry.Position);
+        pilot.PlayUntil(() => Shown<UIOverlaySubVehicleFuelWarning>(lorry).Count == 1);
+        Shot(pilot, "1");
+        pilot.Click(Shown<UIOverlaySubVehicleFuelWarning>(lorry)[0]);
+        Assert.That((Shown<UIOverlaySubVehicleFuelWarning>(lorry).Count, pilot.Owner.Fuel), Is.EqualTo((0, fuel - 1)));
+        pilot.Click(lorry);
+        pilot.Play(1);
+        Shot(pilot, "2");
+        pilot.Click(Shown<UIOverlaySubVehiclePark>(lorry)[0]);
+        Assert.That(lorry.Route, Is.Null);
+    }
+
+    [Test]
+    public void WorkOnAFactoryAndAnOrderOfTheRuinAreFinishedForNotes()
+    {
+        var pilot = Start(new PilotOptions { Company = 15, Arrange = BeginUpgrade });
+        var (juicery, ruin) = (Juicery(pilot.World), pilot.World.EntityContainers[0]);
+        var timer = Shown<UIOverlaySubTimerFacility>(juicery).Single();
+        Assert.That((Kinds(juicery).Any(), timer.IAPElement.IsVisible), Is.EqualTo((false, false)));
+        pilot.Click(juicery);
+        Shot(pilot, "3");
+
+        // the countdown goes on between the two clicks
+        var (notes, level) = (pilot.Owner.Notes, juicery.Level);
+        pilot.Click(timer.IAPElement);
+        pilot.Play(2);
+        var price = timer.IAPElement.LastCost;
+        pilot.Click(timer.IAPElement);
+        Assert.That((juicery.Level, pilot.Owner.Notes, timer.Object.ActiveSelf), Is.EqualTo((level + 1, notes - price, false)));
+        pilot.Press("Escape");
+
+        pilot.LookAt(ruin.Position);
+        var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin)[0];
+        Shot(pilot, "4");
+        Click(pilot, bubble);
+        Shot(pilot, "5");
+        pilot.Click(UIOverlayManager.Instance.IAPElement);
+        pilot.Click(UIOverlayManager.Instance.IAPElement);
+        Click(pilot, bubble);
+        Assert.That((bubble.CurrentTransportableData.IsCollected, bubble.Object.ActiveSelf), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void AShipShowsWhatItLacksAndThenItsVoyage()
+    {
+        var pilot = Start(company: 20);
+        var (seaport, ship) = (pilot.World.Seaports[0], pilot.World.ShipList[0]);
+        pilot.World.SendEvent.TradeDealAccept(seaport.ID, ship.ID, 0, 0);
+        pilot.LookAt(seaport.Position);
+        pilot.PlayUntil(() => Shown<UIOverlaySubRequestShip>(ship).Count == ship.Requests.Count);
+        Shot(pilot, "6");
+        pilot.Click(Shown<UIOverlaySubShipFuel>(ship).Single());
+        Assert.That((ship.IsFuelRequired, Shown<UIOverlaySubShipFuel>(ship).Count), Is.EqualTo((false, 0)));
+
+        foreach (var bubble in Shown<UIOverlaySubRequestShip>(ship)) bubble.DoInstantCompletion();
+        pilot.Play(1);
+        var voyage = Shown<UIOverlaySubShipVoyageInfo>(ship).Single();
+        var left = voyage.StatusLabel.Text;
+        pilot.Hurry(TimeSpan.FromMinutes(2));
+        pilot.Play(2);
+        Assert.That(voyage.StatusLabel.Text, Is.Not.EqualTo(left));
+    }
+
+    private static void BeginUpgrade(SandboxData world)
+    {
+        world.Player!.Notes = 50_000;
+        var status = Juicery(world).UpgradeStatus;
+        (status.Upgrading, status.RequiredCost, status.UpgradeTimestamp) = (true, 0, Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(3));
+    }
+
+    private static void StockAndDrain(SandboxData world)
+    {
+        world.Warehouses[0].AddToStorage(Apples, 7);
+        world.VehicleList[0].Fuel = 1;
+        foreach (var other in world.VehicleList.Skip(1)) other.ChangeRoute(null);
+        world.GasStations[0].Delete();
     }
 
     private static void Shot(Pilot pilot, string name) => pilot.Shot($"/tmp/icons/{name}.png");

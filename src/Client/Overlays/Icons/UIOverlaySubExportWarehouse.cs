@@ -69,6 +69,8 @@ public sealed class UIOverlaySubExportWarehouse : UIOverlaySubExport
     {
         if (Facility is WarehouseData warehouse) warehouse.Sandbox.SendEvent.WarehouseClear(warehouse, Data);
         Refresh();
+        // the shelf is free now, and the warehouse perhaps free to move
+        UIOverlayManager.Instance.Select(Overlay, playSound: false);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.ClearWarehouse);
     }
 
