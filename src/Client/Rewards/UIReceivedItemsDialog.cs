@@ -20,6 +20,7 @@ public sealed partial class UIReceivedItemsDialog : SceneSingleton<UIReceivedIte
     public void SetData(int playerLevel, Reward reward, Action? act) { }
     public void SetData(string title, List<Reward> rewards, Action? act, HUDFlags visibleUI = HUDFlags.TopPanel) { }
     public void SetData(string title, string? desc, Reward reward, Action? act) { }
+    public void SetGrantedData(string title, Reward reward, Action? act) { }
     public void GiveNotesDialog(int notes, Action? rewardAct) { }
 
     /// <summary>This one shows the dialog itself.</summary>

@@ -1,6 +1,10 @@
+using Client.EntityDialogs;
 using Client.Garage;
 using Client.Overlays;
+using Client.Shopping;
 using Client.Views.Buildings;
+using Client.Views.Roads;
+using Client.Views.Vehicles;
 using Simulation.Events;
 
 namespace Client.Startup;
@@ -10,14 +14,26 @@ public sealed partial class OrderPresenter : IOrderPresenter
 {
     public void Placed(Order order, string? card = null)
     {
+        ShopOrders.Placed(order, card);
         if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
     }
 
     public void Granted(Order order, string? card = null)
     {
+        ShopOrders.Granted(order, card);
         switch (order)
         {
+            case Order.RoadLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(RoadSpline));
+                break;
+            case Order.WarehouseLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Warehouse));
+                break;
+            case Order.FacilityWork:
+                UIFacilityUpgradeDialog.Current?.StopPending();
+                break;
             case Order.VehicleLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Vehicle));
                 UIVehicleUnlockDialog.Current?.ReleasePending();
                 UIVehicleSelectorPanel.Current?.ReleasePending();
                 break;
