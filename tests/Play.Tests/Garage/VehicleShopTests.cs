@@ -66,7 +66,6 @@ public sealed class VehicleShopTests : PlayedTest
         OpenGarage(pilot);
         pilot.Click("UI/GARAGE_TAB_TEXT_IN_GARAGE");
         pilot.Click("RefuelButton");
-        pilot.Shot("/tmp/icons/7.png");
         pilot.Click("Fill up (2)");
         Assert.That(pilot.Owner.Fuel, Is.EqualTo(fuel - 2));
         Assert.That(pilot.World.VehicleList.Count(vehicle => vehicle.Route is null && vehicle.Fuel < vehicle.LevelInfo.MaxFuel), Is.EqualTo(1));
@@ -77,14 +76,12 @@ public sealed class VehicleShopTests : PlayedTest
         TurnTo(pilot, card => card.PurchaseButton.Button.Object.ActiveSelf);
         pilot.Click(FrontCard.PurchaseButton.Button);
         pilot.Sees("General/GARAGE_FULL_TITLE");
-        pilot.Shot("/tmp/icons/8.png");
         Upgrade();
         var passed = Parameters.Current.GarageLevelInfos[garage.Level..pilot.Owner.GarageLevelInfo.Level];
         Assert.That((passed.Count > 1, pilot.Owner.Notes), Is.EqualTo((true, notes - passed.Sum(level => level.NoteCost))));
         pilot.Click(FrontCard.PurchaseButton.Button);
         Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(count + 1));
 
-        pilot.Shot("/tmp/icons/9.png");
         pilot.Press("Escape");
         pilot.Click("Garage/MORE_ROOM");
         Upgrade();

@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Routes;
@@ -83,11 +84,13 @@ public sealed class CargoIconTests : PlayedTest
         Shot(pilot, "1");
         pilot.Click(Shown<UIOverlaySubVehicleFuelWarning>(lorry)[0]);
         Assert.That((Shown<UIOverlaySubVehicleFuelWarning>(lorry).Count, pilot.Owner.Fuel), Is.EqualTo((0, fuel - 1)));
-        pilot.Click(lorry);
+        pilot.Click("Garage/TITLE");
+        pilot.Click("Garage/TAB_EN_ROUTE");
+        pilot.Click(UIGaragePanel.Instance.LoopList.Object.GetBelow<UILoopListItemVehicleBase>().Single(cell => cell.Index == 0));
         pilot.Play(1);
         Shot(pilot, "2");
         pilot.Click(Shown<UIOverlaySubVehiclePark>(lorry)[0]);
-        Assert.That(lorry.Route, Is.Null);
+        Assert.That((lorry.Route, UIGaragePanel.Instance.LoopList.Data.FindIndex(lorry)), Is.EqualTo(((object?)null, -1)));
     }
 
     [Test]
@@ -110,7 +113,7 @@ public sealed class CargoIconTests : PlayedTest
         pilot.Press("Escape");
 
         pilot.LookAt(ruin.Position);
-        var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin)[0];
+        var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin).First(icon => pilot.World.FacilityList.Exists(maker => maker.Exports.Contains(icon.Data)));
         Shot(pilot, "4");
         Click(pilot, bubble);
         Shot(pilot, "5");
@@ -138,6 +141,7 @@ public sealed class CargoIconTests : PlayedTest
         var left = voyage.StatusLabel.Text;
         pilot.Hurry(TimeSpan.FromMinutes(2));
         pilot.Play(2);
+        Shot(pilot, "6");
         Assert.That(voyage.StatusLabel.Text, Is.Not.EqualTo(left));
     }
 
