@@ -2,6 +2,7 @@ using Client.Garage;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Routes;
+using Client.Shopping;
 using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -30,7 +31,8 @@ public sealed class CargoIconTests : PlayedTest
         Click(pilot, bubble);
         Assert.That(UIRouteCreatorPanel.Instance.Route!.Source, Is.SameAs(juicery));
         Assert.That(Kinds(orchard), Is.Empty);
-        Assert.That(pilot.World.Cities.Where(other => other != town).SelectMany(Shown<UIOverlaySubRequestCity>).Select(icon => icon.Data), Has.All.SameAs(order.TransportableInfo));
+        var elsewhere = pilot.World.Cities.Where(other => other != town).SelectMany(Shown<UIOverlaySubRequestCity>);
+        Assert.That(elsewhere.Select(icon => icon.Data), Has.All.SameAs(order.TransportableInfo));
         var (product, ingredient) = (Shown<UIOverlaySubExportFacility>(juicery).Single(), Shown<UIOverlaySubIngredient>(juicery).Single());
         Assert.That((product.Status, ingredient.CountText.Text), Is.EqualTo((ExportStatus.Error, $"0/{product.Data.Requirements[Apples]}")));
         pilot.Click("Send");
@@ -81,14 +83,12 @@ public sealed class CargoIconTests : PlayedTest
         var (lorry, fuel) = (pilot.World.VehicleList[0], pilot.Owner.Fuel);
         pilot.LookAt(lorry.Position);
         pilot.PlayUntil(() => Shown<UIOverlaySubVehicleFuelWarning>(lorry).Count == 1);
-        Shot(pilot, "1");
         pilot.Click(Shown<UIOverlaySubVehicleFuelWarning>(lorry)[0]);
         Assert.That((Shown<UIOverlaySubVehicleFuelWarning>(lorry).Count, pilot.Owner.Fuel), Is.EqualTo((0, fuel - 1)));
         pilot.Click("Garage/TITLE");
         pilot.Click("Garage/TAB_EN_ROUTE");
         pilot.Click(UIGaragePanel.Instance.LoopList.Object.GetBelow<UILoopListItemVehicleBase>().Single(cell => cell.Index == 0));
         pilot.Play(1);
-        Shot(pilot, "2");
         pilot.Click(Shown<UIOverlaySubVehiclePark>(lorry)[0]);
         Assert.That((lorry.Route, UIGaragePanel.Instance.LoopList.Data.FindIndex(lorry)), Is.EqualTo(((object?)null, -1)));
     }
@@ -101,7 +101,6 @@ public sealed class CargoIconTests : PlayedTest
         var timer = Shown<UIOverlaySubTimerFacility>(juicery).Single();
         Assert.That((Kinds(juicery).Any(), timer.IAPElement.IsVisible), Is.EqualTo((false, false)));
         pilot.Click(juicery);
-        Shot(pilot, "3");
 
         // the countdown goes on between the two clicks
         var (notes, level) = (pilot.Owner.Notes, juicery.Level);
@@ -113,10 +112,10 @@ public sealed class CargoIconTests : PlayedTest
         pilot.Press("Escape");
 
         pilot.LookAt(ruin.Position);
-        var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin).First(icon => pilot.World.FacilityList.Exists(maker => maker.Exports.Contains(icon.Data)));
-        Shot(pilot, "4");
+        var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin).First(icon => !pilot.World.FacilityList.Exists(maker => maker.Exports.Contains(icon.Data)));
         Click(pilot, bubble);
-        Shot(pilot, "5");
+        Assert.That(UIGameShop.Instance.IsVisible, "nobody makes that cargo yet");
+        pilot.Press("Escape");
         pilot.Click(UIOverlayManager.Instance.IAPElement);
         pilot.Click(UIOverlayManager.Instance.IAPElement);
         Click(pilot, bubble);
@@ -131,7 +130,6 @@ public sealed class CargoIconTests : PlayedTest
         pilot.World.SendEvent.TradeDealAccept(seaport.ID, ship.ID, 0, 0);
         pilot.LookAt(seaport.Position);
         pilot.PlayUntil(() => Shown<UIOverlaySubRequestShip>(ship).Count == ship.Requests.Count);
-        Shot(pilot, "6");
         pilot.Click(Shown<UIOverlaySubShipFuel>(ship).Single());
         Assert.That((ship.IsFuelRequired, Shown<UIOverlaySubShipFuel>(ship).Count), Is.EqualTo((false, 0)));
 
@@ -141,7 +139,6 @@ public sealed class CargoIconTests : PlayedTest
         var left = voyage.StatusLabel.Text;
         pilot.Hurry(TimeSpan.FromMinutes(2));
         pilot.Play(2);
-        Shot(pilot, "6");
         Assert.That(voyage.StatusLabel.Text, Is.Not.EqualTo(left));
     }
 
@@ -159,8 +156,6 @@ public sealed class CargoIconTests : PlayedTest
         foreach (var other in world.VehicleList.Skip(1)) other.ChangeRoute(null);
         world.GasStations[0].Delete();
     }
-
-    private static void Shot(Pilot pilot, string name) => pilot.Shot($"/tmp/icons/{name}.png");
 
     private static CityData Home(SandboxData world) => world.Cities.Find(city => city.GetLocalizedName() == "Merribrook")!;
     private static FacilityData Juicery(SandboxData world) => world.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(Apples));
