@@ -20,7 +20,8 @@ public sealed class UIOverlaySubExportWarehouse : UIOverlaySubExport
 
     public enum StoredStatus { Unset, Ok, Empty }
 
-    public StoredStatus Status => !IsBound ? StoredStatus.Unset : Data == HardCodedTransportable.EmptyTransportable ? StoredStatus.Empty : StoredStatus.Ok;
+    public StoredStatus Status =>
+        !IsBound ? StoredStatus.Unset : Data == HardCodedTransportable.EmptyTransportable ? StoredStatus.Empty : StoredStatus.Ok;
     public override TargetType Type => TargetType.Warehouse;
     public override ElementSourceType SourceType => ElementSourceType.Stored;
 
