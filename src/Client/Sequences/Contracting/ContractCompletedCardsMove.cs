@@ -1,0 +1,5 @@
+using Client.Sequences.Steps;
+
+namespace Client.Sequences.Contracting;
+
+public sealed class ContractCompletedCardsMove(ContractCompletedDialog source) : CardsMove(source);
