@@ -168,6 +168,7 @@ public static class CountryScene
         strip.SetActive(false);
         var renderer = strip.Add<MeshRenderer>();
         (renderer.Material, renderer.CastsShadow) = (new Material("border") { Surface = Surface.Ink, Color = new Color32(0xF0, 0x50, 0x3C, 0xB0) }, false);
+        renderer.Material.Values.Set(Shading.GrayoutSwitch, 0); // it's wanted most while the map is grey
         var border = strip.Add<BorderRenderer>();
         border.MeshFilter = renderer;
         borders.Add<BorderColliders>().Template = border;

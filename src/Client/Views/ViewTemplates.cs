@@ -128,6 +128,7 @@ internal static class ViewTemplates
         var strip = new SceneObject("range");
         var renderer = strip.Add<MeshRenderer>();
         (renderer.Material, renderer.CastsShadow) = (new("range") { Surface = Surface.Ink, Color = new Color32(0xFF, 0x9A, 0x2E, 0x8C), Order = 1 }, false);
+        renderer.Material.Values.Set(Shading.GrayoutSwitch, 0);
         return strip;
     }
 

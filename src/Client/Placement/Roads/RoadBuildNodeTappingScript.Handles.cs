@@ -28,7 +28,7 @@ public sealed partial class RoadBuildNodeTappingScript
         return root.Add(new RoadBuildNodeTappingScript
         {
             Builder = RoadBuilder.Create(root),
-            HandleCanvas = handles.Add(new UiCanvas { IsWorld = true, Order = 100, Camera = CameraScript.Current?.OverlayCamera }),
+            HandleCanvas = handles.Add(new UiCanvas { IsWorld = true, Order = 100 }),
             AllowedColor = Palette.Of(Tone.Green),
             WarningColor = Palette.Of(Tone.Orange),
             ForbiddenColor = Palette.Of(Tone.Red),

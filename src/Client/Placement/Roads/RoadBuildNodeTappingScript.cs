@@ -94,6 +94,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     public void Begin()
     {
         _isActive = true;
+        HandleCanvas.Camera = CameraScript.Current?.OverlayCamera;
         BuildSite.SetEventMask(BuildSite.EventMask);
         ListenToGround(true);
         PlacementController.Current?.ToggleBlockers(true);
