@@ -6,7 +6,7 @@ namespace Client.Rewards;
 public abstract partial class RewardDialogBase
 {
     private const int MostInOneRow = 4, MostAtFullSize = 7;
-    private const float CardPitch = 244, RowPitch = 330, KeysTop = 928;
+    private const float CardPitch = 244, RowPitch = 330;
 
     /// <summary>Builds glow, cards, hint and keys into a frame of the kind "show", and puts the dialog on it.</summary>
     protected static T Furnish<T>(Frame frame, T dialog) where T : RewardDialogBase
@@ -15,12 +15,10 @@ public abstract partial class RewardDialogBase
         frame.Beside.Clicked.Bind(dialog.Tap);
         dialog.SuperGlow = Part.Picture(frame.Content, "rays").Centered(1900, 1900).Tinted(Color.White.WithAlpha(0.4f)).Turning(-5).Hidden();
         dialog.RewardItemTemplate = PlayerLevelUnlockItem.Create(Part.Box(frame.Content, "cards").At(Alignment.MiddleCenter, 0, 6, 1920, 750));
-        dialog.TapToContinueText = TextStyle.Large.Write(frame.Content, alignment: Alignment.MiddleCenter).Edged(Tone.Blue).Across(Edge.Top, KeysTop, 76);
-
-        var keys = Part.Row(frame.Content, "keys", 28, Alignment.MiddleCenter).Across(Edge.Top, KeysTop, 76);
-        dialog.AdButton = AddLargeKey(keys, Tone.Blue, null, "PlayBox").Calling(dialog.OnAdButtonTapped);
-        dialog.AdBannerText = Pill.Create(dialog.AdButton).At(Alignment.LowerCenter, 0, -44).Caption;
-        frame.MainKey = dialog.FinalOKButton = AddLargeKey(keys, Tone.Green, "General/OK_TEXT");
+        dialog.TapToContinueText = TextStyle.Large.Write(frame.Content, alignment: Alignment.MiddleCenter).Edged(Tone.Blue)
+            .Across(Edge.Top, RewardBoostKey.KeysTop, RewardBoostKey.KeysHeight);
+        (dialog.AdButton, dialog.AdBannerText, dialog.FinalOKButton) = RewardBoostKey.CreateBesideMainKey(frame, "General/OK_TEXT");
+        dialog.AdButton.Calling(dialog.OnAdButtonTapped);
         return frame.Holder.Add(dialog);
     }
 
@@ -33,13 +31,6 @@ public abstract partial class RewardDialogBase
         for (var i = 0; i < above; i++) LayOut(Rewards[i], new(i - (above - 1) / 2f, 0.5f), scale);
         for (var i = 0; i < below; i++) LayOut(Rewards[above + i], new(i - (below - 1) / 2f, above > 0 ? -0.5f : 0), scale);
         TapToContinueText.Say("Rewards/TURN_THE_CARDS");
-    }
-
-    private static Key AddLargeKey(Spot row, Tone tone, Term? text, string sign = "")
-    {
-        var key = Key.Create(row, tone, text, sign).Wide(284).High(76).Hidden();
-        key.Caption.FontSize = TextStyle.Large.Size;
-        return key;
     }
 
     private void LayOut(PlayerLevelUnlockItem card, Vector2 place, float scale)

@@ -128,29 +128,18 @@ public abstract partial class RewardDialogBase : Component, IBackButtonHandler
     protected void InitAdButton(long coins, float boost)
     {
         var bonus = (int)(coins * boost);
-        AdButtonText.Text = string.Create(CultureInfo.InvariantCulture, $"+{boost * 100}%");
-        AdBannerText.Text = $"+ {LocalizationHelper.FormatBigLong(bonus)} <sprite=1>";
-        ShowAdAvailability(AdManager.IsRewardedAvailable(RewardedPlacement.RewardBoostAd) || PlayerData.Client!.HasNoAdsSubscription);
-
-        var isPaid = false;
-        _onAdWatched = Pay;
-
-        void Pay()
+        RewardBoostKey.Show(AdButton, AdBannerText, boost, bonus);
+        _onAdWatched = RewardBoostKey.PayOnce(bonus, paid =>
         {
-            // The answer may come twice, or when the player has gone on to other cards.
-            if (isPaid || IsDestroyed) return;
-            isPaid = true;
-            new CoinsReward { Value = bonus }.GiveRewardAsItem(SandboxData.Client!);
-            if (_onAdWatched != Pay || !AdButton.Object.ActiveInHierarchy) return;
+            // The player may have gone on to other cards.
+            if (_onAdWatched != paid || !AdButton.Object.ActiveInHierarchy) return;
             AdButton.SetActive(false);
             FinalOKButton.Clicked.Raise();
-        }
+        });
     }
 
     private void OnRewardedAdAvailabilityChanged(bool available)
     {
-        if (Parent.ActiveSelf) ShowAdAvailability(available);
+        if (Parent.ActiveSelf) AdButton.IsPending = !available;
     }
-
-    private void ShowAdAvailability(bool available) => AdButton.IsPending = !available;
 }

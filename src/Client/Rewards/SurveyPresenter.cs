@@ -16,7 +16,7 @@ internal sealed partial class SurveyPresenter : ISurveyPresenter
             return;
         }
 
-        dialog.SetData(title, text, reward, () => ResourceUIHandler.Current?.Refresh());
+        dialog.SetData(title, text, reward, () => ResourceUIHandler.Current?.DynamicHUD.RefreshFeedback());
         dialog.Show();
     }
 }

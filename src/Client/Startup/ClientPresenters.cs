@@ -42,6 +42,7 @@ public static class ClientPresenters
         Presenters.LiveEvents = new LiveEventPresenter();
         Presenters.Alliances = new AlliancePresenter();
         Presenters.Chat = new ChatPresenter();
+        Presenters.Surveys = new SurveyPresenter();
         if (withViews) InstallViews();
     }
 

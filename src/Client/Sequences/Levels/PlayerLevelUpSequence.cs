@@ -118,9 +118,9 @@ public sealed class PlayerLevelUpSequence : BaseGameplaySequence
     {
         if (BundlePopupExperience.IsOnCooldown() || !Parameters.Current.ShowAvailableBundlePromptOnLevelUp) return;
 
-        if (player.SimpleBundleOffer is not null) UIBundleView.Current?.ShowPage(BundleType.Simple);
-        else if (player.StarterBundleOffer is not null && _level.Level == StarterLevel) UIBundleView.Current?.ShowPage(BundleType.Starter);
-        else if (player.ThemeBundleOffers.Count > 1) UIBundleView.Current?.ShowPage(BundleType.Theme);
+        if (player.SimpleBundleOffer is not null) UIBundleView.Current?.Open(BundleType.Simple);
+        else if (player.StarterBundleOffer is not null && _level.Level == StarterLevel) UIBundleView.Current?.Open(BundleType.Starter);
+        else if (player.ThemeBundleOffers.Count > 1) UIBundleView.Current?.Open(BundleType.Theme);
         else if (_level.Level == Parameters.Current.dailyRewardsParameters.DailyRewardsUnlockedPlayerLevel) UIDailyRewardsPanel.Current?.Show();
     }
 }

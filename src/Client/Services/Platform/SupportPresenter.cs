@@ -6,5 +6,6 @@ namespace Client.Services.Platform;
 /// <summary>Tells the support what the player was looking at.</summary>
 internal sealed partial class SupportPresenter : ISupportPresenter
 {
+    public bool IsLevelUpDialogVisible => LevelUpRewardsDialog.Current is { IsDialogCurrentlyVisible: true };
     public bool IsReturnExperienceActive => ReturnExperienceHandler.IsActive;
 }
