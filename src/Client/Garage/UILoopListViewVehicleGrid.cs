@@ -112,7 +112,7 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
         var count = SandboxData.Client?.VehicleList.Count ?? 0;
         CountText.Text = string.Format(LocalizedTerms.Utility.OUT_OF_PARAMS_01, count, garage.Capacity);
         CountText.Color = count < garage.Capacity ? GarageCountColor : GarageFullColor;
-        if (garage.NextLevel is null) UIGaragePanel.Current?.UpgradeBtn?.SetActive(false);
+        if (garage.NextLevel is null) UIGaragePanel.Current?.UpgradeBtn.SetActive(false);
     }
 
     public void Show() => Object.SetActive(true);

@@ -1,4 +1,5 @@
 using Client.Views.Harbour;
+using Simulation.Harbour;
 
 namespace Client.Harbour;
 
@@ -6,4 +7,5 @@ namespace Client.Harbour;
 public sealed class UISeaportPanel : SceneSingleton<UISeaportPanel>
 {
     public void Open(Seaport seaport) { }
+    public void Open(Seaport seaport, ShipData ship) { }
 }

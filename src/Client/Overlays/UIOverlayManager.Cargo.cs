@@ -28,7 +28,8 @@ public sealed partial class UIOverlayManager
         UIOverlayElementBase? overlay, Parameters.TransportableInfo transportable, SandboxDataChildFacility newNode, ElementSourceType newType)
     {
         if (UIManager.IsPlacementActive || CameraScript.Current is { IsDragging: true } && !TutorialTrigger.IsActive) return;
-        if (newNode is FacilityData { IsUpgrading: true } && _currentlySelectedOverlay is not null && !newNode.HasRequestOf(transportable))
+        if (newNode is FacilityData { IsUpgrading: true } && _currentlySelectedOverlay is not null
+            && !newNode.Requests.Exists(request => request.TransportableInfo == transportable))
         {
             foreach (var key in FloatingKeys) (key as UIOverlayGenericBooster)?.Hide();
             return;

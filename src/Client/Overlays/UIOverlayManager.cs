@@ -94,7 +94,7 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
 
     /// <summary>The first icon over a thing that shows the cargo of that name.</summary>
     public UIOverlaySubTransportable? GetSubTransportable(IOverlayData? overlayData, string type) =>
-        Get(overlayData)?.OverlaySubElements.OfType<UIOverlaySubTransportable>().FirstOrDefault(icon => icon.Data?.Type == type);
+        Get(overlayData)?.OverlaySubElements.OfType<UIOverlaySubTransportable>().FirstOrDefault(icon => icon.IsBound && icon.Data.Type == type);
 
     public void Remove(IOverlayData? data)
     {

@@ -173,8 +173,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         // the guided start has switched some cards off, which drawing them anew would undo
         if (!_isOutdated || Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
 
-        if (SandboxData.Client!.Routes.Contains(Route)) Redraw();
-        else UIManager.Instance.ClearSelectionAndContext();
+        if (!SandboxData.Client!.Routes.Contains(Route)) UIManager.Instance.ClearSelectionAndContext();
+        Redraw();
+        RouteInfoElement.Refresh();
     }
 
     protected override void OnLanguageChanged() => Outdate();

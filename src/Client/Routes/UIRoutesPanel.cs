@@ -1,11 +1,85 @@
+using Client.Cameras;
+using Client.Hud;
 using Client.Interface.Dialogs;
+using Client.Interface.Tooltips;
+using Client.Startup;
+using Simulation.Vehicles;
 
 namespace Client.Routes;
 
-/// <summary>Shell: the list of all routes.</summary>
+/// <summary>The list of all routes, beside the map.</summary>
 public sealed partial class UIRoutesPanel : UIDialog<UIRoutesPanel>
 {
-    public int GetBadgeCount() => 0;
-    public void Refresh(bool force = false) { }
-    public void UpdateOnReroll() { }
+    public UILoopListViewRoute LoopList = null!;
+
+    public void Init() => LoopList.Init();
+
+    /// <summary>The routes that need the player's help.</summary>
+    public int GetBadgeCount() => LoopList.Data.GetBadgeCount();
+
+    public override void Show(bool visualize = true) => Show(visualize, resetPos: true);
+
+    public void Show(bool visualize, bool resetPos)
+    {
+        if (Tweener!.IsTweening || IsShowingDialog) return;
+
+        base.Show(visualize);
+        ResourceUIHandler.Current?.MoveRightSide(Tweener);
+        UITooltipManager.Hide();
+        if (resetPos) LoopList.LoopListView.MoveToStart();
+    }
+
+    public override void Hide(bool visualize = true)
+    {
+        // whoever closes it just in case must not take the HUD from another side
+        if (Tweener!.IsTweening || !IsVisible) return;
+
+        base.Hide(visualize);
+        Leave();
+    }
+
+    public override void InstantHide(bool visualize = true)
+    {
+        base.InstantHide(visualize);
+        Leave();
+    }
+
+    public void HandleRouteFinalized(List<RouteData> routes) => Refresh();
+
+    /// <param name="force">Also while it is closed.</param>
+    public void Refresh(bool force = false)
+    {
+        if ((IsVisible || force) && LoopList.IsInitialized) LoopList.Refresh();
+    }
+
+    /// <inheritdoc cref="Refresh"/>
+    public void RefreshContents(bool force = false)
+    {
+        if (IsVisible || force) LoopList.RefreshContents();
+    }
+
+    public void UpdateOnReroll() => Refresh(force: true);
+
+    protected override void OnShowStart(bool visualize)
+    {
+        base.OnShowStart(visualize);
+        RouteData.HandleRouteFinalized -= HandleRouteFinalized;
+        RouteData.HandleRouteFinalized += HandleRouteFinalized;
+        Refresh();
+    }
+
+    protected override void OnHideEnd(bool visualize)
+    {
+        base.OnHideEnd(visualize);
+        RouteData.HandleRouteFinalized -= HandleRouteFinalized;
+    }
+
+    [WorldReady(LoadStep.Routes)]
+    private static void Prepare() => Current?.Init();
+
+    private void Leave()
+    {
+        CameraScript.Current?.StopFollowVehicle();
+        ResourceUIHandler.Current?.ReturnRightSide(Tweener!);
+    }
 }

@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Overlays;
 using Client.Views.Buildings;
 using Simulation.Events;
@@ -16,6 +17,10 @@ public sealed partial class OrderPresenter : IOrderPresenter
     {
         switch (order)
         {
+            case Order.VehicleLevel:
+                UIVehicleUnlockDialog.Current?.ReleasePending();
+                UIVehicleSelectorPanel.Current?.ReleasePending();
+                break;
             case Order.RoadBooster:
                 UIOverlayManager.Current?.SetRoadBoostersPending(false);
                 break;

@@ -52,14 +52,16 @@ public sealed class Bubble : Component
             Sparks = CreateSparks(box),
             Count = CountTag.Create(box),
             Tick = Marker.Create(box, Tone.Green, "CheckBold").At(Alignment.LowerCenter, 0, -15, 30, 30),
-            EventMark = Part.Picture(box, "solid/Star/gold/rim").At(Alignment.UpperRight, -9, -9, 34, 34).Hidden(),
+            EventMark = CreateEventMark(box),
         };
         bubble.Dial.FillMethod = FillMethod.Clockwise;
         bubble.Show(null, "", 0);
         return box.Object.Add(bubble);
     }
 
-    private static UiRect CreateSparks(Spot box)
+    internal static Image CreateEventMark(Spot box) => Part.Picture(box, "solid/Star/gold/rim").At(Alignment.UpperRight, -9, -9, 34, 34).Hidden();
+
+    internal static UiRect CreateSparks(Spot box)
     {
         var sparks = Part.Box(box, "sparks").Filling().Turning(90);
         foreach (var side in (Alignment[])[Alignment.MiddleLeft, Alignment.MiddleRight])

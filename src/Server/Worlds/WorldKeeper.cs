@@ -4,6 +4,7 @@ using Simulation.Chat;
 using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
+using Simulation.Shopping;
 
 namespace Server.Worlds;
 
@@ -183,6 +184,8 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     private static void Begin(World world, Timestamp now, long coinsWhenLeft)
     {
         world.CatchUp(now, MostCatchUpSeconds);
+        // The client will do so at this hour, and the world was built at an earlier one.
+        IAPShop.CheckAllBundles(world.Sandbox);
         world.Player.OfflineCoinsGained = (int)Math.Clamp(world.Player.Coins - coinsWhenLeft, 0, int.MaxValue);
         // A tutorial may have stopped them, and was left. It does so again when it goes on.
         (world.Sandbox.StopSimulation, world.Sandbox.StopRequestGeneration, world.Sandbox.FasterSimulation) = (false, false, false);

@@ -50,9 +50,7 @@ public sealed partial class SandboxData
         player?.DeferredInitializationWithSandbox(this);
 
         if (isClient) EnterClient();
-        IAPShop.CheckPlayerBundles(this, true);
-        IAPShop.CheckThemeBundles(this);
-        IAPShop.CheckStarterBundles(this, true, false);
+        IAPShop.CheckAllBundles(this);
         RestoreSupplyBoosters();
         foreach (var booster in player?.Alliance?.Boosters.GetActiveBoosters() ?? []) AllianceBoosterTimedEvent.Create(this, booster.End);
         RunTimeTracker.EndSample();

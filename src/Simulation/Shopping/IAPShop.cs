@@ -46,6 +46,14 @@ public static partial class IAPShop
         ShowOffers(sandbox);
     }
 
+    /// <summary>When the player comes: what has run out meanwhile gives way.</summary>
+    public static void CheckAllBundles(SandboxData sandbox)
+    {
+        CheckPlayerBundles(sandbox, true);
+        CheckThemeBundles(sandbox);
+        CheckStarterBundles(sandbox, isReplace: true, levelUp: false);
+    }
+
     public static void CheckStarterBundles(SandboxData sandbox, bool isReplace, bool levelUp)
     {
         if (sandbox.Player is not { } player) return;

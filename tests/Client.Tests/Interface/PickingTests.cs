@@ -43,8 +43,8 @@ public class PickingTests
         using var game = new OpenInterface();
         var farm = SandboxData.Client!.FacilityList.First(facility => facility.Exports.Count > 0);
         var icons = Part.Box(Canvases.For(ScreenOrder.Overlays), "icons").At(Alignment.MiddleCenter, 3000, 0).Object.Add<Icons>();
-        Part.Box(icons, "export").Object.Add(new UIOverlaySubExport { Data = farm.Exports[0], Facility = farm });
-        Part.Box(icons, "ingredient").Object.Add(new UIOverlaySubIngredient { Data = farm.Exports[0], Facility = farm });
+        UIOverlaySubExportFacility.Create(icons).SetData(farm.Exports[0], farm, null, false, null);
+        UIOverlaySubIngredient.Create(icons).SetData(farm.Exports[0], farm, null, false, null);
         icons.Take();
         var indicators = Engine.Scenes.Stage.FindFirst<IndicatorManager>()!;
         DoUpdateTargets(picked, farm.Exports[0]);

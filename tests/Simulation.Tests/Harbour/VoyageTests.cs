@@ -114,7 +114,7 @@ public sealed class VoyageTests
         var shown = _ship.VoyageLog.UpdateLogParams([new() { Log = "{Transportable_Count} for {city_name}, {echo} {nobody}." }]);
 
         Assert.That(shown[0].Log, Is.EqualTo("25 for Norwick, {echo} ."));
-        Assert.That(_world.TakeErrors(), Has.Length.EqualTo(1).And.All.Contains("nobody"));
+        Assert.That(_world.TakeErrors(), Has.One.Contains("not contain key").And.One.Contains("nobody"));
     }
 
     /// <summary>What is saved in the middle of a voyage goes on from there. What names something that is gone gives way to another deal.</summary>

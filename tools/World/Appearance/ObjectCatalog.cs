@@ -140,7 +140,7 @@ public sealed class ObjectCatalog
     private void FillFleet()
     {
         foreach (var type in _configuration.TransportableInfos.Keys) _looks.TransportableInfos.Add(Good(type));
-        _looks.NoneTransportableInfo = new() { Type = HardCodedTransportableType.NoTransportable, IconAndBackgroundSprite = new("sign/Minus") };
+        _looks.NoneTransportableInfo = new() { Type = HardCodedTransportableType.NoTransportable, IconAndBackgroundSprite = new("sign/DotsHorizontal") };
         _looks.EmptyTransportableInfo = new() { Type = HardCodedTransportableType.EmptyTransportable, IconAndBackgroundSprite = new("solid/DotsHorizontal/grey") };
         _looks.InfiniteTransportableInfo = new() { Type = "infinite", IconAndBackgroundSprite = new("solid/Infinity/green") };
 

@@ -37,7 +37,8 @@ public static class Fleet
         level.Speed += growth.Int("SpeedAdd");
         level.MaxFuel = Rounding.Whole(level.MaxFuel * growth.Get<decimal>("FuelFactor"));
         level.LoadUnload = Rounding.Scaled(level.LoadUnload, growth.Get<decimal>("LoadFactor"));
-        level.UnlockHardCurrencyCost = growth.Int("UnlockNotes");
+        // A type that is had early costs the more, the later it would have come.
+        level.UnlockHardCurrencyCost = growth.Int("UnlockNotes") * (before.Count == 0 ? level.UnlockPlayerLevel : 1);
         return level;
     }
 

@@ -108,10 +108,10 @@ public sealed partial class UIManager
         }
     }
 
-    /// <summary>The first order for the cargo among those of some places.</summary>
+    /// <summary>The first order for the cargo among those of some places. Only towns can think of another.</summary>
     private static void Reroll(Parameters.TransportableInfo cargo, params SandboxDataChildFacility?[] places)
     {
-        var request = places.OfType<SandboxDataChildFacility>().Select(place => FindRequest(place, cargo)).FirstOrDefault(found => found is not null);
+        var request = places.OfType<CityData>().Select(place => FindRequest(place, cargo)).FirstOrDefault(found => found is not null);
         if (request is not null) UIRouteInfoElement.SendReroll(request);
     }
 }

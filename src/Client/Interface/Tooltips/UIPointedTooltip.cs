@@ -22,6 +22,15 @@ public class UIPointedTooltip : UITooltip
     public void UpdatePointer() =>
         (_pointer ??= Get<UIPointer>()!).UpdatePointer(Pivot, MirrorHorizontal, MirrorVertical, RectTransform, TargetPosition);
 
+    /// <summary>For layouts: square cells in the middle of the column.</summary>
+    protected static GridLayout AddGrid(Spot column, float cellSize)
+    {
+        var grid = Part.Add<GridLayout>(column, "grid");
+        (grid.CellSize, grid.Spacing) = (new(cellSize, cellSize), new(6, 6));
+        (grid.Constraint, grid.ChildAlignment) = (GridConstraint.Columns, Alignment.MiddleCenter);
+        return grid;
+    }
+
     protected override void OnAfterWorld()
     {
         base.OnAfterWorld();

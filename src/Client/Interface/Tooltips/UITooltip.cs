@@ -45,9 +45,7 @@ public partial class UITooltip : Component, IPointerDown, IPointerUp
     /// <summary>The main text; a long one is broken into lines.</summary>
     public void Write(string text)
     {
-        if (TooltipText is null) return;
-        TooltipText.Text = text.TrimEnd();
-        TooltipText.Get<LayoutElement>()?.PreferredWidth = MathF.Min(WidestText, TooltipText.PreferredWidth + 1);
+        if (TooltipText is not null) Write(TooltipText, text);
     }
 
     public void UpdateText()
@@ -64,6 +62,19 @@ public partial class UITooltip : Component, IPointerDown, IPointerUp
         // who slides off has thought better of it
         if (_selecting && RectTransform.Contains(e.Position)) OnTooltipTapped();
         _selecting = false;
+    }
+
+    protected static void Write(Label label, string text)
+    {
+        label.Text = text.TrimEnd();
+        label.Get<LayoutElement>()?.PreferredWidth = MathF.Min(WidestText, label.PreferredWidth + 1);
+    }
+
+    /// <summary>Without words it takes no room.</summary>
+    protected static void WriteOrHide(Label label, string? text)
+    {
+        label.Object.SetActive(!string.IsNullOrEmpty(text));
+        Write(label, text ?? "");
     }
 
     protected virtual void LocalizationManager_OnLocalizeEvent()

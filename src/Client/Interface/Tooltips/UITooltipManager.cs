@@ -5,6 +5,7 @@ using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
 using Simulation.Localization;
+using Simulation.Vehicles;
 
 namespace Client.Interface.Tooltips;
 
@@ -58,15 +59,15 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
     public static UITooltipManager Create(Spot parent)
     {
         var area = Part.Box(parent, "tooltips").Filling();
-        return area.Object.Add(new UITooltipManager { DefaultTooltip = CreatePlainView(area) });
+        var manager = new UITooltipManager { DefaultTooltip = CreatePlainView(area) };
+        manager.AddKinds(area);
+        return area.Object.Add(manager);
     }
 
     internal static UITooltip CreatePlainView(Spot area)
     {
         var plain = UIPointedTooltip.Create(area, new UIPointedTooltip(), out var content);
-        plain.TooltipText = TextStyle.Body.WriteLines(content, alignment: Alignment.MiddleCenter);
-        plain.TooltipText.Overflow = Overflow.Visible;
-        plain.TooltipText.Object.Add<LayoutElement>();
+        plain.TooltipText = AddText(content, TextStyle.Body);
         return plain;
     }
 
@@ -121,11 +122,13 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
         base.RegisterInstance();
         BlockHide = false;
         foreach (var view in Object.GetBelow<UITooltip>()) view.Hide();
+        RouteData.HandleRouteFinalized += HandleRouteFinalized;
     }
 
     protected override void UnregisterInstance()
     {
         base.UnregisterInstance();
+        RouteData.HandleRouteFinalized -= HandleRouteFinalized;
         BlockHide = false;
     }
 

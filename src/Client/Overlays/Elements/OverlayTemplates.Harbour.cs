@@ -1,11 +1,11 @@
 using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Overlays.Buttons;
+using Client.Overlays.Icons;
 using Client.Overlays.Labels;
 using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Scenes;
-using Simulation.Catalog;
 
 namespace Client.Overlays.Elements;
 
@@ -22,7 +22,9 @@ internal static partial class OverlayTemplates
         var unlocker = new UIOverlaySubEntityContainerUnlocker();
         AddFinishKey(overlay.Above, unlocker, "Overlays/OPEN", unlocker.OnElementClick);
         var price = Key.Create(overlay.Above, Tone.Green).Sized(170, 52);
-        price.Calling(price.Object.Add(new UIOverlaySubPriceEntityContainer { Key = price }).OnElementClick);
+        var tag = price.Object.Add(new UIOverlaySubPriceEntityContainer { Key = price });
+        price.Calling(tag.OnElementClick);
+        UIOverlaySubRequestHandlerEntityContainer.Create(overlay.Above, tag);
         return overlay.Finish();
     }
 
@@ -38,6 +40,9 @@ internal static partial class OverlayTemplates
     private static SceneObject BuildShip()
     {
         var overlay = new OverlayTemplate<UIOverlayShip, UIOverlayPositionParentShip>(new(), 4);
+        UIOverlaySubShipVoyageInfo.Create(overlay.Above);
+        UIOverlaySubShipFuel.Create(overlay.Above, overlay.Element);
+        UIOverlaySubRequestHandlerShip.Create(overlay.Above);
         return overlay.Finish();
     }
 }

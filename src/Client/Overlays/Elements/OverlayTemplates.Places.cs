@@ -12,7 +12,6 @@ using Engine.Drawing;
 using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
-using Simulation.Catalog;
 using Simulation.Places;
 
 namespace Client.Overlays.Elements;
@@ -26,6 +25,7 @@ internal static partial class OverlayTemplates
     private static SceneObject BuildCity()
     {
         var overlay = new OverlayTemplate<UIOverlayCity, UIOverlayPositionParentCity>(new() { OverlayOffset = Vector3.Zero }, 17, 19);
+        UIOverlaySubRequestHandlerCity.Create(overlay.Above);
         AddExperience(overlay.AddLabel(UIOverlaySubName.NameSource.City));
         return overlay.Finish();
     }
@@ -40,6 +40,10 @@ internal static partial class OverlayTemplates
         AddProblem(problems, FactoryProblem.PickUp, "Overlays/PROBLEM_PICK_UP");
         var levelUp = new UIOverlaySubFacilityLevelUp();
         AddFinishKey(overlay.Above, levelUp, "Overlays/FINISH", levelUp.CompleteLevelUp);
+        UIOverlaySubTimerFacility.Create(overlay.Above);
+        UIOverlaySubRequestHandlerFacility.Create(overlay.Above, levelUp);
+        RecipeRow.Create(overlay.Above);
+        UIOverlaySubExportMiniHandlerFacility.Create(overlay.Above);
 
         overlay.AddLabel(UIOverlaySubName.NameSource.Facility, new UIOverlaySubLevelFacility());
         AddKey(Normal, key => key.InvestInFactory);
@@ -58,9 +62,14 @@ internal static partial class OverlayTemplates
     private static SceneObject BuildWarehouse()
     {
         var overlay = new OverlayTemplate<UIOverlayWarehouse, UIOverlayPositionParentWarehouse>(new());
+        var problems = OverlayLayout.Row(overlay.Above, "problems");
+        UIOverlaySubWarehouseProblem.Create(problems, WarehouseProblem.MissingRoad, "Overlays/PROBLEM_NO_ROAD");
+        UIOverlaySubWarehouseProblem.Create(problems, WarehouseProblem.DropOff, "Overlays/PROBLEM_DROP_OFF");
+        UIOverlaySubWarehouseProblem.Create(problems, WarehouseProblem.PickUp, "Overlays/PROBLEM_SHELF_EMPTY");
         overlay.Element.ExportHandler = UIOverlaySubExportHandlerWarehouse.Create(overlay.Above);
         overlay.Element.MiniExportHandler = UIOverlaySubExportMiniHandlerWarehouse.Create(overlay.Above);
         overlay.AddLabel(PlayerBuilding, new UIOverlaySubLevelWarehouse());
+        foreach (var context in (UIDataDialogBase.Context[])[Normal, Move, Remove]) UIOverlaySubWarehouseDialogButton.Create(overlay.Keys, context);
         return overlay.Finish();
     }
 
@@ -68,6 +77,8 @@ internal static partial class OverlayTemplates
     private static SceneObject BuildBusStop()
     {
         var overlay = new OverlayTemplate<UIOverlayBusStop, UIOverlayPositionParentBusStop>(new(), 7, 7);
+        UIOverlaySubExportHandlerBusStop.Create(overlay.Above);
+        UIOverlaySubResidentCount.Create(UIOverlaySubExportMiniHandlerBusStop.Create(overlay.Above));
         overlay.AddLabel(PlayerBuilding, new UIOverlaySubLevelBusStop());
         foreach (var context in (UIDataDialogBase.Context[])[Normal, Move, Remove])
         {
@@ -117,6 +128,7 @@ internal static partial class OverlayTemplates
     private static SceneObject BuildAllianceOffice()
     {
         var overlay = new OverlayTemplate<UIOverlayAllianceOffice, UIOverlayPositionParentAllianceOffice>(new());
+        UIOverlaySubRequestHandlerAllianceOffice.Create(overlay.Above);
         var open = OverlayLayout.ActionKey(overlay.Keys, Tone.Blue, "Alliance/ALLIANCE_TEXT", "Handshake");
         open.Calling(open.Object.Add<UIOverlaySubAllianceOfficeDialogButton>().OpenAlliancesPanel);
         var move = CreateActionKey(overlay.Keys, Move);

@@ -1,11 +1,11 @@
 using Client.Overlays.Buttons;
+using Client.Overlays.Icons;
 using Client.Overlays.Labels;
 using Client.Views.Roads;
 using Client.Views.Vehicles;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using Simulation.Catalog;
 
 namespace Client.Overlays.Elements;
 
@@ -23,6 +23,8 @@ internal static partial class OverlayTemplates
         const float aside = UIOverlayGenericBooster.Width / 2 + 5;
         Part.Add<UIOverlaySubRoadBooster>(picture, "this road").At(Alignment.UpperCenter, -aside, -8, 0, 0);
         Part.Add<UIOverlaySubAllRoadBooster>(picture, "all roads").At(Alignment.UpperCenter, aside, -8, 0, 0);
+        UIOverlaySubRoadDialog.Create(overlay.Keys, Normal);
+        UIOverlaySubRoadDialog.Create(overlay.Keys, Remove);
         return overlay.Finish();
     }
 
@@ -33,6 +35,12 @@ internal static partial class OverlayTemplates
         overlay.Above.Spacing = 6;
         var load = OverlayLayout.Tag(overlay.Above, "", Tone.Navy, out var cargo, out var count);
         load.Object.Add(new UIOverlaySubCargoInfo { TransportableIconImage = cargo, ElementValueText = count });
+        UIOverlaySubVehicleFuelWarning.Create(overlay.Above, overlay.Element);
+        UIOverlaySubVehicleRefueling.Create(overlay.Above);
+        UIOverlaySubVehicleLoadTimer.Create(overlay.Above);
+        UIOverlaySubVehicleFuel.Create(overlay.Above, overlay.Keys, overlay.Element);
+        UIOverlaySubVehiclePark.Create(overlay.Keys);
+        UIOverlaySubVehicleDialog.Create(overlay.Keys);
         return overlay.Finish();
     }
 

@@ -13,7 +13,7 @@ internal static partial class OverlayTemplates
     private const UIDataDialogBase.Context Refill = UIDataDialogBase.Context.Refill, Move = UIDataDialogBase.Context.Move;
 
     /// <summary>Green upgrades, red removes, blue does all else.</summary>
-    private static Key CreateActionKey(Spot keys, UIDataDialogBase.Context context) => context switch
+    public static Key CreateActionKey(Spot keys, UIDataDialogBase.Context context) => context switch
     {
         Normal => OverlayLayout.ActionKey(keys, Tone.Green, "General/UPGRADE_TEXT", "ChevronDoubleUp"),
         Refill => OverlayLayout.ActionKey(keys, Tone.Blue, "Overlays/REFILL", "GasStation"),

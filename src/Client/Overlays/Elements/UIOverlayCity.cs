@@ -43,7 +43,7 @@ public sealed class UIOverlayCity : UIOverlayPlace<CityScript>
 
     /// <summary>Zero without an icon for it.</summary>
     public Vector3 GetRequestWorldPosition(TransportableRequest request) =>
-        OverlaySubElements.OfType<UIOverlaySubRequestHandlerCity>().FirstOrDefault()?.GetRequestWorldPosition(request) ?? Vector3.Zero;
+        OverlaySubElements.OfType<UIOverlaySubRequestHandlerCity>().FirstOrDefault()?.GetTransportableRequestWorldPosition(request) ?? Vector3.Zero;
 
     protected override IEnumerable<Parameters.TransportableInfo> GetRelatedCargo() => ReturnExperienceHandler.IsActive && !RequestCompletedSequence.IsActive
         ? FacilityNode.Requests.Where(request => request.IsCompleted).Select(request => request.TransportableInfo)

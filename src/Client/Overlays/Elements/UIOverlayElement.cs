@@ -41,13 +41,6 @@ public abstract class UIOverlayElement<T> : UIOverlayElementBase where T : DataC
         foreach (var link in OverlayChildLinks) link.AddChildLinks();
     }
 
-    /// <summary>For icons that are made while the game runs.</summary>
-    public void AddSubElement(UIOverlaySubElementBase element)
-    {
-        OverlaySubElements = [.. OverlaySubElements, element];
-        element.SetOverlay(this);
-    }
-
     public override void Init()
     {
         foreach (var part in OverlaySubElements) part.SetOverlay(this);

@@ -62,6 +62,13 @@ public abstract class UIOverlayElementBase : Component, IDragBegin, IDrag, IDrag
     public virtual Parameters.TransportableInfo[] GetRelatedTransportableInfos() => [];
     public virtual ElementSourceType GetTransportableSourceType() => ElementSourceType.Undefined;
 
+    /// <summary>For icons that are made while the game runs.</summary>
+    public void AddSubElement(UIOverlaySubElementBase element)
+    {
+        OverlaySubElements = [.. OverlaySubElements, element];
+        element.SetOverlay(this);
+    }
+
     /// <summary>Each at its index; the places of all other parts are empty.</summary>
     public T?[] GetSubElements<T>() where T : class => Array.ConvertAll(OverlaySubElements, static part => part as T);
 

@@ -1,14 +1,25 @@
 using Client.Overlays.Elements;
 using Client.Widgets;
+using Simulation.Catalog;
 using Simulation.Places;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>Shell: the icons of what a warehouse holds.</summary>
-public sealed class UIOverlaySubExportMiniHandlerWarehouse : UIOverlaySubElement<UIOverlayWarehouse>
+public sealed class UIOverlaySubExportMiniHandlerWarehouse : UIOverlaySubExportMiniHandler<UIOverlayWarehouse, UIOverlaySubExportMini>
 {
-    public static UIOverlaySubExportMiniHandlerWarehouse Create(Spot parent) => Part.Add<UIOverlaySubExportMiniHandlerWarehouse>(parent, "exports");
+    public UIOverlaySubExportMini RequestTemplate = null!;
 
-    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) { }
-    public void RefreshExports(UIOverlayElementVisibilityData? selection) { }
+    protected override UIOverlaySubExportMini Template => RequestTemplate;
+
+    public static UIOverlaySubExportMiniHandlerWarehouse Create(Spot parent) => CreateRow(
+        parent, new UIOverlaySubExportMiniHandlerWarehouse { RequestTemplate = BuildTemplate(UIOverlaySubExportMini.Create) }, "minis", Tile.MiniSize);
+
+    public void RefreshExports(UIOverlayElementVisibilityData selection)
+    {
+        if (Overlay.OverlayData.Data.AvailableExports(selection) is not { } shelves) return;
+        Bind(shelves, (icon, cargo) => icon.SetData(cargo, Place, IsPlaceUnselected, SelectExport, upgradingFunc: null));
+    }
+
+    protected override void UpdateIcons() => RefreshExports(new());
+    protected override bool StepsBackFor(UIOverlayElementVisibilityData selection) => false;
 }

@@ -1,11 +1,30 @@
+using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
+using Client.Widgets;
+using Simulation.Catalog;
 using Simulation.Places;
+using Simulation.Players;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>Shell: the icons of what is ordered here.</summary>
-public sealed class UIOverlaySubRequestHandlerEntityContainer : UIOverlaySubElement<UIOverlayEntityContainer>
+public sealed class UIOverlaySubRequestHandlerEntityContainer
+    : UIOverlaySubRequestHandler<UIOverlayEntityContainer, UIOverlaySubRequestEntityContainer>
 {
-    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) { }
-    public void RefreshRequests() { }
+    public UIOverlaySubPriceEntityContainer Price = null!;
+    public UIOverlaySubRequestEntityContainer RequestEntityContainerTemplate = null!;
+
+    protected override UIOverlaySubRequestEntityContainer Template => RequestEntityContainerTemplate;
+
+    public static UIOverlaySubRequestHandlerEntityContainer Create(Spot parent, UIOverlaySubPriceEntityContainer price)
+    {
+        var template = BuildTemplate(UIOverlaySubRequestEntityContainer.Create);
+        return CreateRow(parent, new UIOverlaySubRequestHandlerEntityContainer { Price = price, RequestEntityContainerTemplate = template }, "requests");
+    }
+
+    public override void CheckElementVisibility(UIOverlayElementVisibilityData data)
+    {
+        Price.CheckElementVisibility(data);
+        base.CheckElementVisibility(data);
+        ContextActive = (ContextActive || Price.ContextActive) && Overlay.IsUnlockedByLevel;
+    }
 }

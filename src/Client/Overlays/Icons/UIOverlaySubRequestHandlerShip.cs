@@ -1,11 +1,16 @@
 using Client.Overlays.Elements;
-using Simulation.Places;
+using Client.Widgets;
+using Simulation.Catalog;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>Shell: the icons of what is ordered here.</summary>
-public sealed class UIOverlaySubRequestHandlerShip : UIOverlaySubElement<UIOverlayShip>
+public sealed class UIOverlaySubRequestHandlerShip : UIOverlaySubRequestHandler<UIOverlayShip, UIOverlaySubRequestShip>
 {
-    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) { }
-    public void RefreshRequests() { }
+    public UIOverlaySubRequestShip RequestShipTemplate = null!;
+
+    protected override UIOverlaySubRequestShip Template => RequestShipTemplate;
+    protected override string TutorialKey => "SeaportRequest";
+
+    public static UIOverlaySubRequestHandlerShip Create(Spot parent) =>
+        CreateRow(parent, new UIOverlaySubRequestHandlerShip { RequestShipTemplate = BuildTemplate(UIOverlaySubRequestShip.Create) }, "requests");
 }

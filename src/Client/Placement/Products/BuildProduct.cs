@@ -1,5 +1,5 @@
 using Client.Interface.Navigation;
-using Client.Interface.Tooltips.Kinds;
+using Client.Interface.Tooltips;
 using Client.Placement.Buildings;
 using Client.Routes;
 using Engine.Pictures;

@@ -1,4 +1,4 @@
-using Client.Interface.Tooltips.Kinds;
+using Client.Interface.Tooltips;
 using Engine.Interface;
 using Engine.Pictures;
 using Simulation.Catalog;

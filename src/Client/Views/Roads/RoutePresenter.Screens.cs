@@ -1,4 +1,5 @@
 using Client.Interface.Navigation;
+using Client.Routes;
 using Simulation.Configuration;
 using Simulation.Model.Entities;
 
@@ -6,7 +7,19 @@ namespace Client.Views.Roads;
 
 public sealed partial class RoutePresenter
 {
-    public void ListChanged() => UIManager.Current?.UpdateRoutes();
+    public void ListChanged()
+    {
+        // the badge on its key counts the rows of the list, also while that is closed
+        if (UIRoutesPanel.Current is { IsVisible: false } closed) closed.Refresh(force: true);
+        UIManager.Current?.UpdateRoutes();
+        UIRouteCreatorPanel.Current?.Outdate();
+    }
+
+    public void DeliveriesChanged()
+    {
+        UIRoutesPanel.Current?.RefreshContents();
+        UIRouteCreatorPanel.Current?.RouteInfoElement.Refresh();
+    }
 
     public void Proposed(Parameters.TransportableInfo transportable, SandboxDataChildNode supplyNode, SandboxDataChildNode demandNode) =>
         UIManager.Current?.CreateRoute(transportable, (SandboxDataChildFacility)supplyNode, (SandboxDataChildFacility)demandNode);

@@ -1,0 +1,140 @@
+using Client.Hud;
+using Client.Interface.Navigation;
+using Client.Routes;
+using Client.Services.Analytics;
+using Client.Sounds;
+using Client.Tutorial;
+using Client.Widgets;
+using Engine.Running;
+using Engine.Time;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Shopping;
+using Simulation.Sounds;
+using Simulation.Vehicles;
+
+namespace Client.Garage;
+
+// What its keys do.
+public sealed partial class UILoopListItemVehicleInfoItem
+{
+    private const int AddCooldownSeconds = 2;
+
+    // the second half of a double click buys nothing
+    private const float DoubleClickSeconds = 0.35f;
+
+    private double _boughtAt = double.NegativeInfinity;
+
+    public void CycleForward() => Cycle(_item.SubIndex < GetLastIndex(_item) ? _item.SubIndex + 1 : -1);
+    public void CycleBackwards() => Cycle(_item.SubIndex < 0 ? GetLastIndex(_item) : _item.SubIndex - 1);
+
+    public void BuyOrAddVehicle()
+    {
+        if (!IsFocused || _item.Route?.Request is { IsCompleted: true } || HasRoute && !HasDriverOrOffer()) return;
+
+        VehicleData? bought = null;
+        if (_item.OwnedVehicle is { } owned) Add(owned);
+        else if ((bought = TryBuy()) is null) return;
+
+        OnVehicleAdded?.Invoke(bought);
+        if (IsOwned || TypeInfo.ExcludeFromShop) Refresh();
+        else SetAddOnCooldown();
+        if (TutorialTrigger.IsActive && Object.ActiveInHierarchy) StartRoutine(PauseAddButton());
+        if (HasRoute) UIRouteCreatorPanel.Current?.RouteInfoElement.Refresh();
+    }
+
+    public void UnlockNextLevel()
+    {
+        var (first, sandbox) = (FirstLevel, SandboxData.Client!);
+        if (!IsFocused || !sandbox.Player!.TryPayNotes(first.UnlockHardCurrencyCost, "")) return;
+
+        sandbox.SendEvent.SetLastUnlockedVehicleType(TypeInfo.Type);
+        sandbox.SendEvent.VehicleUnlock(TypeInfo.Type, first.Level);
+        AnalyticsManager.VehicleUnlock(TypeInfo.Type, first.Level, first.UnlockHardCurrencyCost);
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.PurchaseUnlockLevel);
+        UIVehicleUnlockDialog.Current?.SetPending();
+        UIVehicleSelectorPanel.Current?.SetPending();
+    }
+
+    public void ShowUnlockTree()
+    {
+        UIVehicleUnlockDialog.Instance.SetContents(_item);
+        UIVehicleUnlockDialog.Instance.Show();
+    }
+
+    // Coins come in all the time.
+    protected override void OnFrame() =>
+        PurchaseButton.Button.Get<Key>()!.IsTooDear = _item is not null && PlayerData.Client?.Coins < FirstLevel.CostCoins;
+
+    private static bool HasDriverOrOffer()
+    {
+        var player = PlayerData.Client!;
+        if (SandboxData.Client!.VehicleList.Count(static vehicle => vehicle.Route is not null) < player.DriverCountWithExtras) return true;
+
+        ResourceUIHandler.Current?.DriversWarning.ActivateWarning();
+        if (IAPShop.GetAvailableExtraDriversPurchases(player).Count > 0) ResourceUIHandler.PromptExtraDriversPurchase();
+        else UIManager.GenericDialog.Show("General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TITLE", "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TEXT");
+        return false;
+    }
+
+    private void Cycle(int subIndex)
+    {
+        if (!IsFocused) return;
+
+        _item.SubIndex = subIndex;
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.SequenceFlipCard);
+        Refresh();
+    }
+
+    private void Add(VehicleData vehicle)
+    {
+        SandboxData.Client!.SendEvent.VehicleRouteChange(vehicle, _item.Route);
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.PlaceVehicle);
+        ModifyViewedIndexAfterAdd();
+    }
+
+    private void ModifyViewedIndexAfterAdd()
+    {
+        if (_item.SubIndex == GetLastIndex(_item)) _item.SubIndex = Math.Max(-1, _item.SubIndex - 1);
+    }
+
+    private VehicleData? TryBuy()
+    {
+        if (Clock.UnscaledNow - _boughtAt < DoubleClickSeconds || !GarageUpgradeOffer.HasRoomOrOffer()) return null;
+        if (SandboxData.Client!.SendEvent.VehiclePurchase(TypeInfo, "", _item.Route, BuyOrAddVehicle) is not { } vehicle) return null;
+
+        _boughtAt = Clock.UnscaledNow;
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.PurchaseVehicle);
+        ResourceUIHandler.Current?.Refresh();
+        return vehicle;
+    }
+
+    /// <summary>Where the last owned vehicle was added, the price key waits a moment: one click too many must not buy one.</summary>
+    private void SetAddOnCooldown()
+    {
+        _addOnCooldown = !GameInputManager.IgnoreAdditionalButtonsAbility && Object.ActiveInHierarchy;
+        Refresh();
+        if (!_addOnCooldown) return;
+
+        _addOnCooldown = AddButton.Interactable = false;
+        StartRoutine(CountDown());
+    }
+
+    private IEnumerator<Wait?> CountDown()
+    {
+        for (var seconds = AddCooldownSeconds; seconds > 0; seconds--)
+        {
+            AddButtonText.Text = QelTimespan.FromSeconds(seconds).ToStringLocalizedReadable();
+            yield return Wait.Seconds(1);
+        }
+        Refresh();
+    }
+
+    private IEnumerator<Wait?> PauseAddButton()
+    {
+        AddButton.Interactable = false;
+        yield return null;
+        AddButton.Interactable = true;
+    }
+}

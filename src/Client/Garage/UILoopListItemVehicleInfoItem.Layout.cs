@@ -1,0 +1,99 @@
+using Client.Interface.Controls;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Players;
+
+namespace Client.Garage;
+
+public sealed partial class UILoopListItemVehicleInfoItem
+{
+    private const float Margin = 14, StageHeight = 262;
+
+    public static UILoopListItemVehicleInfoItem Create(Spot parent)
+    {
+        var card = new UILoopListItemVehicleInfoItem();
+        card.Build(parent, "Exit", paper =>
+        {
+            card.AddStage(paper);
+            card.AddFacts(Part.Column(paper, "facts", 6).Across(Edge.Top, StageHeight + 12, 310, Margin, Margin).StretchingChildren());
+            card.AddKeys(Part.Box(paper, "keys").Across(Edge.Bottom, 18, 62, Margin, Margin));
+        });
+        return card;
+    }
+
+    private void AddStage(Spot paper)
+    {
+        var stage = StagePicture.Create(paper, Tone.Blue, zoom: 1.15f).Across(Edge.Top, 8, StageHeight, 8, 8);
+        (BackgroundImage, IconImage) = (stage.Stage, stage.Picture);
+        GlowParentGo = Part.Picture(stage, "rays").Centered(StageHeight, StageHeight).Tinted(Palette.Sunshine).Turning(15).Object;
+        GlowParentGo.SiblingIndex = 0;
+        LevelNumberText = LevelMark.Star(stage, 60, hasRim: true).At(Alignment.UpperLeft, 8, 8).Number;
+
+        LevelLockTextProvider = new();
+        var shield = LevelMark.Shield(stage, 68).At(Alignment.UpperRight, 8, 38).WithTooltip(LevelLockTextProvider);
+        (UnlockLevelShield, UnlockLevelText) = (shield.Object, shield.Number);
+
+        var sticker = Ribbon.Create(stage, Tone.Orange).At(Alignment.LowerLeft, -14, 12);
+        (PriceStickerGo, PriceStickerText) = (sticker.Object, sticker.Caption);
+        SpeedLimitPerkParent = Ribbon.Create(stage, Tone.Teal, "Garage/NO_SPEED_LIMIT").At(Alignment.UpperCenter, 0, 12).Object;
+
+        var fuel = FuelBar.Create(stage).At(Alignment.LowerRight, 12, 14, 180, 24);
+        (FuelSceneObject, FuelBarSlider, FuelBarText) = (fuel.Object, fuel.Slider, fuel.Caption);
+
+        CycleButtonsParent = Part.Box(stage, "cycle").Filling().Object;
+        CycleBackwardButton = AddCycleKey(Alignment.MiddleLeft, "ArrowLeftBold").Calling(CycleBackwards).Button;
+        CycleForwardButton = AddCycleKey(Alignment.MiddleRight, "ArrowRightBold").Calling(CycleForward).Button;
+    }
+
+    private Key AddCycleKey(Alignment side, string sign) => Key.CreateSquare(CycleButtonsParent, Tone.Blue, sign).At(side, 8, 10, 44, 44);
+
+    private void AddFacts(Spot column)
+    {
+        NameText = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(42);
+        MaximumSpeedValueText = AddLine("Speedometer", Tone.Blue);
+        CapacityValueText = AddLine("Weight", Tone.Orange);
+        FuelEfficiencyValueText = AddLine("GasStation", Tone.Red);
+        LoadSpeedValueText = AddLine("TimerSand", Tone.Purple);
+
+        var cargo = Part.Row(column, "cargo line", 10).High(52).Padded(12, 0);
+        Part.Ground(cargo, "plate/tab").TakesHits = true;
+        CargoHighlightBg = Part.Panel(cargo, "plate/tab").Filling().Free().Tinted(Palette.TooDear);
+        CargoIcon = Part.Slot(cargo).Sized(30, 30);
+        Cargos = VehicleCardCargo.Create(cargo, 40);
+        CargoTooltipTarget = cargo.Object.Add<UIWarehouseTooltipTarget>();
+
+        Label AddLine(string sign, Tone tone)
+        {
+            var row = AttributeRow.Create(column, sign, tone, 48);
+            row.Show("");
+            return row.Current;
+        }
+    }
+
+    private void AddKeys(Spot place)
+    {
+        var buy = Key.Create(place, Tone.Green, sign: "thing/coin").Filling().Calling(BuyOrAddVehicle);
+        TextStyle.Key.Write(buy.Content, "General/BUY_TEXT").Edged(Tone.Green).Object.SiblingIndex = 0;
+        PurchaseButton = PricedButton.Create(buy.Named(nameof(PurchaseButton)));
+        PurchaseButton2 = UIIAPElement.Create(place, Currency.Notes, "General/BUY_TEXT").Filling();
+        UnlockLevelElement = UIIAPElement.Create(place, new UIIAPElementVehicleShop(), Currency.Notes, "General/UNLOCK_TEXT").Filling();
+        LockedButton = PricedButton.Create(Key.Create(place, Tone.Grey, sign: "Lock").Filling().Named(nameof(LockedButton)).Calling(ShowUnlockTree));
+
+        var add = Key.Create(place, Tone.Green, sign: "PlusThick").Filling().Calling(BuyOrAddVehicle);
+        (AddButton, AddButtonText) = (add.Button, add.Caption);
+        ButtonHolder.Add("Add", AddButton);
+        ButtonHolder.Add("Buy", buy.Button);
+
+        IncompatibleTextProvider = new();
+        IncompatibleButton = AddDeadKey("Garage/WRONG_CARGO").WithTooltip(IncompatibleTextProvider).Object;
+        NonPurchaseableButton = AddDeadKey("Garage/NOT_FOR_SALE").Object;
+
+        Key AddDeadKey(Term text)
+        {
+            var key = Key.Create(place, Tone.Grey, text).Filling();
+            key.Button.Interactable = false;
+            return key;
+        }
+    }
+}

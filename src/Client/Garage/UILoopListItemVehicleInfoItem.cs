@@ -1,0 +1,177 @@
+using Client.Interface.Controls;
+using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Vehicles;
+
+namespace Client.Garage;
+
+/// <summary>A type of vehicle in the shop: what it can do, and the one key that fits: buy, add to the route, or unlock.</summary>
+public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehicleInfo>
+{
+    public Image BackgroundImage = null!, IconImage = null!;
+    public Sprite BlueBackgroundSprite = new("stage/blue"), YellowBackgroundSprite = new("stage/gold"), PremiumBackgroundSprite = new("stage/purple");
+    public SceneObject GlowParentGo = null!, SpeedLimitPerkParent = null!;
+    public Label NameText = null!, LevelNumberText = null!;
+    public Label CapacityValueText = null!, FuelEfficiencyValueText = null!, MaximumSpeedValueText = null!, LoadSpeedValueText = null!;
+
+    public Image CargoIcon = null!, CargoHighlightBg = null!;
+    public Sprite CargoCompatibleSprite = new("solid/PackageVariantClosed/teal"), CargoIncompatibleSprite = new("solid/Cancel/red");
+    public UIWarehouseTooltipTarget CargoTooltipTarget = null!;
+    public VehicleCardCargo Cargos = null!;
+
+    public SceneObject UnlockLevelShield = null!, PriceStickerGo = null!;
+    public Label UnlockLevelText = null!, PriceStickerText = null!;
+    public GenericTextProvider IncompatibleTextProvider = null!, LevelLockTextProvider = null!;
+
+    public Button AddButton = null!;
+    public Label AddButtonText = null!;
+    public PricedButton PurchaseButton = null!, LockedButton = null!;
+    public UIIAPElement PurchaseButton2 = null!;
+    public UIIAPElementVehicleShop UnlockLevelElement = null!;
+    public SceneObject IncompatibleButton = null!, NonPurchaseableButton = null!;
+
+    public SceneObject CycleButtonsParent = null!, FuelSceneObject = null!;
+    public Button CycleForwardButton = null!, CycleBackwardButton = null!;
+    public Slider FuelBarSlider = null!;
+    public Label FuelBarText = null!;
+
+    private UIVehicleInfo _item = null!;
+    private bool _addOnCooldown;
+
+    [NotAuthored] public Action<VehicleData?>? OnVehicleAdded { get; set; }
+    public Parameters.VehicleInfo TypeInfo => _item.Data;
+
+    private Parameters.VehicleLevelInfo FirstLevel => TypeInfo.LevelInfos[0];
+    private Parameters.VehicleLevelInfo ShownLevel => _item.OwnedVehicle?.LevelInfo ?? FirstLevel;
+    private string Variant => _item.OwnedVehicle?.Variant ?? "";
+    private bool HasRoute => _item.Route is not null;
+    private bool IsOwned => _item.OwnedVehicle is not null;
+    private bool CanTransport => _item.Route is { } route && TypeInfo.CanTransport(route.TransportableInfo);
+    private bool IsUnlocked => TypeInfo.IsPremium || TypeInfo.IsUnlocked(PlayerData.Client!, FirstLevel.Level);
+
+    public static int GetLastIndex(UIVehicleInfo item) => item.OwnedVehicleCount - 1;
+
+    public override void SetItemData(UIVehicleInfo item, int index)
+    {
+        StopRoutines();
+        (_item, item.Index) = (item, index);
+        PurchaseButton2.SetAction(BuyOrAddVehicle);
+        UnlockLevelElement.SetAction(UnlockNextLevel);
+
+        item.OwnedVehicles = GetOwnedTypeVehicles(HasRoute);
+        item.SubIndex = GetLastIndex(item);
+        Refresh();
+    }
+
+    /// <summary>The idle ones, the best last.</summary>
+    public VehicleData[] GetOwnedTypeVehicles(bool hasRoute)
+    {
+        if (!hasRoute) return [];
+        var idle = SandboxData.Client!.VehicleList.Where(vehicle => vehicle.Route is null && vehicle.TypeInfo.Type == TypeInfo.Type);
+        return [.. idle.OrderBy(static vehicle => vehicle.Level).ThenBy(static vehicle => vehicle.Fuel)];
+    }
+
+    public void Refresh()
+    {
+        _item.OwnedVehicles = GetOwnedTypeVehicles(HasRoute);
+        AddButton.Interactable = true;
+        UnlockLevelShield.SetActive(!IsUnlocked);
+        FuelSceneObject.SetActive(IsOwned);
+        BackgroundImage.Sprite = TypeInfo.IsPremium ? PremiumBackgroundSprite : IsOwned ? YellowBackgroundSprite : BlueBackgroundSprite;
+        GlowParentGo.SetActive(TypeInfo.IsPremium);
+        SpeedLimitPerkParent.SetActive(TypeInfo.IgnoreSpeedLimit);
+        CycleButtonsParent.SetActive(_item.OwnedVehicleCount > 0);
+        UnlockLevelElement.IsPending = PurchaseButton2.IsPending = _item.IsPending;
+        PriceStickerGo.SetActive(!IsUnlocked && !(CanTransport && IsOwned));
+        UpdateTexts();
+    }
+
+    public void UpdateTexts()
+    {
+        UpdateLevelInfo();
+        if (_item.OwnedVehicle is { } owned) UpdateFuelInfo(owned);
+        UpdateCargoInfo();
+        if (!_addOnCooldown) UpdateButtons();
+        UpdateTooltips();
+
+        UnlockLevelText.Text = LocalizationHelper.FormatInt(FirstLevel.UnlockPlayerLevel);
+        var (money, price) = TypeInfo.IsPremium ? ("<sprite=0>", FirstLevel.CostNotes) : ("<sprite=1>", FirstLevel.CostCoins);
+        PriceStickerText.Text = $"{Texts.Translate("General/COST_TEXT")} {money}\u00A0{LocalizationHelper.FormatInt(price)}";
+    }
+
+    protected override void OnLanguageChanged()
+    {
+        if (_item is not null) UpdateTexts();
+    }
+
+    private static string WriteLine(string name, string value) => LocalizationHelper.FormatAttribute(Texts.Translate(name), value);
+
+    private void UpdateLevelInfo()
+    {
+        var info = ShownLevel;
+        var place = IsOwned ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", _item.SubIndex + 1, _item.OwnedVehicleCount)}" : "";
+        NameText.Text = TypeInfo.GetLocalizedName(Variant) + place;
+        IconImage.Sprite = VehicleData.GetLevelSprite(info.Level, TypeInfo, Variant);
+        LevelNumberText.Text = LocalizationHelper.FormatInt(info.Level);
+
+        var tank = QelTimespan.FromSeconds(info.MaxFuel).ToStringLocalizedReadableShortPartial();
+        CapacityValueText.Text = WriteLine("General/CAPACITY_TEXT", LocalizationHelper.FormatInt(info.MaxCargoCount));
+        MaximumSpeedValueText.Text = WriteLine("General/MAX_SPEED_TEXT", Term.Of("Utility/KM_PER_HOUR_PARAM_0", info.Speed).Text);
+        FuelEfficiencyValueText.Text = WriteLine("General/VEHICLE_FUEL_TEXT", tank);
+        LoadSpeedValueText.Text = WriteLine("General/LOADING_TEXT", info.LoadUnload.ToStringLocalizedReadableLongWithFraction());
+    }
+
+    private void UpdateFuelInfo(VehicleData vehicle) =>
+        (FuelBarSlider.Value, FuelBarText.Text) = (vehicle.Fuel / vehicle.LevelInfo.MaxFuel, VehicleFigures.GetFuelText(vehicle));
+
+    private void UpdateCargoInfo()
+    {
+        var isIncompatible = HasRoute && !CanTransport;
+        CargoIcon.Sprite = isIncompatible ? CargoIncompatibleSprite : CargoCompatibleSprite;
+        CargoHighlightBg.SetActive(isIncompatible);
+
+        var icons = VehicleFigures.GetCargoIcons(TypeInfo);
+        Cargos.SetCargoObjects(icons);
+        CargoTooltipTarget.DataProvider = new()
+        {
+            Title = Texts.Translate("General/CARGO_TEXT"),
+            Description = TypeInfo.GetLocalizedCargoInfo(Variant),
+            Data = [.. icons],
+            Constraint = GridConstraint.Columns,
+        };
+    }
+
+    private void UpdateButtons()
+    {
+        var isForSale = !IsOwned && !TypeInfo.ExcludeFromShop;
+        var isPurchasable = isForSale && IsUnlocked && (!HasRoute || CanTransport);
+        PurchaseButton.SetText(LocalizationHelper.FormatInt(ShownLevel.CostCoins));
+        PurchaseButton.SetActive(isPurchasable && !TypeInfo.IsPremium);
+        PurchaseButton2.UpdateCost(ShownLevel.CostNotes, isPurchasable && TypeInfo.IsPremium);
+
+        AddButtonText.Text = Texts.Translate("General/ADD_TEXT");
+        AddButton.SetActive(IsOwned && CanTransport);
+
+        var isNext = PlayerData.Client!.IsPreviousTypeUnlocked(TypeInfo, out _);
+        UnlockLevelElement.UpdateCost(FirstLevel.UnlockHardCurrencyCost, isForSale && !IsUnlocked && isNext);
+        LockedButton.SetActive(isForSale && !IsUnlocked && !isNext);
+        LockedButton.SetText(Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", ShownLevel.UnlockPlayerLevel).Text);
+
+        IncompatibleButton.SetActive(HasRoute && IsUnlocked && !CanTransport);
+        NonPurchaseableButton.SetActive(!IsOwned && CanTransport && TypeInfo.ExcludeFromShop);
+    }
+
+    private void UpdateTooltips()
+    {
+        IncompatibleTextProvider.Text = Term.Of("General/TOOLTIP_VEHICLE_INCOMPATIBLE_CARGO", TypeInfo.GetLocalizedName(Variant)).Text;
+        LevelLockTextProvider.Text = Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", FirstLevel.UnlockPlayerLevel).Text;
+    }
+}

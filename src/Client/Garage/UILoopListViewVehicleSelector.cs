@@ -1,0 +1,54 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Vehicles;
+
+namespace Client.Garage;
+
+/// <summary>The carousel of the vehicle shop.</summary>
+public sealed class UILoopListViewVehicleSelector : Carousel<UILoopListDataVehicleInfo, UIVehicleInfo, UILoopListItemVehicleInfoItem>
+{
+    /// <summary>With the vehicle that was bought; none when an owned one was added to the route.</summary>
+    [NotAuthored] public Action<VehicleData?>? OnChangedAction { get; set; }
+    public override UILoopListDataVehicleInfo DataSource { get; } = new();
+
+    public static UILoopListViewVehicleSelector Create(Frame frame)
+    {
+        var list = new UILoopListViewVehicleSelector();
+        list.Build(frame, spot => Name(UILoopListItemVehicleInfoItem.Create(spot), LoopListTemplateName.VehicleItemShopTemplate));
+        return list;
+    }
+
+    public static Parameters.VehicleInfo? ResolveType(string? value) => Parameters.Current.VehicleInfos.GetValueOrDefault(value ?? "");
+
+    public void Set(RouteData? route, bool setFilter, Action<VehicleData?>? onChanged, Action? onHide)
+    {
+        (OnChangedAction, OnHideAction) = (onChanged, onHide);
+        DataSource.SetRoute(route);
+        DataSource.SetFilter(setFilter);
+        Refresh();
+    }
+
+    public override ListItem? OnGetItemByIndex(RecyclingList listView, int index)
+    {
+        var item = base.OnGetItemByIndex(listView, index);
+        item?.Get<UILoopListItemVehicleInfoItem>()!.OnVehicleAdded = OnChangedAction;
+        return item;
+    }
+
+    public int ResolveIndex(Parameters.VehicleInfo vehicleInfo) => DataSource.FindIndex(vehicleInfo);
+    public void SetFocusedCard() => MoveTo(VehicleHelper.GetSuggestedVehicle(DataSource.Route) is { } type ? ResolveIndex(type) : 0);
+
+    public void ShowCardByName(string value)
+    {
+        if (ResolveType(value) is { } type) MoveTo(ResolveIndex(type));
+    }
+
+    public void SetPending() => DataSource.GetItemDataList().ForEach(static row => row.IsPending = true);
+
+    // of all rows: the filter may have changed meanwhile
+    public void ReleasePending() => DataSource.CachedList?.ForEach(static row => row.IsPending = false);
+
+    protected override UIVehicleInfo GetRow(int index) => DataSource.GetItemDataByIndex(index);
+}

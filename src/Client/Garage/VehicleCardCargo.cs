@@ -1,0 +1,33 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Configuration;
+
+namespace Client.Garage;
+
+/// <summary>What a vehicle or a ship can carry, as a row of small pictures. Without any it says "Everything".</summary>
+public sealed class VehicleCardCargo : Component
+{
+    public PictureRow Pictures = null!;
+    public Label Everything = null!;
+
+    /// <summary>For a row: it takes the room that is left.</summary>
+    public static VehicleCardCargo Create(Spot parent, float size)
+    {
+        var box = Part.Box(parent, "cargo").High(size).Wide(0).Stretching();
+        return box.Object.Add(new VehicleCardCargo
+        {
+            Pictures = PictureRow.Create(box, size, Alignment.MiddleLeft).Filling(),
+            Everything = TextStyle.Caption.Write(box, "Routes/CARRIES_ALL").Filling(),
+        });
+    }
+
+    public void SetCargoObjects(Parameters.VehicleInfo vehicle) => SetCargoObjects(VehicleFigures.GetCargoIcons(vehicle));
+
+    public void SetCargoObjects(IReadOnlyCollection<Sprite?> sprites)
+    {
+        Pictures.Show(sprites);
+        Everything.SetActive(sprites.Count == 0);
+    }
+}

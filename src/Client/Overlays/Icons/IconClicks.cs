@@ -1,0 +1,35 @@
+using Client.Cameras;
+using Client.Hud;
+using Client.Interface.Navigation;
+using Client.Overlays.Elements;
+using Client.Routes;
+using Client.Shopping;
+using Client.Tutorial;
+using Simulation.Shopping;
+
+namespace Client.Overlays.Icons;
+
+/// <summary>What clicks on all kinds of cargo icons have in common.</summary>
+internal static class IconClicks
+{
+    public static bool IsMapDragged => CameraScript.Current is { IsDragging: true };
+
+    /// <summary>The click ends a drag of the map, or something is being placed.</summary>
+    public static bool IsIgnored => IsMapDragged && !TutorialTrigger.IsActive || UIManager.IsPlacementActive;
+
+    /// <summary>Any open screen but the route creator is closed, and that is all the click does.</summary>
+    public static bool ClosesScreen() => BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel));
+
+    /// <summary>Starts a route; for a cargo that the country doesn't know yet, it offers the factories.</summary>
+    public static void SelectOrOfferFactories(UIOverlayElementBase overlay, UIOverlaySubTransportable icon)
+    {
+        if (icon.Facility.Sandbox.DoesSandboxContainTransportable(icon.Data))
+        {
+            UIOverlayManager.Instance.TransportableSelected(overlay, icon);
+            return;
+        }
+
+        ResourceUIHandler.Current?.ShowBuildPanel();
+        UIGameShop.Current?.NavigateTo(CardType.Facility);
+    }
+}

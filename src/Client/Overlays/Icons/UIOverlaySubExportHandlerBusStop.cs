@@ -1,0 +1,18 @@
+using Client.Overlays.Elements;
+using Client.Widgets;
+using Simulation.Catalog;
+
+namespace Client.Overlays.Icons;
+
+public sealed class UIOverlaySubExportHandlerBusStop : UIOverlaySubExportHandler<UIOverlayBusStop, UIOverlaySubPassangerExport>
+{
+    public UIOverlaySubPassangerExport TransportableTemplate = null!;
+
+    protected override UIOverlaySubPassangerExport Template => TransportableTemplate;
+
+    public static UIOverlaySubExportHandlerBusStop Create(Spot parent) =>
+        CreateRow(parent, new UIOverlaySubExportHandlerBusStop { TransportableTemplate = BuildTemplate(UIOverlaySubPassangerExport.Create) }, "exports");
+
+    protected override void UpdateIcons() => Bind(Place.Exports, (icon, cargo) =>
+        icon.SetData(cargo, Place, Overlay.OverlayData.Data.GetPassengerCount, IsPlaceSelected, Full, SelectExport));
+}

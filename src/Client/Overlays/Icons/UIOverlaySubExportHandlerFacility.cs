@@ -1,0 +1,28 @@
+using System.Globalization;
+using Client.Overlays.Elements;
+using Client.Widgets;
+using Simulation.Catalog;
+
+namespace Client.Overlays.Icons;
+
+public sealed class UIOverlaySubExportHandlerFacility : UIOverlaySubExportHandler<UIOverlayFacility, UIOverlaySubExportFacility>
+{
+    public UIOverlaySubExportFacility TransportableTemplate = null!;
+
+    protected override UIOverlaySubExportFacility Template => TransportableTemplate;
+
+    public static UIOverlaySubExportHandlerFacility Create(Spot parent) =>
+        CreateRow(parent, new UIOverlaySubExportHandlerFacility { TransportableTemplate = BuildTemplate(UIOverlaySubExportFacility.Create) }, "exports");
+
+    public override void SelectExport(UIOverlaySubTransportable icon)
+    {
+        if (TryTurnToFactory()) IconClicks.SelectOrOfferFactories(Overlay, icon);
+    }
+
+    protected override void UpdateIcons()
+    {
+        Bind(Place.Exports, (icon, cargo) =>
+            icon.SetData(cargo, Place, () => Place.CouldProduceTransportableCount(cargo), IsPlaceSelected, Full, SelectExport, IsUpgrading));
+        OfferToTutorial(Place.ID.ToString(CultureInfo.InvariantCulture));
+    }
+}

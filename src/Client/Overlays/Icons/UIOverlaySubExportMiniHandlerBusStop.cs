@@ -1,0 +1,18 @@
+using Client.Overlays.Elements;
+using Client.Widgets;
+using Simulation.Catalog;
+
+namespace Client.Overlays.Icons;
+
+public sealed class UIOverlaySubExportMiniHandlerBusStop : UIOverlaySubExportMiniHandler<UIOverlayBusStop, UIOverlaySubExportMiniBusStop>
+{
+    public UIOverlaySubExportMiniBusStop ExportTemplate = null!;
+
+    protected override UIOverlaySubExportMiniBusStop Template => ExportTemplate;
+
+    public static UIOverlaySubExportMiniHandlerBusStop Create(Spot parent) => CreateRow(
+        parent, new UIOverlaySubExportMiniHandlerBusStop { ExportTemplate = BuildTemplate(UIOverlaySubExportMiniBusStop.Create) }, "minis", Tile.MiniSize);
+
+    protected override void UpdateIcons() =>
+        Bind(Place.Exports, (icon, cargo) => icon.SetData(cargo, Place, IsPlaceUnselected, displayRelatedEvent: false, SelectExport));
+}

@@ -1,0 +1,22 @@
+using Client.Overlays.Elements;
+using Client.Widgets;
+using Simulation.Catalog;
+
+namespace Client.Overlays.Icons;
+
+public sealed class UIOverlaySubExportMiniHandlerFacility : UIOverlaySubExportMiniHandler<UIOverlayFacility, UIOverlaySubExportMini>
+{
+    public UIOverlaySubExportMini RequestTemplate = null!;
+
+    protected override UIOverlaySubExportMini Template => RequestTemplate;
+
+    public static UIOverlaySubExportMiniHandlerFacility Create(Spot parent) => CreateRow(
+        parent, new UIOverlaySubExportMiniHandlerFacility { RequestTemplate = BuildTemplate(UIOverlaySubExportMini.Create) }, "minis", Tile.MiniSize);
+
+    public override void SelectExport(UIOverlaySubTransportable icon)
+    {
+        if (TryTurnToFactory()) UIOverlayManager.Instance.TransportableSelected(Overlay, icon);
+    }
+
+    protected override void UpdateIcons() => Bind(Place.Exports, (icon, cargo) => icon.SetData(cargo, Place, IsPlaceUnselected, SelectExport, IsUpgrading));
+}

@@ -1,0 +1,35 @@
+using Client.Cameras;
+using Client.Sequences;
+using Client.Views;
+using Client.Views.Buildings;
+using Simulation.Places;
+
+namespace Client.Overlays.Icons;
+
+/// <summary>The order of a town or of the alliance. A click brings its place into view, and may collect while the player is being welcomed back.</summary>
+public abstract class UIOverlaySubStandingRequest : UIOverlaySubRequest
+{
+    protected Vector3 FocusPosition => Facility.GetClientScript()?.FocusWorldPosition ?? Facility.Position;
+
+    public void SelectRequest()
+    {
+        if (IconClicks.IsIgnored) return;
+
+        CameraScript.Current?.SetSafePosition(Facility.Position);
+        if (ReturnExperienceHandler.IsActive)
+        {
+            if (Request.UnClaimed) CollectRequest(Request, returnXpActive: true);
+            return;
+        }
+        if (IconClicks.ClosesScreen()) return;
+
+        if (Request.IsNone) SelectEmptySlot();
+        else if (Request.UnClaimed) CollectRequest(Request, returnXpActive: false);
+        else UIOverlayManager.Instance.TransportableSelected(Overlay, this);
+    }
+
+    public abstract void CollectRequest(TransportableRequest request, bool returnXpActive);
+
+    protected override void Select() => SelectRequest();
+    protected virtual void SelectEmptySlot() { }
+}

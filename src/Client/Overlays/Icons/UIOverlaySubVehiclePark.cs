@@ -1,0 +1,16 @@
+using Client.Interface.Navigation;
+using Client.Views.Vehicles;
+using Client.Widgets;
+
+namespace Client.Overlays.Icons;
+
+public sealed class UIOverlaySubVehiclePark : UIOverlaySubVehicleControl
+{
+    public static UIOverlaySubVehiclePark Create(Spot keys)
+    {
+        var part = new UIOverlaySubVehiclePark();
+        return OverlayLayout.ActionKey(keys, Tone.Blue, "Overlays/PARK", "Parking").Calling(part.Park).Object.Add(part);
+    }
+
+    public void Park() => UIManager.ParkVehicle(Vehicle, UIManager.Instance.ClearSelectionAndContext);
+}

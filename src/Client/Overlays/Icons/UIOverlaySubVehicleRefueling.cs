@@ -1,0 +1,18 @@
+using Client.Views.Vehicles;
+using Client.Widgets;
+using Simulation.Places;
+
+namespace Client.Overlays.Icons;
+
+/// <summary>Over a vehicle on its way to a petrol station.</summary>
+public sealed class UIOverlaySubVehicleRefueling : UIOverlaySubVehicleControl
+{
+    public override bool AllowContinuousUpdate => true;
+
+    public static UIOverlaySubVehicleRefueling Create(Spot above) =>
+        Marker.Create(above, Tone.Purple, "GasStation").Named("to refuel").Object.Add(new UIOverlaySubVehicleRefueling());
+
+    // An empty tank's marker says more, and stands in the same place.
+    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) =>
+        IsVisible = Vehicle.UIVehicleIsGoingForARefill && !Overlay.IsSelected && !Vehicle.ProblemFuel;
+}
