@@ -1,3 +1,4 @@
+using Client.Contracts;
 using Client.Rewards;
 using Client.Sequences.Areas;
 using Client.Sequences.Contracting;
@@ -76,12 +77,11 @@ public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
     /// <summary>The button itself is read, so that no blocker or dialog hides the click.</summary>
     protected override void OnFrame()
     {
-        if (Pointer.IsPressed(PointerButton.Left) || Keyboard.IsPressed(KeyboardKey.Space)) SkipStep(forceSkip: false);
+        if (Pointer.IsPressed(PointerButton.Primary) || Keyboard.IsPressed(KeyboardKey.Space)) SkipStep(forceSkip: false);
     }
 
-    protected override void OnDestroyed()
+    protected override void OnDisabled()
     {
-        base.OnDestroyed();
         CurrentSequence?.Drop();
         foreach (var waiting in Sequences) waiting.Drop();
     }

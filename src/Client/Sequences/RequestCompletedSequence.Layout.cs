@@ -49,7 +49,7 @@ public sealed partial class RequestCompletedSequence
         ResourceParent = Part.Box(line, "block").Centered(340, 340);
         Part.Picture(ResourceParent, "rays").Centered(700, 700).Tinted(Palette.Sunshine).Turning(12);
         ResourceFillImage = Part.Picture(ResourceParent, "dial/gold").Filling();
-        ResourceFillImage.FillShape = FillShape.Round;
+        ResourceFillImage.FillMethod = FillMethod.Clockwise;
         ResourceIcon = Part.Slot(Part.Picture(ResourceParent, "disc").Covering(0.82f)).Covering(0.74f);
         ResourceCount = (TextStyle.Large with { Size = 52 }).Write(ResourceParent, alignment: Alignment.MiddleCenter).Edged().Across(Edge.Bottom, -20, 76);
         ResourceEmitter = RequestGain.CreateEmitter(ResourceParent, null);

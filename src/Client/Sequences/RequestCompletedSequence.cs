@@ -108,11 +108,10 @@ public sealed partial class RequestCompletedSequence : SceneSingleton<RequestCom
         if (_onAdWatched is not null) AdManager.Watch(RewardedPlacement.RewardBoostAd, _onAdWatched);
     }
 
-    protected override void OnStart() => AdManager.OnRewardedAvailabilityChanged += OnRewardedAdAvailabilityChanged;
+    protected override void OnEnabled() => AdManager.OnRewardedAvailabilityChanged += OnRewardedAdAvailabilityChanged;
 
-    protected override void OnDestroyed()
+    protected override void OnDisabled()
     {
-        base.OnDestroyed();
         AdManager.OnRewardedAvailabilityChanged -= OnRewardedAdAvailabilityChanged;
         _masterSequence?.Kill();
     }

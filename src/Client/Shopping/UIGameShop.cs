@@ -6,6 +6,7 @@ namespace Client.Shopping;
 /// <summary>Shell: the shop and the build menu.</summary>
 public sealed partial class UIGameShop : UIDialog<UIGameShop>
 {
+    public void RefreshVisible() { }
     public string NavigationSource { get; set; } = "";
 
     public void NavigateTo(CardType type) { }

@@ -6,6 +6,7 @@ using Client.DailyRewards;
 using Client.Interface.Flights;
 using Client.Inventories;
 using Client.LiveEvents;
+using Client.Rewards;
 using Client.Sequences;
 using Client.Services.Analytics;
 using Client.Services.Platform;

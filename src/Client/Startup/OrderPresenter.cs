@@ -1,5 +1,6 @@
 using Client.Garage;
 using Client.Overlays;
+using Client.Sequences;
 using Client.Views.Buildings;
 using Simulation.Events;
 
@@ -11,12 +12,17 @@ public sealed partial class OrderPresenter : IOrderPresenter
     public void Placed(Order order, string? card = null)
     {
         if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
+        if (IsFromShop(order)) ReturnExperienceHandler.Current?.SetPending();
     }
 
     public void Granted(Order order, string? card = null)
     {
+        if (IsFromShop(order)) ReturnExperienceHandler.Current?.ReleasePending();
         switch (order)
         {
+            case Order.CompanyInfo:
+                ShowNewCompanyInfo();
+                break;
             case Order.VehicleLevel:
                 UIVehicleUnlockDialog.Current?.ReleasePending();
                 UIVehicleSelectorPanel.Current?.ReleasePending();

@@ -1,3 +1,4 @@
+using Client.Contracts;
 using Client.Sequences.Steps;
 
 namespace Client.Sequences.Contracting;

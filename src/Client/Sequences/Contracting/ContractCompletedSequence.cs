@@ -1,3 +1,4 @@
+using Client.Contracts;
 using Client.Sequences.Steps;
 using Engine.Scenes;
 

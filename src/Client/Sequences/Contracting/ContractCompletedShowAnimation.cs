@@ -1,3 +1,4 @@
+using Client.Contracts;
 using Client.Widgets;
 using Engine.Tweening;
 

@@ -1,6 +1,8 @@
 using Client.DailyRewards;
 using Client.Interface.Navigation;
+using Client.Options;
 using Client.Rewards;
+using Client.Sequences.Returning;
 using Client.Sequences.Steps;
 using Client.Services.Ads;
 using Client.Services.Platform;
@@ -51,7 +53,7 @@ public sealed class PlayerLevelUpSequence : BaseGameplaySequence
     {
         sandbox.SendEvent.PlayerLevelUpCompleted(level);
         foreach (var ruin in sandbox.EntityContainers.Where(ruin => ruin.TypeInfo.UnlockPlayerLevel == level))
-            sandbox.SendEvent.EntityContainerCreateRequests(new() { ID = ruin.ID });
+            sandbox.SendEvent.EntityContainerCreateRequests(new() { ID = ruin.ID, Requests = [] });
         SocialServicesManager.CheckLevelUpAchievements(level);
         DailyRewardHandler.OnLevelUp();
     }

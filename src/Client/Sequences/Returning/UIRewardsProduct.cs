@@ -33,7 +33,7 @@ public sealed class UIRewardsProduct : Component
     public void SetData(Parameters.PurchasedCurrencyConversion product)
     {
         Product = product;
-        ConfirmElement.SetElement(DoPurchase, (int)(product.GetPrice(PlayerData.Client!)?.Amount ?? 0));
+        ConfirmElement.SetElement(DoPurchase, product.GetPrice(PlayerData.Client!));
         Refresh();
     }
 

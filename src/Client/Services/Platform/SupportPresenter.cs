@@ -1,3 +1,4 @@
+using Client.Rewards;
 using Client.Sequences;
 using Simulation.Protocol;
 
