@@ -27,8 +27,19 @@ public static class Mirror
     /// <param name="there">As the server writes it, with more around it that only the server knows.</param>
     public static List<string> Compare(PlayerSandboxSerialized here, string there)
     {
-        var theirs = JObject.Parse(there);
-        return [.. JObject.Parse(JSON.To(here)).Properties().SelectMany(part => Compare(part.Value, theirs[part.Name]))];
+        var (ours, theirs) = (JObject.Parse(JSON.To(here)), JObject.Parse(there));
+        AlignRoutes(ours, theirs);
+        return [.. ours.Properties().SelectMany(part => Compare(part.Value, theirs[part.Name]))];
+    }
+
+    /// <summary>The client has a route from the moment it is looked at, the server only from its first vehicle on.</summary>
+    private static void AlignRoutes(JObject here, JObject there)
+    {
+        if (here.SelectToken("Sandbox.Routes") is not JArray ours || there.SelectToken("Sandbox.Routes") is not JArray theirs) return;
+
+        var real = theirs.Concat(here.SelectTokens("Sandbox.Vehicles[*].Route")).Select(route => $"{route}").ToHashSet();
+        ours.Replace(new JArray(ours.Where(route => real.Contains($"{route}")).OrderBy(route => $"{route}")));
+        theirs.Replace(new JArray(theirs.OrderBy(route => $"{route}")));
     }
 
     private static IEnumerable<string> Compare(JToken? here, JToken? there) => (here, there) switch

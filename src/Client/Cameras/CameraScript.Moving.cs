@@ -114,6 +114,16 @@ public sealed partial class CameraScript
         CurrentMoveType = MoveType.Animate;
     }
 
+    /// <summary>What to look at to have a place away from the middle of the picture.</summary>
+    public Vector3 GetWorldPositionWithViewportOffset(Vector3 targetPosition, Vector2 offset)
+    {
+        var before = Object.Position;
+        Object.Position = targetPosition;
+        var position = GroundAt(offset);
+        Object.Position = before;
+        return position == Vector3.Zero ? targetPosition : position;
+    }
+
     protected override void OnAfterWorld()
     {
         if (SupposedPosition.Length < UnsetDistance)
@@ -135,19 +145,9 @@ public sealed partial class CameraScript
             StopFollowVehicle();
             return false;
         }
-        SupposedPosition = GetWorldPositionWithViewportOffset(FollowedObject.Position);
+        SupposedPosition = GetWorldPositionWithViewportOffset(FollowedObject.Position, FollowedObjectRelativeViewportOffset);
         CurrentMoveType = MoveType.Follow;
         return true;
-    }
-
-    /// <summary>What to look at to have a place away from the middle of the picture.</summary>
-    private Vector3 GetWorldPositionWithViewportOffset(Vector3 targetPosition)
-    {
-        var before = Object.Position;
-        Object.Position = targetPosition;
-        var position = GroundAt(FollowedObjectRelativeViewportOffset);
-        Object.Position = before;
-        return position;
     }
 
     /// <param name="offset">As a part of the picture's size from the middle.</param>

@@ -13,10 +13,13 @@ public sealed partial class ContractCompletedDialog : RewardDialogBase
     public UiGroup ContainerCanvasGroup = null!;
     public UIContractCompletedElement BigContractElement = null!;
 
+    public static ContractCompletedDialog? Current => null;
+
     public InGameContractSlot? IgContractSlot { get; private set; }
     public AnimationSettings Animation { get; } = new();
     public override CardAnimationSettings CardAnimation => Animation;
 
+    public void ShowContractCompleteSequence(InGameContractSlot slot) { }
     public override void SetCards() => LayOutCards();
 
     public sealed class AnimationSettings : CardAnimationSettings

@@ -1,9 +1,70 @@
+using Client.Interface.Controls;
+using Client.Services.Ads;
+using Client.Widgets;
 using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Contracts;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
 
 namespace Client.Contracts;
 
-/// <summary>Shell: the cards of the contracts.</summary>
-public sealed partial class UIContractsView : Component
+/// <summary>A card for each slot. Whenever it is shown, it asks for offers to fill the empty ones.</summary>
+public sealed class UIContractsView : Component, IRestrictedUIElement
 {
-    public void Check() { }
+    public UILevelRestrictedElement TabRestrictedElement = null!;
+    public List<UIContractSlotElement> Cards = [];
+
+    public int AllowedLevel => Parameters.Current.ContractUnlockLevels[0];
+    public bool IsRestricted => (PlayerData.Client?.LevelInfo.Level ?? 0) < AllowedLevel;
+    public string RestrictedName => Texts.Translate("General/CONTRACTS_TEXT");
+
+    public static UIContractsView Create(Spot page, UILevelRestrictedElement tabLock)
+    {
+        var row = Part.Row(page, "contracts", Frame.Gap).Filling().StretchingChildren();
+        var cards = Enumerable.Range(0, Parameters.ContractSlotCount).Select(_ => UIContractSlotElement.Create(row).Wide(0).Stretching());
+        return row.Object.Add(new UIContractsView { TabRestrictedElement = tabLock, Cards = [.. cards] });
+    }
+
+    public void Init()
+    {
+        foreach (var (card, slot) in Cards.Zip(ContractManager.GetSlots(SandboxData.Client))) card.InitSlot(slot);
+        TabRestrictedElement.Set(this);
+    }
+
+    public void Check()
+    {
+        foreach (var card in Cards)
+        {
+            if (card.CanGetNew) card.Create();
+            card.Refresh();
+        }
+    }
+
+    public void Refresh()
+    {
+        // It is drawn anew when it comes into sight.
+        if (IsActiveAndEnabled) Cards.ForEach(static card => card.Refresh());
+    }
+
+    /// <summary>For previews.</summary>
+    /// <param name="company">Whose slot is filled.</param>
+    /// <param name="slot">Which one.</param>
+    /// <param name="share">How much of it is done; none for one that is only offered.</param>
+    internal static InGameContract AddSample(SandboxData company, int slot, float? share)
+    {
+        var choice = ContractManager.GetAvailable(company.Player!, company);
+        var offer = choice[slot * (choice.Count - 1) / 2];
+        var contract = ContractManager.CreateContract(company, new() { Contract = offer, EntityID = ContractManager.FindTargetID(company, offer) })!;
+        (contract.IsAccepted, contract.CompletedCount) = (share is not null, (int)(contract.MaxCount * (share ?? 0)));
+        return company.ContractSlots[slot].IgContract = contract;
+    }
+
+    protected override void OnCreated() => AdManager.OnRewardedAvailabilityChanged += OnAdsChanged;
+    protected override void OnDestroyed() => AdManager.OnRewardedAvailabilityChanged -= OnAdsChanged;
+    protected override void OnEnabled() => Check();
+    protected override void OnLanguageChanged() => Refresh();
+
+    private void OnAdsChanged(bool areAvailable) => Refresh();
 }

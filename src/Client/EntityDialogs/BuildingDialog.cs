@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Interface.Controls;
 using Client.Overlays;
+using Client.Routes;
 using Client.Sounds;
 using Client.Views;
 using Client.Widgets;
@@ -23,6 +24,9 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
 
     /// <summary>Under the lines: what it's good for, or what its removal pays.</summary>
     public Label NoteText = null!;
+
+    /// <summary>Where the top level is told, if that is done at a removal too.</summary>
+    [Optional] public UiRect? MainPlace, StagePlace;
 
     public Color IconImageNormalColor = Color.White, IconImageRemoveColor = Palette.TooDear;
 
@@ -89,7 +93,12 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
     protected abstract void SendUnlock(int level, int notes);
 
     /// <summary>The dialog is gone, and the building still selected.</summary>
-    protected abstract void ReturnToSelection();
+    protected virtual void ReturnToSelection()
+    {
+        if (UIRouteCreatorPanel.Current is not { } routes) return;
+        routes.RouteInfoElement.Show();
+        routes.Register();
+    }
 
     protected void ShowAttribute<TValue>(UpgradeableDataField field, string name, string now, Func<TLevel, TValue> read, Func<TValue, string> write)
         where TValue : struct => ShowAttribute(field, name, now, (TypeLevels, LevelInfo), read, write);
@@ -116,17 +125,6 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
         }
     }
 
-    /// <summary>After the building has left the world.</summary>
-    protected void FinishRemoval(UIAudioTypes sound)
-    {
-        AudioManager.Current?.PlayOneShot(sound);
-        var overlays = UIOverlayManager.Instance;
-        // first, or clearing the selection would only close the dialog
-        overlays.HideDialog();
-        overlays.ClearSelection();
-        overlays.Remove(DialogData);
-    }
-
     protected virtual void UpdateContextElements()
     {
         UpdateTextContent();
@@ -137,14 +135,15 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
 
     protected virtual void UpdateTextContent() => TitleText.Text = GetTopicText(DialogContext);
 
-    protected virtual void SetButtons(TLevel? nextLevel)
+    protected void SetButtons(TLevel? nextLevel)
     {
         var terms = nextLevel is null ? (UpgradeTerms?)null : GetTerms(nextLevel);
         var (isNormal, isUpgradable) = (DialogContext == Context.Normal, CanUpgrade(nextLevel));
         ShowUpgradePrice(terms?.Coins ?? 0);
         UpgradeButton.SetActive(isNormal && isUpgradable);
         ShowUnlock(isNormal && nextLevel is not null && !isUpgradable, UnlockNextLevel, terms);
-        MaxReachedButton.SetActive(isNormal && nextLevel is null);
+        MaxReachedButton.SetActive(nextLevel is null && (isNormal || StagePlace is not null));
+        if ((DialogContext == Context.Remove ? StagePlace : MainPlace) is { } place) MaxReachedButton.SetParent(place.Object, keepWorld: false);
     }
 
     protected override void OnLanguageChanged()

@@ -1,5 +1,6 @@
 using Client.Interface.Controls;
 using Client.Overlays;
+using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
@@ -7,6 +8,7 @@ using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;
+using Simulation.Sounds;
 
 namespace Client.EntityDialogs;
 
@@ -62,6 +64,17 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         field.Set(LocalizationHelper.FormatAttribute(name, now), later, isOffered, isOffered && isNext);
     }
 
+    /// <summary>After the thing has left the world.</summary>
+    protected void FinishRemoval(UIAudioTypes sound)
+    {
+        AudioManager.Current?.PlayOneShot(sound);
+        var overlays = UIOverlayManager.Instance;
+        // first, or clearing the selection would only close the dialog
+        overlays.HideDialog();
+        overlays.ClearSelection();
+        overlays.Remove(DialogData);
+    }
+
     protected void ShowUpgradePrice(long coins)
     {
         UpgradeButton.SetText(LocalizationHelper.FormatLong(coins));
@@ -78,10 +91,5 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
         LevelUnlockText.Text = $"{terms?.PlayerLevel}";
         LevelElement.SetActive(isOffered);
-    }
-
-    protected void UpdateFonts()
-    {
-        foreach (var label in Object.GetBelow<Label>(evenInactive: true)) LocalizationHelper.UpdateLanguageFont(label);
     }
 }

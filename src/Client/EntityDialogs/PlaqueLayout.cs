@@ -38,6 +38,9 @@ public sealed class PlaqueLayout
     /// <summary>The keys in it lie on each other.</summary>
     public UiRect MainPlace { get; }
 
+    /// <summary>Without any offer, for a dialog that brings its own.</summary>
+    public static PlaqueLayout Create(string sign) => new(sign, zoom: 1);
+
     /// <summary>Sets all fields of <see cref="PlaqueDialog{T}"/>.</summary>
     /// <param name="dialog">New.</param>
     /// <param name="sign">In the head.</param>
@@ -57,6 +60,13 @@ public sealed class PlaqueLayout
     {
         var row = AttributeRow.Create(Lines, sign, tone, height);
         return new() { CurrentText = row.Current, DeltaText = row.Next, HighlightImage = row.Highlight };
+    }
+
+    /// <summary>A sentence on a pale field, in the room that the lines leave.</summary>
+    public Label AddNote()
+    {
+        var field = Part.Plate(Lines, "fact").Sized(0, 0).Stretching(1, 1);
+        return TextStyle.Body.WriteLines(field, alignment: Alignment.MiddleCenter).Tinted(Palette.SoftInk).Filling(14, 14, 2, 2);
     }
 
     /// <summary>A column in the place of the lines, for another page.</summary>

@@ -1,9 +1,13 @@
+using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Overlays;
+using Client.Routes;
 using Client.Sounds;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Localization;
 using Simulation.Sounds;
 
 namespace Client.EntityDialogs;
@@ -60,6 +64,20 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
     {
         (_frame, GameUIState) = (frame, state);
         frame.CloseKey?.Calling(Close);
+    }
+
+    protected void UpdateFonts()
+    {
+        foreach (var label in Object.GetBelow<Label>(evenInactive: true)) LocalizationHelper.UpdateLanguageFont(label);
+    }
+
+    /// <summary>For the dialogs that may open over the route creator, whose HUD then stays.</summary>
+    protected ref GameState LeaveRoomForRoute()
+    {
+        (GameUIState.HUDPosition, GameUIState.VisibleUI) = UIRouteCreatorPanel.Current?.Route is null
+            ? (HUDDisplayInfo.State.ShownAlt, HUDFlags.Resources)
+            : (HUDDisplayInfo.State.Compact, HUDFlags.TopPanel);
+        return ref GameUIState;
     }
 
     private void Close()

@@ -1,7 +1,6 @@
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
-using Engine.Interface;
 using Engine.Scenes;
 
 namespace Client.EntityDialogs;
@@ -20,7 +19,7 @@ public sealed partial class UIDataDialogBusStop
         dialog.CapacityField = layout.AddLine("AccountGroup", Tone.Orange);
         dialog.GeneratorField = layout.AddLine("AccountClock", Tone.Blue);
         dialog.AddNoteAndRemoval(layout, dialog.RemoveBusStop);
-        (dialog.MainPlace, dialog.StagePlace) = (layout.MainPlace, Part.Box(layout.Stage, "place").Across(Edge.Bottom, 12, 46, 14, 14));
+        dialog.LetTopLevelMakeWay(layout);
         return layout.Root;
     }
 }

@@ -20,9 +20,6 @@ public sealed partial class UIDataDialogBusStop : BuildingDialog<BusStop, Parame
     public Label BusStopLevelText = null!;
     public UpgradeableDataField CapacityField = null!, GeneratorField = null!;
 
-    /// <summary>Where the top level is told: on the stage while the red key has the main place.</summary>
-    public UiRect MainPlace = null!, StagePlace = null!;
-
     public override List<Parameters.BusStopLevelInfo> TypeLevels => Parameters.Current.BusStopLevelInfos;
 
     protected override Parameters.BusStopLevelInfo LevelInfo => Stop.LevelInfo;
@@ -65,20 +62,6 @@ public sealed partial class UIDataDialogBusStop : BuildingDialog<BusStop, Parame
         var rate = PerMinute(levelInfo.PassengerProductionRateInMinutes);
         ShowAttribute(CapacityField, General.PASSANGER_CAPACITY_TEXT, FormatInt(levelInfo.PassengerCap), level => level.PassengerCap, cap => FormatInt(cap));
         ShowAttribute(GeneratorField, General.GENERATION_TEXT, rate, level => level.PassengerProductionRateInMinutes, PerMinute);
-    }
-
-    protected override void SetButtons(Parameters.BusStopLevelInfo? nextLevel)
-    {
-        base.SetButtons(nextLevel);
-        MaxReachedButton.SetActive(nextLevel is null);
-        MaxReachedButton.SetParent((DialogContext == Context.Remove ? StagePlace : MainPlace).Object, keepWorld: false);
-    }
-
-    protected override void ReturnToSelection()
-    {
-        if (UIRouteCreatorPanel.Current is not { } routes) return;
-        routes.RouteInfoElement.Show();
-        routes.Register();
     }
 
     private static string PerMinute(float passengers) => string.Format(General.OUT_OF_MINUTES_PARAMS_0, FormatFloat(passengers));

@@ -202,6 +202,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         base.RegisterInstance();
         DynamicScoreData.OnScoreUpdate += SetScore;
         RouteData.HandleRouteFinalized += OnRouteFinalized;
+        ListenToSociety();
     }
 
     protected override void UnregisterInstance()
@@ -209,6 +210,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         base.UnregisterInstance();
         DynamicScoreData.OnScoreUpdate -= SetScore;
         RouteData.HandleRouteFinalized -= OnRouteFinalized;
+        StopListeningToSociety();
     }
 
     protected override void OnLanguageChanged() => UpdatePlayerName();

@@ -15,7 +15,7 @@ public sealed class UIJobTaskElement : Component
     public static UIJobTaskElement Create(Spot parent)
     {
         var row = Part.Row(parent, "task", 12).High(32);
-        var text = TextStyle.Body.Write(row).Wide(0).Stretching();
+        var text = TextStyle.Sentence.Write(row).Wide(0).Stretching();
         return row.Object.Add(new UIJobTaskElement { TextLabel = text, ProgressElement = UIProgressElement.CreateTag(row) });
     }
 

@@ -189,7 +189,7 @@ public sealed partial class UIRouteCreatorPanel
         {
             GlideTo(index);
             OpenCardContext(card);
-            if (vehicle.ClientScript is { } view) CameraScript.Current?.StartFollowVehicle(view.Object);
+            if (vehicle.ClientScript is { } view) CameraScript.Current?.StartFollowVehicle(view.Object, AvoidUIOverlapOffset);
         });
         return item;
     }

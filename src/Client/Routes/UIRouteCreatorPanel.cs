@@ -27,8 +27,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 {
     private const float RiseSeconds = 0.18f;
 
-    /// <summary>The tray would cover a place in the very middle.</summary>
-    public static readonly Vector3 AvoidUIOverlapOffset = new(0, 10, 0);
+    /// <summary>The camera looks this far below a place, in heights of the picture: the place is then clear of the tray at any zoom.</summary>
+    public static readonly Vector2 AvoidUIOverlapOffset = new(0, -0.16f);
 
     public UIRouteInfoElement RouteInfoElement = null!;
     public UITabController TabController = null!;
@@ -137,7 +137,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     }
 
     public void FocusCameraToSourceFacility(CameraEffect effect) => Focus(effect, Route?.Source, AvoidUIOverlapOffset);
-    public void FocusCameraToDestinationFacility(CameraEffect effect) => Focus(effect, Route?.Destination, Vector3.Zero);
+    public void FocusCameraToDestinationFacility(CameraEffect effect) => Focus(effect, Route?.Destination, Vector2.Zero);
 
     public void HandleRouteFinalized(List<RouteData> routes)
     {
@@ -180,12 +180,12 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     protected override void OnLanguageChanged() => Outdate();
 
-    private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector3 offset)
+    private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector2 offset)
     {
-        if (end is null) return;
+        if (end is null || CameraScript.Current is not { } camera) return;
 
-        effect.Target = (end.GetClientScript()?.Object.Position ?? end.Position) + offset;
-        CameraScript.Current?.Play(effect);
+        effect.Target = camera.GetWorldPositionWithViewportOffset(end.GetClientScript()?.Object.Position ?? end.Position, offset);
+        camera.Play(effect);
     }
 
     private void FinishHide()

@@ -15,6 +15,9 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
         Parameters.PurchasedCurrencyConversion? pccProduct, Parameters.InAppProduct? inAppProduct, string collectionKey, string title, CardType type)
     { }
 
+    public bool IsPending { get; set; }
+
+    public void Refresh() { }
     public void ShowDriverPrompt() { }
     public void ShowFuelPrompt() { }
 }

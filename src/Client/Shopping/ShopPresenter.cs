@@ -8,6 +8,14 @@ internal sealed partial class ShopPresenter : IShopPresenter
 {
     public void OffersChanged() => ResourceUIHandler.Current?.DynamicHUD.Refresh();
 
+    public void CardsChanged() => UIGameShop.Current?.Refresh();
+
+    public void CardListChanged()
+    {
+        UIGameShop.Current?.HardRefresh();
+        ResourceUIHandler.Current?.UpdateShopBadge();
+    }
+
     public void ProductGranted() => RefreshHud();
     public void SubscriptionGranted() => RefreshHud();
 

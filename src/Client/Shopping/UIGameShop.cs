@@ -1,17 +1,190 @@
-using Client.Interface.Dialogs;
+using Client.Inventories;
+using Client.Shopping.Cards;
+using Client.Startup;
+using Client.Tutorial;
+using Client.Widgets;
+using Engine.Running;
+using Engine.Scenes;
+using Engine.Time;
+using Simulation.Catalog.Designs;
+using Simulation.DailyRewards;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Rewards;
 using Simulation.Shopping;
 
 namespace Client.Shopping;
 
-/// <summary>Shell: the shop and the build menu.</summary>
-public sealed partial class UIGameShop : UIDialog<UIGameShop>
+/// <summary>One dialog with two faces: the shop, and the menu of all that can be built.</summary>
+public sealed partial class UIGameShop : UIBaseShop
 {
-    public void RefreshVisible() { }
-    public string NavigationSource { get; set; } = "";
+    public const float UpdateFreqSec = 1;
 
-    public void NavigateTo(CardType type) { }
-    public void NavigateToShop() { }
-    public void Refresh() { }
-    public int GetShopTagCount() => 0;
-    public int GetBuildTagCount() => 0;
+    private static readonly List<CardType> BuildCategories = [CardType.Build, CardType.Facility, CardType.Warehouse, CardType.Decoration];
+    private static readonly List<CardType> ShopCategories = [CardType.HC, CardType.SC, CardType.Fuel, CardType.Boost, CardType.Token];
+
+    public List<UIShopTab> ShopTabs = [];
+    public TabBar tierButtonParent = null!;
+    public List<Badge> TierTags = [];
+    public Amount NextReward = null!;
+    public Empty NoCards = null!;
+
+    private float _updateTimer = UpdateFreqSec;
+
+    static UIGameShop() => Statics.AtReload(static () => (_products, TutorialShowTrigger) = (null, null));
+
+    /// <summary>Whenever it has opened during the guided start.</summary>
+    public static Action? TutorialShowTrigger { get; set; }
+
+    /// <summary>What has sent the player here, until he takes something from the store or leaves.</summary>
+    [NotAuthored] public string NavigationSource { get; set; } = "";
+
+    public List<CardType> ActiveCategories { get; private set; } = ShopCategories;
+
+    /// <summary>The first is that of tier 1.</summary>
+    public List<Tab> tierButtons => tierButtonParent.Tabs;
+
+    /// <summary>Today's present, or tomorrow's once that is taken.</summary>
+    public static Reward? GetDisplayReward(out bool hasNext)
+    {
+        var today = DailyRewardContainer.ShopReward.GetCurrentProduct();
+        hasNext = today is { Claimed: true };
+        return hasNext ? PlayerData.Client!.ShopRewards.GetNextReward().Reward : today?.Reward;
+    }
+
+    public static TabDesignTypes CardToTabDesign(CardType type) => type switch
+    {
+        CardType.SC => TabDesignTypes.SoftCurrency,
+        CardType.HC => TabDesignTypes.HardCurrency,
+        CardType.Fuel => TabDesignTypes.Fuel,
+        CardType.Boost => TabDesignTypes.Boost,
+        CardType.Token => TabDesignTypes.Token,
+        CardType.Build => TabDesignTypes.Transport,
+        CardType.Facility => TabDesignTypes.Facility,
+        CardType.Warehouse => TabDesignTypes.Warehouse,
+        CardType.Decoration => TabDesignTypes.Decoration,
+        _ => TabDesignTypes.None,
+    };
+
+    public int GetShopTagCount() => GetProductsOfType(ShopCategories).Sum(card => card.GetTagCount());
+    public int GetBuildTagCount() => GetProductsOfType(BuildCategories).Sum(card => card.GetTagCount());
+
+    public List<CardType> GetCategories(CardType type) =>
+        ShopCategories.Contains(type) ? ShopCategories : BuildCategories.Contains(type) ? BuildCategories : ActiveCategories;
+
+    public override void NavigateTo(CardType type)
+    {
+        if (type == CardType.Inventory) UIHeadquartersPanel.Current?.Show();
+        else base.NavigateTo(type);
+    }
+
+    public override void SetSelectedType(CardType type)
+    {
+        ActiveCategories = GetCategories(type);
+        base.SetSelectedType(type);
+        tierButtonParent.SetActive(type == CardType.Facility);
+        ShowFace(isBuildMenu: ActiveCategories == BuildCategories);
+        SetTabs();
+        SetTexts();
+        UpdateNextReward();
+    }
+
+    public void SetSelectedTypeAsFacilities() => SetSelectedType(CardType.Facility);
+
+    /// <param name="tier">From 1.</param>
+    public void SetFacilityFilter(int tier)
+    {
+        LoopList.FacilityTier = GetTierName(tier);
+        tierButtonParent.Choose(tier - 1);
+        SetSelectedTypeAsFacilities();
+    }
+
+    /// <summary>A company at its first level builds roads, and nothing else yet.</summary>
+    public override void Show(bool visualize = true)
+    {
+        if (PlayerData.Client?.LevelInfo.Level > 1 || SelectedType == CardType.Build) base.Show(visualize);
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (IsVisible) SetTexts();
+    }
+
+    /// <summary>There are other products now.</summary>
+    public void HardRefresh()
+    {
+        LoopList.HardRefresh();
+        if (IsVisible) SetTexts();
+        if (Store.IsPending) SetPending(CardType.HC);
+        UpdateNextReward();
+    }
+
+    public void UpdateNextReward()
+    {
+        var reward = GetDisplayReward(out var hasNext);
+        var isShown = hasNext && ShopCategories.Contains(SelectedType);
+        NextReward.SetActive(isShown);
+        if (!isShown) return;
+
+        var wait = PlayerData.Client!.ShopRewards.TimeTillNextReward(SandboxData.Client!).ToStringLocalizedReadableLong();
+        NextReward.Show(reward!.GetIcon(), Term.Of("General/NEXT_FREE_REWARD_TIMER_PARAMS0", wait).Text);
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        if (TutorialTrigger.IsActive) TutorialShowTrigger?.Invoke();
+    }
+
+    protected override void OnHideStart()
+    {
+        base.OnHideStart();
+        NavigationSource = "";
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsVisible || SandboxData.Client is not { } sandbox) return;
+
+        _updateTimer -= Clock.Delta;
+        if (_updateTimer > 0) return;
+        _updateTimer = UpdateFreqSec;
+        DailyRewardHandler.UpdateShop(sandbox);
+        UpdateNextReward();
+    }
+
+    protected override void OnLanguageChanged() => UpdateNextReward();
+
+    private static string GetTierName(int tier) => $"Tier {tier}";
+
+    [WorldReady(LoadStep.Shop)]
+    private static void Prepare() => Current?.Init(force: true);
+
+    private void SetTabs()
+    {
+        foreach (var tab in ShopTabs)
+        {
+            tab.SetActive(ActiveCategories.Contains(tab.cardType));
+            tab.LoadTab(interactable: tab.cardType != SelectedType, CardToTabDesign(tab.cardType));
+        }
+    }
+
+    /// <summary>The red marks, and the sentence for a tab without cards.</summary>
+    private void SetTexts()
+    {
+        foreach (var tab in ShopTabs) tab.UpdateTag();
+
+        var factories = GetProductsOfType(CardType.Facility).OfType<UIGameCard.FacilityCardData>().ToLookup(card => card.FacilityTier);
+        foreach (var (index, tag) in TierTags.Index()) tag.Count = factories[GetTierName(index + 1)].Sum(card => card.GetTagCount());
+
+        NoCards.SetActive(LoopList.DataSource.TotalItemCount == 0);
+        NoCards.Sentence.Say(SelectedType switch
+        {
+            CardType.HC => "Shopping/NO_NOTES",
+            CardType.Token => "Shopping/NO_TOKENS",
+            _ => "Shopping/NO_CARDS",
+        });
+    }
 }

@@ -1,7 +1,11 @@
+using Client.EntityDialogs;
 using Client.Garage;
 using Client.Overlays;
 using Client.Sequences;
+using Client.Shopping;
 using Client.Views.Buildings;
+using Client.Views.Roads;
+using Client.Views.Vehicles;
 using Simulation.Events;
 
 namespace Client.Startup;
@@ -11,6 +15,7 @@ public sealed partial class OrderPresenter : IOrderPresenter
 {
     public void Placed(Order order, string? card = null)
     {
+        ShopOrders.Placed(order, card);
         if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
         if (IsFromShop(order)) ReturnExperienceHandler.Current?.SetPending();
     }
@@ -18,12 +23,23 @@ public sealed partial class OrderPresenter : IOrderPresenter
     public void Granted(Order order, string? card = null)
     {
         if (IsFromShop(order)) ReturnExperienceHandler.Current?.ReleasePending();
+        ShopOrders.Granted(order, card);
         switch (order)
         {
             case Order.CompanyInfo:
                 ShowNewCompanyInfo();
                 break;
+            case Order.RoadLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(RoadSpline));
+                break;
+            case Order.WarehouseLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Warehouse));
+                break;
+            case Order.FacilityWork:
+                UIFacilityUpgradeDialog.Current?.StopPending();
+                break;
             case Order.VehicleLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Vehicle));
                 UIVehicleUnlockDialog.Current?.ReleasePending();
                 UIVehicleSelectorPanel.Current?.ReleasePending();
                 break;

@@ -36,6 +36,7 @@ public sealed partial class SandboxEventSender
             Presenters.Routes.ListChanged();
         }
         Send(SimulatonDataPacketTypes.FacilityUpgradeInvestment, new FacilityUpgradeParam { ID = facility.ID, Cost = cost, UpgradeTimestamp = end });
+        Presenters.Buildings.WorkOrdered(facility);
     }
 
     /// <summary>Ends the first construction: for notes, or for nothing when its time is over. The server says when it has.</summary>
@@ -43,6 +44,7 @@ public sealed partial class SandboxEventSender
     {
         if (IsClient) Presenters.Entities.OverlayChanged(facility);
         Send(SimulatonDataPacketTypes.FacilityBuildCompleted, new FacilityUpgradeParam { ID = facility.ID, Cost = cost });
+        Presenters.Buildings.WorkOrdered(facility);
     }
 
     /// <summary>Ends the work on the next level: for notes, or for nothing when its time is over. The server says when it has.</summary>
@@ -55,12 +57,14 @@ public sealed partial class SandboxEventSender
         }
         _processor.TrackUpgrade(GoalSystem.HardCoded.Buildables.Facility);
         Send(SimulatonDataPacketTypes.FacilityUpgradeComplete, new FacilityUpgradeParam { ID = facility.ID, Cost = cost });
+        Presenters.Buildings.WorkOrdered(facility);
     }
 
     public void FacilityUpgradeStart(FacilityData facility)
     {
         if (IsClient) _processor.FacilityUpgradeStart(facility);
         SendID(SimulatonDataPacketTypes.FacilityUpgradeStart, facility);
+        Presenters.Buildings.WorkOrdered(facility);
     }
 
     public void FacilityUpgradeStop(FacilityData facility)
@@ -71,6 +75,7 @@ public sealed partial class SandboxEventSender
             Presenters.Routes.ListChanged();
         }
         SendID(SimulatonDataPacketTypes.FacilityUpgradeStop, facility);
+        Presenters.Buildings.WorkOrdered(facility);
     }
 
     public bool TryFacilitySupplyBoosterPurchaseLong(FacilityData facility, Parameters.TransportableInfo transportable) =>

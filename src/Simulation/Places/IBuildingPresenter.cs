@@ -22,6 +22,9 @@ public partial interface IBuildingPresenter
     /// <summary>Work on it begins or is over.</summary>
     void ConstructionChanged(FacilityData facility) { }
 
+    /// <summary>The player has begun or stopped the work on a factory, or asked for its end.</summary>
+    void WorkOrdered(FacilityData facility) { }
+
     /// <summary>The player owns one more decoration.</summary>
     void Claimed(PlaceableBuildingData building) { }
 

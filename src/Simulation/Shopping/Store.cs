@@ -30,13 +30,14 @@ public static class Store
     /// <param name="product">What to buy.</param>
     /// <param name="source">The screen that the key is on.</param>
     /// <param name="bundle">None for a product sold by itself.</param>
-    public static void Buy(Parameters.InAppProduct product, string source, Parameters.BundleBase? bundle = null)
+    /// <param name="onOrdered">Runs when it is paid and on its way.</param>
+    public static void Buy(Parameters.InAppProduct product, string source, Parameters.BundleBase? bundle = null, Action? onOrdered = null)
     {
-        if (!IsPending) Presenters.Shop.ConfirmPurchase(product, bundle, () => BuyConfirmed(product, source, bundle));
+        if (!IsPending) Presenters.Shop.ConfirmPurchase(product, bundle, () => BuyConfirmed(product, source, bundle, onOrdered));
     }
 
     /// <summary>The same, when the player has just been asked.</summary>
-    public static void BuyConfirmed(Parameters.InAppProduct product, string source, Parameters.BundleBase? bundle = null)
+    public static void BuyConfirmed(Parameters.InAppProduct product, string source, Parameters.BundleBase? bundle = null, Action? onOrdered = null)
     {
         if (IsPending || SandboxData.Client is not { Player: { } player } sandbox) return;
         if (!Sells(sandbox, product, bundle))
@@ -46,6 +47,9 @@ public static class Store
         }
 
         var price = GetPrice(player, product);
-        if (player.TryPayCoins(price, () => BuyConfirmed(product, source, bundle))) sandbox.SendEvent.OrderFromStore(product, source, bundle, price);
+        if (!player.TryPayCoins(price, () => BuyConfirmed(product, source, bundle, onOrdered))) return;
+
+        sandbox.SendEvent.OrderFromStore(product, source, bundle, price);
+        onOrdered?.Invoke();
     }
 }

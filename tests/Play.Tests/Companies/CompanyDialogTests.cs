@@ -29,7 +29,7 @@ public sealed class CompanyDialogTests : PlayedTest
         Enter(pilot, "Shit Haulage");
         pilot.Sees("Company/NAME_REFUSED");
         Enter(pilot, "Blue Harbour");
-        pilot.Click("Company/SHAPE > Next");
+        pilot.Click("Company/SHAPE > Tooltips/FURTHER");
         var shape = Dialog.PreviewElement.LogoData.Background!;
         Assert.That(shape, Is.Not.SameAs(pilot.Owner.CompanyLogo.Background));
 

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Client.Interface.Controls;
+using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Interface.Surveys;
@@ -138,6 +139,8 @@ public sealed partial class ScreenCheck
     private static bool IsHeard(Control control) => control.Object.GetAll<IPointerClick>().Exists(handler => !ReferenceEquals(handler, control)) || control switch
     {
         Button when control.Get<CustomButton>() is { } custom && custom.GetType() == typeof(CustomButton) => custom.OnClick.HasListeners,
+        Button when control.Get<UIRouteStatusTooltipTarget>() is { } status => status.DataProvider is not null,
+        Button when control.Get<UIRemoveRouteTooltipTarget>() is { } bin => bin.HasAction,
         Button button => button.Clicked.HasListeners,
         Toggle toggle => toggle.Changed.HasListeners,
         Slider slider => slider.ValueChanged.HasListeners || slider.HandleReleased.HasListeners,

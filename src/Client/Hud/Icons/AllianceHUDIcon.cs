@@ -1,9 +1,13 @@
 using Client.Alliances;
+using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Widgets;
+using Simulation.Alliances;
+using Simulation.Alliances.Projects;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Players;
 
 namespace Client.Hud.Icons;
 
@@ -12,6 +16,23 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
 {
     public override int AllowedLevel => Parameters.Current.AllianceOfficeLevelInfos[0].UnlockPlayerLevel;
     public override string RestrictedName => Texts.Translate("Alliance/ALLIANCES_TEXT");
+
+    /// <summary>The player has joined or left, and hasn't looked at the alliances since.</summary>
+    public bool AllianceMembersChanged
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateBadge();
+            if (UIAlliancesPanel.Current is not { } panel) return;
+
+            panel.OnShow -= OnPanelShown;
+            if (value) panel.OnShow += OnPanelShown;
+        }
+    }
+
+    private static TaskProgressData? Task => PlayerData.Client?.AllianceProject?.TaskInProgress;
 
     public static AllianceHUDIcon Create(Spot place) => Create(place, new AllianceHUDIcon(), Tone.Teal, "Alliance/ALLIANCES_TEXT", doHide: true);
 
@@ -23,10 +44,21 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
         FadeIn();
     }
 
-    public override void Refresh() => restrictedElement.Refresh();
+    public override void Refresh()
+    {
+        restrictedElement.Refresh();
+        UpdateTimerAction();
+    }
 
-    /// <summary>Shell: waits for the alliance's project.</summary>
-    public override void UpdateTimerAction() { }
+    public override void UpdateTimerAction()
+    {
+        // A task also ends by running out of time.
+        UpdateBadge();
+        var task = IsRestricted || PlayerData.Client?.Alliance is null ? null : Task;
+        var isRunning = task is { IsComplete: false } && task.GetTimeLeft().IsPositive;
+        Timer.SetActive(isRunning);
+        if (isRunning) Timer.Write(task!.GetTimeLeft(), task.Variant.Limit);
+    }
 
     public override void TapElement()
     {
@@ -34,5 +66,29 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
 
         if (SandboxData.Client?.AllianceOffice is not null) UIAlliancesPanel.Current?.Show();
         else UIManager.Current?.NavigateToBuild();
+    }
+
+    protected override void OnCreated()
+    {
+        AllianceEventHandling.AllianceMemberLeft += OnMemberLeft;
+        AllianceEventHandling.ClientJoinedAlliance += OnJoined;
+        AllianceEventHandling.TaskProgressIncreased += Refresh;
+    }
+
+    protected override void OnDestroyed()
+    {
+        AllianceEventHandling.AllianceMemberLeft -= OnMemberLeft;
+        AllianceEventHandling.ClientJoinedAlliance -= OnJoined;
+        AllianceEventHandling.TaskProgressIncreased -= Refresh;
+        StopTimerUpdateRoutine();
+    }
+
+    private void UpdateBadge() => SetBadgeActive(AllianceMembersChanged || Task is { IsExpired: true } or { IsComplete: true });
+    private void OnJoined() => AllianceMembersChanged = true;
+    private void OnPanelShown(UIDialog panel) => AllianceMembersChanged = false;
+
+    private void OnMemberLeft(string profileID)
+    {
+        if (profileID == PlayerData.Client?.ID) AllianceMembersChanged = true;
     }
 }

@@ -25,13 +25,7 @@ public class EventHUDIcon : RestrictedHUDIcon
     public override int AllowedLevel => EventSummary.UnlockLevel;
     public override string RestrictedName => Texts.Translate("General/EVENTS_TEXT");
 
-    public static EventHUDIcon Create(Spot place)
-    {
-        var icon = Create(place, new EventHUDIcon { IconType = IconNames.DefaultEventIcon }, Tone.Purple, "General/EVENTS_TEXT", doHide: true);
-        icon.ProgressBar = icon.AddBar();
-        icon.ProgressAnimation = Sparks.Create(icon.ProgressBar);
-        return icon;
-    }
+    public static EventHUDIcon Create(Spot place) => Create(place, new EventHUDIcon());
 
     public void Initalize() => Initialize(PlayerData.Client?.Events.GetEventToDisplay());
 
@@ -49,8 +43,7 @@ public class EventHUDIcon : RestrictedHUDIcon
 
     public void Refresh(EventData? data)
     {
-        IconType = data is null || IsRestricted ? IconNames.DefaultEventIcon : EventUtilities.GetEventIconFromString(data.Info.HUDIcon);
-        ShowIcon(IconType);
+        ShowEvent(IsRestricted ? null : data);
         UpdateBadge(data);
         SetProgress(data?.Points ?? 0, data);
         restrictedElement.Refresh();
@@ -83,6 +76,19 @@ public class EventHUDIcon : RestrictedHUDIcon
         if (IsRestricted) return;
 
         EventSummary.Open();
+        OnOpened();
         AnalyticsManager.EventPanelOpened();
     }
+
+    protected static T Create<T>(Spot place, T icon) where T : EventHUDIcon
+    {
+        icon.IconType = IconNames.DefaultEventIcon;
+        Create(place, icon, Tone.Purple, "General/EVENTS_TEXT", doHide: true);
+        icon.ProgressBar = icon.AddBar();
+        icon.ProgressAnimation = Sparks.Create(icon.ProgressBar);
+        return icon;
+    }
+
+    protected virtual void ShowEvent(EventData? data) => ShowIcon(IconType = EventUtilities.GetEventIconFromString(data?.Info.HUDIcon ?? ""));
+    protected virtual void OnOpened() { }
 }

@@ -18,7 +18,7 @@ public sealed class UIJobsContractsHUDTipElement : Component
     private const float Width = 350, Height = 68, SlideSeconds = 0.25f;
     private const string HideSign = "ChevronLeft", ShowSign = "ChevronRight";
 
-    private static readonly Vector2 HiddenOffset = new(46 - Width, 0);
+    private static readonly Vector2 HiddenOffset = new(66 - Width, 0);
 
     public UiRect JobElement = null!;
     public Key ToggleButton = null!;

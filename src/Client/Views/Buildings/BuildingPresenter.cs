@@ -1,3 +1,4 @@
+using Client.EntityDialogs;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Views.Harbour;
@@ -96,6 +97,8 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
 
     public void RoadEndReleased(SandboxDataChildFacility building) => building.GetClientScript()?.Object.Rotation = Quaternion.Identity;
     public void ConstructionChanged(FacilityData facility) => facility.ClientScript?.SetUnderConstruction(facility.IsUpgrading);
+
+    public void WorkOrdered(FacilityData facility) => UIFacilityUpgradeDialog.Current?.Refresh();
 
     public void Stashed(PlaceableBuildingData building)
     {

@@ -1,4 +1,3 @@
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Startup;
 using Engine.Cameras;
@@ -12,13 +11,15 @@ using Simulation.Vehicles;
 namespace Client.Views.Vehicles;
 
 /// <summary>Shows a wreck, which smokes until it has been repaired.</summary>
-public sealed class BrokenVehicle : DataChildComponent
+public sealed partial class BrokenVehicle : DataChildComponent
 {
     private const float RefreshSeconds = 1;
 
     private static readonly Vector3 TapSize = new(3, 2.6f, 6); // metres
 
     [Optional] public ParticleSystem? SmokeParticleSystem;
+
+    private ObjectParams.BrokenVehicleObjectConfiguration _looks = null!;
 
     [NotAuthored] public BrokenVehicleData Data { get; private set; } = null!;
 
@@ -32,7 +33,7 @@ public sealed class BrokenVehicle : DataChildComponent
         thing.Name = $"{wreck.Name}_{wreck}";
         var view = thing.GetOrAdd<BrokenVehicle>();
         view.SmokeParticleSystem ??= thing.GetFirstBelow<ParticleSystem>(evenInactive: true);
-        view.Data = wreck;
+        (view.Data, view._looks) = (wreck, looks);
         view.HearTaps();
         wreck.Show(view);
         view.ToggleSmokeParticleSystem(wreck.State == BrokenVehicleState.NotStarted);
@@ -49,16 +50,8 @@ public sealed class BrokenVehicle : DataChildComponent
 
     public void Remove() => Data.Remove();
 
-    /// <summary>What it has to say comes with the dialogs.</summary>
-    public override void OnPointerClick(PointerEvent e)
-    {
-        if (TakesTap()) PointerSelect();
-    }
-
-    public override void PointerSelect() => UIManager.Current?.BrokenVehicleSelected(this);
-
     protected override void OnCreated() => GameLoader.OnLoadEnd += GetOverlay;
-    protected override void OnStart() => Repeat(() => UIOverlayManager.Current?.DoElementActions(this, true, false, false), 0, RefreshSeconds);
+    protected override void OnStart() => Repeat(RefreshState, 0, RefreshSeconds);
 
     protected override void OnDestroyed()
     {
@@ -74,5 +67,6 @@ public sealed class BrokenVehicle : DataChildComponent
         place.Center = Vector3.Up * (place.Size.Y / 2);
     }
 
+    private void RefreshState() => UIOverlayManager.Current?.DoElementActions(this, true, false, false);
     private void GetOverlay() => OnEntitySpawned(Data.Sandbox);
 }

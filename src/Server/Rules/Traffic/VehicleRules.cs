@@ -73,7 +73,11 @@ internal static class VehicleRules
     public static void DeleteRoutes(World world, IDTypeListParam data)
     {
         foreach (var (destination, cargo) in data.DataList)
-            world.Sandbox.Routes.Find(route => route.Destination.ID == destination && route.TransportableInfo.Type == cargo)?.Delete();
+        {
+            // one that nobody drives any more is in no list, so the player hasn't meant it
+            var routes = world.Sandbox.Routes.FindAll(route => route.Destination.ID == destination && route.TransportableInfo.Type == cargo);
+            (routes.Find(static route => route.Vehicles.Count > 0) ?? routes.FirstOrDefault())?.Delete();
+        }
     }
 
     public static void UnlockSeveral(World world, TypeAndLevelListParam data) =>

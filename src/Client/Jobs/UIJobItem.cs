@@ -1,0 +1,46 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Goals;
+
+namespace Client.Jobs;
+
+/// <summary>The card of one job.</summary>
+public sealed class UIJobItem : Component
+{
+    public StagePicture Icon = null!;
+    public Label NameLabel = null!;
+    public UIProgressElement ProgressElement = null!;
+    public UIJobTaskElement TaskTemplate = null!;
+    public Slider ProgressSlider = null!;
+    public Marker Tick = null!;
+
+    public static UIJobItem Create(Spot parent)
+    {
+        var card = Part.Row(parent, "job", 26).Padded(14, 14);
+        card.Padding = card.Padding with { Right = 28 };
+        Part.Ground(card, "plate/card");
+        var item = new UIJobItem { Icon = StagePicture.Create(card, zoom: 0.8f).Wide(230).High(198) };
+        item.Tick = Marker.Create(item.Icon, Tone.Green, "CheckBold").At(Alignment.UpperLeft, 8, 8, 48, 48);
+
+        var words = Part.Column(card, "words", 14).StretchingChildren().Wide(0).Stretching();
+        var head = Part.Row(words, "head", 12).High(44);
+        item.NameLabel = TextStyle.Large.Write(head).Wide(0).Stretching();
+        item.ProgressElement = UIProgressElement.CreateTag(head);
+        item.TaskTemplate = UIJobTaskElement.Create(Part.Column(words, "tasks", 6).StretchingChildren()).Hidden();
+        item.ProgressSlider = Bar.Create(words, Tone.Green).High(26);
+        return card.Object.Add(item);
+    }
+
+    public void Set(GoalSystem.Goal job)
+    {
+        Icon.Show(job.GetIconSprite(), job.IsComplete ? Tone.Green : Tone.Blue);
+        Tick.SetActive(job.IsComplete);
+        NameLabel.Say(Term.Of(job.GetNameLocalized));
+        ProgressElement.Set(job.GetCount(), job.GetRequirement(), UIProgressElement.ShortFromThousands);
+
+        // A single task would only repeat the card's count.
+        TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: job.Tasks.Count == 1));
+        ProgressSlider.Value = (float)job.Tasks.Sum(static task => task.Count) / Math.Max(1, job.Tasks.Sum(static task => task.Requirement));
+    }
+}

@@ -1,0 +1,62 @@
+using Client.Widgets;
+using Simulation.Boosters;
+using Simulation.Configuration;
+using Simulation.Inventories;
+using Simulation.Players;
+using Simulation.Shopping;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
+using ShopItem = Simulation.Configuration.Parameters.PurchasedCurrencyConversion;
+
+namespace Client.Shopping.Cards;
+
+public static partial class UIGameCard
+{
+    /// <summary>For notes or coins: an item of the shop, coins, or fuel.</summary>
+    public sealed class HCCardData : ShopCardData
+    {
+        // one of the three
+        public ShopItem? Item;
+        public Parameters.Offering? CoinOffering;
+        public Parameters.Offering? FuelOffering;
+
+        public bool RepeatPurchase => Item is { RepeatPurchase: true };
+
+        private SubBooster? Running => RepeatPurchase ? Player.FindSubBooster(ProductID) : null;
+        private bool IsPartOfTier => RepeatPurchase && CustomType == CustomType.InfinityFuel && Player.HoldsGoldTier;
+
+        public static string CreateStickerText(SubBooster booster) =>
+            Say(booster.Reactivate ? "General/RENEWS_DAYS" : "General/END_DAYS", booster.GetRemaining().ToStringDays());
+
+        public override void SetTexts(UILoopListItemCard element)
+        {
+            base.SetTexts(element);
+            if (Running is { } booster) element.Look.Sticker.Show(CreateStickerText(booster), Tone.Blue);
+        }
+
+        public void DoPurchaseHC()
+        {
+            if (!IsPurchaseable()) return;
+
+            var send = Sandbox.SendEvent;
+            if (Running is { Reactivate: true } renewing) renewing.CancelSubscription();
+            else if (Running is { } ending) ending.ActivateSubscription();
+            else if (RepeatPurchase) send.PlayerProductPackTrySub(Item!, IsProductActive(), Type, PurchaseSource, Card.ActivateParticles);
+            else if (Item is not null) send.PlayerProductPackTryPurchase(Item, IsProductActive(), Type, PurchaseSource, Card.ActivateParticles);
+            else if (FuelOffering is not null) send.FuelPurchase(FuelOffering, Type, PurchaseSource, Card.ActivateParticles);
+            else send.CoinPurchase(CoinOffering!, Type, PurchaseSource, Card.ActivateParticles);
+        }
+
+        protected override void OfferOn(UILoopListItemCard element)
+        {
+            if (IsPartOfTier)
+            {
+                element.ShowDisabledButton(CostText(), "");
+                return;
+            }
+
+            element.OnTapCard = DoPurchaseHC;
+            element.ShowPriceButton(DoPurchaseHC, new(Cost(), PriceType == CardPrice.SC ? Currency.Coins : Currency.Notes), CostText());
+            if (RepeatPurchase && Running is null) element.ConfirmElement.Key.ShowSign("thing/notes");
+        }
+    }
+}

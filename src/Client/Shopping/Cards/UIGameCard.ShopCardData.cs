@@ -1,0 +1,56 @@
+using Client.Widgets;
+using Engine.Pictures;
+using Simulation.Shopping;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
+
+namespace Client.Shopping.Cards;
+
+public static partial class UIGameCard
+{
+    /// <summary>A card that brings an amount of something, or a booster.</summary>
+    public abstract class ShopCardData : GameCardData
+    {
+        /// <summary>Its booster runs.</summary>
+        public Func<bool> IsProductActive = static () => false;
+
+        /// <summary>The bare amount.</summary>
+        public Func<string> ValueSimple = static () => "";
+
+        public Func<string> PrimaryValueText = static () => "";
+        public Func<string> SecondaryValueText = static () => "";
+        public Sprite? ValueSprite;
+        public Func<int> Cost = static () => 0;
+
+        /// <summary>Stands on the key in place of the number, unless it is empty.</summary>
+        public Func<string> CostText = static () => "";
+
+        public CustomType CustomType;
+        public Func<QelTimespan>? TimespanFunc;
+
+        /// <summary>The element that it was last drawn on.</summary>
+        protected UILoopListItemCard Card { get; private set; } = null!;
+
+        public override void SetupCard(UILoopListItemCard element, bool isPending)
+        {
+            (Card, element.IsPending) = (element, isPending);
+            SetTexts(element);
+            if (IsPurchaseable()) OfferOn(element);
+            else
+            {
+                var sign = PriceType == CardPrice.SC ? "thing/coin" : "";
+                element.DoTimedUpdate = () => element.ShowDisabledButton(DisabledText(), sign);
+                element.DoTimedUpdate();
+            }
+        }
+
+        public virtual void SetTexts(UILoopListItemCard element)
+        {
+            element.ShowWords(Title(), Description());
+            element.ShowValues(ValueSprite, PrimaryValueText(), SecondaryValueText());
+            element.TooltipSceneObject.SetActive(SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false));
+        }
+
+        /// <summary>Gives the element its key and what a click does, while it can be had.</summary>
+        protected abstract void OfferOn(UILoopListItemCard element);
+    }
+}

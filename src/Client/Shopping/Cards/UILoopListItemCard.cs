@@ -1,0 +1,222 @@
+using Client.Interface.Controls;
+using Client.Interface.Flights;
+using Client.Interface.Lists;
+using Client.Interface.Tooltips;
+using Client.Tutorial;
+using Client.Tutorial.Targets;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Pointing;
+using Engine.Scenes;
+using Engine.Time;
+using Simulation.Localization;
+using Simulation.Players;
+using Simulation.Shopping;
+
+namespace Client.Shopping.Cards;
+
+/// <summary>Shows one card of the shop after another. The card says what; of the keys only one shows at a time.</summary>
+public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>, ITutorial, IPointerDown
+{
+    public const float UpdateFreqSec = 1;
+
+    public OfferCard Look = null!;
+
+    /// <summary>The whole card.</summary>
+    public Button Button = null!;
+
+    public Label DescriptionText = null!;
+    public Amount PrimaryValue = null!;
+    public Label SecondaryValueText = null!;
+
+    public Key PurchaseButton = null!;
+    public Key DisabledButton = null!;
+    public Key GenericButton = null!;
+    public UIIAPElement ConfirmElement = null!;
+    public ConfirmElement AdConfirmElement = null!;
+
+    public SceneObject TooltipSceneObject = null!;
+    public UIWarehouseTooltipTarget WarehouseTooltipTarget = null!;
+    public UISubscriptionTooltipTarget SubscriptionTooltipTarget = null!;
+    public UIVehicleTooltipTarget VehicleTooltipTarget = null!;
+
+    public Ribbon SpecialValueElement = null!;
+    public Ribbon DoubleTagElement = null!;
+    public Ribbon PriceSticker = null!;
+
+    public Action? DoTimedUpdate;
+    public Action? OnTapCard;
+
+    private UIGameCardData? _row;
+    private bool _wasPurchaseable;
+    private float _updateTimer = UpdateFreqSec;
+
+    public CardType Type => _row?.Type ?? CardType.None;
+    public string ProductID => _row?.Data.ProductID ?? "";
+    [NotAuthored] public CardPrice PriceType { get; set; }
+
+    [NotAuthored]
+    public bool IsPending
+    {
+        get => ConfirmElement.IsPending;
+        set => (ConfirmElement.IsPending, PurchaseButton.IsPending, GenericButton.IsPending, Button.Interactable) = (value, value, value, !value);
+    }
+
+    [NotAuthored]
+    public bool IsInteractable
+    {
+        get => Object.GetOrAdd<UiGroup>().Interactable;
+        set => Object.GetOrAdd<UiGroup>().Interactable = value;
+    }
+
+    public override void InitItem(UIGameCardData item) { }
+
+    public override void SetItemData(UIGameCardData item, int index)
+    {
+        // for the guided start the first card stands for its tab, whichever view shows it this time
+        if (index == 0) TutorialTrigger.EntityDatabase.AddEntityToDb($"{item.Type}_card", this, forceAdd: true);
+        _row = item;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (_row is not { Data: var card }) return;
+
+        Clear();
+        SetupCardVisuals(card);
+        (PriceType, _wasPurchaseable) = (card.PriceType, card.IsPurchaseable());
+        card.SetupCard(this, _row.IsPending);
+        FitField();
+    }
+
+    public void ShowWords(string title, string description)
+    {
+        Look.Name.Text = title;
+        Write(DescriptionText, description);
+    }
+
+    public void ShowValues(Sprite? sign, string primary, string secondary)
+    {
+        PrimaryValue.Show(sign, primary);
+        PrimaryValue.SetActive(primary.Length > 0);
+        Write(SecondaryValueText, secondary);
+    }
+
+    /// <summary>It acts at the first click.</summary>
+    /// <param name="text">On it.</param>
+    /// <param name="sign">Before the text.</param>
+    /// <param name="coins">What it will cost in the end.</param>
+    public void ShowPurchaseButton(string text, string sign, int coins = 0)
+    {
+        ShowOnly(PurchaseButton, text, sign);
+        PurchaseButton.IsTooDear = coins > PlayerData.Client!.Coins;
+    }
+
+    /// <summary>It wants two clicks, unless it is free.</summary>
+    public void ShowPriceButton(Action buy, Price price, string text = "", string label = "")
+    {
+        if (price.Amount < 1)
+        {
+            ShowPurchaseButton(text.Length > 0 ? text : Texts.Translate("General/FREE_TEXT"), "");
+            return;
+        }
+
+        HideKeys();
+        (ConfirmElement.Money, ConfirmElement.LabelText.Text) = (price.Currency, label);
+        ConfirmElement.SetElement(buy, (int)price.Amount, text);
+    }
+
+    public void ShowAdButton(Action watch, string text, bool isAvailable)
+    {
+        var key = AdConfirmElement.Get<Key>()!;
+        ShowOnly(key, text, "Play");
+        AdConfirmElement.SetElement(watch, "General/TAP_TO_CONFIRM");
+        key.IsPending = IsPending || !isAvailable;
+    }
+
+    public void ShowDisabledButton(string reason, string sign) => ShowOnly(DisabledButton, reason.Trim().Replace('\n', ' '), sign);
+    public void ShowGenericButton(string text) => ShowOnly(GenericButton, text, "");
+
+    public void OnTapped()
+    {
+        if (ConfirmElement.HasAction) ConfirmElement.OnElementTap();
+        else OnTapCard?.Invoke();
+    }
+
+    /// <summary>The question of the price key stays open only while that key is selected.</summary>
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (ConfirmElement.HasAction) Selection.Set(ConfirmElement.Object);
+    }
+
+    /// <param name="toSpawn">It flies now; otherwise it is only announced.</param>
+    /// <param name="targetAmount">Of what was bought.</param>
+    public void ActivateParticles(bool toSpawn, int targetAmount)
+    {
+        if (ParticleAttractorGlobal.Current is not { } flights) return;
+        if (toSpawn) flights.SpawnShopCard(Look.Stage.Object, Type, ProductID, targetAmount);
+        else flights.SetupShopCard(Look.Stage.Object, Type, ProductID, targetAmount);
+    }
+
+    public object GetObject() => this;
+
+    /// <summary>The guided start hears of a card by the tool that it starts.</summary>
+    public void AssignListener(Action action) => Logger.Log("LISTENER");
+
+    protected override void OnFrame()
+    {
+        _updateTimer -= Clock.Delta;
+        if (_updateTimer > 0) return;
+        _updateTimer = UpdateFreqSec;
+
+        // a booster has run out, a wait is over, the tank has room again
+        if (_row?.Data.IsPurchaseable() != _wasPurchaseable) Refresh();
+        else DoTimedUpdate?.Invoke();
+    }
+
+    protected override void OnLanguageChanged() => Refresh();
+
+    private static void Write(Label label, string text)
+    {
+        label.Text = text.Trim();
+        label.SetActive(label.Text.Length > 0);
+    }
+
+    private void Clear()
+    {
+        (OnTapCard, DoTimedUpdate, IsPending) = (null, null, false);
+        ConfirmElement.SetElement(null, 0);
+        HideKeys();
+        ShowValues(null, "", "");
+        TooltipSceneObject.SetActive(false);
+        ReadOnlySpan<Component> extras =
+        [
+            WarehouseTooltipTarget, SubscriptionTooltipTarget, VehicleTooltipTarget,
+            Look.Sticker, Look.Unlock, SpecialValueElement, DoubleTagElement, PriceSticker,
+        ];
+        foreach (var extra in extras) extra.SetActive(false);
+    }
+
+    private void SetupCardVisuals(UIGameCard.GameCardData card)
+    {
+        (Look.IsSpecial, Look.Count.Count) = (card.IsSpecial, card.GetTagCount());
+        Look.Stage.Show(card.IconSprite, card.IsSpecial ? Tone.Gold : Tone.Teal);
+        if (card.BackgroundSprite is not null) Look.Stage.Stage.Sprite = card.BackgroundSprite;
+    }
+
+    private void ShowOnly(Key key, string text, string sign)
+    {
+        if (!key.Object.ActiveSelf) HideKeys();
+        key.Text = text;
+        key.ShowSign(sign);
+        key.SetActive(true);
+    }
+
+    private void HideKeys()
+    {
+        ReadOnlySpan<Component> keys = [PurchaseButton, DisabledButton, GenericButton, ConfirmElement, AdConfirmElement];
+        foreach (var key in keys) key.SetActive(false);
+    }
+}

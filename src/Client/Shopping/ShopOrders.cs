@@ -1,0 +1,61 @@
+using Client.Hud;
+using Simulation.Events;
+using Simulation.Model;
+using Simulation.Shopping;
+
+namespace Client.Shopping;
+
+/// <summary>Lets the shop's cards and the prompt's rows wait for what was ordered from them.</summary>
+internal static class ShopOrders
+{
+    public static void Placed(Order order, string? card)
+    {
+        switch (order)
+        {
+            case Order.BuildingLimit or Order.Decoration or Order.Renewal:
+                UIGameShop.Current?.SetPending(card!);
+                break;
+            case Order.Coins or Order.Fuel or Order.Pack:
+                UIGameShop.Current?.SetPending(Enum.Parse<CardType>(card!));
+                PurchasePrompt.Current?.IsPending = true;
+                break;
+        }
+    }
+
+    public static void Granted(Order order, string? card)
+    {
+        switch (order)
+        {
+            case Order.BuildingLimit or Order.Decoration:
+                ReleaseBuildCard(card!, isNewest: order == Order.Decoration);
+                break;
+            case Order.Renewal:
+                UIGameShop.Current?.ReleasePending(card!);
+                PurchasePrompt.Current?.Refresh();
+                break;
+            case Order.Coins or Order.Fuel or Order.Pack:
+                ReleaseGoods();
+                break;
+            case Order.CityRequests:
+                PurchasePrompt.Current?.IsPending = false;
+                break;
+        }
+    }
+
+    private static void ReleaseBuildCard(string card, bool isNewest)
+    {
+        if (UIGameShop.Current is not { } shop) return;
+
+        if (isNewest) shop.LoopList.DataSource.UpdateTimeStamp(card, Timekeeper.CurrentPhysicsStamp);
+        shop.ReleasePending(card);
+        shop.Refresh();
+        ResourceUIHandler.Current?.UpdateBuildBadge();
+    }
+
+    /// <summary>An answer doesn't always name the tab that its order made wait, so all of them are released.</summary>
+    private static void ReleaseGoods()
+    {
+        foreach (var type in (ReadOnlySpan<CardType>)[CardType.SC, CardType.Fuel, CardType.Boost]) UIGameShop.Current?.ReleasePending(type);
+        PurchasePrompt.Current?.IsPending = false;
+    }
+}
