@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "scene", "country", "traffic", "engine", "start", "library", "pilot", "world"];
+string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "engine", "start", "library", "pilot", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -18,6 +18,7 @@ switch (args.FirstOrDefault())
         break;
     case "interface": MeasureInterface(); break;
     case "screens": MeasureScreens(); break;
+    case "overlays": MeasureOverlays(); break;
     case "scene": MeasureScene(); break;
     case "country": MeasureCountry(); break;
     case "traffic": MeasureTraffic(); break;
@@ -81,6 +82,16 @@ static void MeasureScreens()
     Print("later openings", $"stall for {later:F1} frames", "", later <= 2, "2");
     var flight = screens.MeasureFlight();
     Print("frame with 150 flying coins", $"{flight:F2} frames", "", flight <= 1.2, "1.2");
+}
+
+static void MeasureOverlays()
+{
+    using var map = new BusyMap();
+    var (with, without) = map.MeasureFrames();
+    Print("frame with HUD and overlays, 200 vehicles", $"{with:F1} ms", $"{with / without:F2} times the bare view's {without:F1} ms", with / without <= 1.25, "1.25 times");
+    var garbage = map.MeasureGarbage();
+    Print("frame in which nothing changes", $"{garbage} bytes of garbage", "", garbage == 0, "none");
+    Report("showing a selection on all overlays", BusyMap.MeasureSelecting());
 }
 
 static void MeasureScene()

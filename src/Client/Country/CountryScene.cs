@@ -183,6 +183,7 @@ public static class CountryScene
         (renderer.Material, renderer.CastsShadow) = (Materials.Ink, false);
         var circle = ring.Add<CircleRenderer>();
         (circle.Radius, circle.Size, circle.Color, circle.Resolution, circle.DashCount, circle.RotateSpeed) = (9, 1.1f, color, 8, 9, 25);
+        GrayoutHelper.KeepInColor(indicator);
         return indicator;
     }
 

@@ -15,6 +15,9 @@ public sealed partial class GrayoutHelper : Component
     private AppliesTo _appliesTo;
     private bool _staysInColor;
 
+    /// <summary>For marks on the map, which are there to be seen while all else is grey.</summary>
+    public static void KeepInColor(SceneObject mark) => mark.GetOrAdd<GrayoutHelper>().ToggleGrayout(true, AppliesTo.NewOnly);
+
     /// <param name="grayoutEnabled">True keeps the colours, false follows the world again.</param>
     /// <param name="appliesTo">Is repeated with the rest.</param>
     public void ToggleGrayout(bool grayoutEnabled, AppliesTo appliesTo)

@@ -20,6 +20,7 @@ internal static class LaneStrip
         var level = road.LevelInfo;
         strip.Get<MeshRenderer>()!.Mesh = RoadHelpers.GenerateMeshForLane(
             road.Spline, road.Resolution, from, to, -1, 0, road.GetRoadLengthBetweenPoints(from, to), level.lanes, level.laneWidth, true, withMiddle, null, Above);
+        GrayoutHelper.KeepInColor(strip);
         return strip;
     }
 

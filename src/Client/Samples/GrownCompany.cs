@@ -73,6 +73,7 @@ public sealed class GrownCompany
             Events = new(Rules.StartingEventTickets),
             Experiments = new(),
         };
+        owner.MaxCashPlayerEverHad = owner.Notes;
         owner.Experiments.SetExperimentForNewPlayer();
         return owner;
     }

@@ -26,6 +26,7 @@ internal static class WorldShaders
         #ifdef THIN
         uniform float scroll, glowing, shine; // glowing 1: as bright as painted
         out vec3 place;
+        out float paleness; // of the picture's own colours
         #endif
 
         vec3 Grey(vec3 colour) { return mix(colour, vec3(dot(colour, vec3(0.3, 0.59, 0.11))), grey * marks.x); }
@@ -50,6 +51,7 @@ internal static class WorldShaders
             direct = mix(direct, vec3(dot(direct, vec3(0.3, 0.59, 0.11))), calm);
             ambient = mix(ambient, colour * shine, glowing);
             direct *= 1.0 - glowing;
+            paleness = grey * marks.x;
         #else
             float glow = 1.0 - paint.a;
             ambient = mix(ambient, mix(vec3(1.0, 0.84, 0.45), vec3(1.0), max(0.0, glow - 0.8)), lamps * glow);
@@ -119,6 +121,7 @@ internal static class WorldShaders
     /// <summary>What lies on the ground, and pictures that stand in the world. Colours leave premultiplied.</summary>
     public const string Thin = Open + """
         in vec3 ambient, direct, inSun, place;
+        in float paleness;
         uniform sampler2D picture;
         uniform float covering; // 1 hides what lies behind, 0 only adds to it
         out vec4 colour;
@@ -126,6 +129,7 @@ internal static class WorldShaders
         void main()
         {
             vec4 ink = texture(picture, place.xy) * place.z;
+            ink.rgb = mix(ink.rgb, vec3(dot(ink.rgb, vec3(0.3, 0.59, 0.11))), paleness);
             colour = vec4(ink.rgb * (ambient + direct * Open(inSun)), ink.a * covering);
         }
         """;

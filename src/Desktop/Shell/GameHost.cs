@@ -92,6 +92,13 @@ public sealed class GameHost : IDisposable
         return _window.Capture();
     }
 
+    /// <summary>Draws the last frame, and waits until that has really been done.</summary>
+    public void DrawNow()
+    {
+        Draw();
+        Finish();
+    }
+
     public void Save(string file)
     {
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);

@@ -25,6 +25,9 @@ public sealed partial class Pilot
 
     public void Shot(string file) => _studio!.Shoot(file);
 
+    /// <summary>What a frame costs in the window beyond what it costs here. Only after a first shot.</summary>
+    public void Draw() => _studio!.Draw();
+
     /// <summary>Right now, without waiting or scrolling. What lies behind a dialog's shade doesn't count.</summary>
     public bool CanSee(string query) => new Lookout().Find(query) is [{ IsInView: true }, ..];
 

@@ -57,6 +57,9 @@ public sealed class Studio : IResourceSource, IDisposable
         }
     }
 
+    /// <summary>For measuring, after a first picture has opened the window.</summary>
+    public void Draw() => _host!.DrawNow();
+
     public void Dispose()
     {
         Resources.Sources.Remove(this);

@@ -24,8 +24,10 @@ internal sealed class OverlayTemplate<T, TParent> where T : UIOverlayElementBase
 
     public T Element { get; }
 
+    public OverlayChildType AboveLayer { get; init; } = OverlayChildType.Interactable;
+
     /// <summary>Grows upwards; its last child is the lowest.</summary>
-    public ColumnLayout Above => field ??= OverlayLayout.Stack(AddAnchor(OverlayChildType.Interactable, _metresBehind));
+    public ColumnLayout Above => field ??= OverlayLayout.Stack(AddAnchor(AboveLayer, _metresBehind));
 
     public RowLayout Keys => field ??= OverlayLayout.Row(AddAnchor(OverlayChildType.InteractableTop, -_metresBefore), "keys")
         .At(Alignment.UpperCenter, 0, HasLabel ? BelowLabel : 0, 0, 0);

@@ -31,7 +31,8 @@ internal static partial class OverlayTemplates
     [Template($"overlay/{nameof(Vehicle)}")]
     private static SceneObject BuildVehicle()
     {
-        var overlay = new OverlayTemplate<UIOverlayVehicle, UIOverlayPositionParentVehicle>(new(), 0, 9);
+        // what drives by must not cover the orders of a town
+        var overlay = new OverlayTemplate<UIOverlayVehicle, UIOverlayPositionParentVehicle>(new(), 0, 9) { AboveLayer = OverlayChildType.NonInteractable };
         overlay.Above.Spacing = 6;
         var load = OverlayLayout.Tag(overlay.Above, "", Tone.Navy, out var cargo, out var count);
         load.Object.Add(new UIOverlaySubCargoInfo { TransportableIconImage = cargo, ElementValueText = count });

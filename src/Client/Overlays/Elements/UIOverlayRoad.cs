@@ -1,5 +1,7 @@
 using Client.Interface.Navigation;
+using Client.Views;
 using Client.Views.Roads;
+using Simulation.Roads;
 using Simulation.Sounds;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -27,8 +29,17 @@ public sealed class UIOverlayRoad : UIOverlayElement<RoadSpline>
 
     public override void DoHighlight()
     {
-        if (UIManager.IsPlacementActive) OverlayData.ExcludeGrayout();
+        var isPlacing = UIManager.IsPlacementActive;
+        if (isPlacing) OverlayData.ExcludeGrayout();
         else KeepColors(HasContext());
+
+        // crossings have no overlay, and would be grey blots on coloured roads
+        foreach (var node in OverlayData.Data.Nodes)
+        {
+            if (node is not RoadJunctionData { ClientScript: { } junction }) continue;
+            if (isPlacing) junction.ExcludeGrayout();
+            else junction.IncludeGrayout();
+        }
     }
 
     public override void PlaySelectSound() => Play(UIAudioTypes.SelectRoad);

@@ -32,10 +32,10 @@ public sealed class UIOverlaySubBrokenVehicleInfo : UIOverlaySubElement<UIOverla
 
     public override void Refresh()
     {
-        var isRepairing = Wreck.State == BrokenVehicleState.Repairing;
-        if (isRepairing) ShowTimeLeft();
+        // first, since asking for the time is what ends the repair
+        if (Wreck.State == BrokenVehicleState.Repairing) ShowTimeLeft();
         _completedGo.Show(Wreck.State == BrokenVehicleState.Completed, UIOverlayManager.CompletedEffectTemplate, Object);
-        _repairingGo.Show(isRepairing, UIOverlayManager.ActiveEffectTemplate, Object);
+        _repairingGo.Show(Wreck.State == BrokenVehicleState.Repairing, UIOverlayManager.ActiveEffectTemplate, Object);
         ShowStage();
     }
 

@@ -15,7 +15,8 @@ public sealed class UIOverlaySubName : UIOverlaySubLabel<UIOverlayElementBase>
 
     public enum NameSource { Undefined, City, Facility, PlayerBuilding, Seaport }
 
-    public override void Refresh() => TextLabel.Text = Overlay.Name ?? "";
+    /// <summary>The plate has one line, though some names come in two.</summary>
+    public override void Refresh() => TextLabel.Text = Overlay.Name?.Replace('\n', ' ') ?? "";
 
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data)
     {

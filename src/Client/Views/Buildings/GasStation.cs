@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Country;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Routes;
@@ -110,6 +111,7 @@ public sealed class GasStation : Building<GasStationData>
         indicator.SetParent(parent);
         indicator.Get<MeshRenderer>()!.Mesh = RoadHelpers.GenerateMeshForLane(
             road.Spline, road.Resolution, from, to, -1, 0, road.GetRoadLengthBetweenPoints(from, to), level.lanes, level.laneWidth, true, false, null, StripHeight);
+        GrayoutHelper.KeepInColor(indicator);
         return indicator;
     }
 

@@ -1,7 +1,9 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
 using Client.Overlays;
+using Client.Overlays.Labels;
 using Client.Routes;
 using Client.Views.Buildings;
 using Client.Views.Roads;
@@ -49,7 +51,10 @@ public sealed class EntityContainer : DataChildComponent
     public override void OnPointerClick(PointerEvent e)
     {
         if (IsBlocked(RaycastFlags.Facility) || UIManager.IsPlacementActive || UIOverlayManager.Current is { BlockSelection: true }) return;
-        BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel));
+        if (HideUI.Current is { IsHidden: true } || BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel))) return;
+
+        foreach (var shield in UIOverlayManager.Current?.Get(this)?.GetSubElements<UIOverlaySubLevelLocked>() ?? [])
+            if (shield is { ContextActive: true }) shield.Get<UITooltipTarget>()?.OnPointerDown(e);
     }
 
     public void UpdatePositionAndRotation() => (Object.Position, Object.Rotation) = (Data.Position, Data.Rotation);

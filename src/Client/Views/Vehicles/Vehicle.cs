@@ -186,6 +186,7 @@ public sealed class Vehicle : DataChildComponent
 
     public override void PointerSelect()
     {
+        UIOverlayManager.Current?.SelectRoute(Data, playSound: false);
         UIRouteCreatorPanel.Current?.DisplayRoute = true;
         UIManager.Current?.OpenRouteCreator(Data);
     }

@@ -1,0 +1,53 @@
+using Client.Overlays;
+using Player.Piloting;
+using Simulation.Places;
+
+namespace Play.Tests.Overlays;
+
+public sealed class OrderRewardTests : PlayedTest
+{
+    [Test]
+    public void RewardsCountOnceHoweverTheirBubblesEnd()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = world =>
+            {
+                foreach (var lorry in world.VehicleList.FindAll(lorry => lorry.Route is not null)) lorry.ParkIntent();
+                foreach (var order in world.Cities.SelectMany(town => town.Requests).Where(order => !order.IsNone)) order.CurrentCount = order.TargetCount;
+            },
+        });
+        var orders = new Queue<TransportableRequest>(pilot.World.Cities.SelectMany(town => town.Requests).Where(order => order.UnClaimed));
+        var finished = 0;
+        UIOverlayManager.Instance.OverlayRequestRewardHandler.OnFinished = () => finished++;
+
+        Collect(() => pilot.Play(3));
+        Collect(() => pilot.Click("take rewards"));
+        Assert.That(finished, Is.EqualTo(1));
+
+        // more at once than there are groups in the pool, each from a group that has only just ended
+        while (orders.TryDequeue(out var order)) pilot.World.SendEvent.FacilityRequestCollection(order);
+        pilot.Play(4);
+        pilot.Restart();
+
+        void Collect(Action end)
+        {
+            var order = orders.Dequeue();
+            var town = (CityData)order.Facility;
+            var (coins, experience, townExperience) = Read();
+            var paid = (coins + order.GetSCValue(), experience + order.XPValueForPlayer(), townExperience + order.XPValueForCity());
+            pilot.LookAt(town.Position);
+            pilot.World.SendEvent.FacilityRequestCollection(order);
+            pilot.Play(1);
+            Assert.That(pilot.Owner.Coins, Is.EqualTo(coins), "they hang over the town first");
+
+            end();
+            Assert.That(Read(), Is.EqualTo(paid));
+            pilot.Play(3);
+            Assert.That(Read(), Is.EqualTo(paid));
+
+            (long, int, int) Read() => (pilot.Owner.Coins, pilot.Owner.Experience, town.Experience);
+        }
+    }
+}

@@ -1,0 +1,189 @@
+using Client.Cameras;
+using Client.Interface.Navigation;
+using Client.Overlays;
+using Client.Overlays.Elements;
+using Client.Views;
+using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Model.Entities;
+using static Simulation.Places.UIOverlayElementVisibilityData;
+
+namespace Play.Tests.Overlays;
+
+public sealed class SelectionTests : PlayedTest
+{
+    private static UIOverlayManager Overlays => UIOverlayManager.Instance;
+
+    [Test]
+    public void EachKindOfThingIsSelectedByAClickAndLeftByEscape()
+    {
+        var pilot = Start(company: 20);
+        var world = pilot.World;
+        (SandboxDataChildEntity Thing, ElementSourceType Type)[] kinds =
+        [
+            (world.FacilityList.First(farm => farm.RoadConnections.Count > 0), ElementSourceType.Facility),
+            (world.BusStops[0], ElementSourceType.BusStop),
+            (world.GasStations[0], ElementSourceType.GasStation),
+            (world.Warehouses[0], ElementSourceType.Warehouse),
+            (world.PlaceableBuildingList[0], ElementSourceType.PlaceableBuilding),
+            (world.GasStations[0].RoadConnections[0].Road, ElementSourceType.Road),
+        ];
+        foreach (var (thing, type) in kinds)
+        {
+            pilot.Click(thing);
+            Assert.That((Over(thing).IsSelected, Overlays.LastSelectedData.Type), Is.EqualTo((true, type)));
+            pilot.Press("Escape");
+            Assert.That((Over(thing).IsSelected, Overlays.LastSelectedData.Type), Is.EqualTo((false, ElementSourceType.Undefined)));
+        }
+
+        var lorries = world.VehicleList.FindAll(lorry => lorry.Route is not null && lorry.Route == world.Routes[0]);
+        pilot.PlayUntil(() => lorries[0].CargoCount > 0 && lorries[0].FacilityTheVehicleIsOnRightNow is null);
+        pilot.Play(4);
+        pilot.Click(lorries[0]);
+        var followed = world.VehicleList.Single(lorry => Over(lorry).IsSelected);
+        Assert.That(CameraScript.Instance.FollowedObject, Is.SameAs(followed.ClientScript!.Object));
+        Assert.That(Over(followed.Route!.Source).IsSelected && Over(followed.Route.Destination).IsSelected);
+        pilot.Press("Escape");
+        Assert.That(CameraScript.Instance.FollowedObject, Is.Null);
+
+        var marker = pilot.Locate(((UIOverlayGasStation)Over(world.GasStations[0])).IconObject);
+        var before = CameraScript.Instance.Object.Position;
+        pilot.Drag(marker, marker + new Engine.Values.Vector2(90, 0));
+        Assert.That(CameraScript.Instance.Object.Position, Is.Not.EqualTo(before), "the map can be pulled by an icon");
+        Assert.That(Overlays.LastSelectedData.Type, Is.EqualTo(ElementSourceType.Undefined));
+    }
+
+    [Test]
+    public void TheKeysOfBuildingsLeadToTheirDialogsAndDeeds()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Language = "de", Arrange = MakeRichAndQuiet });
+        var (station, stop, decoration) = (pilot.World.GasStations[0], pilot.World.BusStops[0], pilot.World.PlaceableBuildingList[0]);
+
+        pilot.Click(station, "IconObject");
+        pilot.Click(station, "Overlays/REFILL");
+        pilot.Sees("RefillPricedButton2");
+        pilot.Press("Escape");
+        Assert.That(Over(station).IsSelected, "closing the dialog keeps the selection");
+        pilot.Press("Escape");
+
+        foreach (var building in (SandboxDataChildEntity[])[station, stop])
+        {
+            var level = building.Level;
+            pilot.Click(building);
+            pilot.Click(building, "General/UPGRADE_TEXT");
+            pilot.Click("UpgradeButton");
+            pilot.Press("Escape");
+            Assert.That(Over(building).Level, Is.EqualTo(level + 1));
+
+            var parts = Over(building).OverlaySubElements;
+            pilot.Click(building, "General/REMOVE_TEXT");
+            pilot.Click("RemoveButton");
+            Assert.That(parts.Select(part => part.IsDestroyed), Has.All.True);
+            if (BackButtonManager.Instance.Top is not null) pilot.Press("Escape");
+        }
+
+        pilot.Click(decoration);
+        pilot.Click(decoration, "Overlays/PUT_AWAY");
+        Assert.That(decoration.IsPlaced, "the first click only asks");
+        pilot.Click(decoration, "Overlays/PUT_AWAY");
+        Assert.That((decoration.IsPlaced, Over(decoration).IsSelected), Is.EqualTo((false, false)));
+        pilot.Restart();
+    }
+
+    [Test]
+    public void ARoadIsBoostedOnceAndOffersItAgainWhenThatIsOver()
+    {
+        var pilot = Start(company: 20);
+        var (road, notes) = (pilot.World.GasStations[0].RoadConnections[0].Road, pilot.Owner.Notes);
+        pilot.Click(road);
+        pilot.Click("Parameters/BOOST_ALL_ROADS_NAME");
+        pilot.Click("General/ROAD_BOOSTER_NAME");
+        Assert.That((Overlays.Booster.ElementsParentGo.ActiveSelf, Overlays.AllBooster.ElementsParentGo.ActiveSelf), Is.EqualTo((true, false)));
+
+        pilot.Click(Overlays.Booster.IAPElements[0]);
+        pilot.Click(Overlays.Booster.IAPElements[0]);
+        pilot.Sees("BoostTimeLeftText");
+        Assert.That((road.HasBoostActive, Overlays.Booster.IsPending), Is.EqualTo((true, false)));
+        Assert.That(pilot.Owner.Notes, Is.EqualTo(notes - Parameters.Current.RoadSpeedBoosterNotesPriceShort));
+        Assert.That(Overlays.Booster.IAPElements.Select(key => key.Object.ActiveInHierarchy), Has.All.False);
+
+        pilot.Skip(TimeSpan.FromSeconds(Parameters.Current.RoadSpeedBoosterDurationShort.Seconds + 1));
+        pilot.SeesNo("BoostTimeLeftText");
+        Assert.That(Overlays.Booster.IAPElements.Select(key => key.Object.ActiveInHierarchy), Has.All.True);
+
+        pilot.Click("Parameters/BOOST_ALL_ROADS_NAME");
+        pilot.Click(Overlays.AllBooster.IAPElements[0]);
+        pilot.Click(Overlays.AllBooster.IAPElements[0]);
+        pilot.Sees("BoostTimeLeftText");
+        Assert.That((pilot.Owner.HasBoostAllRoads, Overlays.AllBooster.IsPending), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void AFactoryIsFinishedAndAWreckRepairedFromTheirOverlays()
+    {
+        var pilot = Start(company: 20);
+        var (factory, wreck) = (pilot.World.FacilityList.Last(), pilot.World.BrokenVehicles[0]);
+        var level = factory.Level;
+        pilot.Owner.TryPayCoins(factory.UpgradeStatus.RequiredCost, static () => { });
+        pilot.World.SendEvent.FacilityUpgradeInvestment(factory, factory.UpgradeStatus.RequiredCost);
+        pilot.Play(1);
+        pilot.SeesNo("Overlays/FINISH");
+        pilot.Skip(TimeSpan.FromSeconds((factory.UpgradeStatus.UpgradeTimestamp - Timekeeper.CurrentPhysicsStamp).Seconds + 1));
+        pilot.Click(factory, "Overlays/FINISH");
+        Assert.That((factory.Level, factory.IsUpgrading), Is.EqualTo((level + 1, false)));
+        pilot.SeesNo("Overlays/FINISH");
+
+        pilot.World.SendEvent.StartRepairingBrokenVehicle(wreck);
+        pilot.Play(1.5);
+        var notes = pilot.Owner.Notes;
+        pilot.Click(wreck, "RepairingGo");
+        pilot.Click(Overlays.IAPElement);
+        pilot.Click(Overlays.IAPElement);
+        pilot.Sees("CompletedGo");
+        Assert.That(pilot.Owner.Notes, Is.EqualTo(notes - wreck.Configuration!.RepairInstantCompletionNotesCost));
+    }
+
+    [Test]
+    public void TheRuinIsPaidForAndOpened()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 15,
+            Arrange = world =>
+            {
+                (world.Player!.Coins, world.Player.Notes) = (500_000_000, 9000);
+                var needy = world.EntityContainers[0];
+                needy.SetRequests(needy.GetRequests());
+                foreach (var request in needy.Requests) (request.CurrentCount, request.IsCollected) = (request.TargetCount, true);
+            },
+        });
+        var ruin = pilot.World.EntityContainers[0];
+        pilot.Click(ruin, "UIOverlaySubPriceEntityContainer");
+        pilot.Click($"UIDynamicDialog > {Simulation.Localization.LocalizationHelper.FormatLong(ruin.RequiredPrice.Amount)}");
+        Assert.That(ruin.RequiredPrice.Amount, Is.Zero);
+
+        pilot.Click(ruin, "Overlays/OPEN");
+        pilot.PlayUntil(() => pilot.World.Seaports.Count == 1);
+        Assert.That((Overlays.FindByID(ruin.ID), Over(pilot.World.Seaports[0]).Level), Is.EqualTo(((IOverlayData?)null, 1)));
+    }
+
+    [Test]
+    public void TheRuinTellsTheLevelThatItWaitsFor()
+    {
+        var pilot = Start(company: 14);
+        var ruin = pilot.World.EntityContainers[0];
+        pilot.Click(ruin);
+        Assert.That(pilot.Read("TooltipText"), Does.Contain($"{ruin.TypeInfo.UnlockPlayerLevel}"));
+        pilot.SeesNo("UIOverlaySubPriceEntityContainer");
+    }
+
+    private static UIOverlayElementBase Over(SandboxDataChildEntity thing) => Overlays.Get(thing.GetClientScript())!;
+
+    /// <summary>A lorry that drives by would take the click on a bus stop.</summary>
+    private static void MakeRichAndQuiet(SandboxData world)
+    {
+        world.Player!.Coins = 500_000_000;
+        foreach (var lorry in world.VehicleList.FindAll(lorry => lorry.Route is not null)) lorry.ParkIntent();
+    }
+}
