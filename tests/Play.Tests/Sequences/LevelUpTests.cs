@@ -3,6 +3,7 @@ using Client.Rewards;
 using Client.Sequences;
 using Client.Sequences.Areas;
 using Client.Tutorial.Modules;
+using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Rewards;
