@@ -10,14 +10,15 @@ namespace Client.Companies;
 
 public sealed partial class UICompanyInformationDialog
 {
-    private const float LogoSize = 280, RightSide = 304, CarouselHeight = 76, CarouselPitch = 88, CarouselsTop = 100;
+    private const float Width = 1060, PageWidth = 1012, LogoSize = 280, RightSide = 304, CarouselHeight = 76, CarouselPitch = 88, CarouselsTop = 100;
 
     [Screen(ScreenOrder.Dialogs)]
     public static UICompanyInformationDialog Create(Spot parent)
     {
-        var frame = Frame.Sheet(parent, "Company/TITLE", "Domain", width: 1060);
+        var frame = Frame.Sheet(parent, "Company/TITLE", "Domain", Width);
         var dialog = frame.Dress(new UICompanyInformationDialog());
-        var page = Part.Box(frame.Content, "page").High(CarouselsTop + 3 * CarouselPitch + CarouselHeight);
+        // The carousels find their middle before the sheet is laid out for the first time.
+        var page = Part.Box(frame.Content, "page").Wide(PageWidth).High(CarouselsTop + 3 * CarouselPitch + CarouselHeight);
 
         var stage = Part.Panel(page, "stage/blue").Along(Edge.Left, 0, LogoSize, bottom: 72);
         dialog.PreviewElement = UICompanyLogoElement.Create(stage).Centered(LogoSize - 24, LogoSize - 24);
@@ -58,6 +59,7 @@ public sealed partial class UICompanyInformationDialog
 
         var list = ListFrame.Create(lane, ListDirection.Right, 8, UILoopListItemCompanyLogo.Create).Filling(4, 4);
         (list.Snaps, list.Padding) = (true, new(0, 0, 6, 6));
+        list.Object.GetFirstBelow<ScrollMark>()!.Hidden();
         Key.CreateSquare(row, Tone.Blue, "ArrowLeftBold").At(Alignment.MiddleLeft, 118, 0, 46, 50).Calling(() => list.SnapTo(list.NearestRow - 1));
         Key.CreateSquare(row, Tone.Blue, "ArrowRightBold").At(Alignment.MiddleRight, 0, 0, 46, 50).Calling(() => list.SnapTo(list.NearestRow + 1));
         return list;

@@ -7,6 +7,7 @@ using Client.Sequences.Steps;
 using Client.Widgets;
 using Engine.Pointing;
 using Engine.Running;
+using Engine.Time;
 using Engine.Tweening;
 using Engine.Typing;
 using Simulation.Model;
@@ -26,6 +27,8 @@ public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
     public Ease MovementEase = Ease.InOutSine;
     public float ZoomingTime = 1;
     public Ease ZoomingEase = Ease.InOutSine;
+
+    private long _startFrame;
 
     public delegate void OnSequenceCompleted();
     public delegate void OnStepComplete();
@@ -77,6 +80,8 @@ public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
     /// <summary>The button itself is read, so that no blocker or dialog hides the click.</summary>
     protected override void OnFrame()
     {
+        // The click that has brought a sequence about is not meant for it.
+        if (Clock.FrameCount == _startFrame) return;
         if (Pointer.IsPressed(PointerButton.Primary) || Keyboard.IsPressed(KeyboardKey.Space)) SkipStep(forceSkip: false);
     }
 
@@ -96,7 +101,7 @@ public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
     {
         if (!Sequences.TryDequeue(out var next)) return;
 
-        CurrentSequence = next;
+        (CurrentSequence, _startFrame) = (next, Clock.FrameCount);
         next.StartSequence();
     }
 }

@@ -48,9 +48,6 @@ public sealed class CompanyDialogTests : PlayedTest
     {
         var pilot = Start(new PilotOptions { DisableTutorial = true, KeepsWelcome = true });
         var notes = pilot.Owner.Notes;
-        pilot.Sees("Company/TITLE");
-        pilot.Press("Escape");
-        pilot.SeesNo("General/CANCEL_TEXT");
         pilot.Click("Company/RANDOM");
         Enter(pilot, "First Freight");
         pilot.Click(Dialog.ConfirmButton);

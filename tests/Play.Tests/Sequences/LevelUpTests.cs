@@ -96,7 +96,7 @@ public sealed class LevelUpTests : PlayedTest
         pilot.Click(Anywhere);
         Assert.That(pilot.Read("BandText"), Is.EqualTo("Level 21"));
         pilot.Click("FinalOKButton");
-        Assert.That(pilot.Read("LevelUpRewardsDialog.LevelText"), Is.EqualTo("22"));
+        Assert.That(Dialog.LevelText.Text, Is.EqualTo("22"));
         pilot.ClickThrough();
         pilot.Click("Garage");
     }

@@ -70,7 +70,7 @@ public sealed class ReturnTests : PlayedTest
     {
         return new(Number(total.Figures.PlayerXpCount), Number(total.Figures.CoinsCount), Number(total.Figures.CityXpCount));
 
-        static int Number(Label label) => int.Parse(label.Text.Replace(",", ""), CultureInfo.InvariantCulture);
+        static int Number(Label label) => int.Parse(string.Concat(label.Text.Where(char.IsDigit)), CultureInfo.InvariantCulture);
     }
 
     private Pilot ComeBack(Action<SandboxData>? arrange = null)

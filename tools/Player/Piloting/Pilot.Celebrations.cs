@@ -3,6 +3,7 @@ using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Rewards;
 using Client.Sequences;
+using Client.Services.Ads;
 using Engine.Running;
 using Engine.Tweening;
 
@@ -12,23 +13,23 @@ namespace Player.Piloting;
 public sealed partial class Pilot
 {
     private const double LongestCelebration = 180, Impatience = 0.15;
-    private const string FirstName = "Pilot Freight";
 
     public bool IsCelebrating => GameSequenceManager.IsExecuting || GameSequenceManager.Current is { IsBetweenSequences: true }
         || ReturnExperienceHandler.IsActive || UIReceivedItemsDialog.Current is { IsBusy: true } || TopScreen is RewardDialogBase;
 
     private static IBackButtonHandler? TopScreen => BackButtonManager.Current?.Top;
+    private static bool IsQuestionOpen => TopScreen is UIAdConsentDialog or UIDialog { AllowBackNavigation: true };
 
     /// <summary>
     /// Clicks through whatever is being celebrated, and closes what that opens, until the map is free again. It turns the cards but
-    /// takes nothing else that is offered: finished orders stay over their towns. A company without a name gets one.
+    /// takes nothing else that is offered: finished orders stay over their towns.
     /// </summary>
     public void ClickThrough()
     {
         if (!IsCelebrating) return;
 
         var below = TopScreen is ReturnExperienceHandler || GameSequenceManager.IsExecuting ? null : FindScreenBelowRewards();
-        for (var end = SecondsPlayed + LongestCelebration; IsCelebrating || TopScreen != below && TopScreen is UIDialog { AllowBackNavigation: true };)
+        for (var end = SecondsPlayed + LongestCelebration; IsCelebrating || TopScreen != below && IsQuestionOpen;)
         {
             if (SecondsPlayed > end) throw Fail("The celebration doesn't end");
             MoveCelebrationOn();
@@ -57,17 +58,9 @@ public sealed partial class Pilot
             case RewardDialogBase: Tap(new(10, _options.Size.Height / 2f)); break;
             case UIDialog { Tweener.IsTweening: true }: break;
             case UIReceivedItemsDialog { AllowBackNavigation: true } received: Click(received.OkButton); break;
-            case UICompanyInformationDialog { AllowBackNavigation: false } naming: NameCompany(naming); break;
+            case UIAdConsentDialog: Click("Services/CONSENT_AGREE"); break;
             case UIDialog { AllowBackNavigation: true }: Press("Escape"); break;
         }
-    }
-
-    private void NameCompany(UICompanyInformationDialog dialog)
-    {
-        Click(dialog.NameInputField);
-        Type(FirstName);
-        Press("Enter");
-        Click(dialog.ConfirmButton);
     }
 
     /// <summary>The server hears of a level when its cards are done with, and this end has a reward when it is revealed.</summary>
