@@ -2,6 +2,8 @@ using Client.Cameras;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Elements;
+using Client.Overlays.Icons;
+using Client.Routes;
 using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -47,6 +49,11 @@ public sealed class SelectionTests : PlayedTest
         pilot.Press("Escape");
         Assert.That(CameraScript.Instance.FollowedObject, Is.Null);
 
+        var town = world.Cities.First(town => town.Requests is [{ IsNone: false }, ..]);
+        pilot.Click(town, "Icons[0]");
+        Assert.That((Over(town).IsSelected, UIRouteCreatorPanel.Instance.Route?.Destination), Is.EqualTo((true, town)));
+        pilot.Press("Escape");
+
         var marker = pilot.Locate(((UIOverlayGasStation)Over(world.GasStations[0])).IconObject);
         var before = CameraScript.Instance.Object.Position;
         pilot.Drag(marker, marker + new Engine.Values.Vector2(90, 0));
@@ -89,6 +96,51 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(decoration, "Overlays/PUT_AWAY");
         Assert.That((decoration.IsPlaced, Over(decoration).IsSelected), Is.EqualTo((false, false)));
         pilot.Restart();
+    }
+
+    [Test]
+    public void EveryOtherActionKeyOpensWhatItNames()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = MakeRichAndQuiet });
+        var world = pilot.World;
+        var (factory, warehouse) = (world.FacilityList.Last(), world.Warehouses[0]);
+        var road = warehouse.RoadConnections[0].Road;
+        const string move = "Overlays/MOVE", upgrade = "General/UPGRADE_TEXT", remove = "General/REMOVE_TEXT";
+        (SandboxDataChildEntity Thing, string Key, string Screen)[] keys =
+        [
+            (factory, upgrade, "UIFacilityUpgradeDialog"), (factory, move, "UIPlacementPanel"),
+            (warehouse, upgrade, "UIDataDialogWarehouse"), (warehouse, remove, "UIDataDialogWarehouse"), (warehouse, move, "UIPlacementPanel"),
+            (road, upgrade, "UIDataDialogRoad"), (road, remove, "UIDataDialogRoad"),
+            (world.BusStops[0], move, "UIPlacementPanel"), (world.GasStations[0], move, "UIPlacementPanel"),
+            (world.PlaceableBuildingList[0], move, "UIPlacementPanel"),
+        ];
+        foreach (var (thing, key, screen) in keys)
+        {
+            pilot.Click(thing);
+            pilot.Click(thing, key);
+            Assert.That(BackButtonManager.Instance.Top?.GetType().Name, Is.EqualTo(screen), $"{key} of {thing}");
+            for (var steps = 0; steps < 3 && BackButtonManager.Instance.Top is not null; steps++) pilot.Press("Escape");
+            Assert.That((BackButtonManager.Instance.Top, Over(thing).IsSelected), Is.EqualTo(((IBackButtonHandler?)null, false)), $"after {key} of {thing}");
+        }
+    }
+
+    [Test]
+    public void AnIngredientFindsItsFarmAndOffersTheBoosterOfItsOwnFactory()
+    {
+        var pilot = Start(company: 20);
+        var factory = pilot.World.FacilityList.Last();
+        var ingredient = factory.Exports[0].Requirements.Keys.First();
+        pilot.Click(factory);
+        pilot.Click(Over(factory).FindSubElementAsType<UIOverlaySubIngredient>(ingredient)!);
+        var route = UIRouteCreatorPanel.Instance.Route!;
+        Assert.That((route.Destination, route.TransportableInfo), Is.EqualTo((factory, ingredient)));
+
+        var (notes, price) = (pilot.Owner.Notes, factory.GetSupplyBoosterPriceShort(ingredient));
+        pilot.Click("General/AUTOSUPPLY_BOOSTER_NAME");
+        pilot.Click(Overlays.ResourceBooster.IAPElements[0]);
+        pilot.Click(Overlays.ResourceBooster.IAPElements[0]);
+        pilot.Sees("BoostTimeLeftText");
+        Assert.That((factory.IsSupplyBoosterActive(ingredient), pilot.Owner.Notes), Is.EqualTo((true, notes - price)));
     }
 
     [Test]
