@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "engine", "start", "library", "pilot", "world"];
+string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "building", "engine", "start", "library", "pilot", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -22,6 +22,7 @@ switch (args.FirstOrDefault())
     case "scene": MeasureScene(); break;
     case "country": MeasureCountry(); break;
     case "traffic": MeasureTraffic(); break;
+    case "building": MeasureBuilding(); break;
     case "engine": MeasureEngine(); break;
     case "start": Report("second start to the first picture", MeasureStart(), 3000); break;
     case "pilot": MeasurePilot(); break;
@@ -162,6 +163,15 @@ static void MeasureTraffic()
     Print("frame of the start world with 100 vehicles", $"{middle:F1} ms", $"{1000 / middle:F0} frames a second, {host.Triangles:N0} triangles", 1000 / middle >= 40, "25 ms");
     Print("", $"99 of 100 take less than {slow / middle:F1} times as long", "", slow < 3 * middle, "3 times");
     Print("", $"{garbage[frames / 2]} bytes of garbage, {garbage[frames * 99 / 100]} in the busiest frames", "", garbage[frames / 2] == 0, "none");
+}
+
+static void MeasureBuilding()
+{
+    using var building = new Building();
+    var drag = building.MeasureDrag();
+    Print($"frame while a road is dragged, {Building.NodeCount} nodes", $"{drag:F2} frames", "", drag <= 1.3, "1.3");
+    var valid = Building.MeasureAutomaticRoads();
+    Print("sites near a road that get a valid one", $"{valid:P0}", "", valid >= 0.9, "90 %");
 }
 
 static double MeasureStart()

@@ -19,6 +19,9 @@ public static class Mirror
         // The client learns of other companies wherever it meets them; the server keeps them apart from the record.
         nameof(Simulation.Friends.SocialData.Serialized.ProfileInfos),
 
+        // Drawing a badge of the build menu raises its count to what stands on the map, without an event.
+        nameof(SandboxData.TagProductsNotification),
+
         // Written but never read back, so only the end that has lived through an absence has it.
         nameof(Simulation.Vehicles.VehicleData.TargetRoundaboutPosition),
     ];

@@ -1,6 +1,7 @@
 using Client.Placement.Products;
 using Client.Placement.Roads;
 using QELLib.Logging;
+using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Roads;
 using Simulation.Shopping;
@@ -51,13 +52,19 @@ public sealed class AutoBuildRoadPlan
     public void Place() => RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(_building!.Position, _road!.WorldPosition);
 
     /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>
-    internal static RoadConnection? Find(Vector3 building)
+    public static RoadConnection? Find(Vector3 building)
     {
         if (RoadNetwork.GetClosestRoad(building) is not { } closest) return null;
 
         var first = KeepAwayFromNodes(closest);
-        var others = ListPlacesAround(closest).OrderBy(place => Vector3.Distance(place.WorldPosition, building));
+        var reach = Distance(closest) + SearchReach;
+
+        // where roads are dense, the nearest one is often too short or too full
+        var nearRoads = SandboxData.Client!.Roads.Select(road => RoadConnection.Create(road, building)).Where(place => Distance(place) <= reach);
+        var others = nearRoads.OrderBy(Distance).SelectMany(place => ListPlacesAround(place).OrderBy(Distance));
         return others.Prepend(first).FirstOrDefault(place => AutoBuildRoadSnap.IsValid(building, place.WorldPosition)) ?? first;
+
+        float Distance(RoadConnection place) => Vector3.Distance(place.WorldPosition, building);
     }
 
     private static bool CheckType(IPlacementBase placement) =>

@@ -49,7 +49,8 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
 
     public override void UpdateVisibility(bool hasContext)
     {
-        IsVisible = LevelText.Enabled = ExperienceValueText.Enabled = hasContext && !PlacementController.IsBuildingRoad();
+        // the star stays on the plate, and so does its number
+        IsVisible = ExperienceValueText.Enabled = hasContext && !PlacementController.IsBuildingRoad();
         SetVisibility(IsVisible);
     }
 

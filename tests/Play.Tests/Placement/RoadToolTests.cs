@@ -1,0 +1,180 @@
+using Client.Cameras;
+using Client.Interface.Navigation;
+using Client.Placement;
+using Client.Placement.Products;
+using Client.Placement.Roads;
+using Client.Tutorial;
+using Client.Views;
+using Engine.Pointing;
+using Simulation.Roads;
+
+namespace Play.Tests.Placement;
+
+public sealed class RoadToolTests : BuildingSiteTest
+{
+    /// <summary>On the old road that leaves Tansy Green to the south-west.</summary>
+    private static readonly Vector3 OnOldRoad = At(511, 655);
+
+    private static RoadBuildNodeTappingScript Tool => RoadBuildNodeTappingScript.Instance;
+    private static List<Vector3> Knots => Tool.Draft!.Spline.Knots;
+
+    [Test]
+    public void RoadsAreDraggedClickedAndBent()
+    {
+        StartWithParkedLorries();
+        var creamley = Pilot.World.Cities.Single(city => city.Position == At(568, 604));
+
+        // from a road to a town, and bent by its middle
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(OnOldRoad, At(540, 640), creamley.Position);
+        var straight = Tool.Cost;
+        Pilot.DragGround(Knots[2], At(552, 643));
+        Assert.That(Tool.Cost, Is.GreaterThan(straight));
+        var toTown = Build();
+        Assert.That(creamley.GetHeadingTo(Pilot.World.Cities[0]), Is.Not.Null);
+        Assert.That(Vector3.Distance(toTown.GetClosestWorldPoint(At(552, 643)), At(552, 643)), Is.LessThan(1));
+
+        // by two clicks, from that junction to nowhere, across the ford
+        Choose(new RoadBuildProduct());
+        Pilot.ClickGround(OnOldRoad + At(-2, 2));
+        Pilot.ClickGround(At(438, 668));
+        Pilot.Sees("General/BUILD_WARNING_PARTIALLY_CONNECTED_ROAD");
+        var overFord = Build();
+        Assert.That(overFord.Nodes[0], Is.SameAs(toTown.Nodes[0]));
+        Assert.That(overFord.ClientScript!.BridgeWalls.Mesh, Is.Not.Null);
+
+        // four roads meet at a junction, and no more
+        var crossing = At(580, 690);
+        foreach (var end in (Vector3[])[At(536, 707), At(590, 715), At(608, 680), At(570, 665)])
+        {
+            Choose(new RoadBuildProduct());
+            Pilot.DragGround(crossing, end);
+            Build();
+        }
+
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(crossing, At(615, 705));
+        IsRefused("General/BUILD_ERROR_ROAD_JUNCTION_TOO_MANY_ROADS");
+        Pilot.Restart();
+    }
+
+    [Test]
+    public void EachRuleHasItsSentenceAndACancelLeavesNothing()
+    {
+        StartWithParkedLorries();
+        var (coins, roads) = (Pilot.Owner.Coins, Pilot.World.Roads.Count);
+        var farm = Pilot.World.FacilityList.Single(facility => facility.ID == 143);
+        (string Sentence, Vector3 From, Vector3 To, Vector3? Middle)[] refused =
+        [
+            ("General/BUILD_ERROR_ROAD_NOT_CONNECTED", At(560, 690), At(600, 690), null),
+            ("General/BUILD_ERROR_ROAD_TOO_SHORT", OnOldRoad, At(518, 652), null),
+            ("General/BUILD_ERROR_ROAD_SAME_END_POINTS", OnOldRoad, At(536, 707), null),
+            ("General/BUILD_ERROR_ROAD_INTERSECTING_ROADS", At(568, 604), At(495, 665), null),
+            ("General/BUILD_ERROR_OUT_OF_BOUNDS", At(527, 688), At(445, 705), null),
+            ("Creamley is in the way", OnOldRoad, At(603, 572), null),
+            ("General/BUILD_ERROR_CONTROL_POINTS_TOO_CLOSE", OnOldRoad, At(570, 660), At(569, 660)),
+            ("General/BUILD_ERROR_ROAD_TOO_STEEP_CURVE", At(568, 604), At(575, 660), At(580, 710)),
+        ];
+
+        foreach (var (sentence, from, to, middle) in refused)
+        {
+            Choose(new RoadBuildProduct());
+            Pilot.DragGround(from, to);
+            if (middle is { } bend) Pilot.DragGround(Knots[2], bend);
+            IsRefused(sentence);
+            Pilot.Click(Strip.CancelButton);
+            Pilot.Sees("UIGameShop > General/ROAD_NAME");
+        }
+
+        // a building turns towards the road, and back when the end leaves it, also for what the other end holds
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(At(662, 628), farm.Position);
+        Assert.That(farm.ClientScript!.Object.Rotation, Is.Not.EqualTo(Quaternion.Identity));
+        Pilot.DragGround(Knots[^1], At(664, 624));
+        Assert.That((Tool.SnapEnd, farm.IsSnapped, farm.ClientScript!.Object.Rotation), Is.EqualTo(((object?)null, false, Quaternion.Identity)));
+        CloseEverything();
+
+        Assert.That((Pilot.Owner.Coins, Pilot.World.Roads.Count), Is.EqualTo((coins, roads)));
+        Assert.That(Pilot.World.DataChildNodeList.Where(node => node.IsSnapped), Is.Empty);
+        Assert.That(Pilot.World.Cities.Where(city => city.ClientScript!.AreaBoundsIndicatorRenderer.Object.ActiveSelf), Is.Empty);
+
+        // and things on the map hear clicks again
+        Pilot.Click(Pilot.World.BusStops[0]);
+        Pilot.Sees("Overlays/MOVE");
+    }
+
+    [Test]
+    public void TheMapMovesWhileARoadIsDrawnAndMissingCoinsAreBought()
+    {
+        StartWithParkedLorries(world => world.Player!.Coins = 10);
+        var (view, roads) = (CameraScript.Instance, Pilot.World.Roads.Count);
+        Choose(new RoadBuildProduct());
+        Pilot.LookAt(OnOldRoad);
+
+        // the other button draws nothing
+        var before = view.Object.Position;
+        Pilot.Host.Press(new(600, 400), PointerButton.Secondary);
+        Pilot.Host.DragTo(new(560, 400));
+        Pilot.Host.Release(PointerButton.Secondary);
+        Pilot.Play(1);
+        Assert.That((Tool.Draft, view.Object.Position == before), Is.EqualTo(((object?)null, false)));
+
+        // the end stays under a pointer that rests, while the wheel and the keys move the ground
+        Pilot.Hold(Pilot.Locate(OnOldRoad));
+        var (pointer, zoom) = (Pilot.PixelOf(At(560, 660)), view.CurrentZoomLevel);
+        Pilot.Hover(pointer);
+        Pilot.Wheel(2);
+        before = view.Object.Position;
+        Pilot.Press("Right");
+        Assert.That(view.CurrentZoomLevel < zoom && view.Object.Position != before);
+        Assert.That(Vector2.Distance(Pilot.PixelOf(Knots[^1]), pointer), Is.LessThan(1));
+        Pilot.LetGo();
+
+        var notes = Pilot.Owner.Notes;
+        Pilot.Click(Strip.ConfirmButton);
+        Assert.That(Pilot.World.Roads, Has.Count.EqualTo(roads));
+        Pilot.Sees("General/NOT_ENOUGH_SC_TITLE");
+        Pilot.Click(UIManager.GenericDialog.IAPElement);
+        Pilot.Click(UIManager.GenericDialog.IAPElement);
+        Pilot.PlayUntil(() => Pilot.World.Roads.Count == roads + 1, 5);
+        Assert.That(Pilot.Owner.Notes, Is.LessThan(notes));
+        Assert.That(UIManager.IsPlacementActive, Is.False);
+    }
+
+    [Test]
+    public void TheGuideDecidesWhereARoadBeginsAndEnds()
+    {
+        Pilot = Start(new PilotOptions { DisableTutorial = true });
+        var (hens, lane) = (Pilot.World.FacilityList.Single(facility => facility.ID == 106), At(618, 817.8f));
+        List<string> heard = [];
+        Choose(new RoadBuildProduct());
+        (TutorialTrigger.IsActive, TutorialTrigger.CurrentModuleInfo) = (true, new() { Name = "Module2Short" });
+        Tool.OnFirstClickTargetFacility = () => Tool.CreateRoad(hens.Position);
+        Tool.OnRouteCreate = (point, start) => (Vector3.Distance(point, hens.Position) < 15 ? start : null)?.Invoke();
+        Tool.OnFirstTargetSnap = (id, _) => heard.Add(id);
+        Tool.OnLastTargetSnap = (tool, id, _, accept) =>
+        {
+            heard.Add(id);
+            if (id == "406") accept();
+            else tool.SnapEnd = null;
+        };
+        Tool.TutorialAction = () => heard.Add("good");
+
+        Pilot.ClickGround(lane);
+        Assert.That(Tool.Draft, Is.Null);
+        foreach (var place in (Vector3[])[hens.Position, At(590, 840), At(595, 768), lane, At(614, 836)]) Pilot.ClickGround(place);
+
+        Assert.That(heard, Is.EqualTo((string[])["106", "402", "406", "good"]));
+        Assert.That(Vector3.Distance(Knots[^1], lane), Is.LessThan(3));
+        Assert.That(Tool.Tools[2].IsMovable, Is.False);
+        TutorialTrigger.IsActive = false;
+        Assert.That(Build().Nodes, Does.Contain(hens));
+    }
+
+    private RoadData Build()
+    {
+        Confirm();
+        Assert.That(UIManager.IsPlacementActive, Is.False);
+        return Pilot.World.Roads[^1];
+    }
+}
