@@ -104,7 +104,7 @@ public sealed class SelectionTests : PlayedTest
         var pilot = Start(new PilotOptions { Company = 20, Arrange = MakeRichAndQuiet });
         var world = pilot.World;
         var (factory, warehouse) = (world.FacilityList.Last(), world.Warehouses[0]);
-        var road = warehouse.RoadConnections[0].Road;
+        var road = factory.RoadConnections[0].Road;
         const string move = "Overlays/MOVE", upgrade = "General/UPGRADE_TEXT", remove = "General/REMOVE_TEXT";
         (SandboxDataChildEntity Thing, string Key, string Screen)[] keys =
         [
@@ -125,12 +125,35 @@ public sealed class SelectionTests : PlayedTest
     }
 
     [Test]
+    public void ALorryIsRefuelledLookedAtAndParkedByItsKeys()
+    {
+        var pilot = Start(company: 20);
+        var lorry = pilot.World.VehicleList.First(lorry => lorry.Route is not null);
+        pilot.Hurry(TimeSpan.FromMinutes(10), () => lorry.GetRelativeFuel() < 0.8f);
+        pilot.PlayUntil(() => lorry.FacilityTheVehicleIsOnRightNow is not null, 300);
+        pilot.PlayUntil(() => lorry.FacilityTheVehicleIsOnRightNow is null);
+        pilot.Play(4);
+        lorry.ClientScript!.PointerSelect();
+        pilot.Play(1);
+
+        pilot.Click("UIOverlayPositionParentVehicle > Overlays/REFUEL");
+        Assert.That(lorry.GetRelativeFuel(), Is.GreaterThan(0.95f));
+        pilot.Click("Overlays/DETAILS");
+        Assert.That(BackButtonManager.Instance.Top?.GetType().Name, Is.EqualTo("UIDataDialogVehicle"));
+        pilot.Press("Escape");
+        pilot.Click("UIOverlayPositionParentVehicle > Overlays/PARK");
+        Assert.That(lorry.Route, Is.Null);
+        pilot.SeesNo("Overlays/DETAILS");
+    }
+
+    [Test]
     public void AnIngredientFindsItsFarmAndOffersTheBoosterOfItsOwnFactory()
     {
         var pilot = Start(company: 20);
         var factory = pilot.World.FacilityList.Last();
         var ingredient = factory.Exports[0].Requirements.Keys.First();
         pilot.Click(factory);
+        pilot.Click(Over(factory).FindSubElementAsType<UIOverlaySubExportFacility>(factory.Exports[0])!);
         pilot.Click(Over(factory).FindSubElementAsType<UIOverlaySubIngredient>(ingredient)!);
         var route = UIRouteCreatorPanel.Instance.Route!;
         Assert.That((route.Destination, route.TransportableInfo), Is.EqualTo((factory, ingredient)));
