@@ -127,12 +127,10 @@ public sealed class SelectionTests : PlayedTest
     [Test]
     public void ALorryIsRefuelledLookedAtAndParkedByItsKeys()
     {
-        var pilot = Start(company: 20);
-        var lorry = pilot.World.VehicleList.First(lorry => lorry.Route is not null);
-        pilot.Hurry(TimeSpan.FromMinutes(10), () => lorry.GetRelativeFuel() < 0.8f);
-        pilot.PlayUntil(() => lorry.FacilityTheVehicleIsOnRightNow is not null, 300);
-        pilot.PlayUntil(() => lorry.FacilityTheVehicleIsOnRightNow is null);
-        pilot.Play(4);
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.VehicleList[0].Fuel /= 2 });
+        var lorry = pilot.World.VehicleList[0];
+        pilot.PlayUntil(() => lorry.CargoCount > 0 && lorry.FacilityTheVehicleIsOnRightNow is null);
+        // a click would find whichever of the team drives in front
         lorry.ClientScript!.PointerSelect();
         pilot.Play(1);
 
