@@ -40,6 +40,8 @@ public sealed class FacilityUpgradeElement : Component
         var becomesMovable = log.MovableChanged && log.MovableWithCoins;
         MoveCostImage.SetActive(becomesMovable);
         RewardText.Text = UIHelpers.GetUpgradeValue(log, data.FacilityData, 1).TrimEnd();
+        // a level may bring three things, each on its line
+        RewardText.FontSize = (RewardText.Text.Count('\n') > 1 ? TextStyle.Figure : TextStyle.Heading).Size;
         RewardText.SetActive(!becomesMovable);
         RewardIcon.Sprite = UIHelpers.GetUpgradeIcon(log);
         RewardIcon.SetActive(true);

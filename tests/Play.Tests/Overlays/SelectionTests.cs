@@ -7,6 +7,7 @@ using Client.Routes;
 using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using static Simulation.Places.UIOverlayElementVisibilityData;
@@ -215,6 +216,28 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(Overlays.IAPElement);
         pilot.Sees("CompletedGo");
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes - wreck.Configuration!.RepairInstantCompletionNotesCost));
+    }
+
+    [Test]
+    public void AShipTakesItsFuelFromItsKeyAndIsSelectedByItsBubble()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = DockShip });
+        var ship = pilot.World.ShipList[0];
+        Assert.That(ship.CurrentFuel, Is.LessThan(ship.FuelRequirement));
+        pilot.Click(ship, "ship fuel");
+        Assert.That(ship.CurrentFuel, Is.EqualTo(ship.FuelRequirement));
+
+        pilot.Click(Over(ship).FindSubElementAsType<UIOverlaySubRequestShip>(ship.Requests[0].TransportableInfo)!);
+        Assert.That((Over(ship).IsSelected, UIRouteCreatorPanel.Instance.Route?.Destination), Is.EqualTo((true, ship)));
+
+        static void DockShip(SandboxData world)
+        {
+            var (seaport, ship) = (world.Seaports[0], world.ShipList[0]);
+            do seaport.SetupTradeDeal(TradeManager.GenerateTradeDeal(world, seaport)!, 0, hasDelay: false);
+            while (!seaport.TradeSlots[0].IsTradeDealAcceptable(ship));
+            seaport.AcceptTradeDeal(ship, 0, 0);
+            world.Player!.Fuel = ship.FuelRequirement;
+        }
     }
 
     [Test]
