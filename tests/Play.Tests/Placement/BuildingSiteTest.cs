@@ -31,7 +31,7 @@ public abstract class BuildingSiteTest : PlayedTest
     protected void Choose(BuildProduct product)
     {
         OpenPageOf(product);
-        Pilot.Click(product is CosmeticBuildProduct ? $"{product.Name} > PurchaseButton" : $"UIGameShop > {product.Name}");
+        Pilot.Click($"UIGameShop > {product.Name}");
     }
 
     /// <summary>What costs notes takes two clicks.</summary>
