@@ -2,6 +2,7 @@ using Simulation.Alliances;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 
@@ -16,6 +17,7 @@ internal static class AllianceDeeds
     public const int ClosedAlliance = 4;
 
     public static SandboxData World => HeadlessClient.World;
+    public static FacilityData Orchard => World.FacilityList.First(facility => facility.Exports.Exists(cargo => cargo.Type == "Apples"));
     public static AllianceData Own => World.Player!.Alliance!;
     public static PlayerAllianceProject Project => World.Player!.AllianceProject!;
     public static List<Parameters.IDLocalization> Tags => Parameters.Current.AllianceTags[..Parameters.Current.AllianceTagCount];
@@ -35,8 +37,8 @@ internal static class AllianceDeeds
 
     public static void BuildOffice()
     {
-        var (connection, cost) = (RoadConnection.CreateFromRoadPosition(World.Roads[0], 0.35f), Parameters.Current.AllianceOfficeLevelInfos[0].BuildCost);
-        World.Player!.PayWithCoins(cost);
+        var connection = RoadConnection.CreateFromRoadPosition(Orchard.RoadConnections[0].Road, 0.5f);
+        World.Player!.PayWithCoins(Parameters.Current.AllianceOfficeLevelInfos[0].BuildCost);
         World.SendEvent.AllianceOfficeCreation(new DataChildFacilityCreationParam { Position = connection.WorldPosition, RoadConnection = new(connection) });
     }
 
