@@ -9,7 +9,7 @@ namespace Bench;
 /// <summary>The real game at its fourth level, which opens the meadows.</summary>
 public sealed class Celebration : IDisposable
 {
-    private const int FramesBetweenClicks = 10;
+    private const int FramesBetweenClicks = 10, FramesToSettle = 30;
 
     private readonly Pilot _pilot = new(new() { Company = 3 });
 
@@ -18,6 +18,7 @@ public sealed class Celebration : IDisposable
         var picture = Path.Combine(Path.GetTempPath(), $"{Path.GetRandomFileName()}.png");
         _pilot.Shot(picture);
         File.Delete(picture);
+        for (var i = 0; i < FramesToSettle; i++) Time(null);
     }
 
     /// <summary>The milliseconds of each frame, from the last point of experience to the last card's going.</summary>

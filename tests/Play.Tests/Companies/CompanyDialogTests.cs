@@ -29,7 +29,7 @@ public sealed class CompanyDialogTests : PlayedTest
         Enter(pilot, "Shit Haulage");
         pilot.Sees("Company/NAME_REFUSED");
         Enter(pilot, "Blue Harbour");
-        pilot.Click("Company/SHAPE > sign/ArrowRightBold/Blue");
+        pilot.Click(Dialog.BackgroundView.GetItem(Dialog.BackgroundView.NearestRow + 1)!);
         var shape = Dialog.PreviewElement.LogoData.Background!;
         Assert.That(shape.Price.Amount, Is.Positive, "the next shape is one to buy");
 
