@@ -2,6 +2,7 @@ using Client.Overlays;
 using Client.Services.Ads;
 using Client.Services.Analytics;
 using Client.Sounds;
+using Client.Views;
 using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Configuration;
@@ -32,7 +33,7 @@ public sealed partial class PurchasePrompt
 
     public void SetRequests(int cityId, string title, bool debugSkip)
     {
-        var city = Sandbox.CityList.Find(town => town.ID == cityId);
+        var city = Sandbox.Cities.Find(town => town.ID == cityId);
         var unlimited = Parameters.Current.CurrencyShopItems.FindAll(item => item.Custom == CustomType.InfiniteRequestGeneration);
         var subscriptions = Parameters.Current.InAppProducts
             .Where(product => product is { ContentType: "UnlimitedRequests", ID: not FormerRequestSubscription });

@@ -32,7 +32,7 @@ public sealed class UILoopListItemFacilityUpgrade : UILoopListItem<UIFacilityUpg
 
     public static UILoopListItemFacilityUpgrade Create(Spot parent, float gap)
     {
-        var plate = Part.Plate(parent, "card").At(Alignment.MiddleLeft, 0, 0, 220, 250);
+        var plate = Part.Plate(parent, "card").At(Alignment.MiddleLeft, 0, 0, 300, 250);
         var item = new UILoopListItemFacilityUpgrade
         {
             Background = plate,
@@ -40,8 +40,8 @@ public sealed class UILoopListItemFacilityUpgrade : UILoopListItem<UIFacilityUpg
             Star = LevelMark.Star(plate, 56).At(Alignment.UpperLeft, 8, 8),
             LockParentGo = Part.Picture(plate, "solid/Lock/grey").At(Alignment.UpperRight, 12, 14, 40, 40),
             AttributeImage = Part.Slot(plate).At(Alignment.UpperCenter, 0, 44, 100, 100),
-            TargetName = TextStyle.Caption.WriteLines(plate, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 50, 52, 10, 10),
-            TargetValue = TextStyle.Heading.Write(plate, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 14, 34, 10, 10),
+            TargetName = TextStyle.Caption.WriteLines(plate).Across(Edge.Bottom, 10, 84, 18, 90),
+            TargetValue = TextStyle.Caption.WriteLines(plate, alignment: Alignment.UpperRight).At(Alignment.LowerRight, 18, 10, 70, 84),
             TextProvider = new GenericTextProvider(),
         };
         plate.WithTooltip(item.TextProvider).Clickable(item.OnElementTap, growth: 0);

@@ -10,7 +10,7 @@ public sealed partial class UIBundleView
     /// <summary>Collected orders until the offers open by themselves; 0 when they don't.</summary>
     public static PrefsEntry<int> ScheduledToShow { get; } = new("ScheduledToShow");
 
-    public static void ScheduleShow() => ScheduledToShow.Value = Dice.Range(FewestOrders, MostOrders + 1);
+    public static void ScheduleShow() => ScheduledToShow.Value = Dice.Shared.Range(FewestOrders, MostOrders + 1);
 
     /// <summary>The player has seen the bundle that they would have opened for.</summary>
     public static void StopScheduleShow(string bundleID)

@@ -11,7 +11,7 @@ public sealed class UIOfferPromoWidget : Component
     public Ribbon Ribbon = null!;
     public ObjectParams.Promos.PromoType Type;
 
-    public ObjectParams.Promos.Info ObjectInfo => ObjectParams.Current.PromoInfos.Find(info => info.ID == Type.ToString())!;
+    public ObjectParams.Promos.Info ObjectInfo => ObjectParams.Current.PromoInfos.Find(info => info.Type == Type.ToString())!;
 
     public static UIOfferPromoWidget Create(Spot card, ObjectParams.Promos.PromoType type)
     {

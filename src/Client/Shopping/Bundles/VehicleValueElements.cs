@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Views.Vehicles;
 using Client.Widgets;
 using Engine.Interface;
