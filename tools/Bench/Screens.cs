@@ -23,10 +23,6 @@ public sealed class Screens : IDisposable
         if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
         PreviewList.All["country"]();
         Sample.Interface();
-        // As in the game, something of the interface has been drawn before any screen opens.
-        var counter = Counter.Create(Client.Widgets.Canvases.For(ScreenOrder.Hud), "thing/coin").At(Alignment.UpperRight, 300, 20);
-        counter.Show("384 250");
-        counter.Picture.Object.Add(new FlightTarget { Part = HudTarget.Coins });
         Settle();
     }
 

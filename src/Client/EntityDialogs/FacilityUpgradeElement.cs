@@ -15,43 +15,43 @@ public sealed class FacilityUpgradeElement : Component
 
     public const float Gap = 8;
 
-    public Image Plate = null!, RewardIcon = null!, MoveCostImage = null!;
-    public Label RewardText = null!, LevelStarText = null!;
+    public Image Plate = null!;
+    public Label LevelStarText = null!;
+
+    /// <summary>The pattern: a level may change up to five things.</summary>
+    public Amount Reward = null!;
+
     public GenericTextProvider TextProvider = null!;
 
     public static FacilityUpgradeElement Create(Spot parent)
     {
-        var (row, tooltip) = (Part.Row(parent, "level", 14).Padded(12, 0).High(Height - Gap), new GenericTextProvider());
-        row.WithTooltip(tooltip, UIPivot.Left);
-        return row.Object.Add(new FacilityUpgradeElement
+        var (plate, tooltip) = (Part.Panel(parent, "plate/tab").High(Height - Gap), new GenericTextProvider());
+        plate.WithTooltip(tooltip, UIPivot.Left);
+        var rewards = Part.Add<GridLayout>(plate, "rewards").Filling(left: 64);
+        (rewards.CellSize, rewards.ChildAlignment) = (new(76, 30), Alignment.MiddleLeft);
+        (rewards.Constraint, rewards.ConstraintCount) = (GridConstraint.Columns, 3);
+        var reward = Amount.Create(rewards, TextStyle.Figure);
+        reward.Get<RowLayout>()!.ChildAlignment = Alignment.MiddleLeft;
+        return plate.Object.Add(new FacilityUpgradeElement
         {
-            Plate = Part.Ground(row, "plate/tab"),
-            LevelStarText = LevelMark.Star(row, 54).Sized(54, 54).Number,
-            RewardIcon = Part.Slot(row).Sized(42, 42),
-            RewardText = TextStyle.Heading.Write(row),
-            MoveCostImage = Part.Picture(row, "thing/coin").Sized(40, 40),
+            Plate = plate,
+            LevelStarText = LevelMark.Star(plate, 50).At(Alignment.MiddleLeft, 8).Number,
+            Reward = reward,
             TextProvider = tooltip,
         });
     }
 
     public void Set(UIFacilityUpgradeData data)
     {
-        var log = data.Data;
-        var becomesMovable = log.MovableChanged && log.MovableWithCoins;
-        MoveCostImage.SetActive(becomesMovable);
-        RewardText.Text = UIHelpers.GetUpgradeValue(log, data.FacilityData, 1).TrimEnd();
-        RewardText.SetActive(!becomesMovable);
-        RewardIcon.Sprite = UIHelpers.GetUpgradeIcon(log);
-        RewardIcon.SetActive(true);
+        var values = UIHelpers.GetUpgradeValue(data.Data, data.FacilityData, 1).Split(Environment.NewLine);
+        Reward.ShowEach(UIHelpers.GetUpgradeIcons(data.Data).Zip(values), static (reward, change) => reward.Show(change.First, change.Second));
         Show(data.Level, data.FacilityData.Level, data.TooltipText);
     }
 
     /// <param name="reached">The factory's level.</param>
     public void SetFirstElement(int reached)
     {
-        RewardIcon.SetActive(false);
-        RewardText.SetActive(false);
-        MoveCostImage.SetActive(false);
+        Reward.ShowEach(Array.Empty<string>(), static (_, _) => { });
         Show(1, reached, string.Format(Texts.Translate("General/LEVEL_VALUE_TEXT_PARAM_0"), 1));
     }
 

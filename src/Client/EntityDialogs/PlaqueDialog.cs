@@ -1,5 +1,6 @@
 using Client.Interface.Controls;
 using Client.Overlays;
+using Client.Routes;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;
@@ -73,6 +74,8 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         overlays.HideDialog();
         overlays.ClearSelection();
         overlays.Remove(DialogData);
+        // It was opened, empty, with the selection, and would swallow the next step back.
+        if (UIRouteCreatorPanel.Current is { IsVisible: true } routes) routes.Hide();
     }
 
     protected void ShowUpgradePrice(long coins)

@@ -10,7 +10,7 @@ namespace Client.EntityDialogs;
 public sealed partial class UIDataDialogVehicle
 {
     [Preview("vehicle")]
-    private static void ShowUpgrade() => Sample.DataDialog(Sample.Company().VehicleList.MaxBy(vehicle => vehicle.TypeInfo.CargoResources.Count)!, Context.Normal);
+    private static void ShowUpgrade() => Sample.DataDialog(Sample.Company().VehicleList[^1], Context.Normal);
 
     [Preview("vehicle-all")]
     private static void ShowAll() => ((UIDataDialogVehicle)Sample.DataDialog(Sample.Company().VehicleList[0], Context.Normal)).ShowUpgradeAll();

@@ -23,7 +23,7 @@ public sealed partial class UIFacilityUpgradeDialog
             row.WithTooltip(tooltip, UIPivot.Right);
             return row.Object.Add(new DataField
             {
-                Background = Part.Ground(row, "plate/fact"),
+                Background = Part.Plate(row, "fact").Filling().Free(),
                 DataImage = Part.Slot(row).Sized(34, 34),
                 DataName = TextStyle.Tab.Write(row).Stretching(),
                 DataValue = TextStyle.Value.Write(row, alignment: Alignment.MiddleRight),

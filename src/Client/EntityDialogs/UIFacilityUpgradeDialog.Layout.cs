@@ -12,7 +12,7 @@ namespace Client.EntityDialogs;
 
 public sealed partial class UIFacilityUpgradeDialog
 {
-    private const float LadderWidth = 340, BodyHeight = 540, KeyHeight = 56;
+    private const float LadderWidth = 352, BodyHeight = 540, KeyHeight = 56;
 
     [Screen(ScreenOrder.Dialogs)]
     public static UIFacilityUpgradeDialog Create(Spot parent)
@@ -61,7 +61,7 @@ public sealed partial class UIFacilityUpgradeDialog
 
     private void AddOffers(Spot foot)
     {
-        Timer = WorkTimer.Create(foot).Sized(250, 46);
+        Timer = WorkTimer.Create(Part.Box(foot, "timer").Sized(250, 46)).Filling(left: 14);
         Part.Gap(foot);
         InstaCompleteElement = UIIAPElement.Create(foot, Currency.Notes, "EntityDialogs/FINISH_NOW").Sized(300, KeyHeight);
 

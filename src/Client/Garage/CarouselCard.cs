@@ -62,7 +62,7 @@ public abstract class CarouselCard<TRow> : UILoopListItem<TRow>
     {
         IsFocused = isFocused;
         FocusButton.SetActive(!isFocused);
-        Object.GetOrAdd<MeantSo>().Flaws = isFocused ? default : Flaw.CoveredControl;
+        Object.GetOrAdd<MeantSo>().Flaws = isFocused ? default : Flaw.CoveredControl | Flaw.OutsideWindow;
         CloseButton.SetActive(isFocused);
     }
 }

@@ -44,6 +44,9 @@ public sealed class UILoopListDataVehicleInfo : UILoopListDataSource<UIVehicleIn
     public List<UIVehicleInfo> FilterFrom(List<UIVehicleInfo> list)
     {
         if (TutorialTrigger.IsActive) return list.FindAll(_filter = FilterSelectedTypeFunc);
-        return list.FindAll(row => _filter?.Invoke(row) != false && (!row.Data.ExcludeFromShop || Route is not null && PlayerOwnsVehicle(row.Data.Type)));
+        return list.FindAll(row => _filter?.Invoke(row) != false && IsListed(row.Data));
     }
+
+    /// <summary>What isn't sold still has a card for a route, if the player owns one.</summary>
+    private bool IsListed(Parameters.VehicleInfo type) => !type.ExcludeFromShop || Route is not null && PlayerOwnsVehicle(type.Type);
 }

@@ -1,5 +1,6 @@
 using Client.Boosters;
 using Client.Chat;
+using Client.Contracts;
 using Client.Hud.Counters;
 using Client.Hud.Icons;
 using Client.Hud.Offers;
@@ -15,8 +16,10 @@ using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Storage;
+using Simulation.Boosters;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
+using Simulation.Configuration;
 using Simulation.Inventories;
 using HideMovement = Client.Hud.HUDDisplayInfo.HideMovement;
 
@@ -228,6 +231,36 @@ public sealed partial class ResourceUIHandler
 
     [Preview("hud")]
     private static void ShowGrown() => Sample.Screen<ResourceUIHandler>(level: 21).ContractIcon.TipElement.Show();
+
+    [Preview("hud-boosted")]
+    private static void ShowBoosted()
+    {
+        var company = Sample.Company(level: 21);
+        Booster[] boosters = [new Booster.Drivers { Amount = 4 }, new Booster.Requests.Rewards(), new Booster.BoostAllRoads(), new Booster.Fuel()];
+        foreach (var booster in boosters)
+        {
+            booster.Setup(QelTimespan.FromHours(2));
+            company.Player!.Boosters.Add(new() { Booster = booster });
+        }
+
+        company.Player!.Experience = company.Player.LevelInfo.Experience / 2;
+        company.Player.Offers.Start(Parameters.OfferType.DoublePurchaseValue);
+        UIContractsView.AddSample(company, slot: 0, share: 0.5f);
+        Sample.Screen<ResourceUIHandler>();
+    }
+
+    /// <summary>The pieces that other screens may show of what the HUD shows.</summary>
+    [Preview("hud-pieces")]
+    private static void ShowPieces()
+    {
+        ShowBoosted();
+        var hud = Instance;
+        var column = Part.Column(hud, "pieces", 40).Centered(320, 480);
+        var boosters = UIBoosterHolder.Create(column);
+        UIEventHUDElement.Create(Part.Box(column, "event").Wide(LargeKey).High(LargeKey));
+        UIContractsButton.Create(column).InitializeElements();
+        boosters.UpdateElements();
+    }
 
     [Preview("hud-beginner")]
     private static void ShowBeginner() => Sample.Screen<ResourceUIHandler>(level: 1);

@@ -136,7 +136,9 @@ public sealed class GrownCompany
             if (makers.Contains(null)) continue;
             if (Surveyor.FindGround(Rules.FacilityPlacementCollision, place => makers.Sum(maker => Vector3.Distance(maker!.Position, place))) is not { } ground) continue;
 
-            Connect(FacilityData.Create(_world, new FactoryCreationParam { ID = _world.AllocateUniqueNodeID(), Name = type.Type, Position = ground }));
+            var factory = FacilityData.Create(_world, new FactoryCreationParam { ID = _world.AllocateUniqueNodeID(), Name = type.Type, Position = ground });
+            factory.UpgradeStatus = FacilityData.UpgradeUpdateRequirements(_world, factory);
+            Connect(factory);
             room--;
         }
     }

@@ -25,7 +25,7 @@ public sealed partial class ShipData
     {
         Voyage = Voyage.Create(deal, this);
         VoyageLog = new(this);
-        Presenters.Entities.OverlayChanged(this);
+        Presenters.Entities.OverlayChanged(this, visibility: true);
     }
 
     /// <summary>As soon as everything is on board, the ship departs by itself.</summary>
@@ -40,7 +40,7 @@ public sealed partial class ShipData
         voyage.Progress(seconds * SpeedMeterPerSec, seconds, Sandbox);
         if (voyage.IsCompleted)
         {
-            Presenters.Entities.OverlayChanged(this);
+            Presenters.Entities.OverlayChanged(this, visibility: true);
             Presenters.Harbour.SeaportChanged();
         }
         if (Sandbox.IsClient) AnnounceArrival(voyage);
@@ -80,7 +80,7 @@ public sealed partial class ShipData
         OnShipArrivingSong = () => Presenters.Sounds.Play(UIAudioTypes.ShipArrive);
         Presenters.Harbour.ShipDeparting(this);
         Presenters.Sounds.Play(UIAudioTypes.ShipDepart);
-        Presenters.Entities.OverlayChanged(this);
+        Presenters.Entities.OverlayChanged(this, visibility: true);
     }
 
     /// <summary>The ship comes into sight just in time to reach its dock when the voyage ends.</summary>

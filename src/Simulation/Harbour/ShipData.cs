@@ -97,7 +97,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
     {
         CurrentFuel = Math.Min(CurrentFuel + amount, LevelInfo.FuelCapacity);
         if (!IsFuelRequired) VoyageLog?.Refuelled();
-        Presenters.Entities.OverlayChanged(this);
+        Presenters.Entities.OverlayChanged(this, visibility: true);
     }
 
     public override void TransportablesArrived(TransportableRequest? request, Parameters.TransportableInfo typeInfo, int count, out bool vehicleRemoved)

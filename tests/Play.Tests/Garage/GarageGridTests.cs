@@ -12,16 +12,15 @@ public sealed class GarageGridTests : PlayedTest
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.VehicleList.FindLast(vehicle => vehicle.Route is not null)!.MarkedAsNew = true });
         var garage = UIGaragePanel.Instance;
         var (grid, count) = (garage.LoopList, pilot.World.VehicleList.Count);
-        garage.Show();
-        pilot.Play(0.5f);
+        pilot.Click("Garage/TITLE");
         var first = grid.Data.GetItemDataByIndex(0)!.Data!;
         Assert.That(first.MarkedAsNew);
 
         // a second click hides the menu; Escape and the wheel clear the selection and leave the garage open
         pilot.Click(Cell(0));
-        pilot.Sees("Tooltips/PARK");
+        pilot.Sees("UIVehicleContextMenu > Tooltips/PARK");
         pilot.Click(Cell(0));
-        pilot.SeesNo("Tooltips/PARK");
+        pilot.SeesNo("UIVehicleContextMenu > Tooltips/PARK");
         pilot.Press("Escape");
         Assert.That(BackButtonManager.Instance.Top, Is.SameAs(garage));
         pilot.Click(Cell(1));
@@ -30,7 +29,7 @@ public sealed class GarageGridTests : PlayedTest
 
         pilot.Click("Garage/TAB_EN_ROUTE");
         pilot.Click(Cell(0));
-        pilot.Click("Tooltips/PARK");
+        pilot.Click("UIVehicleContextMenu > Tooltips/PARK");
         Assert.That((first.Route, grid.Data.FindIndex(first)), Is.EqualTo(((object?)null, -1)));
 
         pilot.Click("UI/GARAGE_TAB_TEXT_IN_GARAGE");

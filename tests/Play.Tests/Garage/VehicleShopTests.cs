@@ -1,6 +1,8 @@
 using Client.Garage;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Vehicles;
 
 namespace Play.Tests.Garage;
 
@@ -92,14 +94,56 @@ public sealed class VehicleShopTests : PlayedTest
         }
     }
 
-    private static void CrowdTheGarage(Simulation.Model.SandboxData world)
+    [Test]
+    public void ACardForARouteSendsTheBestIdleVehicleBeforeItSellsOne()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = CrowdTheGarage });
+        var (shop, route, coins) = (UIVehicleSelectorPanel.Instance, pilot.World.Routes[0], pilot.Owner.Coins);
+        var type = route.Vehicles[0].TypeInfo;
+        var idle = pilot.World.VehicleList.FindAll(vehicle => vehicle.Route is null && vehicle.TypeInfo == type);
+        shop.LoopList.Set(route, setFilter: true, null, () => shop.Hide());
+        shop.Show(1, () => shop.LoopList.ShowCardByName(type.Type), null, useMask: true);
+        Assert.That(shop.LoopList.CurrentSelectedInfo!.NameText.Text, Does.EndWith($"{idle.Count}/{idle.Count}"));
+
+        // after the last comes the type itself, then the one with the emptiest tank
+        pilot.Click(FrontCard.CycleForwardButton);
+        Assert.That(FrontCard.PurchaseButton.Button.Object.ActiveSelf);
+        pilot.Click(FrontCard.CycleForwardButton);
+        pilot.Sees("General/OUT_OF_FUEL_TEXT");
+        pilot.Click(FrontCard.CycleBackwardButton);
+        pilot.Click(FrontCard.CycleBackwardButton);
+        pilot.Click(FrontCard.AddButton);
+
+        Assert.That((idle[^1].Route, pilot.Owner.Coins), Is.EqualTo((route, coins)));
+        Assert.That(FrontCard.NameText.Text, Does.EndWith($"{idle.Count - 1}/{idle.Count - 1}"));
+    }
+
+    [Test]
+    public void TheRefuelDialogFillsTheEmptiestTanksThatTheFuelIsEnoughFor()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => { CrowdTheGarage(world); world.Player!.Fuel = 2; } });
+        var parked = pilot.World.VehicleList.FindAll(vehicle => vehicle.Route is null);
+        var thirsty = parked.FindAll(vehicle => vehicle.HasLostEnoughFuelForRefuel());
+        parked.Reverse();
+        UIRefuelDialog.Instance.SetContents(parked);
+        UIRefuelDialog.Instance.Show();
+        pilot.Click("Fill up (2)");
+
+        Assert.That(thirsty.Select(vehicle => vehicle.HasLostEnoughFuelForRefuel()), Is.EqualTo((bool[])[false, false, true]));
+        Assert.That(pilot.Owner.Fuel, Is.Zero);
+    }
+
+    private static void CrowdTheGarage(SandboxData world)
     {
         var (player, type) = (world.Player!, world.VehicleList[0].TypeInfo.Type);
         (player.Notes, player.GarageLevelInfo) = (5000, Parameters.Current.GarageLevelInfos[0]);
-        foreach (var share in (float[])[0, 0.25f, 0.4f])
+        foreach (var share in (float[])[0, 0.25f, 0.4f]) Park(share);
+        while (world.VehicleList.Count < Parameters.Current.GarageLevelInfos[1].Capacity) Park(1);
+
+        void Park(float fuelShare)
         {
-            var vehicle = Simulation.Vehicles.VehicleData.Create(world, world.AllocateUniqueNodeID(), type, "", 1, null, markAsNew: false);
-            vehicle.Fuel = share * vehicle.LevelInfo.MaxFuel;
+            var vehicle = VehicleData.Create(world, world.AllocateUniqueNodeID(), type, "", 1, null, markAsNew: false);
+            vehicle.Fuel = fuelShare * vehicle.LevelInfo.MaxFuel;
         }
     }
 

@@ -11,15 +11,18 @@ public static partial class UIHelpers
 {
     private const string NoChange = "EMPTY";
 
-    public static Sprite? GetUpgradeIcon(FacilityUpgradeChangeLog log) => log switch
+    public static Sprite? GetUpgradeIcon(FacilityUpgradeChangeLog log) => GetUpgradeIcons(log).FirstOrDefault();
+
+    /// <summary>One for each attribute that changes.</summary>
+    public static IEnumerable<Sprite?> GetUpgradeIcons(FacilityUpgradeChangeLog log)
     {
-        { LoadingSpeedMultiplierChanged: true } => ObjectParams.Current.AttributeIconLoadSpeed,
-        { AdditionalPlatformsChanged: true } => ObjectParams.Current.AttributeIconAdditionalPlatform,
-        { CapacityIncreaseChanged: true } => ObjectParams.Current.AttributeIconCapacity,
-        { AutoSupplyDiscountPercentageChanged: true } => ObjectParams.Current.AttributeIconAutoSupplyDiscount,
-        { MovableChanged: true } => ObjectParams.Current.AttributeIconMovable,
-        _ => null,
-    };
+        var looks = ObjectParams.Current;
+        if (log.LoadingSpeedMultiplierChanged) yield return looks.AttributeIconLoadSpeed;
+        if (log.AdditionalPlatformsChanged) yield return looks.AttributeIconAdditionalPlatform;
+        if (log.CapacityIncreaseChanged) yield return looks.AttributeIconCapacity;
+        if (log.AutoSupplyDiscountPercentageChanged) yield return looks.AttributeIconAutoSupplyDiscount;
+        if (log.MovableChanged) yield return looks.AttributeIconMovable;
+    }
 
     /// <summary>A line with the new value of each attribute that changes.</summary>
     public static string GetUpgradeValue(FacilityUpgradeChangeLog log, FacilityData data, int level)

@@ -10,8 +10,11 @@ public sealed class UIOverlaySubExportHandlerBusStop : UIOverlaySubExportHandler
 
     protected override UIOverlaySubPassangerExport Template => TransportableTemplate;
 
-    public static UIOverlaySubExportHandlerBusStop Create(Spot parent) =>
-        CreateRow(parent, new UIOverlaySubExportHandlerBusStop { TransportableTemplate = BuildTemplate(UIOverlaySubPassangerExport.Create) }, "exports");
+    public static UIOverlaySubExportHandlerBusStop Create(Spot parent)
+    {
+        var handler = new UIOverlaySubExportHandlerBusStop { TransportableTemplate = BuildTemplate(UIOverlaySubPassangerExport.Create) };
+        return CreateRow(parent, handler, "exports");
+    }
 
     protected override void UpdateIcons() => Bind(Place.Exports, (icon, cargo) =>
         icon.SetData(cargo, Place, Overlay.OverlayData.Data.GetPassengerCount, IsPlaceSelected, Full, SelectExport));

@@ -11,8 +11,11 @@ public sealed class UIOverlaySubExportHandlerFacility : UIOverlaySubExportHandle
 
     protected override UIOverlaySubExportFacility Template => TransportableTemplate;
 
-    public static UIOverlaySubExportHandlerFacility Create(Spot parent) =>
-        CreateRow(parent, new UIOverlaySubExportHandlerFacility { TransportableTemplate = BuildTemplate(UIOverlaySubExportFacility.Create) }, "exports");
+    public static UIOverlaySubExportHandlerFacility Create(Spot parent)
+    {
+        var handler = new UIOverlaySubExportHandlerFacility { TransportableTemplate = BuildTemplate(UIOverlaySubExportFacility.Create) };
+        return CreateRow(parent, handler, "exports");
+    }
 
     public override void SelectExport(UIOverlaySubTransportable icon)
     {

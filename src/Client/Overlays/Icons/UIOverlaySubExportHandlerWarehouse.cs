@@ -12,8 +12,11 @@ public sealed class UIOverlaySubExportHandlerWarehouse : UIOverlaySubExportHandl
 
     protected override UIOverlaySubExportWarehouse Template => TransportableTemplate;
 
-    public static UIOverlaySubExportHandlerWarehouse Create(Spot parent) =>
-        CreateRow(parent, new UIOverlaySubExportHandlerWarehouse { TransportableTemplate = BuildTemplate(UIOverlaySubExportWarehouse.Create) }, "exports");
+    public static UIOverlaySubExportHandlerWarehouse Create(Spot parent)
+    {
+        var handler = new UIOverlaySubExportHandlerWarehouse { TransportableTemplate = BuildTemplate(UIOverlaySubExportWarehouse.Create) };
+        return CreateRow(parent, handler, "exports");
+    }
 
     public static int GetStorageCount(WarehouseData warehouse, Parameters.TransportableInfo? cargo) =>
         cargo is null || cargo == HardCodedTransportable.EmptyTransportable ? 0 : warehouse.CountInStorage(cargo);

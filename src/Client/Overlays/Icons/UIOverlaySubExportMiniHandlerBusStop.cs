@@ -10,8 +10,11 @@ public sealed class UIOverlaySubExportMiniHandlerBusStop : UIOverlaySubExportMin
 
     protected override UIOverlaySubExportMiniBusStop Template => ExportTemplate;
 
-    public static UIOverlaySubExportMiniHandlerBusStop Create(Spot parent) => CreateRow(
-        parent, new UIOverlaySubExportMiniHandlerBusStop { ExportTemplate = BuildTemplate(UIOverlaySubExportMiniBusStop.Create) }, "minis", Tile.MiniSize);
+    public static UIOverlaySubExportMiniHandlerBusStop Create(Spot parent)
+    {
+        var handler = new UIOverlaySubExportMiniHandlerBusStop { ExportTemplate = BuildTemplate(UIOverlaySubExportMiniBusStop.Create) };
+        return CreateRow(parent, handler, "minis", Tile.MiniSize);
+    }
 
     protected override void UpdateIcons() =>
         Bind(Place.Exports, (icon, cargo) => icon.SetData(cargo, Place, IsPlaceUnselected, displayRelatedEvent: false, SelectExport));

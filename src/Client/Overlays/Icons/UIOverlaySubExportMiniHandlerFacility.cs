@@ -10,13 +10,17 @@ public sealed class UIOverlaySubExportMiniHandlerFacility : UIOverlaySubExportMi
 
     protected override UIOverlaySubExportMini Template => RequestTemplate;
 
-    public static UIOverlaySubExportMiniHandlerFacility Create(Spot parent) => CreateRow(
-        parent, new UIOverlaySubExportMiniHandlerFacility { RequestTemplate = BuildTemplate(UIOverlaySubExportMini.Create) }, "minis", Tile.MiniSize);
+    public static UIOverlaySubExportMiniHandlerFacility Create(Spot parent)
+    {
+        var handler = new UIOverlaySubExportMiniHandlerFacility { RequestTemplate = BuildTemplate(UIOverlaySubExportMini.Create) };
+        return CreateRow(parent, handler, "minis", Tile.MiniSize);
+    }
 
     public override void SelectExport(UIOverlaySubTransportable icon)
     {
         if (TryTurnToFactory()) UIOverlayManager.Instance.TransportableSelected(Overlay, icon);
     }
 
-    protected override void UpdateIcons() => Bind(Place.Exports, (icon, cargo) => icon.SetData(cargo, Place, IsPlaceUnselected, SelectExport, IsUpgrading));
+    protected override void UpdateIcons() =>
+        Bind(Place.Exports, (icon, cargo) => icon.SetData(cargo, Place, IsPlaceUnselected, SelectExport, IsUpgrading));
 }

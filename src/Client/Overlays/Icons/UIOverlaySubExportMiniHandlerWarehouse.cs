@@ -11,8 +11,11 @@ public sealed class UIOverlaySubExportMiniHandlerWarehouse : UIOverlaySubExportM
 
     protected override UIOverlaySubExportMini Template => RequestTemplate;
 
-    public static UIOverlaySubExportMiniHandlerWarehouse Create(Spot parent) => CreateRow(
-        parent, new UIOverlaySubExportMiniHandlerWarehouse { RequestTemplate = BuildTemplate(UIOverlaySubExportMini.Create) }, "minis", Tile.MiniSize);
+    public static UIOverlaySubExportMiniHandlerWarehouse Create(Spot parent)
+    {
+        var handler = new UIOverlaySubExportMiniHandlerWarehouse { RequestTemplate = BuildTemplate(UIOverlaySubExportMini.Create) };
+        return CreateRow(parent, handler, "minis", Tile.MiniSize);
+    }
 
     public void RefreshExports(UIOverlayElementVisibilityData selection)
     {

@@ -20,7 +20,8 @@ public sealed class UIOverlaySubExportWarehouse : UIOverlaySubExport
 
     public enum StoredStatus { Unset, Ok, Empty }
 
-    public StoredStatus Status => !IsBound ? StoredStatus.Unset : Data == HardCodedTransportable.EmptyTransportable ? StoredStatus.Empty : StoredStatus.Ok;
+    public StoredStatus Status =>
+        !IsBound ? StoredStatus.Unset : Data == HardCodedTransportable.EmptyTransportable ? StoredStatus.Empty : StoredStatus.Ok;
     public override TargetType Type => TargetType.Warehouse;
     public override ElementSourceType SourceType => ElementSourceType.Stored;
 
@@ -69,6 +70,8 @@ public sealed class UIOverlaySubExportWarehouse : UIOverlaySubExport
     {
         if (Facility is WarehouseData warehouse) warehouse.Sandbox.SendEvent.WarehouseClear(warehouse, Data);
         Refresh();
+        // the shelf is free now, and the warehouse perhaps free to move
+        UIOverlayManager.Instance.Select(Overlay, playSound: false);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.ClearWarehouse);
     }
 

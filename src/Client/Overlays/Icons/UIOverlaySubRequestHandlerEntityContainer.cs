@@ -18,7 +18,8 @@ public sealed class UIOverlaySubRequestHandlerEntityContainer
     public static UIOverlaySubRequestHandlerEntityContainer Create(Spot parent, UIOverlaySubPriceEntityContainer price)
     {
         var template = BuildTemplate(UIOverlaySubRequestEntityContainer.Create);
-        return CreateRow(parent, new UIOverlaySubRequestHandlerEntityContainer { Price = price, RequestEntityContainerTemplate = template }, "requests");
+        var handler = new UIOverlaySubRequestHandlerEntityContainer { Price = price, RequestEntityContainerTemplate = template };
+        return CreateRow(parent, handler, "requests");
     }
 
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data)

@@ -6,6 +6,7 @@ using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Time;
 using Simulation.Harbour;
 using Simulation.Places;
 
@@ -17,6 +18,8 @@ public sealed class UIOverlaySubShipVoyageInfo : UIOverlaySubElement<UIOverlaySh
     public SceneObject CompletedObject = null!;
     public WorkTimer StatusObject = null!;
     public Label StatusLabel = null!;
+
+    private double _writtenAt;
 
     public override bool AllowContinuousUpdate => true;
 
@@ -49,6 +52,7 @@ public sealed class UIOverlaySubShipVoyageInfo : UIOverlaySubElement<UIOverlaySh
 
     public override void Refresh()
     {
+        _writtenAt = Clock.UnscaledNow;
         if (Ship.Voyage is { IsStarted: true }) StatusObject.Show(Ship.GetRelativeRemainingDistance, Ship.GetVoyageTime());
         UpdateCompleted();
     }
@@ -60,5 +64,9 @@ public sealed class UIOverlaySubShipVoyageInfo : UIOverlaySubElement<UIOverlaySh
         if (Ship.Seaport?.ClientScript is { } seaport) UISeaportPanel.Current?.Open(seaport, Ship);
     }
 
-    protected override void OnLanguageChanged() => Refresh();
+    // a ship at sea announces nothing until it is back
+    protected override void OnFrame()
+    {
+        if (IsVisible && Clock.UnscaledNow - _writtenAt >= 1) Refresh();
+    }
 }

@@ -6,7 +6,7 @@ using Simulation.Places;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>The order of a town or of the alliance. A click brings its place into view, and may collect while the player is being welcomed back.</summary>
+/// <summary>A town's or the alliance's order: a click brings its place into view, and collects even during the welcome back.</summary>
 public abstract class UIOverlaySubStandingRequest : UIOverlaySubRequest
 {
     protected Vector3 FocusPosition => Facility.GetClientScript()?.FocusWorldPosition ?? Facility.Position;

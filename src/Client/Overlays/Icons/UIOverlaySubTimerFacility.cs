@@ -26,7 +26,7 @@ public sealed class UIOverlaySubTimerFacility : UIOverlaySubElement<UIOverlayFac
 
     private FacilityData Facility => Overlay.OverlayData.Data;
     private bool IsComplete => Facility.IsUpgrading && Facility.GetIsUpgradeComplete();
-    private bool IsRunning => Facility.IsUpgrading && !Facility.GetIsUpgradeComplete() && !Facility.UpgradeStatus.IsPending;
+    private bool IsRunning => Facility.IsUpgrading && !Facility.GetIsUpgradeComplete() && !IAPElement.IsPending;
 
     public static UIOverlaySubTimerFacility Create(Spot above)
     {
@@ -48,6 +48,8 @@ public sealed class UIOverlaySubTimerFacility : UIOverlaySubElement<UIOverlayFac
 
     public override void Refresh()
     {
+        // the server has answered
+        if (!Facility.IsUpgrading && IAPElement.IsPending) IAPElement.IsPending = false;
         if (!IsRunning)
         {
             _schedule?.Cancel();
@@ -87,6 +89,7 @@ public sealed class UIOverlaySubTimerFacility : UIOverlaySubElement<UIOverlayFac
         var price = Price.NewNotePrice(notes);
         if (!PlayerData.Client!.TryPayPrice(price, () => FacilityInstantCompleteTimer(facility))) return;
 
+        IAPElement.IsPending = true;
         _schedule?.Cancel();
         SetVisibility(false);
         if (facility.UpgradeStatus.IsPlacement) facility.Sandbox.SendEvent.FacilityBuildCompleted(facility, notes);

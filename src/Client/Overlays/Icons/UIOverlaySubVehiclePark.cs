@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Interface.Navigation;
 using Client.Views.Vehicles;
 using Client.Widgets;
@@ -12,5 +13,11 @@ public sealed class UIOverlaySubVehiclePark : UIOverlaySubVehicleControl
         return OverlayLayout.ActionKey(keys, Tone.Blue, "Overlays/PARK", "Parking").Calling(part.Park).Object.Add(part);
     }
 
-    public void Park() => UIManager.ParkVehicle(Vehicle, UIManager.Instance.ClearSelectionAndContext);
+    public void Park() => UIManager.ParkVehicle(Vehicle, AfterParking);
+
+    private static void AfterParking()
+    {
+        if (UIGaragePanel.Current is { IsVisible: true } garage) garage.LoopList.Refresh();
+        UIManager.Instance.ClearSelectionAndContext();
+    }
 }

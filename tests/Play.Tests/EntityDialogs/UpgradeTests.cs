@@ -1,0 +1,165 @@
+using Client.EntityDialogs;
+using Client.Interface.Navigation;
+using Client.Overlays;
+using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Model.Entities;
+using Simulation.Vehicles;
+
+namespace Play.Tests.EntityDialogs;
+
+public sealed class UpgradeTests : PlayedTest
+{
+    [Test]
+    public void BuildingsAreUpgradedUnlockedEarlyRefilledAndRemoved()
+    {
+        var pilot = StartRich();
+        var station = pilot.World.GasStations[0];
+        foreach (var building in (SandboxDataChildEntity[])[station, pilot.World.BusStops[0], pilot.World.Warehouses[0]])
+        {
+            Open(pilot, building, "Upgrade");
+            UpgradeBeyondThePlayersLevel(pilot, building);
+            if (building == station)
+            {
+                pilot.Sees($"Tank: {station.GetStorageCap()}");
+                pilot.Press("Escape");
+                pilot.Click(station, "Refill");
+                var stock = station.GetStoredFuelCount();
+                pilot.Click("RefillPricedButton2");
+                pilot.Sees($"In the tank: {stock + 5} of {station.GetStorageCap()}");
+            }
+            pilot.Press("Escape");
+
+            pilot.Click(building, "Remove");
+            pilot.Click("RemoveButton");
+            Assert.That(pilot.World.DataChildEntityList, Has.No.Member(building));
+            Assert.That(BackButtonManager.Instance.Top, Is.Null, "nothing is left to go back from");
+        }
+        pilot.Restart();
+    }
+
+    [Test]
+    public void RoadsAreUpgradedOneByOneAndAllAtOnceAndRemoved()
+    {
+        var pilot = StartRich();
+        var longest = pilot.World.Roads.Where(road => road.IsRemovable).OrderByDescending(road => road.LengthKm).ToList();
+        var road = longest[0];
+        Open(pilot, road, "Upgrade");
+        UpgradeBeyondThePlayersLevel(pilot, road);
+
+        pilot.Press("Escape");
+        pilot.Press("Escape");
+        Open(pilot, longest[1], "Upgrade");
+        pilot.Click("Upgrade all");
+        pilot.Click("IncreaseTargetLevelButton");
+        pilot.Click("UpgradeButton");
+        Assert.That(pilot.World.Roads.Where(other => other.IsSelectable).Min(other => other.Level), Is.EqualTo(3));
+
+        pilot.Press("Escape");
+        pilot.Press("Escape");
+        Open(pilot, road, "Remove");
+        pilot.Click("RemoveElement");
+        Assert.That(pilot.World.Roads, Has.Member(road), "the first click only asks");
+        pilot.Click("RemoveElement");
+        Assert.That(pilot.World.Roads, Has.No.Member(road));
+        pilot.Restart();
+    }
+
+    [Test]
+    public void VehiclesAreUpgradedOneByOneAndAllAtOnce()
+    {
+        var pilot = StartRich();
+        pilot.Click("Garage");
+        pilot.Click("Lynx");
+        pilot.Click("UIVehicleContextMenu > Upgrade");
+        var lorry = ((UIDataDialogVehicle)UIOverlayManager.Instance.DetermineDialogTemplate(typeof(Client.Views.Vehicles.Vehicle))!).DialogData.Data;
+        UpgradeBeyondThePlayersLevel(pilot, lorry);
+
+        pilot.Click("Upgrade all");
+        pilot.Click("UpgradeButton");
+        var fleet = pilot.World.VehicleList.Where(other => other.TypeInfo == lorry.TypeInfo);
+        Assert.That(fleet.Select(other => other.Level), Has.All.GreaterThan(1));
+        pilot.Restart();
+    }
+
+    [Test]
+    public void AFactorysUpgradeIsFinishedForTheNotesThatTheKeyShows()
+    {
+        var pilot = StartRich();
+        var factory = pilot.World.FacilityList.First(facility => facility.TypeInfo.Category == Parameters.FacilityCategory.Factory);
+        Open(pilot, factory, "Upgrade");
+        pilot.Click("InvestSoftCurrencyButton");
+        pilot.Click("InvestSoftCurrencyButton");
+        pilot.SeesNo("InvestSoftCurrencyButton");
+
+        var key = UIFacilityUpgradeDialog.Instance.InstaCompleteElement;
+        var first = key.LastCost;
+        pilot.Hurry(TimeSpan.FromMilliseconds((factory.UpgradeStatus.UpgradeTimestamp - Timekeeper.CurrentPhysicsStamp).Milliseconds * 0.75));
+        pilot.Play(1.5f);
+        var (shown, notes) = (key.LastCost, pilot.Owner.Notes);
+        pilot.Click("InstaCompleteElement");
+        pilot.Click("InstaCompleteElement");
+
+        Assert.That(shown, Is.LessThan(first));
+        Assert.That((factory.Level, pilot.Owner.Notes, key.IsPending), Is.EqualTo((2, notes - shown, false)));
+        pilot.Sees("Upgrade to level 3");
+        pilot.Restart();
+    }
+
+    [Test]
+    public void AWreckIsRepairedClaimedAndTradedIn()
+    {
+        var pilot = StartRich();
+        var wreck = pilot.World.BrokenVehicles[0];
+        var rules = wreck.Configuration!;
+        pilot.Click(wreck);
+        HearOut(pilot, () => wreck.State == BrokenVehicleState.Repairing);
+        pilot.Skip(TimeSpan.FromMinutes(rules.RepairDuration + 1));
+        pilot.PlayUntil(() => wreck.State == BrokenVehicleState.Completed);
+
+        pilot.Click(wreck);
+        HearOut(pilot, () => !pilot.World.BrokenVehicles.Contains(wreck));
+        pilot.Sees("UIReceivedItemsDialog");
+        // Before anything is revealed.
+        pilot.Restart();
+        Assert.That(Count(rules.RewardedVehicleType), Is.EqualTo(rules.RewardedVehicleAmount));
+
+        var better = Count(rules.UpgradeToVehicleType);
+        pilot.Click("Garage");
+        pilot.Click(Parameters.Current.VehicleInfos[rules.RewardedVehicleType].GetLocalizedName());
+        pilot.Click("UIVehicleContextMenu > Upgrade");
+        pilot.Click("Trade in");
+        pilot.Click("Trade in");
+        Assert.That((Count(rules.RewardedVehicleType), Count(rules.UpgradeToVehicleType)), Is.EqualTo((rules.RewardedVehicleAmount - 1, better + 1)));
+
+        int Count(string type) => pilot.World.VehicleList.Count(vehicle => vehicle.TypeInfo.Type == type);
+    }
+
+    private static void Open(Pilot pilot, SandboxDataChildEntity thing, string key)
+    {
+        pilot.Click(thing);
+        pilot.Click(thing, key);
+    }
+
+    private static void HearOut(Pilot pilot, Func<bool> isOver)
+    {
+        for (var line = 0; line < 10 && !isOver(); line++) pilot.Press("Space");
+        Assert.That(isOver());
+    }
+
+    private static void UpgradeBeyondThePlayersLevel(Pilot pilot, SandboxDataChildEntity thing)
+    {
+        while (pilot.CanSee("UpgradeButton")) pilot.Click("UpgradeButton");
+        // A road's key waits a moment before it takes notes.
+        pilot.Play(2);
+        var (level, notes) = (thing.Level, pilot.Owner.Notes);
+        pilot.Click("UnlockLevelElement");
+        pilot.Click("UnlockLevelElement");
+        pilot.Click("UpgradeButton");
+        Assert.That(thing.Level, Is.EqualTo(level + 1));
+        Assert.That(pilot.Owner.Notes, Is.LessThan(notes));
+    }
+
+    private Pilot StartRich() => Start(new PilotOptions { Company = 20, Arrange = world => (world.Player!.Coins, world.Player.Notes) = (500_000_000, 9000) });
+}

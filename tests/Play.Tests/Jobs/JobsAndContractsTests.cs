@@ -1,0 +1,107 @@
+using Client.Boosters;
+using Client.Hud;
+using Client.Interface.Navigation;
+using Client.Jobs;
+using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Contracts;
+using Simulation.Contracts.Actions;
+using Simulation.Model;
+
+namespace Play.Tests.Jobs;
+
+public sealed class JobsAndContractsTests : PlayedTest
+{
+    [Test]
+    public void TheJobsOfTwoLevelsAreClaimed()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = FinishJobsOfLevels19And20 });
+        var (icon, goals) = (ResourceUIHandler.Instance.ContractIcon, pilot.Owner.LevelGoals);
+        Assert.That((icon.Badge.Text, goals[19].Reward!.IsInstantReward(), goals[20].Reward!.IsInstantReward()), Is.EqualTo(("2", true, false)));
+
+        // what is paid at once leads on to the next level
+        pilot.Click("ContractIcon");
+        pilot.Sees("Level 19");
+        pilot.Click("RewardElement");
+        pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
+        pilot.Click("General/OK_TEXT");
+        pilot.Sees("Level 20");
+        Assert.That((goals[19].RewardCollected, icon.Badge.Text), Is.EqualTo((true, "1")));
+
+        // a booster asks when it is to be used, and gets its disc
+        pilot.Click("RewardElement");
+        pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
+        pilot.Click("General/INVENTORY_USE_BTN");
+        pilot.Click("General/OK_TEXT");
+        pilot.Sees("General/JOBS_PANEL_CLAIMED");
+        pilot.Press("Escape");
+        pilot.PlayUntil(static () => PlayerBoostHolder.Instance.Boosts.Exists(static boost => boost.isActive), mostSeconds: 5);
+        Assert.That((pilot.Owner.HasBoostAllRoads, icon.Badge.Text), Is.EqualTo((true, "")));
+
+        pilot.Restart();
+        Assert.That(pilot.Owner.LevelGoals[20].RewardCollected);
+        pilot.Skip(TimeSpan.FromHours(2));
+        Assert.That(PlayerBoostHolder.Instance.Boosts.Exists(static boost => boost.isActive), Is.False, "the booster has run out");
+    }
+
+    [Test]
+    public void OneContractEarnsThreeStarsAndAnotherFails()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = OfferToSpendTwoRerolls });
+        var (slots, cards) = (pilot.World.ContractSlots, UIJobsContractsPanel.Instance.ContractsView.Cards);
+        var reward = slots[0].IgContract!.Contract!.ThreeStarRating.Reward;
+        pilot.Click("ContractIcon");
+        pilot.Click("ContractsTab");
+        pilot.Sees("Contracts/LOCKED");
+        pilot.Click(cards[0].AcceptButton);
+        pilot.Sees("Contracts/RUNNING");
+
+        var (firstOffer, coins) = (slots[1].IgContract!.ID, pilot.Owner.Coins);
+        pilot.Click(cards[1].RerollButton);
+        Assert.That(slots[1].IgContract!.ID, Is.Not.EqualTo(firstOffer));
+        Assert.That((pilot.Owner.Coins, slots[0].IgContract!.CompletedRewardCount()), Is.EqualTo((coins - RerollPrice, 1)));
+        pilot.Click(cards[1].RerollButton);
+        pilot.Click(cards[1].AcceptButton);
+
+        // nothing is paid before the last key, and Escape doesn't get past it
+        (coins, var notes) = (pilot.Owner.Coins, pilot.Owner.Notes);
+        pilot.Click("Contracts/COLLECT");
+        pilot.Sees("Contracts/FULFILLED");
+        pilot.Press("Escape");
+        for (var click = 0; click < 12 && !pilot.CanSee("FinalOKButton"); click++) pilot.Click(new Vector2(200, 600));
+        Assert.That(pilot.Owner.Coins, Is.EqualTo(coins));
+        pilot.DoubleClick(pilot.Locate("FinalOKButton"));
+        pilot.PlayUntil(() => slots[0] is { IsPending: false, IgContract.IsAccepted: false }, mostSeconds: 5);
+        Assert.That((pilot.Owner.Coins, pilot.Owner.Notes), Is.EqualTo((coins + reward.SC, notes + reward.HC)));
+        pilot.Agree();
+
+        // the other runs out while its card is looked at
+        pilot.Click("ContractIcon");
+        pilot.Skip(slots[1].IgContract!.RemainingTime.ToTimeSpan() + TimeSpan.FromSeconds(2));
+        pilot.Sees("Contracts/FAILED");
+        coins = pilot.Owner.Coins;
+        pilot.Click("Contracts/GET_NEW");
+        pilot.Sees("Contracts/LOCKED");
+        Assert.That((slots[1].IgContract!.IsAccepted, pilot.Owner.Coins), Is.EqualTo((false, coins)));
+        Assert.That(UIJobsContractsPanel.Instance.ContractsBadge.Text, Is.EqualTo("2"));
+        pilot.Restart();
+    }
+
+    private static int RerollPrice => Parameters.Current.ContractReRollCostSC;
+
+    private static void FinishJobsOfLevels19And20(SandboxData world)
+    {
+        foreach (var level in (int[])[19, 20])
+        {
+            world.Player!.LevelGoals[level].Complete();
+            world.Player.LevelGoals[level].RewardCollected = false;
+        }
+    }
+
+    private static void OfferToSpendTwoRerolls(SandboxData world)
+    {
+        var offer = ContractManager.GetAvailable(world.Player!, world).First(static contract => contract.ActionData is SpendData).Copy(copyID: true);
+        offer.CompletionCount = 2 * RerollPrice;
+        world.ContractSlots[0].IgContract = ContractManager.CreateContract(world, new() { Contract = offer });
+    }
+}
