@@ -27,6 +27,9 @@ public sealed partial class UIBundleView
             spot => UISubscriptionBundlePage.Create(spot).Named(nameof(BundleType.Subscription)));
         pages.Filling(arrowRoom, arrowRoom).Snaps = true;
 
+        // the dots tell where one is
+        pages.GetBelow<ScrollMark>(evenInactive: true).Single().Hidden();
+
         var view = frame.Dress(new UIBundleView
         {
             BundlesLoopListView = pages,
