@@ -28,7 +28,7 @@ public sealed partial class UIBundleView
         pages.Filling(arrowRoom, arrowRoom).Snaps = true;
 
         // the dots tell where one is
-        pages.GetBelow<ScrollMark>(evenInactive: true).Single().Hidden();
+        pages.Object.GetBelow<ScrollMark>(evenInactive: true).Single().Hidden();
 
         var view = frame.Dress(new UIBundleView
         {
