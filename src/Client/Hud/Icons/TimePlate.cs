@@ -18,7 +18,7 @@ public sealed class TimePlate : Component
     /// <summary>Hidden at first.</summary>
     public static TimePlate Create(Spot key)
     {
-        var plate = Part.Panel(key, "count/navy").At(Alignment.LowerCenter, 0, -17, 88, 27).Hidden();
+        var plate = Part.Panel(key, "count/navy").At(Alignment.LowerCenter, 0, -20, 88, 27).Hidden();
         var label = TextStyle.SmallCounter.Write(plate, alignment: Alignment.MiddleCenter).Filling(4, 4);
         label.FontSize = 15.5f;
         return plate.Object.Add(new TimePlate { timerLabel = label });
