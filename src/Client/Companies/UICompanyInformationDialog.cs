@@ -1,6 +1,157 @@
 using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
+using Client.Shopping;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Events;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
 
 namespace Client.Companies;
 
-/// <summary>Shell: the company's name and logo.</summary>
-public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInformationDialog>;
+/// <summary>Where the company gets its name and its logo. A company that must have a name can't leave without one.</summary>
+public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInformationDialog>
+{
+    public TextField NameInputField = null!;
+
+    /// <summary>Says what is wrong with the name.</summary>
+    public Label NameRemark = null!;
+
+    public UICompanyLogoElement PreviewElement = null!;
+    public Key CancelButton = null!;
+    public Key ConfirmButton = null!;
+    public CompanyConfirmTarget ConfirmTooltipTarget = null!;
+    public SceneObject PendingObject = null!;
+
+    private bool _nameIsValid;
+    private CompanyLogoData _previewLogoData = new();
+
+    public static bool CanEscape => Player.HasGeneratedCompanyName || !Parameters.Current.RequireName;
+
+    /// <summary>Runs once, when it closes.</summary>
+    public Action? OnHideCallback { get; set; }
+
+    /// <summary>A name, or the whole order, is with the server.</summary>
+    [NotAuthored] public bool IsPending { get => PendingObject.ActiveSelf; set => PendingObject.SetActive(value); }
+
+    /// <summary>The first name is free.</summary>
+    public int NameAcceptCost => HasOwnName && Name != Player.CompanyName ? Parameters.Current.NameGeneratorRerollCostHC : 0;
+
+    public override bool AllowBackNavigation => CanEscape;
+
+    private static PlayerData Player => PlayerData.Client!;
+    private static SandboxEventSender Server => SandboxData.Client!.SendEvent;
+    private static bool HasOwnName => Player is { HasGeneratedCompanyName: true, OldPlayerCustomNameCreated: true };
+    private string Name => NameInputField.Text;
+
+    private bool IsUnchanged => Name == Player.CompanyName && Player.CompanyLogo is var own && _previewLogoData is var shown
+        && (own.Background, own.BackgroundColor, own.ForegroundColor, own.Illustration)
+        == (shown.Background, shown.BackgroundColor, shown.ForegroundColor, shown.Illustration);
+
+    public override void Show(bool visualize = true)
+    {
+        if (IsVisible) return;
+
+        (NameInputField.Text, NameInputField.CharacterLimit) = (HasOwnName ? Player.CompanyName : "", Parameters.Current.CompanyNameMaxLenght);
+        _nameIsValid = HasOwnName;
+        Remark(null);
+        PreviewElement.SetLogoData(_previewLogoData = new(new CompanyLogoData.Serialized(Player.CompanyLogo)));
+        Frame.CloseKey!.SetActive(CanEscape);
+        CancelButton.SetActive(CanEscape);
+        UpdateConfirmButton();
+        if (!Player.OldPlayerCustomNameSeen) Server.PlayerNamingDialogSeen();
+        base.Show(visualize);
+    }
+
+    public override void Hide(bool visualize = true)
+    {
+        if (CanEscape) base.Hide(visualize);
+    }
+
+    public override void InstantHide(bool visualize = true)
+    {
+        if (CanEscape) base.InstantHide(visualize);
+    }
+
+    public void OnNameEditEnd()
+    {
+        _nameIsValid = false;
+        TextSanitizer.SanitizeInputField(NameInputField, searchFallbacks: true, tryAddChar: true, removeNewLines: true, doTrim: true);
+        Remark(null);
+        var shortest = Math.Max(1, Parameters.Current.CompanyNameMinLenght);
+        if (Name.Length < shortest) Remark(Term.Of("Company/NAME_TOO_SHORT", shortest), isRefusal: true);
+        else if (Name == Player.CompanyName) _nameIsValid = true;
+        else if (NameAcceptCost > 0 && !Player.CouldPayNotes(NameAcceptCost)) Remark(Term.Of("Company/NAME_TOO_DEAR", NameAcceptCost), isRefusal: true);
+        else
+        {
+            Server.PlayerTestCompanyName(Name);
+            IsPending = true;
+        }
+
+        UpdateConfirmButton();
+    }
+
+    /// <summary>The server's word on a name; a no also answers an order that it has turned down.</summary>
+    public void NameTestResult(bool isValid)
+    {
+        (_nameIsValid, IsPending) = (isValid, false);
+        if (!isValid) Remark("Company/NAME_REFUSED", isRefusal: true);
+        UpdateConfirmButton();
+    }
+
+    public void UpdateConfirmButton()
+    {
+        var cost = new SandboxEventProcessor(SandboxData.Client!).GetCompanyInfoPrice(Name, _previewLogoData);
+        var (isReady, canPay) = (_nameIsValid && !IsUnchanged && !IsPending, cost == 0 || Player.CouldPayNotes(cost));
+        ConfirmButton.Caption.Say(Term.Of(() => LocalizedTerms.General.CONFIRM_PURCHASE_TITLE + (cost > 0 ? $" <sprite=0>{cost}" : "")));
+        ConfirmButton.Tone = !isReady || !canPay ? Tone.Grey : cost > 0 ? Tone.Purple : Tone.Green;
+        Action? click = !isReady ? null : canPay ? Confirm : OfferNotes;
+        ConfirmTooltipTarget.Set(click, asksTwice: cost > 0 && canPay);
+    }
+
+    /// <summary>The player may have got notes meanwhile.</summary>
+    public void ShopHidden(UIDialog shop)
+    {
+        if (IsVisible) UpdateConfirmButton();
+    }
+
+    protected override void OnShowStart(bool visualize)
+    {
+        base.OnShowStart(visualize);
+        TurnCarouselsToPreview();
+    }
+
+    protected override void OnHideEnd(bool visualize)
+    {
+        (var callback, OnHideCallback) = (OnHideCallback, null);
+        base.OnHideEnd(visualize);
+        callback?.Invoke();
+    }
+
+    private void OnNameChanged()
+    {
+        if (TextField.Edited == NameInputField) Remark("Company/NAME_CHECK");
+    }
+
+    private void Confirm()
+    {
+        Server.PlayerAcceptNewCompanyInfo(Name, _previewLogoData);
+        IsPending = true;
+        UpdateConfirmButton();
+    }
+
+    private void OfferNotes()
+    {
+        UIGameShop.Current?.OnHide += ShopHidden;
+        UIManager.Current?.DoMissingHardCurrency("");
+    }
+
+    private void Remark(Term? words, bool isRefusal = false)
+    {
+        NameRemark.Say(words ?? "").Color = isRefusal ? Palette.Of(Tone.Red) : Palette.SoftInk;
+        NameInputField.Get<Image>()!.Color = isRefusal ? Palette.TooDear : Color.White;
+    }
+}

@@ -58,6 +58,7 @@ public sealed class GrownCompany
         {
             ID = id,
             CompanyName = Name,
+            HasGeneratedCompanyName = true,
             OldPlayerCustomNameSeen = true,
             OldPlayerCustomNameCreated = true,
             Level = level,

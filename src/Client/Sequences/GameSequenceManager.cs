@@ -1,42 +1,107 @@
-using Client.Cameras;
-using Client.Country;
-using Client.Views;
-using Simulation.DailyRewards;
+using Client.Contracts;
+using Client.Rewards;
+using Client.Sequences.Areas;
+using Client.Sequences.Contracting;
+using Client.Sequences.Levels;
+using Client.Sequences.Steps;
+using Client.Widgets;
+using Engine.Pointing;
+using Engine.Running;
+using Engine.Time;
+using Engine.Tweening;
+using Engine.Typing;
 using Simulation.Model;
-using Simulation.Places;
-using Simulation.Players;
 
 namespace Client.Sequences;
 
-/// <summary>Plays the scenes that tell the player about something great, such as a new level. There are none yet, so each is over at once.</summary>
-public static class GameSequenceManager
+/// <summary>Plays the scenes that tell the player about something great, one at a time and in the order in which they came.</summary>
+public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
 {
-    public static bool IsExecuting => false;
+    public UICinematicMode CinematicMode = null!;
+    public UIInputBlocker InputBlocker = null!;
+    public bool AllowSkipping = true;
 
-    /// <summary>The player has reached a level. The server follows when the scene is over.</summary>
-    public static void TriggerLevelUpSequence()
+    /// <summary>Metres a second. The areas lie hundreds apart.</summary>
+    public float MovementSpeed = 120;
+
+    public Ease MovementEase = Ease.InOutSine;
+    public float ZoomingTime = 1;
+    public Ease ZoomingEase = Ease.InOutSine;
+
+    private long _startFrame;
+
+    public delegate void OnSequenceCompleted();
+    public delegate void OnStepComplete();
+
+    public static bool IsExecuting => Current?.CurrentSequence is not null;
+
+    public IGameplaySequence? CurrentSequence { get; private set; }
+    public Queue<IGameplaySequence> Sequences { get; } = new();
+
+    /// <summary>A level-up has ended, and what follows on it hasn't begun yet.</summary>
+    public bool IsBetweenSequences { get; internal set; }
+
+    public CameraAnimation.AnimationParams DefaultParams => new(Vector3.Zero, MovementEase, MovementSpeed, ToZoom: 1, ZoomingEase, ZoomingTime);
+
+    [Screen(ScreenOrder.Tooltips, Rank = 1)]
+    public static GameSequenceManager Create(Spot parent)
     {
-        if (SandboxData.Client is not { Player: { } player } sandbox) return;
-
-        // Whatever brought the experience is told to the server first. With less, it couldn't take the price of the level.
-        var level = player.LevelInfo.Level;
-        MainThreadUtils.RunInUpdate(nameof(GameSequenceManager), () =>
-        {
-            if (SandboxData.Client != sandbox) return;
-            sandbox.SendEvent.PlayerLevelUpCompleted(level);
-            DailyRewardHandler.OnLevelUp();
-            if (!player.TryBeginAreaUnlockSequence()) player.TryBeginLevelUpSequence();
-        });
+        var all = Part.Box(parent, "sequences").Filling();
+        return all.Object.Add(new GameSequenceManager { CinematicMode = UICinematicMode.Create(all), InputBlocker = UIInputBlocker.Create(all) });
     }
 
-    /// <summary>Opens an area and shows what lies in it.</summary>
-    public static void TriggerAreaUnlocked(SandboxAreaData area)
+    public void StartOrQueueSequence(IGameplaySequence sequence)
     {
-        area.Unlock();
-        CameraScript.Current?.UpdateCameraBounds();
-        foreach (var city in area.Cities) city.ClientScript?.Enable();
-        foreach (var facility in area.Facilities.OfType<FacilityData>()) facility.ClientScript?.SetVisible(true);
-        LevelMarkersContainer.Init();
-        PlayerData.Client?.TryBeginLevelUpSequence();
+        sequence.OnSequenceCompleted += HandleSequenceCompleted;
+        Sequences.Enqueue(sequence);
+        if (CurrentSequence is null) StartQueued();
+    }
+
+    public void TriggerAreaUnlocked(SandboxAreaData area)
+    {
+        // An area stays locked until its sequence has begun, so the end of another level may ask for it again.
+        if (Sequences.Prepend(CurrentSequence).Any(other => other is AreaUnlockSequence opening && opening.Area == area)) return;
+        StartOrQueueSequence(new AreaUnlockSequence(area, DefaultParams, CinematicMode, InputBlocker));
+    }
+
+    public void TriggerLevelUpSequence() => StartOrQueueSequence(new PlayerLevelUpSequence(LevelUpRewardsDialog.Current!));
+    public void TriggerContractCompletedSequence(ContractCompletedDialog source) => StartOrQueueSequence(new ContractCompletedSequence(source));
+
+    public void SkipStep(bool forceSkip) => CurrentSequence?.SkipCurrentStep(AllowSkipping, forceSkip);
+
+    public void SkipSequence()
+    {
+        if (CurrentSequence is null) return;
+
+        Logger.Log("GameSequenceManager: SkipSequence");
+        CurrentSequence.SkipSequence(forceSkip: true);
+    }
+
+    /// <summary>The button itself is read, so that no blocker or dialog hides the click.</summary>
+    protected override void OnFrame()
+    {
+        // The click that has brought a sequence about is not meant for it.
+        if (Clock.FrameCount == _startFrame) return;
+        if (Pointer.IsPressed(PointerButton.Primary) || Keyboard.IsPressed(KeyboardKey.Space)) SkipStep(forceSkip: false);
+    }
+
+    protected override void OnDisabled()
+    {
+        CurrentSequence?.Drop();
+        foreach (var waiting in Sequences) waiting.Drop();
+    }
+
+    private void HandleSequenceCompleted()
+    {
+        CurrentSequence = null;
+        StartQueued();
+    }
+
+    private void StartQueued()
+    {
+        if (!Sequences.TryDequeue(out var next)) return;
+
+        (CurrentSequence, _startFrame) = (next, Clock.FrameCount);
+        next.StartSequence();
     }
 }

@@ -1,4 +1,6 @@
 using Client.Interface.Navigation;
+using Client.Rewards;
+using Client.Sequences.Levels;
 using Client.Startup;
 using Simulation.Model;
 using Simulation.Players;
@@ -8,9 +10,34 @@ namespace Client.Sequences;
 /// <summary>Celebrates what the company reaches, as soon as the player has eyes for it.</summary>
 internal sealed partial class PlayerPresenter : IPlayerPresenter
 {
-    public bool IsReadyForLevelUp => GameLoader.State == GameLoader.LoadingState.Loaded && UIManager.Current is not { IsPostponedLevelUpSequence: true }
-        && !RequestCompletedSequence.IsActive && !ReturnExperienceHandler.IsActive;
+    public bool IsReadyForLevelUp =>
+        GameLoader.State == GameLoader.LoadingState.Loaded && UIManager.Current is not { IsPostponedLevelUpSequence: true }
+        && !RequestCompletedSequence.IsActive && !ReturnExperienceHandler.IsActive && UIReceivedItemsDialog.Current is not { IsBusy: true };
 
-    public void LevelReached() => GameSequenceManager.TriggerLevelUpSequence();
-    public void AreaReached(SandboxAreaData area) => GameSequenceManager.TriggerAreaUnlocked(area);
+    public void LevelReached()
+    {
+        if (Audience.IsPresent) GameSequenceManager.Instance.TriggerLevelUpSequence();
+        else PassLevelUnseen(SandboxData.Client!, PlayerData.Client!.LevelInfo.Level);
+    }
+
+    public void AreaReached(SandboxAreaData area)
+    {
+        if (Audience.IsPresent)
+        {
+            GameSequenceManager.Instance.TriggerAreaUnlocked(area);
+            return;
+        }
+
+        area.Unlock();
+        PlayerData.Client?.TryBeginLevelUpSequence();
+    }
+
+    /// <summary>A frame later: whatever brought the experience is told to the server first. With less, it couldn't take the price of the level.</summary>
+    private static void PassLevelUnseen(SandboxData sandbox, int level) => MainThreadUtils.RunInUpdate(nameof(PlayerPresenter), () =>
+    {
+        if (SandboxData.Client != sandbox) return;
+
+        PlayerLevelUpSequence.Report(sandbox, level);
+        if (!sandbox.Player!.TryBeginAreaUnlockSequence()) sandbox.Player.TryBeginLevelUpSequence();
+    });
 }

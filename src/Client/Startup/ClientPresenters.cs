@@ -8,6 +8,7 @@ using Client.Interface.Flights;
 using Client.Inventories;
 using Client.Jobs;
 using Client.LiveEvents;
+using Client.Rewards;
 using Client.Sequences;
 using Client.Services.Analytics;
 using Client.Services.Platform;
@@ -46,6 +47,7 @@ public static class ClientPresenters
         Presenters.LiveEvents = new LiveEventPresenter();
         Presenters.Alliances = new AlliancePresenter();
         Presenters.Chat = new ChatPresenter();
+        Presenters.Surveys = new SurveyPresenter();
         if (withViews) InstallViews();
     }
 

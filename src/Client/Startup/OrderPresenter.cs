@@ -1,6 +1,7 @@
 using Client.EntityDialogs;
 using Client.Garage;
 using Client.Overlays;
+using Client.Sequences;
 using Client.Shopping;
 using Client.Views.Buildings;
 using Client.Views.Roads;
@@ -16,13 +17,18 @@ public sealed partial class OrderPresenter : IOrderPresenter
     {
         ShopOrders.Placed(order, card);
         if (order == Order.RoadBooster) UIOverlayManager.Current?.SetRoadBoostersPending(true);
+        if (IsFromShop(order)) ReturnExperienceHandler.Current?.SetPending();
     }
 
     public void Granted(Order order, string? card = null)
     {
+        if (IsFromShop(order)) ReturnExperienceHandler.Current?.ReleasePending();
         ShopOrders.Granted(order, card);
         switch (order)
         {
+            case Order.CompanyInfo:
+                ShowNewCompanyInfo();
+                break;
             case Order.RoadLevel:
                 UIOverlayManager.Current?.ReleasePending(typeof(RoadSpline));
                 break;

@@ -8,7 +8,7 @@ public sealed partial class UILoadingScreen
 {
     private const float BarWidth = 900, BarHeight = 34;
 
-    private static readonly Vector2 IllustrationSize = new(1920, 1080);
+    internal static readonly Vector2 IllustrationSize = new(1920, 1080);
 
     public static UILoadingScreen Create(Spot parent)
     {

@@ -12,6 +12,8 @@ public sealed class FirstStartTests : PlayedTest
         var pilot = Start(new PilotOptions());
         pilot.Click(Agreement);
         pilot.SeesNo(Agreement);
+        pilot.PlayUntil(() => pilot.IsCelebrating);
+        pilot.ClickThrough();
         var id = pilot.Owner.ID;
 
         pilot.Press("Escape");

@@ -84,6 +84,7 @@ public sealed partial class Pilot
     private void CompareEnds()
     {
         if (!IsOpen || !HeadlessClient.IsPlaying) return;
+        CatchUpWithServer();
         _match.Exchange();
         if (!HeadlessClient.IsPlaying) return;
         foreach (var difference in _match.FindDifferences()) Complain($"The ends differ in {difference}");

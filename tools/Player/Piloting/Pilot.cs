@@ -81,9 +81,7 @@ public sealed partial class Pilot : IDisposable
     {
         if (!IsOpen) return;
         CompareEnds();
-        GameLoop.SetPaused(true);
-        GatherComplaints();
-        CloseClient();
+        Quit();
     }
 
     /// <summary>Starts the game that was closed.</summary>
@@ -94,6 +92,7 @@ public sealed partial class Pilot : IDisposable
         Host.FrameLength = FrameLength;
         _hasStarted = true;
         Play(Calm);
+        if (!_options.KeepsWelcome) ClickThrough();
         GatherComplaints();
     }
 

@@ -11,6 +11,9 @@ public sealed record PilotOptions
     /// <summary>A new player is past the agreement, and has the stored setting that keeps the guided start away.</summary>
     public bool DisableTutorial { get; init; }
 
+    /// <summary>What greets the player after a start is left to the test; otherwise the pilot clicks it away.</summary>
+    public bool KeepsWelcome { get; init; }
+
     /// <summary>Changes the grown company before the server gets it. The world is nobody's yet: change it directly, send nothing.</summary>
     public Action<SandboxData>? Arrange { get; init; }
 

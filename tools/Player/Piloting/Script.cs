@@ -14,6 +14,7 @@ public sealed class Script(Pilot pilot, Action<string> say)
           click <thing>, click <x> <y>       hover <thing>, hover <x> <y>
           drag <x> <y> <x> <y>               drag <thing> to <thing or x y>
           wheel <steps>                      type <text>          press <key>, such as Escape or Control+A
+          through                            clicks through a level-up, received rewards or the welcome
           sees <thing>                       sees-no <thing>      read <thing>
           describe                           map                  look <thing on the map>      shot <file>
           play <seconds>                     hurry <minutes>      skip <hours>
@@ -67,6 +68,7 @@ public sealed class Script(Pilot pilot, Action<string> say)
             case "hurry": pilot.Hurry(TimeSpan.FromMinutes(Number(rest))); break;
             case "skip": pilot.Skip(TimeSpan.FromHours(Number(rest))); break;
             case "restart": pilot.Restart(TimeSpan.FromHours(rest.Length == 0 ? 0 : Number(rest))); break;
+            case "through": pilot.ClickThrough(); break;
             case "close": pilot.Close(); break;
             case "open": pilot.Open(); break;
             case "cut": pilot.CutLink(); break;

@@ -22,6 +22,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     /// <summary>What is open, from the bottom up, for whoever looks for a fault.</summary>
     public string[] Stack { get; private set; } = [];
 
+    public IReadOnlyList<IBackButtonHandler> Handlers => _registeredHandlers;
     public IBackButtonHandler? Top => _registeredHandlers.Count > 0 ? _registeredHandlers[^1] : null;
 
     public static void RegisterHandler(IBackButtonHandler handler, bool visualize = true) => Current?.Register(handler, visualize);

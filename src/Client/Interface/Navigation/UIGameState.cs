@@ -41,11 +41,7 @@ public static class UIGameState
     {
         while (GameLoader.State != GameLoader.LoadingState.Loaded) yield return null;
 
-        if (ReturnExperienceHandler.Current is { } welcome && welcome.ShouldRun())
-        {
-            Logger.Log("GameLoader.RunReturnExperience");
-            welcome.Begin();
-        }
+        if (ReturnExperienceHandler.ShouldRun() && ReturnExperienceHandler.Begin()) Logger.Log("GameLoader.RunReturnExperience");
         else if (PlayerData.Client?.TryBeginLevelUpSequence() == true) Logger.Log("GameLoader.PlayerLevelUp");
         else
         {

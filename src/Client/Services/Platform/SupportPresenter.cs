@@ -1,3 +1,4 @@
+using Client.Rewards;
 using Client.Sequences;
 using Simulation.Protocol;
 
@@ -6,5 +7,6 @@ namespace Client.Services.Platform;
 /// <summary>Tells the support what the player was looking at.</summary>
 internal sealed partial class SupportPresenter : ISupportPresenter
 {
+    public bool IsLevelUpDialogVisible => LevelUpRewardsDialog.Current is { IsDialogCurrentlyVisible: true };
     public bool IsReturnExperienceActive => ReturnExperienceHandler.IsActive;
 }

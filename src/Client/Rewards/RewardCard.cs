@@ -1,0 +1,25 @@
+using Client.Widgets;
+using Engine.Pictures;
+using Simulation.Localization;
+
+namespace Client.Rewards;
+
+/// <summary>What stands on the face of a card.</summary>
+/// <param name="Title">On the stage.</param>
+/// <param name="Description">Below it.</param>
+/// <param name="Picture">On the stage.</param>
+/// <param name="Tone">Teal for what gets better, purple for what is new, gold for amounts, green for land.</param>
+public sealed record RewardCard(string Title, string Description, Sprite? Picture, Tone Tone = Tone.Gold)
+{
+    public PlayerLevelUnlockItem.CardType Type { get; init; }
+    public int Level { get; init; }
+    public int Cargo { get; init; }
+    public int Speed { get; init; }
+
+    /// <summary>Who gave it.</summary>
+    public string? Source { get; init; }
+
+    /// <summary>So much more of something.</summary>
+    public static RewardCard ForAmount(string title, long amount, Sprite? picture) =>
+        new(title, string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, LocalizationHelper.FormatLong(amount)), picture);
+}

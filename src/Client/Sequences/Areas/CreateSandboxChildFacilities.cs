@@ -1,0 +1,36 @@
+using Client.Views;
+using Engine.Scenes;
+using Engine.Tweening;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Sounds;
+
+namespace Client.Sequences.Areas;
+
+/// <summary>The area's factories pop up one after the other.</summary>
+public sealed class CreateSandboxChildFacilities(SandboxAreaData area) : SequenceStep
+{
+    private const float EnableInterval = 0.25f, PopSeconds = 0.5f;
+
+    public override void ExecuteActions()
+    {
+        var popping = Tweens.Sequence();
+        foreach (var facility in area.Facilities.OfType<FacilityData>().Where(facility => facility.ClientScript is not null))
+            popping.AppendCallback(() => EnableFacility(facility)).AppendInterval(EnableInterval);
+        PlayToEnd(popping);
+    }
+
+    private static void EnableFacility(FacilityData facility)
+    {
+        if (facility.ClientScript is not { } view) return;
+
+        view.SetVisible(true);
+        AnimateFacility(view.Object);
+    }
+
+    private static void AnimateFacility(SceneObject building)
+    {
+        (var scale, building.LocalScale) = (building.LocalScale, Vector3.Zero);
+        building.ScaleTo(scale, PopSeconds).SetEase(Ease.OutBounce).OnComplete(static () => Sound(UIAudioTypes.BuildingPopUp));
+    }
+}

@@ -1,0 +1,70 @@
+using Client.Interface.Dialogs;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Places;
+using Simulation.Shopping;
+
+namespace Client.Sequences.Returning;
+
+/// <summary>Lists the orders that wait to be collected, with what they pay now and what they would pay doubled.</summary>
+public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollectionPanel>
+{
+    public UIRewardsProduct RewardsProduct = null!;
+    public Label NumberOfRequestsText = null!;
+    public Label TimeText = null!;
+    public Label DoubleRewardsInfoText = null!;
+    public Key CollectAllButton = null!;
+    public Key SkipButton = null!;
+    public UIRequestsSummary Summary = null!;
+    public Button BgButton = null!;
+
+    /// <summary>All is paid, and is flying to the counters.</summary>
+    public bool IsCollecting { get; private set; }
+
+    [NotAuthored]
+    public int RequestCount
+    {
+        get;
+        set => NumberOfRequestsText.Say(Term.Of("General/RETURN_REQUEST_COLLECT_TITLE_PARAMS_0", field = value));
+    }
+
+    public static string GetTimeText(Parameters.PurchasedCurrencyConversion product) =>
+        Texts.Language == "Finnish" ? GetDuration(product) : $"{LocalizedTerms.Utility.TIME_FOR_TEXT}\n{GetDuration(product)}";
+
+    public void SetData(int requestCount, Func<List<CityData>> cities)
+    {
+        Summary.SetData(cities());
+        RequestCount = requestCount;
+        var product = IAPShop.GetFirstDoubleRewardsPurchase();
+        RewardsProduct.SetActive(product is not null);
+        DoubleRewardsInfoText.SetActive(product is not null);
+        if (product is null) return;
+
+        TimeText.Say(Term.Of(() => GetTimeText(product)));
+        RewardsProduct.SetData(product);
+        DoubleRewardsInfoText.Say(Term.Of("General/RETURN_REQUEST_COLLECT_DOUBLEREWARDS_INFO_PARAMS_0", Term.Of(() => GetDuration(product))));
+    }
+
+    /// <summary>Not while the doubler is on its way: the server would have it already, and pay more than this end.</summary>
+    public void CollectAllRequests()
+    {
+        if (IsCollecting || RewardsProduct.ConfirmElement.IsPending) return;
+
+        IsCollecting = true;
+        Summary.CollectRequestsAction();
+        foreach (var button in new[] { RewardsProduct.ConfirmElement.Button, CollectAllButton.Button, BgButton, SkipButton.Button })
+            button.Interactable = false;
+    }
+
+    /// <summary>What isn't collected stays over its town.</summary>
+    public void SkipAction() => ReturnExperienceHandler.Current?.ReturnElements.OfType<RequestCollectionExperience>().Single().EndSequence();
+
+    public override void NavigateBack(bool visualize = true) => SkipAction();
+    public void Refresh() => RewardsProduct.Refresh();
+
+    private static string GetDuration(Parameters.PurchasedCurrencyConversion product) =>
+        product.GetPurchaseDurationInterval().ToStringLocalizedReadableLong();
+}

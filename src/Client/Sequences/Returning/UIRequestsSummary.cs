@@ -1,0 +1,68 @@
+using Client.Interface.Flights;
+using Client.Widgets;
+using Engine.Scenes;
+using Engine.Tweening;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Players;
+
+namespace Client.Sequences.Returning;
+
+/// <summary>A row for each finished order, and their totals at both rates.</summary>
+public sealed class UIRequestsSummary : Component
+{
+    private const float PunchSeconds = 0.7f, RestSeconds = 2;
+
+    public static readonly Color DoubleValueColor = Palette.Of(Tone.Purple);
+    private static readonly Vector3 Punch = new(1.5f, 1.5f, 0);
+
+    public UIRequestSummaryItem OGTemplate = null!;
+    public PayTotal Regular = null!;
+    public PayTotal Double = null!;
+
+    private List<CityData> _cities = [];
+    private RequestPay _total;
+
+    /// <summary>The figures include the doubler.</summary>
+    public bool IsDoubled { get; private set; }
+
+    public static UIRequestsSummary Create(Spot column)
+    {
+        var list = ScrollArea.Create(column, spacing: 6);
+        var totals = Part.Row(column, "totals", Frame.Gap).High(130);
+        var summary = new UIRequestsSummary
+        {
+            OGTemplate = UIRequestSummaryItem.Create(list.Content).Hidden(),
+            Regular = PayTotal.Create(totals, "Sequences/REGULAR_PAY"),
+            Double = PayTotal.Create(totals, "Sequences/DOUBLE_PAY"),
+        };
+        summary.Double.Figures.Color = DoubleValueColor;
+        return column.Object.Add(summary);
+    }
+
+    public void SetData(List<CityData> cities)
+    {
+        var orders = cities.SelectMany(city => city.Requests.Where(request => request.UnClaimed).Select(request => (city, request))).ToList();
+        OGTemplate.ShowEach(orders, (row, order) => row.SetData(order.city.GetLocalizedName, order.request));
+        (_cities, IsDoubled) = ([.. cities], PlayerData.Client!.HasRequestRewardsDoubler);
+        _total = RequestPay.Of(orders.ConvertAll(order => order.request));
+        Regular.Show(IsDoubled ? _total.Halved : _total, isValid: !IsDoubled);
+        Double.Show(IsDoubled ? _total : _total.Doubled, isValid: IsDoubled);
+    }
+
+    public void OnDoubleRewardsPurchaseCallback() => SetData(_cities);
+    public void CollectRequestsAction() => SandboxData.Client!.SendEvent.CollectAllRequests(_cities);
+
+    /// <param name="action">Runs when the pay has flown to its counters.</param>
+    public void OnRequestsCollected(Action action)
+    {
+        var paid = (IsDoubled ? Double : Regular).Figures;
+        ParticleAttractorGlobal.Current?.SpawnCollectAllRequest(paid.CoinsCount.Object, paid.PlayerXpCount.Object, _total.Coins, _total.PlayerXp);
+        var cheer = Tweens.Sequence();
+        foreach (var figure in new[] { paid.PlayerXpCount, paid.CoinsCount, paid.CityXpCount }) cheer.Insert(0, figure.Object.PunchScale(Punch, PunchSeconds));
+        cheer.AppendInterval(RestSeconds).OnComplete(() =>
+        {
+            if (!IsDestroyed) action();
+        });
+    }
+}

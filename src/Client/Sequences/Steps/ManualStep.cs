@@ -1,0 +1,11 @@
+using Engine.Logs;
+
+namespace Client.Sequences.Steps;
+
+/// <summary>Waits for a click.</summary>
+public sealed class ManualStep : SequenceStep
+{
+    public ManualStep() => RequireInput = true;
+
+    public override void ExecuteActions() => Log.Line("WaitForInput.ExecuteActions()");
+}

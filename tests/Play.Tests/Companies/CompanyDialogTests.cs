@@ -1,0 +1,68 @@
+using Client.Companies;
+using Client.Samples;
+using Client.Tutorial.Modules;
+using Client.Widgets;
+using Player.Piloting;
+using Simulation.Configuration;
+
+namespace Play.Tests.Companies;
+
+public sealed class CompanyDialogTests : PlayedTest
+{
+    private static UICompanyInformationDialog Dialog => UICompanyInformationDialog.Instance;
+
+    [Test]
+    public void ARefusedNameSaysWhyAndAGoodOneIsPaidWithTheSecondClick()
+    {
+        var pilot = Start(company: 20);
+        var (notes, closed) = (pilot.Owner.Notes, 0);
+        Dialog.OnHideCallback = () => closed++;
+        pilot.Click(GrownCompany.Name);
+        pilot.Click(Dialog.ConfirmButton);
+        Assert.That((Dialog.IsVisible, Dialog.ConfirmButton.Tone), Is.EqualTo((true, Tone.Grey)), "nothing has changed");
+        pilot.Click(Dialog.CancelButton);
+        Assert.That(closed, Is.EqualTo(1));
+
+        pilot.Click(GrownCompany.Name);
+        Enter(pilot, "Q");
+        pilot.Sees($"A name needs at least {Parameters.Current.CompanyNameMinLenght} letters.");
+        Enter(pilot, "Shit Haulage");
+        pilot.Sees("Company/NAME_REFUSED");
+        Enter(pilot, "Blue Harbour");
+        pilot.Click("Company/SHAPE > Tooltips/FURTHER");
+        var shape = Dialog.PreviewElement.LogoData.Background!;
+        Assert.That(shape, Is.Not.SameAs(pilot.Owner.CompanyLogo.Background));
+
+        pilot.Click(Dialog.ConfirmButton);
+        Assert.That(pilot.Owner.Notes, Is.EqualTo(notes));
+        pilot.Click(Dialog.ConfirmButton);
+        Assert.That((Dialog.IsVisible, closed), Is.EqualTo((false, 1)));
+        pilot.Sees("Blue Harbour");
+        pilot.Restart();
+        Assert.That(pilot.Owner.CompanyLogo.Background!.ID, Is.EqualTo(shape.ID));
+        Assert.That(notes - pilot.Owner.Notes, Is.EqualTo(Parameters.Current.NameGeneratorRerollCostHC + shape.Price.Amount));
+    }
+
+    [Test]
+    public void ANewCompanyIsAskedForItsNameOnceAndPaysNothing()
+    {
+        var pilot = Start(new PilotOptions { DisableTutorial = true, KeepsWelcome = true });
+        var notes = pilot.Owner.Notes;
+        pilot.Click("Company/RANDOM");
+        Enter(pilot, "First Freight");
+        pilot.Click(Dialog.ConfirmButton);
+
+        pilot.Restart();
+        pilot.Play(2);
+        pilot.SeesNo("Company/TITLE");
+        Assert.That((pilot.Owner.CompanyName, pilot.Owner.Notes), Is.EqualTo(("First Freight", notes)));
+    }
+
+    private static void Enter(Pilot pilot, string name)
+    {
+        pilot.Click(Dialog.NameInputField);
+        pilot.Press("Control+A");
+        pilot.Type(name);
+        pilot.Press("Enter");
+    }
+}
