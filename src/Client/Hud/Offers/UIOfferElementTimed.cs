@@ -33,7 +33,8 @@ public sealed class UIOfferElementTimed : OfferSlot
 
     public static void OnElementTapped()
     {
-        if (PlayerData.Client?.Offers.IsActive(Parameters.OfferType.DoublePurchaseValue) == true) ResourceUIHandler.ShowTab(CardType.HC, "HardCurrencyHUD");
+        if (PlayerData.Client?.Offers.IsActive(Parameters.OfferType.DoublePurchaseValue) == true)
+            ResourceUIHandler.ShowTab(CardType.HC, "HardCurrencyHUD");
     }
 
     public void SetData(OfferData? offer)
