@@ -1,6 +1,9 @@
 using System.Diagnostics;
 using Client.Overlays;
+using Client.Overlays.Icons;
+using Client.Routes;
 using Client.Samples;
+using Client.Views;
 using Client.Widgets;
 using Player.Piloting;
 
@@ -37,13 +40,7 @@ public sealed class BusyMap : IDisposable
         {
             var isShown = turn % 2 == 1;
             ShowInterface(isShown);
-            for (var i = 0; i < FramesInATurn; i++)
-            {
-                var since = Stopwatch.GetTimestamp();
-                _pilot.Play(0);
-                _pilot.Draw();
-                (isShown ? with : without).Add(Stopwatch.GetElapsedTime(since).TotalMilliseconds);
-            }
+            (isShown ? with : without).AddRange(TimeFrames(null));
         }
         return (with.Order().ElementAt(with.Count / 2), without.Order().ElementAt(without.Count / 2));
     }
@@ -64,7 +61,41 @@ public sealed class BusyMap : IDisposable
         return bytes.Order().ElementAt(bytes.Length / 2);
     }
 
+    /// <summary>The slowest frame from a click on a town's bubble until the tray stands, in middle frames: for the first time, and later.</summary>
+    public (double First, double Later) MeasureOpeningARoute()
+    {
+        var town = _pilot.World.Cities.First(city => city.RoadConnections.Count > 0);
+        var bubbles = UIOverlayManager.Instance.Get(town.ClientScript!)!.OverlaySubElements.OfType<UIOverlaySubRequestCity>();
+        var bubble = bubbles.First(icon => icon.CurrentTransportableData is { IsNone: false, IsCompleted: false });
+        return (Open(), Enumerable.Range(0, 5).Select(_ => Open()).Order().ElementAt(2));
+
+        double Open()
+        {
+            _pilot.LookAt(town.Position);
+            var usual = TimeFrames(null).Order().ElementAt(FramesInATurn / 2);
+            var slowest = TimeFrames(bubble.OnClick).Max();
+            if (UIRouteCreatorPanel.Instance is not { IsVisible: true, Route: not null }) throw _pilot.Fail("The click has opened no route");
+            _pilot.Press("Escape");
+            return slowest / usual;
+        }
+    }
+
     public void Dispose() => _pilot.Dispose();
+
+    /// <summary>Milliseconds of each frame; what starts something counts to the first.</summary>
+    private double[] TimeFrames(Action? start)
+    {
+        var times = new double[FramesInATurn];
+        for (var i = 0; i < times.Length; i++)
+        {
+            var since = Stopwatch.GetTimestamp();
+            if (i == 0) start?.Invoke();
+            _pilot.Play(0);
+            _pilot.Draw();
+            times[i] = Stopwatch.GetElapsedTime(since).TotalMilliseconds;
+        }
+        return times;
+    }
 
     private static void ShowInterface(bool isShown)
     {

@@ -93,6 +93,9 @@ static void MeasureOverlays()
     var garbage = map.MeasureGarbage();
     Print("frame in which nothing changes", $"{garbage} bytes of garbage", "", garbage == 0, "none");
     Report("showing a selection on all overlays", BusyMap.MeasureSelecting());
+    var (first, later) = map.MeasureOpeningARoute();
+    Print("first click on a bubble", $"slowest frame {first:F1} times the middle one", "", first <= 3, "3 times");
+    Print("later clicks", $"{later:F1} times", "", later <= 3, "3 times");
 }
 
 static void MeasureScene()

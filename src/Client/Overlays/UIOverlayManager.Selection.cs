@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Country;
 using Client.Interface.Indicators;
 using Client.Overlays.Elements;
@@ -101,6 +102,7 @@ public sealed partial class UIOverlayManager
         Parameters.TransportableInfo[]? relatedTransportables, bool playSound)
     {
         foreach (var key in FloatingKeys) key.Hide();
+        if (updateSelection) LeaveRoute();
         var selection = new UIOverlayElementVisibilityData { Type = sourceType, SelectedTransportables = relatedTransportables };
         ForEachElement(element =>
         {
@@ -123,5 +125,13 @@ public sealed partial class UIOverlayManager
         (LastSelectedData.Type, LastSelectedData.SelectedTransportables) = (sourceType, relatedTransportables);
         IndicatorManager.DoUpdateTargets(sourceType, relatedTransportables);
         InitCityPulseTween(tutorialForce: false);
+    }
+
+    /// <summary>The next pick may come while a route is still open, and nothing else would take its arrows away.</summary>
+    private void LeaveRoute()
+    {
+        if (LastSelectedData.Type != ElementSourceType.Route) return;
+        RoadHighlightController.Current?.DeleteRouteHighlight();
+        if (_currentlySelectedOverlay is UIOverlayVehicle) CameraScript.Current?.StopFollowVehicle();
     }
 }

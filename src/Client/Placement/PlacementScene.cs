@@ -23,7 +23,7 @@ public static class PlacementScene
         placement.Add(new PlacementController
         {
             Indicator = PlacementIndicator.Create(placement),
-            AreaBorderMaterial = Ink("closed area", Palette.Of(Tone.Red).WithAlpha(0.25f), order: 0),
+            AreaBorderMaterial = Ink("closed area", Palette.Of(Tone.Navy).WithAlpha(0.2f), order: 0),
             CollisionHighlightMaterial = new("in the way") { Color = new Color32(0xFF, 0x50, 0x40) },
         });
         RoadBuildNodeTappingScript.Create(new SceneObject("Road tool"));

@@ -1,10 +1,12 @@
 using Client.Placement.Buildings;
+using Client.Placement.Roads;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Catalog;
 using Simulation.Localization;
+using Simulation.Places;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Placement;
@@ -62,8 +64,9 @@ public sealed partial class UIPlacementPanel
 
     private static string GetHint(IPlacementBase placement) => placement switch
     {
-        Placeable { Placement: Simulation.Places.PlacementType.OnTerrain } => "Building/HINT_GROUND",
+        Placeable { Placement: PlacementType.OnTerrain } => "Building/HINT_GROUND",
         Placeable => "Building/HINT_ROADSIDE",
+        RoadBuildNodeTappingScript { Draft: null } => "Building/HINT_FIRST_CLICK",
         _ => "Building/HINT_ROAD",
     };
 
@@ -72,7 +75,6 @@ public sealed partial class UIPlacementPanel
         var product = placement.Product;
         CardPicture.Show(product.IconSprite, Tone.Teal);
         CardName.Text = product.Name;
-        Hint.Say(GetHint(placement));
         RotateButton.SetActive(placement.SourceType == ElementSourceType.GasStation);
 
         var money = placement is Placeable { IsPaidInNotes: true } ? IconNames.NoteStack : IconNames.CoinStack;
@@ -90,6 +92,7 @@ public sealed partial class UIPlacementPanel
     {
         // a road of which there is nothing to say
         InfoLabel.Text = placement.StatusText is { Length: > 0 } text ? text : Texts.Translate("Building/ROAD_READY");
+        Hint.Text = Texts.Translate(GetHint(placement));
         CostLabel.Text = placement.Cost < 1 ? Texts.Translate("General/PLACE_TEXT") : LocalizationHelper.FormatInt(placement.Cost);
     }
 }

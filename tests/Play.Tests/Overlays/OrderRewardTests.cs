@@ -26,7 +26,16 @@ public sealed class OrderRewardTests : PlayedTest
         Collect(() => pilot.Click("take rewards"));
         Assert.That(finished, Is.EqualTo(1));
 
-        // more at once than there are groups in the pool, each from a group that has only just ended
+        var filmed = orders.Dequeue();
+        var withFilm = pilot.Owner.Coins + filmed.GetSCValue() + filmed.GetAdSCValue();
+        pilot.LookAt(filmed.Facility.Position);
+        pilot.World.SendEvent.FacilityRequestCollection(filmed);
+        pilot.Play(1.2);
+        pilot.Click("AdButton");
+        pilot.Click("Services/CONSENT_AGREE");
+        Assert.That(pilot.Owner.Coins, Is.EqualTo(withFilm));
+
+        // all the rest at once
         while (orders.TryDequeue(out var order)) pilot.World.SendEvent.FacilityRequestCollection(order);
         pilot.Play(4);
         pilot.Restart();

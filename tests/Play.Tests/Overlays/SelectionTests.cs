@@ -2,9 +2,12 @@ using Client.Cameras;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Elements;
+using Client.Overlays.Icons;
+using Client.Routes;
 using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using static Simulation.Places.UIOverlayElementVisibilityData;
@@ -46,6 +49,11 @@ public sealed class SelectionTests : PlayedTest
         Assert.That(Over(followed.Route!.Source).IsSelected && Over(followed.Route.Destination).IsSelected);
         pilot.Press("Escape");
         Assert.That(CameraScript.Instance.FollowedObject, Is.Null);
+
+        var town = world.Cities.First(town => town.Requests is [{ IsNone: false }, ..]);
+        pilot.Click(town, "Icons[0]");
+        Assert.That((Over(town).IsSelected, UIRouteCreatorPanel.Instance.Route?.Destination), Is.EqualTo((true, town)));
+        pilot.Press("Escape");
 
         var marker = pilot.Locate(((UIOverlayGasStation)Over(world.GasStations[0])).IconObject);
         var before = CameraScript.Instance.Object.Position;
@@ -89,6 +97,72 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(decoration, "Overlays/PUT_AWAY");
         Assert.That((decoration.IsPlaced, Over(decoration).IsSelected), Is.EqualTo((false, false)));
         pilot.Restart();
+    }
+
+    [Test]
+    public void EveryOtherActionKeyOpensWhatItNames()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = MakeRichAndQuiet });
+        var world = pilot.World;
+        var (factory, warehouse) = (world.FacilityList.Last(), world.Warehouses[0]);
+        var road = factory.RoadConnections[0].Road;
+        const string move = "Overlays/MOVE", upgrade = "General/UPGRADE_TEXT", remove = "General/REMOVE_TEXT";
+        (SandboxDataChildEntity Thing, string Key, string Screen)[] keys =
+        [
+            (factory, upgrade, "UIFacilityUpgradeDialog"), (factory, move, "UIPlacementPanel"),
+            (warehouse, upgrade, "UIDataDialogWarehouse"), (warehouse, remove, "UIDataDialogWarehouse"), (warehouse, move, "UIPlacementPanel"),
+            (road, upgrade, "UIDataDialogRoad"), (road, remove, "UIDataDialogRoad"),
+            (world.BusStops[0], move, "UIPlacementPanel"), (world.GasStations[0], move, "UIPlacementPanel"),
+            (world.PlaceableBuildingList[0], move, "UIPlacementPanel"),
+        ];
+        foreach (var (thing, key, screen) in keys)
+        {
+            pilot.Click(thing);
+            pilot.Click(thing, key);
+            Assert.That(BackButtonManager.Instance.Top?.GetType().Name, Is.EqualTo(screen), $"{key} of {thing}");
+            for (var steps = 0; steps < 3 && BackButtonManager.Instance.Top is not null; steps++) pilot.Press("Escape");
+            Assert.That((BackButtonManager.Instance.Top, Over(thing).IsSelected), Is.EqualTo(((IBackButtonHandler?)null, false)), $"after {key} of {thing}");
+        }
+    }
+
+    [Test]
+    public void ALorryIsRefuelledLookedAtAndParkedByItsKeys()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.VehicleList[0].Fuel /= 2 });
+        var lorry = pilot.World.VehicleList[0];
+        pilot.PlayUntil(() => lorry.CargoCount > 0 && lorry.FacilityTheVehicleIsOnRightNow is null);
+        // a click would find whichever of the team drives in front
+        lorry.ClientScript!.PointerSelect();
+        pilot.Play(1);
+
+        pilot.Click("UIOverlayPositionParentVehicle > Overlays/REFUEL");
+        Assert.That(lorry.GetRelativeFuel(), Is.GreaterThan(0.95f));
+        pilot.Click("Overlays/DETAILS");
+        Assert.That(BackButtonManager.Instance.Top?.GetType().Name, Is.EqualTo("UIDataDialogVehicle"));
+        pilot.Press("Escape");
+        pilot.Click("UIOverlayPositionParentVehicle > Overlays/PARK");
+        Assert.That(lorry.Route, Is.Null);
+        pilot.SeesNo("Overlays/DETAILS");
+    }
+
+    [Test]
+    public void AnIngredientFindsItsFarmAndOffersTheBoosterOfItsOwnFactory()
+    {
+        var pilot = Start(company: 20);
+        var factory = pilot.World.FacilityList.Last();
+        var ingredient = factory.Exports[0].Requirements.Keys.First();
+        pilot.Click(factory);
+        pilot.Click(Over(factory).FindSubElementAsType<UIOverlaySubExportFacility>(factory.Exports[0])!);
+        pilot.Click(Over(factory).FindSubElementAsType<UIOverlaySubIngredient>(ingredient)!);
+        var route = UIRouteCreatorPanel.Instance.Route!;
+        Assert.That((route.Destination, route.TransportableInfo), Is.EqualTo((factory, ingredient)));
+
+        var (notes, price) = (pilot.Owner.Notes, factory.GetSupplyBoosterPriceShort(ingredient));
+        pilot.Click("General/AUTOSUPPLY_BOOSTER_NAME");
+        pilot.Click(Overlays.ResourceBooster.IAPElements[0]);
+        pilot.Click(Overlays.ResourceBooster.IAPElements[0]);
+        pilot.Sees("BoostTimeLeftText");
+        Assert.That((factory.IsSupplyBoosterActive(ingredient), pilot.Owner.Notes), Is.EqualTo((true, notes - price)));
     }
 
     [Test]
@@ -142,6 +216,28 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(Overlays.IAPElement);
         pilot.Sees("CompletedGo");
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes - wreck.Configuration!.RepairInstantCompletionNotesCost));
+    }
+
+    [Test]
+    public void AShipTakesItsFuelFromItsKeyAndIsSelectedByItsBubble()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = DockShip });
+        var ship = pilot.World.ShipList[0];
+        Assert.That(ship.CurrentFuel, Is.LessThan(ship.FuelRequirement));
+        pilot.Click(ship, "ship fuel");
+        Assert.That(ship.CurrentFuel, Is.EqualTo(ship.FuelRequirement));
+
+        pilot.Click(Over(ship).FindSubElementAsType<UIOverlaySubRequestShip>(ship.Requests[0].TransportableInfo)!);
+        Assert.That((Over(ship).IsSelected, UIRouteCreatorPanel.Instance.Route?.Destination), Is.EqualTo((true, ship)));
+
+        static void DockShip(SandboxData world)
+        {
+            var (seaport, ship) = (world.Seaports[0], world.ShipList[0]);
+            do seaport.SetupTradeDeal(TradeManager.GenerateTradeDeal(world, seaport)!, 0, hasDelay: false);
+            while (!seaport.TradeSlots[0].IsTradeDealAcceptable(ship));
+            seaport.AcceptTradeDeal(ship, 0, 0);
+            world.Player!.Fuel = ship.FuelRequirement;
+        }
     }
 
     [Test]

@@ -18,8 +18,11 @@ public sealed class TimePlate : Component
     /// <summary>Hidden at first.</summary>
     public static TimePlate Create(Spot key)
     {
-        var plate = Part.Panel(key, "count/navy").At(Alignment.LowerCenter, 0, -20, 88, 27).Hidden();
-        var label = TextStyle.SmallCounter.Write(plate, alignment: Alignment.MiddleCenter).Filling(4, 4);
+        const float leastWidth = 88;
+        var plate = Part.Row(key, "time", 0, Alignment.MiddleCenter).Stock().At(Alignment.LowerCenter, 0, -17, leastWidth, 27).Padded(6, 0).Hidden();
+        plate.FittingWidth().Object.GetOrAdd<LayoutElement>().MinWidth = leastWidth;
+        Part.Ground(plate, "count/navy");
+        var label = TextStyle.SmallCounter.Write(plate, alignment: Alignment.MiddleCenter);
         label.FontSize = 15.5f;
         return plate.Object.Add(new TimePlate { timerLabel = label });
     }

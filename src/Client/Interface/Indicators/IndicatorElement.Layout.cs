@@ -10,7 +10,7 @@ public sealed partial class IndicatorElement
         var self = Part.Box(parent, "indicator").Centered(84, 84).Hidden();
         var turning = Part.Box(self, "turning").Filling();
         Part.Sign(turning, "Play", Tone.Navy).At(Alignment.MiddleRight, -34, 0, 52, 52);
-        var element = new IndicatorElement { RotateChild = turning, Settings = { DistanceOffset = 110 } };
+        var element = new IndicatorElement { RotateChild = turning, Settings = { DistanceOffset = 110, HideWhenTargetVisible = true } };
         element.BackgroundImage = Part.Picture(self, "knob/blue").Filling();
         element.BackgroundImage.Clickable(element.OnClick, growth: 0.08f);
         element.IconImage = Part.Picture(element.BackgroundImage, "thing/milk").Covering(0.68f);

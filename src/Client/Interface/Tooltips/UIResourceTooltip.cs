@@ -18,7 +18,7 @@ public sealed class UIResourceTooltip : UIPointedTooltip
 
     public static UIResourceTooltip Create(Spot area)
     {
-        var view = Create(area, new UIResourceTooltip { UseDynamicColumnCount = true }, out var column);
+        var view = Create(area, new UIResourceTooltip { MaxColumnCount = 4 }, out var column);
         view.TooltipText = UITooltipManager.AddText(column, TextStyle.Value);
         view.DescriptionText = UITooltipManager.AddText(column, TextStyle.Body);
         view.GridGroup = AddGrid(column, 40);

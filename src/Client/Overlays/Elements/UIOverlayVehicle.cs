@@ -14,9 +14,11 @@ public sealed class UIOverlayVehicle : UIOverlayElement<Vehicle>
     public bool ShouldHighlight { get; private set; }
 
     public override Vector3 WorldPosition => OverlayData.WorldPosition + OverlayOffset;
-    public override bool ContinuousUpdatePosition => HasContext();
     public override string Name => OverlayData.Data.GetLocalizedName();
     public override int Level => OverlayData.Data.Level;
+
+    /// <summary>The marker of one that is on its way to fuel shows without context, and must not stay behind.</summary>
+    public override bool ContinuousUpdatePosition => HasContext() || OverlayData.Data.UIVehicleIsGoingForARefill;
 
     public override bool HasContext() => IsSelected || base.HasContext();
 

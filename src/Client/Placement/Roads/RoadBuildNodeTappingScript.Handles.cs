@@ -29,7 +29,7 @@ public sealed partial class RoadBuildNodeTappingScript
         {
             Builder = RoadBuilder.Create(root),
             HandleCanvas = handles.Add(new UiCanvas { IsWorld = true, Order = 100 }),
-            AllowedColor = Palette.Of(Tone.Green),
+            AllowedColor = new Color32(0x12, 0xB8, 0x5C), // the keys' green is lost on grass
             WarningColor = Palette.Of(Tone.Orange),
             ForbiddenColor = Palette.Of(Tone.Red),
         });

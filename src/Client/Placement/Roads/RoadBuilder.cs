@@ -11,7 +11,7 @@ namespace Client.Placement.Roads;
 public sealed class RoadBuilder : Component, IPointerClick, IDragBegin
 {
     /// <summary>Metres.</summary>
-    private const float EdgeWidth = 0.4f, LineWidth = 0.25f, Shortest = 0.01f;
+    private const float EdgeWidth = 0.7f, LineWidth = 0.25f, Shortest = 0.01f;
 
     public RoadMeshGenerator MeshGenerator = null!, Edges = null!, Line = null!;
 

@@ -1,0 +1,40 @@
+using Client.Samples;
+using Client.Widgets;
+using Engine.Application;
+using Engine.Interface;
+using Engine.Pictures;
+using Simulation.Configuration;
+using static Client.Interface.Tooltips.UIEventObjectiveTooltip;
+
+namespace Client.Interface.Tooltips;
+
+internal static class KindPreviews
+{
+    private static Sprite[] Cargo => [new("thing/milk"), new("thing/apples"), new("thing/eggs"), new("thing/cotton"), new("thing/honey")];
+
+    [Preview("tooltip-vehicle")]
+    private static void ShowVehicle()
+    {
+        var target = Place(new UIVehicleTooltipTarget { Level = 3 });
+        target.VehicleInfo = Parameters.Current.VehicleInfos.Values.Last(static type => !type.CargoResources.Contains("Universal"));
+        target.DoShow();
+    }
+
+    [Preview("tooltip-cargo")]
+    private static void ShowCargo() =>
+        Place(new UIWarehouseTooltipTarget { DataProvider = new() { Title = "Barn", Description = "It keeps what farms make.", Data = Cargo } }).DoShow();
+
+    [Preview("tooltip-objective")]
+    private static void ShowObjective() => Place(new UIEventObjectiveTooltipTarget
+    {
+        Title = "Bring food to the towns",
+        GridData = [.. Cargo.Select(static (sprite, i) => new GridData { GridSprite = sprite, GridState = (GridData.State)(i % 3) })],
+        LineData = [new() { LineSprite = new("solid/Star/gold"), LineText = "2 points for each" }],
+    }).ShowTooltip();
+
+    private static T Place<T>(T target) where T : UITooltipTarget
+    {
+        Sample.Screen<UITooltipManager>();
+        return Tile.Create(Canvases.For(ScreenOrder.Dialogs)).At(Alignment.MiddleCenter, 0, 200).Object.Add(target);
+    }
+}

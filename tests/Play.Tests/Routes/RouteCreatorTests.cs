@@ -1,0 +1,228 @@
+using Client.Hud;
+using Client.Interface.Navigation;
+using Client.Routes;
+using Client.Shopping;
+using Engine.Values;
+using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Vehicles;
+
+namespace Play.Tests.Routes;
+
+public sealed class RouteCreatorTests : RouteTest
+{
+    private static UIRouteCreatorVehicleCard Card(int place) => Tray.VehiclesLoopListView.GetItem(place)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!;
+
+    [Test]
+    public void ANewCompanySendsItsFirstLorriesAndIsPaid()
+    {
+        var pilot = Start(new PilotOptions { DisableTutorial = true });
+        ClickBubble(pilot, Apples);
+        pilot.SeesNo("SendKey");
+        pilot.Click("Routes/NEED_VEHICLE");
+        pilot.Click("PurchaseButton");
+        pilot.Click("PurchaseButton");
+        pilot.Press("Escape");
+        pilot.Press("Escape");
+
+        ClickBubble(pilot, Apples);
+        var (route, order) = (Tray.Route!, Tray.Route!.Request!);
+        pilot.Sees("In the garage (2)");
+        pilot.Click("Routes/SEND");
+        pilot.Sees("On the road (1)");
+
+        // the threshold is 128 units, which are 85 pixels here
+        var card = pilot.Locate(Card(0).Object);
+        pilot.Drag(card, card - new Vector2(0, 70));
+        Assert.That((route.Vehicles.Count, pilot.Locate(Card(0).Object)), Is.EqualTo((1, card)));
+        pilot.Drag(card, card - new Vector2(0, 150), card - new Vector2(-300, 250));
+        Assert.That(route.Vehicles, Has.Count.EqualTo(2));
+        pilot.Press("Escape");
+        pilot.Sees("General/ROUTE_CREATED_GENERIC");
+
+        // the last delivery closes the tray, with whatever is open on it
+        ClickBubble(pilot, Apples);
+        pilot.Click("On the road (2)");
+        pilot.Click("Routes/OPTIONS");
+        pilot.PlayUntil(() => order.IsCompleted, 300);
+        pilot.SeesNo("Tooltips/PARK");
+        pilot.PlayUntil(() => !Tray.IsVisible, 1);
+
+        var coins = pilot.Owner.Coins + order.GetSCValue();
+        pilot.Click("Hud/ROUTES");
+        pilot.Sees("CompletedRouteElements");
+        pilot.Click("Apple orchard");
+        ClickBubble(pilot, Apples);
+        pilot.PlayUntil(() => pilot.Owner.Coins >= coins);
+        // the first order also brings the second level, and its coins
+        pilot.Play(5);
+        coins = pilot.Owner.Coins;
+        pilot.Restart();
+        Assert.That(pilot.Owner.Coins, Is.EqualTo(coins));
+    }
+
+    [Test]
+    public void CardsTurnOverScrollAndOfferTheirWholeType()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = FillTheGarage });
+        ClickBubble(pilot, Apples);
+        var (route, list) = (Tray.Route!, Tray.VehiclesLoopListView);
+        list.MoveToStart();
+        var sparrows = Card(0).AvailableVehicles;
+        Assert.That(Card(0).DisplayedVehicle!.Fuel, Is.EqualTo(sparrows.Max(sparrow => sparrow.Fuel)));
+
+        var card = pilot.Locate(Card(0).Object);
+        pilot.DoubleClick(card);
+        pilot.Play(1);
+        Assert.That(Card(0).BackTransform.ActiveSelf);
+
+        var second = pilot.Locate(Card(3).Object);
+        pilot.Drag(second, second - new Vector2(200, 0), second - new Vector2(320, 0));
+        Assert.That((list.Content.AnchoredPosition.X < -100, route.Vehicles.Count, Tray.CardInHand is null), Is.EqualTo((true, 0, true)));
+        list.MoveToStart();
+
+        pilot.Hold(card);
+        pilot.Play(1.3);
+        Assert.That(Tray.IsAvailableListOpen, Is.False);
+        pilot.Play(0.5);
+        pilot.LetGo();
+        Assert.That(Tray.IsAvailableListOpen);
+        pilot.Press("Escape");
+        Assert.That((Tray.IsAvailableListOpen, Tray.IsVisible), Is.EqualTo((false, true)));
+
+        // the emptiest stands first there; it goes also while the link is cut
+        pilot.Click(Card(0).AmountKey);
+        pilot.CutLink();
+        pilot.Click(Tray.AvailableLoopListView.GetItem(0)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!.SendKey);
+        Assert.That(route.Vehicles.Single().Fuel, Is.LessThan(30));
+        pilot.MendLink();
+        pilot.Play(10);
+
+        pilot.Click("On the road (1)");
+        pilot.Click("Routes/OPTIONS");
+        pilot.Press("Escape");
+        Assert.That((Tray.ContextMenu.IsVisible, Tray.IsVisible), Is.EqualTo((false, true)));
+        var (lorry, fuel) = (route.Vehicles[0], pilot.Owner.Fuel);
+        pilot.Click("Routes/OPTIONS");
+        pilot.Click("Tooltips/REFUEL");
+        Assert.That((lorry.GetRelativeFuel() > 0.9f, pilot.Owner.Fuel), Is.EqualTo((true, fuel - 1)));
+        pilot.Click("Routes/OPTIONS");
+        pilot.Click("SellConfirm");
+        pilot.Click("SellConfirm");
+        Assert.That(pilot.World.VehicleList, Has.No.Member(lorry));
+        pilot.SeesNo("OptionsKey");
+
+        pilot.Click(Tray.TabController.Bar.Tabs[0]);
+        pilot.Click(Card(1).SendKey);
+        pilot.Click("On the road (1)");
+        pilot.Click("Routes/OPTIONS");
+        pilot.Click("Tooltips/PARK");
+        Assert.That(route.Vehicles, Is.Empty);
+        pilot.SeesNo("OptionsKey");
+
+        // Escape with a card in the hand sends nothing
+        pilot.Click(Tray.TabController.Bar.Tabs[0]);
+        pilot.Hold(card);
+        pilot.Hover(card - new Vector2(0, 200));
+        Assert.That(Tray.CardInHand, Is.Not.Null);
+        pilot.Press("Escape");
+        pilot.LetGo();
+        Assert.That((route.Vehicles.Count, Tray.IsVisible), Is.EqualTo((0, false)));
+    }
+
+    [Test]
+    public void TheHeadChangesEndsAndOrders()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => Order(world, Apples) });
+        var (town, notes) = (Home(pilot.World), pilot.Owner.Notes);
+        var row = Tray.RouteInfoElement;
+        ClickBubble(pilot, Apples);
+
+        // a factory has no order, so nothing of the town's may stay for sale
+        ChooseDestination(pilot, "Juicery");
+        Assert.That(Tray.Route!.Destination.GetLocalizedName(), Is.EqualTo("Juicery"));
+        pilot.SeesNo("Routes/FINISH_NOW");
+        ChooseDestination(pilot, "Merribrook");
+
+        pilot.Click(row.RerollRequestButton);
+        pilot.Click(row.RerollRequestButton);
+        pilot.Click("Services/CONSENT_AGREE");
+        pilot.PlayUntil(() => town.Requests[1] is { TargetCount: > 0 and not 500 });
+        Assert.That(Tray.IsVisible, Is.False);
+
+        var order = town.Requests[0];
+        ClickBubble(pilot, order.TransportableInfo);
+        Assert.That(row.RerollRequestButton.Object.ActiveSelf, Is.False, "lorries are on their way");
+        var key = pilot.Locate(row.InstantCompleteButton.Object);
+        var price = row.InstantCompleteButton.LastCost;
+        for (var i = 0; i < 4; i++) pilot.Tap(key);
+        pilot.Play(1);
+        Assert.That((order.IsCompleted, pilot.Owner.Notes, Tray.IsVisible), Is.EqualTo((true, notes - price, false)));
+    }
+
+    [Test]
+    public void WhatIsMissingIsSaid()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = RunShort });
+        ClickBubble(pilot, Apples);
+        var route = Tray.Route!;
+        pilot.Click("Routes/SEND");
+        ClickInVain(pilot, "Routes/SEND", ResourceUIHandler.Instance.DriversWarning);
+        Assert.That(route.Vehicles, Has.Count.EqualTo(1));
+
+        pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
+        pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
+        pilot.Sees("General/NOT_ENOUGH_HC_TITLE");
+        pilot.Press("Escape");
+        Assert.That((route.Request!.IsCompleted, Tray.Route), Is.EqualTo((false, route)));
+
+        pilot.Click("On the road (1)");
+        pilot.Click("Routes/OPTIONS");
+        ClickInVain(pilot, "Tooltips/REFUEL", ResourceUIHandler.Instance.FuelWarning);
+        pilot.Press("Escape");
+
+        var town = FindTownWithoutRoad(pilot.World);
+        ChooseDestination(pilot, town.GetLocalizedName());
+        pilot.Sees("General/ROAD_MISSING_TITLE");
+    }
+
+    /// <summary>The counter that lacks flashes. What the shop offers then is declined.</summary>
+    private static void ClickInVain(Pilot pilot, string key, UIResourceLimitWarning counter)
+    {
+        pilot.Tap(pilot.Locate(key));
+        pilot.PlayUntil(() => counter.WarningBackground is { Alpha: > 0.5f, Object.ActiveInHierarchy: true }, 0.5);
+        pilot.Play(1);
+        if (BackButtonManager.Instance.Top is PurchasePrompt) pilot.Press("Escape");
+    }
+
+    private static void ChooseDestination(Pilot pilot, string name)
+    {
+        var picker = Tray.RouteInfoElement.Destination;
+        pilot.Click(picker);
+        pilot.Click(picker.Menu.Object.GetBelow<UIRouteCreatorSourceDestinationButton>().First(entry => entry.LocationButton.Text == name));
+    }
+
+    private static CityData FindTownWithoutRoad(SandboxData world) => world.Cities.First(city => city is { Area.Unlocked: true, RoadConnections.Count: 0 });
+
+    private static void FillTheGarage(SandboxData world)
+    {
+        Order(world, Apples);
+        // one that is sent without a link starts later on the server, where it would be in the others' way
+        foreach (var route in world.Routes) route.ClearVehicles();
+        var types = Parameters.Current.VehicleInfos.Values.Where(type => type.CanTransport(Apples)).OrderBy(type => type.LevelInfos[0].UnlockPlayerLevel).ToList();
+        foreach (var type in types.Take(8)) Buy(type);
+        Buy(types[0]).Fuel = 20;
+
+        VehicleData Buy(Parameters.VehicleInfo type) => VehicleData.Create(world, world.AllocateUniqueNodeID(), type.Type, "", 1, null, markAsNew: false);
+    }
+
+    private static void RunShort(SandboxData world)
+    {
+        Order(world, Apples);
+        var (player, far) = (world.Player!, FindTownWithoutRoad(world));
+        far.CreateRequest(Apples, far.Requests[0].Length, 10);
+        (player.Notes, player.Fuel, player.DriverCount) = (0, 0, world.VehicleList.Count(vehicle => vehicle.Route is not null) + 1);
+    }
+}

@@ -1,0 +1,111 @@
+using Client.Interface.Tooltips;
+using Client.Routes;
+using Player.Piloting;
+using Simulation.Model;
+using Simulation.Model.Entities;
+using Simulation.Places;
+using Simulation.Vehicles;
+
+namespace Play.Tests.Routes;
+
+public sealed class RouteListTests : RouteTest
+{
+    private static UIRoutesPanel Panel => UIRoutesPanel.Instance;
+    private static List<UILoopListItemRoute> Rows =>
+        [.. Panel.LoopList.LoopListView.Shown.Select(item => item.Get<UILoopListItemRoute>()!).Where(row => row.Data!.Data is not null)];
+
+    [Test]
+    public void ABrokenChainIsMendedFromEitherEnd()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = DeliverJuiceWithoutApples });
+        var (town, juicery) = (Home(pilot.World), Juicery(pilot.World));
+        Assert.That(Panel.GetBadgeCount(), Is.EqualTo(1));
+
+        pilot.Click("Hud/ROUTES");
+        Assert.That((Rows[0].Data!.Data!.Source, Rows[0].Data!.ErrorPriority), Is.EqualTo((juicery, 3)));
+        pilot.Click(Rows[0].Target);
+        pilot.Click("UIRouteStatusTooltipButton");
+        Assert.That((Tray.Route!.TransportableInfo, Tray.Route.Destination), Is.EqualTo((Apples, juicery)));
+        pilot.Click("Routes/SEND");
+        Assert.That(Panel.GetBadgeCount(), Is.Zero);
+        pilot.Press("Escape");
+
+        // two presses on the bin, and the apples go nowhere
+        pilot.Click("Hud/ROUTES");
+        var bin = Rows.Find(row => row.Data!.Data!.Source == juicery)!.RemoveRouteTarget;
+        pilot.Hover(pilot.Locate(bin.Object));
+        pilot.Play(1);
+        pilot.Click(bin);
+        pilot.Sees("Routes/REMOVE_ONE");
+        pilot.Click(bin);
+        pilot.Click("Routes/TAB_SUPPLY");
+        Assert.That((Rows.Single().Data!.ErrorPriority, Panel.GetBadgeCount()), Is.EqualTo((1, 1)));
+
+        pilot.Click(Rows[0].Target);
+        pilot.Click(UITooltipManager.Instance.RouteStatusTooltip.Object.GetBelow<UIRouteStatusTooltipButton>().Single(key => key.Key.Text == "Merribrook"));
+        Assert.That((Tray.Route!.Source, Tray.Route.Destination), Is.EqualTo((juicery, town)));
+        pilot.Click("Routes/SEND");
+        Assert.That(Panel.GetBadgeCount(), Is.Zero);
+        pilot.Restart();
+    }
+
+    [TestCase(false)]
+    [TestCase(true)]
+    public void RoutesThatFeedNothingAreClosed(bool byTheBin)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => Drive(world, Orchard(world), Juicery(world)) });
+        var useful = pilot.World.Routes.FindAll(route => route.Destination is CityData);
+        pilot.Click("Hud/ROUTES");
+        Assert.That(Rows[0].Data!.IsUsable, Is.False);
+
+        pilot.Click(byTheBin ? Rows[2].RemoveRouteTarget : Rows[0].Target);
+        pilot.Click(byTheBin ? "Routes/REMOVE_IDLE" : "Close them (1)");
+
+        Assert.That(pilot.World.Routes, Is.EqualTo(useful));
+        Assert.That(Rows, Has.Count.EqualTo(useful.Count));
+    }
+
+    [Test]
+    public void AllRoutesOfATabAreClosedAndTheGoodsExplained()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = SupplyAndLeaveARouteBehind });
+        pilot.Click("Hud/ROUTES");
+        pilot.Click("Routes/TAB_ORDERS");
+        pilot.Click(Rows[0].RemoveRouteTarget);
+        pilot.Click("Routes/REMOVE_ALL");
+        pilot.Sees("Routes/EMPTY");
+        Assert.That(pilot.World.GetActiveRoutes().Single().Destination, Is.SameAs(Juicery(pilot.World)));
+
+        pilot.Click("Routes/GOODS");
+        var juice = Juicery(pilot.World).Exports[0];
+        var keys = UITransportableMapPanel.Instance.ListItem.Object.Parent!.GetBelow<Client.Widgets.RoundKey>();
+        pilot.Click(keys.Single(key => key.Picture.Sprite!.Name == "thing/juice"));
+        pilot.Sees(Simulation.Localization.LocalizationHelper.GetLocalizedName(juice.Requirements.Keys.Single()));
+        pilot.Press("Escape");
+        pilot.Sees("Routes/TAB_SUPPLY");
+    }
+
+    private static FacilityData Juicery(SandboxData world) => world.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(Apples));
+
+    private static void DeliverJuiceWithoutApples(SandboxData world)
+    {
+        Order(world, Juicery(world).Exports[0]);
+        Drive(world, Juicery(world), Home(world));
+    }
+
+    /// <summary>An empty route that the server could take for the one beside it, which has the same end and cargo.</summary>
+    private static void SupplyAndLeaveARouteBehind(SandboxData world)
+    {
+        Drive(world, Orchard(world), Juicery(world));
+        Order(world, Apples);
+        RouteData.Create(world, world.Warehouses[0], Home(world), Apples);
+        Drive(world, Orchard(world), Home(world));
+    }
+
+    private static void Drive(SandboxData world, FacilityData source, SandboxDataChildFacility destination)
+    {
+        var cargo = source.Exports[0];
+        var lorry = world.VehicleList.First(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(cargo));
+        lorry.ChangeRoute(new RouteData.Serialized { Path = [source.ID, destination.ID], TransportableType = cargo.Type });
+    }
+}
