@@ -28,7 +28,7 @@ public sealed class GameServer : IDisposable
     private readonly FolderClaim _claim;
     private readonly FileThread _files;
     private readonly AutoResetEvent _alarm = new(false);
-    private readonly Lobby _lobby = new();
+    private readonly Lobby _lobby;
     private readonly List<Listener> _listeners = [];
 
     /// <summary>All are tended, and the server doesn't end by itself while one of them is behind.</summary>
@@ -41,6 +41,7 @@ public sealed class GameServer : IDisposable
 
     public GameServer(ServerOptions options)
     {
+        _lobby = new(isPublic: options.Address is not null);
         (_options, _claim, _files) = (options, new(options.DataFolder), new());
         try
         {

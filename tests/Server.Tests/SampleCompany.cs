@@ -40,6 +40,13 @@ public static class SampleCompany
         File.WriteAllText(Path.Combine(players.FullName, ID + ".json"), text);
     }
 
+    /// <summary>The same company for another player, whose installation is called like himself.</summary>
+    public static void WriteTwinTo(string folder, string id) => File.WriteAllText(
+        Path.Combine(folder, "players", id + ".json"),
+        _text!.Replace(ID, id, StringComparison.Ordinal).Replace(Hash(Installation), Hash(id), StringComparison.Ordinal));
+
+    private static string Hash(string installation) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(installation)));
+
     private static string Build()
     {
         using var host = new TestHost();
@@ -53,7 +60,7 @@ public static class SampleCompany
             {
                 Player = form.Player,
                 Sandbox = form.Sandbox,
-                Installation = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Installation))),
+                Installation = Hash(Installation),
                 Version = SimulatorProtocol.SimulationVersion,
                 Saved = Now,
             });

@@ -22,6 +22,8 @@ public sealed partial class ScriptTests
         new(Types.ContractCompleted, world => world.SendEvent.ContractCompleted(2)),
         new(Types.ContractFailed, world => world.SendEvent.ContractFailed(2)),
 
+        .. ModerationRows(),
+        .. ProjectEndRows(),
         new(Types.DropCoins, world => world.SendEvent.DropCoins()),
         new(Types.DropNotes, world => world.SendEvent.DropNotes()),
         new(Types.DropFuel, world => world.SendEvent.DropFuel()),

@@ -10,6 +10,7 @@ public static class TestConfiguration
     {
         var parameters = new Parameters
         {
+            AllianceLevels = { new() },
             AllianceOfficeLevelInfos = { new() },
             Areas = { new() { PlayerLevelRequirement = 1 }, new() { PlayerLevelRequirement = 5 } },
             BusStopLevelInfos = { new() { PassengerCap = 20, PassengerProductionRate = 1 } },

@@ -19,6 +19,8 @@ public sealed class TablesTests
         Assert.That(ProblemsAfter(file, right, wrong), Has.Some.Contains(told));
 
     [TestCase("goods.csv", "Flour:1;Eggs:1", "Flour:1;Cars:1", "Cars comes at level 47, later than the factory that needs it")]
+    [TestCase("social.json", "\"CoinsByNoteValue:3\"", "\"EventTickets:3\"", "a tier can pay only")]
+    [TestCase("social.json", "\"AdjustSettings\": {\"MinimumRole\": \"CEO\"", "\"AdjustSettings\": {\"MinimumRole\": \"Director\"", "AdjustSettings is the head's alone")]
     [TestCase("goods.csv", "Honey,Honey,Fresh", "Honey,Honey,Sticky", "no ship carries Honey")]
     [TestCase("facilities.csv", "Apple orchard,Apple orchard,Farm", "Apple orchard,Apple orchard,Factory", "a factory is for sale and must not stand on the map; a farm or mine must")]
     [TestCase("cities.csv", "Creamley,Parameters/CITY_CREAMLEY,568,604", "Creamley,Parameters/CITY_CREAMLEY,568,700", "Creamley reaches into the next area")]

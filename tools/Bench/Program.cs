@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "building", "engine", "start", "library", "pilot", "world"];
+string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "building", "engine", "start", "library", "pilot", "crowd", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -26,6 +26,7 @@ switch (args.FirstOrDefault())
     case "engine": MeasureEngine(); break;
     case "start": Report("second start to the first picture", MeasureStart(), 3000); break;
     case "pilot": MeasurePilot(); break;
+    case "crowd": MeasureCrowd(); break;
     case "library": MeasureLibrary(); break;
     case "world": MeasureAll(Worlds.Benches()); break;
     default: Console.WriteLine($"There is {string.Join(", ", groups)}; without a name all of them run."); break;
@@ -48,6 +49,14 @@ static void MeasurePilot()
     var (start, speed) = Piloted.Measure();
     Report("start of a pilot with a grown company", start);
     Print("pilot without pictures", $"{speed:F0} times real time", "", speed >= 20, "20 times");
+}
+
+static void MeasureCrowd()
+{
+    using var crowd = new Crowd();
+    var (cores, median, slow) = crowd.Measure();
+    Print("server with 200 players who chat", $"{cores:F2} cores", "", cores < 1, "less than 1");
+    Print("99 of 100 lines are answered within", $"{slow:F1} ms", $"{slow / median:F1} times the middle one's {median:F1} ms", slow <= 10 * median, "10 times");
 }
 
 static void MeasureLibrary()

@@ -3,10 +3,13 @@ using Simulation.Protocol;
 namespace Server.Links;
 
 /// <summary>Everybody who has come in, at whatever port.</summary>
-public sealed class Lobby
+/// <param name="isPublic">Somebody runs the server for others, and has seen to its machine.</param>
+public sealed class Lobby(bool isPublic)
 {
     /// <summary>Some systems give a program only 256 handles, and the runtime needs half of them.</summary>
     private const int MostLinks = 80;
+
+    private const int MostPublicLinks = 500;
 
     private readonly List<ILink> _links = [];
 
@@ -16,7 +19,7 @@ public sealed class Lobby
     public bool TryMakeRoom()
     {
         DropDeadLinks();
-        if (_links.Count < MostLinks) return true;
+        if (_links.Count < (isPublic ? MostPublicLinks : MostLinks)) return true;
         if (_links.Find(link => !link.Line.IsPlaying) is not { } idler) return false;
         idler.Disconnect();
         _links.Remove(idler);

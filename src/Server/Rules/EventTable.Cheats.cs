@@ -28,7 +28,9 @@ public static partial class EventTable
 
         .. Ignore(Unbuilt, Types.DeveloperGiftUnClaimed, Types.OfferReset),
 
-        .. Ignore(Unbuilt, Types.ForceProjectID, Types.InviteRewardClaimed, Types.ResetGiftsSent),
+        Shared<AmountParam<int>>(Types.ForceProjectID, Same, static (_, week) => week.Amount >= 0),
+        Shared(Types.InviteRewardClaimed, Auto),
+        Shared(Types.ResetGiftsSent, Auto),
     ]);
 
     private static IEnumerable<EventRule> Cheats(EventRule[] rules) => rules.Select(rule => new EventRule.Cheat(rule));

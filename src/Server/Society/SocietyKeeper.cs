@@ -2,6 +2,7 @@ using Engine.Time;
 using Server.Saves;
 using Server.Society.Companies;
 using Server.Society.Leaderboards;
+using Simulation.Alliances;
 using Simulation.Players;
 using Simulation.Protocol.Payloads.Link;
 
@@ -27,6 +28,7 @@ public sealed partial class SocietyKeeper
         Companies = new(_save.Companies);
         Boards = new(Companies);
         Rankings = new(_save.EventStandings, Companies);
+        Gather();
     }
 
     public CompanyRegister Companies { get; }
@@ -38,6 +40,7 @@ public sealed partial class SocietyKeeper
     {
         if (player.Events.Live is { } live) Rankings.Note(player.ID, live);
         _saveAt ??= Clock.Realtime + SecondsUntilSave;
+        News.Watch(player.ID);
         return Companies.Note(player, isOnline);
     }
 
@@ -46,13 +49,17 @@ public sealed partial class SocietyKeeper
     {
         var own = Note(player, isOnline: true);
         player.FriendsAndI = [own.ToRow()];
+        Introduce(player, answer);
         answer.LeaderboardGlobal = Boards.ListGlobal(own, Timestamp.Now);
         answer.LeaderboardRegional = Boards.ListRegional(own, Timestamp.Now);
     }
 
-    /// <summary>The player is gone from every board.</summary>
-    public void Forget(string id)
+    /// <summary>The player is gone from every board, alliance, channel and list of friends.</summary>
+    /// <param name="id">His.</param>
+    /// <param name="isForGood">Whoever only begins anew stays blocked and reported.</param>
+    public void Forget(string id, bool isForGood)
     {
+        Dismiss(id, isForGood);
         Companies.Forget(id);
         Rankings.Forget(id);
         SaveSoon();
@@ -70,13 +77,19 @@ public sealed partial class SocietyKeeper
     {
         _saveAt = null;
         // The worlds must still be saved.
-        try { _folder?.Write(FileName, JSON.To(_save)); }
+        try
+        {
+            WriteLivingParts();
+            _folder?.Write(FileName, JSON.To(_save));
+        }
         catch (Exception e) { Logger.LogException(e, nameof(SocietyKeeper), "can't be saved"); }
     }
 
     private SocietySave Read(string text)
     {
         if (JSON.From<SocietySave>(text) is not { Companies: not null, EventStandings: not null } save) throw new InvalidDataException("no whole save");
+        // One that can't be built fails here, where the earlier file can still be tried.
+        foreach (var alliance in save.Alliances) _ = new AllianceData(alliance, isClient: false);
         if (LossWatch.IsAnythingUnread(text, save)) _folder!.Keep(FileName, text);
         foreach (var company in save.Companies.Values) company.Profile.IsOnline = false;
         return save;

@@ -39,6 +39,18 @@ public sealed class RequestMaker(SandboxData sandbox)
         if (!TryAsk(city, length)) Create(city, HardCodedTransportable.NoTransportable, length, 0);
     }
 
+    /// <summary>About as much as a town asks for at length, of something that the player can make. None if he can make nothing.</summary>
+    public (string Cargo, int Count)? DrawForOffice()
+    {
+        var choice = Parameters.Current.TransportableInfos.Values
+            .Where(cargo => cargo.Type is not (HardCodedTransportableType.Fuel or HardCodedTransportableType.Commoner) && CanBeMade(cargo, []))
+            .ToList();
+        if (choice.Count == 0) return null;
+
+        var drawn = choice[Dice.Shared.Range(0, choice.Count)];
+        return (drawn.Type, GetAmount(drawn, RequestLength.Large));
+    }
+
     private bool TryGiveOut(RequestLength length)
     {
         var cities = sandbox.Cities.FindAll(city => city.Area is { Unlocked: true } && city.Requests.Exists(request => request.Length == length && request.IsNone));

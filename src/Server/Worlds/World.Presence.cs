@@ -81,6 +81,9 @@ public sealed partial class World
     /// <summary>The client's world goes on. It hears what it has missed, and tells what got lost.</summary>
     public InitResponseParam Resume(string instance, int received)
     {
+        // With the save the others learn that he is back.
+        SaveSoon();
+
         // Here the fuel has waited for the player, but his own world has filled the tank.
         Player.AddFuel(Player.OfflineFuelGained - _fuelWhenLeft, isPurchase: false);
         Player.OfflineFuelGained = _fuelWhenLeft;

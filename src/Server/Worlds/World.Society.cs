@@ -1,5 +1,7 @@
 using Server.Society;
 using Simulation.Model;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Server.Worlds;
 
@@ -9,6 +11,22 @@ public sealed partial class World
     public SocietyKeeper Society { get; }
 
     public EventSchedule Schedule { get; }
+
+    /// <summary>When the player has last written into the chat.</summary>
+    public Timestamp LastLineStamp { get; set; }
+
+    /// <summary>Tells the player what the society keeps. It is no reason to save this world: one line would have all of them saved.</summary>
+    public void PassOn(SimulatonDataPacketTypes type, ParamBase data)
+    {
+        if (_saved.Out == Sandbox.PacketQueuePointerOut) _saved.Out++;
+        Sandbox.SendEvent.Send(type, data);
+    }
+
+    /// <summary>What the event that is being received changes here can wait for the next save.</summary>
+    public void SpareSave()
+    {
+        if (_saved.In == Sandbox.PacketQueuePointerIn - 1) _saved.In++;
+    }
 
     /// <summary>Lets the others know how the company stands.</summary>
     public void Publish()

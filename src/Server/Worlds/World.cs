@@ -35,7 +35,7 @@ public sealed partial class World
         Society = society;
         (ID, Installation, Stamp, StepSeconds) = (id, save.Installation, stamp, save.StepSeconds);
         Timekeeper.CurrentPhysicsStamp = stamp;
-        Sandbox = new(save.Sandbox!, new PlayerData(save.Player!, isClient: false), isClient: false);
+        Sandbox = new(save.Sandbox!, society.BuildPlayer(id, save.Player!), isClient: false);
         Processor = new(Sandbox);
         Requests = new(Sandbox);
         Trade = new(Sandbox, Processor);
@@ -45,6 +45,7 @@ public sealed partial class World
         foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large]) RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
         GrantDue();
         Schedule.TidyUp();
+        society.Settle(this, save.Player!);
     }
 
     /// <summary>The player's.</summary>

@@ -54,6 +54,6 @@ public sealed partial class WorldKeeper
         world.Sandbox.SendEvent.Send(lastWord, data);
         world.Expunge();
         _worlds.Remove(world.ID);
-        world.Society.Forget(world.ID);
+        world.Society.Forget(world.ID, isForGood: lastWord == SimulatonDataPacketTypes.DeletePlayer);
     }
 }

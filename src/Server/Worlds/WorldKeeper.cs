@@ -1,6 +1,5 @@
 using Server.Saves;
 using Server.Society;
-using Simulation.Chat;
 using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
@@ -22,7 +21,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>This run of the server.</summary>
     private readonly string _instance = Guid.NewGuid().ToString();
 
-    private readonly Dictionary<string, World> _worlds = [];
+    private readonly Dictionary<string, World> _worlds = society.Post.Worlds;
 
     private readonly Admission _admission = new(saves, isHurried: isManual);
 
@@ -60,6 +59,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         answer = new() { Instance = _instance, Expunged = true };
         if (FindOwner(id, request) is not { } owner) return null;
 
+        society.Live();
         var known = Find(id);
         known?.Release(request.Instance);
         if (known is { CanResume: true } && request.ResumeInstance == _instance && known.RemembersSince(request.ResumePointer))
@@ -80,6 +80,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     public void Advance()
     {
         foreach (var world in _worlds.Values) world.Advance(Timestamp.Now);
+        society.Live();
     }
 
     /// <summary>Saves what has changed. Worlds that nobody needs any more stay in their saves only.</summary>
@@ -96,6 +97,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     public void Step()
     {
         foreach (var world in _worlds.Values) world.Step();
+        society.Live();
     }
 
     /// <summary>Time goes by in all worlds without any step.</summary>
@@ -217,14 +219,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
     private InitResponseParam Describe(World world)
     {
-        var answer = new InitResponseParam
-        {
-            Instance = _instance,
-            AllianceApplications = [],
-            AllianceProjectWinners = [],
-            Profiles = [],
-            Chats = [new ChatData.Serialized { ID = ChatManager.DefaultChannel }],
-        };
+        var answer = new InitResponseParam { Instance = _instance };
         society.Welcome(world.Player, answer);
         var form = world.Write();
         (answer.Player, answer.Sandbox) = (form.Player, form.Sandbox);

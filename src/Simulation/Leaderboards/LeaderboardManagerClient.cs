@@ -22,9 +22,11 @@ public static class LeaderboardManagerClient
         Alliance = [.. alliances.Where(alliance => alliance.ID != 0).Select(LeaderboardScoreData.CreateFrom)];
     }
 
-    public static void AddFriends(List<LeaderboardScoreData> rows)
+    public static void AddFriends(List<LeaderboardScoreData> rows) => AddFriends(PlayerData.Client!, rows);
+
+    public static void AddFriends(PlayerData player, List<LeaderboardScoreData> rows)
     {
-        var friends = PlayerData.Client!.FriendsAndI;
+        var friends = player.FriendsAndI;
         foreach (var row in rows)
         {
             if (friends.Find(friend => friend.PlayerID == row.PlayerID) is { } known) known.UpdateFrom(row);

@@ -123,6 +123,9 @@ public sealed class RecordTests
             ConsecutiveRewards = new() { CurrentIndex = 29, ChainFailed = true, Index = 30, RedeemTimes = 31, LastDailyVisit = new(32), Rewards = [] },
             ProgressiveRewards = new() { CumulativeVisits = 33, CurrentIndex = 34, LastDailyVisit = new(35), Rewards = [] },
             ShopRewards = new() { CurrentIndex = 36, LastDailyVisit = new(37) },
+            Messages = [new() { MessageID = 38, FromPlayerID = "FRIEND" }],
+            Chat = new() { Selected = "de", LastSeenMessages = new() { ["de"] = new(39) }, ReportsIn = [], ReportsOut = [], SuspensionExpiration = new(40) },
+            Social = new() { BlocksIn = ["FOE"], BlocksOut = [], InvitesIn = [], InvitesOut = [], InvitesOutAccepted = [], ProfileInfos = [] },
             Others =
             {
                 ["LaterBoosters"] = JToken.Parse("[{'Booster':{'$type':'Later.Kind, Elsewhere','EndStamp':123456789012,'Created':'2025-03-01T10:00:00Z'}}]"),

@@ -8,12 +8,6 @@ public sealed class DispatchTests
     /// <summary>The link itself takes the first three, and nobody takes the last.</summary>
     private static readonly Types[] WithoutHandler = [Types.Handshake, Types.Init, Types.Ping, Types.TradeDealRequestRefresh];
 
-    /// <summary>Whoever writes a handler takes its line away.</summary>
-    private static readonly Types[] Unbuilt =
-    [
-
-    ];
-
     [Test]
     public void EveryGameEventFindsItsHandler()
     {
@@ -24,6 +18,6 @@ public sealed class DispatchTests
 
         var unhandled = Enum.GetValues<Types>().Where(type => !table.ContainsKey(type.ToString()));
 
-        Assert.That(unhandled, Is.EquivalentTo(WithoutHandler.Concat(Unbuilt)));
+        Assert.That(unhandled, Is.EquivalentTo(WithoutHandler));
     }
 }

@@ -11,7 +11,7 @@ using Simulation.Protocol;
 namespace Player.Piloting;
 
 /// <summary>Grown companies as the server saves them. Each is worked out once for each build of the game and its data.</summary>
-internal static class CompanySaves
+public static class CompanySaves
 {
     private static readonly string Shelf = Path.Combine(AppContext.BaseDirectory, "companies");
 

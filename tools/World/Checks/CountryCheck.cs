@@ -14,6 +14,7 @@ public static class CountryCheck
         LevelsCheck.Run(data, tables, finding);
         TasksCheck.Run(data, tables, finding);
         StoreCheck.Run(data, finding);
+        new SocietyCheck(data.Configuration, finding).Run();
         AimsCheck.Run(data, finding);
     }
 }

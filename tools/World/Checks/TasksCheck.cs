@@ -33,7 +33,6 @@ public sealed class TasksCheck
         check.CheckInventory();
         check.CheckWrecks();
         check.CheckProducts();
-        check.CheckAlliances();
     }
 
     private void CheckGoals()
@@ -177,19 +176,6 @@ public sealed class TasksCheck
                     _ => true,
                 }, file, $"a bundle with \"{variant.RelatedIAP}\" holds a vehicle or ship that does not exist");
         }
-    }
-
-    private void CheckAlliances()
-    {
-        const string file = "social.json";
-        var project = _configuration.AllianceProject;
-        _finding.Want(project.Scales.Count > 0 && project.Scales[0].MemberRequirement <= 1, file, "the first of AllianceProject.Scales must be open to one member");
-        _finding.Want(project.Scales.TrueForAll(scale => scale.Tiers.Count == 5) && project.ProjectRewards.Count == 5 && project.ProjectRewardPlayerCycles.TrueForAll(cycle => cycle.Tiers.Count == 5), file, "a project has five tiers everywhere");
-        _finding.Want(project.ProjectRewardPlayerCycles.TrueForAll(cycle => cycle.RewardChoices.Count <= 3 && cycle.Tiers.TrueForAll(tier => tier.RewardChoices.Count <= 3)), file, "the player chooses between three rewards at most");
-        _finding.Want(project.Tasks.Select(task => task.Type).Distinct().Count() == Enum.GetValues<Parameters.AllianceProjectTaskType>().Length, file, "each kind of task needs one entry in AllianceProject.Tasks");
-        _finding.Want(_configuration.AllianceRoleMember.Rank < _configuration.AllianceRoleManager.Rank && _configuration.AllianceRoleManager.Rank < _configuration.AllianceRoleDirector.Rank && _configuration.AllianceRoleDirector.Rank < _configuration.AllianceRoleCEO.Rank, file, "the ranks must rise from member to head");
-        var logo = _configuration.AllianceLogo;
-        _finding.Want(logo.BackgroundColors.Exists(part => part.Price.Amount == 0) && logo.ForegroundColors.Exists(part => part.Price.Amount == 0) && logo.Frames.Exists(part => part.Price.Amount == 0) && logo.Illustrations.Exists(part => part.Price.Amount == 0), file, "each list of AllianceLogo needs a part without a price");
     }
 
     private void WantReward(Reward? reward, object record, string column)

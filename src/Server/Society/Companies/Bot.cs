@@ -9,6 +9,7 @@ public sealed class Bot
 {
     public const string Mark = "[bot]";
 
+    private const string Prefix = "bot-";
     private const int Count = 60;
     private const int Seed = 4711;
     private const int LowestLevel = 2;
@@ -41,7 +42,7 @@ public sealed class Bot
         var dice = new Dice(Seed + number);
         var levels = Parameters.Current.PlayerLevelInfos;
         Number = number;
-        ID = $"bot-{number:00}";
+        ID = $"{Prefix}{number:00}";
         // Both lists come round at different times, so no name is there twice.
         Name = $"{Families[number % Families.Length]} {Trades[number % Trades.Length]} {Mark}";
         // Most companies are small, as most players' are.
@@ -62,6 +63,9 @@ public sealed class Bot
     public int Level { get; }
 
     public static List<Bot> CreateAll() => [.. Enumerable.Range(1, Count).Select(number => new Bot(number))];
+
+    /// <summary>For the ID of a company that exists.</summary>
+    public static bool Owns(string id) => id.StartsWith(Prefix, StringComparison.Ordinal);
 
     /// <summary>A name that would be taken for a bot's, also with wide letters or gaps.</summary>
     public static bool IsImitatedBy(string name) =>

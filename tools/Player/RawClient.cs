@@ -5,7 +5,7 @@ using System.Net.Sockets;
 using System.Text;
 using Newtonsoft.Json.Linq;
 
-namespace Server.Tests;
+namespace Player;
 
 /// <summary>Speaks to a server byte by byte, and need not be polite.</summary>
 public sealed class RawClient : IDisposable

@@ -1,0 +1,105 @@
+using Server.Society.Alliances;
+using Server.Worlds;
+using Simulation.Alliances;
+using Simulation.Configuration;
+using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Alliances;
+using Types = Simulation.Protocol.SimulatonDataPacketTypes;
+
+namespace Server.Rules.Alliances;
+
+/// <summary>
+/// Who may come into an alliance, and what its members may do to each other. Somebody else may have been quicker, so what
+/// can't be done is left out without a reproach.
+/// </summary>
+internal static class MembershipRules
+{
+    private static Parameters.AlliancePermissionsInfo Permissions => Parameters.Current.AlliancePermissions;
+
+    /// <summary>None unless it is the player's alliance, and he has the permission in it.</summary>
+    public static AllianceData? FindOwn(World world, int? id, Parameters.AlliancePermissionsInfo.RolePermission? permission = null) =>
+        world.Player.Alliance is { } own && (id ?? own.ID) == own.ID && (permission is null || own.Members[world.ID].Holds(permission)) ? own : null;
+
+    public static void Search(World world, AllianceSearchParam data) => world.PassOn(Types.AllianceSearch, world.Society.Alliances.Search(data, world.Player));
+
+    public static void TellRanking(World world, NoDataParam data) =>
+        world.PassOn(Types.AllianceProjectLeaderboard, world.Society.Alliances.Rank(world.Player.Alliance));
+
+    public static bool TryJoin(World world, AllianceParam data)
+    {
+        if (world.Society.Alliances.Find(data.Alliance) is not { } alliance || alliance == world.Player.Alliance
+            || alliance.EnlistmentMode != AllianceEnlistmentMode.Open || !alliance.WouldTake(world.Player.LevelInfo.Level))
+        {
+            return TurnAway(world, data.Alliance);
+        }
+
+        world.Publish();
+        world.Society.Memberships.Admit(alliance, world.ID);
+        return true;
+    }
+
+    public static bool TryApply(World world, AllianceMemberApplicationParam data)
+    {
+        world.Publish();
+        return (SettingsRules.IsAllowed(AllianceEventHandling.ProfanityCheckType.Application, data.Letter)
+            && world.Society.Alliances.Find(data.Alliance) is { } alliance && world.Society.Memberships.TryApply(alliance, world.ID, data.Letter))
+            || TurnAway(world, data.Alliance);
+    }
+
+    public static bool TryAccept(World world, AllianceTargetParam data)
+    {
+        if (FindOwn(world, data.Alliance, Permissions.ManageApplications) is not { IsFull: false } alliance || !alliance.HasApplicationOf(data.Target)) return false;
+
+        world.Society.Memberships.Admit(alliance, data.Target);
+        return true;
+    }
+
+    /// <summary>Everybody may take back his own.</summary>
+    public static bool TryReject(World world, AllianceTargetParam data)
+    {
+        var alliance = data.Target == world.ID ? world.Society.Alliances.Find(data.Alliance) : FindOwn(world, data.Alliance, Permissions.ManageApplications);
+        if (alliance?.HasApplicationOf(data.Target) != true) return false;
+
+        world.Society.Memberships.Reject(alliance, data.Target);
+        return true;
+    }
+
+    public static bool TryLeave(World world, AllianceParam data)
+    {
+        if (FindOwn(world, data.Alliance) is null) return false;
+
+        world.Society.Memberships.Leave(world.ID);
+        return true;
+    }
+
+    public static bool TryKick(World world, AllianceTargetParam data)
+    {
+        if (FindOwn(world, data.Alliance) is not { } alliance || !alliance.Members.TryGetValue(data.Target, out var target)) return false;
+        if (!alliance.Members[world.ID].CanKick(target)) return false;
+
+        world.Society.Memberships.Kick(alliance, world.ID, data.Target);
+        return true;
+    }
+
+    /// <summary>One step up or down, from the role that the actor has seen.</summary>
+    public static bool TryChangeRole(World world, AllianceRoleChangeParam data)
+    {
+        if (FindOwn(world, data.Alliance) is not { } alliance || !alliance.Members.TryGetValue(data.Target, out var target)) return false;
+
+        // By their names: a role that doesn't exist has no rank to compare.
+        var (actor, wanted) = (alliance.Members[world.ID], data.ToRole.Value);
+        var isStep = (actor.CanPromote(target) && target.Role.GetPromoteRole().Value == wanted)
+            || (actor.CanDemote(target) && target.Role.GetDemoteRole().Value == wanted);
+        if (!isStep || target.Role.Value != data.FromRole.Value) return false;
+
+        world.Society.Memberships.ChangeRole(alliance, world.ID, data.Target, data.ToRole);
+        return true;
+    }
+
+    /// <summary>The player hears that he is no applicant there, unless he is.</summary>
+    private static bool TurnAway(World world, int alliance)
+    {
+        if (world.Society.Alliances.Find(alliance)?.HasApplicationOf(world.ID) != true) world.Sandbox.SendEvent.AllianceMemberApplicationReject(alliance, world.ID);
+        return false;
+    }
+}

@@ -1,0 +1,81 @@
+using Server.Society.Companies;
+using Server.Worlds;
+using Simulation.Alliances;
+using Simulation.Configuration;
+using Simulation.Protocol.Payloads.Alliances;
+using static Simulation.Alliances.AllianceEventHandling;
+using Types = Simulation.Protocol.SimulatonDataPacketTypes;
+
+namespace Server.Rules.Alliances;
+
+/// <summary>What an alliance is called, what it says of itself and whom it takes. A no to the name ends the form's wait.</summary>
+internal static class SettingsRules
+{
+    private static Parameters Rules => Parameters.Current;
+    private static int LowestLevel => Rules.AllianceOfficeLevelInfos[0].UnlockPlayerLevel;
+
+    /// <summary>The client reads an empty text as a no.</summary>
+    public static void CheckText(World world, AllianceProfanityCheckParam data)
+    {
+        if (!IsAllowed(data.Type, data.Content)) data.Content = "";
+    }
+
+    public static bool IsAllowed(ProfanityCheckType type, string? text) => text is not null && type switch
+    {
+        ProfanityCheckType.Name => Fits(text, Rules.AllianceNameMinLength, Rules.AllianceNameMaxLength) && !text.Contains('\n') && !Bot.IsImitatedBy(text),
+        ProfanityCheckType.Description => Fits(text, Rules.AllianceDescMinLength, Rules.AllianceDescMaxLength),
+        ProfanityCheckType.Application => Fits(text, Rules.AllianceApplicationMinLength, Rules.AllianceApplicationMaxLength),
+        _ => false,
+    };
+
+    public static bool TryFound(World world, AllianceCreationParam data)
+    {
+        var (player, logo) = (world.Player, new AllianceLogoData(data.Logo));
+        var price = Rules.AllianceGeneral.CreationCostNotes + logo.GetCostNotes();
+        if (player.Alliance is not null || player.LevelInfo.Level < LowestLevel || player.Notes < price || !logo.IsWhole
+            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags) || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
+        {
+            world.Sandbox.SendEvent.AddNotes(price);
+            return TurnDown(world);
+        }
+
+        player.PayWithNotes(price);
+        world.Publish();
+        world.Society.Memberships.Found(world, data);
+        return true;
+    }
+
+    public static bool TryEdit(World world, AllianceSettingsParam data)
+    {
+        var logo = new AllianceLogoData(data.Logo);
+        if (MembershipRules.FindOwn(world, data.Alliance, Rules.AlliancePermissions.AdjustSettings) is not { } alliance
+            || !logo.IsWhole || logo.GetUnownedPremiumParts(alliance).GetCostNotes() > 0
+            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags) || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
+        {
+            return TurnDown(world);
+        }
+
+        alliance.Edit(data);
+        world.Society.Post.Tell(alliance.Members.Keys, Types.AllianceSettingsEdit, data);
+        world.Society.SaveSoon();
+        return true;
+    }
+
+    private static bool Fits(string text, int least, int most) =>
+        text.Trim().Length >= least && text.Length <= most && !text.Any(sign => char.IsControl(sign) && sign != '\n') && RudeWords.AreMissingIn(text);
+
+    private static bool AreSound(string name, string description, string language, string region, List<string> tags) =>
+        IsAllowed(ProfanityCheckType.Name, name) && IsAllowed(ProfanityCheckType.Description, description)
+        && (language == Rules.Other.ID || Rules.Languages.Exists(known => known.IsGeneral && known.ID == language))
+        && (region == Rules.International.ID || Rules.Regions.Exists(known => known.ID == region))
+        && tags.Count == Rules.AllianceTagCount && Rules.AllianceTags.Count(known => tags.Contains(known.ID)) == tags.Count;
+
+    private static bool IsSound(AllianceEnlistmentMode mode, int level) =>
+        AllianceEnlistmentMode.LookupTable.ContainsKey(mode.ToString()) && level >= LowestLevel && level <= Rules.PlayerLevelInfos.Count;
+
+    private static bool TurnDown(World world)
+    {
+        world.Sandbox.SendEvent.AllianceProfanityCheck(ProfanityCheckType.Name, "");
+        return false;
+    }
+}

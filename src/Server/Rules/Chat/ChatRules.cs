@@ -1,0 +1,66 @@
+using Server.Worlds;
+using Simulation.Configuration;
+using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Chat;
+using Types = Simulation.Protocol.SimulatonDataPacketTypes;
+
+namespace Server.Rules.Chat;
+
+/// <summary>Who may write what and where, and what becomes of reports.</summary>
+internal static class ChatRules
+{
+    private static Parameters.ChatParameters Rules => Parameters.Current.Chat;
+
+    /// <summary>Two lines that were sent far enough apart may arrive closer together.</summary>
+    private static QelTimespan LeastGap => new(Rules.SendMessageCooldown.Milliseconds / 2);
+
+    public static bool TryWrite(World world, ChatMessageParam data)
+    {
+        world.SpareSave();
+        var (player, society) = (world.Player, world.Society);
+        if (player.LevelInfo.Level < Rules.UnlockPlayerLevel || player.Chat.IsSuspended || world.Stamp - world.LastLineStamp < LeastGap) return false;
+        if (string.IsNullOrWhiteSpace(data.Message) || data.Message.Length > Rules.SendMessageCharacterLimit) return false;
+        if (society.Channels.Find(world.ID, data.Chat) is not { } chat) return false;
+
+        // One that goes on below could pass for somebody else's.
+        var text = string.Concat(data.Message.Select(sign => char.IsControl(sign) || sign is '\u2028' or '\u2029' ? ' ' : sign));
+        world.LastLineStamp = world.Stamp;
+        society.Channels.Write(chat, world.ID, RudeWords.Hide(text.Trim()));
+        society.Bots.Hear(chat, player.Alliance);
+        return true;
+    }
+
+    public static bool CheckMark(World world, ChatTimestampParam data)
+    {
+        world.SpareSave();
+        return Requirements.RequireRoom(world.Player.Chat.LastSeenMessages, data.Chat);
+    }
+
+    /// <summary>Without the right to it, the client is set back to the channel that it had.</summary>
+    public static bool CanSelect(World world, IDParam<string> data)
+    {
+        if (world.Society.Channels.Find(world.ID, data.ID) is not null) return true;
+
+        world.PassOn(Types.ChatSelect, new IDParam<string> { ID = world.Player.Chat.Selected!.ID });
+        return false;
+    }
+
+    /// <summary>Only a tester can report himself, and as often as he likes.</summary>
+    public static bool TryReport(World world, IDParam<string> data)
+    {
+        var (chat, friendships) = (world.Player.Chat, world.Society.Friendships);
+        if (data.ID == world.ID && world.Player.CheatConsoleEnabled)
+        {
+            chat.OutgoingReport(data.ID);
+            friendships.CountReport(data.ID);
+            return true;
+        }
+        if (world.Society.Companies.Find(data.ID, world.Stamp) is null || world.At(LeastGap, () => chat.TimeUntilCanReport(data.ID)).IsPositive) return false;
+
+        chat.OutgoingReport(data.ID);
+        return friendships.TryReport(world.ID, data.ID);
+    }
+
+    /// <summary>Each new acknowledgement would wipe out the reports that count towards a suspension.</summary>
+    public static bool IsWarningDue(World world, NoDataParam data) => world.Player.Chat.ShouldShowSuspensionWarning();
+}

@@ -1,0 +1,33 @@
+using Server.Worlds;
+using Simulation.Model;
+using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
+
+namespace Server.Society;
+
+/// <summary>Reaches the players whose worlds are going on. Everybody else finds what has happened at his next login.</summary>
+public sealed class Post
+{
+    /// <summary>By player. Their keeper fills it.</summary>
+    public Dictionary<string, World> Worlds { get; } = [];
+
+    public void Tell(string player, SimulatonDataPacketTypes type, ParamBase data) => Worlds.GetValueOrDefault(player)?.PassOn(type, data);
+
+    public void Tell(IEnumerable<string> players, SimulatonDataPacketTypes type, ParamBase data)
+    {
+        foreach (var player in players) Tell(player, type, data);
+    }
+
+    /// <summary>Changes a world, by its own clock. False if it isn't going on.</summary>
+    public bool Visit(string player, Action<World> change)
+    {
+        if (!Worlds.TryGetValue(player, out var world)) return false;
+
+        var stamp = Timekeeper.CurrentPhysicsStamp;
+        Timekeeper.CurrentPhysicsStamp = world.Stamp;
+        try { change(world); }
+        finally { Timekeeper.CurrentPhysicsStamp = stamp; }
+        world.SaveSoon();
+        return true;
+    }
+}
