@@ -10,7 +10,8 @@ namespace Client.Boosters;
 [Authored]
 public sealed class BoostIconManager
 {
-    private const float GradientAlpha = 0.45f;
+    /// <summary>The middle is paler, because a picture may have the colour of its disc.</summary>
+    private const float Paling = 0.7f;
 
     public Image Outline = null!, Fill = null!, Gradient = null!, Icon = null!;
 
@@ -21,7 +22,7 @@ public sealed class BoostIconManager
         {
             Outline = outline,
             Fill = Part.Sign(outline, "Circle").Covering(0.9f),
-            Gradient = Part.Sign(outline, "Circle").Covering(0.68f),
+            Gradient = Part.Sign(outline, "Circle").Covering(0.7f),
             Icon = Part.Slot(outline).Covering(0.74f),
         };
     }
@@ -30,7 +31,7 @@ public sealed class BoostIconManager
     {
         Outline.Color = PlayerBoostHolder.IconOutline(isAlliance);
         Fill.Color = PlayerBoostHolder.IconFill(isAlliance, type);
-        Gradient.Color = PlayerBoostHolder.IconGradient(isAlliance, type).WithAlpha(GradientAlpha);
+        Gradient.Color = Color.Lerp(PlayerBoostHolder.IconGradient(isAlliance, type), Color.White, Paling);
         Icon.Sprite = AssetManager.Instance.Graphic.GetIconFromBoosterType(type);
         Outline.SetActive(true);
     }

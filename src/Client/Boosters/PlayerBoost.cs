@@ -32,7 +32,8 @@ public sealed class PlayerBoost : CustomButton
     {
         var isCounted = type == BoosterType.ExtraDrivers;
         var place = Part.Box(row, $"{type}").Wide(isCounted ? Size + 24 : Size).High(Size).Hidden();
-        var boost = new PlayerBoost { type = type, canvasGroup = place.Object.Add(new UiGroup { Alpha = 0 }), iconManager = BoostIconManager.Create(place) };
+        var boost = new PlayerBoost { type = type, iconManager = BoostIconManager.Create(place) };
+        boost.canvasGroup = place.Object.Add(new UiGroup { Alpha = 0 });
         if (isCounted) boost.badgeManager = BoostBadgeManager.Create(place);
         return place.Object.Add(boost).WithTooltip(new PlayerBoostTextProvider { playerBoost = boost }, UIPivot.Bottom);
     }

@@ -55,7 +55,8 @@ public sealed partial class UIContractSlotElement
         var locked = Part.Panel(paper, "plate/pale").Inset(8).Hidden();
         var shield = LevelMark.Shield(locked, 190).At(Alignment.MiddleCenter, 0, -60);
         Marker.Create(shield, Tone.Grey, "Lock").At(Alignment.LowerRight, 14, 10, 60, 60);
-        TextStyle.Sentence.WriteLines(locked, "Contracts/LOCKED", Alignment.UpperCenter).At(Alignment.MiddleCenter, 0, 110, 360, 110).Tinted(Palette.SoftInk);
+        TextStyle.Sentence.WriteLines(locked, "Contracts/LOCKED", Alignment.UpperCenter)
+            .At(Alignment.MiddleCenter, 0, 110, 360, 110).Tinted(Palette.SoftInk);
         (LockedParentGo, UnlockLevelText) = (locked.Object, shield.Number);
     }
 }

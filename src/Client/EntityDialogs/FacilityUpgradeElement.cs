@@ -30,7 +30,7 @@ public sealed class FacilityUpgradeElement : Component
         var rewards = Part.Add<GridLayout>(plate, "rewards").Filling(left: 64);
         (rewards.CellSize, rewards.ChildAlignment) = (new(76, 30), Alignment.MiddleLeft);
         (rewards.Constraint, rewards.ConstraintCount) = (GridConstraint.Columns, 3);
-        var reward = Amount.Create(rewards, TextStyle.Figure);
+        var reward = Amount.Create(rewards, TextStyle.Figure).Hidden();
         reward.Get<RowLayout>()!.ChildAlignment = Alignment.MiddleLeft;
         return plate.Object.Add(new FacilityUpgradeElement
         {

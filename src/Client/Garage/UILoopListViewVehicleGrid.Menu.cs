@@ -43,7 +43,7 @@ public sealed partial class UILoopListViewVehicleGrid
 
     private void View(VehicleData vehicle, UILoopListItemVehicleBase listItem)
     {
-        if (vehicle.TypeInfo.Type.StartsWith("REPAIRED", StringComparison.OrdinalIgnoreCase)) ViewRepaired(vehicle, listItem);
+        if (RepairedVehicleUIVehicleData.IsOnOfferFor(vehicle)) ViewRepaired(vehicle, listItem);
         else UIManager.ViewVehicle(vehicle, LeftOfTheGarage, ContextMenu.Hide, ContextMenu.ResumeShow, AfterUpgrade, AfterUpgradeOfAll);
 
         void AfterUpgrade()

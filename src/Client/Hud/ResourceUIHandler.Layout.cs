@@ -132,7 +132,8 @@ public sealed partial class ResourceUIHandler
         (PlayerFuelSlider, FuelInfiniteText) = (fuel.slider!, fuel.infinityText!);
 
         (ResourcesDrivers, var drivers) = AddCounter(3, ResourceTypes.Driver, HudTarget.Drivers, PromptExtraDriversPurchase);
-        (Drivers, DriversWarning, PlayerVehiclesSlider) = (new UIResourceTextCustom().Writing(drivers.resourceText), drivers.Warning, drivers.slider!);
+        (Drivers, DriversWarning) = (new UIResourceTextCustom().Writing(drivers.resourceText), drivers.Warning);
+        PlayerVehiclesSlider = drivers.slider!;
 
         (ResourcesTokens, var tokens) = AddCounter(3, ResourceTypes.Tokens, HudTarget.Tokens, ShowTokenTab);
         (Tokens, TokensWarning, PlayerTokensSlider) = (new UIResourceTextCustom().Writing(tokens.resourceText), tokens.Warning, tokens.slider!);

@@ -50,8 +50,8 @@ public sealed partial class ResourceUIHandler
         var unread = channel.Messages.FindAll(line => (!wasOpened || line.Timestamp > lastSeen) && !IsSilent(line));
         return unread.Exists(static line => line is ChatUserMessageData) ? unread.Count : 0;
 
-        bool IsSilent(ChatMessageData line) =>
-            line is ChatUserMessageData { Profile.ID: var author } && (player.Social.BlocksOut.ContainsKey(author) || (wasOpened && author == player.ID));
+        bool IsSilent(ChatMessageData line) => line is ChatUserMessageData { Profile.ID: var author }
+            && (player.Social.BlocksOut.ContainsKey(author) || (wasOpened && author == player.ID));
     }
 
     private void ListenToSociety()

@@ -16,7 +16,7 @@ using State = Client.Hud.HUDDisplayInfo.State;
 
 namespace Client.Hud;
 
-/// <summary>What stands around the map: which parts are shown, and which take clicks. Previews and tests may have none, so ask <c>Current</c>.</summary>
+/// <summary>What stands around the map: which parts are shown, and which take clicks. Tests may have none, so ask <c>Current</c>.</summary>
 public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler>
 {
     /// <summary>These two make way for a side panel.</summary>

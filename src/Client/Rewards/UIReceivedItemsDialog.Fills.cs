@@ -99,11 +99,12 @@ public sealed partial class UIReceivedItemsDialog
 
     /// <summary>
     /// What is left to do at the reveal. The server has given its side of a reward already, except vehicles and decorations: those
-    /// exist only once this end has made them, so they don't wait for a reveal that the player may not stay for.
+    /// exist only once this end has made them, so they don't wait for a reveal that the player may not stay for. Nor does a booster,
+    /// whose time runs on the server already.
     /// </summary>
     private static Action? PrepareGrant(Reward reward, bool isPurchase = false)
     {
-        if (reward is not (VehicleRewardBase or DecorationReward)) return Give;
+        if (reward is not (VehicleRewardBase or DecorationReward or BoosterRewardBase)) return Give;
 
         Give();
         return null;

@@ -44,7 +44,7 @@ public sealed partial class UIRouteCreatorPanel
     private void View(VehicleData vehicle)
     {
         ContextMenu.Hide();
-        if (!vehicle.TypeInfo.Type.StartsWith("REPAIRED", StringComparison.OrdinalIgnoreCase))
+        if (!RepairedVehicleUIVehicleData.IsOnOfferFor(vehicle))
         {
             UIManager.ViewVehicle(vehicle, Vector2.One, ContextMenu.Hide, ResumeMenu, AfterUpgrade, CloseMenuAndRedraw, DialogLift);
             return;

@@ -1,4 +1,6 @@
 using Client.EntityDialogs;
+using Client.Hud;
+using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.Startup;
 using Client.Views;
@@ -8,6 +10,7 @@ using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Configuration;
+using Simulation.Events;
 using Simulation.Model;
 using Simulation.Model.Entities;
 
@@ -44,6 +47,8 @@ public static partial class Sample
         Interface(level);
         var screen = Stage.FindAll<T>(evenInactive: true).FirstOrDefault() ?? throw new InvalidOperationException($"No screen has a {typeof(T).Name}");
         Subject = screen.Object;
+        // without a loaded game nobody else tells the HUD to make way
+        if (screen is UIDialog dialog) ResourceUIHandler.Current?.ToShowHUD(dialog.GameState.VisibleUI, force: true);
         return screen;
     }
 

@@ -18,4 +18,8 @@ public class RepairedVehicleUIVehicleData
 
     /// <summary>Only to be shown; it is in no world.</summary>
     public VehicleData UpgradeToVehicleData { get; }
+
+    /// <summary>Whether it is of a type that wrecks turn into.</summary>
+    public static bool IsOnOfferFor(VehicleData vehicle) =>
+        Parameters.Current.BrokenVehicleConfigurations.Exists(wreck => wreck.RewardedVehicleType == vehicle.TypeInfo.Type);
 }

@@ -161,5 +161,14 @@ public sealed class UpgradeTests : PlayedTest
         Assert.That(pilot.Owner.Notes, Is.LessThan(notes));
     }
 
-    private Pilot StartRich() => Start(new PilotOptions { Company = 20, Arrange = world => (world.Player!.Coins, world.Player.Notes) = (500_000_000, 9000) });
+    private Pilot StartRich() => Start(new PilotOptions
+    {
+        Company = 20,
+        Arrange = world =>
+        {
+            (world.Player!.Coins, world.Player.Notes) = (500_000_000, 9000);
+            // A passing lorry would take the click on a stop or a road.
+            foreach (var route in world.Routes.ToList()) route.Delete();
+        },
+    });
 }

@@ -24,7 +24,8 @@ public sealed partial class UIOfferElement
         public long GetCostSC() => RelatedVehicles.Sum(vehicle => (long)vehicle.GetUpgradeUpCostCoinsFromTo(TargetLevel));
         public int GetCostHC() => PlayerData.Client!.GetNotesEquivalent(GetCostSC());
         public int GetCostDiscountedHC() => (int)MathF.Floor((1 - Parameters.Current.VehicleOffer.DiscountMultiplier) * GetCostHC());
-        public string GetOfferTargetName() => RelatedVehicles is [var first, ..] ? LocalizationHelper.GetLocalizedName(first, forceBaseName: true) : "";
+        public string GetOfferTargetName() =>
+            RelatedVehicles is [var first, ..] ? LocalizationHelper.GetLocalizedName(first, forceBaseName: true) : "";
         public Sprite? GetOfferSprite() => GetSprite(TargetLevel);
         public Sprite? GetRelatedSpriteBaseLevel() => GetSprite(level: 1);
 

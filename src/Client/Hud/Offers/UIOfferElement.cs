@@ -18,8 +18,8 @@ public sealed partial class UIOfferElement : OfferSlot
         List<VehicleOffer> offers = [];
         foreach (var type in Parameters.Current.VehicleInfos.Values)
         {
-            if (type.IsPremium) continue;
-            if (type.LevelInfos.FindLast(info => info.UnlockPlayerLevel <= level && info.UnlockPlayerLevel >= level - rules.LevelFalloff) is not { } target) continue;
+            var target = type.LevelInfos.FindLast(info => info.UnlockPlayerLevel <= level && info.UnlockPlayerLevel >= level - rules.LevelFalloff);
+            if (type.IsPremium || target is null) continue;
 
             var lagging = sandbox.VehicleList.Where(vehicle => vehicle.TypeInfo == type && vehicle.Level < target.Level).ToList();
             if (lagging.Count >= rules.CountRequirement) offers.Add(new(type, lagging, target.Level));

@@ -1,8 +1,9 @@
 using Client.Hud.Icons;
 using Client.Shopping;
 using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
 using Engine.Time;
-using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Shopping;
@@ -14,6 +15,8 @@ public sealed class UIOfferElementTimed : OfferSlot
 {
     public const float UpdateFreqSec = 1;
 
+    private static readonly Sprite Icon = new(Part.SignName("Numeric2BoxMultiple", Tone.Orange));
+
     public TimePlate Timer = null!;
 
     private OfferData? _offer;
@@ -24,19 +27,21 @@ public sealed class UIOfferElementTimed : OfferSlot
         var slot = Create<UIOfferElementTimed>(column, "Hud/DOUBLE_OFFER");
         slot.Timer = TimePlate.Create(slot);
         slot.Timer.SetActive(true);
+        slot.IconImage.At(Alignment.MiddleCenter, 0, -3, 38, 38);
         return slot;
     }
 
     public static void OnElementTapped()
     {
-        if (PlayerData.Client?.Offers.IsActive(Parameters.OfferType.DoublePurchaseValue) == true) ResourceUIHandler.ShowTab(CardType.HC, "HardCurrencyHUD");
+        if (PlayerData.Client?.Offers.IsActive(Parameters.OfferType.DoublePurchaseValue) == true)
+            ResourceUIHandler.ShowTab(CardType.HC, "HardCurrencyHUD");
     }
 
     public void SetData(OfferData? offer)
     {
         _offer = offer;
         if (offer is null) Clear();
-        else Fill(AssetManager.Instance.Graphic.GetIcon(IconNames.DoubleCashHUDIcon), id: "", OnElementTapped);
+        else Fill(Icon, id: "", OnElementTapped);
         Draw();
     }
 

@@ -29,6 +29,8 @@ public sealed class QelLibUIRewardPanel : QelLibUIPanelBase
         // many of them move closer together
         var room = tile.Object.GetOrAdd<LayoutElement>();
         (room.MinWidth, room.PreferredWidth, room.PreferredHeight) = (60, 160, 178);
+        // a booster is a short sentence
+        (tile.Amount.Wraps, tile.Amount.FontSize) = (true, TextStyle.CardName.Size);
         panel.ImageLabel = tile.Object.Add(new QelLibUIImageLabel { Image = tile.Stage.Picture, Label = tile.Amount });
         panel.Description = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
         return panel;

@@ -1,3 +1,4 @@
+using Client.Contracts;
 using Client.Rewards;
 using Client.Sequences;
 using Simulation.Protocol;
@@ -9,4 +10,5 @@ internal sealed partial class SupportPresenter : ISupportPresenter
 {
     public bool IsLevelUpDialogVisible => LevelUpRewardsDialog.Current is { IsDialogCurrentlyVisible: true };
     public bool IsReturnExperienceActive => ReturnExperienceHandler.IsActive;
+    public bool IsContractCompletedDialogActive => ContractCompletedDialog.Current?.IsActive() == true;
 }
