@@ -125,6 +125,14 @@ public sealed class AllianceModelTests
         Assert.That((changes, AllianceInfo.Client!.MembersCount), Is.EqualTo((3, 1)));
     }
 
+    [Test]
+    public void TheSupportCanSuspendAPlayer()
+    {
+        Hear(Types.SupportChatSuspension, new IDTimestampParam<Timestamp> { ID = default, Timestamp = TestWorld.Start + new QelTimespan(1) });
+
+        Assert.That(_world.Player.Chat.IsSuspended);
+    }
+
     private void Enter()
     {
         var form = new AllianceData.Serialized { ID = 1, Members = [new() { Profile = "TESTER", Role = AllianceRole.Member }] };
