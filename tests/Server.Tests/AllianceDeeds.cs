@@ -22,7 +22,8 @@ internal static class AllianceDeeds
     public static PlayerAllianceProject Project => World.Player!.AllianceProject!;
     public static List<Parameters.IDLocalization> Tags => Parameters.Current.AllianceTags[..Parameters.Current.AllianceTagCount];
 
-    public static AllianceInfo Known(int id) => AllianceInfoManager.Client.Find(id) ?? AllianceInfoManager.Client.Update(new AllianceInfo.Serialized { ID = id });
+    public static AllianceInfo Known(int id) =>
+        AllianceInfoManager.Client.Find(id) ?? AllianceInfoManager.Client.Update(new AllianceInfo.Serialized { ID = id });
 
     public static AllianceLogoData Logo(string ground = "Sky", string frame = "Shield") =>
         new(new AllianceLogoData.Serialized { BackgroundColor = ground, ForegroundColor = "Snow", Frame = frame, Illustration = "Truck" });
@@ -39,7 +40,11 @@ internal static class AllianceDeeds
     {
         var connection = RoadConnection.CreateFromRoadPosition(Orchard.RoadConnections[0].Road, 0.5f);
         World.Player!.PayWithCoins(Parameters.Current.AllianceOfficeLevelInfos[0].BuildCost);
-        World.SendEvent.AllianceOfficeCreation(new DataChildFacilityCreationParam { Position = connection.WorldPosition, RoadConnection = new(connection) });
+        World.SendEvent.AllianceOfficeCreation(new DataChildFacilityCreationParam
+        {
+            Position = connection.WorldPosition,
+            RoadConnection = new(connection),
+        });
     }
 
     public static void Found(AllianceEnlistmentMode mode, string name = "Night Shift")
@@ -50,7 +55,8 @@ internal static class AllianceDeeds
     }
 
     public static void Edit(AllianceEnlistmentMode mode, AllianceLogoData? logo = null) =>
-        World.SendEvent.AllianceSettingsEdit(Own.ID, "Day Shift", "", "de", "International", 13, mode, Tags.ConvertAll(tag => tag.ID), logo ?? Own.Logo);
+        World.SendEvent.AllianceSettingsEdit(Own.ID, "Day Shift", "", "de", "International", 13, mode, Tags.ConvertAll(tag => tag.ID),
+            logo ?? Own.Logo);
 
     public static void Donate(AlliancePriceTriple amount)
     {

@@ -52,7 +52,8 @@ public sealed class AllianceTests : Together
         AssertTold("AllianceLogoPurchase AllianceSettingsEdit AllianceBoosterUpgrade AllianceMemberRoleChange");
         Other.Do(Types.AllianceBoosterActivate, new IDLevelPriceParam { ID = Own.Boosters[0].ID, Level = 1, Price = new(30, 0, 0) });
         Assert.That(AssertSameAlliance().Player!.Notes, Is.EqualTo(100_000 - 210));
-        Assert.That((Own.Currencies, Own.Boosters[0].IsActive, Member.DonationAmount), Is.EqualTo((new AlliancePriceTriple(100, 25, 0), true, 210)));
+        Assert.That((Own.Currencies, Own.Boosters[0].IsActive, Member.DonationAmount),
+            Is.EqualTo((new AlliancePriceTriple(100, 25, 0), true, 210)));
 
         Pause();
         Send.AllianceMemberKick(Member);
@@ -111,9 +112,11 @@ public sealed class AllianceTests : Together
             (Types.AllianceJoin, new AllianceParam { Alliance = ClosedAlliance }, NoPlace),
             (Types.AllianceJoin, new AllianceParam { Alliance = AllianceByApplication }, NoPlace),
             (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = ClosedAlliance, Letter = "" }, NoPlace),
-            (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication, Letter = new('a', 161) }, NoPlace),
+            (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication,
+                Letter = new('a', 161) }, NoPlace),
             (Types.AllianceMemberApplicationAccept, new AllianceTargetParam { Alliance = OpenAlliance, Target = Other.ID }, ""),
-            (Types.AllianceCurrencyPurchase, new AlliancePriceAmountParam { Alliance = OpenAlliance, Amount = new(5, 0, 0) }, "AddNotes AllianceCurrencyPurchase"),
+            (Types.AllianceCurrencyPurchase, new AlliancePriceAmountParam { Alliance = OpenAlliance, Amount = new(5, 0, 0) },
+                "AddNotes AllianceCurrencyPurchase"),
             (Types.AllianceTaskSelect, Choice(variant: 9), ""),
             (Types.AllianceProjectRewardsCollect, new ProjectRewardsCollectionParam { TierRewards = [Parameters.PlayerRewardType.Notes] }, ""));
 
@@ -138,7 +141,8 @@ public sealed class AllianceTests : Together
         Assert.That(Duet.TakeComplaints(), Has.Count.EqualTo(2).And.All.Contains("refuses"));
         Assert.That(AssertSameAlliance().Player!.Notes, Is.EqualTo(100_000));
 
-        AllianceRoleChangeParam Step(string target, AllianceRole from, AllianceRole to) => new() { Alliance = id, Target = target, FromRole = from, ToRole = to };
+        AllianceRoleChangeParam Step(string target, AllianceRole from, AllianceRole to) =>
+            new() { Alliance = id, Target = target, FromRole = from, ToRole = to };
 
         AllianceProjectTaskSelectionParam Choice(int variant) =>
             new() { Alliance = id, Project = Project.ID, Type = (Parameters.AllianceProjectTaskType)task.Type, Variant = variant };
@@ -157,12 +161,14 @@ public sealed class AllianceTests : Together
     {
         string[] faults =
         [
-            "{ Name: ' a ' }", $"{{ Name: '{new('a', 25)}' }}", "{ Name: 'Crew [BOT]' }", "{ Name: 'Two\\nLines' }", "{ Description: 'Sh1t happens' }",
+            "{ Name: ' a ' }", $"{{ Name: '{new('a', 25)}' }}", "{ Name: 'Crew [BOT]' }", "{ Name: 'Two\\nLines' }",
+            "{ Description: 'Sh1t happens' }",
             "{ Language: 'tlh' }", "{ Region: 'Mars' }", "{ Tags: ['Quiet', 'Quiet', 'Quiet'] }", "{ Tags: [] }", "{ EnlistmentMode: 'Secret' }",
             "{ EnlistmentLevelRequirement: 1 }", "{ Logo: { Frame: 'None' } }",
         ];
         foreach (var fault in faults)
-            Assert.That(Other.Do(Types.AllianceCreate, JSON.From<AllianceCreationParam>(Form(fault))!), Is.EqualTo("AddNotes AllianceProfanityCheck"), fault);
+            Assert.That(Other.Do(Types.AllianceCreate, JSON.From<AllianceCreationParam>(Form(fault))!),
+                Is.EqualTo("AddNotes AllianceProfanityCheck"), fault);
 
         List<bool> verdicts = [];
         AllianceEventHandling.NameCheckResultReceived += verdicts.Add;
@@ -206,7 +212,8 @@ public sealed class AllianceTests : Together
         Send.AllianceTaskCollect();
         Send.AllianceTaskCollect();
         Duet.Deliver();
-        Assert.That((Project.ProjectPoints, Own.Members[Me.ID].Role, World.AllianceOffice.Requests.Count), Is.EqualTo((task.Variant.Points, AllianceRole.Director, 0)));
+        Assert.That((Project.ProjectPoints, Own.Members[Me.ID].Role, World.AllianceOffice.Requests.Count),
+            Is.EqualTo((task.Variant.Points, AllianceRole.Director, 0)));
 
         PassWeek(Duet);
         var (notes, tiers) = (Me.Notes, Project.AllianceProject.TiersReached);
@@ -220,15 +227,18 @@ public sealed class AllianceTests : Together
     public void AllBoostersAndPerksWorkAlikeAtBothEnds()
     {
         const string opensAll = """
-            { AllianceBoosters: { CityRequestGeneration: { UnlockLevel: 1 }, CityRequestRewards: { UnlockLevel: 1 }, ExtraDrivers: { UnlockLevel: 1 },
+            { AllianceBoosters: { CityRequestGeneration: { UnlockLevel: 1 }, CityRequestRewards: { UnlockLevel: 1 },
+                ExtraDrivers: { UnlockLevel: 1 },
                 FuelDiscount: { UnlockLevel: 1 }, Road: { UnlockLevel: 1 } },
-              AlliancePerks: { BusStop: { UnlockLevel: 1 }, Facility: { UnlockLevel: 1 }, GasStation: { UnlockLevel: 1 }, MemberCap: { UnlockLevel: 1 },
+              AlliancePerks: { BusStop: { UnlockLevel: 1 }, Facility: { UnlockLevel: 1 }, GasStation: { UnlockLevel: 1 },
+                  MemberCap: { UnlockLevel: 1 },
                 Road: { UnlockLevel: 1 }, Truck: { UnlockLevel: 1 }, Warehouse: { UnlockLevel: 1 } } }
             """;
         Duet.Server.Ask($"rules {opensAll.ReplaceLineEndings(" ")}");
         Found(AllianceEnlistmentMode.Closed);
         Duet.Deliver();
-        var (lorry, town, apples) = (World.VehicleList[0], World.Cities.First(city => city.Requests.Exists(IsForApples)), Parameters.Current.TransportableInfos["Apples"]);
+        var (lorry, town, apples) = (World.VehicleList[0], World.Cities.First(city => city.Requests.Exists(IsForApples)),
+            Parameters.Current.TransportableInfos["Apples"]);
         var before = Measure();
 
         for (var i = 0; i < 5; i++) Donate(new(200, 100, 50));
@@ -256,8 +266,10 @@ public sealed class AllianceTests : Together
         // Each gets greater by one of them.
         long[] Measure() =>
         [
-            Me.DriverCountWithExtras, town.Requests.Find(IsForApples)!.TryAddAllianceRewardBoosterBonus(1000), Own.GetMemberCap(), -lorry.UpgradeCostToLevel(2),
-            -World.Roads[0].UpgradeCoinCostToLvl(World.Roads[0].Level + 1), -World.BusStops[0].RelocationCost(), -World.GasStations[0].RelocationCost(),
+            Me.DriverCountWithExtras, town.Requests.Find(IsForApples)!.TryAddAllianceRewardBoosterBonus(1000), Own.GetMemberCap(),
+            -lorry.UpgradeCostToLevel(2),
+            -World.Roads[0].UpgradeCoinCostToLvl(World.Roads[0].Level + 1), -World.BusStops[0].RelocationCost(),
+            -World.GasStations[0].RelocationCost(),
             -World.Warehouses[0].RelocationCost(), -World.FacilityList.Max(facility => facility.RelocationCost()),
         ];
     }
@@ -320,7 +332,8 @@ public sealed class AllianceTests : Together
     {
         var form = JObject.Parse("""
             { Name: 'Early Shift', Description: '', Language: 'en', Region: 'Asia', EnlistmentMode: 'Open', EnlistmentLevelRequirement: 13,
-              Tags: ['Quiet', 'Family', 'Sailors'], Logo: { BackgroundColor: 'Sky', ForegroundColor: 'Snow', Frame: 'Shield', Illustration: 'Truck' } }
+              Tags: ['Quiet', 'Family', 'Sailors'], Logo: { BackgroundColor: 'Sky', ForegroundColor: 'Snow', Frame: 'Shield',
+                  Illustration: 'Truck' } }
             """);
         form.Merge(JObject.Parse(change), new() { MergeArrayHandling = MergeArrayHandling.Replace });
         return form.ToString();
