@@ -50,7 +50,7 @@ public sealed partial class ResourceUIHandler
     {
         var item = Parameters.Current.CurrencyShopItems.Find(static item =>
             item is { TargetType: Parameters.PurchasedCurrencyConversion.Type.Fuel, ID: "FuelAd" });
-        PurchasePrompt.Current?.SetFuels(item, null, "CollectionFuelPrompt", Texts.Translate("General/FUEL_POPUP_HEADLINE"), CardType.Fuel);
+        PurchasePrompt.Current?.SetFuels(item, "CollectionFuelPrompt", Texts.Translate("General/FUEL_POPUP_HEADLINE"), CardType.Fuel);
         PurchasePrompt.Current?.ShowFuelPrompt();
     }
 

@@ -20,8 +20,10 @@ public sealed partial class UIOverlayManager
 {
     public void TransportableSelected(UIOverlayElementBase? overlay, UIOverlaySubTransportable subTransportable)
     {
-        var isFreeSlot = subTransportable.SourceType == ElementSourceType.Stored && subTransportable.Data == HardCodedTransportable.EmptyTransportable;
-        TransportableSelected(overlay, subTransportable.Data, subTransportable.Facility, isFreeSlot ? ElementSourceType.StoredEmpty : subTransportable.SourceType);
+        var isFreeSlot = subTransportable.SourceType == ElementSourceType.Stored
+            && subTransportable.Data == HardCodedTransportable.EmptyTransportable;
+        var type = isFreeSlot ? ElementSourceType.StoredEmpty : subTransportable.SourceType;
+        TransportableSelected(overlay, subTransportable.Data, subTransportable.Facility, type);
     }
 
     public void TransportableSelected(
@@ -47,7 +49,8 @@ public sealed partial class UIOverlayManager
 
         if (RouteHelper.CanDoSmartRoute(transportable, picked.Node, last.Node, picked.Type, previousCargo))
             RouteHelper.DoSmartRoute(transportable, picked.Node!, last.Node!, picked.Type, last.Type, previousCargo!);
-        else if (last.Node is not { } other || other == picked.Node || !(isSupplyTap || isDemandTap)) AwaitOtherEnd(transportable, picked, last.Type, previousCargo);
+        else if (last.Node is not { } other || other == picked.Node || !(isSupplyTap || isDemandTap))
+            AwaitOtherEnd(transportable, picked, last.Type, previousCargo);
         else if (isSupplyTap) UIManager.Current?.CreateRoute(transportable, picked.Node!, other);
         else UIManager.Current?.CreateRoute(transportable, other, picked.Node!);
     }
@@ -58,7 +61,8 @@ public sealed partial class UIOverlayManager
         UIGameShop.Current?.NavigateTo(CardType.Facility);
     }
 
-    private void AwaitOtherEnd(Parameters.TransportableInfo cargo, Pick picked, ElementSourceType lastType, Parameters.TransportableInfo[]? previousCargo)
+    private void AwaitOtherEnd(
+        Parameters.TransportableInfo cargo, Pick picked, ElementSourceType lastType, Parameters.TransportableInfo[]? previousCargo)
     {
         var node = picked.Node!;
         if (picked.Type is ElementSourceType.Export or ElementSourceType.Facility or ElementSourceType.FacilityUpgrading)

@@ -14,7 +14,8 @@ public sealed partial class UIOverlayManager
 
     private static UiRect DialogParent => UIManager.Instance.DataDialogParent;
 
-    public void ShowDialog(IOverlayData data, UIDataDialogBase.Context context) => ShowDialog(data, Vector2.Zero, Vector2.One, null, null, null, context);
+    public void ShowDialog(IOverlayData data, UIDataDialogBase.Context context) =>
+        ShowDialog(data, Vector2.Zero, Vector2.One, null, null, null, context);
 
     /// <summary>In the part of the screen that ends at an anchor.</summary>
     public void ShowDialog(
@@ -55,7 +56,8 @@ public sealed partial class UIOverlayManager
     public UIDataDialogBase? DetermineDialogTemplate(Type type)
     {
         if (_dialogTemplatePairs.TryGetValue(type, out var known)) return known;
-        if (Templates.Load($"dialog/{type.Name}") is { } template) return _dialogTemplatePairs[type] = template.Copy(DialogParent.Object).Get<UIDataDialogBase>()!;
+        if (Templates.Load($"dialog/{type.Name}") is { } template)
+            return _dialogTemplatePairs[type] = template.Copy(DialogParent.Object).Get<UIDataDialogBase>()!;
 
         Logger.LogError("There is no dialog for", type.Name);
         return null;

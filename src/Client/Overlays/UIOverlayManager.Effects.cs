@@ -34,7 +34,8 @@ public sealed partial class UIOverlayManager
     {
         var effect = Part.Root("at work").Centered(0, 0);
         var circle = Part.Box(effect, "sparks").Centered(Bubble.Size, Bubble.Size).Turning(90);
-        foreach (var side in (Alignment[])[Alignment.MiddleLeft, Alignment.MiddleRight]) Part.Sign(circle, "StarFourPoints", Tone.Blue).At(side, 0, 0, 15, 15);
+        foreach (var side in (Alignment[])[Alignment.MiddleLeft, Alignment.MiddleRight])
+            Part.Sign(circle, "StarFourPoints", Tone.Blue).At(side, 0, 0, 15, 15);
         return effect.Object;
     }
 

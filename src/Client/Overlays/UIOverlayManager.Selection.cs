@@ -24,7 +24,8 @@ public sealed partial class UIOverlayManager
 
     public UIOverlayElementVisibilityData LastSelectedData { get; } = new();
 
-    public void Select(IOverlayData data, bool byPassTutorial = false, bool byPassBlock = false, bool updateSelection = true, bool playSound = true)
+    public void Select(
+        IOverlayData data, bool byPassTutorial = false, bool byPassBlock = false, bool updateSelection = true, bool playSound = true)
     {
         if (AddOrGet(data) is { } element) Select(element, byPassTutorial, byPassBlock, updateSelection, playSound);
     }
@@ -71,7 +72,8 @@ public sealed partial class UIOverlayManager
             ShowFor(new() { Type = ElementSourceType.Route, SelectedTransportables = [route.TransportableInfo] }, chosen);
             chosen.PlaySelectSound();
         }
-        if (playSound) AudioManager.Current?.PlayAudioEvent(Dice.Shared.Range(0, 2) == 1 ? "Select route start (female)" : "Select route start (male)");
+        if (playSound)
+            AudioManager.Current?.PlayAudioEvent(Dice.Shared.Range(0, 2) == 1 ? "Select route start (female)" : "Select route start (male)");
 
         FilterSelection(ElementSourceType.Route, route.TransportableInfo);
         NodeIndicatorController.Current?.PlaceSourceIndicator(route.Source.Position);

@@ -88,7 +88,8 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
         return element;
     }
 
-    public UIOverlayElementBase? Get(IOverlayData? data) => data is not null && _overlayElementsDatas.TryGetValue(data, out var element) ? element : null;
+    public UIOverlayElementBase? Get(IOverlayData? data) =>
+        data is not null && _overlayElementsDatas.TryGetValue(data, out var element) ? element : null;
 
     public IOverlayData? FindByID(int id) => _overlayElementsDatas.Keys.FirstOrDefault(data => data.ID == id);
 
@@ -169,7 +170,8 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
         var element = thing.Get<UIOverlayElementBase>()!;
         element.SetData(data);
         if (!DisableBatchSplit)
-            foreach (var child in thing.GetBelow<IOverlayChild>(evenInactive: true)) child.SetParent(DefaultParent.Find(child.ChildType) ?? OverlayParent);
+            foreach (var child in thing.GetBelow<IOverlayChild>(evenInactive: true))
+                child.SetParent(DefaultParent.Find(child.ChildType) ?? OverlayParent);
         element.Refresh();
         element.CheckVisibility(LastSelectedData);
         element.UpdateVisibility(false);

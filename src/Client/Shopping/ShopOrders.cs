@@ -1,4 +1,5 @@
 using Client.Hud;
+using Simulation;
 using Simulation.Events;
 using Simulation.Model;
 using Simulation.Shopping;
@@ -31,7 +32,7 @@ internal static class ShopOrders
                 break;
             case Order.Renewal:
                 UIGameShop.Current?.ReleasePending(card!);
-                PurchasePrompt.Current?.Refresh();
+                Presenters.Shop.PromptChanged();
                 break;
             case Order.Coins or Order.Fuel or Order.Pack:
                 ReleaseGoods();
@@ -57,5 +58,6 @@ internal static class ShopOrders
     {
         foreach (var type in (ReadOnlySpan<CardType>)[CardType.SC, CardType.Fuel, CardType.Boost]) UIGameShop.Current?.ReleasePending(type);
         PurchasePrompt.Current?.IsPending = false;
+        Presenters.Shop.PromptChanged();
     }
 }

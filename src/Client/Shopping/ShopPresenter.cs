@@ -16,8 +16,24 @@ internal sealed partial class ShopPresenter : IShopPresenter
         ResourceUIHandler.Current?.UpdateShopBadge();
     }
 
-    public void ProductGranted() => RefreshHud();
-    public void SubscriptionGranted() => RefreshHud();
+    public void PromptChanged()
+    {
+        if (PurchasePrompt.Current is { IsVisible: true } prompt) prompt.Refresh();
+    }
+
+    public void ProductGranted()
+    {
+        PromptChanged();
+        CardsChanged();
+        RefreshHud();
+    }
+
+    public void SubscriptionGranted()
+    {
+        PromptChanged();
+        PurchaseFinished();
+        RefreshHud();
+    }
 
     private static void RefreshHud()
     {

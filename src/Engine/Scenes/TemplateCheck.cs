@@ -47,7 +47,9 @@ internal static class TemplateCheck
         {
             if (property.GetMethod is not { IsPublic: true } || property.GetIndexParameters().Length > 0 || property.IsDefined(typeof(NotAuthoredAttribute))) continue;
 
-            if (AuthoredMembers.IsList(property.PropertyType)) yield return FindLostItems(type, property, property.GetValue(original), property.GetValue(copy));
+            // a list of the model can't even be read while the template has no data
+            if (AuthoredMembers.IsList(property.PropertyType) && AuthoredMembers.CanBeAuthored(property.PropertyType))
+                yield return FindLostItems(type, property, property.GetValue(original), property.GetValue(copy));
             if (property.SetMethod is not { IsPublic: true } || !AuthoredMembers.IsPlain(property.PropertyType)) continue;
             object? before = property.GetValue(original), after = property.GetValue(copy);
             if (!Equals(before, after)) yield return $"{type.Name}.{property.Name} is {before}, but {after} in a copy: mark what keeps it [Authored]";

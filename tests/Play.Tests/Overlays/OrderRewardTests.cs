@@ -15,7 +15,8 @@ public sealed class OrderRewardTests : PlayedTest
             Arrange = world =>
             {
                 foreach (var lorry in world.VehicleList.FindAll(lorry => lorry.Route is not null)) lorry.ParkIntent();
-                foreach (var order in world.Cities.SelectMany(town => town.Requests).Where(order => !order.IsNone)) order.CurrentCount = order.TargetCount;
+                foreach (var order in world.Cities.SelectMany(town => town.Requests).Where(order => !order.IsNone))
+                    order.CurrentCount = order.TargetCount;
             },
         });
         var orders = new Queue<TransportableRequest>(pilot.World.Cities.SelectMany(town => town.Requests).Where(order => order.UnClaimed));

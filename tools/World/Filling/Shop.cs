@@ -73,7 +73,7 @@ public static class Shop
 
     private static IEnumerable<string> PagesOf(Parameters.PurchasedCurrencyConversion item)
     {
-        if (item.TargetType == Parameters.PurchasedCurrencyConversion.Type.Fuel) return item.AdAsPrice ? [Parameters.CollectionFuelPrompt] : [Parameters.CollectionFuel, Parameters.CollectionFuelPrompt];
+        if (item.TargetType == Parameters.PurchasedCurrencyConversion.Type.Fuel) return [Parameters.CollectionFuel, Parameters.CollectionFuelPrompt];
         return item.Custom switch
         {
             Parameters.PurchasedCurrencyConversion.CustomType.ExtraDrivers => [Parameters.CollectionBooster, Parameters.CollectionDriverPrompt],

@@ -21,7 +21,8 @@ public sealed class Floating : Component
 
     /// <summary>A beginner is offered nothing, and the guided start may keep any kind away.</summary>
     public bool MayShow =>
-        (OverlayFlag & ~(UIFloatingMenu.Current?.IgnoreMenuFlags ?? FloatingOverlayFlags.None)) != 0 && PlayerData.Client is { LevelInfo.Level: > 1 };
+        (OverlayFlag & ~(UIFloatingMenu.Current?.IgnoreMenuFlags ?? FloatingOverlayFlags.None)) != 0
+            && PlayerData.Client is { LevelInfo.Level: > 1 };
 
     public void Hide()
     {
@@ -37,7 +38,8 @@ public sealed class Floating : Component
 
     public void HandleScaling(float relativeZoom)
     {
-        if (DoScaling && ZoomInfo.OrDefault(OverrideZoomSettings).TryFollow(relativeZoom, ref _currentRelativeZoom, out var scale)) Object.LocalScale = scale;
+        if (DoScaling && ZoomInfo.OrDefault(OverrideZoomSettings).TryFollow(relativeZoom, ref _currentRelativeZoom, out var scale))
+            Object.LocalScale = scale;
     }
 
     protected override void OnAfterWorld() => UpdatePosition();

@@ -13,7 +13,8 @@ public static class OverlayActions
     /// <summary>The keys of its ends do nothing meanwhile.</summary>
     public static bool IsCreatingRoute => UIRouteCreatorPanel.Current is { Route: not null };
 
-    public static bool IsOffered(UIDataDialogBase.Context context) => context != UIDataDialogBase.Context.Remove || Parameters.Current.AllowBuildingRemoval;
+    public static bool IsOffered(UIDataDialogBase.Context context) =>
+        context != UIDataDialogBase.Context.Remove || Parameters.Current.AllowBuildingRemoval;
 
     /// <summary>Closes what is open, and lets the player choose another place.</summary>
     /// <param name="relocation">Made when the placing begins, if it does.</param>

@@ -57,7 +57,8 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
     private bool IsBoostActive => _isBoostActiveFunc?.Invoke() == true;
 
-    public void SetData(BoosterDataElements[] data, Func<bool> isBoostActive, Func<string?>? timeLeft, Func<string>? titleTextFunc, Func<string>? tooltipTextFunc)
+    public void SetData(
+        BoosterDataElements[] data, Func<bool> isBoostActive, Func<string?>? timeLeft, Func<string>? titleTextFunc, Func<string>? tooltipTextFunc)
     {
         (_isBoostActiveFunc, _timeLeftFunc, _titleTextFunc, _tooltipTextFunc) = (isBoostActive, timeLeft, titleTextFunc, tooltipTextFunc);
         DoRefresh = () =>

@@ -34,5 +34,6 @@ public sealed class UIOverlaySubAllRoadBooster : UIOverlaySubRoadBooster
     private static string Describe() =>
         Term.Of("General/TOOLTIP_BOOST_ALL_ROADS_TEXT_PARAM_0", Product.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial()).Text;
 
-    private void Buy() => Road.Sandbox.SendEvent.PlayerProductPackTryPurchase(Product, Player.HasBoostAllRoads, CardType.Boost, nameof(UIOverlayRoad), null);
+    private void Buy() =>
+        Road.Sandbox.SendEvent.PlayerProductPackTryPurchase(Product, Player.HasBoostAllRoads, CardType.Boost, nameof(UIOverlayRoad), null);
 }

@@ -20,5 +20,6 @@ public abstract class UIOverlaySubFinishKey<T> : UIOverlaySubElement<T> where T 
         IsVisible = ContextActive = IsComplete;
     }
 
-    public override void UpdateVisibility(bool hasContext) => SetVisibility(IsVisible && (_data?.Type == ElementSourceType.Undefined || Overlay.IsSelected));
+    public override void UpdateVisibility(bool hasContext) =>
+        SetVisibility(IsVisible && (_data?.Type == ElementSourceType.Undefined || Overlay.IsSelected));
 }

@@ -7,7 +7,8 @@ namespace Client.Overlays.Buttons;
 
 public sealed class UIOverlaySubGasStationDialogButton : UIOverlaySubDialogButton<UIOverlayGasStation, GasStation>
 {
-    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) => IsVisible = Overlay.IsSelected && OverlayActions.IsOffered(ContextToUse);
+    public override void CheckElementVisibility(UIOverlayElementVisibilityData data) =>
+        IsVisible = Overlay.IsSelected && OverlayActions.IsOffered(ContextToUse);
 
     public void RefuelGasStation() => OpenDialog();
 

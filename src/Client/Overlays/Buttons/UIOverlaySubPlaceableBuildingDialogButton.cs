@@ -17,7 +17,8 @@ public sealed class UIOverlaySubPlaceableBuildingDialogButton : UIOverlaySubElem
 
     private PlaceableBuildingData Decoration => Overlay.OverlayData.Data;
 
-    public override void SetOverlay(UIOverlayPlaceableBuilding overlay) => ConfirmElement?.SetElement(Stash, "UI/STASH_ELEMENT_CONFIRM_TEXT", isWorld: true);
+    public override void SetOverlay(UIOverlayPlaceableBuilding overlay) =>
+        ConfirmElement?.SetElement(Stash, "UI/STASH_ELEMENT_CONFIRM_TEXT", isWorld: true);
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data) => IsVisible = Overlay.IsSelected;
 
     public void Stash()

@@ -42,7 +42,8 @@ public class UIOverlaySubRoadBooster : UIOverlaySubElement<UIOverlayRoad>
         overlays.Booster.Show(this, singleBooster: true);
     }
 
-    private UIOverlayGenericBooster.BoosterDataElements Offer(QelTimespan length, int notes, Func<RoadData, bool> tryBuy) => new(length, () => notes, () =>
+    private UIOverlayGenericBooster.BoosterDataElements Offer(QelTimespan length, int notes, Func<RoadData, bool> tryBuy) =>
+        new(length, () => notes, () =>
     {
         if (tryBuy(Road)) AudioManager.Current?.PlayOneShot(UIAudioTypes.BoostRoad);
     });

@@ -21,7 +21,8 @@ public sealed class UIOverlaySubSupplyBooster : UIOverlaySubElementBase
 
     private static UIOverlayGenericBooster? PopUp => UIOverlayManager.Current?.ResourceBooster;
 
-    public static UIOverlaySubSupplyBooster Create(Spot icon) => OverlayLayout.PointAbove(icon).Named("booster point").Object.Add<UIOverlaySubSupplyBooster>();
+    public static UIOverlaySubSupplyBooster Create(Spot icon) =>
+        OverlayLayout.PointAbove(icon).Named("booster point").Object.Add<UIOverlaySubSupplyBooster>();
 
     /// <param name="facility">Whose supplies.</param>
     /// <param name="transportable">What its icon shows.</param>

@@ -56,5 +56,6 @@ internal sealed class OverlayTemplate<T, TParent> where T : UIOverlayElementBase
     }
 
     private TParent AddAnchor(OverlayChildType layer, float metresBehind) =>
-        Part.Box(Element, $"{typeof(T).Name} {layer}").Centered(0, 0).Object.Add(new TParent { OverlayChildType = layer, Offset = CameraRig.Away * metresBehind });
+        Part.Box(Element, $"{typeof(T).Name} {layer}").Centered(0, 0)
+            .Object.Add(new TParent { OverlayChildType = layer, Offset = CameraRig.Away * metresBehind });
 }

@@ -54,7 +54,8 @@ internal static partial class OverlayTemplates
         {
             var key = CreateActionKey(overlay.Keys, context);
             var shield = OverlayLayout.LevelLock(key);
-            key.Calling(action(key.Object.Add(new UIOverlaySubFacilityDialogButton { ContextToUse = context, LevelParent = shield.Object, LevelText = shield.Number })));
+            var part = new UIOverlaySubFacilityDialogButton { ContextToUse = context, LevelParent = shield.Object, LevelText = shield.Number };
+            key.Calling(action(key.Object.Add(part)));
         }
     }
 
@@ -69,7 +70,8 @@ internal static partial class OverlayTemplates
         overlay.Element.ExportHandler = UIOverlaySubExportHandlerWarehouse.Create(overlay.Above);
         overlay.Element.MiniExportHandler = UIOverlaySubExportMiniHandlerWarehouse.Create(overlay.Above);
         overlay.AddLabel(PlayerBuilding, new UIOverlaySubLevelWarehouse());
-        foreach (var context in (UIDataDialogBase.Context[])[Normal, Move, Remove]) UIOverlaySubWarehouseDialogButton.Create(overlay.Keys, context);
+        foreach (var context in (UIDataDialogBase.Context[])[Normal, Move, Remove])
+            UIOverlaySubWarehouseDialogButton.Create(overlay.Keys, context);
         return overlay.Finish();
     }
 
@@ -97,7 +99,8 @@ internal static partial class OverlayTemplates
         var marker = Marker.Create(overlay.Above, Tone.Purple, "GasStation");
         overlay.Element.IconObject = marker.Clickable(overlay.Element.WorldSelect, OverlayLayout.Growth).Object;
         AddLevelPicture(overlay.Above, new UIOverlaySubLevelIconGasStation());
-        OverlayLayout.Tag(overlay.Above, "thing/fuel", Tone.Navy, out _, out var stock).Object.Add(new UIOverlaySubFuelCountGasStation { CountLabel = stock });
+        OverlayLayout.Tag(overlay.Above, "thing/fuel", Tone.Navy, out _, out var stock)
+            .Object.Add(new UIOverlaySubFuelCountGasStation { CountLabel = stock });
 
         overlay.AddLabel(PlayerBuilding, new UIOverlaySubLevelGasStation());
         foreach (var context in (UIDataDialogBase.Context[])[Refill, Normal, Move, Remove])
@@ -112,7 +115,8 @@ internal static partial class OverlayTemplates
     [Template($"overlay/{nameof(PlaceableBuilding)}")]
     private static SceneObject BuildDecoration()
     {
-        var overlay = new OverlayTemplate<UIOverlayPlaceableBuilding, UIOverlayPositionParentPlaceableBuilding>(new() { OverlayOffset = Vector3.Zero });
+        var overlay =
+            new OverlayTemplate<UIOverlayPlaceableBuilding, UIOverlayPositionParentPlaceableBuilding>(new() { OverlayOffset = Vector3.Zero });
         var plate = overlay.AddLabel(PlayerBuilding);
         plate.Level.Hidden();
         plate.Get<ColumnLayout>()!.Padding = new(14, 14, 0, 2);
@@ -120,7 +124,8 @@ internal static partial class OverlayTemplates
         var move = CreateActionKey(overlay.Keys, Move);
         move.Calling(move.Object.Add<UIOverlaySubPlaceableBuildingDialogButton>().Relocate);
         var stash = OverlayLayout.ActionKey(overlay.Keys, Tone.Blue, "Overlays/PUT_AWAY", "PackageDown");
-        stash.Object.Add(new UIOverlaySubPlaceableBuildingDialogButton { ConfirmElement = TwoClickTarget.Attach(stash.Button, new ConfirmElement()) });
+        stash
+            .Object.Add(new UIOverlaySubPlaceableBuildingDialogButton { ConfirmElement = TwoClickTarget.Attach(stash.Button, new ConfirmElement()) });
         return overlay.Finish();
     }
 

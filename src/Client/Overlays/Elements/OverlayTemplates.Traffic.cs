@@ -32,7 +32,8 @@ internal static partial class OverlayTemplates
     private static SceneObject BuildVehicle()
     {
         // what drives by must not cover the orders of a town
-        var overlay = new OverlayTemplate<UIOverlayVehicle, UIOverlayPositionParentVehicle>(new(), 0, 9) { AboveLayer = OverlayChildType.NonInteractable };
+        var overlay =
+            new OverlayTemplate<UIOverlayVehicle, UIOverlayPositionParentVehicle>(new(), 0, 9) { AboveLayer = OverlayChildType.NonInteractable };
         overlay.Above.Spacing = 6;
         var load = OverlayLayout.Tag(overlay.Above, "", Tone.Navy, out var cargo, out var count);
         load.Object.Add(new UIOverlaySubCargoInfo { TransportableIconImage = cargo, ElementValueText = count });
@@ -62,7 +63,8 @@ internal static partial class OverlayTemplates
             Progress = timer.Progress,
             CompletedGo = done.Object,
         });
-        foreach (var stage in (Component[])[Marker.Create(waiting, Tone.Orange, "Wrench"), timer, done]) stage.Clickable(info.OnClick, OverlayLayout.Growth);
+        foreach (var stage in (Component[])[Marker.Create(waiting, Tone.Orange, "Wrench"), timer, done])
+            stage.Clickable(info.OnClick, OverlayLayout.Growth);
         overlay.Element.IAPTargetRect = OverlayLayout.PointAbove(badge);
         return overlay.Finish();
     }

@@ -8,5 +8,6 @@ public sealed class UIOverlayAllianceOffice : UIOverlayPlace<AllianceOffice>
 {
     public override ElementSourceType GetTransportableSourceType() => ElementSourceType.AllianceOffice;
 
-    protected override IEnumerable<Parameters.TransportableInfo> GetRelatedCargo() => FacilityNode.Requests.Select(request => request.TransportableInfo);
+    protected override IEnumerable<Parameters.TransportableInfo> GetRelatedCargo() =>
+        FacilityNode.Requests.Select(request => request.TransportableInfo);
 }

@@ -45,7 +45,8 @@ public sealed class UIOverlayCity : UIOverlayPlace<CityScript>
     public Vector3 GetRequestWorldPosition(TransportableRequest request) =>
         OverlaySubElements.OfType<UIOverlaySubRequestHandlerCity>().FirstOrDefault()?.GetTransportableRequestWorldPosition(request) ?? Vector3.Zero;
 
-    protected override IEnumerable<Parameters.TransportableInfo> GetRelatedCargo() => ReturnExperienceHandler.IsActive && !RequestCompletedSequence.IsActive
+    protected override IEnumerable<Parameters.TransportableInfo> GetRelatedCargo() =>
+        ReturnExperienceHandler.IsActive && !RequestCompletedSequence.IsActive
         ? FacilityNode.Requests.Where(request => request.IsCompleted).Select(request => request.TransportableInfo)
         : [];
 }

@@ -25,7 +25,8 @@ public sealed class UIOverlaySubCargoInfo : UIOverlaySubElement<UIOverlayVehicle
     public override void CheckElementVisibility(UIOverlayElementVisibilityData? data)
     {
         var isWanted = Overlay.IsSelected || Vehicle.CargoCount >= 1 && UIOverlayManager.Current is { EnableCargoOverlay: true };
-        IsVisible = ContextActive = isWanted && Vehicle is { FacilityTheVehicleIsOnRightNow: null, ProblemFuel: false, UIVehicleIsGoingForARefill: false };
+        IsVisible = ContextActive = isWanted
+            && Vehicle is { FacilityTheVehicleIsOnRightNow: null, ProblemFuel: false, UIVehicleIsGoingForARefill: false };
     }
 
     public override void UpdateVisibility(bool hasContext)

@@ -12,7 +12,8 @@ public abstract class UIOverlaySubLabel<T> : UIOverlaySubElement<T> where T : UI
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data) =>
         IsVisible = data is { SelectedTransportables.Length: > 0, Type: not ElementSourceType.Undefined };
 
-    public override void UpdateVisibility(bool hasContext) => SetVisibility(IsVisible || Overlay.IsSelected || IsZoomedIn || IsShownAnyway(hasContext));
+    public override void UpdateVisibility(bool hasContext) =>
+        SetVisibility(IsVisible || Overlay.IsSelected || IsZoomedIn || IsShownAnyway(hasContext));
 
     protected virtual bool IsShownAnyway(bool hasContext) => false;
 }

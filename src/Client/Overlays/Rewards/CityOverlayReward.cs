@@ -33,7 +33,8 @@ public sealed partial class CityOverlayReward : Component
 
     private UIOverlayCity? CityOverlay => UIOverlayManager.Current?.Get(_cityData?.GetClientScript()) as UIOverlayCity;
 
-    public static int GetRewardCount(TransportableRequest request) => 1 + (request.XPValueForCity() > 0 ? 1 : 0) + (request.XPValueForPlayer() > 0 ? 1 : 0);
+    public static int GetRewardCount(TransportableRequest request) =>
+        1 + (request.XPValueForCity() > 0 ? 1 : 0) + (request.XPValueForPlayer() > 0 ? 1 : 0);
 
     public static UIAudioTypes GetCompleteSound(RequestLength length) => length switch
     {

@@ -28,12 +28,17 @@ public static partial class UIGameCard
 
         public override void SetupCard(UILoopListItemCard element, bool isPending)
         {
-            (element.OnTapCard, element.IsPending) = (OnTapCallback, isPending);
-            element.PriceType = IsUnlockable() ? CardPrice.HC : CardPrice.SC;
+            (element.IsPending, element.PriceType) = (isPending, IsUnlockable() ? CardPrice.HC : CardPrice.SC);
             SetTexts(element);
 
-            if (!IsPurchaseable() && !IsUnlockable()) Refuse(element);
-            else if (UseConfirmation && Cost() > 0) AskForNotes(element);
+            if (!IsPurchaseable() && !IsUnlockable())
+            {
+                Refuse(element);
+                return;
+            }
+
+            element.OnTapCard = OnTapCallback;
+            if (UseConfirmation && Cost() > 0) AskForNotes(element);
             else element.ShowPurchaseButton(CostString(), Cost() > 0 ? "thing/coin" : "", Cost());
         }
 

@@ -10,7 +10,7 @@ namespace Client.Shopping.Cards;
 
 public sealed partial class UILoopListItemCard
 {
-    private const float ValueHeight = 40, DescriptionHeight = 72, BenefitsHeight = 140;
+    public const float ValueHeight = 40, DescriptionHeight = 72, BenefitsHeight = 140;
 
     [Authored] private float _leastField;
 

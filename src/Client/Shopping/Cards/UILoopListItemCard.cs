@@ -91,6 +91,22 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         FitField();
     }
 
+    /// <summary>Nothing of the last card stays.</summary>
+    public void Clear()
+    {
+        (OnTapCard, DoTimedUpdate, IsPending) = (null, null, false);
+        ConfirmElement.SetElement(null, 0);
+        HideKeys();
+        ShowValues(null, "", "");
+        TooltipSceneObject.SetActive(false);
+        ReadOnlySpan<Component> extras =
+        [
+            WarehouseTooltipTarget, SubscriptionTooltipTarget, VehicleTooltipTarget,
+            Look.Sticker, Look.Unlock, SpecialValueElement, DoubleTagElement, PriceSticker,
+        ];
+        foreach (var extra in extras) extra.SetActive(false);
+    }
+
     public void ShowWords(string title, string description)
     {
         Look.Name.Text = title;
@@ -172,7 +188,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         _updateTimer = UpdateFreqSec;
 
         // a booster has run out, a wait is over, the tank has room again
-        if (_row?.Data.IsPurchaseable() != _wasPurchaseable) Refresh();
+        if (_row is not null && _row.Data.IsPurchaseable() != _wasPurchaseable) Refresh();
         else DoTimedUpdate?.Invoke();
     }
 
@@ -182,21 +198,6 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     {
         label.Text = text.Trim();
         label.SetActive(label.Text.Length > 0);
-    }
-
-    private void Clear()
-    {
-        (OnTapCard, DoTimedUpdate, IsPending) = (null, null, false);
-        ConfirmElement.SetElement(null, 0);
-        HideKeys();
-        ShowValues(null, "", "");
-        TooltipSceneObject.SetActive(false);
-        ReadOnlySpan<Component> extras =
-        [
-            WarehouseTooltipTarget, SubscriptionTooltipTarget, VehicleTooltipTarget,
-            Look.Sticker, Look.Unlock, SpecialValueElement, DoubleTagElement, PriceSticker,
-        ];
-        foreach (var extra in extras) extra.SetActive(false);
     }
 
     private void SetupCardVisuals(UIGameCard.GameCardData card)

@@ -1,0 +1,11 @@
+namespace Client.Shopping.Bundles;
+
+public interface IBundlePage
+{
+    /// <summary>It is the one in view: it names the dialog, and its keys work.</summary>
+    void FocusPage();
+
+    void UnFocusPage();
+    void SetPending();
+    void ReleasePending();
+}

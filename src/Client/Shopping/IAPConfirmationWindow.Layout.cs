@@ -1,0 +1,40 @@
+using Client.Interface.Controls;
+using Client.Interface.Dialogs;
+using Client.Samples;
+using Client.Widgets;
+using Engine.Application;
+using Engine.Interface;
+using Engine.Running;
+using Simulation.Configuration;
+using Simulation.Shopping;
+
+namespace Client.Shopping;
+
+public sealed partial class IAPConfirmationWindow
+{
+    [Screen(ScreenOrder.Messages)]
+    public static IAPConfirmationWindow Create(Spot parent)
+    {
+        var frame = Frame.Question(parent, null, "Store");
+        var window = frame.Dress(new IAPConfirmationWindow
+        {
+            PriceElement = Amount.Create(frame.Content, TextStyle.Large),
+            DescriptionText = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter),
+        });
+        window.PriceElement.Picture.Sized(110, 110);
+        window.DescriptionText.TakesHits = true;
+        window.DescriptionText.Object.Add(new TextLinkInteraction { OpenURL = true });
+        window.CancelButton = frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(window.Close);
+        window.ConfirmButton = frame.AddKey(Tone.Green).Calling(window.ConfirmCallback);
+        return window;
+    }
+
+    [Preview("shop-question")] private static void ShowPack() => Ask("notes_once_2");
+    [Preview("shop-question-subscription")] private static void ShowSubscription() => Ask(SubscriptionIDs.SilverWeekly);
+
+    private static void Ask(string productID)
+    {
+        Sample.Screen<IAPConfirmationWindow>();
+        new ShopPresenter().ConfirmPurchase(Parameters.Current.FindProduct(productID)!, null, static () => { });
+    }
+}

@@ -1,0 +1,60 @@
+using Client.Hud;
+using Client.Interface.Dialogs;
+using Client.Samples;
+using Client.Widgets;
+using Engine.Application;
+using Engine.Interface;
+using Engine.Running;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Shopping;
+
+namespace Client.Shopping;
+
+public sealed partial class PurchasePrompt
+{
+    [Screen(ScreenOrder.Dialogs)]
+    public static PurchasePrompt Create(Spot parent)
+    {
+        var frame = Frame.Sheet(parent, null, "Store");
+        var speaker = Part.Row(frame.Content, "speaker", 10, Alignment.MiddleCenter).High(150);
+        Part.Picture(speaker, "thing/amy-thinking").Sized(150, 150);
+        var speech = Part.Plate(speaker, "speech").Sized(520, 130);
+        var cards = Part.Row(frame.Content, "cards", Frame.Gap, Alignment.MiddleCenter).High(OfferCard.Height);
+        return frame.Dress(new PurchasePrompt
+        {
+            fParentObject = speaker.Object,
+            fSpeechText = TextStyle.Sentence.WriteLines(speech, alignment: Alignment.MiddleCenter).Inset(10),
+            template = PurchasePromptItem.Create(cards).Hidden(),
+        });
+    }
+
+    [Preview("shop-prompt-fuel")]
+    private static void ShowFuel()
+    {
+        Sample.Screen<PurchasePrompt>();
+        ResourceUIHandler.PromptFuelPurchase();
+    }
+
+    [Preview("shop-prompt-drivers")]
+    private static void ShowDrivers()
+    {
+        var prompt = Sample.Screen<PurchasePrompt>();
+        prompt.SetContents([.. IAPShop.GetExtraDriversPurchases()], [], Parameters.CollectionDriverPrompt, Texts.Translate("General/DRIVER_POPUP_HEADLINE"));
+        prompt.ShowDriverPrompt();
+    }
+
+    [Preview("shop-prompt-orders")]
+    private static void ShowOrders()
+    {
+        var prompt = Sample.Screen<PurchasePrompt>();
+        prompt.SetRequests(Sandbox.Cities[0].ID, Texts.Translate("General/REQUEST_POPUP_HEADLINE"), debugSkip: true);
+        prompt.Show();
+    }
+
+    private void FitWidth(int cardCount)
+    {
+        const float margins = 48, narrowest = 960, widest = 1480;
+        Frame.Window!.Get<UiRect>()!.Width = Math.Clamp(cardCount * (OfferCard.Width + Frame.Gap) - Frame.Gap + margins, narrowest, widest);
+    }
+}

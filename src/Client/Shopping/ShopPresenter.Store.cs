@@ -1,0 +1,63 @@
+using Client.Interface.Flights;
+using Client.Interface.Navigation;
+using Client.Shopping.Bundles;
+using Client.Widgets;
+using Engine.Scenes;
+using Simulation.Catalog;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Players;
+using Simulation.Shopping;
+
+namespace Client.Shopping;
+
+// The store's questions, and its keys while they wait.
+internal sealed partial class ShopPresenter
+{
+    public void ConfirmPurchase(Parameters.InAppProduct product, Parameters.BundleBase? bundle, Action buy)
+    {
+        var isSubscription = product.ProductType == StoreProductType.Subscription;
+        var name = Term.Of(() => bundle?.GetLocalizedName() ?? product.GetLocalizedName());
+        var price = Term.Of(product.GetLocalizedPrice);
+        var notes = product.NotesAmount * (product.IsDoubled ? 2 : 1);
+        IAPConfirmationWindow.Current?.ShowBuyConfirmation(
+            isSubscription ? name : "General/CONFIRM_PURCHASE_TITLE",
+            Term.Of(isSubscription ? "General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01" : "Shopping/BUY_FOR_PARAM_0", price),
+            notes > 0 ? LocalizationHelper.FormatInt(notes) : name,
+            bundle?.GetIconSprite() ?? product.GetIconSprite(),
+            ObjectParams.Current.GetResourceSprite(CardType.SC),
+            isSubscription ? "UI/SUBSCRIBE_TEXT" : LocalizationHelper.FormatInt(Store.GetPrice(PlayerData.Client!, product)),
+            isSubscription,
+            buy);
+    }
+
+    public void ConfirmSubscription(string title, string text, string key, Action buy) => UIManager.GenericDialog.Show(title, text, key, buy);
+
+    public void SubscriptionConfirmed(Parameters.InAppProduct product, SceneObject? source)
+    {
+        if (source.IsAlive() && Store.IsPending) ParticleAttractorGlobal.Current?.SpawnShopSubscriptionCard(source, product);
+        CardsChanged();
+        PromptChanged();
+    }
+
+    public void Locked()
+    {
+        UIBundleView.Current?.SetPending();
+        UIGameShop.Current?.SetPending(CardType.HC);
+    }
+
+    public void Released()
+    {
+        UIBundleView.Current?.ReleasePending();
+        UIGameShop.Current?.ReleasePending(CardType.HC);
+    }
+
+    public void PurchaseRefused()
+    {
+        PurchaseFinished();
+        UIManager.GenericDialog.Show("Shopping/REFUSED_TITLE", "Shopping/REFUSED");
+    }
+
+    public void PurchaseFinished() => UIBundleView.Current?.ResetView();
+    public void FirstDiscountOffered() => UIBundleView.ScheduleShow();
+}
