@@ -1,5 +1,6 @@
 using Client.Cheats;
 using Client.Diagnostics;
+using Client.Hud;
 using Client.Options;
 using Client.Rewards;
 using Client.Services.Ads;
@@ -27,6 +28,7 @@ internal sealed partial class AccountPresenter
     public void RequestCollected(RequestLength length) => SocialServicesManager.CheckRequestCompletedAchievements(length);
     public void CommunityOpened() => App.OpenAddress(PageAddress.Community);
     public void SignInChanged() => SettingsDialogueScript.Current?.UpdateAppleObjects();
+    public void RemindersChanged() => ResourceUIHandler.Current?.Refresh();
     public void CheatStatusChanged() => CheatConsole.Check();
 
     /// <summary>The server has the notes already, so they must not depend on any dialog. That follows the page, which is open now.</summary>

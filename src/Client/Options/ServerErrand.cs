@@ -11,7 +11,7 @@ internal static class ServerErrand
     {
         if (SimulatorClientProtocol.Instance is { State: ConnectionState.Go }) return true;
 
-        UIManager.GenericDialog.Show("General/CONNECTION_PROBLEM_TITLE", "Options/OFFLINE", "General/OK_TEXT", static () => { });
+        UIManager.GenericDialog.Show("General/CONNECTION_PROBLEM_TITLE", "Options/OFFLINE");
         return false;
     }
 }

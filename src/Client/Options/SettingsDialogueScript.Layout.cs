@@ -1,3 +1,4 @@
+using Client.Diagnostics.Checks;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Samples;
@@ -117,6 +118,7 @@ public sealed partial class SettingsDialogueScript
         var card = AddCard(page, "Options/ACCOUNT");
         var films = AddRow(card, "MoviePlay", "Options/RELEVANT_FILMS");
         RelevantAdsSwitch = UIToggleSwitch.Create(films);
+        films.Object.Add(new MeantSo { Flaws = Flaw.CoveredControl });
         Part.Add<Touchable>(films, "AskAboutFilms").Filling().Free().Clickable(ShowAdConsentDialog, growth: 0);
 
         var community = AddRow(card, "AccountGroup", null);
@@ -130,7 +132,13 @@ public sealed partial class SettingsDialogueScript
         AppleStatusGo = AppleNameLabel.Object;
     }
 
-    [Preview("options-game")] private static void ShowGame() => Sample.Screen<SettingsDialogueScript>().Show();
+    [Preview("options-game")]
+    private static void ShowGame()
+    {
+        var settings = Sample.Screen<SettingsDialogueScript>();
+        SoundScene.Build();
+        settings.Show();
+    }
 
     [Preview("options-more")]
     private static void ShowMore()
