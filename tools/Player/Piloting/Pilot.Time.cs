@@ -116,7 +116,11 @@ public sealed partial class Pilot
     {
         Host.Frame();
         SecondsPlayed += FrameLength;
-        if (IsLoading) Await(() => !IsLoading, "The game doesn't finish loading");
+        if (!IsLoading) return;
+
+        Await(() => !IsLoading, "The game doesn't finish loading");
+        // However many frames the loading took, the steps fall between the same ones from here on.
+        Host.LongFrame((float)(Clock.FixedNow + Clock.FixedStep - Clock.Now) + FrameLength / 2);
     }
 
     /// <summary>For what takes real time: sockets, and work in the background.</summary>
