@@ -119,7 +119,8 @@ public sealed partial class Pilot
         if (!IsLoading) return;
 
         Await(() => !IsLoading, "The game doesn't finish loading");
-        // However many frames the loading took, the steps fall between the same ones from here on.
+        // However many frames the loading took, the dice and the steps fall in the same way from here on.
+        Dice.Shared = new(_options.Seed);
         Host.LongFrame((float)(Clock.FixedNow + Clock.FixedStep - Clock.Now) + FrameLength / 2);
     }
 
