@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "building", "engine", "start", "library", "pilot", "crowd", "world"];
+string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "building", "celebration", "engine", "start", "library", "pilot", "crowd", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -23,6 +23,7 @@ switch (args.FirstOrDefault())
     case "country": MeasureCountry(); break;
     case "traffic": MeasureTraffic(); break;
     case "building": MeasureBuilding(); break;
+    case "celebration": MeasureCelebration(); break;
     case "engine": MeasureEngine(); break;
     case "start": Report("second start to the first picture", MeasureStart(), 3000); break;
     case "pilot": MeasurePilot(); break;
@@ -175,6 +176,20 @@ static void MeasureTraffic()
     Print("frame of the start world with 100 vehicles", $"{middle:F1} ms", $"{1000 / middle:F0} frames a second, {host.Triangles:N0} triangles", 1000 / middle >= 40, "25 ms");
     Print("", $"99 of 100 take less than {slow / middle:F1} times as long", "", slow < 3 * middle, "3 times");
     Print("", $"{garbage[frames / 2]} bytes of garbage, {garbage[frames * 99 / 100]} in the busiest frames", "", garbage[frames / 2] == 0, "none");
+}
+
+static void MeasureCelebration()
+{
+    using var celebration = new Celebration();
+    PrintLongest("a level-up", celebration.MeasureLevelUp());
+    PrintLongest("an area's unlocking", celebration.MeasureAreaUnlock());
+
+    static void PrintLongest(string what, List<double> frames)
+    {
+        var (longest, median) = (frames.Max(), frames.Order().ElementAt(frames.Count / 2));
+        var where = $"{longest / median:F1} times the median of {median:F1} ms, frame {frames.IndexOf(longest)} of {frames.Count}";
+        Print($"longest frame of {what}", $"{longest:F1} ms", where, longest <= 4 * median, "4 times");
+    }
 }
 
 static void MeasureBuilding()

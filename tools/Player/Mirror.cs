@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using Simulation.Harbour;
 using Simulation.Model;
@@ -10,12 +11,16 @@ namespace Player;
 /// <summary>Holds the client's world and player record against the server's, in their saved forms.</summary>
 public static class Mirror
 {
+    private const long LongestCelebrationMilliseconds = 10 * 60_000;
+
     /// <summary>What only one end decides or needs, until the next fresh start.</summary>
     private static readonly string[] Own =
     [
         nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge),
         nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible), nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders), nameof(PlayerData.Sessions),
         nameof(PlayerData.BundleLastShown),
+        // Only told, never paid: the server writes it anew at each return.
+        nameof(PlayerData.OfflineCoinsGained),
         // The client learns of other companies wherever it meets them; the server keeps them apart from the record.
         nameof(Simulation.Friends.SocialData.Serialized.ProfileInfos),
 
@@ -49,9 +54,14 @@ public static class Mirror
     {
         (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
         (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
-        _ when JToken.DeepEquals(here, there) => [],
+        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) => [],
         _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
     };
+
+    /// <summary>An offer that comes with a level begins at the server only when the player is through with that level's cards.</summary>
+    private static bool IsOfferOfALevel(JToken? here, JToken? there) =>
+        here is { Type: JTokenType.Integer } && there is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"^Player\.\w*Offers?\b.*Stamp$")
+        && (long)there - (long)here is > 0 and <= LongestCelebrationMilliseconds;
 
     private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
 

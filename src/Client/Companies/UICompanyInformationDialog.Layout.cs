@@ -32,7 +32,8 @@ public sealed partial class UICompanyInformationDialog
         dialog.PendingObject = Pending.Create(page).Object;
 
         dialog.CancelButton = frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(dialog.Close);
-        dialog.ConfirmButton = frame.AddMainKey("General/CONFIRM_PURCHASE_TITLE");
+        // Enter only ends the name: the logo may not be chosen yet.
+        dialog.ConfirmButton = frame.AddKey(Tone.Green, "General/CONFIRM_PURCHASE_TITLE");
         dialog.ConfirmTooltipTarget = TwoClickTarget.Attach(dialog.ConfirmButton.Button, new CompanyConfirmTarget());
         return dialog;
     }

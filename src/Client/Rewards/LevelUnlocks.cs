@@ -119,6 +119,8 @@ public sealed class LevelUnlocks(SandboxData sandbox, Parameters.PlayerLevelInfo
             case PlayerRewardType.Coins: return Gain(General.TYPE_COINS_PLURAL, reward.IntValue);
             case PlayerRewardType.Fuel: return Gain(General.TYPE_FUEL_PLURAL, reward.IntValue);
             case PlayerRewardType.Notes: return Gain(General.TYPE_NOTES_PLURAL, reward.IntValue);
+            // Levels pay them, but they are counted only where events are played.
+            case PlayerRewardType.EventTickets: return null;
             default:
                 Log.Error($"{reward.Type} not handled here (LevelupDialogScript.GenerateResourceRewardCards)");
                 return null;

@@ -3,7 +3,7 @@ using Engine.Scenes;
 
 namespace Client.Widgets;
 
-/// <summary>Blue with turning rays over the map while its object is shown. It lies on a lower canvas, so that the counters stay clear.</summary>
+/// <summary>Blue with turning rays over the map while its object is shown. It lies under the HUD, so that the counters stay clear.</summary>
 internal sealed class Veil : Component
 {
     private const float RaysSize = 3000, DegreesPerSecond = 3;
@@ -14,7 +14,8 @@ internal sealed class Veil : Component
 
     protected override void OnEnabled()
     {
-        var cloth = Part.Panel(Canvases.For(ScreenOrder.Indicators), "white").Filling().Tinted(Palette.Veil).Named("veil");
+        var cloth = Part.Panel(Canvases.For(ScreenOrder.Hud), "white").Filling().Tinted(Palette.Veil).Named("veil");
+        cloth.Object.SiblingIndex = 0;
         Part.Picture(cloth, "rays").Centered(RaysSize, RaysSize).Tinted(Palette.PaleBlue.WithAlpha(0.5f)).Turning(DegreesPerSecond);
         _cloth = cloth.Object.Add(new UiGroup { Alpha = Follows.Alpha });
     }

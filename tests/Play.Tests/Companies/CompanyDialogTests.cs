@@ -12,7 +12,7 @@ public sealed class CompanyDialogTests : PlayedTest
     private static UICompanyInformationDialog Dialog => UICompanyInformationDialog.Instance;
 
     [Test]
-    public void ARefusedNameSaysWhyAndAGoodOneIsPaidWithTheSecondClick()
+    public void ARefusedNameSaysWhyAndAPremiumShapeIsPaidWithTheSecondClick()
     {
         var pilot = Start(company: 20);
         var (notes, closed) = (pilot.Owner.Notes, 0);
@@ -29,9 +29,9 @@ public sealed class CompanyDialogTests : PlayedTest
         Enter(pilot, "Shit Haulage");
         pilot.Sees("Company/NAME_REFUSED");
         Enter(pilot, "Blue Harbour");
-        pilot.Click("Company/SHAPE > Tooltips/FURTHER");
+        pilot.Click(Dialog.BackgroundView.GetItem(Dialog.BackgroundView.NearestRow + 1)!);
         var shape = Dialog.PreviewElement.LogoData.Background!;
-        Assert.That(shape, Is.Not.SameAs(pilot.Owner.CompanyLogo.Background));
+        Assert.That(shape.Price.Amount, Is.Positive, "the next shape is one to buy");
 
         pilot.Click(Dialog.ConfirmButton);
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes));
@@ -49,6 +49,10 @@ public sealed class CompanyDialogTests : PlayedTest
         var pilot = Start(new PilotOptions { DisableTutorial = true, KeepsWelcome = true });
         var notes = pilot.Owner.Notes;
         pilot.Click("Company/RANDOM");
+        var rolled = Dialog.PreviewElement.LogoData.Illustration;
+        Assert.That(rolled, Is.SameAs(Parameters.Current.CompanyLogo.Illustrations[Dialog.IllustrationView.NearestRow]));
+        pilot.Press("Escape");
+        pilot.Restart();
         Enter(pilot, "First Freight");
         pilot.Click(Dialog.ConfirmButton);
 

@@ -89,6 +89,8 @@ public sealed class LevelUpTests : PlayedTest
     public void LevelsEarnedDuringACelebrationWaitTheirTurnAndOneWithoutCardsEnds()
     {
         var pilot = Start(company: 20);
+        var allCards = Parameters.Current.PlayerLevelInfos.Skip(1).SelectMany(level => new LevelUnlocks(pilot.World, level).GetCards());
+        Assert.That(allCards.Where(card => card.Picture is null || card.Description.Length == 0), Is.Empty);
         Earn(pilot, levels: 1);
         Earn(pilot, levels: 1);
         Dialog.Cleanup();

@@ -27,7 +27,7 @@ public sealed class ReturnTests : PlayedTest
 
         var (coins, experience, shown) = (pilot.Owner.Coins, pilot.Owner.Experience, buysDoubler ? doubled : regular);
         var fuel = pilot.Owner.Fuel + pilot.Owner.OfflineFuelGained;
-        Assert.That((shown.Coins, pilot.Owner.OfflineFuelGained), Has.Property("Item1").Positive.And.Property("Item2").Positive);
+        Assert.That(new[] { shown.Coins, pilot.Owner.OfflineFuelGained }, Is.All.Positive);
         pilot.DoubleClick(pilot.Locate("CollectAllButton"));
         Assert.That((pilot.Owner.Coins - coins, pilot.Owner.Experience - experience), Is.EqualTo((shown.Coins, shown.PlayerXp)));
 

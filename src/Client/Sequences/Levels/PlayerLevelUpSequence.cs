@@ -1,4 +1,5 @@
 using Client.DailyRewards;
+using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Options;
 using Client.Rewards;
@@ -99,6 +100,9 @@ public sealed class PlayerLevelUpSequence : BaseGameplaySequence
         var manager = GameSequenceManager.Instance;
         manager.IsBetweenSequences = true;
         if (_level.Level == Parameters.Current.IAPSegmentedBundleOfferMinimumLevel) yield return manager.StartRoutine(WaitForBundleOffer());
+
+        // The question about films must be answered before a flight over the country takes the player's hands away.
+        while (UIDialog.IsShowingDialog || UIAdConsentDialog.Current is { IsVisible: true }) yield return null;
         SetupTags(PlayerData.Client!.SimpleBundleOffer);
         for (var asking = AskForOpinion(_level.Level); asking.MoveNext();) yield return asking.Current;
         manager.IsBetweenSequences = false;

@@ -1,0 +1,18 @@
+using Client.Sequences.Steps;
+using Engine.Scenes;
+using Simulation.Places;
+
+namespace Client.Sequences;
+
+/// <summary>Flies to the town whose order is collected.</summary>
+public sealed class CollectRequestSequence : BaseGameplaySequence
+{
+    private const float HalfWayOut = 0.5f;
+
+    public CollectRequestSequence(CityData data, CameraAnimation.AnimationParams animParams, UIInputBlocker inputBlocker) => Steps =
+    [
+        new PlayerControlBlock(inputBlocker),
+        new CameraAnimation(animParams with { ToPosition = data.Position, ToZoom = HalfWayOut }),
+        new PlayerControlReturn(inputBlocker),
+    ];
+}
