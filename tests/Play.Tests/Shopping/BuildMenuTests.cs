@@ -10,7 +10,7 @@ namespace Play.Tests.Shopping;
 public sealed class BuildMenuTests : PlayedTest
 {
     [Test]
-    public void EachCardStartsItsToolAndTheBestBuysAreFoundFirst()
+    public void EachCardStartsItsToolOrBuysWhatItShows()
     {
         var pilot = Start(company: 20);
         (string Tab, string Card)[] cards =
@@ -28,6 +28,7 @@ public sealed class BuildMenuTests : PlayedTest
             BackToMenu(pilot);
         }
 
+        pilot.Click("FacilityTab");
         pilot.Click("Brickworks > InfoFlipButton");
         pilot.Click("BackProductsList[0]");
         pilot.Sees("Bricks");
@@ -72,12 +73,13 @@ public sealed class BuildMenuTests : PlayedTest
     {
         var (notes, limit) = (pilot.Owner.Notes, pilot.Owner.ColdStorageWarehouseBuildLimit);
         pilot.Click("WarehouseTab");
+        var card = pilot.Locate("Cold store");
         pilot.Click("Cold store > WarehouseTooltipTarget");
         pilot.Sees("General/WAREHOUSE_STORES_TITLE");
-        pilot.Click("Cold store");
+        pilot.Click(card);
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes));
 
-        pilot.Click("Cold store");
+        pilot.Click(card);
         pilot.Sees("Cold store > PurchaseButton");
         Assert.That((pilot.Owner.Notes, pilot.Owner.ColdStorageWarehouseBuildLimit), Is.EqualTo((notes - 25, limit + 1)));
     }

@@ -68,7 +68,7 @@ public sealed class GoodsTests : PlayedTest
     [Test]
     public void TheEndlessTankRenewsUntilItIsCancelled()
     {
-        var pilot = Start(company: 20);
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.FillTank() });
         var notes = pilot.Owner.Notes;
         pilot.Click("ResourcesFuel.CustomButton");
         Buy(pilot, "Endless tank");
@@ -88,13 +88,26 @@ public sealed class GoodsTests : PlayedTest
     public void ATownGetsNewOrdersFromThePrompt()
     {
         var pilot = Start(company: 20);
-        var town = pilot.World.Cities.First(city => city.HasEnoughRequests() && city.Area!.Unlocked);
-        var (notes, orders) = (pilot.Owner.Notes, town.Requests.Count(request => request.IsActive));
-        pilot.Click(town, "sign/DotsHorizontal");
+        var town = pilot.World.Cities.First(city => city.Area!.Unlocked && city.Requests.Exists(request => request.IsNone));
+        var (notes, orders) = (pilot.Owner.Notes, town.Requests.Count(request => !request.IsNone));
+        pilot.Click(town, $"Icons[{town.Requests.FindIndex(request => request.IsNone)}]");
         Buy(pilot, "New wishes");
 
-        pilot.PlayUntil(() => town.Requests.Count(request => request.IsActive) > orders);
+        pilot.PlayUntil(() => town.Requests.Count(request => !request.IsNone) > orders);
         Assert.That((pilot.Owner.Notes, PurchasePrompt.Instance.IsPending), Is.EqualTo((notes - Parameters.Current.RequestCrateHCCost, false)));
+    }
+
+    [Test]
+    public void AnEmptyTankIsFilledFromThePrompt()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.Fuel = 0 });
+        Assert.That(pilot.Owner.TryPayFuel(1), Is.False);
+        pilot.Sees("General/OUT_OF_FUEL_TEXT");
+
+        Assert.That(FuelFrom(pilot, () => Buy(pilot, "Fuel drum")), Is.EqualTo(30));
+        Assert.That(FuelFrom(pilot, () => Watch(pilot, "A splash of fuel", "Services/CONSENT_AGREE")), Is.EqualTo(5));
+        Buy(pilot, "Endless tank");
+        pilot.Sees("Endless tank > DisabledButton");
     }
 
     private static (int Drivers, bool Orders, bool Roads, bool DoublePay) Effects(Pilot pilot) =>

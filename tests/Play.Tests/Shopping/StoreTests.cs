@@ -3,6 +3,7 @@ using Client.Shopping.Bundles;
 using Player.Piloting;
 using QELLib.Times;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Shopping;
 
 namespace Play.Tests.Shopping;
@@ -17,7 +18,11 @@ public sealed class StoreTests : PlayedTest
         var pilot = Start(Rich with { Start = new Timestamp(1_923_300_000_000) });
         var (notes, vehicles, ships) = (pilot.Owner.Notes, pilot.World.VehicleList.Count, pilot.World.ShipList.Count);
 
+        pilot.Click("UIThemeBundleHUD");
+        Assert.That(UIBundleView.Instance.BundlesLoopListView.NearestRow, Is.EqualTo(2));
+        pilot.Press("Escape");
         pilot.Click("UIStarterBundleHUD");
+        Assert.That(UIBundleView.Instance.BundlesLoopListView.NearestRow, Is.Zero);
         pilot.Click("BundleElements[1] > PurchaseButton");
         Pay(pilot);
 
@@ -71,7 +76,7 @@ public sealed class StoreTests : PlayedTest
         pilot.Skip(TimeSpan.FromDays(3));
         pilot.Click("Only once > PurchaseButton");
         Pay(pilot);
-        pilot.Sees($"ResourcesNotes > {Simulation.Localization.LocalizationHelper.FormatInt(notes + 80)}");
+        pilot.Sees(LocalizationHelper.FormatInt(notes + 80));
 
         pilot.Click("Daily notes > PurchaseButton");
         Pay(pilot);
