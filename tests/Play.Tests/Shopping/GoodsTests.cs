@@ -1,6 +1,7 @@
 using Client.Shopping;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Places;
 
 namespace Play.Tests.Shopping;
 
@@ -59,6 +60,11 @@ public sealed class GoodsTests : PlayedTest
 
         Assert.That(Effects(pilot), Is.EqualTo((4, true, true, true)));
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes - 8 - 8 - 6 - 40 - 15 - 15));
+        Assert.That(pilot.Read("DriversWarning"), Does.EndWith($"/{pilot.Owner.DriverCount + 4}"));
+        pilot.Press("Escape");
+        var (town, orders) = ClickEmptySlot(pilot);
+        pilot.PlayUntil(() => CountOrders(town) > orders, mostSeconds: 2);
+
         pilot.Restart(TimeSpan.FromMinutes(70));
         Assert.That(Effects(pilot), Is.EqualTo((0, false, true, true)));
         pilot.Skip(TimeSpan.FromHours(2));
@@ -88,12 +94,11 @@ public sealed class GoodsTests : PlayedTest
     public void ATownGetsNewOrdersFromThePrompt()
     {
         var pilot = Start(company: 20);
-        var town = pilot.World.Cities.First(city => city.Area!.Unlocked && city.Requests.Exists(request => request.IsNone));
-        var (notes, orders) = (pilot.Owner.Notes, town.Requests.Count(request => !request.IsNone));
-        pilot.Click(town, $"Icons[{town.Requests.FindIndex(request => request.IsNone)}]");
+        var notes = pilot.Owner.Notes;
+        var (town, orders) = ClickEmptySlot(pilot);
         Buy(pilot, "New wishes");
 
-        pilot.PlayUntil(() => town.Requests.Count(request => !request.IsNone) > orders);
+        pilot.PlayUntil(() => CountOrders(town) > orders, mostSeconds: 2);
         Assert.That((pilot.Owner.Notes, PurchasePrompt.Instance.IsPending), Is.EqualTo((notes - Parameters.Current.RequestCrateHCCost, false)));
     }
 
@@ -110,8 +115,18 @@ public sealed class GoodsTests : PlayedTest
         pilot.Sees("Endless tank > DisabledButton");
     }
 
+    private static int CountOrders(CityData town) => town.Requests.Count(request => !request.IsNone);
+
+    private static (CityData Town, int OrdersBefore) ClickEmptySlot(Pilot pilot)
+    {
+        var town = pilot.World.Cities.First(city => city.Area!.Unlocked && city.Requests.Exists(request => request.IsNone));
+        var orders = CountOrders(town);
+        pilot.Click(town, $"Icons[{town.Requests.FindIndex(request => request.IsNone)}]");
+        return (town, orders);
+    }
+
     private static (int Drivers, bool Orders, bool Roads, bool DoublePay) Effects(Pilot pilot) =>
-        (pilot.Owner.ExtraDrivers, pilot.Owner.HasInfiniteRequestGeneration, pilot.Owner.HasBoostAllRoads, pilot.Owner.FindBooster("rewards_1h") is not null);
+        (pilot.Owner.ExtraDrivers, pilot.Owner.HasInfiniteRequestGeneration, pilot.Owner.HasBoostAllRoads, pilot.Owner.HasRequestRewardsDoubler);
 
     private static void Buy(Pilot pilot, string card)
     {
