@@ -63,7 +63,7 @@ public static class Tokens
 
         SKPoint Far(float ray) => new(middle.X + MathF.Cos(ray * MathF.Tau / count) * radius, middle.Y + MathF.Sin(ray * MathF.Tau / count) * radius);
     })
-    { MostPixels = 640 };
+    { MostPixels = 800 };
 
     /// <summary>White dots round a circle, each stronger than the one before.</summary>
     public static Picture Spinner() => new((c, box) =>
