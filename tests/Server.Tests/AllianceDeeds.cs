@@ -2,6 +2,7 @@ using Simulation.Alliances;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 
@@ -16,11 +17,13 @@ internal static class AllianceDeeds
     public const int ClosedAlliance = 4;
 
     public static SandboxData World => HeadlessClient.World;
+    public static FacilityData Orchard => World.FacilityList.First(facility => facility.Exports.Exists(cargo => cargo.Type == "Apples"));
     public static AllianceData Own => World.Player!.Alliance!;
     public static PlayerAllianceProject Project => World.Player!.AllianceProject!;
     public static List<Parameters.IDLocalization> Tags => Parameters.Current.AllianceTags[..Parameters.Current.AllianceTagCount];
 
-    public static AllianceInfo Known(int id) => AllianceInfoManager.Client.Find(id) ?? AllianceInfoManager.Client.Update(new AllianceInfo.Serialized { ID = id });
+    public static AllianceInfo Known(int id) =>
+        AllianceInfoManager.Client.Find(id) ?? AllianceInfoManager.Client.Update(new AllianceInfo.Serialized { ID = id });
 
     public static AllianceLogoData Logo(string ground = "Sky", string frame = "Shield") =>
         new(new AllianceLogoData.Serialized { BackgroundColor = ground, ForegroundColor = "Snow", Frame = frame, Illustration = "Truck" });
@@ -35,9 +38,13 @@ internal static class AllianceDeeds
 
     public static void BuildOffice()
     {
-        var (connection, cost) = (RoadConnection.CreateFromRoadPosition(World.Roads[0], 0.35f), Parameters.Current.AllianceOfficeLevelInfos[0].BuildCost);
-        World.Player!.PayWithCoins(cost);
-        World.SendEvent.AllianceOfficeCreation(new DataChildFacilityCreationParam { Position = connection.WorldPosition, RoadConnection = new(connection) });
+        var connection = RoadConnection.CreateFromRoadPosition(Orchard.RoadConnections[0].Road, 0.5f);
+        World.Player!.PayWithCoins(Parameters.Current.AllianceOfficeLevelInfos[0].BuildCost);
+        World.SendEvent.AllianceOfficeCreation(new DataChildFacilityCreationParam
+        {
+            Position = connection.WorldPosition,
+            RoadConnection = new(connection),
+        });
     }
 
     public static void Found(AllianceEnlistmentMode mode, string name = "Night Shift")
@@ -48,7 +55,8 @@ internal static class AllianceDeeds
     }
 
     public static void Edit(AllianceEnlistmentMode mode, AllianceLogoData? logo = null) =>
-        World.SendEvent.AllianceSettingsEdit(Own.ID, "Day Shift", "", "de", "International", 13, mode, Tags.ConvertAll(tag => tag.ID), logo ?? Own.Logo);
+        World.SendEvent.AllianceSettingsEdit(Own.ID, "Day Shift", "", "de", "International", 13, mode, Tags.ConvertAll(tag => tag.ID),
+            logo ?? Own.Logo);
 
     public static void Donate(AlliancePriceTriple amount)
     {

@@ -4,6 +4,8 @@ using Simulation.Alliances.Projects;
 using Simulation.Chat;
 using Simulation.Configuration;
 using Simulation.Leaderboards;
+using Simulation.Places;
+using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
 using Simulation.Protocol.Payloads.Alliances;
@@ -50,7 +52,8 @@ public sealed class AllianceTests : Together
         AssertTold("AllianceLogoPurchase AllianceSettingsEdit AllianceBoosterUpgrade AllianceMemberRoleChange");
         Other.Do(Types.AllianceBoosterActivate, new IDLevelPriceParam { ID = Own.Boosters[0].ID, Level = 1, Price = new(30, 0, 0) });
         Assert.That(AssertSameAlliance().Player!.Notes, Is.EqualTo(100_000 - 210));
-        Assert.That((Own.Currencies, Own.Boosters[0].IsActive, Member.DonationAmount), Is.EqualTo((new AlliancePriceTriple(100, 25, 0), true, 210)));
+        Assert.That((Own.Currencies, Own.Boosters[0].IsActive, Member.DonationAmount),
+            Is.EqualTo((new AlliancePriceTriple(100, 25, 0), true, 210)));
 
         Pause();
         Send.AllianceMemberKick(Member);
@@ -109,9 +112,11 @@ public sealed class AllianceTests : Together
             (Types.AllianceJoin, new AllianceParam { Alliance = ClosedAlliance }, NoPlace),
             (Types.AllianceJoin, new AllianceParam { Alliance = AllianceByApplication }, NoPlace),
             (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = ClosedAlliance, Letter = "" }, NoPlace),
-            (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication, Letter = new('a', 161) }, NoPlace),
+            (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication, Letter = new('a', 161) },
+                NoPlace),
             (Types.AllianceMemberApplicationAccept, new AllianceTargetParam { Alliance = OpenAlliance, Target = Other.ID }, ""),
-            (Types.AllianceCurrencyPurchase, new AlliancePriceAmountParam { Alliance = OpenAlliance, Amount = new(5, 0, 0) }, "AddNotes AllianceCurrencyPurchase"),
+            (Types.AllianceCurrencyPurchase, new AlliancePriceAmountParam { Alliance = OpenAlliance, Amount = new(5, 0, 0) },
+                "AddNotes AllianceCurrencyPurchase"),
             (Types.AllianceTaskSelect, Choice(variant: 9), ""),
             (Types.AllianceProjectRewardsCollect, new ProjectRewardsCollectionParam { TierRewards = [Parameters.PlayerRewardType.Notes] }, ""));
 
@@ -136,7 +141,8 @@ public sealed class AllianceTests : Together
         Assert.That(Duet.TakeComplaints(), Has.Count.EqualTo(2).And.All.Contains("refuses"));
         Assert.That(AssertSameAlliance().Player!.Notes, Is.EqualTo(100_000));
 
-        AllianceRoleChangeParam Step(string target, AllianceRole from, AllianceRole to) => new() { Alliance = id, Target = target, FromRole = from, ToRole = to };
+        AllianceRoleChangeParam Step(string target, AllianceRole from, AllianceRole to) =>
+            new() { Alliance = id, Target = target, FromRole = from, ToRole = to };
 
         AllianceProjectTaskSelectionParam Choice(int variant) =>
             new() { Alliance = id, Project = Project.ID, Type = (Parameters.AllianceProjectTaskType)task.Type, Variant = variant };
@@ -155,12 +161,14 @@ public sealed class AllianceTests : Together
     {
         string[] faults =
         [
-            "{ Name: ' a ' }", $"{{ Name: '{new('a', 25)}' }}", "{ Name: 'Crew [BOT]' }", "{ Name: 'Two\\nLines' }", "{ Description: 'Sh1t happens' }",
+            "{ Name: ' a ' }", $"{{ Name: '{new('a', 25)}' }}", "{ Name: 'Crew [BOT]' }", "{ Name: 'Two\\nLines' }",
+            "{ Description: 'Sh1t happens' }",
             "{ Language: 'tlh' }", "{ Region: 'Mars' }", "{ Tags: ['Quiet', 'Quiet', 'Quiet'] }", "{ Tags: [] }", "{ EnlistmentMode: 'Secret' }",
             "{ EnlistmentLevelRequirement: 1 }", "{ Logo: { Frame: 'None' } }",
         ];
         foreach (var fault in faults)
-            Assert.That(Other.Do(Types.AllianceCreate, JSON.From<AllianceCreationParam>(Form(fault))!), Is.EqualTo("AddNotes AllianceProfanityCheck"), fault);
+            Assert.That(Other.Do(Types.AllianceCreate, JSON.From<AllianceCreationParam>(Form(fault))!),
+                Is.EqualTo("AddNotes AllianceProfanityCheck"), fault);
 
         List<bool> verdicts = [];
         AllianceEventHandling.NameCheckResultReceived += verdicts.Add;
@@ -191,12 +199,11 @@ public sealed class AllianceTests : Together
         Duet.Step(50);
         Assert.That((Own.ID, Own.Name.EndsWith(" [bot]"), Me.AllianceApplications.Count), Is.EqualTo((AllianceByApplication, true, 0)));
 
-        var task = FindTask(Duet, offer => offer.IsForOffice && Parameters.Current.TransportableInfos[offer.RelatedProductType!].Requirements.Count == 0);
+        var task = FindTask(Duet, offer => offer.RelatedProductType == "Apples");
         Send.AllianceTaskSelect(task);
         Duet.Deliver();
-        var cargo = Parameters.Current.TransportableInfos[task.RelatedProductType!];
-        var route = RouteData.GetOrCreate(World, World.Exports[cargo][0], World.AllianceOffice!, cargo)!;
-        Send.VehicleRouteChange(World.VehicleList[0], route);
+        var route = RouteData.GetOrCreate(World, Orchard, World.AllianceOffice!, Parameters.Current.TransportableInfos["Apples"]);
+        Send.VehicleRouteChange(World.VehicleList[0], route ?? throw new InvalidOperationException("No road leads to the office"));
         Duet.Deliver();
         for (var patience = 0; patience < 30 && Project.TaskInProgress!.CurrentProgress == 0; patience++) Duet.Step(300);
         Assert.That(Project.TaskInProgress!.CurrentProgress, Is.Positive.And.EqualTo(World.AllianceOffice!.Requests.Single().CurrentCount));
@@ -205,7 +212,8 @@ public sealed class AllianceTests : Together
         Send.AllianceTaskCollect();
         Send.AllianceTaskCollect();
         Duet.Deliver();
-        Assert.That((Project.ProjectPoints, Own.Members[Me.ID].Role, World.AllianceOffice.Requests.Count), Is.EqualTo((task.Variant.Points, AllianceRole.Director, 0)));
+        Assert.That((Project.ProjectPoints, Own.Members[Me.ID].Role, World.AllianceOffice.Requests.Count),
+            Is.EqualTo((task.Variant.Points, AllianceRole.Director, 0)));
 
         PassWeek(Duet);
         var (notes, tiers) = (Me.Notes, Project.AllianceProject.TiersReached);
@@ -213,6 +221,57 @@ public sealed class AllianceTests : Together
         for (var i = 0; i < 2; i++) Send.AllianceProjectRewardsCollect(null, [.. Enumerable.Repeat(Parameters.PlayerRewardType.Notes, 5)]);
         Assert.That(Duet.Deliver(), Is.EqualTo("AllianceProjectRewardsCollect"));
         Assert.That((Me.Notes - notes, Project.HasEnded, Project.Tasks.Count), Is.EqualTo((2 + 3, false, 4)));
+    }
+
+    [Test]
+    public void AllBoostersAndPerksWorkAlikeAtBothEnds()
+    {
+        const string opensAll = """
+            { AllianceBoosters: { CityRequestGeneration: { UnlockLevel: 1 }, CityRequestRewards: { UnlockLevel: 1 },
+                ExtraDrivers: { UnlockLevel: 1 },
+                FuelDiscount: { UnlockLevel: 1 }, Road: { UnlockLevel: 1 } },
+              AlliancePerks: { BusStop: { UnlockLevel: 1 }, Facility: { UnlockLevel: 1 }, GasStation: { UnlockLevel: 1 },
+                  MemberCap: { UnlockLevel: 1 },
+                Road: { UnlockLevel: 1 }, Truck: { UnlockLevel: 1 }, Warehouse: { UnlockLevel: 1 } } }
+            """;
+        Duet.Server.Ask($"rules {opensAll.ReplaceLineEndings(" ")}");
+        Found(AllianceEnlistmentMode.Closed);
+        Duet.Deliver();
+        var (lorry, town, apples) = (World.VehicleList[0], World.Cities.First(city => city.Requests.Exists(IsForApples)),
+            Parameters.Current.TransportableInfos["Apples"]);
+        var before = Measure();
+
+        for (var i = 0; i < 5; i++) Donate(new(200, 100, 50));
+        foreach (var perk in Own.Perks) Send.AlliancePerkUpgrade(perk, perk.GetLevelInfo(1));
+        foreach (var booster in Own.Boosters)
+        {
+            Send.AllianceBoosterUpgrade(booster, booster.GetLevelInfo(1));
+            Send.AllianceBoosterActivate(booster, booster.GetLevelInfo(1), new(0, 0, booster.GetLevelInfo(1).PriceActivationNotesValue));
+        }
+        Duet.Deliver();
+        Assert.That(Own.Boosters.GetActiveBoosters(), Has.Count.EqualTo(5));
+        Assert.That(Measure().Zip(before, (now, then) => now > then), Is.All.True);
+
+        // Whatever the server reckoned otherwise would show in the coins, or in where the lorry is.
+        var price = Price.NewCoinPrice(lorry.UpgradeCostToLevel(2));
+        Me.PayPrice(price);
+        Send.VehicleUpgrade([lorry.ID], 2, lorry.TypeInfo.Type, price);
+        Send.VehicleRouteChange(lorry, RouteData.GetOrCreate(World, Orchard, town, apples));
+        Duet.Deliver();
+        Duet.Step(200);
+        Assert.That(lorry.Route, Is.Not.Null);
+
+        static bool IsForApples(TransportableRequest request) => request.TransportableInfo.Type == "Apples";
+
+        // Each gets greater by one of them.
+        long[] Measure() =>
+        [
+            Me.DriverCountWithExtras, town.Requests.Find(IsForApples)!.TryAddAllianceRewardBoosterBonus(1000), Own.GetMemberCap(),
+            -lorry.UpgradeCostToLevel(2),
+            -World.Roads[0].UpgradeCoinCostToLvl(World.Roads[0].Level + 1), -World.BusStops[0].RelocationCost(),
+            -World.GasStations[0].RelocationCost(),
+            -World.Warehouses[0].RelocationCost(), -World.FacilityList.Max(facility => facility.RelocationCost()),
+        ];
     }
 
     [Test]
@@ -273,7 +332,8 @@ public sealed class AllianceTests : Together
     {
         var form = JObject.Parse("""
             { Name: 'Early Shift', Description: '', Language: 'en', Region: 'Asia', EnlistmentMode: 'Open', EnlistmentLevelRequirement: 13,
-              Tags: ['Quiet', 'Family', 'Sailors'], Logo: { BackgroundColor: 'Sky', ForegroundColor: 'Snow', Frame: 'Shield', Illustration: 'Truck' } }
+              Tags: ['Quiet', 'Family', 'Sailors'], Logo: { BackgroundColor: 'Sky', ForegroundColor: 'Snow', Frame: 'Shield',
+                  Illustration: 'Truck' } }
             """);
         form.Merge(JObject.Parse(change), new() { MergeArrayHandling = MergeArrayHandling.Replace });
         return form.ToString();

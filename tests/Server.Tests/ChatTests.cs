@@ -28,7 +28,8 @@ public sealed class ChatTests : Together
 
         Assert.That(Other.Enter().Chats!.Select(chat => chat.ID), Has.Member("ja").And.None.StartsWith("alliance"));
         Assert.That(Other.Do(Types.ChatSelect, members), Is.EqualTo("ChatSelect"));
-        Assert.That((Write(members, "a stranger"), Write("nowhere", "lost"), Write("fr", " "), Write("fr", new('a', 161))), Is.EqualTo(("", "", "", "")));
+        Assert.That((Write(members, "a stranger"), Write("nowhere", "lost"), Write("fr", " "), Write("fr", new('a', 161))),
+            Is.EqualTo(("", "", "", "")));
         Send.ChatMessage("fr", "first");
         Duet.Deliver();
         Assert.That((Write("fr", "oh shit,\na flat tyre"), Write("fr", "too soon")), Is.EqualTo(("ChatMessage", "")));
@@ -69,7 +70,8 @@ public sealed class ChatTests : Together
         Assert.That(Other.Do(Types.FriendInviteAccept, Me.ID), Is.Empty);
 
         Other.Do(Types.FriendInvite, Me.ID);
-        Act(() => Send.FriendInviteAccept(Me.Social.InvitesIn[Other.ID]), "FriendInviteAccept FriendAdd ProfileOnline", his => his.InvitesOutAccepted, contains: true);
+        Act(() => Send.FriendInviteAccept(Me.Social.InvitesIn[Other.ID]), "FriendInviteAccept FriendAdd ProfileOnline",
+            his => his.InvitesOutAccepted, contains: true);
         Assert.That(Other.Enter().Player!.Friends!.Select(row => row.PlayerID), Is.EquivalentTo((string[])[Me.ID, Other.ID]));
 
         Send.FriendBlock(Profile);
@@ -109,7 +111,8 @@ public sealed class ChatTests : Together
         Other.Do(Types.DeletePlayer, new FromParam { From = "Settings" });
         Assert.That((Own.Members.ContainsKey(Other.ID), Me.FriendsAndI.Count), Is.EqualTo((false, 1)));
         Restart();
-        Assert.That(File.ReadAllText(Path.Combine(Duet.Server.Folder, "society", "SOCIETY.json")), Does.Contain(Me.ID).And.Not.Contain(Other.ID));
+        Assert.That(File.ReadAllText(Path.Combine(Duet.Server.Folder, "society", "SOCIETY.json")),
+            Does.Contain(Me.ID).And.Not.Contain(Other.ID));
 
         // The others learn of a company when it is saved, which goes by the real clock.
         void Await(Func<bool> isKnown) => Assert.That(() =>
@@ -123,7 +126,8 @@ public sealed class ChatTests : Together
     public void ReportsOfSeveralPlayersLeadToAWarningAndThenToASuspension()
     {
         var rules = Parameters.Current.Chat;
-        var fellows = Enumerable.Range(1, rules.SuspensionWarningReportCount + rules.SuspensionReportCount - 1).Select(n => new Fellow(Duet, $"READER0{n}")).ToList();
+        var fellows = Enumerable.Range(1, rules.SuspensionWarningReportCount + rules.SuspensionReportCount - 1)
+            .Select(n => new Fellow(Duet, $"READER0{n}")).ToList();
         Other.Enter();
         Assert.That(Other.Do(Types.ChatReport, Other.ID), Is.Empty);
         Restart(away: QelTimespan.FromHours(1));

@@ -47,7 +47,11 @@ public sealed class Fellow : IDisposable
     public string Listen()
     {
         const string mark = "the end of the news";
-        Send(Types.AllianceProfanityCheck, new AllianceProfanityCheckParam { Type = AllianceEventHandling.ProfanityCheckType.Description, Content = mark });
+        Send(Types.AllianceProfanityCheck, new AllianceProfanityCheckParam
+        {
+            Type = AllianceEventHandling.ProfanityCheckType.Description,
+            Content = mark,
+        });
         _heard = [];
         while (_link!.Receive() is var news && (string?)news.Data["Content"] != mark)
         {

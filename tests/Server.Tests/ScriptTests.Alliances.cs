@@ -16,14 +16,17 @@ public sealed partial class ScriptTests
         new(Types.AllianceProfanityCheck, world => world.SendEvent.AllianceProfanityCheck(AllianceEventHandling.ProfanityCheckType.Name, "Night Shift")),
         new(Types.AllianceSearch, world => world.SendEvent.AllianceSearch(), answers: "AllianceSearch"),
         new(Types.AllianceProjectLeaderboard, world => world.SendEvent.AllianceProjectLeaderboard(), answers: "AllianceProjectLeaderboard"),
-        new(Types.AllianceMemberApplication, world => world.SendEvent.AllianceMemberApplication(Known(AllianceByApplication), "Hello"), answers: "AllianceMemberApplication"),
-        new(Types.AllianceMemberApplicationReject, world => world.SendEvent.AllianceMemberApplicationReject(AllianceByApplication, world.Player!.ID),
+        new(Types.AllianceMemberApplication, world => world.SendEvent.AllianceMemberApplication(Known(AllianceByApplication), "Hello"),
+            answers: "AllianceMemberApplication"),
+        new(Types.AllianceMemberApplicationReject, world => world.SendEvent.AllianceMemberApplicationReject(AllianceByApplication,
+            world.Player!.ID),
             answers: "AllianceMemberApplicationReject"),
         new(Types.AllianceJoin, world => world.SendEvent.AllianceJoin(Known(OpenAlliance)), answers: "AllianceJoin"),
 
         new(Types.AllianceTaskSelect, world => world.SendEvent.AllianceTaskSelect(Project.Tasks[0]), answers: "AllianceTaskSelect"),
         new(Types.AllianceTaskAbandon, _ => AbandonTask(), answers: "AllianceProjectTasksGenerated AllianceTaskAbandon"),
-        new(Types.AllianceOfficeRequestCreation, world => world.SendEvent.AllianceTaskSelect(Project.Tasks.First(task => task.IsForOffice)), answers: "AllianceTaskSelect")
+        new(Types.AllianceOfficeRequestCreation, world => world.SendEvent.AllianceTaskSelect(Project.Tasks.First(task => task.IsForOffice)),
+            answers: "AllianceTaskSelect")
         {
             Before = duet => FindTask(duet, task => task.IsForOffice),
         },
@@ -34,10 +37,13 @@ public sealed partial class ScriptTests
         }, answers: "AllianceProjectTasksGenerated AllianceTaskCollect AllianceProjectProgress AllianceMemberRoleChange"),
 
         new(Types.AllianceCurrencyPurchase, _ => Donate(new(200, 50, 5)), answers: "AllianceCurrencyPurchase"),
-        new(Types.AllianceBoosterUpgrade, world => world.SendEvent.AllianceBoosterUpgrade(Own.Boosters[0], Own.Boosters[0].GetLevelInfo(1)), answers: "AllianceBoosterUpgrade"),
-        new(Types.AllianceBoosterActivate, world => world.SendEvent.AllianceBoosterActivate(Own.Boosters[0], Own.Boosters[0].GetLevelInfo(1), new(20, 10, 1)),
+        new(Types.AllianceBoosterUpgrade, world => world.SendEvent.AllianceBoosterUpgrade(Own.Boosters[0], Own.Boosters[0].GetLevelInfo(1)),
+            answers: "AllianceBoosterUpgrade"),
+        new(Types.AllianceBoosterActivate, world => world.SendEvent.AllianceBoosterActivate(Own.Boosters[0],
+            Own.Boosters[0].GetLevelInfo(1), new(20, 10, 1)),
             answers: "AllianceBoosterActivate"),
-        new(Types.AlliancePerkUpgrade, world => world.SendEvent.AlliancePerkUpgrade(Own.Perks[0], Own.Perks[0].GetLevelInfo(1)), answers: "AlliancePerkUpgrade"),
+        new(Types.AlliancePerkUpgrade, world => world.SendEvent.AlliancePerkUpgrade(Own.Perks[0], Own.Perks[0].GetLevelInfo(1)),
+            answers: "AlliancePerkUpgrade"),
         new(Types.AllianceLeave, world => world.SendEvent.AllianceLeave(), answers: "AllianceMemberLeave"),
 
         new(Types.AllianceCreate, _ => Found(AllianceEnlistmentMode.Invite), answers: "AllianceCreate"),
@@ -47,11 +53,13 @@ public sealed partial class ScriptTests
             world.SendEvent.AllianceLogoPurchase(Logo("Ink", "Octagon"));
         }, answers: "AllianceCurrencyPurchase AllianceLogoPurchase"),
         new(Types.AllianceSettingsEdit, _ => Edit(AllianceEnlistmentMode.Invite, Logo("Ink", "Octagon")), answers: "AllianceSettingsEdit"),
-        new(Types.AllianceMemberApplicationAccept, world => world.SendEvent.AllianceMemberApplicationAccept(Own.Applications[0]), answers: "AllianceMemberJoin")
+        new(Types.AllianceMemberApplicationAccept, world => world.SendEvent.AllianceMemberApplicationAccept(Own.Applications[0]),
+            answers: "AllianceMemberJoin")
         {
             Condition = _ => Own.Applications.Count > 0,
         },
-        new(Types.AllianceMemberRoleChange, world => world.SendEvent.AllianceMemberRoleChange(Recruit, AllianceRole.Manager), answers: "AllianceMemberRoleChange"),
+        new(Types.AllianceMemberRoleChange, world => world.SendEvent.AllianceMemberRoleChange(Recruit, AllianceRole.Manager),
+            answers: "AllianceMemberRoleChange"),
         new(Types.AllianceMemberKick, world => world.SendEvent.AllianceMemberKick(Recruit), answers: "AllianceMemberKick"),
         new(Types.AllianceLeave, world => world.SendEvent.AllianceLeave(), answers: "AllianceMemberLeave"),
     ];
@@ -60,9 +68,11 @@ public sealed partial class ScriptTests
     private static Row[] ProjectEndRows() =>
     [
         new(Types.AllianceJoin, world => world.SendEvent.AllianceJoin(Known(OpenAlliance)), answers: "AllianceJoin") { Before = PassWeek },
-        new(Types.AllianceProjectRewardsChoose, _ => Project.ChosenTierRewardNumbers[1] = 3, world => world.SendEvent.AllianceProjectRewardChoose(2, 3)),
+        new(Types.AllianceProjectRewardsChoose, _ => Project.ChosenTierRewardNumbers[1] = 3,
+            world => world.SendEvent.AllianceProjectRewardChoose(2, 3)),
         new(Types.AllianceProjectRewardsCollect, world =>
-            world.SendEvent.AllianceProjectRewardsCollect(null, [Parameters.PlayerRewardType.Fuel, Parameters.PlayerRewardType.CoinsByNoteValue]),
+            world.SendEvent.AllianceProjectRewardsCollect(null,
+                [Parameters.PlayerRewardType.Fuel, Parameters.PlayerRewardType.CoinsByNoteValue]),
             answers: "AllianceProjectRewardsCollect")
         {
             Before = PassWeek,

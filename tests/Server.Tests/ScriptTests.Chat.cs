@@ -20,7 +20,8 @@ public sealed partial class ScriptTests
         new(Types.ChatRead, world => world.SendEvent.ChatRead(GermanChannel, GermanChannel.Messages[^1])),
         new(Types.ChatReport, world => world.SendEvent.ChatReport((ChatUserMessageData)GermanChannel.Messages[0])),
 
-        new(Types.FriendInviteAccept, world => world.SendEvent.FriendInviteAccept(world.Player!.Social.InvitesIn.Values.Single()), answers: "FriendAdd ProfileOnline"),
+        new(Types.FriendInviteAccept, world => world.SendEvent.FriendInviteAccept(world.Player!.Social.InvitesIn.Values.Single()),
+            answers: "FriendAdd ProfileOnline"),
         new(Types.FriendInviteDecline, world => world.SendEvent.FriendInviteDecline([Stranger.ID])),
         new(Types.FriendInvite, world => world.SendEvent.FriendInvite(Stranger)),
         new(Types.FriendInviteCancel, world => world.SendEvent.FriendInviteCancel(Stranger.ID)),

@@ -41,7 +41,8 @@ public sealed class Crowd : IDisposable
         process.Refresh();
         var cores = (process.TotalProcessorTime - used) / Stopwatch.GetElapsedTime(since);
 
-        if (!SpinWait.SpinUntil(() => _waits.Count >= lines, TimeSpan.FromSeconds(SecondsBetweenLines))) throw new TimeoutException("Some lines haven't come back");
+        if (!SpinWait.SpinUntil(() => _waits.Count >= lines, TimeSpan.FromSeconds(SecondsBetweenLines)))
+            throw new TimeoutException("Some lines haven't come back");
         var waits = _waits.Order().ToList();
         return (cores, waits[waits.Count / 2], waits[waits.Count * 99 / 100]);
     }
@@ -73,7 +74,8 @@ public sealed class Crowd : IDisposable
         CompanySaves.Write(_server.Folder, first, Level, Timestamp.Now, static world => world.Player!.Notes = 1000);
         var text = File.ReadAllText(GetPath(first));
         foreach (var id in Enumerable.Range(1, Players - 1).Select(GetID))
-            File.WriteAllText(GetPath(id), text.Replace(first, id, StringComparison.Ordinal).Replace(GetOwner(first), GetOwner(id), StringComparison.Ordinal));
+            File.WriteAllText(GetPath(id), text.Replace(first, id, StringComparison.Ordinal)
+                .Replace(GetOwner(first), GetOwner(id), StringComparison.Ordinal));
 
         string GetPath(string id) => Path.Combine(_server.Folder, "players", id + ".json");
     }
@@ -101,7 +103,11 @@ public sealed class Crowd : IDisposable
             var member = _members[line % Players];
             var chat = (line + line / Players) % StrideOfOpenLines == 0 ? "en" : $"alliance{member.Alliance}";
             member.WroteAt = Stopwatch.GetTimestamp();
-            member.Link.Send("ChatMessage", member.Link.LastNumber + 1, new JObject { ["Chat"] = chat, ["Message"] = "Who has planks to spare for the office?" });
+            member.Link.Send("ChatMessage", member.Link.LastNumber + 1, new JObject
+            {
+                ["Chat"] = chat,
+                ["Message"] = "Who has planks to spare for the office?",
+            });
 
             var rest = TimeSpan.FromSeconds((line + 1.0) * seconds / lines) - Stopwatch.GetElapsedTime(since);
             if (rest > TimeSpan.Zero) Thread.Sleep(rest);
@@ -115,7 +121,8 @@ public sealed class Crowd : IDisposable
         {
             try
             {
-                if ((string?)member.Link.ReceiveNext("ChatMessage")["Profile"]!["ID"] == member.ID) _waits.Enqueue(Stopwatch.GetElapsedTime(member.WroteAt).TotalMilliseconds);
+                if ((string?)member.Link.ReceiveNext("ChatMessage")["Profile"]!["ID"] == member.ID)
+                    _waits.Enqueue(Stopwatch.GetElapsedTime(member.WroteAt).TotalMilliseconds);
             }
             catch (IOException e) when (e.InnerException is SocketException { SocketErrorCode: SocketError.TimedOut or SocketError.WouldBlock }) { }    // the others are still coming
             catch (Exception e) when (e is IOException or ObjectDisposedException) { return; }

@@ -17,6 +17,9 @@ public sealed class Picture(Action<SKCanvas, SKRect> paint)
     /// <summary>Width by height; 1 for what fits a square.</summary>
     public float Aspect { get; init; } = 1;
 
+    /// <summary>A soft one is painted no larger than this and stretched: filling the window at once would cost several frames.</summary>
+    public int MostPixels { get; init; } = int.MaxValue;
+
     /// <summary>Some take a while to be made; they show nothing until then.</summary>
     public Func<bool> IsReady { get; init; } = () => true;
 

@@ -62,7 +62,8 @@ public static class Tokens
             c.Shape(new() { IsAntialias = true, Shader = fading }, middle, Far(i), Far(i + 0.5f));
 
         SKPoint Far(float ray) => new(middle.X + MathF.Cos(ray * MathF.Tau / count) * radius, middle.Y + MathF.Sin(ray * MathF.Tau / count) * radius);
-    });
+    })
+    { MostPixels = 800 };
 
     /// <summary>White dots round a circle, each stronger than the one before.</summary>
     public static Picture Spinner() => new((c, box) =>

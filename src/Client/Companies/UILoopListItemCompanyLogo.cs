@@ -38,7 +38,7 @@ public sealed class UILoopListItemCompanyLogo : Component
     /// <param name="color">Of a sign or of a shape.</param>
     /// <param name="owned">The colours that the company has bought for that.</param>
     public void SetColorItemData(CompanyLogoInfo.ColorInfo color, CompanyLogoInfo.ColorInfo.KeyedCollection owned) =>
-        Show(new("sign/Circle"), color.Color, color.Price, owned.Contains(color.ID));
+        Show(new("sign/Circle/grey"), color.Color, color.Price, owned.Contains(color.ID));
 
     private void Choose() => Object.GetAbove<RecyclingList>()!.SnapTo(Get<ListItem>()!.Row);
 

@@ -86,7 +86,9 @@ public sealed partial class ContractCompletedDialog : RewardDialogBase
 
     private void AddCard(string title, int amount, Parameters.PlayerRewardType type)
     {
-        if (amount > 0) GenerateRewardCard(RewardCard.ForAmount(Texts.Translate(title), amount, ObjectParams.Current.GetRewardSprite(type)));
+        if (amount <= 0) return;
+
+        GenerateRewardCard(RewardCard.ForAmount(Texts.Translate(title), amount, ObjectParams.Current.GetRewardSprite(type, amount)));
     }
 
     public sealed class AnimationSettings : CardAnimationSettings

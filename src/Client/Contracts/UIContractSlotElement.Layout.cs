@@ -27,6 +27,8 @@ public sealed partial class UIContractSlotElement
         ActiveParentGo = body.Object;
         ContractElement = UIContractElement.Create(body).Across(Edge.Top, 0, 294);
         SealImage = Marker.Create(ContractElement, Tone.Blue, "FileSign").At(Alignment.UpperLeft, 10, 10, 48, 48);
+        var cargo = Part.Column(ContractElement, "cargo", 0).At(Alignment.UpperLeft, 62, 30, 56, 168);
+        CargoPattern = Part.Slot(cargo).Sized(56, 56).Hidden();
         NameText = TextStyle.Heading.Write(body, alignment: Alignment.MiddleCenter).Across(Edge.Top, 296, 36, 10, 10);
         DescriptionText = TextStyle.Body.WriteLines(body, alignment: Alignment.UpperCenter).Across(Edge.Top, 333, 82, 12, 12).Tinted(Palette.SoftInk);
 

@@ -28,6 +28,10 @@ public sealed partial class UIContractSlotElement : Component
 
     public Marker SealImage = null!;
     public Image WaitingCover = null!;
+
+    /// <summary>A contract about several things has the picture of its kind, so they stand beside that.</summary>
+    public Image CargoPattern = null!;
+
     public List<UIRatingElement> Ratings = [];
 
     private InGameContractSlot? _slot;
@@ -63,6 +67,8 @@ public sealed partial class UIContractSlotElement : Component
             : "";
         (NameText.Text, DescriptionText.Text) = (contract.GetLocalizedName(), contract.GetLocalizedDesc() + target);
         ContractElement.SetData(_slot, static () => true);
+        var cargo = terms.ActionData?.GetExtendedTypeSprites() is { Length: > 1 } several ? several : [];
+        CargoPattern.ShowEach(cargo, static (image, sprite) => image.Sprite = sprite);
         foreach (var (index, rating) in terms.GetRatings().Index())
         {
             var goal = terms.ActionData?.GetUnitsString(terms.GetRatingRequiredCount(rating)) ?? "";

@@ -40,7 +40,7 @@ public sealed partial class PlayerLevelUnlockItem
         var face = Part.Box(body, "face").Filling().Hidden();
         Face = face.Object;
         CardBackgroundImage = Part.Panel(face, "stage/gold").Filling(Rim, Rim, Rim, FootHeight);
-        UnlockImage = Part.Slot(CardBackgroundImage).Filling(6, 6, 34, 0);
+        UnlockImage = Part.Slot(CardBackgroundImage).Filling(6, 6, 42, 8);
         TitleBarText = (TextStyle.Heading with { Size = 22 }).Write(CardBackgroundImage, alignment: Alignment.MiddleCenter).Across(Edge.Top, 6, 36, 6, 6);
         var star = LevelMark.Star(CardBackgroundImage, 50, hasRim: true).At(Alignment.LowerLeft, 2, 0);
         (LevelParent, LevelText) = (star.Object, star.Number);

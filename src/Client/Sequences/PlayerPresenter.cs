@@ -14,17 +14,19 @@ internal sealed partial class PlayerPresenter : IPlayerPresenter
         GameLoader.State == GameLoader.LoadingState.Loaded && UIManager.Current is not { IsPostponedLevelUpSequence: true }
         && !RequestCompletedSequence.IsActive && !ReturnExperienceHandler.IsActive && UIReceivedItemsDialog.Current is not { IsBusy: true };
 
+    private static GameSequenceManager? Stage => Audience.IsPresent ? GameSequenceManager.Current : null;
+
     public void LevelReached()
     {
-        if (Audience.IsPresent) GameSequenceManager.Instance.TriggerLevelUpSequence();
+        if (Stage is { } stage) stage.TriggerLevelUpSequence();
         else PassLevelUnseen(SandboxData.Client!, PlayerData.Client!.LevelInfo.Level);
     }
 
     public void AreaReached(SandboxAreaData area)
     {
-        if (Audience.IsPresent)
+        if (Stage is { } stage)
         {
-            GameSequenceManager.Instance.TriggerAreaUnlocked(area);
+            stage.TriggerAreaUnlocked(area);
             return;
         }
 

@@ -19,7 +19,7 @@ public static class InlinePictures
         [18] = "solid/Cellphone/teal",
         [19] = "solid/Laptop/blue",
         [29] = "thing/ticket",
-        [30] = "solid/Earth/blue",
+        [30] = "sign/Earth/blue",
     };
 
     public static void Register()

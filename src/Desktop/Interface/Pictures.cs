@@ -63,7 +63,8 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
     private Patch Get(string name, Picture picture, int width, int height, float scale)
     {
         // what is larger than a page is drawn smaller and stretched
-        var shrink = MathF.Min(1, (TexturePages.LargestPicture - 2 * picture.Margin * scale) / MathF.Max(height, picture.Ends == 0 ? width : 0));
+        var largest = Math.Min(TexturePages.LargestPicture, picture.MostPixels);
+        var shrink = MathF.Min(1, (largest - 2 * picture.Margin * scale) / MathF.Max(height, picture.Ends == 0 ? width : 0));
         if (shrink < 1) (width, height, scale) = ((int)(width * shrink), (int)(height * shrink), scale * shrink);
 
         // a shape with equal ends is drawn once for all widths

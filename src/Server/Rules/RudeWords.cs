@@ -23,8 +23,8 @@ public static partial class RudeWords
 
     private static readonly string[] Words =
     [
-        "anal", "arsch", "ass", "bastard", "cock", "cunt", "dick", "hure", "kanake", "neger", "nutte", "penis", "pussy", "rape", "retard", "shit",
-        "slut", "tits", "whore",
+        "anal", "arsch", "ass", "bastard", "cock", "cunt", "dick", "hure", "kanake", "neger", "nutte", "penis", "pussy", "rape",
+        "retard", "shit", "slut", "tits", "whore",
     ];
 
     /// <summary>Japanese has no gaps between its words.</summary>

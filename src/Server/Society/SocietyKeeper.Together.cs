@@ -95,7 +95,8 @@ public sealed partial class SocietyKeeper
         answer.Alliance = alliance is null ? null : new(alliance);
         answer.AllianceApplications = [.. Alliances.ListAskedBy(id).Select(asked => new AllianceInfo.Serialized(asked))];
         (answer.AllianceCurrentProject, answer.AllianceProjectWinners) = (_save.Week, _save.LastSeasonWinners);
-        answer.Profiles = [.. named.Select(profile => profile.ID).Append(id).Union(circle.Friends).Union(Memberships.ListNamedIn(alliance)).Select(Describe)];
+        answer.Profiles = [.. named.Select(profile => profile.ID).Append(id).Union(circle.Friends)
+            .Union(Memberships.ListNamedIn(alliance)).Select(Describe)];
     }
 
     private void Dismiss(string id, bool isForGood)

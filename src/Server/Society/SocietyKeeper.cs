@@ -87,7 +87,8 @@ public sealed partial class SocietyKeeper
 
     private SocietySave Read(string text)
     {
-        if (JSON.From<SocietySave>(text) is not { Companies: not null, EventStandings: not null } save) throw new InvalidDataException("no whole save");
+        if (JSON.From<SocietySave>(text) is not { Companies: not null, EventStandings: not null } save)
+            throw new InvalidDataException("no whole save");
         // One that can't be built fails here, where the earlier file can still be tried.
         foreach (var alliance in save.Alliances) _ = new AllianceData(alliance, isClient: false);
         if (LossWatch.IsAnythingUnread(text, save)) _folder!.Keep(FileName, text);

@@ -57,7 +57,8 @@ public static partial class AllianceEventHandling
     public static event Action? AllianceChatSystemMessageReceived;
 
     public static void NotifyAllianceCurrenciesChanged() => NotifyAllianceCurrenciesChanged("", default);
-    public static void NotifyAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount) => AllianceCurrenciesChanged?.Invoke(profileID, amount);
+    public static void NotifyAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount) =>
+        AllianceCurrenciesChanged?.Invoke(profileID, amount);
     public static void NotifyAllianceInfoChanged() => AllianceInfoChanged?.Invoke();
     public static void NotifyAllianceMemberInfoChanged() => AllianceMemberInfoChanged?.Invoke();
     public static void NotifyAllianceMemberJoined(string profileID) => AllianceMemberJoined?.Invoke(profileID);

@@ -51,9 +51,11 @@ public partial class ChatData
                     return Add(SystemBoosterUpgradeMessages, new() { Booster = line.Booster?.GetTypeID() ?? "", Profile = line.Profile.ID });
                 case ChatSystemMessageData.Demote line:
                     return Add(SystemDemoteMessages, new() { Profile = line.Profile.ID, Role = line.Role, Target = line.Target.ID });
-                case ChatSystemMessageData.Donate line: return Add(SystemDonateMessages, new() { Donation = line.Donation, Profile = line.Profile.ID });
+                case ChatSystemMessageData.Donate line:
+                    return Add(SystemDonateMessages, new() { Donation = line.Donation, Profile = line.Profile.ID });
                 case ChatSystemMessageData.Join line: return Add(SystemJoinMessages, new() { Profile = line.Profile.ID });
-                case ChatSystemMessageData.Kick line: return Add(SystemKickMessages, new() { Profile = line.Profile.ID, Target = line.Target.ID });
+                case ChatSystemMessageData.Kick line:
+                    return Add(SystemKickMessages, new() { Profile = line.Profile.ID, Target = line.Target.ID });
                 case ChatSystemMessageData.Leave line: return Add(SystemLeaveMessages, new() { Profile = line.Profile.ID });
                 case ChatSystemMessageData.LevelUpBooster: return Add(SystemLevelUpBoosterMessages, new());
                 case ChatSystemMessageData.LevelUpPerk: return Add(SystemLevelUpPerkMessages, new());

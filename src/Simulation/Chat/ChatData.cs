@@ -42,7 +42,8 @@ public partial class ChatData(string chatID)
             line => new ChatSystemMessageData.BoosterActivate(profiles.Get(line.Profile), rules.AllianceBoosters.GetByTypeID(line.Booster)));
         Load(serialized.SystemBoosterUpgradeMessages,
             line => new ChatSystemMessageData.BoosterUpgrade(profiles.Get(line.Profile), rules.AllianceBoosters.GetByTypeID(line.Booster)));
-        Load(serialized.SystemDemoteMessages, line => new ChatSystemMessageData.Demote(profiles.Get(line.Profile), profiles.Get(line.Target), line.Role));
+        Load(serialized.SystemDemoteMessages, line => new ChatSystemMessageData.Demote(profiles.Get(line.Profile),
+            profiles.Get(line.Target), line.Role));
         Load(serialized.SystemDonateMessages, line => new ChatSystemMessageData.Donate(profiles.Get(line.Profile), line.Donation));
         Load(serialized.SystemJoinMessages, line => new ChatSystemMessageData.Join(profiles.Get(line.Profile)));
         Load(serialized.SystemKickMessages, line => new ChatSystemMessageData.Kick(profiles.Get(line.Profile), profiles.Get(line.Target)));
@@ -51,7 +52,8 @@ public partial class ChatData(string chatID)
         Load(serialized.SystemLevelUpPerkMessages, _ => new ChatSystemMessageData.LevelUpPerk());
         Load(serialized.SystemPerkUpgradeMessages,
             line => new ChatSystemMessageData.PerkUpgrade(profiles.Get(line.Profile), rules.AlliancePerks.GetByTypeID(line.Perk)));
-        Load(serialized.SystemPromoteMessages, line => new ChatSystemMessageData.Promote(profiles.Get(line.Profile), profiles.Get(line.Target), line.Role));
+        Load(serialized.SystemPromoteMessages, line => new ChatSystemMessageData.Promote(profiles.Get(line.Profile),
+            profiles.Get(line.Target), line.Role));
         Load(serialized.UserMessages, line => new ChatUserMessageData(profiles.Get(line.Profile), line.Message));
 
         // Lines of the same time stay in the order of their kinds.
@@ -72,5 +74,6 @@ public partial class ChatData(string chatID)
     public static void LogNoTrace(params object?[] values) => Logger.LogNoTrace(nameof(ChatData), values);
     public static void LogErrorNoTrace(params object?[] values) => Logger.LogErrorNoTrace(nameof(ChatData), values);
 
-    private Timestamp GetFreeStamp() => Messages is [.., var last] && last.Timestamp >= Timestamp.Now ? new(last.Timestamp.Milliseconds + 1) : Timestamp.Now;
+    private Timestamp GetFreeStamp() =>
+        Messages is [.., var last] && last.Timestamp >= Timestamp.Now ? new(last.Timestamp.Milliseconds + 1) : Timestamp.Now;
 }

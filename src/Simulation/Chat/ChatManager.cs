@@ -29,7 +29,8 @@ public sealed class ChatManager(bool isClient) : ClientServerInstanced<ChatManag
         return chat;
     }
 
-    public ChatData GetChat(AllianceData alliance, bool isManagement) => GetOrCreate($"{(isManagement ? AllianceManagementPrefix : AlliancePrefix)}{alliance.ID}");
+    public ChatData GetChat(AllianceData alliance, bool isManagement) =>
+        GetOrCreate($"{(isManagement ? AllianceManagementPrefix : AlliancePrefix)}{alliance.ID}");
 
     /// <summary>A channel that is known stays the same object.</summary>
     public void ReceiveInitial(List<ChatData.Serialized> serializedChats)

@@ -45,13 +45,15 @@ public abstract partial class ChatSystemMessageData : ChatMessageData
     public sealed partial class Demote(ProfileInfo profile, ProfileInfo target, AllianceRole role) : Verdict(profile, target)
     {
         public AllianceRole Role { get; } = role;
-        public override string GetMessage() => Format(Terms.Demote, Target.CompanyName, Texts.Translate(Role.Info.Localization), Profile.CompanyName);
+        public override string GetMessage() =>
+            Format(Terms.Demote, Target.CompanyName, Texts.Translate(Role.Info.Localization), Profile.CompanyName);
     }
 
     public sealed partial class Donate(ProfileInfo profile, AlliancePrice donation) : Deed(profile)
     {
         public AlliancePrice Donation { get; } = donation;
-        public override string GetMessage() => Format(Terms.Donate, Profile.CompanyName, Donation.Amount, Texts.Translate(Donation.Currency.Info.Localization));
+        public override string GetMessage() =>
+            Format(Terms.Donate, Profile.CompanyName, Donation.Amount, Texts.Translate(Donation.Currency.Info.Localization));
     }
 
     public sealed partial class Join(ProfileInfo profile) : Deed(profile)
@@ -88,6 +90,7 @@ public abstract partial class ChatSystemMessageData : ChatMessageData
     public sealed partial class Promote(ProfileInfo profile, ProfileInfo target, AllianceRole role) : Verdict(profile, target)
     {
         public AllianceRole Role { get; } = role;
-        public override string GetMessage() => Format(Terms.Promote, Target.CompanyName, Texts.Translate(Role.Info.Localization), Profile.CompanyName);
+        public override string GetMessage() =>
+            Format(Terms.Promote, Target.CompanyName, Texts.Translate(Role.Info.Localization), Profile.CompanyName);
     }
 }

@@ -36,7 +36,8 @@ public sealed partial class PlayerChatData
             ReportsIn = chat._reportsIn.FindAll(stamp => stamp > Now - LifeOfAReport);
             ReportsOut = chat._reportsOut.FindAll(report => report.Timestamp > Now - Rules.ReportRateLimitPeriod);
             SuspensionExpiration = chat.SuspensionExpiration;
-            (SuspensionWarningAcknowledged, SuspensionWarningExpiration) = (chat._suspensionWarningAcknowledged, chat._suspensionWarningExpiration);
+            SuspensionWarningAcknowledged = chat._suspensionWarningAcknowledged;
+            SuspensionWarningExpiration = chat._suspensionWarningExpiration;
         }
     }
 }

@@ -17,7 +17,8 @@ public sealed partial class PlayerChatData
     {
         LastSeenMessages = serialized.LastSeenMessages ?? serialized.Chats?.ToDictionary(chat => chat.Key, chat => chat.Value.LastSeen) ?? [];
         (IsChatAgreementAccepted, SuspensionExpiration) = (serialized.IsChatAgreementAccepted, serialized.SuspensionExpiration);
-        (_suspensionWarningAcknowledged, _suspensionWarningExpiration) = (serialized.SuspensionWarningAcknowledged, serialized.SuspensionWarningExpiration);
+        _suspensionWarningAcknowledged = serialized.SuspensionWarningAcknowledged;
+        _suspensionWarningExpiration = serialized.SuspensionWarningExpiration;
         (_reportsIn, _reportsOut) = (serialized.ReportsIn ?? [], serialized.ReportsOut ?? []);
         if (!string.IsNullOrEmpty(serialized.Selected)) Selected = ChatManager.Of(isClient).GetOrCreate(serialized.Selected);
     }
@@ -62,7 +63,8 @@ public sealed partial class PlayerChatData
     {
         var allowed = Now;
         WaitAfter(_reportsOut.LastOrDefault(), Rules.ReportCooldown);
-        WaitAfter(_reportsOut.Where(report => report.PlayerID == playerID).ElementAtOrDefault(Rules.ReportPlayerRateLimitCount - 1), Rules.ReportPlayerRateLimitPeriod);
+        WaitAfter(_reportsOut.Where(report => report.PlayerID == playerID).ElementAtOrDefault(Rules.ReportPlayerRateLimitCount - 1),
+            Rules.ReportPlayerRateLimitPeriod);
         WaitAfter(_reportsOut.ElementAtOrDefault(Rules.ReportRateLimitCount - 1), Rules.ReportRateLimitPeriod);
         return allowed - Now;
 

@@ -145,7 +145,8 @@ public sealed partial class SandboxEventReceiver
     {
         if (!IsClient) return;
         var data = packet.GetData<AllianceSearchResultParam>();
-        AllianceEventHandling.ReceiveSearchResult(AllianceInfoManager.Client.Update(data.All), AllianceInfoManager.Client.Update(data.Suggested));
+        AllianceEventHandling.ReceiveSearchResult(AllianceInfoManager.Client.Update(data.All),
+            AllianceInfoManager.Client.Update(data.Suggested));
     }
 
     /// <summary>A donation that was refused comes back as one of nothing.</summary>

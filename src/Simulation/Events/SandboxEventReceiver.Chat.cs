@@ -48,7 +48,8 @@ public sealed partial class SandboxEventReceiver
         if (IsClient) Presenters.Chat.Suspended();
     }
 
-    public void FriendAdd(SimulationDataPacket packet) => HearOfFriend<ScoreListParam>(packet, static data => LeaderboardManagerClient.AddFriends(data.ScoreList));
+    public void FriendAdd(SimulationDataPacket packet) =>
+        HearOfFriend<ScoreListParam>(packet, static data => LeaderboardManagerClient.AddFriends(data.ScoreList));
 
     public void FriendInvite(SimulationDataPacket packet) => HearOfFriend<IDNameLevelSimulationVersionParam>(packet, data =>
     {
@@ -60,11 +61,15 @@ public sealed partial class SandboxEventReceiver
     public void FriendInviteAccept(SimulationDataPacket packet) =>
         HearOfFriend<IDParam<string>>(packet, data => Player.Social.IncomingInviteAccept(ProfileInfoManager.Client.Get(data.ID)));
 
-    public void FriendInviteAcceptanceNoted(SimulationDataPacket packet) => Player.Social.NoteAcceptances(packet.GetData<IDListParam<string>>().IDs);
-    public void FriendInviteCancel(SimulationDataPacket packet) => HearOfFriend<IDParam<string>>(packet, data => Player.Social.IncomingInviteCancel(data.ID));
-    public void FriendInviteDecline(SimulationDataPacket packet) => HearOfFriend<IDListParam<string>>(packet, data => Player.Social.IncomingInviteDecline(data.IDs));
+    public void FriendInviteAcceptanceNoted(SimulationDataPacket packet) =>
+        Player.Social.NoteAcceptances(packet.GetData<IDListParam<string>>().IDs);
+    public void FriendInviteCancel(SimulationDataPacket packet) =>
+        HearOfFriend<IDParam<string>>(packet, data => Player.Social.IncomingInviteCancel(data.ID));
+    public void FriendInviteDecline(SimulationDataPacket packet) =>
+        HearOfFriend<IDListParam<string>>(packet, data => Player.Social.IncomingInviteDecline(data.IDs));
     public void FriendBlock(SimulationDataPacket packet) => HearOfFriend<IDParam<string>>(packet, data => Player.Social.IncomingBlock(data.ID));
-    public void FriendBlockCancel(SimulationDataPacket packet) => HearOfFriend<IDParam<string>>(packet, data => Player.Social.IncomingBlockCancel(data.ID));
+    public void FriendBlockCancel(SimulationDataPacket packet) =>
+        HearOfFriend<IDParam<string>>(packet, data => Player.Social.IncomingBlockCancel(data.ID));
 
     public void FriendRemove(SimulationDataPacket packet)
     {
@@ -114,10 +119,12 @@ public sealed partial class SandboxEventReceiver
     public void MessageRead(SimulationDataPacket packet) => Read<IDParam<long>>(packet);
 
     public void ProfileOnline(SimulationDataPacket packet) =>
-        UpdateProfile<ProfileTimestampParam>(packet, static news => (news.ProfileInfo.IsOnline, news.ProfileInfo.OnlineUpdated) = (true, news.Timestamp));
+        UpdateProfile<ProfileTimestampParam>(
+            packet, static news => (news.ProfileInfo.IsOnline, news.ProfileInfo.OnlineUpdated) = (true, news.Timestamp));
 
     public void ProfileOffline(SimulationDataPacket packet) =>
-        UpdateProfile<ProfileTimestampParam>(packet, static news => (news.ProfileInfo.IsOnline, news.ProfileInfo.OnlineUpdated) = (false, news.Timestamp));
+        UpdateProfile<ProfileTimestampParam>(
+            packet, static news => (news.ProfileInfo.IsOnline, news.ProfileInfo.OnlineUpdated) = (false, news.Timestamp));
 
     public void ProfileSet(SimulationDataPacket packet) => UpdateProfile<ProfileSetParam>(packet, static news => news.ProfileInfo.Update(
         news.Level, news.CompanyName, news.CompanyValue, news.CompanyLogo, news.UseFacebookImage, news.Border, news.SimulationVersion));

@@ -32,7 +32,8 @@ public sealed partial class SandboxEventSender
 
     public void AllianceSettingsEdit(
         int allianceID, string name, string description, string language, string region, int enlistmentLevelRequirement,
-        AllianceEnlistmentMode enlistmentMode, List<string> tags, AllianceLogoData logo) => Send(SimulatonDataPacketTypes.AllianceSettingsEdit, new AllianceSettingsParam
+        AllianceEnlistmentMode enlistmentMode, List<string> tags,
+        AllianceLogoData logo) => Send(SimulatonDataPacketTypes.AllianceSettingsEdit, new AllianceSettingsParam
         {
             Alliance = allianceID,
             Name = name,
@@ -74,7 +75,11 @@ public sealed partial class SandboxEventSender
     public void AllianceLeave() => Send(SimulatonDataPacketTypes.AllianceLeave, new AllianceParam { Alliance = OwnAlliance });
 
     public void AllianceMemberApplicationAccept(AllianceApplicationData application) =>
-        Send(SimulatonDataPacketTypes.AllianceMemberApplicationAccept, new AllianceTargetParam { Alliance = OwnAlliance, Target = application.Profile.ID });
+        Send(SimulatonDataPacketTypes.AllianceMemberApplicationAccept, new AllianceTargetParam
+        {
+            Alliance = OwnAlliance,
+            Target = application.Profile.ID,
+        });
 
     /// <summary>With his own ID the player takes an application back.</summary>
     public void AllianceMemberApplicationReject(int allianceID, string applicantID) =>
@@ -94,7 +99,12 @@ public sealed partial class SandboxEventSender
         Send(SimulatonDataPacketTypes.AllianceLogoPurchase, new AllianceLogoParam { Alliance = OwnAlliance, Logo = new(logo) });
 
     public void AllianceBoosterActivate(IAllianceBooster booster, AllianceBoosterLevelInfo levelInfo, AlliancePriceTriple price) =>
-        Send(SimulatonDataPacketTypes.AllianceBoosterActivate, new IDLevelPriceParam { ID = booster.ID, Level = levelInfo.Level, Price = price });
+        Send(SimulatonDataPacketTypes.AllianceBoosterActivate, new IDLevelPriceParam
+        {
+            ID = booster.ID,
+            Level = levelInfo.Level,
+            Price = price,
+        });
 
     public void AllianceBoosterUpgrade(IAllianceBooster booster, AllianceBoosterLevelInfo levelInfo) =>
         Send(SimulatonDataPacketTypes.AllianceBoosterUpgrade, new IDLevelParam { ID = booster.ID, Level = levelInfo.Level });

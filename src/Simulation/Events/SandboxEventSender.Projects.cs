@@ -34,8 +34,13 @@ public sealed partial class SandboxEventSender
     public void AllianceProjectRewardChoose(int tierNumber, int rewardNumber) =>
         Send(SimulatonDataPacketTypes.AllianceProjectRewardsChoose, new IDIndexParam { ID = tierNumber, Index = rewardNumber });
 
-    public void AllianceProjectRewardsCollect(Parameters.PurchasedCurrencyConversion.CustomType? personalReward, List<Parameters.PlayerRewardType> tierRewards) =>
-        Send(SimulatonDataPacketTypes.AllianceProjectRewardsCollect, new ProjectRewardsCollectionParam { PersonalReward = personalReward, TierRewards = tierRewards });
+    public void AllianceProjectRewardsCollect(Parameters.PurchasedCurrencyConversion.CustomType? personalReward,
+        List<Parameters.PlayerRewardType> tierRewards) =>
+        Send(SimulatonDataPacketTypes.AllianceProjectRewardsCollect, new ProjectRewardsCollectionParam
+        {
+            PersonalReward = personalReward,
+            TierRewards = tierRewards,
+        });
 
     public void AllianceRequestProjectSwitch(int projectID)
     {
@@ -48,7 +53,8 @@ public sealed partial class SandboxEventSender
         new RequestCreationParam { ID = office.ID, Transportable = transportable, Length = length, Count = count });
 
     public void AllianceProjectTasksGenerated(List<TaskData> tasks) =>
-        Send(SimulatonDataPacketTypes.AllianceProjectTasksGenerated, new AllianceProjectTaskGenerationResultParam { Tasks = TaskData.Serialize(tasks) });
+        Send(SimulatonDataPacketTypes.AllianceProjectTasksGenerated,
+            new AllianceProjectTaskGenerationResultParam { Tasks = TaskData.Serialize(tasks) });
 
     public void ForceProjectID(int projectID)
     {

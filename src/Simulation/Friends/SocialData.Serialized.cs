@@ -22,7 +22,8 @@ public sealed partial class SocialData
         public Serialized(SocialData data)
         {
             (BlocksIn, BlocksOut) = ([.. data.BlocksIn], [.. data.BlocksOut.Keys]);
-            (InvitesIn, InvitesOut, InvitesOutAccepted) = ([.. data.InvitesIn.Keys], [.. data.InvitesOut.Keys], [.. data.InvitesOutAccepted.Keys]);
+            (InvitesIn, InvitesOut, InvitesOutAccepted) = ([.. data.InvitesIn.Keys], [.. data.InvitesOut.Keys],
+                [.. data.InvitesOutAccepted.Keys]);
             ProfileInfos = [.. data.Profiles.Select(profile => new ProfileInfo.Serialized(profile))];
         }
     }

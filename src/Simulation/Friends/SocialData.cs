@@ -11,7 +11,8 @@ public sealed partial class SocialData
     public SocialData(Serialized data, bool isClient)
     {
         var profiles = ProfileInfoManager.Of(isClient);
-        foreach (var saved in data.ProfileInfos ?? []) profiles.Get(saved.ID).UpdateSoft(saved.Level, saved.CompanyName ?? "", saved.SimulationVersion);
+        foreach (var saved in data.ProfileInfos ?? [])
+            profiles.Get(saved.ID).UpdateSoft(saved.Level, saved.CompanyName ?? "", saved.SimulationVersion);
         BlocksIn = [.. data.BlocksIn ?? []];
         BlocksOut = Find(data.BlocksOut ?? data.Blocked);
         (InvitesIn, InvitesOut, InvitesOutAccepted) = (Find(data.InvitesIn), Find(data.InvitesOut), Find(data.InvitesOutAccepted));
@@ -29,7 +30,8 @@ public sealed partial class SocialData
     public HashSet<string> BlocksIn { get; }
 
     /// <summary>Everybody whom a screen may have to show, once.</summary>
-    public IEnumerable<ProfileInfo> Profiles => new[] { BlocksOut, InvitesIn, InvitesOut, InvitesOutAccepted }.SelectMany(map => map.Values).Distinct();
+    public IEnumerable<ProfileInfo> Profiles =>
+        new[] { BlocksOut, InvitesIn, InvitesOut, InvitesOutAccepted }.SelectMany(map => map.Values).Distinct();
 
     public void OutgoingInvite(ProfileInfo profile) => InvitesOut[profile.ID] = profile;
     public void IncomingInvite(ProfileInfo profile) => InvitesIn[profile.ID] = profile;

@@ -32,7 +32,8 @@ public sealed partial class AllianceOfficeData
 
     public void CheckTaskTime()
     {
-        if (Sandbox.Player is { Alliance: not null, AllianceProject.TaskInProgress: { IsForOffice: true, IsExpired: true } }) ClearAllianceOfficeRequest();
+        if (Sandbox.Player is { Alliance: not null, AllianceProject.TaskInProgress: { IsForOffice: true, IsExpired: true } })
+            ClearAllianceOfficeRequest();
     }
 
     public void ClearAllianceOfficeRequest()
@@ -48,7 +49,8 @@ public sealed partial class AllianceOfficeData
         base.CollectRequest(request, collectAll);
     }
 
-    public override void TransportablesArrived(TransportableRequest? request, Parameters.TransportableInfo typeInfo, int count, out bool vehicleRemoved)
+    public override void TransportablesArrived(TransportableRequest? request, Parameters.TransportableInfo typeInfo, int count,
+        out bool vehicleRemoved)
     {
         base.TransportablesArrived(request, typeInfo, count, out vehicleRemoved);
         if (request is null) return;

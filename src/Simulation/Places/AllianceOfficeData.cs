@@ -50,7 +50,8 @@ public sealed partial class AllianceOfficeData : SandboxDataChildFacility
     /// <summary>The player has chosen where it stands, and has paid.</summary>
     public static AllianceOfficeData HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation)
     {
-        var office = SandboxData.Client!.SendEvent.AllianceOfficeCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
+        var office = SandboxData.Client!.SendEvent.AllianceOfficeCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection,
+            position, rotation));
         Presenters.Analytics.BuildingCreated(office, cost);
         Presenters.Alliances.OfficePlaced();
         return office;

@@ -29,9 +29,9 @@ public sealed class CompanyDialogTests : PlayedTest
         Enter(pilot, "Shit Haulage");
         pilot.Sees("Company/NAME_REFUSED");
         Enter(pilot, "Blue Harbour");
-        pilot.Click(Dialog.BackgroundView.GetItem(Dialog.BackgroundView.NearestRow + 1)!);
+        for (var i = 0; i < 3; i++) pilot.Click(Dialog.BackgroundView.GetItem(Dialog.BackgroundView.NearestRow + 1)!);
         var shape = Dialog.PreviewElement.LogoData.Background!;
-        Assert.That(shape.Price.Amount, Is.Positive, "the next shape is one to buy");
+        Assert.That(shape.Price.Amount, Is.Positive, "the fourth shape is one to buy");
 
         pilot.Click(Dialog.ConfirmButton);
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes));

@@ -57,10 +57,10 @@ public sealed class RouteCreatorTests : RouteTest
         ClickBubble(pilot, Apples);
         pilot.PlayUntil(() => pilot.Owner.Coins >= coins);
         // the first order also brings the second level, and its coins
-        pilot.Play(5);
+        pilot.ClickThrough();
         coins = pilot.Owner.Coins;
         pilot.Restart();
-        Assert.That(pilot.Owner.Coins, Is.EqualTo(coins));
+        Assert.That((pilot.Owner.Coins, pilot.Owner.LevelInfo.Level), Is.EqualTo((coins, 2)));
     }
 
     [Test]
@@ -194,7 +194,8 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Tap(pilot.Locate(key));
         pilot.PlayUntil(() => counter.WarningBackground is { Alpha: > 0.5f, Object.ActiveInHierarchy: true }, 0.5);
         pilot.Play(1);
-        if (BackButtonManager.Instance.Top is PurchasePrompt) pilot.Press("Escape");
+        Assert.That(BackButtonManager.Instance.Top, Is.InstanceOf<PurchasePrompt>());
+        pilot.Press("Escape");
     }
 
     private static void ChooseDestination(Pilot pilot, string name)

@@ -50,9 +50,13 @@ public sealed class AllianceModelTests
     [TestCase("CEO", "Director", "kick promote demote")]
     public void RanksDecideWhatMembersMayDoToEachOther(string actorRole, string targetRole, string rights)
     {
-        var (actor, target) = (new AllianceMemberData(new("A"), new AllianceRole(actorRole)), new AllianceMemberData(new("B"), new AllianceRole(targetRole)));
+        var (actor, target) = (new AllianceMemberData(new("A"), new AllianceRole(actorRole)),
+            new AllianceMemberData(new("B"), new AllianceRole(targetRole)));
 
-        string[] found = [actor.CanKick(target) ? "kick" : "", actor.CanPromote(target) ? "promote" : "", actor.CanDemote(target) ? "demote" : ""];
+        string[] found =
+        [
+            actor.CanKick(target) ? "kick" : "", actor.CanPromote(target) ? "promote" : "", actor.CanDemote(target) ? "demote" : "",
+        ];
 
         Assert.That(string.Join(' ', found).Trim(), Is.EqualTo(rights));
     }
@@ -66,7 +70,8 @@ public sealed class AllianceModelTests
         Hear(Types.AllianceProjectProgress, new AllianceProjectProgressParam { Profile = "GONE", Points = 1 });
 
         Assert.That((_alliance.LevelInfo.Level, _alliance.Experience, AllianceInfo.Client!.ProjectPoints), Is.EqualTo((2, 25, 5)));
-        Assert.That(ChatManager.Client.GetChat(_alliance, isManagement: false).Messages.Single(), Is.TypeOf<ChatSystemMessageData.LevelUpPerk>());
+        Assert.That(ChatManager.Client.GetChat(_alliance, isManagement: false).Messages.Single(),
+            Is.TypeOf<ChatSystemMessageData.LevelUpPerk>());
     }
 
     [TestCase(8, 9, 8, 0)]
@@ -76,9 +81,14 @@ public sealed class AllianceModelTests
     {
         Hear(Types.AllianceProjectProgress, new AllianceProjectProgressParam { Profile = "TESTER", Points = points, Value = 3 });
 
-        Hear(Types.AllianceProjectSwitch, new AllianceProjectSwitchParam { Project = week, Tasks = [new() { Type = (int)TaskType.PremiumTask, Variant = 1 }] });
+        Hear(Types.AllianceProjectSwitch, new AllianceProjectSwitchParam
+        {
+            Project = week,
+            Tasks = [new() { Type = (int)TaskType.PremiumTask, Variant = 1 }],
+        });
 
-        Assert.That((Project.ID, Project.Tasks.Count, _alliance.Value, _alliance.Project.Points), Is.EqualTo((recordsWeek, recordsWeek == week ? 1 : 0, value, 0)));
+        Assert.That((Project.ID, Project.Tasks.Count, _alliance.Value, _alliance.Project.Points),
+            Is.EqualTo((recordsWeek, recordsWeek == week ? 1 : 0, value, 0)));
     }
 
     [TestCase(TaskType.PremiumTask, 0, 30)]
@@ -115,7 +125,12 @@ public sealed class AllianceModelTests
     {
         var changes = 0;
         AllianceEventHandling.BoostersChanged += () => changes++;
-        Hear(Types.AllianceBoosterActivate, new ProfileIDPriceEndParam { Profile = "BOSS", ID = "Road", End = TestWorld.Start + new QelTimespan(400) });
+        Hear(Types.AllianceBoosterActivate, new ProfileIDPriceEndParam
+        {
+            Profile = "BOSS",
+            ID = "Road",
+            End = TestWorld.Start + new QelTimespan(400),
+        });
         _world.Step();
         Assert.That((changes, _alliance.Boosters.Road.IsActive), Is.EqualTo((1, true)));
         _world.Step();
@@ -123,6 +138,14 @@ public sealed class AllianceModelTests
 
         Hear(Types.AllianceMemberLeave, new IDParam<string> { ID = "" });
         Assert.That((changes, AllianceInfo.Client!.MembersCount), Is.EqualTo((3, 1)));
+    }
+
+    [Test]
+    public void TheSupportCanSuspendAPlayer()
+    {
+        Hear(Types.SupportChatSuspension, new IDTimestampParam<Timestamp> { ID = default, Timestamp = TestWorld.Start + new QelTimespan(1) });
+
+        Assert.That(_world.Player.Chat.IsSuspended);
     }
 
     private void Enter()

@@ -57,8 +57,10 @@ public sealed class ChatModelTests
         [
             new ChatSystemMessageData.Promote(Ann, bob, AllianceRole.CEO), new ChatSystemMessageData.PerkUpgrade(Ann, rules.AlliancePerks.Truck),
             new ChatSystemMessageData.LevelUpPerk(), new ChatSystemMessageData.LevelUpBooster(), new ChatSystemMessageData.Leave(Ann),
-            new ChatSystemMessageData.Kick(Ann, bob), new ChatSystemMessageData.Join(Ann), new ChatSystemMessageData.Donate(Ann, new(3, AllianceCurrency.Phones)),
-            new ChatSystemMessageData.Demote(Ann, bob, AllianceRole.Member), new ChatSystemMessageData.BoosterUpgrade(Ann, rules.AllianceBoosters.Road),
+            new ChatSystemMessageData.Kick(Ann, bob), new ChatSystemMessageData.Join(Ann),
+            new ChatSystemMessageData.Donate(Ann, new(3, AllianceCurrency.Phones)),
+            new ChatSystemMessageData.Demote(Ann, bob, AllianceRole.Member),
+            new ChatSystemMessageData.BoosterUpgrade(Ann, rules.AllianceBoosters.Road),
             new ChatSystemMessageData.BoosterActivate(Ann, rules.AllianceBoosters.ExtraDrivers),
         ];
         foreach (var line in kinds.Concat(Enumerable.Range(0, 100 - kinds.Length).Select(n => new ChatUserMessageData(Ann, $"{n}"))))
@@ -71,7 +73,8 @@ public sealed class ChatModelTests
         var saved = JSON.To(new ChatData.Serialized(chat, named));
         var loaded = new ChatData(JSON.From<ChatData.Serialized>(saved)!, isClient: true);
 
-        Assert.That(loaded.Messages.Select(line => (line.GetType(), line.Timestamp)), Is.EqualTo(chat.Messages.Skip(1).Select(line => (line.GetType(), line.Timestamp))));
+        Assert.That(loaded.Messages.Select(line => (line.GetType(), line.Timestamp)),
+            Is.EqualTo(chat.Messages.Skip(1).Select(line => (line.GetType(), line.Timestamp))));
         Assert.That(JSON.To(new ChatData.Serialized(loaded, [])), Is.EqualTo(saved));
         Assert.That(named, Is.EquivalentTo(new[] { Ann, bob }));
     }
@@ -97,7 +100,10 @@ public sealed class ChatModelTests
             Timekeeper.CurrentPhysicsStamp += new QelTimespan(1);
         }
 
-        string[] found = [chat.ShouldShowSuspensionWarning() ? "warning" : "", chat.ShouldShowSuspension() ? "notice" : "", chat.IsSuspended ? "suspended" : ""];
+        string[] found =
+        [
+            chat.ShouldShowSuspensionWarning() ? "warning" : "", chat.ShouldShowSuspension() ? "notice" : "", chat.IsSuspended ? "suspended" : "",
+        ];
         Assert.That(string.Join(' ', found).Trim(), Is.EqualTo(state));
     }
 

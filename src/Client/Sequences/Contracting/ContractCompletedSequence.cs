@@ -1,4 +1,5 @@
 using Client.Contracts;
+using Client.Hud;
 using Client.Sequences.Steps;
 using Engine.Scenes;
 
@@ -25,6 +26,8 @@ public sealed class ContractCompletedSequence : BaseGameplaySequence
     public override void CompleteSequence()
     {
         base.CompleteSequence();
-        RestoreHud();
+
+        // The rest of the HUD comes back when the dialog closes: until then it would stand under its keys.
+        Hud?.ToActivateBtnHUD(HUDFlags.All);
     }
 }

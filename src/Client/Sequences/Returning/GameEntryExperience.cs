@@ -20,7 +20,8 @@ public sealed class GameEntryExperience : BaseReturnExperienceElement
         var all = Part.Box(parent, nameof(GameEntryExperience)).Filling().Hidden();
         var size = UILoadingScreen.IllustrationSize;
         var picture = Part.Slot(all).Centered(size.X, size.Y);
-        picture.Object.Add(new LoadingScreenImageScaler { ParentCanvas = all.Object.GetAbove<UiCanvas>()!, ImageSize = size });
+        var canvas = all.Object.GetAbove<UiCanvas>() ?? parent.Object.Add<UiCanvas>();
+        picture.Object.Add(new LoadingScreenImageScaler { ParentCanvas = canvas, ImageSize = size });
         return all.Object.Add(new GameEntryExperience { BackgroundImage = picture });
     }
 

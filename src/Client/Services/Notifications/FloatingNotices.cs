@@ -9,7 +9,7 @@ namespace Client.Services.Notifications;
 /// <summary>What the services have to say floats at the top of the window, one after the other, as soon as the player can see it.</summary>
 public static class FloatingNotices
 {
-    private const float ShowSeconds = 3.5f, FadeSeconds = 0.4f, FontSize = 28;
+    private const float ShowSeconds = 3.5f, FadeSeconds = 0.4f, PauseSeconds = 0.3f, FontSize = 28;
 
     /// <summary>Of the window's height: below the counters.</summary>
     private const float FromTop = 0.14f;
@@ -35,7 +35,7 @@ public static class FloatingNotices
         var isSeen = GameLoader.State == GameLoader.LoadingState.Loaded && Display.Showcase is null;
         if (!isSeen || Clock.UnscaledNow < _freeAt || !Waiting.TryDequeue(out var text)) return;
 
-        _freeAt = Clock.UnscaledNow + ShowSeconds + FadeSeconds;
+        _freeAt = Clock.UnscaledNow + ShowSeconds + FadeSeconds + PauseSeconds;
         Show(text);
     }
 

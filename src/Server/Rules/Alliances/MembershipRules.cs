@@ -18,9 +18,11 @@ internal static class MembershipRules
 
     /// <summary>None unless it is the player's alliance, and he has the permission in it.</summary>
     public static AllianceData? FindOwn(World world, int? id, Parameters.AlliancePermissionsInfo.RolePermission? permission = null) =>
-        world.Player.Alliance is { } own && (id ?? own.ID) == own.ID && (permission is null || own.Members[world.ID].Holds(permission)) ? own : null;
+        world.Player.Alliance is { } own && (id ?? own.ID) == own.ID
+            && (permission is null || own.Members[world.ID].Holds(permission)) ? own : null;
 
-    public static void Search(World world, AllianceSearchParam data) => world.PassOn(Types.AllianceSearch, world.Society.Alliances.Search(data, world.Player));
+    public static void Search(World world, AllianceSearchParam data) =>
+        world.PassOn(Types.AllianceSearch, world.Society.Alliances.Search(data, world.Player));
 
     public static void TellRanking(World world, NoDataParam data) =>
         world.PassOn(Types.AllianceProjectLeaderboard, world.Society.Alliances.Rank(world.Player.Alliance));
@@ -42,13 +44,15 @@ internal static class MembershipRules
     {
         world.Publish();
         return (SettingsRules.IsAllowed(AllianceEventHandling.ProfanityCheckType.Application, data.Letter)
-            && world.Society.Alliances.Find(data.Alliance) is { } alliance && world.Society.Memberships.TryApply(alliance, world.ID, data.Letter))
+            && world.Society.Alliances.Find(data.Alliance) is { } alliance
+            && world.Society.Memberships.TryApply(alliance, world.ID, data.Letter))
             || TurnAway(world, data.Alliance);
     }
 
     public static bool TryAccept(World world, AllianceTargetParam data)
     {
-        if (FindOwn(world, data.Alliance, Permissions.ManageApplications) is not { IsFull: false } alliance || !alliance.HasApplicationOf(data.Target)) return false;
+        if (FindOwn(world, data.Alliance, Permissions.ManageApplications) is not { IsFull: false } alliance) return false;
+        if (!alliance.HasApplicationOf(data.Target)) return false;
 
         world.Society.Memberships.Admit(alliance, data.Target);
         return true;
@@ -57,7 +61,9 @@ internal static class MembershipRules
     /// <summary>Everybody may take back his own.</summary>
     public static bool TryReject(World world, AllianceTargetParam data)
     {
-        var alliance = data.Target == world.ID ? world.Society.Alliances.Find(data.Alliance) : FindOwn(world, data.Alliance, Permissions.ManageApplications);
+        var alliance = data.Target == world.ID
+            ? world.Society.Alliances.Find(data.Alliance)
+            : FindOwn(world, data.Alliance, Permissions.ManageApplications);
         if (alliance?.HasApplicationOf(data.Target) != true) return false;
 
         world.Society.Memberships.Reject(alliance, data.Target);
@@ -99,7 +105,8 @@ internal static class MembershipRules
     /// <summary>The player hears that he is no applicant there, unless he is.</summary>
     private static bool TurnAway(World world, int alliance)
     {
-        if (world.Society.Alliances.Find(alliance)?.HasApplicationOf(world.ID) != true) world.Sandbox.SendEvent.AllianceMemberApplicationReject(alliance, world.ID);
+        if (world.Society.Alliances.Find(alliance)?.HasApplicationOf(world.ID) != true)
+            world.Sandbox.SendEvent.AllianceMemberApplicationReject(alliance, world.ID);
         return false;
     }
 }

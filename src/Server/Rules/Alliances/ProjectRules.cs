@@ -38,7 +38,8 @@ internal static class ProjectRules
     public static bool TrySelect(World world, AllianceProjectTaskSelectionParam data)
     {
         if (MembershipRules.FindOwn(world, data.Alliance) is null || FindRunning(world) is not { TaskInProgress: null } project) return false;
-        var task = project.Tasks.Find(offer => offer.Type == data.Type && offer.Variant.Level == data.Variant && offer.RelatedProductType == data.RelatedProductType);
+        var task = project.Tasks.Find(offer => offer.Type == data.Type && offer.Variant.Level == data.Variant
+            && offer.RelatedProductType == data.RelatedProductType);
         if (task is null || data.Project != project.ID) return false;
 
         var answer = new AllianceProjectTaskSelectionResultParam
@@ -95,7 +96,8 @@ internal static class ProjectRules
     public static bool TryCollectRewards(World world, ProjectRewardsCollectionParam data)
     {
         ReachClientsWeek(world);
-        if (world.Player.AllianceProject is not { HasUncollectedRewards: true } project || project.ID >= world.Society.Projects.Week) return false;
+        if (world.Player.AllianceProject is not { HasUncollectedRewards: true } project || project.ID >= world.Society.Projects.Week)
+            return false;
 
         var isOffered = project.PlayerRewards.RewardChoices.Exists(choice => choice.Value.BoosterType == data.PersonalReward);
         var answer = new ProjectRewardsCollectionResultParam
@@ -147,9 +149,11 @@ internal static class ProjectRules
         {
             TaskType.Contracts or TaskType.PremiumTask => 0,
             TaskType.GlobalDeliveries =>
-                world.Sandbox.ShipList.Count(ship => ship.Voyage is { IsStarted: true, IsCompleted: false } voyage && voyage.GetRemainingTime(ship) <= World.Tolerance),
+                world.Sandbox.ShipList.Count(ship => ship.Voyage is { IsStarted: true, IsCompleted: false } voyage
+                    && voyage.GetRemainingTime(ship) <= World.Tolerance),
             TaskType.AllianceOfficeRequest =>
-                working.Where(vehicle => vehicle.Route!.Destination == world.Sandbox.AllianceOffice).Sum(vehicle => vehicle.LevelInfo.MaxCargoCount),
+                working.Where(vehicle => vehicle.Route!.Destination == world.Sandbox.AllianceOffice)
+                    .Sum(vehicle => vehicle.LevelInfo.MaxCargoCount),
             _ => Math.Min(working.Count, 1 + task.RequiredAmount / LagOfTraffic),
         };
     }

@@ -22,7 +22,8 @@ internal static class SettingsRules
 
     public static bool IsAllowed(ProfanityCheckType type, string? text) => text is not null && type switch
     {
-        ProfanityCheckType.Name => Fits(text, Rules.AllianceNameMinLength, Rules.AllianceNameMaxLength) && !text.Contains('\n') && !Bot.IsImitatedBy(text),
+        ProfanityCheckType.Name => Fits(text, Rules.AllianceNameMinLength, Rules.AllianceNameMaxLength) && !text.Contains('\n')
+            && !Bot.IsImitatedBy(text),
         ProfanityCheckType.Description => Fits(text, Rules.AllianceDescMinLength, Rules.AllianceDescMaxLength),
         ProfanityCheckType.Application => Fits(text, Rules.AllianceApplicationMinLength, Rules.AllianceApplicationMaxLength),
         _ => false,
@@ -33,7 +34,8 @@ internal static class SettingsRules
         var (player, logo) = (world.Player, new AllianceLogoData(data.Logo));
         var price = Rules.AllianceGeneral.CreationCostNotes + logo.GetCostNotes();
         if (player.Alliance is not null || player.LevelInfo.Level < LowestLevel || player.Notes < price || !logo.IsWhole
-            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags) || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
+            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags)
+            || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
         {
             world.Sandbox.SendEvent.AddNotes(price);
             return TurnDown(world);
@@ -50,7 +52,8 @@ internal static class SettingsRules
         var logo = new AllianceLogoData(data.Logo);
         if (MembershipRules.FindOwn(world, data.Alliance, Rules.AlliancePermissions.AdjustSettings) is not { } alliance
             || !logo.IsWhole || logo.GetUnownedPremiumParts(alliance).GetCostNotes() > 0
-            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags) || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
+            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags)
+            || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
         {
             return TurnDown(world);
         }
@@ -62,7 +65,8 @@ internal static class SettingsRules
     }
 
     private static bool Fits(string text, int least, int most) =>
-        text.Trim().Length >= least && text.Length <= most && !text.Any(sign => char.IsControl(sign) && sign != '\n') && RudeWords.AreMissingIn(text);
+        text.Trim().Length >= least && text.Length <= most && !text.Any(sign => char.IsControl(sign) && sign != '\n')
+            && RudeWords.AreMissingIn(text);
 
     private static bool AreSound(string name, string description, string language, string region, List<string> tags) =>
         IsAllowed(ProfanityCheckType.Name, name) && IsAllowed(ProfanityCheckType.Description, description)

@@ -16,7 +16,8 @@ internal static class TreasuryRules
     /// <summary>The client has paid for all. What there is no room for, since another has given first, is paid back.</summary>
     public static bool TryDonate(World world, AlliancePriceAmountParam data)
     {
-        var most = new AlliancePriceTriple(Rules.AllianceCurrencyNotebook.MaxPurchase, Rules.AllianceCurrencyPhone.MaxPurchase, Rules.AllianceCurrencyLaptop.MaxPurchase);
+        var most = new AlliancePriceTriple(Rules.AllianceCurrencyNotebook.MaxPurchase, Rules.AllianceCurrencyPhone.MaxPurchase,
+            Rules.AllianceCurrencyLaptop.MaxPurchase);
         if (!(data.Amount >= default(AlliancePriceTriple) && data.Amount <= most)) throw new RefusalException("nobody can give that at once");
 
         var alliance = MembershipRules.FindOwn(world, data.Alliance);
@@ -55,7 +56,8 @@ internal static class TreasuryRules
     {
         if (FindSupplies(world) is not { } alliance || !alliance.Boosters.TryGetValue(data.ID, out var booster)
             || booster.BoosterLevelInfo is not { } level || booster.End > world.Stamp + World.Tolerance
-            || !(data.Price >= default(AlliancePriceTriple)) || !alliance.CanPay(data.Price) || data.Price.GetNotesValue() < level.PriceActivationNotesValue)
+            || !(data.Price >= default(AlliancePriceTriple)) || !alliance.CanPay(data.Price)
+            || data.Price.GetNotesValue() < level.PriceActivationNotesValue)
         {
             return TurnDown(world);
         }

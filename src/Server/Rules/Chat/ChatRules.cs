@@ -18,7 +18,8 @@ internal static class ChatRules
     {
         world.SpareSave();
         var (player, society) = (world.Player, world.Society);
-        if (player.LevelInfo.Level < Rules.UnlockPlayerLevel || player.Chat.IsSuspended || world.Stamp - world.LastLineStamp < LeastGap) return false;
+        if (player.LevelInfo.Level < Rules.UnlockPlayerLevel || player.Chat.IsSuspended || world.Stamp - world.LastLineStamp < LeastGap)
+            return false;
         if (string.IsNullOrWhiteSpace(data.Message) || data.Message.Length > Rules.SendMessageCharacterLimit) return false;
         if (society.Channels.Find(world.ID, data.Chat) is not { } chat) return false;
 
@@ -55,7 +56,8 @@ internal static class ChatRules
             friendships.CountReport(data.ID);
             return true;
         }
-        if (world.Society.Companies.Find(data.ID, world.Stamp) is null || world.At(LeastGap, () => chat.TimeUntilCanReport(data.ID)).IsPositive) return false;
+        if (world.Society.Companies.Find(data.ID, world.Stamp) is null || world.At(LeastGap, () => chat.TimeUntilCanReport(data.ID)).IsPositive)
+            return false;
 
         chat.OutgoingReport(data.ID);
         return friendships.TryReport(world.ID, data.ID);

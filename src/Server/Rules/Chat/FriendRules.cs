@@ -29,7 +29,8 @@ internal static class FriendRules
     public static bool TryNoteInvitation(World world, InvitationReceivedParam data)
     {
         var invite = world.Player.Invite;
-        if (invite.FromPlayerID is not null || data.FromPlayerID == world.ID || data.FromPlayerID.Length > LongestName || data.Source.Length > LongestName) return false;
+        if (invite.FromPlayerID is not null || data.FromPlayerID == world.ID) return false;
+        if (data.FromPlayerID.Length > LongestName || data.Source.Length > LongestName) return false;
 
         (invite.FromPlayerID, invite.Source) = (data.FromPlayerID, data.Source);
         return true;
@@ -50,7 +51,8 @@ internal static class FriendRules
             Requirements.RequireLevel(world, Parameters.Current.InviteMinimumLevelToClaim);
             world.Society.Friendships.Refer(world.ID, inviter, source);
         }
-        else if (data.Type == Messages.ReferralReward && player.Messages.Find(message => message.IsReferral && message.FromPlayerID == data.FromPlayerID) is { } referral)
+        else if (data.Type == Messages.ReferralReward
+            && player.Messages.Find(message => message.IsReferral && message.FromPlayerID == data.FromPlayerID) is { } referral)
         {
             referral.Read = true;
         }

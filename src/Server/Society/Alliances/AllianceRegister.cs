@@ -26,7 +26,11 @@ public sealed class AllianceRegister(SocietySave save)
             .Where(alliance => alliance != player.Alliance && alliance.WouldTake(player.LevelInfo.Level))
             .OrderByDescending(alliance => alliance.LanguageID == player.LocalizationLanguageCode)
             .ThenByDescending(alliance => alliance.EnlistmentMode == AllianceEnlistmentMode.Open);
-        return new() { All = Describe(found, rules.AllianceSearchAllCountMax), Suggested = Describe(suggested, rules.AllianceSearchSuggestionsCountMax) };
+        return new()
+        {
+            All = Describe(found, rules.AllianceSearchAllCountMax),
+            Suggested = Describe(suggested, rules.AllianceSearchSuggestionsCountMax),
+        };
     }
 
     /// <summary>By the points of this week, which the board shows. Who has no alliance has the rank 0.</summary>

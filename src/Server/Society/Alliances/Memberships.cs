@@ -42,13 +42,22 @@ public sealed class Memberships(SocietyKeeper society)
         alliance.RemoveApplications(id);
         WithdrawApplications(id);
         Leave(id);
-        Post.Tell(alliance.Members.Keys, Types.AllianceMemberJoin, new ProfileInfoRoleParam { Profile = society.Describe(id), Role = AllianceRole.Member });
+        Post.Tell(alliance.Members.Keys, Types.AllianceMemberJoin, new ProfileInfoRoleParam
+        {
+            Profile = society.Describe(id),
+            Role = AllianceRole.Member,
+        });
         alliance.AddMember(id, AllianceRole.Member);
         Post.Visit(id, world =>
         {
             var tasks = TaskOffers.Draw(world);
             world.Processor.BeginMembership(alliance, tasks);
-            world.PassOn(Types.AllianceJoin, new AllianceJoinParam { Alliance = new(alliance), Profiles = [.. ListNamedIn(alliance).Select(society.Describe)], Tasks = tasks });
+            world.PassOn(Types.AllianceJoin, new AllianceJoinParam
+            {
+                Alliance = new(alliance),
+                Profiles = [.. ListNamedIn(alliance).Select(society.Describe)],
+                Tasks = tasks,
+            });
         });
         if (!Bot.Owns(id)) society.Bots.Receive(alliance, id);
         society.SaveSoon();
@@ -59,7 +68,8 @@ public sealed class Memberships(SocietyKeeper society)
         var profile = society.Describe(id);
         if (alliance.EnlistmentMode != AllianceEnlistmentMode.Invite || profile.Level < alliance.EnlistmentLevelRequirement) return false;
         if (alliance.Members.ContainsKey(id) || alliance.HasApplicationOf(id)) return false;
-        if (alliance.Applications.Count >= Rules.ApplicationIncomingMax || Register.ListAskedBy(id).Count >= Rules.ApplicationOutgoingMax) return false;
+        if (alliance.Applications.Count >= Rules.ApplicationIncomingMax || Register.ListAskedBy(id).Count >= Rules.ApplicationOutgoingMax)
+            return false;
 
         alliance.Applications.Add(new(ProfileInfoManager.Of(isClient: false).Get(id), letter));
         var news = new AllianceMemberApplicationResultParam { Alliance = alliance.ID, Letter = letter, Profile = profile };

@@ -51,7 +51,8 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
         if (player.Alliance is { } alliance) world.Processor.BeginMembership(alliance, player.AllianceProject is null ? Offer(world) : []);
 
         if (world.Sandbox.AllianceOffice is not { } office) return;
-        if (player is not { Alliance: not null, AllianceProject.TaskInProgress: { IsForOffice: true, IsExpired: false } task }) office.ClearAllianceOfficeRequest();
+        if (player is not { Alliance: not null, AllianceProject.TaskInProgress: { IsForOffice: true, IsExpired: false } task })
+            office.ClearAllianceOfficeRequest();
         else if (office.Requests.Count == 0) office.CreateRequest(task.CurrentProgress);
     }
 
@@ -74,7 +75,14 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
             supplies += reward.Currencies;
             experience += reward.ExperiencePoints;
         }
-        var news = new AllianceProjectProgressParam { Profile = member, Points = points, Experience = experience, Currencies = alliance.Fit(supplies), Value = value };
+        var news = new AllianceProjectProgressParam
+        {
+            Profile = member,
+            Points = points,
+            Experience = experience,
+            Currencies = alliance.Fit(supplies),
+            Value = value,
+        };
         alliance.Progress(news);
         society.Post.Tell(alliance.Members.Keys, Types.AllianceProjectProgress, news);
     }
@@ -89,7 +97,9 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
 
     private void Switch(int week)
     {
-        var winners = AllianceProjectData.DidProjectStartASeason(week) ? save.LastSeasonWinners = society.Alliances.ListMostValuable(Winners) : null;
+        var winners = AllianceProjectData.DidProjectStartASeason(week)
+            ? save.LastSeasonWinners = society.Alliances.ListMostValuable(Winners)
+            : null;
         foreach (var alliance in society.Alliances.All)
         {
             // The record of somebody who is away stays in the first week that he has missed.

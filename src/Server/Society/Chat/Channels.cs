@@ -44,7 +44,13 @@ public sealed class Channels
     {
         var line = new ChatUserMessageData(ProfileInfoManager.Of(isClient: false).Get(author), text);
         chat.Append(line, isClient: false);
-        var news = new ChatTimestampMessageProfileParam { Chat = chat.ID, Message = text, Profile = _society.Describe(author), Timestamp = line.Timestamp };
+        var news = new ChatTimestampMessageProfileParam
+        {
+            Chat = chat.ID,
+            Message = text,
+            Profile = _society.Describe(author),
+            Timestamp = line.Timestamp,
+        };
         _society.Post.Tell(ListReaders(chat, author), Types.ChatMessage, news);
         _society.SaveTalk();
     }

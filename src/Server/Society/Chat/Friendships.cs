@@ -27,7 +27,8 @@ public sealed partial class Friendships(SocietyKeeper society, SocietySave save)
     public LeaderboardScoreData? FindRow(string id) => society.Companies.Find(id, Timestamp.Now)?.ToRow();
 
     public List<(string Bot, string Inviter)> ListInvitesOfBots() =>
-        [.. save.Circles.Where(circle => Bot.Owns(circle.Key)).SelectMany(circle => circle.Value.Social.InvitesIn.Keys.Select(inviter => (circle.Key, inviter)))];
+        [.. save.Circles.Where(circle => Bot.Owns(circle.Key))
+            .SelectMany(circle => circle.Value.Social.InvitesIn.Keys.Select(inviter => (circle.Key, inviter)))];
 
     public bool TryInvite(string actor, string other, bool isTold = true)
     {
@@ -35,7 +36,8 @@ public sealed partial class Friendships(SocietyKeeper society, SocietySave save)
         var (own, theirs) = (CircleOf(actor), CircleOf(other));
         if (own.Social.InvitesOut.ContainsKey(other)) return true;
         if (own.Friends.Contains(other) || own.Social.BlocksOut.ContainsKey(other) || theirs.Social.BlocksOut.ContainsKey(actor)) return false;
-        if (own.Friends.Count >= MostFriends || own.Social.InvitesOut.Count >= MostInvites || theirs.Social.InvitesIn.Count >= MostInvites) return false;
+        if (own.Friends.Count >= MostFriends || own.Social.InvitesOut.Count >= MostInvites || theirs.Social.InvitesIn.Count >= MostInvites)
+            return false;
 
         own.Social.OutgoingInvite(GetProfile(other));
         theirs.Social.IncomingInvite(GetProfile(actor));
@@ -122,7 +124,8 @@ public sealed partial class Friendships(SocietyKeeper society, SocietySave save)
         foreach (var other in circle.Social.BlocksOut.Keys.ToArray()) Unblock(id, other);
         foreach (var (other, theirs) in save.Circles)
         {
-            if (theirs.Social.InvitesOutAccepted.Remove(id)) society.Post.Tell(other, Types.FriendInviteAcceptanceNoted, new IDListParam<string> { IDs = [id] });
+            if (theirs.Social.InvitesOutAccepted.Remove(id))
+                society.Post.Tell(other, Types.FriendInviteAcceptanceNoted, new IDListParam<string> { IDs = [id] });
             if (!isForGood) continue;
 
             theirs.Social.OutgoingBlockCancel(id);
@@ -159,7 +162,13 @@ public sealed partial class Friendships(SocietyKeeper society, SocietySave save)
             Level = level,
             SimulationVersion = version,
         });
-        society.Post.Tell(other, Types.FriendInvite, new IDNameLevelSimulationVersionParam { ID = inviter.ID, Name = name, Level = level, SimulationVersion = version });
+        society.Post.Tell(other, Types.FriendInvite, new IDNameLevelSimulationVersionParam
+        {
+            ID = inviter.ID,
+            Name = name,
+            Level = level,
+            SimulationVersion = version,
+        });
     }
 
     private void Befriend(string id, string friend)
@@ -167,7 +176,11 @@ public sealed partial class Friendships(SocietyKeeper society, SocietySave save)
         var profile = society.Describe(friend);
         CircleOf(id).Friends.Add(friend);
         ShowRow(friend, id);
-        society.Post.Tell(id, profile.IsOnline ? Types.ProfileOnline : Types.ProfileOffline, new ProfileTimestampParam { Profile = friend, Timestamp = profile.OnlineUpdated });
+        society.Post.Tell(id, profile.IsOnline ? Types.ProfileOnline : Types.ProfileOffline, new ProfileTimestampParam
+        {
+            Profile = friend,
+            Timestamp = profile.OnlineUpdated,
+        });
     }
 
     private void ShowRow(string id, string viewer)

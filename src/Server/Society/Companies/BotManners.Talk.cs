@@ -20,7 +20,8 @@ public sealed partial class BotManners
 
     private int _tipsGiven;
 
-    private static IEnumerable<string> SpokenLanguages => Parameters.Current.Languages.Where(language => language.IsTranslation).Select(language => language.ID);
+    private static IEnumerable<string> SpokenLanguages =>
+        Parameters.Current.Languages.Where(language => language.IsTranslation).Select(language => language.ID);
 
     public void WriteFirstTips()
     {
@@ -56,7 +57,8 @@ public sealed partial class BotManners
 
     public void ConsiderFriend(string bot, string inviter) => Plan(TimeToThink, () => _society.Friendships.TryAccept(bot, inviter));
 
-    private static string Say(string term, string language) => Texts.Translate(term, Texts.GetName(SpokenLanguages.Contains(language) ? language : ChatManager.DefaultChannel));
+    private static string Say(string term, string language) =>
+        Texts.Translate(term, Texts.GetName(SpokenLanguages.Contains(language) ? language : ChatManager.DefaultChannel));
 
     private string DrawSpeaker() => _society.Companies.Bots[_tipsGiven % _society.Companies.Bots.Count].ID;
 

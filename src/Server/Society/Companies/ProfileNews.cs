@@ -35,25 +35,29 @@ internal sealed class ProfileNews(SocietyKeeper society)
         foreach (var id in _watched)
         {
             var (told, now) = (_told[id], society.Describe(id));
-            var (changes, presence) = (ListChanges(told, now), told.IsOnline == now.IsOnline ? null : (Types?)(now.IsOnline ? Types.ProfileOnline : Types.ProfileOffline));
-            if (changes.Count == 0 && presence is null) continue;
+            var changes = ListChanges(told, now);
+            if (changes.Count == 0 && told.IsOnline == now.IsOnline) continue;
 
             _told[id] = now;
             var audience = society.Friendships.CircleOf(id).Friends.Union(society.Alliances.FindOf(id)?.Members.Keys.AsEnumerable() ?? []).ToList();
             foreach (var (type, news) in changes) society.Post.Tell(audience, type, news);
             if (changes.Count > 0) society.Friendships.ShowToFriends(id);
-            if (presence is { } word) society.Post.Tell(audience.Except([id]), word, new ProfileTimestampParam { Profile = id, Timestamp = now.OnlineUpdated });
+            if (told.IsOnline == now.IsOnline) continue;
+
+            var word = now.IsOnline ? Types.ProfileOnline : Types.ProfileOffline;
+            society.Post.Tell(audience.Except([id]), word, new ProfileTimestampParam { Profile = id, Timestamp = now.OnlineUpdated });
         }
         _watched.Clear();
     }
 
     private static List<(Types Type, ProfileParam News)> ListChanges(ProfileInfo.Serialized told, ProfileInfo.Serialized now)
     {
-        var (id, name) = (now.ID, now.CompanyName ?? "");
+        var (id, name, logo) = (now.ID, now.CompanyName ?? "", now.CompanyLogo!);
         List<(Types, ProfileParam)> changes = [];
         if (JSON.To(told.CompanyLogo) != JSON.To(now.CompanyLogo))
-            changes.Add((Types.ProfileCompanyInfo, new ProfileCompanyInfoParam { Profile = id, CompanyName = name, CompanyLogo = now.CompanyLogo! }));
-        if (told.CompanyName != now.CompanyName) changes.Add((Types.ProfileCompanyName, new ProfileCompanyNameParam { Profile = id, CompanyName = name }));
+            changes.Add((Types.ProfileCompanyInfo, new ProfileCompanyInfoParam { Profile = id, CompanyName = name, CompanyLogo = logo }));
+        if (told.CompanyName != now.CompanyName)
+            changes.Add((Types.ProfileCompanyName, new ProfileCompanyNameParam { Profile = id, CompanyName = name }));
         if (told.Level != now.Level) changes.Add((Types.ProfileLevel, new ProfileLevelParam { Profile = id, Level = now.Level }));
         if (told.Border != now.Border) changes.Add((Types.ProfileBorder, new ProfileBorderParam { Profile = id, Border = now.Border }));
         if (Math.Abs(now.CompanyValue - told.CompanyValue) > told.CompanyValue * ShareWorthTelling)

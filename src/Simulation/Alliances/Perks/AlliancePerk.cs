@@ -4,7 +4,8 @@ using Simulation.Catalog;
 namespace Simulation.Alliances.Perks;
 
 /// <summary>A lasting advantage that an alliance may have bought.</summary>
-public sealed class AlliancePerk<TLevel>(AlliancePerkBaseInfo baseInfo, List<TLevel> levelInfos) : IAlliancePerk where TLevel : AlliancePerkLevelInfo
+public sealed class AlliancePerk<TLevel>(AlliancePerkBaseInfo baseInfo, List<TLevel> levelInfos) : IAlliancePerk
+    where TLevel : AlliancePerkLevelInfo
 {
     public AlliancePerkBaseInfo BaseInfo { get; } = baseInfo;
     public List<TLevel> LevelInfos { get; } = levelInfos;

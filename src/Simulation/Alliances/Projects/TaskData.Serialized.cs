@@ -18,7 +18,10 @@ public partial class TaskData
 
         public Serialized() { }
 
-        public Serialized(TaskData data) =>
-            (RelatedProductAmount, RelatedProductType, Type, Variant) = (data.RelatedProductRequiredAmount, data.RelatedProductType, (int)data.Type, data.Variant.Level);
+        public Serialized(TaskData data)
+        {
+            (Type, Variant) = ((int)data.Type, data.Variant.Level);
+            (RelatedProductAmount, RelatedProductType) = (data.RelatedProductRequiredAmount, data.RelatedProductType);
+        }
     }
 }

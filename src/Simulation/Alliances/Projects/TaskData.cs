@@ -17,7 +17,8 @@ public partial class TaskData
 
     public TaskData(Serialized data)
     {
-        (Type, RelatedProductType, RelatedProductRequiredAmount) = ((Parameters.AllianceProjectTaskType)data.Type, data.RelatedProductType, data.RelatedProductAmount);
+        Type = (Parameters.AllianceProjectTaskType)data.Type;
+        (RelatedProductType, RelatedProductRequiredAmount) = (data.RelatedProductType, data.RelatedProductAmount);
         Variant = Info.Variants.Find(variant => variant.Level == data.Variant)!;
     }
 
