@@ -1,3 +1,9 @@
+using Client.Alliances.Editing;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+
 namespace Client.Alliances;
 
 /// <summary>An alliance's face: its emblem on a stage, its name, level and tags.</summary>

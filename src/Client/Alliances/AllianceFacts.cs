@@ -1,3 +1,8 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+
 namespace Client.Alliances;
 
 /// <summary>What everybody may know of an alliance: its terms, and what it says of itself.</summary>

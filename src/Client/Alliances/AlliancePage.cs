@@ -1,3 +1,17 @@
+using Client.Interface.ContextMenus;
+using Client.Interface.Tooltips;
+using Client.Sounds;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Configuration;
+using Simulation.Events;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Sounds;
+
 namespace Client.Alliances;
 
 /// <summary>One view of the alliances' panel or of their dialog. It is filled whenever it comes into sight.</summary>
@@ -33,11 +47,11 @@ public abstract class AlliancePage : Component
     /// <summary>Gives a key its one action, instead of what it did before.</summary>
     protected static void Offer(Key key, Action? action, Tone tone = Tone.Green)
     {
-        key.Tone = tone;
+        (key.Tone, key.Button.Interactable) = (tone, action is not null);
         UIContextMenuBase.ActionToButton(key.Button, action);
     }
 
-    /// <summary>Turns a key grey. A click on it shows the reason, if there is one.</summary>
+    /// <summary>Turns a key grey. A click on it shows the reason; without one it takes no clicks.</summary>
     protected static void Refuse(Key key, Term? reason = null) => Offer(key, reason is null ? null : () => Explain(key, reason.Text), Tone.Grey);
 
     protected static void Play(UIAudioTypes sound) => AudioManager.Current?.PlayOneShot(sound);

@@ -1,3 +1,7 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+
 namespace Client.Alliances;
 
 /// <summary>A view of the alliances' dialog: a column with keys below, which says how the dialog looks while it is shown.</summary>

@@ -1,3 +1,9 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances.Projects;
+using Simulation.Configuration;
+
 namespace Client.Alliances;
 
 /// <summary>How near a tier of the project is, and what it brings the alliance.</summary>

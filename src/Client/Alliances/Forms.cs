@@ -1,3 +1,9 @@
+using System.Globalization;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using QELLib.Texts;
+
 namespace Client.Alliances;
 
 /// <summary>The lines of the two forms: that which founds an alliance, and that which looks for one.</summary>

@@ -1,3 +1,10 @@
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Localization;
+
 namespace Client.Alliances;
 
 /// <summary>An amount of each of the three supplies, side by side.</summary>

@@ -1,3 +1,12 @@
+using Client.Alliances.Editing;
+using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using QELLib.Logging;
+using Simulation.Alliances;
+
 namespace Client.Alliances;
 
 /// <summary>An alliance on a banner above the board: the player's own, or the winner of the last season.</summary>

@@ -1,3 +1,7 @@
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+
 namespace Client.Alliances;
 
 public sealed partial class UIAlliancesContextMenu

@@ -1,3 +1,15 @@
+using Client.Interface.ContextMenus;
+using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using QELLib.Logging;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Players;
+
 namespace Client.Alliances;
 
 /// <summary>The one plate on which all screens of the alliances explain, ask and offer choices. A click anywhere else closes it.</summary>

@@ -1,3 +1,6 @@
+using Client.Interface.Tooltips;
+using Engine.Interface;
+
 namespace Client.Alliances;
 
 /// <summary>What the alliances' menu is to show. A key appears when it has an action.</summary>

@@ -1,3 +1,11 @@
+using Client.Alliances.Boosts;
+using Client.Alliances.Editing;
+using Client.Alliances.Members;
+using Client.Alliances.Projects;
+using Client.Alliances.Search;
+using Client.Interface.Dialogs;
+using Client.Widgets;
+
 namespace Client.Alliances;
 
 public sealed partial class UIAlliancesDialog

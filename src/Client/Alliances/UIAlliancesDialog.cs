@@ -1,3 +1,14 @@
+using Client.Alliances.Boosts;
+using Client.Alliances.Editing;
+using Client.Alliances.Members;
+using Client.Alliances.Projects;
+using Client.Alliances.Search;
+using Client.Hud;
+using Client.Interface.Dialogs;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Alliances;
+
 namespace Client.Alliances;
 
 /// <summary>The smaller dialog above the alliances' panel. It shows one view at a time, and works while the panel is closed.</summary>

@@ -1,3 +1,5 @@
+using Client.Widgets;
+
 namespace Client.Alliances;
 
 /// <summary>What the player has just given to the alliance.</summary>

@@ -1,3 +1,6 @@
+using Client.Widgets;
+using Engine.Interface;
+
 namespace Client.Alliances;
 
 /// <summary>What alliances are good for.</summary>

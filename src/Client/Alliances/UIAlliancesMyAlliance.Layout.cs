@@ -1,3 +1,8 @@
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Sounds;
+
 namespace Client.Alliances;
 
 public sealed partial class UIAlliancesMyAlliance

@@ -1,3 +1,12 @@
+using Client.Tutorial;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Tweening;
+using QELLib.Logging;
+using Simulation.Alliances;
+using Simulation.Alliances.Projects;
+using Simulation.Sounds;
+
 namespace Client.Alliances;
 
 /// <summary>The player's own alliance at a glance. Its bars move from what they showed last to what is true now.</summary>

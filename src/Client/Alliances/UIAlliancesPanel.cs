@@ -1,3 +1,24 @@
+using Client.Alliances.Boosts;
+using Client.Alliances.Editing;
+using Client.Alliances.Members;
+using Client.Alliances.Projects;
+using Client.Alliances.Search;
+using Client.Hud;
+using Client.Interface.Controls;
+using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
+using Client.Services.Analytics;
+using Client.Sounds;
+using Client.Tutorial;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using QELLib.Logging;
+using Simulation.Alliances;
+using Simulation.Configuration;
+using Simulation.Players;
+using Simulation.Sounds;
+
 namespace Client.Alliances;
 
 /// <summary>All about alliances, on tabs. Which tabs there are depends on whether the player belongs to one.</summary>

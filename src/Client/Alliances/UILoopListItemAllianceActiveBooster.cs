@@ -1,3 +1,11 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Running;
+using Engine.Scenes;
+using Simulation.Alliances.Boosts;
+using Simulation.Localization;
+using Simulation.Model;
+
 namespace Client.Alliances;
 
 /// <summary>The place of a running booster. A click tells what it does, and for how long yet.</summary>

@@ -13,6 +13,7 @@ public sealed partial class UIChatPanel : UIDialog<UIChatPanel>
 
     public static void RaiseMessageReceived(string channelID, string playerID) => OnMessageReceived?.Invoke(channelID, playerID);
 
+    public void SelectChannel(Simulation.Chat.ChatData channel) { }
     public void ShowChatRulesPanel(Action onAccept) { }
     public void ShowWarningPanel(Action onAccept) { }
     public void ShowSuspendedNotifyPanel() { }

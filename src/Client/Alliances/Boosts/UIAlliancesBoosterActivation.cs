@@ -1,3 +1,5 @@
+using Client.Widgets;
+
 namespace Client.Alliances.Boosts;
 
 /// <summary>Shell: pays for the start of a booster.</summary>

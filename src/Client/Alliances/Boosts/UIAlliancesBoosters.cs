@@ -1,3 +1,5 @@
+using Client.Widgets;
+
 namespace Client.Alliances.Boosts;
 
 /// <summary>Shell: the page of the alliance's boosters.</summary>

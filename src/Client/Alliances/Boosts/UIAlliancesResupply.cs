@@ -1,3 +1,5 @@
+using Client.Widgets;
+
 namespace Client.Alliances.Boosts;
 
 /// <summary>Shell: buys supplies for the alliance.</summary>

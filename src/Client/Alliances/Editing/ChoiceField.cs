@@ -1,3 +1,7 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>A chosen language or region in a form. It holds the ID, since the name changes with the game's language.</summary>

@@ -1,3 +1,10 @@
+using Client.Interface.Lists;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Sounds;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>Chooses one from a list that a typed word narrows. The choice is kept from one opening to the next, also while it is filtered out.</summary>

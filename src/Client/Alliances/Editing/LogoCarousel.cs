@@ -1,3 +1,11 @@
+using Client.Interface.ContextMenus;
+using Client.Interface.Lists;
+using Client.Sounds;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Sounds;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>One kind of a logo's parts, in a line. The one that rests in the middle is chosen.</summary>

@@ -1,3 +1,10 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>A premium part of a logo, and its price.</summary>

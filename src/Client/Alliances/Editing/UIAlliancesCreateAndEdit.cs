@@ -1,3 +1,11 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+using Simulation.Sounds;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>The form that founds an alliance, and in which its head changes it later. The server has the last word on its texts.</summary>

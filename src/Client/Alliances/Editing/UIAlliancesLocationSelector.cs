@@ -1,3 +1,7 @@
+using Client.Widgets;
+using Simulation.Alliances;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 public sealed class UIAlliancesLocationSelector : ChoiceSelector

@@ -1,3 +1,8 @@
+using Client.Widgets;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>Draws an alliance's logo. It keeps a record of its own, so changing a part changes nobody else's logo.</summary>

@@ -1,3 +1,6 @@
+using Client.Widgets;
+using Engine.Interface;
+
 namespace Client.Alliances.Editing;
 
 public sealed partial class UIAlliancesLogoSelector

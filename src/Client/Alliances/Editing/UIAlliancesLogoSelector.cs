@@ -1,3 +1,7 @@
+using Engine.Running;
+using Engine.Scenes;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>Puts a logo together on four carousels. Parts that the alliance doesn't own lead on to their purchase.</summary>

@@ -1,3 +1,11 @@
+using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>What the premium parts of a logo cost: a founder pays them in notes with the founding, an alliance from its supplies.</summary>

@@ -1,3 +1,9 @@
+using Client.Interface.ContextMenus;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>A tag that can be chosen.</summary>

@@ -1,3 +1,10 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Catalog;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>The pictures of some tags, in a line.</summary>

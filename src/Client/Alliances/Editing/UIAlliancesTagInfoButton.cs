@@ -1,3 +1,8 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>The picture of a tag. A click tells its name.</summary>

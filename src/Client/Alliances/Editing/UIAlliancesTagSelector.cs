@@ -1,3 +1,10 @@
+using Client.Interface.Lists;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Sounds;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>Chooses tags. One too many takes the place of the oldest, and the choice is kept from one opening to the next.</summary>

@@ -1,3 +1,10 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Pictures;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Configuration;
+
 namespace Client.Alliances.Editing;
 
 /// <summary>A part of a logo, with a padlock while it has still to be bought.</summary>

@@ -1,3 +1,8 @@
+using Client.Widgets;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+
 namespace Client.Alliances.Members;
 
 /// <summary>Shows another player's company.</summary>

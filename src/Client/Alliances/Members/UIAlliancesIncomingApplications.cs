@@ -1,3 +1,10 @@
+using Client.Interface.Lists;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Localization;
+
 namespace Client.Alliances.Members;
 
 /// <summary>Who would like to join. The chosen one shows his letter, and can be taken or turned down.</summary>

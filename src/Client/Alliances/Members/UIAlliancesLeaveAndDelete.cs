@@ -1,3 +1,8 @@
+using Client.Alliances.Editing;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Alliances;
+
 namespace Client.Alliances.Members;
 
 /// <summary>Asks before the player leaves. An alliance is closed by its last member leaving it.</summary>

@@ -1,3 +1,9 @@
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+
 namespace Client.Alliances.Members;
 
 /// <summary>Asks before something is done to a member.</summary>

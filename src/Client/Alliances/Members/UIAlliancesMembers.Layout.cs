@@ -1,3 +1,8 @@
+using Client.Interface.Lists;
+using Client.Tutorial.Targets;
+using Client.Widgets;
+using Engine.Interface;
+
 namespace Client.Alliances.Members;
 
 public sealed partial class UIAlliancesMembers

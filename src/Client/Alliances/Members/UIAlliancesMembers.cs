@@ -1,3 +1,17 @@
+using Client.Chat;
+using Client.Interface.Lists;
+using Client.Interface.Tooltips;
+using Client.Tutorial;
+using Client.Widgets;
+using Engine.Interface;
+using QELLib.Logging;
+using Simulation.Alliances;
+using Simulation.Chat;
+using Simulation.Goals;
+using Simulation.Localization;
+using Simulation.Players;
+using Simulation.Sounds;
+
 namespace Client.Alliances.Members;
 
 /// <summary>Who is in the alliance. A click on somebody offers what the player's role may do to him.</summary>

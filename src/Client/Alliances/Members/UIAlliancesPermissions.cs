@@ -1,3 +1,7 @@
+using Client.Widgets;
+using Simulation.Alliances;
+using Simulation.Sounds;
+
 namespace Client.Alliances.Members;
 
 /// <summary>What each of the leading roles may do.</summary>

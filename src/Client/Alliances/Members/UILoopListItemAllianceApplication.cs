@@ -1,3 +1,9 @@
+using Client.Interface.ContextMenus;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+
 namespace Client.Alliances.Members;
 
 /// <summary>An applicant in the list. When he is chosen, his row opens to his letter.</summary>

@@ -1,3 +1,12 @@
+using Client.Interface.ContextMenus;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+
 namespace Client.Alliances.Members;
 
 /// <summary>A member in the list: his role, what he has given and done, and whether he is here.</summary>

@@ -1,3 +1,5 @@
+using Client.Widgets;
+
 namespace Client.Alliances.Projects;
 
 /// <summary>Shell: the page of the alliance's perks.</summary>

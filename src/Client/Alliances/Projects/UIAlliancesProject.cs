@@ -1,3 +1,5 @@
+using Client.Widgets;
+
 namespace Client.Alliances.Projects;
 
 /// <summary>Shell: the page of the week's project.</summary>

@@ -1,3 +1,5 @@
+using Client.Widgets;
+
 namespace Client.Alliances.Projects;
 
 /// <summary>Shell: what the week has brought.</summary>

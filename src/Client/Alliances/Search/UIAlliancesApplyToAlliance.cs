@@ -1,3 +1,8 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+
 namespace Client.Alliances.Search;
 
 /// <summary>The letter to an alliance. It can be sent once the server has found its words decent.</summary>
@@ -25,7 +30,7 @@ public sealed class UIAlliancesApplyToAlliance : AllianceSheet
     public void OnApplicationCheckResultReceived(bool isValid)
     {
         if (isValid) Offer(SendButton, SendLetter);
-        else Refuse(SendButton);
+        else Refuse(SendButton, "Alliance/INVALID_LETTER");
         InputField.MarkValid(isValid);
         IsPending = false;
     }
@@ -49,6 +54,11 @@ public sealed class UIAlliancesApplyToAlliance : AllianceSheet
     }
 
     protected override void OnDestroyed() => AllianceEventHandling.ApplicationCheckResultReceived -= OnApplicationCheckResultReceived;
+
+    protected override void OnEnabled()
+    {
+        if (InputField.Text.Length == 0) Refuse(SendButton);
+    }
 
     protected override void OnDisabled() => TargetAlliance = null;
 

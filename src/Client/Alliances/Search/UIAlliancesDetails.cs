@@ -1,3 +1,11 @@
+using Client.Interface.Navigation;
+using Client.Leaderboards;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Alliances;
+using Simulation.Model;
+using Simulation.Players;
+
 namespace Client.Alliances.Search;
 
 /// <summary>Any alliance, with the one key that joins, applies, or says why neither is possible.</summary>

@@ -1,3 +1,11 @@
+using Client.Interface.Lists;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+
 namespace Client.Alliances.Search;
 
 /// <summary>The alliances that the player has written to. He can take his letter back.</summary>

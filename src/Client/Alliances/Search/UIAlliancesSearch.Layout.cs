@@ -1,3 +1,7 @@
+using Client.Alliances.Editing;
+using Client.Widgets;
+using Engine.Interface;
+
 namespace Client.Alliances.Search;
 
 public sealed partial class UIAlliancesSearch

@@ -1,3 +1,11 @@
+using Client.Alliances.Editing;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using QELLib.Logging;
+using Simulation.Alliances;
+using Simulation.Sounds;
+
 namespace Client.Alliances.Search;
 
 /// <summary>Asks the server for alliances. It shows either what was found or the filters.</summary>

@@ -1,3 +1,11 @@
+using Client.Alliances.Editing;
+using Client.Interface.ContextMenus;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Localization;
+
 namespace Client.Alliances.Search;
 
 /// <summary>An alliance in a list.</summary>
