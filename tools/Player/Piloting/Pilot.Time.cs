@@ -118,10 +118,11 @@ public sealed partial class Pilot
         SecondsPlayed += FrameLength;
         if (!IsLoading) return;
 
-        Await(() => !IsLoading, "The game doesn't finish loading");
-        // However many frames the loading took, the dice and the steps fall in the same way from here on.
+        Await(() => !IsLoading || GameLoader.State == GameLoader.LoadingState.LoadingData, "The game doesn't get its world");
+        // However many frames the waiting took, the dice and the steps fall in the same way from here on.
         Dice.Shared = new(_options.Seed);
-        Host.LongFrame((float)(Clock.FixedNow + Clock.FixedStep - Clock.Now) + FrameLength / 2);
+        if (IsLoading) Host.LongFrame((float)(Clock.FixedNow + Clock.FixedStep - Clock.Now) + FrameLength / 2);
+        Await(() => !IsLoading, "The game doesn't finish loading");
     }
 
     /// <summary>For what takes real time: sockets, and work in the background.</summary>
