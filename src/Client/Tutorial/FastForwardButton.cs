@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Tooltips;
 using Client.Services.Analytics;
 using Client.Startup;
 using Client.Widgets;

@@ -5,6 +5,7 @@ using Client.Options;
 using Client.Rewards;
 using Client.Services.Analytics;
 using Client.Tutorial.Modules;
+using Client.Tutorial.Targets;
 using Engine.Logs;
 using Engine.Scenes;
 using Engine.Storage;

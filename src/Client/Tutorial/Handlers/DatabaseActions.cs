@@ -2,6 +2,7 @@ using Client.Garage;
 using Client.Tutorial.Modules;
 using Client.Tutorial.Targets;
 using Client.Views.Vehicles;
+using Simulation;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;
@@ -87,7 +88,13 @@ public sealed class DatabaseActions : TActionsBase
     [TActionCallBack]
     public void AddStarterBoosters()
     {
-        foreach (var booster in ListStarterBoosters()) World.Player!.Inventory.AddItem(booster);
+        if (Presenters.Inventory.View is not { } inventory) return;
+
+        foreach (var booster in ListStarterBoosters())
+        {
+            booster.SetInventoryReference(inventory);
+            inventory.AddItem(booster);
+        }
     }
 
     /// <summary>Copies, for the catalogue's own must stay as they are.</summary>
@@ -99,7 +106,6 @@ public sealed class DatabaseActions : TActionsBase
 
             var booster = item.InnerType!.Copy();
             (booster.Name, booster.Description) = (item.Name, item.Description);
-            booster.SetInventoryReference(World.Player!.Inventory);
             yield return booster;
         }
     }

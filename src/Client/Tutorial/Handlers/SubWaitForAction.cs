@@ -93,7 +93,7 @@ public sealed class SubWaitForAction : TSubActionsBase
         GameInputManager.SetActiveButtonsEnabled(false);
         var key = TutorialTargets.Find("AllBooster_0").OrComplain("Tutorial - SubWaitForAction - UseRoadBoosterAll - element is null!");
         key?.AssignOnlyMyListener();
-        key?.OnBtnClickCallback = static () => (DatabaseActions.ListStarterBoosters().FirstOrDefault() as InventoryItem)?.Activate();
+        key?.OnBtnClickCallback = static () => (DatabaseActions.ListStarterBoosters().FirstOrDefault() as BoosterItem)?.Activate();
     }
 
     /// <summary>Nothing else takes clicks meanwhile.</summary>

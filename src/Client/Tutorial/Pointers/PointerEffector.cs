@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Interface.Tooltips;
 using Client.Overlays;
+using Client.Tutorial.Targets;
 using Engine.Interface;
 
 namespace Client.Tutorial.Pointers;

@@ -1,3 +1,4 @@
+using Client.Tutorial.Targets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;

@@ -1,5 +1,6 @@
 using Client.Country;
 using Client.Views;
+using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Model;

@@ -5,6 +5,7 @@ using Client.Overlays.Icons;
 using Client.Overlays.Labels;
 using Client.Routes;
 using Client.Shopping;
+using Client.Views;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Places;
@@ -30,7 +31,7 @@ internal static class TutorialTargets
     /// <summary>In the list of routes.</summary>
     public static Button? AppleRouteStatus => UIRoutesPanel.Current?.LoopList.LoopListView.Shown
         .Select(item => item.Get<UILoopListItemRoute>())
-        .FirstOrDefault(row => row?.Data?.Route?.TransportableInfo.Type.Contains("Apples") == true)?.StatusBackground.Button;
+        .FirstOrDefault(row => row?.Data?.Data?.TransportableInfo.Type.Contains("Apples") == true)?.StatusBackground.Button;
 
     /// <summary>The warning over a factory whose goods nobody fetches.</summary>
     public static Button? PickUpProblem => UIOverlayManager.Current?.Canvas.Object.GetBelow<UIOverlaySubFacilityProblem>()

@@ -1,7 +1,7 @@
 using Engine.Interface;
 using Engine.Scenes;
 
-namespace Client.Tutorial;
+namespace Client.Tutorial.Targets;
 
 /// <summary>Lets a part of a screen take clicks while its canvas doesn't. It takes away only what it has added, when its last user has gone.</summary>
 public sealed class CanvasRaycastable
@@ -12,7 +12,7 @@ public sealed class CanvasRaycastable
     public static CanvasRaycastable Add(SceneObject target)
     {
         var loan = target.GetAbove<UiCanvas>() is null ? null : target.Get<Loan>() ?? Lend(target);
-        loan?.Users++;
+        loan?.Users += 1;
         return new() { _loan = loan };
     }
 
