@@ -19,7 +19,9 @@ public sealed class TutorialConfirmDialog : Component
     public static TutorialConfirmDialog Create(Spot parent)
     {
         var frame = Frame.Question(parent, null, "School");
+        // One of the two keys must answer it.
         frame.CloseKey!.Hidden();
+        frame.Beside!.Enabled = false;
         var dialog = new TutorialConfirmDialog { Parent = frame.Object, HeaderTextObject = frame.Title };
         Part.Gap(frame.Content);
         dialog.ContentTextObject = (TextStyle.Body with { Size = 26 }).WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
