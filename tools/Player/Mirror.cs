@@ -54,7 +54,7 @@ public static class Mirror
     {
         (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
         (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
-        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) => [],
+        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsFittedToAShip(here) => [],
         _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
     };
 
@@ -62,6 +62,10 @@ public static class Mirror
     private static bool IsOfferOfALevel(JToken? here, JToken? there) =>
         here is { Type: JTokenType.Integer } && there is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"^Player\.\w*Offers?\b.*Stamp$")
         && (long)there - (long)here is > 0 and <= LongestCelebrationMilliseconds;
+
+    /// <summary>The client sizes the deals on offer for the ship that it shows. The server does so only when one is accepted.</summary>
+    private static bool IsFittedToAShip(JToken? here) =>
+        here is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"\.TradeDeal\.(Requests\[\d+\]\.TargetCount|Rewards\[\d+\]\.Reward\.Value)$");
 
     private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
 

@@ -8,6 +8,7 @@ using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
+using Simulation.Configuration;
 using Simulation.Harbour;
 
 namespace Client.Harbour;
@@ -23,7 +24,7 @@ public sealed partial class UISeaportPanel
         var panel = new UISeaportPanel { Title = frame.Title, TabTemplate = DockTab.Create(frame.AddTabs()).Hidden() };
         panel.AddHead(frame.HeadExtra);
         panel.AddShip(Part.Plate(frame.Content, "card").Along(Edge.Left, 0, ShipWidth));
-        panel.AddDeals(Part.Column(frame.Content, "deals", 12).Filling(left: ShipWidth + Frame.Gap).StretchingChildren());
+        panel.AddDeals(Part.Column(frame.Content, "deals", 6).Filling(left: ShipWidth + Frame.Gap).StretchingChildren());
         frame.CloseKey!.Object.Add(new TutorialEntityComponent { Key = "SeaportExit" });
         frame.Dress(panel).GameUIState.VisibleUI = HUDFlags.TopPanelWithTokens;
         return panel;
@@ -34,6 +35,14 @@ public sealed partial class UISeaportPanel
 
     [Preview("harbour-chosen")]
     private static void ShowChosenDeal() => Preview(static port => port.TradeSlots[1].IsPending = true).GetFirstAvailableTD()?.DoSelect?.Invoke();
+
+    [Preview("harbour-large")]
+    private static void ShowTopLevel() => Preview(static port =>
+    {
+        while (port.CanUpgrade) port.TryLevelUp();
+        for (var slot = 0; slot < port.TradeSlots.Count; slot++) port.SetupTradeDeal(TradeManager.GenerateTradeDeal(port.Sandbox, port)!, slot, slot == 2);
+        port.TradeSlots[1].TradeDeal!.TradeCity = Parameters.Current.TradeCities[^1];
+    });
 
     [Preview("harbour-no-ship")] private static void ShowEmptyPort() => Preview(static port => port.Sandbox.ShipList[0].Delete());
     [Preview("harbour-abort")] private static void ShowAbort() => Preview(static port => Dock(port)).OfferAbort();
@@ -107,7 +116,7 @@ public sealed partial class UISeaportPanel
         RerollTradeDeals = Key.Create(heading, Tone.Blue, "Harbour/OTHER_DEALS", "MovieOpenPlay").Sized(300, 52).Calling(RerollAllTradeDeals);
         AbortVoyageButton = Key.Create(heading, Tone.Red, "Harbour/CALL_OFF", "Cancel").Sized(260, 52).Calling(OfferAbort).Button;
 
-        var rows = Part.Column(column, "rows", 12).StretchingChildren();
+        var rows = ScrollArea.Create(column, spacing: 12).Content;
         GrayoutGroup = rows.Object.Add<UIGrayoutGroup>();
         TradeDealElement = UISeaportSlotElement.Create(rows).Hidden();
 

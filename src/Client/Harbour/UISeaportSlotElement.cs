@@ -109,12 +109,12 @@ public sealed partial class UISeaportSlotElement : Component
         label.Set(LocalizationHelper.FormatInt(delivery.Count), picture);
     }
 
-    /// <summary>Out and back along the same bar. The picture of a ship heads left.</summary>
+    /// <summary>Out and back along the same bar. The picture of a ship heads right.</summary>
     private void ShowProgress(Voyage voyage)
     {
         var legs = voyage.TraversedDistance / voyage.HalfDistance;
         ShipSlider.Value = 1 - MathF.Abs(1 - legs);
-        ShipIcon.Object.LocalScale = new(legs <= 1 ? -1 : 1, 1, 1);
+        ShipIcon.Object.LocalScale = new(legs <= 1 ? 1 : -1, 1, 1);
     }
 
     private void Write(SeaportSlot slot)
