@@ -11,7 +11,7 @@ namespace Player;
 /// <summary>Holds the client's world and player record against the server's, in their saved forms.</summary>
 public static class Mirror
 {
-    private const long LongestCelebrationMilliseconds = 10 * 60_000;
+    private const long LongestCelebrationMilliseconds = 10 * 60_000, LongestWayMilliseconds = 1000;
 
     /// <summary>What only one end decides or needs, until the next fresh start.</summary>
     private static readonly string[] Own =
@@ -54,7 +54,7 @@ public static class Mirror
     {
         (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
         (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
-        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsFittedToAShip(here) => [],
+        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsReportOnItsWay(here, there) || IsFittedToAShip(here) => [],
         _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
     };
 
@@ -66,6 +66,11 @@ public static class Mirror
     /// <summary>The client sizes the deals on offer for the ship that it shows. The server does so only when one is accepted.</summary>
     private static bool IsFittedToAShip(JToken? here) =>
         here is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"\.TradeDeal\.(Requests\[\d+\]\.TargetCount|Rewards\[\d+\]\.Reward\.Value)$");
+
+    /// <summary>A report comes without a time, so the client notes its own: a moment after the server.</summary>
+    private static bool IsReportOnItsWay(JToken? here, JToken? there) =>
+        here is { Type: JTokenType.Integer, Parent.Path: "Player.Chat.ReportsIn" } && there is { Type: JTokenType.Integer }
+        && (long)here - (long)there is > 0 and <= LongestWayMilliseconds;
 
     private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
 

@@ -40,7 +40,8 @@ public sealed partial class UISeaportPanel
     private static void ShowTopLevel() => Preview(static port =>
     {
         while (port.CanUpgrade) port.TryLevelUp();
-        for (var slot = 0; slot < port.TradeSlots.Count; slot++) port.SetupTradeDeal(TradeManager.GenerateTradeDeal(port.Sandbox, port)!, slot, slot == 2);
+        for (var slot = 0; slot < port.TradeSlots.Count; slot++)
+            port.SetupTradeDeal(TradeManager.GenerateTradeDeal(port.Sandbox, port)!, slot, slot == 2);
         port.TradeSlots[1].TradeDeal!.TradeCity = Parameters.Current.TradeCities[^1];
     });
 
@@ -75,7 +76,8 @@ public sealed partial class UISeaportPanel
     private void AddHead(Spot head)
     {
         VoyageTokenCount = Counter.Create(head, "thing/voyage-token", withMore: false).Wide(160).WithTooltip("General/NO_VOYAGETOKENS_TEXT").Value;
-        SeaportUpgradeButton = Key.Create(head, Tone.Orange, "General/UPGRADE_SEAPORT_TEXT", "ArrowUpBold").Sized(310, 50).Calling(ViewSeaport).Button;
+        var upgrade = Key.Create(head, Tone.Orange, "General/UPGRADE_SEAPORT_TEXT", "ArrowUpBold").Sized(310, 50);
+        SeaportUpgradeButton = upgrade.Calling(ViewSeaport).Button;
     }
 
     private void AddShip(Spot paper)
@@ -83,8 +85,8 @@ public sealed partial class UISeaportPanel
         var stage = StagePicture.Create(paper, Tone.Blue, zoom: 1.05f).Across(Edge.Top, 8, StageHeight, 8, 8);
         var star = LevelMark.Star(stage, 60, hasRim: true).At(Alignment.UpperLeft, 8, 8);
         (ShipIcon, ShipLevelParent, ShipLevelLabel) = (stage.Picture, star.Object, star.Number);
-        ShipSelectorLeftButton = Key.CreateSquare(stage, Tone.Blue, "ArrowLeftBold").At(Alignment.LowerLeft, 10, 10, 50, 50).Calling(SetPrevShip).Button;
-        ShipSelectorRightButton = Key.CreateSquare(stage, Tone.Blue, "ArrowRightBold").At(Alignment.LowerRight, 10, 10, 50, 50).Calling(SetNextShip).Button;
+        ShipSelectorLeftButton = AddArrow("ArrowLeftBold", Alignment.LowerLeft).Calling(SetPrevShip).Button;
+        ShipSelectorRightButton = AddArrow("ArrowRightBold", Alignment.LowerRight).Calling(SetNextShip).Button;
 
         var column = Part.Column(paper, "ship", 7).Filling(14, 14, StageHeight + 12, 16).StretchingChildren();
         ShipName = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(44);
@@ -100,6 +102,8 @@ public sealed partial class UISeaportPanel
         ShipUpgradeButton = Key.Create(keys, Tone.Blue, "General/UPGRADE_TEXT", "ArrowUpBold").Wide(0).Stretching().Calling(ViewShip).Button;
         ShipShopButton = Key.Create(column, Tone.Green, "Harbour/BUY_SHIP", "Ferry").High(KeyHeight).Calling(OpenShipShop).Button;
         ShipShopButton.Object.Add(new TutorialEntityComponent { Key = "Shipyard" });
+
+        Key AddArrow(string sign, Alignment side) => Key.CreateSquare(stage, Tone.Blue, sign).At(side, 10, 10, 50, 50);
 
         Label AddFact(string sign, Tone tone, Term name)
         {

@@ -127,7 +127,8 @@ public sealed partial class UISeaportSlotElement : Component
         (TradeCityName.Text, TradeCityIcon.Sprite) = (destination, slot.GetDestinationSprite() ?? CityPlaceholder);
         TimeLabel.Text = _ship is null ? "-" : slot.GetDuration(slot.Ship ?? _ship).ToStringLocalizedReadableShortPartial();
         FuelLabel.Text = LocalizationHelper.FormatInt(slot.GetFuelRequirement());
-        SelectedLabel.Text = Term.Of(slot.IsOnVoyage ? "General/ABORT_TRADE_DEAL_INFO_PARAM_0" : "General/ACCEPT_TRADE_DEAL_PARAM_0", destination).Text;
+        var question = slot.IsOnVoyage ? "General/ABORT_TRADE_DEAL_INFO_PARAM_0" : "General/ACCEPT_TRADE_DEAL_PARAM_0";
+        SelectedLabel.Text = Term.Of(question, destination).Text;
         if (slot.DelayTimedEvent?.TimeToRunEvent() is { } wait)
             CooldownTopLabel.Text = Term.Of("General/TRADE_DEAL_COOLDOWN_REMAINING_PARAM_0", wait.ToStringLocalizedReadableShortPartial()).Text;
     }
