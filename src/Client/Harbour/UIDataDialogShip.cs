@@ -112,7 +112,7 @@ public sealed partial class UIDataDialogShip : HarbourDialog<Ship>
         ShowLine(UnloadTimeField, "General/UNLOADING_TEXT", static info => info.LoadUnload, WriteTime);
 
         static string WriteTime(QelTimespan time) => time.ToStringLocalizedReadableLongWithFraction();
-        static string WriteKnots(float knots) => Term.Of("General/ATTRIBUTE_NAME_KNOTS", knots).Text;
+        static string WriteKnots(float knots) => Term.Of("General/ATTRIBUTE_NAME_KNOTS_PER_HOUR", knots).Text;
 
         void ShowLine<TValue>(UpgradeableDataField field, string name, Func<ShipLevelInfo, TValue> read, Func<TValue, string> write)
             where TValue : struct =>
