@@ -54,7 +54,8 @@ public static class Mirror
     {
         (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
         (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
-        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsReportOnItsWay(here, there) || IsFittedToAShip(here) => [],
+        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsReportOnItsWay(here, there) => [],
+        _ when IsFittedToAShip(here) || IsEmptyChest(here, there) => [],
         _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
     };
 
@@ -71,6 +72,9 @@ public static class Mirror
     private static bool IsReportOnItsWay(JToken? here, JToken? there) =>
         here is { Type: JTokenType.Integer, Parent.Path: "Player.Chat.ReportsIn" } && there is { Type: JTokenType.Integer }
         && (long)here - (long)there is > 0 and <= LongestWayMilliseconds;
+
+    /// <summary>Showing a reward asks whether its tokens have room, and that enters their kind with none.</summary>
+    private static bool IsEmptyChest(JToken? here, JToken? there) => there is null && here is JValue { Value: 0L, Parent.Parent.Path: "Player.Tokens" };
 
     private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
 

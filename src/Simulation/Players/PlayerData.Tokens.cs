@@ -18,8 +18,9 @@ public sealed partial class PlayerData
     /// <param name="delta">What can be added.</param>
     public bool CheckTokenLimit(int addition, PlayerToken.TokenType tokenType, out int delta)
     {
+        Tokens.TryAdd(tokenType, 0);
         var levelInfo = Sandbox is { Seaports: [var seaport] } ? seaport.LevelInfo : Parameters.Current.SeaportInfo.LevelInfos[0];
-        var room = (long)levelInfo.PlayerVoyageTokensMaximum - Tokens.GetValueOrDefault(tokenType);
+        var room = (long)levelInfo.PlayerVoyageTokensMaximum - Tokens[tokenType];
         if (tokenType == PlayerToken.TokenType.Voyage && addition > room)
         {
             delta = (int)Math.Max(0, room);
