@@ -16,11 +16,12 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
 
     public static UIDailyRewardAd Create(Spot parent)
     {
-        const float StageHeight = 330, Below = StageHeight + 16;
-        var card = OfferCard.Create(parent).Sized(OfferCard.Width, 520);
+        const float StageHeight = 400, Below = StageHeight + 16;
+        var card = OfferCard.Create(parent).Sized(OfferCard.Width, 592);
         card.Stage.Hidden();
         card.Name.Across(Edge.Top, Below, 32, 10, 10);
         card.Field.Across(Edge.Top, Below + 38, 64, 12, 12);
+        TextStyle.Heading.Apply(card.Value);
         card.Value.Wraps = true;
 
         var stages = Part.Column(card, "rewards", 4).StretchingChildren().Across(Edge.Top, 6, StageHeight, 6, 6);
@@ -51,7 +52,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         foreach (var spare in RewardElements.Skip(rewards.Count)) spare.Hide();
 
         Look.Name.Say(Term.Of("DailyRewards/VIDEO_NUMBER", number));
-        Look.Value.Say(Term.Of(() => string.Join('\n', rewards.Select(static reward => reward.GetRewardValue(doShort: false)))));
+        Look.Value.Say(Term.Of(() => string.Join('\n', rewards.Select(static reward => reward.GetRewardValue(doShort: true)))));
     }
 
     /// <param name="current">The next video opens it.</param>

@@ -45,8 +45,8 @@ public abstract class UIDailyRewardSingle : UIDailyRewardBase<DailyRewardContain
     /// <param name="background">Has more to tell apart than the tile knows.</param>
     protected void UpdateStatus(RewardState state, Sprite background)
     {
-        Look.State = state;
         UpdateAlpha();
+        Look.State = state;
         StatefulReward.UpdateBackground(background);
         StatefulReward.Refresh();
         SetAnimation(state == RewardState.Ready, ClaimedIcon);

@@ -66,6 +66,7 @@ public sealed partial class UIDailyRewardsPanel
         {
             Title = "General/DAILYREWARDS_INFOPANEL_TITLE_RECOVER",
             Content1 = "General/DAILYREWARDS_INFOPANEL_DESC_RECOVER",
+            Icon = new("solid/Fire/orange"),
             IsHideCloseButtonActive = true,
             PanelWidth = (int)QelLibUIWidthPanelType.Medium,
             Buttons =

@@ -18,7 +18,7 @@ internal static class ItemLooks
     public static Sprite? GetImage(this InventoryItem item) =>
         item.FindReward()?.GetImage() ?? AssetManager.Instance.Graphic.GetIcon(IconNames.InventoryBoxIcon);
 
-    public static Tone GetTone(this InventoryItem item) => item switch { BoosterItem => Tone.Purple, DataItem => Tone.Teal, _ => Tone.Blue };
+    public static Tone GetTone(this InventoryItem item) => item switch { BoosterItem => Tone.Navy, DataItem => Tone.Teal, _ => Tone.Blue };
 
     public static Term Describe(this InventoryItem item, bool doShort = true) =>
         Term.Of(() => item.FindReward()?.GetRewardValue(doShort) is { Length: > 0 } value ? value : item.GetName());

@@ -10,7 +10,7 @@ public sealed partial class UIInventoryHeadQuartersContent
 
     public static UIInventoryHeadQuartersContent Create(Frame frame)
     {
-        var left = Part.Box(frame.Content, "shelves").Filling(right: CardWidth + 8);
+        var left = Part.Box(frame.Content, "shelves").Filling(right: CardWidth + Frame.Gap);
         var shelves = ScrollArea.Create(left, UIInventoryRow.Spacing).Filling();
         var content = new UIInventoryHeadQuartersContent
         {

@@ -24,7 +24,7 @@ public sealed class UIInventorySlot : Component
     public static UIInventorySlot Create(Spot parent)
     {
         var box = Part.Box(parent, "slot").Sized(Size, Size);
-        Part.Panel(box, "plate/pale").Inset(2);
+        Part.Panel(box, "plate/tab").Inset(2).Alpha = 0.6f;
         var paper = Part.Plate(box, "card").Filling();
         var slot = new UIInventorySlot { Background = paper, ItemLook = UIInventoryItem.Create(paper), BoxLook = UIInventoryBox.Create(paper) };
         slot.SlotBtn = paper.Clickable(slot.OnClick);

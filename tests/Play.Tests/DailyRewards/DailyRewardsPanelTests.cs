@@ -20,13 +20,13 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     private PlayerData Owner => _pilot.Owner;
     private int Today => Owner.GetCurrentDateTimeOffset().Day;
 
-    // It starts on 19 March at ten in the morning, by Greenwich. April 2030 begins on a Monday.
+    // It starts on 19 March at ten in the morning, by Greenwich.
     [TestCase(-11, 18)]
     [TestCase(9, 19)]
     public void FortyDaysWithGaps(int zoneHours, int firstDay)
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(zoneHours), null, null);
-        _pilot = Start(new PilotOptions { Company = 5, Zone = zone, KeepsWelcome = true, Arrange = Idle });
+        _pilot = Start(new PilotOptions { Company = 5, Zone = zone, KeepsWelcome = true, Arrange = static world => Idle(world, notes: 1000) });
         _pilot.Sees("General/DAILYREWARDS_TITLE");
         Assert.That(Today, Is.EqualTo(firstDay));
 
@@ -46,7 +46,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
 
             // A month's calendar comes with a start.
             if (Owner.GetCurrentDateTimeOffset().AddDays(1).Day == 1) ComeBackTomorrow();
-            else if (day is 3 or 4 or 16) SleepWithClosedPanel();
+            else if (day is 3 or 4 or 5 or 16 or 17) SleepWithClosedPanel();
             else WatchTomorrowCome();
         }
 
@@ -59,7 +59,9 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     [Test]
     public void VideosOpenInTheirOrderAndWrongClicksCostNothing()
     {
-        _pilot = Start(new PilotOptions { Company = 5, Arrange = Idle });
+        // September 2030 needs six rows.
+        var september = new PilotOptions().Start + QelTimespan.FromDays(184);
+        _pilot = Start(new PilotOptions { Company = 5, Start = september, Arrange = static world => Idle(world, notes: 0) });
         _pilot.Click("DailyRewardsHUDElement");
         var cards = Panel.AdRewardsParent.GetBelow<UIDailyRewardAd>();
         _pilot.Click(cards[1].Look.Key);
@@ -93,7 +95,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.Click("CalendarTab");
         _pilot.Click(Day(1).Look);
         Dismiss("General/DAILYREWARDS_INFOPANEL_TITLE_MISSED");
-        _pilot.Click(Day(Today + 1).Look);
+        _pilot.Click(Day(30).Look);
         Dismiss("General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING");
         Take(Day(Today));
         _pilot.Click(Keep);
@@ -104,8 +106,6 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         // Without notes a broken streak stays as it is.
         _pilot.Click("StreaksTab");
         Take(Steps(Panel.ConsecutiveRewardsParent)[0]);
-        _pilot.World.SendEvent.AddNotes(-Owner.Notes);
-        Owner.Notes = 0;
         _pilot.Skip(TimeSpan.FromDays(2));
         _pilot.PlayUntil(() => Owner.ConsecutiveRewards.ChainFailed, 3);
         _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
@@ -115,10 +115,10 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     }
 
     /// <summary>No lorry earns anything meanwhile.</summary>
-    private static void Idle(SandboxData world)
+    private static void Idle(SandboxData world, int notes)
     {
         foreach (var route in world.Routes.ToArray()) route.Delete();
-        world.Player!.Notes = 1000;
+        world.Player!.Notes = notes;
     }
 
     private static UIDailyRewardCalendar Day(int date) =>

@@ -115,6 +115,19 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Assert.That(Held.Select(static entry => entry.GetType()), Is.EqualTo(left));
     }
 
+    [Test]
+    public void DriversComeOnlyUpToTheirLimit()
+    {
+        StartWithParkedLorries(static world => Put(world, Find<DriverItem>(), Parameters.Current.MaxAllowedDrivers));
+        Pilot.Click("Headquarters");
+        Pilot.Click("CollectButton");
+        Pilot.Click(Slider + "General/INVENTORY_USEALL_BTN");
+        Assert.That(Pilot.Owner.DriverCount + Pilot.Owner.ExtraDrivers - Parameters.Current.MaxAllowedDrivers, Is.InRange(1, 2));
+        Assert.That(Shelves.UIInventoryDescTab.ItemDesc.CollectButton.Button.Interactable, Is.False);
+        Pilot.Hover("CollectButton");
+        Pilot.Sees("General/LIMIT_REACHED_TEXT");
+    }
+
     private static T Find<T>() where T : InventoryItem => Catalog.Items.Select(static item => item.InnerType).OfType<T>().First();
 
     private static InventoryEntity Put(SandboxData world, InventoryEntity kind, int count)
