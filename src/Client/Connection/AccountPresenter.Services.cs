@@ -1,5 +1,7 @@
 using Client.Cheats;
 using Client.Diagnostics;
+using Client.Hud;
+using Client.Options;
 using Client.Rewards;
 using Client.Services.Ads;
 using Client.Services.Notifications;
@@ -25,12 +27,15 @@ internal sealed partial class AccountPresenter
     public void NoAdsAnswered(bool hasNoAds) => AdManager.HasAdsResponse(hasNoAds);
     public void RequestCollected(RequestLength length) => SocialServicesManager.CheckRequestCompletedAchievements(length);
     public void CommunityOpened() => App.OpenAddress(PageAddress.Community);
+    public void SignInChanged() => SettingsDialogueScript.Current?.UpdateAppleObjects();
+    public void RemindersChanged() => ResourceUIHandler.Current?.Refresh();
     public void CheatStatusChanged() => CheatConsole.Check();
 
     /// <summary>The server has the notes already, so they must not depend on any dialog. That follows the page, which is open now.</summary>
     public void CommunityJoined(int notes, Action collect)
     {
         collect();
+        SettingsDialogueScript.Current?.UpdateDiscord();
         if (ReaderDialog.Current is { } reader) reader.OnHide += _ => Celebrate();
         else Celebrate();
 

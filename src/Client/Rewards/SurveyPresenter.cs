@@ -1,12 +1,15 @@
 using Client.Hud;
+using Client.Options;
 using Simulation.Model;
 using Simulation.Rewards;
 
 namespace Client.Rewards;
 
-/// <summary>Thanks the player for his answers.</summary>
+/// <summary>Asks the player, and thanks him for his answers.</summary>
 internal sealed partial class SurveyPresenter : ISurveyPresenter
 {
+    public void Opened(Surveys.Parameter survey) => QuestionnaireDialog.Current?.Open(survey);
+
     public void Completed(string title, string text, Reward reward)
     {
         // While the world is still loading there may be no dialog.

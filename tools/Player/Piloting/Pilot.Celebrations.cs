@@ -1,6 +1,7 @@
 using Client.Companies;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
+using Client.Interface.PanelKit;
 using Client.Rewards;
 using Client.Sequences;
 using Client.Services.Ads;
@@ -59,6 +60,7 @@ public sealed partial class Pilot
             case UIDialog { Tweener.IsTweening: true }: break;
             case UIReceivedItemsDialog { AllowBackNavigation: true } received: Click(received.OkButton); break;
             case UIAdConsentDialog: Click("Services/CONSENT_AGREE"); break;
+            case QelLibUICharacterPanel { CloseButton.ActiveSelf: true } opinion: Click(opinion.Frame.CloseKey!); break;
             case UIDialog { AllowBackNavigation: true }: Press("Escape"); break;
         }
     }

@@ -268,7 +268,7 @@ public sealed class ObjectCatalog
             _looks.ButtonsAnimatorControllers.Add(new(Tone(color)));
             _looks.ButtonsPaddleSlider.Add(new("key/" + Tone(color)));
         }
-        foreach (var level in new[] { 8, 16, 28 })
+        foreach (var level in new[] { 8, 16 })
             _looks.DoYouLikeTheGameSurveyObjectConfigurations.Add(new()
             {
                 LevelOfAppearance = level,

@@ -27,13 +27,14 @@ public static class OutsideServices
     public static IGameService Games { get; set; } = null!;
     public static ISignInService SignIn { get; set; } = null!;
     public static IAppUpdateService Updates { get; set; } = null!;
+    public static IReviewService Reviews { get; set; } = null!;
 
     private static void UseLocal()
     {
         LocalFiles.Finish();
         var (log, absent) = (new LogFile("analytics.log"), new AbsentServices());
         (Analytics, SecondAnalytics, AppEvents) = (new AnalyticsLog(log, "main"), new AnalyticsLog(log, "second"), new AnalyticsLog(log, "app"));
-        (FrameTimes, AdNetwork, SignIn, Updates) = (absent, absent, absent, absent);
+        (FrameTimes, AdNetwork, SignIn, Updates, Reviews) = (absent, absent, absent, absent, absent);
         CrashLog = new CrashFile();
         Ads = new FilmService();
         Links = new LaunchLinks();

@@ -1,7 +1,7 @@
 namespace Client.Services.Platform.Local;
 
-/// <summary>What a desktop has no counterpart for: nobody times frames, sells ads, signs players in or brings updates.</summary>
-internal sealed class AbsentServices : IFrameTimeReporter, IAdvertiserSettings, ISignInService, IAppUpdateService
+/// <summary>What a desktop has no counterpart for: nobody times frames, sells ads, signs players in, brings updates or takes reviews.</summary>
+internal sealed class AbsentServices : IFrameTimeReporter, IAdvertiserSettings, ISignInService, IAppUpdateService, IReviewService
 {
     private const string NoAccounts = "this computer has no accounts to sign in with";
 
@@ -20,4 +20,7 @@ internal sealed class AbsentServices : IFrameTimeReporter, IAdvertiserSettings, 
 
     public (UpdateAvailability Availability, bool IsImmediateAllowed) GetUpdateInfo() => (UpdateAvailability.NotAvailable, false);
     public bool StartImmediateUpdate(int requestCode) => false;
+
+    public Task<string?> RequestReviewFlow() => Task.FromResult<string?>("review");
+    public Task<bool> LaunchReviewFlow(string ticket) => Task.FromResult(true);
 }

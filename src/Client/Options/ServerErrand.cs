@@ -1,0 +1,17 @@
+using Client.Connection;
+using Client.Interface.Navigation;
+
+namespace Client.Options;
+
+/// <summary>What only the server can do must not look done when it never got there.</summary>
+internal static class ServerErrand
+{
+    /// <summary>Without a connection the player is told so.</summary>
+    public static bool CanGo()
+    {
+        if (SimulatorClientProtocol.Instance is { State: ConnectionState.Go }) return true;
+
+        UIManager.GenericDialog.Show("General/CONNECTION_PROBLEM_TITLE", "Options/OFFLINE");
+        return false;
+    }
+}
