@@ -15,7 +15,7 @@ public sealed partial class UIHeadquartersPanel
     public static UIHeadquartersPanel Create(Spot parent)
     {
         var frame = Frame.Wide(parent, "General/INVENTORY_TITLE", "PackageVariantClosed");
-        return frame.Dress(new UIHeadquartersPanel { InventoryHq = UIInventoryHeadQuartersContent.Create(frame) });
+        return frame.Dress(new UIHeadquartersPanel { HeadquarterContents = [UIInventoryHeadQuartersContent.Create(frame)] });
     }
 
     [Preview("inventory-empty")] private static void PreviewEmpty() => Sample.Screen<UIHeadquartersPanel>().Show();

@@ -14,6 +14,7 @@ public sealed partial class UIInventoryHeadQuartersContent
         var shelves = ScrollArea.Create(left, UIInventoryRow.Spacing).Filling();
         var content = new UIInventoryHeadQuartersContent
         {
+            ContentType = UIHeadquartersPanel.HeadquartersContentType.Inventory,
             ContentTransform = shelves.Content.Object,
             RowObject = UIInventoryRow.Create(shelves.Content).Hidden(),
             EmptyTextObject = Empty.Create(left, "Inventory/EMPTY").Object,

@@ -10,7 +10,7 @@ using Simulation.Players;
 namespace Client.Inventories;
 
 /// <summary>The shelves of the inventory, and beside them what can be done with the chosen thing.</summary>
-public sealed partial class UIInventoryHeadQuartersContent : Component
+public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterContentBase
 {
     public const int MaxRowCapacity = 6;
 
@@ -24,13 +24,15 @@ public sealed partial class UIInventoryHeadQuartersContent : Component
     private readonly List<UIInventoryRow> _rows = [];
     private bool _isOutdated;
 
-    /// <summary>None until <see cref="Init"/>.</summary>
+    /// <summary>None until it is initialised.</summary>
     [NotAuthored] public Inventory? Inventory { get; private set; }
 
     /// <summary>A place on the shelves, not a thing.</summary>
     public int SelectedSlotID { get; set; }
 
-    public void Init() => Inventory = new();
+    public override void Init() => Inventory = new();
+    public override void Show() => Object.SetActive(true);
+    public override void Hide() => Object.SetActive(false);
 
     /// <summary>Not at once: one deed may change many entries.</summary>
     public void RefreshSoon() => _isOutdated = true;
