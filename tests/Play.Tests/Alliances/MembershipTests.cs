@@ -1,7 +1,9 @@
 using Client.Alliances;
 using Client.Alliances.Editing;
 using Client.Alliances.Search;
+using Engine.Interface;
 using Simulation.Alliances;
+using Simulation.Chat;
 using Simulation.Configuration;
 
 namespace Play.Tests.Alliances;
@@ -24,7 +26,6 @@ public sealed class MembershipTests : PlayedTest
     {
         OpenWithOffice();
         Click("Alliance/TAB_SEARCH");
-        Shoot("search");
         Click("Alliance/SHOW_FILTERS_TEXT", "UIAlliancesSearch > LanguageInputField");
         Write(Dialog.LanguageSelector.Filter, "DEU");
         Click("Deutsch", "Alliance/SELECT_TEXT");
@@ -55,7 +56,6 @@ public sealed class MembershipTests : PlayedTest
         Assert.That(Own.Name, Is.EqualTo("Open Road [bot]"));
 
         Click("AllianceIcon", "Tabs[3]");
-        Shoot("members");
         Click("UILoopListItemAllianceMember");
         Assert.That(ListOffered(), Is.EqualTo(new[] { "Make friends" }), "a plain member has no say over the others");
         Click("General/FRIEND_TEXT", "General/OK_TEXT", "Widgets/YOU", "Alliance/LEAVE_TEXT", "UIAlliancesLeaveAndDelete > ConfirmButton");
@@ -73,9 +73,7 @@ public sealed class MembershipTests : PlayedTest
         Click("Alliance/DESIGN_EMBLEM");
         var frame = Parameters.Current.AllianceLogo.Frames.First(part => part.Price.Amount > 0);
         TurnTo(frame);
-        Shoot("emblem");
         Click("Alliance/SELECT_TEXT", "General/CANCEL_TEXT", "Alliance/SELECT_TEXT", "UIAlliancesPurchaseLogoParts > ConfirmButton");
-        Shoot("founding");
         _pilot.Click(Form.ConfirmButton);
         _pilot.Sees("Alliance/DONATE_TO_ALLIANCE_TEXT");
         var price = Parameters.Current.AllianceGeneral.CreationCostNotes + frame.Price.GetNotesValue();
@@ -152,7 +150,7 @@ public sealed class MembershipTests : PlayedTest
         Ask(guest, ["EditButton"]);
         Ask(guest, ["UIAlliancesCreateAndEdit > EnlistmentMode > On", "Alliance/SAVE"]);
         Click("AllianceIcon", "Alliance/TAB_SEARCH", "Night Shift", "Alliance/JOIN_TEXT", "Tabs[3]", "ChatButton");
-        _pilot.PlayUntil(() => !Panel.IsVisible && _pilot.Owner.Chat.Selected?.ID == Simulation.Chat.ChatManager.Client.GetChat(Own, false).ID, 5);
+        _pilot.PlayUntil(() => !Panel.IsVisible && _pilot.Owner.Chat.Selected?.ID == ChatManager.Client.GetChat(Own, false).ID, 5);
         _pilot.Restart();
         Assert.That((Own.Members[Guest.ID].Role, Own.Members[_pilot.Owner.ID].Role), Is.EqualTo((AllianceRole.CEO, AllianceRole.Member)));
     }
@@ -175,14 +173,12 @@ public sealed class MembershipTests : PlayedTest
         guest.Do("type <size=90>Hello\npress Tab\nclick SendButton");
     }
 
-    private void Shoot(string name) => _pilot.Shot($"/tmp/alliances/p-{name}.png");
-
     private void Click(params string[] queries)
     {
         foreach (var query in queries) _pilot.Click(query);
     }
 
-    private void Write(Engine.Interface.TextField field, string text)
+    private void Write(TextField field, string text)
     {
         _pilot.Click(field);
         _pilot.Press("Control+A");
@@ -249,7 +245,6 @@ public sealed class MembershipTests : PlayedTest
         Click("Alliance/SAVE");
         _pilot.Sees("Alliance/DONATE_TO_ALLIANCE_TEXT");
         Assert.That((Own.Logo.Frame, Own.EnlistmentMode, Own.EnlistmentLevelRequirement), Is.EqualTo((frame, AllianceEnlistmentMode.Invite, 13)));
-        Shoot("own");
     }
 
     private void Decide(string member, string deed) =>
