@@ -63,6 +63,41 @@ public sealed class MembershipTests : PlayedTest
     }
 
     [Test]
+    public void TheKeyThatJoinsLeadsToTheOfficeOrSaysWhatIsInTheWay()
+    {
+        _pilot = Start(company: 20);
+        ShowDetails(alliance => alliance.MembersCount = alliance.MembersCountMax);
+        Click(["JoinButton", .. ClicksThatBuildTheOffice[1..]]);
+        _pilot.Press("Escape");
+
+        var limits = Parameters.Current.AllianceGeneral;
+        var others = Enumerable.Range(1, limits.ApplicationOutgoingMax).Select(id => new AllianceInfo(new AllianceData { ID = id }));
+        var asked = _pilot.Owner.AllianceApplications;
+        (Action<AllianceInfo> Arrange, string Reason)[] cases =
+        [
+            (alliance => (alliance.MembersCount, alliance.EnlistmentLevelRequirement) = (15, 21), "Alliance/ALLIANCE_FULL_TOOLTIP_TEXT"),
+            (alliance => alliance.EnlistmentLevelRequirement = 21, "Alliance/ALLIANCE_LEVEL_REQUIREMENT_TOOLTIP_TEXT"),
+            (alliance => alliance.ApplicationsCount = limits.ApplicationIncomingMax, "Alliance/ALLIANCE_APPLICATION_LIST_FULL_TOOLTIP_TEXT"),
+            (_ => asked.AddRange(others), "Alliance/PLAYER_APPLICATION_LIST_FULL_TOOLTIP_TEXT"),
+            (asked.Add, "Alliance/ALLIANCE_PENDING_TOOLTIP_TEXT"),
+        ];
+        foreach (var (arrange, reason) in cases)
+        {
+            ShowDetails(arrange);
+            IsRefused("JoinButton", reason);
+            asked.Clear();
+        }
+
+        static void ShowDetails(Action<AllianceInfo> arrange)
+        {
+            var alliance = new AllianceInfo(new AllianceData { ID = 99, Name = "Sample", EnlistmentMode = AllianceEnlistmentMode.Invite });
+            alliance.EnlistmentLevelRequirement = 20;
+            arrange(alliance);
+            Dialog.ShowDetails(alliance);
+        }
+    }
+
+    [Test]
     public void AFounderPaysForHisEmblemChangesTheTermsAndDecidesWhoBelongs()
     {
         OpenWithOffice();
