@@ -30,7 +30,8 @@ public sealed class UILoopListItemAllianceMember : Component
         var (profile, isOwn) = (member.Profile, member.Profile.ID == PlayerData.Client!.ID);
         Row.ShowProfile(profile, member.Role.GetName().Text);
         Row.IsOwn = isOwn;
-        ProjectPoints.Value.Text = $"{LocalizationHelper.FormatInt(member.ProjectPointsCurrent)} | {LocalizationHelper.FormatInt(member.ProjectPoints)}";
+        ProjectPoints.Value.Text =
+            $"{LocalizationHelper.FormatInt(member.ProjectPointsCurrent)} | {LocalizationHelper.FormatInt(member.ProjectPoints)}";
         Status.Value.Say(profile.IsOnline ? "Alliance/ONLINE_TEXT" : "Alliance/OFFLINE_TEXT");
         Status.Picture.Sprite = new(profile.IsOnline || isOwn ? "knob/green" : "knob/grey");
         SetDonorStatus(member);
