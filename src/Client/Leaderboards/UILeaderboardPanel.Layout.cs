@@ -61,6 +61,7 @@ public sealed partial class UILeaderboardPanel
         var banners = Part.Row(AllianceHead, "banners", Frame.Gap).Across(Edge.Top, 0, 112).StretchingChildren();
         AllianceInfoBanner = UIAllianceInfoLeaderboard.Create(banners, Tone.Teal, hasRank: true).Wide(0).Stretching();
         AllianceInfoBanner.SetTopic("Alliance/MY_ALLIANCE_TEXT");
+        NoAllianceText = TextStyle.Large.Write(AllianceInfoBanner, "Leaderboards/NO_ALLIANCE").Edged(Tone.Teal).Filling(120, 20, 34);
         AllianceLastSeasonWinnerBanner = UIAllianceInfoLeaderboard.Create(banners, Tone.Gold, hasRank: false).Wide(0).Stretching();
         AllianceLastSeasonWinnerBanner.SetTopic("Alliance/LEADERBOARD_LAST_SEASON_WINNER");
 

@@ -27,7 +27,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
     public Tab AllianceTab = null!, LocalTab = null!;
     public OwnCompanyBanner PlayerInfo = null!;
     public LevelMark PlayerLevel = null!;
-    public Label PlayerScoreText = null!, SeasonEndTimeText = null!;
+    public Label PlayerScoreText = null!, SeasonEndTimeText = null!, NoAllianceText = null!;
     public Key RenameKey = null!;
     public LineChart Chart = null!;
     public bool UseBezier = true;
@@ -84,6 +84,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
         _seasonTimer = StartRoutine(CountDownSeason());
         SandboxData.Client?.SendEvent.AllianceProjectLeaderboard();
         AllianceInfoBanner.ShowElements(AllianceData.Client is not null);
+        NoAllianceText.SetActive(AllianceData.Client is null);
     }
 
     public void RefreshAllianceLeaderBoard()
@@ -93,6 +94,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
             AllianceInfoBanner.SetData(own);
             AllianceInfoBanner.SetRank(LeaderboardManagerClient.MyAllianceRank);
         }
+        NoAllianceText.SetActive(AllianceData.Client is null);
         AllianceLastSeasonWinnerBanner.SetData(AllianceInfoManager.Client.LastSeasonWinners.FirstOrDefault());
         Refresh();
     }

@@ -10,8 +10,7 @@ namespace Client.LiveEvents;
 /// <summary>A tier of the ranking: the share of the best that it takes, and the tickets that it pays.</summary>
 public sealed class UIEventTierItem : Component
 {
-    public Image Background = null!, Shine = null!, Glow = null!, KeyFace = null!;
-    public StagePicture Medal = null!;
+    public Image Background = null!, Icon = null!, Shine = null!, Glow = null!, KeyFace = null!;
     public Label NameText = null!, TopPercentText = null!, TicketsValueText = null!;
     public TicketDance TicketsImage = null!;
     public Ribbon YouElement = null!;
@@ -24,9 +23,13 @@ public sealed class UIEventTierItem : Component
     public static UIEventTierItem Create(Spot column)
     {
         var paper = Part.Plate(column, "card").Sized(400, 100).Stretching(1, 1);
-        var item = new UIEventTierItem { Background = paper, Medal = StagePicture.Create(paper, zoom: 0.8f).Along(Edge.Left, 6, 100, 6, 6) };
-        item.Shine = Part.Picture(item.Medal, "rays").Centered(100, 100).Turning(20);
-        item.Shine.Object.SiblingIndex = 0;
+        var stage = Part.Panel(paper, "plate/pale").Along(Edge.Left, 6, 100, 6, 6);
+        var item = new UIEventTierItem
+        {
+            Background = paper,
+            Shine = Part.Picture(stage, "rays").Centered(110, 110).Tinted(Palette.Of(Tone.Gold)).Turning(20),
+            Icon = Part.Slot(stage).Inset(8),
+        };
         var lines = Part.Column(paper, "lines", 0, Alignment.MiddleLeft).Filling(120, 118);
         (item.NameText, item.TopPercentText) = (TextStyle.Heading.Write(lines), TextStyle.Caption.Write(lines));
         item.AddTickets(Part.Box(paper, "tickets").Along(Edge.Right, 10, 104));
@@ -38,8 +41,8 @@ public sealed class UIEventTierItem : Component
     public void SetData(int tier, Action tapAction, Action focusAction, bool doShine)
     {
         (Tier, _tapAction, _focusAction) = (tier, tapAction, focusAction);
-        var (info, look) = (EventParameters.Current.EventTiers[tier - 1], ObjectParams.Current.EventTiers[tier - 1]);
-        (Medal.Picture.Sprite, Medal.Stage.Sprite) = (look.Icon, look.Background);
+        var info = EventParameters.Current.EventTiers[tier - 1];
+        Icon.Sprite = ObjectParams.Current.EventTiers[tier - 1].Icon;
         Shine.SetActive(doShine);
         NameText.Say(info.Localization);
         TopPercentText.Say(Term.Of("Event/RANKING_TOP_PARAM_0", $"{info.Portion * 100:0}"));

@@ -1,3 +1,4 @@
+using Client.Interface.Tooltips;
 using Client.LiveEvents;
 using Client.Widgets;
 using Player.Piloting;
@@ -54,8 +55,9 @@ public sealed class EventWeekTests : PlayedTest
         Assert.That((Panel.DisplayedEvent!.Info.ID, Panel.SoloView.PlayerScoreText.Text), Is.EqualTo((played.Info.ID + 1, "0")));
 
         // an objective's cargo leads to the map
-        pilot.Click("General/OBJECTIVE_TRANSPORT_ANY_TARGET_TEXT");
-        pilot.Sees("General/OBJECTIVE_TRANSPORT_TOOLTIP_TAP_INFO_VAR2");
+        pilot.Click(Panel.SoloView.Objectives.Rows.First(static tile => tile.TooltipTarget.GridData?.Any(IsWanted) == true));
+        pilot.Click("UITooltipGridClickableElement");
+        Assert.That(Panel.IsVisible, Is.False);
         pilot.Restart();
         Assert.That(pilot.Owner.Events.Tickets, Is.EqualTo(earned + targets[1].Tickets));
     }
@@ -112,6 +114,8 @@ public sealed class EventWeekTests : PlayedTest
 
         Key GetKey(int cell) => shop.ShopGrid.List.GetItem(cell)!.Get<UILoopGridItemEventReward>()!.Card.Key;
     }
+
+    private static bool IsWanted(UIEventObjectiveTooltip.GridData cell) => cell.GridState == UIEventObjectiveTooltip.GridData.State.Normal;
 
     private static void TakePart(SandboxData world, int tickets)
     {
