@@ -85,8 +85,9 @@ public sealed partial class UILeaderboardPanel
             Border = rival.Border,
         });
         Player.FriendsAndI.Add(LeaderboardManagerClient.Global[3]);
-        Player.CompanyValue.ScoreHistory.Clear();
-        Player.CompanyValue.ScoreHistory.AddRange(Enumerable.Range(0, DynamicScoreData.ScoreHistoryCount).Select(static hour => 5L * hour * (hour + 1)));
+        var history = Player.CompanyValue.ScoreHistory;
+        history.Clear();
+        history.AddRange(Enumerable.Range(0, DynamicScoreData.ScoreHistoryCount).Select(static hour => 5L * hour * (hour + 1)));
         panel.LoopList.CurrentCategory = UILoopListViewScores.TargetCategory.Global;
         panel.Show();
     }

@@ -18,8 +18,10 @@ public sealed class UILoopListViewScores : UILoopListBase<UILoopListDataScores>
 
     public static UILoopListViewScores Create(Spot parent, UILeaderboardPanel panel)
     {
-        var list = ListFrame.Create(parent, ListDirection.Down, 10, static spot => Name(UILoopListItemScore.Create(spot), LoopListTemplateName.ScoreItemTemplate));
+        var list = ListFrame.Create(parent, ListDirection.Down, 10, CreateRow);
         return list.Object.Add(new UILoopListViewScores { LoopListView = list, LeaderboardPanel = panel });
+
+        static Component CreateRow(Spot spot) => Name(UILoopListItemScore.Create(spot), LoopListTemplateName.ScoreItemTemplate);
     }
 
     public override void Init()

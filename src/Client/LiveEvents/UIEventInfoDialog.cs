@@ -28,7 +28,7 @@ public sealed class UIEventInfoDialog : Component
             Level = LevelMark.Shield(level, 56),
             LevelSlider = Bar.Create(level, Tone.Gold).Sized(100, 28).Stretching(),
             League = LeaguePlate.Create(Part.Row(column, "leagues", 10).High(110).StretchingChildren()).Hidden(),
-            InfoText = TextStyle.Sentence.WriteLines(column, Term.Of(static () => string.Join("\n\n", Paragraphs.Select(term => Texts.Translate(term))))),
+            InfoText = TextStyle.Sentence.WriteLines(column, Term.Of(JoinParagraphs)),
         });
     }
 
@@ -44,4 +44,6 @@ public sealed class UIEventInfoDialog : Component
             plate.Show(leagues[number - 1], lastOfLeague, isOwn: number == player.Events.GetLeague());
         });
     }
+
+    private static string JoinParagraphs() => string.Join("\n\n", Paragraphs.Select(static term => Texts.Translate(term)));
 }

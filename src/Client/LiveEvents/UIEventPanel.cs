@@ -115,8 +115,8 @@ public sealed partial class UIEventPanel : UIDialog<UIEventPanel>
     {
         if (!source.IsActiveAndEnabled) return;
 
-        var picture = EventTickets.GetPicture();
-        PAEvents.SetupEventReward(source.Object, Parameters.PlayerRewardType.EventTickets, picture, Math.Min(tickets, MostFlyingTickets), isResource: false);
+        var (picture, count) = (EventTickets.GetPicture(), Math.Min(tickets, MostFlyingTickets));
+        PAEvents.SetupEventReward(source.Object, Parameters.PlayerRewardType.EventTickets, picture, count, isResource: false);
         PAEvents.SpawnEventReward();
     }
 

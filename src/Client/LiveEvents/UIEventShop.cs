@@ -118,9 +118,11 @@ public sealed partial class UIEventShop : UIEventView
     /// <summary>The tab tells what stands in the middle of the window.</summary>
     private void FollowScrolling(Vector2 position)
     {
-        var middle = ShopGrid.Get<UiRect>()!;
-        var nearest = ShopGrid.List.Shown.MinBy(item => MathF.Abs(middle.Object.ToLocal(item.Object.ToWorld(item.Rect.Rect.Center)).X - middle.Rect.Center.X));
+        var middle = GetMiddle(ShopGrid.Get<UiRect>()!);
+        var nearest = ShopGrid.List.Shown.MinBy(item => MathF.Abs(GetMiddle(item.Rect) - middle));
         TabController.ActivateTab(_firstResourceCell >= 0 && nearest?.Row >= _firstResourceCell ? ResourcesTab : SpecialsTab);
+
+        static float GetMiddle(UiRect rect) => rect.Object.ToWorld(rect.Rect.Center).X;
     }
 
     private IEnumerator<Wait?> CountDown()

@@ -85,7 +85,8 @@ public sealed partial class UIEventShopRewardDialog : Component
 
     public void FlipInfo()
     {
-        var (shown, hidden) = InfoButton.Object.ActiveSelf ? (InfoButton.Object, VehicleInfoButton.Object) : (VehicleInfoButton.Object, InfoButton.Object);
+        var (front, back) = (InfoButton.Object, VehicleInfoButton.Object);
+        var (shown, hidden) = front.ActiveSelf ? (front, back) : (back, front);
         SetTurnable(false);
         _flip = Tweens.Sequence()
             .Append(shown.ScaleTo(Flat, FlipSeconds / 2).SetEase(Ease.InSine))
@@ -155,7 +156,8 @@ public sealed partial class UIEventShopRewardDialog : Component
         Name(Figures.Speed, "General/MAX_SPEED_TEXT");
         Name(Figures.Loading, "General/LOADING_TEXT");
 
-        static void Name(FigureBar figure, string term) => figure.Value.Text = LocalizationHelper.FormatAttribute(Texts.Translate(term), figure.Value.Text);
+        static void Name(FigureBar figure, string term) =>
+            figure.Value.Text = LocalizationHelper.FormatAttribute(Texts.Translate(term), figure.Value.Text);
     }
 
     private void SetTurnable(bool isTurnable) => InfoButton.Interactable = VehicleInfoButton.Interactable = isTurnable;

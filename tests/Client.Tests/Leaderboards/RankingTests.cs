@@ -14,7 +14,8 @@ public sealed class RankingTests
     {
         using var host = new TestHost();
         Sample.Company();
-        List<LeaderboardScoreData> entries = [.. new[] { 500, 400, 400, 300 }.Select(static (score, i) => new LeaderboardScoreData { PlayerID = $"P{i}", Score = score })];
+        int[] scores = [500, 400, 400, 300];
+        List<LeaderboardScoreData> entries = [.. scores.Select(static (score, i) => new LeaderboardScoreData { PlayerID = $"P{i}", Score = score })];
         foreach (var entry in entries.Skip(1)) ProfileInfoManager.Client.Get(entry.PlayerID!).IsOnline = true;
         var source = new UILoopListDataScores();
         source.SetTargetList(board);
@@ -24,5 +25,6 @@ public sealed class RankingTests
 
     [TestCase(new long[0], new long[] { 0, 0, 0, 0, 0, 0, 0 })]
     [TestCase(new long[] { 5, 5, 5, 5, 5, 5, 5, 12 }, new long[] { 8, 5, 5, 5, 5, 5, 5 })]
-    public void TheChartHasSevenMeans(long[] history, long[] expected) => Assert.That(UILeaderboardPanel.GetChartValues(history), Is.EqualTo(expected));
+    public void TheChartHasSevenMeans(long[] history, long[] expected) =>
+        Assert.That(UILeaderboardPanel.GetChartValues(history), Is.EqualTo(expected));
 }

@@ -20,10 +20,12 @@ public sealed class ObjectiveTileTests
             Deliver(EventObjectiveTransportInfo.TargetType.Any, 5),
             Deliver(EventObjectiveTransportInfo.TargetType.City, 5),
             new EventObjectiveTransportInfo { Points = 9, Resources = ["Moonlight"] },
-            .. Enumerable.Range(1, 7).Select(static level => new EventObjectiveCityUpgradeInfo { Points = 5 * level, LevelStart = level, LevelEnd = level }),
+            .. Enumerable.Range(1, 7)
+                .Select(static level => new EventObjectiveCityUpgradeInfo { Points = 5 * level, LevelStart = level, LevelEnd = level }),
         ];
 
-        var tiles = ObjectiveComposing.Compose(objectives).Select(static tile => $"{tile.GetName()} {tile.GetPointsDisplay()} x{tile.Contents.Count}");
+        var tiles = ObjectiveComposing.Compose(objectives)
+            .Select(static tile => $"{tile.GetName()} {tile.GetPointsDisplay()} x{tile.Contents.Count}");
 
         Assert.That(tiles, Is.EqualTo(["Deliver 5 x2", "Deliver 6 x1", "Deliver 5 x1", "Let grow 5-30 x6", "Let grow 35 x1"]));
     }

@@ -30,6 +30,7 @@ public static class ObjectiveComposing
     {
         EventObjectiveTransportInfo delivery => new() { Type = $"{delivery.Type}", Points = delivery.Points, Resources = delivery.Resources },
         EventObjectiveRequestCompleteInfo order => new RequestContents { Type = "Request", Points = order.Points, Length = order.Length },
+        // not "City": that is the type of deliveries to towns, whose tiles it would join
         EventObjectiveCityUpgradeInfo town => new() { Type = "CityLevel", Points = town.Points, Level = town.LevelStart, MaxLevel = town.LevelEnd },
         EventObjectiveFacilityUpgradeInfo facility => new() { Type = $"{facility.Category}", Points = facility.Points, Level = facility.Level },
         EventObjectiveRoadUpgradeInfo road => new() { Type = "Road", Points = road.Points, Level = road.Level },
@@ -41,14 +42,16 @@ public static class ObjectiveComposing
     {
         EventObjectiveTransportInfo delivery => new TransportComposite(contents, delivery.Type),
         EventObjectiveRequestCompleteInfo => new RequestComposite(contents),
-        EventObjectiveCityUpgradeInfo => new TypeLevelUpComposite(contents, LevelsOfATile, "EventObjectiveCities", "General/OBJECTIVE_TARGET_CITIES_TEXT")
+        EventObjectiveCityUpgradeInfo => new TypeLevelUpComposite(
+            contents, LevelsOfATile, "EventObjectiveCities", "General/OBJECTIVE_TARGET_CITIES_TEXT")
         {
             NameTerm = "General/OBJECTIVE_LEVEL_UP_TEXT",
             PointsTerm = "General/OBJECTIVE_POINTS_LEVEL_RANGE_PARAMS_01",
         },
         EventObjectiveFacilityUpgradeInfo facility =>
             new TypeLevelUpComposite(contents, ObjectiveMatchRule.CountMatchRule.NoLimit, "EventObjectiveFacilities", GetTerm(facility.Category)),
-        EventObjectiveRoadUpgradeInfo => new TypeLevelUpComposite(contents, LevelsOfATile, "EventObjectiveRoads", "General/OBJECTIVE_TARGET_ROADS_TEXT"),
+        EventObjectiveRoadUpgradeInfo =>
+            new TypeLevelUpComposite(contents, LevelsOfATile, "EventObjectiveRoads", "General/OBJECTIVE_TARGET_ROADS_TEXT"),
         EventObjectiveVehicleUpgradeInfo => new VehicleComposite(contents),
         _ => throw new NotSupportedException($"{objective} can't be shown"),
     };

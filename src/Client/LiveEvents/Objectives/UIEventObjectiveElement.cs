@@ -44,6 +44,7 @@ public sealed class UIEventObjectiveElement : Component
         ObjectiveImage.Sprite = composite.GetMainIcon();
         ExtraDisc.SetActive(composite.HasExtraIcon(out var extra));
         ExtraImage.Sprite = extra;
-        (TooltipTarget.Title, TooltipTarget.GridData, TooltipTarget.LineData) = (composite.GetTitle(), composite.GetGridDatas(), composite.GetLineData());
+        TooltipTarget.Title = composite.GetTitle();
+        (TooltipTarget.GridData, TooltipTarget.LineData) = (composite.GetGridDatas(), composite.GetLineData());
     }
 }
