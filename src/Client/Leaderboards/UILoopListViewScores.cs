@@ -1,6 +1,7 @@
 using Client.Interface.Lists;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Scenes;
 
 namespace Client.Leaderboards;
 
