@@ -23,7 +23,7 @@ public sealed partial class UIEventSolo
     {
         Company = OwnCompanyBanner.Create(card, Tone.Purple).Across(Edge.Top, 6, 112, 6, 6);
         PlayerScoreText = Company.Banner.AddCounter("solid/Star/gold").Value;
-        Part.Picture(card, "thing/amy-pointing").At(Alignment.LowerLeft, 8, 66, 200, 200);
+        Guide = Part.Picture(card, "thing/amy-pointing").At(Alignment.LowerLeft, 8, 66, 200, 200);
         Track = MilestoneTrack.Create(card, RewardTile.Create).Across(Edge.Bottom, 46, 28, 24, 110);
         RewardElements = Track.Milestones.ConvertAll(UIEventSoloRewardElement.Create);
     }

@@ -18,6 +18,7 @@ public sealed partial class UIEventSolo : UIEventView
 {
     public OwnCompanyBanner Company = null!;
     public Label PlayerScoreText = null!, ObjectivesHeading = null!, NextEventText = null!;
+    public Image Guide = null!;
     public MilestoneTrack Track = null!;
     public List<UIEventSoloRewardElement> RewardElements = [];
     public RowList<UIEventObjectiveElement> Objectives = null!;
@@ -45,6 +46,7 @@ public sealed partial class UIEventSolo : UIEventView
         Objectives.Show(isLive ? _objectives : [], static (tile, composite) => tile.Set(composite), fromStart: _hasNewObjectives);
         _hasNewObjectives = false;
         ObjectivesHeading.SetActive(isLive);
+        Guide.SetActive(isLive);
         Over.SetActive(!isLive);
 
         _nextTimer?.Stop();

@@ -1,18 +1,17 @@
 using Client.Leaderboards;
 using Client.Samples;
-using Engine.Running;
+using Client.Tests.Widgets;
 using Simulation.Leaderboards;
 using Simulation.Players;
 
 namespace Client.Tests.Leaderboards;
 
-public sealed class RankingTests
+public sealed class RankingTests : WidgetTest
 {
     [TestCase(UILoopListViewScores.TargetCategory.Global, "1:500 2:400 2:400 4:300")]
     [TestCase(UILoopListViewScores.TargetCategory.Friends, "1:400 2:400 3:300 4:500")]
     public void EqualScoresShareARankAndFriendsWhoAreAwayComeLast(UILoopListViewScores.TargetCategory board, string expected)
     {
-        using var host = new TestHost();
         Sample.Company();
         int[] scores = [500, 400, 400, 300];
         List<LeaderboardScoreData> entries = [.. scores.Select(static (score, i) => new LeaderboardScoreData { PlayerID = $"P{i}", Score = score })];

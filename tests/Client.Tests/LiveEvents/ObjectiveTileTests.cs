@@ -1,17 +1,16 @@
 using Client.LiveEvents.Objectives;
 using Client.Samples;
-using Engine.Running;
+using Client.Tests.Widgets;
 using Engine.Storage;
 using Simulation.LiveEvents;
 
 namespace Client.Tests.LiveEvents;
 
-public sealed class ObjectiveTileTests
+public sealed class ObjectiveTileTests : WidgetTest
 {
     [Test]
     public void ObjectivesOfOneKindShareATile()
     {
-        using var host = new TestHost();
         Sample.Company();
         EventObjectiveBaseInfo[] objectives =
         [
