@@ -11,14 +11,14 @@ public sealed class ObjectiveTileTests : WidgetTest
     [Test]
     public void ObjectivesOfOneKindShareATile()
     {
-        Sample.Company();
+        Sample.Company(level: 8);
         EventObjectiveBaseInfo[] objectives =
         [
             Deliver(EventObjectiveTransportInfo.TargetType.City, 5),
             Deliver(EventObjectiveTransportInfo.TargetType.City, 6),
             Deliver(EventObjectiveTransportInfo.TargetType.Any, 5),
             Deliver(EventObjectiveTransportInfo.TargetType.City, 5),
-            new EventObjectiveTransportInfo { Points = 9, Resources = ["Moonlight"] },
+            new EventObjectiveTransportInfo { Points = 9, Resources = ["Furniture"] },
             .. Enumerable.Range(1, 7)
                 .Select(static level => new EventObjectiveCityUpgradeInfo { Points = 5 * level, LevelStart = level, LevelEnd = level }),
         ];
@@ -30,5 +30,5 @@ public sealed class ObjectiveTileTests : WidgetTest
     }
 
     private static EventObjectiveTransportInfo Deliver(EventObjectiveTransportInfo.TargetType target, int points) =>
-        new() { Type = target, Points = points, Resources = ["People"] };
+        new() { Type = target, Points = points, Resources = ["Milk"] };
 }
