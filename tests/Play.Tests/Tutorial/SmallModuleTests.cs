@@ -44,12 +44,15 @@ public sealed class SmallModuleTests : PlayedTest
         pilot.SeesNo("SkippableButton");
 
         pupil.Reach("MiniNameCreator", 1);
-        pilot.Click("Company/RANDOM");
+        pilot.Click("NameInputField");
+        pilot.Press("Control+A");
+        pilot.Type("Blue Harbour");
+        pilot.Press("Enter");
         pilot.Click(UICompanyInformationDialog.Instance.ConfirmButton);
         pupil.Reach("MiniNameCreator", 2);
         pupil.Finish("MiniNameCreator");
 
-        Assert.That(pilot.Owner.HasGeneratedCompanyName);
+        Assert.That(pilot.Owner.CompanyName, Is.EqualTo("Blue Harbour"));
     }
 
     [Test]
@@ -78,7 +81,9 @@ public sealed class SmallModuleTests : PlayedTest
         var pilot = StartBefore("Alliance", level: 14, world => world.Player!.Coins = 1_000_000);
         pilot.Click("Build");
         pilot.Click("Alliance office");
-        pilot.Click(UIPlacementPanel.Instance.ConfirmButton);
+        var confirm = UIPlacementPanel.Instance.ConfirmButton;
+        for (var x = 640; !confirm.Button.Interactable && x < 760; x += 20) pilot.ClickGround(new(x, 0, 850));
+        pilot.Click(confirm);
 
         new Pupil(pilot).Finish("Alliance");
 
