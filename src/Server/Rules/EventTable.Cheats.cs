@@ -26,7 +26,8 @@ public static partial class EventTable
         Shared(Types.ContractCompleted, Auto),
         Shared(Types.ContractFailed, Auto),
 
-        .. Ignore(Unbuilt, Types.DeveloperGiftUnClaimed, Types.OfferReset),
+        Own<DeveloperGiftParam>(Types.DeveloperGiftUnClaimed, None, CheatRules.UnclaimGift),
+        Own<NoDataParam>(Types.OfferReset, None, static (world, _) => world.Player.Offers.Clear()),
 
         Shared<AmountParam<int>>(Types.ForceProjectID, Same, static (_, week) => week.Amount >= 0),
         Shared(Types.InviteRewardClaimed, Auto),

@@ -13,6 +13,8 @@ internal static class CheatRules
         world.Player.Experience += data.Experience;
     }
 
+    public static void UnclaimGift(World world, DeveloperGiftParam data) => world.Player.DeveloperGiftsClaimed[data.DeveloperGift] = false;
+
     /// <summary>The new company passes each level, so that it has the land and the drivers that belong to the last.</summary>
     public static void BeginAgain(World world, ResetDataParam data)
     {
