@@ -160,7 +160,7 @@ public sealed class StoreTests : DuetTest, IShopPresenter
     }
 
     private static void Order(string product, string? bundle = null) =>
-        Store.Buy(Parameters.Current.FindProduct(product)!, "test", Parameters.Current.FindBundle(bundle));
+        Store.BuyConfirmed(Parameters.Current.FindProduct(product)!, "test", Parameters.Current.FindBundle(bundle));
 
     private void Buy(string product, string? bundle = null)
     {

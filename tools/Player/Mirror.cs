@@ -11,7 +11,7 @@ namespace Player;
 /// <summary>Holds the client's world and player record against the server's, in their saved forms.</summary>
 public static class Mirror
 {
-    private const long LongestCelebrationMilliseconds = 10 * 60_000;
+    private const long LongestCelebrationMilliseconds = 10 * 60_000, LongestWayMilliseconds = 1000;
 
     /// <summary>What only one end decides or needs, until the next fresh start.</summary>
     private static readonly string[] Own =
@@ -54,7 +54,7 @@ public static class Mirror
     {
         (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
         (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
-        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) => [],
+        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsReportOnItsWay(here, there) => [],
         _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
     };
 
@@ -62,6 +62,11 @@ public static class Mirror
     private static bool IsOfferOfALevel(JToken? here, JToken? there) =>
         here is { Type: JTokenType.Integer } && there is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"^Player\.\w*Offers?\b.*Stamp$")
         && (long)there - (long)here is > 0 and <= LongestCelebrationMilliseconds;
+
+    /// <summary>A report comes without a time, so the client notes its own: a moment after the server.</summary>
+    private static bool IsReportOnItsWay(JToken? here, JToken? there) =>
+        here is { Type: JTokenType.Integer, Parent.Path: "Player.Chat.ReportsIn" } && there is { Type: JTokenType.Integer }
+        && (long)here - (long)there is > 0 and <= LongestWayMilliseconds;
 
     private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
 

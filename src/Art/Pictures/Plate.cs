@@ -29,6 +29,8 @@ public sealed record Plate(uint Top, uint Bottom, float Corner)
         Better = new(0xD2F3B4, 0xD2F3B4, 11),
         Done = Card with { Top = 0xEFFBE2, Bottom = 0xDDF6C6, Edge = (0x9BD672, 2) },
         Pale = new(0xD5EAFE, 0xD5EAFE, 14),
+        Own = Tab with { Top = 0xDDEEFF, Bottom = 0xC4E2FF, Edge = (0x62BDFF, 1.6f) },
+        Notice = Tab with { Top = 0xFFF6D6, Bottom = 0xFFECB0, Edge = (0xFFBE2E, 1.6f) },
         Mist = new(0xFFFFFF, 0xFFFFFF, 18) { Alpha = 0.6f },
         Thumb = new(Ink.Line, Ink.Line, 4);
 
@@ -50,6 +52,8 @@ public sealed record Plate(uint Top, uint Bottom, float Corner)
         ["better"] = Better,
         ["done"] = Done,
         ["pale"] = Pale,
+        ["own"] = Own,
+        ["notice"] = Notice,
         ["mist"] = Mist,
         ["thumb"] = Thumb,
     };

@@ -87,16 +87,6 @@ public abstract partial class BatchUpgradeDialog<T, TLevel> : PlaqueDialog<T> wh
         UpgradeButton.SetActive(isShown);
     }
 
-    /// <summary>What runs after missing coins were bought. By then the dialog may be closed, or show something else.</summary>
-    protected Action WhileStillShown(Action upgrade)
-    {
-        var shown = DialogData;
-        return () =>
-        {
-            if (IsVisible && DialogData == shown && shown.IsAlive()) upgrade();
-        };
-    }
-
     protected override void OnLanguageChanged()
     {
         if (DialogData.IsAlive()) Refresh();

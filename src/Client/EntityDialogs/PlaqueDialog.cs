@@ -78,6 +78,16 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         if (UIRouteCreatorPanel.Current is { IsVisible: true } routes) routes.Hide();
     }
 
+    /// <summary>What runs after missing coins were bought. By then the dialog may be closed, or show something else.</summary>
+    protected Action WhileStillShown(Action upgrade)
+    {
+        var shown = DialogData;
+        return () =>
+        {
+            if (IsVisible && DialogData == shown && shown.IsAlive()) upgrade();
+        };
+    }
+
     protected void ShowUpgradePrice(long coins)
     {
         UpgradeButton.SetText(LocalizationHelper.FormatLong(coins));

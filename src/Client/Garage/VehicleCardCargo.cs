@@ -10,7 +10,7 @@ namespace Client.Garage;
 public sealed class VehicleCardCargo : Component
 {
     public PictureRow Pictures = null!;
-    public Label Everything = null!;
+    public Label Everything = null!, Rest = null!;
 
     /// <summary>For a row: it takes the room that is left.</summary>
     public static VehicleCardCargo Create(Spot parent, float size)
@@ -20,7 +20,15 @@ public sealed class VehicleCardCargo : Component
         {
             Pictures = PictureRow.Create(box, size, Alignment.MiddleLeft).Filling(),
             Everything = TextStyle.Caption.Write(box, "Routes/CARRIES_ALL").Filling(),
+            Rest = TextStyle.Value.Write(box, alignment: Alignment.MiddleRight).Along(Edge.Right, 0, 48).Hidden(),
         });
+    }
+
+    /// <summary>How many more there are than the row shows.</summary>
+    public void ShowRest(int count)
+    {
+        Rest.Text = $"+{count}";
+        Rest.SetActive(count > 0);
     }
 
     public void SetCargoObjects(Parameters.VehicleInfo vehicle) => SetCargoObjects(VehicleFigures.GetCargoIcons(vehicle));

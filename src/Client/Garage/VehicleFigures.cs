@@ -13,10 +13,13 @@ public static class VehicleFigures
     public static bool CarriesPeople(Parameters.VehicleInfo type) => type.CargoResources.Contains("People");
 
     /// <summary>None for a type that carries everything.</summary>
-    public static List<Sprite?> GetCargoIcons(Parameters.VehicleInfo type) => type.CargoResources.Contains("Universal") ? [] :
+    public static List<Sprite?> GetCargoIcons(Parameters.VehicleInfo type) => GetCargoIcons(type.CargoResources);
+
+    /// <summary>The same for a list of goods and categories.</summary>
+    public static List<Sprite?> GetCargoIcons(List<string> carried) => carried.Contains("Universal") ? [] :
     [
         .. Parameters.Current.TransportableInfos.Values
-            .Where(cargo => type.CargoResources.Contains(cargo.Category) || type.CargoResources.Contains(cargo.Type))
+            .Where(cargo => carried.Contains(cargo.Category) || carried.Contains(cargo.Type))
             .Select(static cargo => cargo.GetObjectInfo()?.IconAndBackgroundSprite),
     ];
 

@@ -40,7 +40,8 @@ public sealed partial class PurchasePrompt
     private static void ShowDrivers()
     {
         var prompt = Sample.Screen<PurchasePrompt>();
-        prompt.SetContents([.. IAPShop.GetExtraDriversPurchases()], [], Parameters.CollectionDriverPrompt, Texts.Translate("General/DRIVER_POPUP_HEADLINE"));
+        var title = Texts.Translate("General/DRIVER_POPUP_HEADLINE");
+        prompt.SetContents([.. IAPShop.GetExtraDriversPurchases()], [], Parameters.CollectionDriverPrompt, title);
         prompt.ShowDriverPrompt();
     }
 

@@ -1,3 +1,4 @@
+using Client.Harbour;
 using Client.Hud;
 using Simulation.Shopping;
 
@@ -25,6 +26,7 @@ internal sealed partial class ShopPresenter : IShopPresenter
     {
         PromptChanged();
         CardsChanged();
+        UISeaportPanel.Current?.RefreshLater();
         RefreshHud();
     }
 

@@ -16,7 +16,8 @@ public sealed partial class UIGameShop
 
     private static readonly (CardType Type, string Sign)[] TabSigns =
     [
-        (CardType.HC, "CashMultiple"), (CardType.SC, "CircleMultiple"), (CardType.Fuel, "Fuel"), (CardType.Boost, "RocketLaunch"), (CardType.Token, "Ferry"),
+        (CardType.HC, "CashMultiple"), (CardType.SC, "CircleMultiple"), (CardType.Fuel, "Fuel"), (CardType.Boost, "RocketLaunch"),
+        (CardType.Token, "Ferry"),
         (CardType.Build, "RoadVariant"), (CardType.Facility, "Factory"), (CardType.Warehouse, "Warehouse"), (CardType.Decoration, "Flower"),
     ];
 

@@ -16,18 +16,26 @@ public sealed partial class UIGameShop
     private static readonly Parameters.DeveloperGift[] Gifts = [Parameters.DeveloperGift.February2023, Parameters.DeveloperGift.March2025];
 
     private static List<UIGameCard.GameCardData>? _products;
+    private static (string Tier, bool Fuel, bool Orders) _listedFor;
+
+    /// <summary>A benefit that decides about the cards has begun or ended: who has lost his endless tank must find fuel again.</summary>
+    private static bool AreProductsOutdated => PlayerData.Client is { } player && _listedFor != GetBenefits(player);
 
     /// <summary>Makes all cards anew.</summary>
     public static List<UIGameCard.GameCardData> GetShopProducts()
     {
         if (PlayerData.Client is not { } player) return [];
 
+        _listedFor = GetBenefits(player);
         var cards = GetStoreCards(player).Concat(GetGoods(player)).Concat(GetBuildCards()).Concat(GetPresents(player));
         return _products = [.. cards.OrderBy(card => card.OrderValue).ThenBy(card => card.OrderTimestamp).ThenBy(card => card.Type)];
     }
 
     public static List<UIGameCard.GameCardData> GetProductsOfType(CardType type) => (_products ?? GetShopProducts()).FindAll(card => card.Type == type);
     public static List<UIGameCard.GameCardData> GetProductsOfType(List<CardType> types) => [.. types.SelectMany(GetProductsOfType)];
+
+    private static (string, bool, bool) GetBenefits(PlayerData player) =>
+        (player.ActiveVipSubscription, player.HasInfiniteFuel, player.HasInfiniteRequestGeneration);
 
     /// <summary>The player's own tier, the best one, and what is neither a subscription nor part of a bundle.</summary>
     private static IEnumerable<UIGameCard.GameCardData> GetStoreCards(PlayerData player)

@@ -75,8 +75,14 @@ public sealed partial class UIGameShop : UIBaseShop
 
     public override void NavigateTo(CardType type)
     {
-        if (type == CardType.Inventory) UIHeadquartersPanel.Current?.Show();
-        else base.NavigateTo(type);
+        if (type == CardType.Inventory)
+        {
+            UIHeadquartersPanel.Current?.Show();
+            return;
+        }
+
+        if (!IsVisible && AreProductsOutdated) HardRefresh();
+        base.NavigateTo(type);
     }
 
     public override void SetSelectedType(CardType type)

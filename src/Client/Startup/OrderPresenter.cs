@@ -1,9 +1,11 @@
 using Client.EntityDialogs;
 using Client.Garage;
+using Client.Harbour;
 using Client.Overlays;
 using Client.Sequences;
 using Client.Shopping;
 using Client.Views.Buildings;
+using Client.Views.Harbour;
 using Client.Views.Roads;
 using Client.Views.Vehicles;
 using Simulation.Events;
@@ -42,6 +44,14 @@ public sealed partial class OrderPresenter : IOrderPresenter
                 UIOverlayManager.Current?.ReleasePending(typeof(Vehicle));
                 UIVehicleUnlockDialog.Current?.ReleasePending();
                 UIVehicleSelectorPanel.Current?.ReleasePending();
+                break;
+            case Order.ShipLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Ship));
+                UIShipUnlockDialog.Current?.ReleasePending();
+                UIShipSelectorPanel.Current?.ReleasePending();
+                break;
+            case Order.SeaportLevel:
+                UIOverlayManager.Current?.ReleasePending(typeof(Seaport));
                 break;
             case Order.RoadBooster:
                 UIOverlayManager.Current?.SetRoadBoostersPending(false);

@@ -129,7 +129,8 @@ public sealed partial class Frame
         return all.Object.Add(new Frame { Kind = kind, Group = all.Object.Add<UiGroup>(), Mover = Part.Box(all, "mover").Filling(), SlidesFrom = slidesFrom });
     }
 
-    private Graphic AddBeside(bool isDimmed)
+    /// <summary>Takes the clicks all around the frame.</summary>
+    public Graphic AddBeside(bool isDimmed)
     {
         Graphic beside = isDimmed ? Part.Panel(this, "white").Tinted(Palette.Ink.WithAlpha(0.25f)) : Part.Add<Touchable>(this, "beside");
         beside.TakesHits = true;

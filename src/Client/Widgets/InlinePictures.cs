@@ -13,7 +13,7 @@ public static class InlinePictures
         [3] = "solid/PlayBoxOutline/blue",
         [4] = "solid/ClockOutline/gold",
         [5] = "solid/AlertCircle/red",
-        [7] = "solid/Ferry/teal",
+        [7] = "thing/voyage-token",
         [16] = "solid/Star/gold",
         [17] = "solid/NotebookOutline/orange",
         [18] = "solid/Cellphone/teal",

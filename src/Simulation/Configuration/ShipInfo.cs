@@ -14,6 +14,10 @@ public class ShipInfo : SortableType<string>
 
     public List<ShipLevelInfo> LevelInfos = [];
 
+    /// <summary>Notes for several levels that are unlocked together.</summary>
+    public static int GetUnlockPrice(IEnumerable<ShipLevelInfo> levels) =>
+        (int)((1 - Parameters.Current.ShipMultiUnlockDiscount) * levels.Sum(level => level.UnlockHardCurrencyCost));
+
     public bool CanTransport(Parameters.TransportableInfo transportable) => CargoResources.Contains(transportable.Type);
     public bool CanTransport(IEnumerable<Parameters.TransportableInfo> transportables) => transportables.All(CanTransport);
 

@@ -31,8 +31,7 @@ public sealed partial class SandboxEventReceiver
     public void ShipUnlockMulti(SimulationDataPacket packet)
     {
         var unlocks = packet.GetData<TypeAndLevelListParam>().DataList;
-        var notes = 0;
-        foreach (var (type, level) in unlocks) notes += Parameters.Current.ShipInfos[type].LevelInfos.RequireLevel(level).UnlockHardCurrencyCost;
+        var notes = ShipInfo.GetUnlockPrice(unlocks.Select(unlock => Parameters.Current.ShipInfos[unlock.Type].LevelInfos.RequireLevel(unlock.Level)));
         foreach (var (type, level) in unlocks) Parameters.Current.ShipInfos[type].SetUnlockLevel(Player, level);
         if (IsClient)
         {
@@ -41,7 +40,7 @@ public sealed partial class SandboxEventReceiver
             return;
         }
         Sandbox.SendEvent.ShipUnlockMulti(unlocks);
-        Player.Notes -= (int)((1 - Parameters.Current.ShipMultiUnlockDiscount) * notes);
+        Player.Notes -= notes;
     }
 
     public void SetLastUnlockedShipType(SimulationDataPacket packet) => Player.LastUnlockedShipType = packet.GetData<TypeParam>().Type;

@@ -37,8 +37,7 @@ public static class Fleet
         level.Speed += growth.Int("SpeedAdd");
         level.MaxFuel = Rounding.Whole(level.MaxFuel * growth.Get<decimal>("FuelFactor"));
         level.LoadUnload = Rounding.Scaled(level.LoadUnload, growth.Get<decimal>("LoadFactor"));
-        // A type that is had early costs the more, the later it would have come.
-        level.UnlockHardCurrencyCost = growth.Int("UnlockNotes") * (before.Count == 0 ? level.UnlockPlayerLevel : 1);
+        level.UnlockHardCurrencyCost = GetUnlockNotes(growth, before.Count == 0, level.UnlockPlayerLevel);
         return level;
     }
 
@@ -56,9 +55,12 @@ public static class Fleet
         level.FuelCapacity = Rounding.Whole(level.FuelCapacity * growth.Get<decimal>("FuelFactor"));
         level.KnotsPerHour += growth.Number("KnotsAdd");
         level.LoadUnload = Rounding.Scaled(level.LoadUnload, growth.Get<decimal>("LoadFactor"));
-        level.UnlockHardCurrencyCost = growth.Int("UnlockNotes");
+        level.UnlockHardCurrencyCost = GetUnlockNotes(growth, before.Count == 0, level.UnlockPlayerLevel);
         return level;
     }
+
+    /// <summary>A type that is had early costs the more, the later it would have come.</summary>
+    private static int GetUnlockNotes(Row growth, bool isFirstLevel, int playerLevel) => growth.Int("UnlockNotes") * (isFirstLevel ? playerLevel : 1);
 
     /// <summary>Ships know no categories, so each one is replaced by its goods.</summary>
     private static List<string> CargoOf(Row row, Parameters configuration)

@@ -56,7 +56,7 @@ public sealed class UILoopListViewFacilityUpgrade : UILoopListBase<UILoopListDat
         LoopListView.DragBegan.Add(UITooltipManager.Hide);
     }
 
-    /// <summary>To the level that the factory reaches next.</summary>
+    /// <summary>To the level that the factory reaches next. The list must have been laid out.</summary>
     public void Focus() => LoopListView.MoveTo((_facility?.Level ?? 1) - 1);
 
     public void FocusPrevious() => LoopListView.SnapTo(_index - 1);
@@ -95,9 +95,10 @@ public sealed class UILoopListViewFacilityUpgrade : UILoopListBase<UILoopListDat
         var factory = Sample.Company().FacilityList[0];
         var frame = Frame.Sheet(Canvases.For(ScreenOrder.Dialogs), "General/UPGRADE_TEXT", "Factory");
         var list = Create(Part.Box(frame.Content, "levels").High(280));
-        frame.Dress(new UIDialog()).Show();
+        var dialog = frame.Dress(new UIDialog());
+        dialog.OnShow += _ => list.Focus();
         list.Init(factory);
-        list.Focus();
+        dialog.Show();
     }
 
     private void OnSnapFinished(ListItem item)

@@ -36,8 +36,10 @@ public sealed partial class UIBundleView
             NavigationButtonTemplate = Part.Picture(frame.Foot, "knob/grey").Sized(30, 30).Clickable(growth: 0.15f).Hidden(),
             ContextMenu = UIBundleViewContextMenu.Create(Canvases.For(ScreenOrder.ContextMenus)),
         });
-        view.PreviousKey = Key.CreateSquare(frame.Content, Tone.Blue, "ArrowLeftBold").At(Alignment.MiddleLeft, 0, 0, arrow, arrow).Calling(view.ShowPrevious);
-        view.NextKey = Key.CreateSquare(frame.Content, Tone.Blue, "ArrowRightBold").At(Alignment.MiddleRight, 0, 0, arrow, arrow).Calling(view.ShowNext);
+        view.PreviousKey = Key.CreateSquare(frame.Content, Tone.Blue, "ArrowLeftBold").At(Alignment.MiddleLeft, 0, 0, arrow, arrow)
+            .Calling(view.ShowPrevious);
+        view.NextKey = Key.CreateSquare(frame.Content, Tone.Blue, "ArrowRightBold").At(Alignment.MiddleRight, 0, 0, arrow, arrow)
+            .Calling(view.ShowNext);
         return view;
     }
 

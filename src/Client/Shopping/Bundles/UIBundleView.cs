@@ -28,6 +28,7 @@ public sealed partial class UIBundleView : UIDialog<UIBundleView>
     public UIBundleViewContextMenu ContextMenu = null!;
 
     private List<BundlePage> _activeBundles = [];
+    private BundlePage _openingPage;
     private IBundlePage? _lastFocus;
 
     /// <summary>Once, when it closes.</summary>
@@ -38,17 +39,16 @@ public sealed partial class UIBundleView : UIDialog<UIBundleView>
     /// <summary>Opens at that page, or at the first if there is no such.</summary>
     public void Open(BundleType type, int typeIndex = 0)
     {
-        var index = GetBundleTypeIndex(type, typeIndex);
         Show();
-        BundlesLoopListView.MoveTo(Math.Max(0, index));
+        _openingPage = new(type, typeIndex);
     }
 
     public override void Show(bool visualize = true)
     {
         if (GetActiveBundleCount() == 0) return;
 
+        _openingPage = default;
         base.Show(visualize);
-        BuildPages();
     }
 
     /// <summary>After a purchase there may be other offers, and other cards in the shop.</summary>
@@ -57,15 +57,8 @@ public sealed partial class UIBundleView : UIDialog<UIBundleView>
         Presenters.Shop.CardListChanged();
         if (!IsVisible) return;
 
-        var shown = _activeBundles.ElementAtOrDefault(BundlesLoopListView.NearestRow);
-        if (GetActiveBundleCount() == 0)
-        {
-            InstantHide();
-            return;
-        }
-
-        BuildPages();
-        BundlesLoopListView.MoveTo(Math.Max(0, _activeBundles.IndexOf(shown)));
+        if (GetActiveBundleCount() == 0) InstantHide();
+        else BuildPages(_activeBundles.ElementAtOrDefault(BundlesLoopListView.NearestRow));
     }
 
     public int GetActiveBundleCount() => FindPages().Count;
@@ -90,6 +83,15 @@ public sealed partial class UIBundleView : UIDialog<UIBundleView>
 
     protected override void OnDialogCreated() => BundlesLoopListView.NearestChanged.Add(Focus);
 
+    protected override void OnShowStart(bool visualize)
+    {
+        base.OnShowStart(visualize);
+
+        // a page can't be put in the middle of a list that has no width yet
+        UiLayout.Rebuild(Frame.Window!.Body);
+        BuildPages(_openingPage);
+    }
+
     protected override void OnHideStart()
     {
         base.OnHideStart();
@@ -112,10 +114,11 @@ public sealed partial class UIBundleView : UIDialog<UIBundleView>
         return [.. pages.Take(MostPages)];
     }
 
-    private void BuildPages()
+    private void BuildPages(BundlePage inView)
     {
         (_activeBundles, _lastFocus) = (FindPages(), null);
         BundlesLoopListView.Init(_activeBundles.Count, GetPage, NewDist, RecycleDist);
+        BundlesLoopListView.MoveTo(Math.Max(0, _activeBundles.IndexOf(inView)));
         BundlesLoopListView.ClearSnapData();
     }
 

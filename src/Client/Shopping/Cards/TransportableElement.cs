@@ -23,7 +23,8 @@ public sealed class TransportableElement : Component
     {
         var field = Part.Plate(parent, "field").Sized(size, size);
         var picture = Part.Slot(field).Inset(5);
-        return field.Object.Add(new TransportableElement { TransportableImage = picture, RecipeCount = CountTag.Create(field).At(Alignment.LowerRight, -2, -2).Hidden() });
+        var count = CountTag.Create(field).At(Alignment.LowerRight, -2, -2).Hidden();
+        return field.Object.Add(new TransportableElement { TransportableImage = picture, RecipeCount = count });
     }
 
     public void SetData(Parameters.TransportableInfo? cargo)

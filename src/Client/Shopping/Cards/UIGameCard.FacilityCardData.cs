@@ -44,6 +44,8 @@ public static partial class UIGameCard
 
         /// <summary>For a factory that stands in land which isn't the player's yet.</summary>
         private int? GetLevelOfClosedArea() =>
-            Sandbox.FacilityList.FindLast(facility => facility.TypeInfo.Type == ProductID)?.Area is { Unlocked: false } area ? area.GetUnlockLevel() : null;
+            Sandbox.FacilityList.FindLast(facility => facility.TypeInfo.Type == ProductID)?.Area is { Unlocked: false } area
+                ? area.GetUnlockLevel()
+                : null;
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class UILoopListViewCards
             spot => Name(UILoopListItemOfferwallCard.Create(spot), LoopListTemplateName.ShopCardOfferwall),
             spot => Name(UILoopListItemFacilityCard.Create(spot), LoopListTemplateName.ShopCardFacility));
         (list.PerLine, list.SpacingAcross) = (PerLine, Frame.Gap);
-        return list.Filling(-MarkRoom, -MarkRoom, -MarkRoom, -MarkRoom).Object.Add(new UILoopListViewCards { LoopListView = list });
+        return list.Filling(-MarkRoom, -MarkRoom + 3, -MarkRoom, -MarkRoom).Object.Add(new UILoopListViewCards { LoopListView = list });
     }
 
     private void CenterSingleLine()
@@ -27,6 +27,6 @@ public sealed partial class UILoopListViewCards
         const float pageHeight = 676;
         var count = DataSource.TotalItemCount;
         var (left, top) = count > PerLine ? (0, 0) : ((PerLine - count) * (OfferCard.Width + Frame.Gap) / 2, (pageHeight - OfferCard.Height) / 2);
-        LoopListView.Padding = new(MarkRoom + left, MarkRoom, MarkRoom + top, ListFrame.ShadowRoom);
+        LoopListView.Padding = new(MarkRoom + left, MarkRoom, MarkRoom + top, 0);
     }
 }

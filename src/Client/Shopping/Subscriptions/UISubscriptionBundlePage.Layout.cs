@@ -14,7 +14,8 @@ public sealed partial class UISubscriptionBundlePage
         page.Tabs.Add("Shopping/MONTHLY", "CalendarMonth", () => page.TabClick(1));
 
         var packs = Part.Row(sheet, "packs", 2 * Frame.Gap, Alignment.MiddleCenter).Filling(top: 66, bottom: 48);
-        foreach (var stage in (ReadOnlySpan<Tone>)[Tone.Orange, Tone.Grey, Tone.Gold]) page.subscriptionOfferPacks.Add(UISubscriptionOfferPack.Create(packs, stage));
+        foreach (var stage in (ReadOnlySpan<Tone>)[Tone.Orange, Tone.Grey, Tone.Gold])
+            page.subscriptionOfferPacks.Add(UISubscriptionOfferPack.Create(packs, stage));
         TextStyle.Body.Write(sheet, "Shopping/SUBSCRIPTION_TERMS", Alignment.MiddleCenter).Tinted(Palette.SoftInk).Across(Edge.Bottom, 0, 36);
         return Finish(sheet, page);
     }

@@ -1,3 +1,6 @@
+using Client.Harbour;
+using Client.Overlays;
+using Client.Tutorial;
 using Simulation.Harbour;
 
 namespace Client.Views.Harbour;
@@ -5,9 +8,18 @@ namespace Client.Views.Harbour;
 /// <summary>Shows what happens in the harbour.</summary>
 public sealed partial class HarbourPresenter : IHarbourPresenter
 {
+    public void SeaportChanged() => UISeaportPanel.Current?.RefreshLater();
+    public void SeaportUnlocked() => TutorialTrigger.OnSeaportUnlockTrigger?.Invoke();
     public void SeaportOpened(SeaportData seaport) => seaport.ClientScript?.SpawnOpenSeaportEffect();
-    public void SeaportLevelChanged(SeaportData seaport) => seaport.ClientScript?.SetLevelInfo();
     public void ShipLevelChanged(ShipData ship) => ship.ClientScript?.SetLevelInfo();
+
+    public void SeaportLevelChanged(SeaportData seaport)
+    {
+        seaport.ClientScript?.SetLevelInfo();
+        // an upgrade that had to wait for coins doesn't pass through the dialog again
+        UIOverlayManager.Current?.RefreshDialog();
+        SeaportChanged();
+    }
 
     public void ShipDocked(ShipData ship, int dock)
     {
@@ -21,7 +33,12 @@ public sealed partial class HarbourPresenter : IHarbourPresenter
         foreach (var seaport in ship.Sandbox.Seaports) seaport.ClientScript?.AttemptToDestroyPreviousSeaportLevelObject();
     }
 
-    public void ShipDeparting(ShipData ship) => ship.ClientScript?.ShipLeavingSimulation();
+    public void ShipDeparting(ShipData ship)
+    {
+        ship.ClientScript?.ShipLeavingSimulation();
+        SeaportChanged();
+    }
+
     public float GetPathTime(ShipData ship) => ship.ClientScript?.SinglePathTime ?? 0;
     public void ShipArriving(ShipData ship) => ship.ClientScript?.ShipArrivingSimulation();
 }

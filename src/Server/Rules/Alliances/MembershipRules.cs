@@ -51,8 +51,9 @@ internal static class MembershipRules
 
     public static bool TryAccept(World world, AllianceTargetParam data)
     {
-        if (FindOwn(world, data.Alliance, Permissions.ManageApplications) is not { IsFull: false } alliance) return false;
-        if (!alliance.HasApplicationOf(data.Target)) return false;
+        if (FindOwn(world, data.Alliance, Permissions.ManageApplications) is not { IsFull: false } alliance
+            || !alliance.HasApplicationOf(data.Target))
+            return TurnAway(world, data.Alliance);
 
         world.Society.Memberships.Admit(alliance, data.Target);
         return true;
@@ -64,7 +65,7 @@ internal static class MembershipRules
         var alliance = data.Target == world.ID
             ? world.Society.Alliances.Find(data.Alliance)
             : FindOwn(world, data.Alliance, Permissions.ManageApplications);
-        if (alliance?.HasApplicationOf(data.Target) != true) return false;
+        if (alliance?.HasApplicationOf(data.Target) != true) return TurnAway(world, data.Alliance);
 
         world.Society.Memberships.Reject(alliance, data.Target);
         return true;
@@ -102,7 +103,7 @@ internal static class MembershipRules
         return true;
     }
 
-    /// <summary>The player hears that he is no applicant there, unless he is.</summary>
+    /// <summary>The player hears that he is no applicant there, unless he is. That ends the wait of whichever screen has asked.</summary>
     private static bool TurnAway(World world, int alliance)
     {
         if (world.Society.Alliances.Find(alliance)?.HasApplicationOf(world.ID) != true)

@@ -1,0 +1,114 @@
+using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+
+namespace Client.Alliances.Editing;
+
+/// <summary>What the premium parts of a logo cost: a founder pays them in notes with the founding, an alliance from its supplies.</summary>
+public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
+{
+    public LogoPartTile FramePart = null!;
+    public LogoPartTile IllustrationPart = null!;
+    public LogoPartTile BackgroundColorPart = null!;
+    public LogoPartTile ForegroundColorPart = null!;
+    public Key InfoButton = null!;
+    public Key ConfirmButton = null!;
+
+    private UIAlliancesLogoElement _targetLogoElement = null!;
+    private AllianceLogoData _logo = new();
+
+    public static AllianceLogoData GetPartsToBuy(AllianceLogoData logo) => logo.GetUnownedPremiumParts(AllianceData.Client ?? new());
+
+    public UIAlliancesPurchaseLogoParts SetData(UIAlliancesLogoElement targetLogoElement, AllianceLogoData logo)
+    {
+        (_targetLogoElement, _logo) = (targetLogoElement, logo);
+        var parts = GetPartsToBuy(logo);
+        FramePart.Show(parts.Frame?.Price, parts.Frame?.ObjectParam?.Foreground, Color.White);
+        IllustrationPart.Show(parts.Illustration?.Price, parts.Illustration?.ObjectParam?.Sprite, Color.White);
+        BackgroundColorPart.ShowColor(parts.BackgroundColor);
+        ForegroundColorPart.ShowColor(parts.ForegroundColor);
+
+        if (UIAlliancesCreateAndEdit.Mode == UIAlliancesCreateAndEdit.Modes.Edit) UpdateConfirmButtonInEditMode();
+        else OfferWithFounding(parts.GetCostNotes());
+        return this;
+    }
+
+    public void UpdateConfirmButtonInEditMode()
+    {
+        ConfirmButton.Caption.Say("General/BUY_TEXT");
+        if (AllianceData.Client?.CanPay(GetPartsToBuy(_logo).GetPrice()) == true) Offer(ConfirmButton, () => AskToConfirm(ConfirmButton, Buy));
+        else Offer(ConfirmButton, TellOfMissingSupplies, Tone.Grey);
+    }
+
+    public static UIAlliancesPurchaseLogoParts Create(Spot parent)
+    {
+        var sheet = CreateSheet(parent, new UIAlliancesPurchaseLogoParts { ShowsSupplies = true }, "Alliance/PURCHASE_LOGO_COMPONENTS_TEXT", "Palette");
+        var tiles = Part.Row(sheet, "parts", Frame.Gap, Alignment.MiddleCenter).High(270);
+        sheet.FramePart = LogoPartTile.Create(tiles, "Alliance/FRAME_TEXT");
+        sheet.IllustrationPart = LogoPartTile.Create(tiles, "Alliance/ILLUSTRATION_TEXT");
+        sheet.BackgroundColorPart = LogoPartTile.Create(tiles, "General/COLORS_TEXT");
+        sheet.ForegroundColorPart = LogoPartTile.Create(tiles, "General/COLORS_TEXT");
+
+        sheet.InfoButton = Key.CreateSquare(sheet.Foot, Tone.Blue, "Help").Sized(52, 50).Calling(sheet.OnInfoClicked);
+        Part.Gap(sheet.Foot);
+        sheet.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(ReturnToSelector);
+        sheet.ConfirmButton = sheet.AddKey(Tone.Green);
+        return sheet;
+    }
+
+    protected override void OnCreated() => AllianceEventHandling.AllianceCurrenciesChanged += OnAllianceCurrenciesChanged;
+
+    protected override void OnDestroyed() => AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
+
+    private static void ReturnToSelector()
+    {
+        Dialog.LogoSelector.KeepSelections = true;
+        Dialog.Show(Dialog.LogoSelector);
+    }
+
+    private void OfferWithFounding(int notes)
+    {
+        var price = Rules.AllianceGeneral.CreationCostNotes + notes;
+        ConfirmButton.Text = $"{Texts.Translate("General/ADD_TEXT")} <sprite=0>{notes}";
+        if (PlayerData.Client!.CouldPayNotes(price)) Offer(ConfirmButton, () => AddToFounding(price), Tone.Purple);
+        else Offer(ConfirmButton, static () => UIManager.Current?.DoMissingHardCurrency("LogoPartsPurchase"), Tone.Grey);
+    }
+
+    private void AddToFounding(int price)
+    {
+        _targetLogoElement.SetLogoData(_logo);
+        Panel.CreateEditView.CreationCostNotes = price;
+        Panel.CreateEditView.UpdateConfirmButton(highlightFields: false);
+        CloseDialog();
+    }
+
+    private void Buy()
+    {
+        Send.AllianceLogoPurchase(_logo);
+        _targetLogoElement.SetLogoData(_logo);
+        CloseDialog();
+        Panel.CreateEditView.AwaitAnswer();
+        Panel.CreateEditView.UpdateConfirmButton(highlightFields: false);
+    }
+
+    private void TellOfMissingSupplies()
+    {
+        UIManager.DoMissingAllianceCurrencies();
+        Explain(ConfirmButton, Texts.Translate("Alliance/NOT_ENOUGH_SUPPLIES_TOOLTIP"));
+    }
+
+    private void OnInfoClicked()
+    {
+        Term what = "Alliance/PURCHASE_LOGO_COMPONENTS_TOOLTIP_1", forHowLong = "Alliance/PURCHASE_LOGO_COMPONENTS_TOOLTIP_2";
+        Explain(InfoButton, $"{what}\n\n{forHowLong}", UIPivot.Left);
+    }
+
+    private void OnAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount)
+    {
+        if (IsActiveAndEnabled) UpdateConfirmButtonInEditMode();
+    }
+}

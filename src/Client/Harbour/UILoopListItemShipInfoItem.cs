@@ -1,0 +1,156 @@
+using Client.Garage;
+using Client.Hud;
+using Client.Interface.Controls;
+using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
+using Client.Services.Analytics;
+using Client.Sounds;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Configuration;
+using Simulation.Harbour;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Sounds;
+
+namespace Client.Harbour;
+
+/// <summary>A type of ship in the shop: what it can do, and the one key that fits. A company has one ship of each type at most.</summary>
+public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo>
+{
+    public StagePicture Stage = null!;
+    public SceneObject GlowParentGo = null!, UnlockLevelShield = null!;
+    public Label NameText = null!, LevelNumberText = null!, UnlockLevelText = null!;
+    public Label CargoCapacityValueText = null!, PassengerCapacityValueText = null!, FuelEfficiencyValueText = null!;
+    public Label MaximumSpeedValueText = null!, LoadSpeedValueText = null!;
+    public GenericTextProvider LevelLockTextProvider = null!;
+    public VehicleCardCargo Cargos = null!;
+    public UIWarehouseTooltipTarget CargoTooltipTarget = null!;
+    public FuelBar Fuel = null!;
+
+    public Key PurchaseButton = null!;
+    public UIIAPElement PurchaseButton2 = null!;
+    public UIIAPElementVehicleShop UnlockLevelElement = null!;
+    public SceneObject OwnedButton = null!;
+
+    /// <summary>Stands where no key fits.</summary>
+    public Label LockedText = null!;
+
+    private UIShipInfo _item = null!;
+
+    [NotAuthored] public Action? OnPurchase { get; set; }
+    public ShipInfo TypeInfo => _item.Data;
+
+    private static SandboxData Sandbox => SandboxData.Client!;
+    private ShipLevelInfo FirstLevel => TypeInfo.LevelInfos[0];
+    private bool IsUnlocked => TypeInfo.IsPremium || TypeInfo.IsUnlocked(Sandbox.Player!, FirstLevel.Level);
+
+    public override void SetItemData(UIShipInfo item, int index)
+    {
+        (_item, item.Index) = (item, index);
+        PurchaseButton2.SetAction(BuyShip);
+        UnlockLevelElement.SetAction(UnlockNextLevel);
+        Refresh();
+    }
+
+    /// <summary>The best last.</summary>
+    public ShipData[] GetOwnedTypeShips() =>
+    [
+        .. Sandbox.ShipList.Where(ship => ship.TypeInfo.Type == TypeInfo.Type)
+            .OrderBy(static ship => ship.Level).ThenBy(static ship => ship.CurrentFuel),
+    ];
+
+    public void Refresh()
+    {
+        _item.OwnedShips = GetOwnedTypeShips();
+        _item.SubIndex = _item.OwnedShipCount - 1;
+        var owned = _item.OwnedShip;
+        var level = owned?.LevelInfo ?? FirstLevel;
+
+        Stage.Show(ShipData.GetLevelSprite(level.Level, TypeInfo), TypeInfo.IsPremium ? Tone.Purple : owned is null ? Tone.Blue : Tone.Gold);
+        GlowParentGo.SetActive(TypeInfo.IsPremium);
+        Fuel.SetActive(owned is not null);
+        if (owned is not null) Fuel.Show((float)owned.CurrentFuel / owned.MaxFuel, owned.GetFuelStatus());
+
+        UnlockLevelShield.SetActive(!IsUnlocked);
+        UnlockLevelText.Text = LocalizationHelper.FormatInt(FirstLevel.UnlockPlayerLevel);
+        LockedText.Text = LevelLockTextProvider.Text = Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", FirstLevel.UnlockPlayerLevel).Text;
+        UpdateLevelInfo(level);
+        ShipCargo.Show(TypeInfo, Cargos, CargoTooltipTarget);
+        UpdateButtons(isOwned: owned is not null);
+    }
+
+    public void BuyShip()
+    {
+        if (!IsFocused || GetOwnedTypeShips().Length > 0) return;
+
+        // Missing coins may be bought first; by then the card may show another type.
+        var item = _item;
+        if (Sandbox.SendEvent.TryShipPurchase(TypeInfo, () => BuyIfStillShown(item)) is null) return;
+
+        AnalyticsManager.ShipPurchase(TypeInfo.Type, FirstLevel);
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.ShipPurchase);
+        ResourceUIHandler.Current?.Refresh();
+        OnPurchase?.Invoke();
+        Refresh();
+    }
+
+    public void UnlockNextLevel()
+    {
+        var first = FirstLevel;
+        if (!IsFocused || !Sandbox.Player!.TryPayNotes(first.UnlockHardCurrencyCost, "")) return;
+
+        Sandbox.SendEvent.SetLastUnlockedShipType(TypeInfo.Type);
+        Sandbox.SendEvent.ShipUnlock(new() { Type = TypeInfo.Type, Level = first.Level });
+        AnalyticsManager.ShipUnlock(TypeInfo.Type, first.Level, first.UnlockHardCurrencyCost);
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.PurchaseUnlockLevel);
+        UIShipUnlockDialog.Current?.SetPending();
+        UIShipSelectorPanel.Current?.SetPending();
+    }
+
+    // Coins come in all the time.
+    protected override void OnFrame() => PurchaseButton.IsTooDear = _item is not null && PlayerData.Client?.Coins < FirstLevel.CurrencyPrice.Amount;
+
+    protected override void OnLanguageChanged()
+    {
+        if (_item is not null) Refresh();
+    }
+
+    private static string WriteLine(string name, string value) => LocalizationHelper.FormatAttribute(Texts.Translate(name), value);
+
+    private void BuyIfStillShown(UIShipInfo item)
+    {
+        if (_item == item) BuyShip();
+    }
+
+    private void UpdateLevelInfo(ShipLevelInfo level)
+    {
+        var place = _item.OwnedShipCount > 0 ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", _item.SubIndex + 1, _item.OwnedShipCount)}" : "";
+        NameText.Text = TypeInfo.GetLocalizedName() + place;
+        LevelNumberText.Text = LocalizationHelper.FormatInt(level.Level);
+        CargoCapacityValueText.Text = WriteLine("General/CARGO_TEXT", LocalizationHelper.FormatInt(level.CargoCapacity));
+        PassengerCapacityValueText.Text = WriteLine("General/PASSANGERS_TEXT", LocalizationHelper.FormatInt(level.PassengerCapacity));
+        MaximumSpeedValueText.Text = WriteLine("General/SPEED_TEXT", Term.Of("General/ATTRIBUTE_NAME_KNOTS", level.KnotsPerHour).Text);
+        FuelEfficiencyValueText.Text = WriteLine("General/SHIP_FUEL_MAXIMUM_TEXT", LocalizationHelper.FormatInt(level.FuelCapacity));
+        LoadSpeedValueText.Text = WriteLine("General/UNLOADING_TEXT", level.LoadUnload.ToStringLocalizedReadableShortPartial());
+    }
+
+    private void UpdateButtons(bool isOwned)
+    {
+        var isBuyable = IsUnlocked && !isOwned;
+        PurchaseButton.Text = LocalizationHelper.GetBuyButtonText(FirstLevel);
+        PurchaseButton.SetActive(isBuyable && !TypeInfo.IsPremium);
+        PurchaseButton2.UpdateCost(FirstLevel.CurrencyPrice, FirstLevel.TokenPrice, isBuyable && TypeInfo.IsPremium);
+
+        var isNext = Sandbox.Player!.IsPreviousTypeUnlocked(TypeInfo, out _);
+        UnlockLevelElement.UpdateCost(FirstLevel.UnlockHardCurrencyCost, isNext && !IsUnlocked);
+        UnlockLevelElement.IsPending = PurchaseButton2.IsPending = _item.IsPending;
+
+        // a ship that was a gift may be owned before its type is unlocked
+        var offersUnlock = UnlockLevelElement.Object.ActiveSelf;
+        OwnedButton.SetActive(isOwned && !offersUnlock);
+        LockedText.SetActive(!isOwned && !IsUnlocked && !offersUnlock);
+    }
+}

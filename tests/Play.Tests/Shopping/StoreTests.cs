@@ -1,0 +1,129 @@
+using Client.Rewards;
+using Client.Shopping.Bundles;
+using Player.Piloting;
+using QELLib.Times;
+using Simulation.Configuration;
+using Simulation.Localization;
+using Simulation.Shopping;
+
+namespace Play.Tests.Shopping;
+
+public sealed class StoreTests : PlayedTest
+{
+    private static PilotOptions Rich => new() { Company = 20, Arrange = world => world.Player!.Coins = 50_000_000 };
+
+    [Test]
+    public void EachKindOfOfferIsBoughtOnce()
+    {
+        var pilot = Start(Rich with { Start = new Timestamp(1_923_300_000_000) });
+        var (notes, vehicles, ships) = (pilot.Owner.Notes, pilot.World.VehicleList.Count, pilot.World.ShipList.Count);
+
+        pilot.Click("UIThemeBundleHUD");
+        Assert.That(UIBundleView.Instance.BundlesLoopListView.NearestRow, Is.EqualTo(2));
+        pilot.Press("Escape");
+        pilot.Click("UIStarterBundleHUD");
+        Assert.That(UIBundleView.Instance.BundlesLoopListView.NearestRow, Is.Zero);
+        pilot.Click("BundleElements[1] > PurchaseButton");
+        Pay(pilot);
+
+        // with the first purchase comes a vehicle as a present
+        Assert.That((pilot.Owner.Notes, pilot.World.VehicleList.Count), Is.EqualTo((notes + 40, vehicles + 2)));
+
+        pilot.Sees("Pufferfish");
+        pilot.Click("PurchaseButton");
+        Pay(pilot);
+        Assert.That(pilot.World.ShipList, Has.Count.EqualTo(ships + 1));
+
+        pilot.Click("FrontFlipButton");
+        pilot.Click("BackInfoButton");
+        pilot.Sees("Shopping/BARS_EXPLAINED");
+        pilot.Press("Escape");
+        pilot.Click("BackFlipButton");
+        pilot.Click("UIBundleView > NextKey");
+        pilot.Click("PurchaseButton");
+        Pay(pilot);
+        Assert.That((UIBundleView.Instance.IsVisible, pilot.World.VehicleList.Count), Is.EqualTo((false, vehicles + 3)));
+
+        pilot.Restart();
+        Assert.That(
+            (pilot.Owner.StarterBundleOffer, pilot.Owner.SimpleBundleOffer?.BundleID, pilot.Owner.ThemeBundleOffers.Count),
+            Is.EqualTo(((IAPStarterBundleOffer?)null, "night_shift", 0)));
+    }
+
+    [Test]
+    public void PacksOfNotesSurviveACutLinkAndAreDoubledDuringTheOffer()
+    {
+        var pilot = Start(Rich with
+        {
+            Arrange = world =>
+            {
+                Rich.Arrange!(world);
+                world.Player!.Offers.Start(Parameters.OfferType.DoublePurchaseValue);
+            },
+        });
+        var notes = pilot.Owner.Notes;
+        pilot.Click("Shop");
+        pilot.Click("General/TAP_HERE_TEXT");
+        pilot.Click("General/OK_TEXT");
+        pilot.Click("Only once > PurchaseButton");
+        pilot.CutLink();
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        Assert.That(Store.IsPending);
+        pilot.MendLink();
+        TakeAll(pilot);
+        Assert.That(pilot.Owner.Notes, Is.EqualTo(notes + 40));
+
+        pilot.Skip(TimeSpan.FromDays(3));
+        pilot.Click("Only once > PurchaseButton");
+        Pay(pilot);
+        pilot.Sees(LocalizationHelper.FormatInt(notes + 80));
+
+        pilot.Click("Daily notes > PurchaseButton");
+        Pay(pilot);
+        pilot.Sees("Next notes");
+        pilot.Restart();
+        Assert.That(Parameters.HardCodedOneTimePurchaseIds.Count(id => Parameters.Current.AllowPurchasing(id)), Is.EqualTo(3));
+    }
+
+    [Test]
+    public void ASubscriptionIsRaisedAndEnds()
+    {
+        var pilot = Start(Rich);
+        pilot.Click("Shop");
+        pilot.Click("BoostTab");
+        pilot.Click("VIP > GenericButton");
+        pilot.Click("Silver club > button");
+        Pay(pilot);
+        Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteRequestGeneration), Is.EqualTo((SubscriptionIDs.SilverWeekly, true)));
+        pilot.Sees("Alliance/TAG_ACTIVE");
+        pilot.SeesNo("subscriptionOfferPacks[0].button");
+
+        pilot.Click("Monthly");
+        pilot.Click("VIP > button");
+        Pay(pilot);
+        pilot.Restart();
+        Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteFuel), Is.EqualTo((SubscriptionIDs.GoldMonthly, true)));
+
+        pilot.Skip(TimeSpan.FromDays(32));
+        Assert.That(pilot.Owner.HasInfiniteFuel, Is.False);
+        pilot.Click("ResourcesFuel.CustomButton");
+        pilot.Sees("Jerrycan");
+    }
+
+    private static void Pay(Pilot pilot)
+    {
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        TakeAll(pilot);
+    }
+
+    private static void TakeAll(Pilot pilot)
+    {
+        pilot.PlayUntil(() => !Store.IsPending);
+        pilot.Play(1);
+        while (UIReceivedItemsDialog.Instance.IsBusy)
+        {
+            pilot.Click("UIReceivedItemsDialog > OkButton");
+            pilot.Play(1);
+        }
+    }
+}
