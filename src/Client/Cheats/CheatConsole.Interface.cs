@@ -11,7 +11,7 @@ using Client.Services.Platform;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
-using Player;
+using Engine.Scenes;
 
 namespace Client.Cheats;
 
@@ -35,7 +35,11 @@ public sealed partial class CheatConsole
     public static void HUD_HideAll() => ResourceUIHandler.Current?.ToHideHUD(HUDFlags.All);
     public static void HUD_EnableElements() => ResourceUIHandler.Current?.ToActivateBtnHUD(HUDFlags.Resources);
     public static void HUD_DisableElements() => ResourceUIHandler.Current?.ToDeactivateBtnHUD(HUDFlags.Resources);
-    public static void HUD_ForceUpdateCanvases() => UiLayout.ForceUpdate();
+
+    public static void HUD_ForceUpdateCanvases()
+    {
+        foreach (var canvas in Stage.FindAll<UiCanvas>()) UiLayout.Rebuild(canvas.Get<UiRect>()!);
+    }
 
     public static void HUD_PrintInfo()
     {

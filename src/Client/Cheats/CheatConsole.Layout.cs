@@ -10,6 +10,7 @@ using Engine.Running;
 using Engine.Scenes;
 using Simulation.Boosters;
 using Simulation.Catalog;
+using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Localization;
 using Simulation.Sounds;
@@ -18,7 +19,7 @@ namespace Client.Cheats;
 
 public sealed partial class CheatConsole
 {
-    private const int TabsInALine = 5, ContractSlots = 3;
+    private const int TabsInALine = 5;
 
     [Authored] private DEBUG_SubscriptionRewardTimer _timer = null!;
 
@@ -237,7 +238,7 @@ public sealed partial class CheatConsole
         CheatPage.AddKey(line, "Print contracts").Calling(PrintContractInfo);
 
         var (completing, failing) = (page.AddLine(), page.AddLine());
-        foreach (var slot in Enumerable.Range(0, ContractSlots))
+        foreach (var slot in Enumerable.Range(0, Parameters.ContractSlotCount))
         {
             CheatPage.AddKey(completing, $"Complete {slot + 1}").Calling(() => CompleteContract(slot));
             CheatPage.AddKey(failing, $"Fail {slot + 1}").Calling(() => FailContract(slot));
@@ -253,8 +254,8 @@ public sealed partial class CheatConsole
         InventoryList_Console.Create(page);
     }
 
-    private void ShowSubscriptionTimer() => _timer.Setup(Player?.SUBS);
-    private void ShowBoosterTimer() => _timer.Setup(Player?.Boosters.OfType<Booster.Notes>().FirstOrDefault());
+    private void ShowSubscriptionTimer() => _timer.Setup(Player?.Subscriptions.Find(static subscription => subscription.IsActive));
+    private void ShowBoosterTimer() => _timer.Setup(Player?.Boosters.Find(static proxy => proxy.Booster is Booster.Notes)?.Booster);
     private void HideTimer() => _timer.Setup();
 
     [Preview("cheats-general")] private static void ShowGeneral() => ShowSample(TabKind.General);

@@ -140,7 +140,7 @@ public sealed partial class CheatConsole
         foreach (var thing in disabled)
         {
             if (children) ShowMeshes(thing.Object, isShown);
-            else thing.SetActive(isShown);
+            else thing.Object.SetActive(isShown);
         }
         if (isShown) disabled.Clear();
     }

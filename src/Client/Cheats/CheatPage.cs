@@ -1,5 +1,6 @@
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Scenes;
 
 namespace Client.Cheats;
 

@@ -53,7 +53,7 @@ public sealed class InventoryItem_Console : Component
 
     internal static Inventory? FindInventory()
     {
-        if (UIHeadquartersPanel.Current is { } headquarters) return headquarters.Inventory;
+        if (UIHeadquartersPanel.Current is not null) return new();
 
         Log.Line("InventoryItem_Console -> HeadQuartersPanel in Null.");
         return null;

@@ -166,7 +166,7 @@ public sealed partial class UIConsole : SceneSingleton<UIConsole>, IBackButtonHa
     {
         while (ConsoleLogLinesIncoming.TryDequeue(out var line)) Append(ConsoleLogLines, SpellOutMissing(line));
         Logs.Text = string.Join('\n', ConsoleLogLines) + "\n";
-        UiLayout.ForceUpdate();
+        UiLayout.Rebuild(LogScroll.Content);
         LogScroll.NormalizedPosition = Vector2.Zero;
     }
 

@@ -1,6 +1,7 @@
 using Server.Rules.Services;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Shopping;
 using static Server.Rules.Answer;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 

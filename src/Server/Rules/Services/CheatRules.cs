@@ -2,6 +2,7 @@ using System.Net;
 using Server.Society;
 using Server.Worlds;
 using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Shopping;
 
 namespace Server.Rules.Services;
 
