@@ -33,7 +33,7 @@ public sealed partial class UIConsole
 
         var key = Key.CreateSquare(frame.Holder, Tone.Grey, "Console").At(Alignment.LowerCenter, 0, 4, 44, 44).WithName("Cheats/CONSOLE");
         console.OnScreenButton = key.Calling(console.OnScreenButtonClick).Button;
-        console.FpsText = (TextStyle.Key with { Size = 26 }).Write(key).At(Alignment.MiddleLeft, 54, 0, 400, 54).Free();
+        console.FpsText = (TextStyle.Key with { Size = 26 }).Write(key).At(Alignment.LowerLeft, 54, 0, 400, 60).Free();
         console.FpsText.Object.Add<FPSTextUpdater>();
         return frame.Holder.Add(console);
     }

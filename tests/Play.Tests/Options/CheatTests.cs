@@ -8,6 +8,7 @@ using Engine.Drawing;
 using Engine.Interface;
 using Engine.Logs;
 using Engine.Pictures;
+using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Players;
@@ -26,7 +27,7 @@ public sealed class CheatTests : PlayedTest
         OpenCheats(pilot);
 
         Open(pilot, CheatConsole.TabKind.Economy);
-        Press(pilot, "Client notes", "Drop notes", "Drop coins", "Drop fuel", "Coins", "Notes", "Tickets", "Tokens", "Reset offers", "Clear ad cooldowns");
+        Press(pilot, "Drop notes", "Client notes", "Drop notes", "Drop coins", "Drop fuel", "Coins", "Notes", "Tickets", "Tokens", "Reset offers", "Clear ad cooldowns");
         Assert.That((pilot.Owner.Notes, pilot.Owner.Coins >= 100_000_000), Is.EqualTo((100_000, true)));
         Write(pilot, Panel.getResourcesInputText, "1 234");
         Press(pilot, "Set coins", "Set notes");
@@ -38,7 +39,7 @@ public sealed class CheatTests : PlayedTest
         pilot.Click(Panel.VehicleLevelDropdown.Choice.Children[2]);
         Press(pilot, "Add vehicle");
         var vehicle = pilot.World.VehicleList[^1];
-        Assert.That((vehicle.Type, vehicle.LevelInfo.Level), Is.EqualTo((Panel.VehicleDropdown.Options[2], 2)));
+        Assert.That((vehicle.LevelInfo.BaseInfo.Type, vehicle.LevelInfo.Level), Is.EqualTo((Panel.VehicleDropdown.Options[2], 2)));
         Press(pilot, "All vehicles", "All variants", "Empty all tanks", "Add decoration", "Any decoration", "All rewards");
         Press(pilot, "Print contracts", "Fail 1", "Fail 2", "Fail 3", "Complete 1", "Complete 2", "Complete 3");
         pilot.Agree();
@@ -72,12 +73,15 @@ public sealed class CheatTests : PlayedTest
         var pilot = Start(company: 7);
         OpenCheats(pilot);
 
-        var drawn = CountDrawn();
+        // The ground has its faces only once it was looked at.
+        pilot.Draw();
         foreach (var name in new[] { "Clouds", "Terrain", "Foliage", "Cliffs", "Roads", "Facilities", "Towns" })
         {
+            var drawn = Renderer.All.ToArray().Where(static renderer => renderer is not ParticleSystem).ToList();
             Press(pilot, name);
-            Assert.That(CountDrawn(), Is.LessThan(drawn), name);
+            var gone = drawn.FindAll(static renderer => renderer.IsAlive() && !renderer.IsActiveAndEnabled);
             Press(pilot, name);
+            Assert.That(gone.Count(static renderer => renderer.IsActiveAndEnabled), Is.Positive, name);
         }
         string[] twice = ["Overdraw", "No films", "Instancing", "BatterySaving Off", "ExtraZoom toggle", "Night On"];
         foreach (var name in twice) Press(pilot, name, name);
@@ -144,8 +148,6 @@ public sealed class CheatTests : PlayedTest
         pilot.ClickThrough();
         Assert.That((pilot.Owner.LevelInfo.Level, pilot.Owner.AppReviewPromptedCount), Is.EqualTo((8, 1)));
     }
-
-    private static int CountDrawn() => Renderer.All.Length;
 
     private static void OpenCheats(Pilot pilot)
     {
