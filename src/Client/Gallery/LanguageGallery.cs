@@ -1,4 +1,5 @@
 using Client.Localization;
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -27,11 +28,9 @@ public sealed class LanguageGallery : Component
     [Preview("texts")]
     public static void Open()
     {
-        InlinePictures.Register();
+        Sample.Backdrop();
         Parameters.Current = Parameters.GetFromJsonAsset();
         var canvas = Canvases.For(ScreenOrder.Dialogs);
-        var ground = Part.Picture(canvas, "white").Filling();
-        (ground.KeepsAspect, ground.Color) = (false, new Color32(0x7D, 0xC1, 0x59));
         canvas.Add<LanguageGallery>().Build();
     }
 

@@ -1,3 +1,4 @@
+using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -11,6 +12,7 @@ internal static class LogoPreview
     [Preview("logos")]
     public static void Show()
     {
+        Sample.Backdrop();
         var canvas = Canvases.For(ScreenOrder.Dialogs);
         var catalog = Parameters.Current.CompanyLogo;
         for (var row = 0; row < catalog.Backgrounds.Count; row++)

@@ -9,6 +9,7 @@ using Client.Interface.Flights;
 using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Samples;
+using Client.Tutorial;
 using Client.Tutorial.Targets;
 using Client.Widgets;
 using Engine.Application;
@@ -168,8 +169,8 @@ public sealed partial class ResourceUIHandler
         AllianceIcon = Guided(AllianceHUDIcon.Create(CreatePlace(root, Alignment.UpperLeft, Margin, 374, LargeKey)), "AllianceHUD");
         Alliances = CreatePart(AllianceIcon, HideMovement.Left);
 
-        // The guided start puts its key here.
         TutorialFastForward = CreatePart(CreatePlace(root, Alignment.UpperLeft, Margin, 540, SmallKey), HideMovement.Left, 130);
+        FastForwardButton.Create(TutorialFastForward.HUDElement);
     }
 
     private void AddRightColumn(Spot root)

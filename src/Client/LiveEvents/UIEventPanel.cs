@@ -9,6 +9,7 @@ public sealed partial class UIEventPanel : UIDialog<UIEventPanel>
 {
     public enum State { Unknown, Active, Ended, Pending, PendingNone }
 
+    public Action? TutorialShowTrigger { get; set; }
     public EventData? DisplayedEvent => null;
 
     public static State DetermineState(EventData? data) => State.Unknown;

@@ -46,13 +46,14 @@ public sealed partial class UIOverlayManager
     /// <summary>The guided start decides for itself what can be clicked.</summary>
     private void AllowInteraction(bool isAllowed)
     {
-        if (TutorialTrigger.IsActive) return;
+        if (TutorialTrigger.IsActive && !isAllowed) return;
         _raycastEnabled = isAllowed;
         UpdateRaycasters();
     }
 
     private void UpdateRaycasters()
     {
-        foreach (var receiver in Raycasters) receiver.Enabled = _raycastEnabled && !_isHidden && !CheatConsole.UIHidden;
+        var takesClicks = _raycastEnabled && !_isHidden && !CheatConsole.UIHidden && !GameInputManager.AreButtonsOff;
+        foreach (var receiver in Raycasters) receiver.Enabled = takesClicks;
     }
 }

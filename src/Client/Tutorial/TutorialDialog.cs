@@ -60,11 +60,7 @@ public sealed partial class TutorialDialog : Component
     public void ShowDialog()
     {
         SetInteractivePanel(false);
-        if (TutorialTrigger.IsActive)
-        {
-            TutorialTrigger.OnNextStageRemove -= EndDialogue;
-            TutorialTrigger.OnNextStageRemove += EndDialogue;
-        }
+        if (TutorialTrigger.IsActive) TutorialTrigger.AssignCallBackOnNextStageRemove(EndDialogue);
         Initialize();
     }
 

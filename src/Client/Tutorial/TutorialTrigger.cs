@@ -63,9 +63,6 @@ public static partial class TutorialTrigger
     /// <summary>The running module leaves a stage: what was shown for it goes.</summary>
     public static Action? OnNextStageRemove { get; set; }
 
-    /// <summary>Shell: asks whether to skip the running module.</summary>
-    public static void SkipBundleTutorial() { }
-
     /// <summary>Starts the module that waits for this view, if one does.</summary>
     public static void ViewShown(string view) => OnUIDialogViewShown.GetValueOrDefault(view)?.Invoke();
 
@@ -73,7 +70,10 @@ public static partial class TutorialTrigger
     private static void Reset()
     {
         ConfigStaticVariables();
-        HasNameExperienceOwnership = false;
+        HasNameExperienceOwnership = IsSkippableIgnoreRewards = IsEntered = false;
+        OnNextStage = OnNextStageRemove = _onModuleLeft = null;
+        (CurrentModuleInfo, _tutorialBundleData) = (null, null);
+        Exempted.Clear();
         EntityDatabase = new();
         OnUIDialogViewShown.Clear();
         OnLastVehicleAssiged.Clear();
@@ -87,7 +87,7 @@ public static partial class TutorialTrigger
         OnFirstGameStarted = OnAreaUnlockCompleted = OnLevelUpTrigger = OnReviewDialogCompleted = null;
         OnSeaportUnlockTrigger = OnAllianceUnlockedTrigger = OnLargeRequestTrigger = null;
         OnRequestCompletedTrigger = null;
-        OnNextStageRemove = null;
+        OnCheckpointTrigger = CheckpointTrigger;
     }
 
     [WorldReady(LoadStep.Overlays)]

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Client.Tutorial.Targets;
 using Client.Views.Buildings;
 using Client.Views.Harbour;
 using Client.Views.Roads;
@@ -6,6 +7,7 @@ using Client.Views.Towns;
 using Client.Views.Vehicles;
 using Engine.Scenes;
 using Simulation.Harbour;
+using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Roads;
@@ -43,6 +45,7 @@ public static class EntityViews
                 EntityContainerData container => EntityContainer.Create(container),
                 VehicleData vehicle => Vehicle.Create(vehicle),
                 BrokenVehicleData wreck => BrokenVehicle.Create(wreck),
+                TutorialMarkerData marker => TutorialMarker.Create(marker),
                 _ => null,
             };
             // a factory gets its icons when its sound has arrived, a decoration when it leaves the store

@@ -8,6 +8,7 @@ public enum ScreenOrder
     Hud,
     Dialogs,
     DataDialogs,
+    Tutorial,
     Messages,
     ContextMenus,
 

@@ -1,4 +1,5 @@
 using Engine.Application;
+using Play.Tests.Tutorial;
 
 namespace Play.Tests.Startup;
 
@@ -12,8 +13,8 @@ public sealed class FirstStartTests : PlayedTest
         var pilot = Start(new PilotOptions());
         pilot.Click(Agreement);
         pilot.SeesNo(Agreement);
-        pilot.PlayUntil(() => pilot.IsCelebrating);
-        pilot.ClickThrough();
+        pilot.PlayUntil(() => Pupil.IsSpokenTo);
+        new Pupil(pilot).Skip();
         var id = pilot.Owner.ID;
 
         pilot.Press("Escape");

@@ -116,7 +116,13 @@ public sealed partial class Pilot
     {
         Host.Frame();
         SecondsPlayed += FrameLength;
-        if (IsLoading) Await(() => !IsLoading, "The game doesn't finish loading");
+        if (!IsLoading) return;
+
+        Await(() => !IsLoading || GameLoader.State == GameLoader.LoadingState.LoadingData, "The game doesn't get its world");
+        // However many frames the waiting took, the dice and the steps fall in the same way from here on.
+        Dice.Shared = new(_options.Seed);
+        if (IsLoading) Host.LongFrame((float)(Clock.FixedNow + Clock.FixedStep - Clock.Now) + FrameLength / 2);
+        Await(() => !IsLoading, "The game doesn't finish loading");
     }
 
     /// <summary>For what takes real time: sockets, and work in the background.</summary>

@@ -25,6 +25,10 @@ public static class StartWorld
         foreach (var row in tables["map_facilities"]) start.Facilities.Add(network.Connect(row, FacilityOf(row)));
         foreach (var row in tables["junctions"]) start.Junctions.Add(network.Connect(row, row.Fill(new RoadJunctionData.Serialized { Level = 1, Position = row.Ground() })));
         foreach (var row in tables["containers"]) start.EntityContainers.Add(ContainerOf(row));
+
+        tables["points"].PassOver("Name", "Limit", "Needs", "Show", "Label");
+        foreach (var row in tables["points"])
+            if (row.Text("Marker") is { Length: > 0 } name) start.Markers.Add(new() { Name = name, Position = row.Ground() });
         return start;
     }
 

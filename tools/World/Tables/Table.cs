@@ -32,6 +32,9 @@ public sealed class Table : IEnumerable<Row>
     public IEnumerator<Row> GetEnumerator() => _rows.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
+    /// <summary>Columns that are for the checks or for people, and that nothing in the game's data comes from.</summary>
+    public void PassOver(params string[] columns) => _read.UnionWith(columns);
+
     /// <summary>The column's place, -1 when there is none.</summary>
     internal int Find(string column)
     {

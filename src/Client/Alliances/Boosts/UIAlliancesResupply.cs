@@ -1,10 +1,109 @@
+using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
 using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Localization;
+using Simulation.Players;
+using Simulation.Sounds;
 
 namespace Client.Alliances.Boosts;
 
-/// <summary>Shell: buys supplies for the alliance.</summary>
+/// <summary>A member buys supplies for the alliance, with notes of his own.</summary>
 public sealed class UIAlliancesResupply : AllianceSheet
 {
-    public static UIAlliancesResupply Create(Spot parent) =>
-        CreateSheet(parent, new UIAlliancesResupply(), "Alliance/DONATE_TO_ALLIANCE_TEXT", "HandHeart");
+    public List<SupplySlider> Sliders = [];
+    public Key PurchaseButton = null!, InfoButton = null!;
+    public Image PendingObject = null!;
+
+    [NotAuthored] public bool IsPending { get => PendingObject.Object.ActiveSelf; set => PendingObject.SetActive(value); }
+
+    private AlliancePriceTriple Amounts => SupplySlider.GetAmounts(Sliders);
+
+    public static UIAlliancesResupply Create(Spot parent)
+    {
+        var sheet = CreateSheet(parent, new UIAlliancesResupply(), "Alliance/DONATE_TO_ALLIANCE_TEXT", "HandHeart");
+        sheet.ShowsSupplies = true;
+        TextStyle.Sentence.WriteLines(sheet, "Alliance/DONATE_TOOLTIP_DESC_1", Alignment.MiddleCenter);
+        sheet.Sliders = SupplySlider.CreateAll(sheet);
+        sheet.InfoButton = Key.CreateSquare(sheet.Foot, Tone.Blue, "Help").Sized(56, 56).Calling(sheet.ShowInformation);
+        Part.Gap(sheet.Foot);
+        sheet.AddCancelKey();
+        sheet.PurchaseButton = sheet.AddKey(Tone.Purple, sign: "thing/notes");
+        sheet.PendingObject = Pending.Create(sheet);
+        return sheet;
+    }
+
+    public void UpdatePurchaseButton()
+    {
+        if (IsPending || PlayerData.Client is not { } player) return;
+
+        var price = Amounts.GetNotesValue();
+        PurchaseButton.ShowPrice("notes", LocalizationHelper.FormatInt(price), canPay: price == 0 || player.CouldPayNotes(price));
+        PurchaseButton.Button.Interactable = price > 0;
+        Offer(PurchaseButton, PurchaseButton.IsTooDear ? OfferNotes : () => AskToConfirm(PurchaseButton, Purchase), Tone.Purple);
+    }
+
+    public void OnAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount)
+    {
+        if (!IsPending || profileID != PlayerData.Client?.ID) return;
+
+        IsPending = false;
+        if (amount.GetNotesValue() > 0) Dialog.Show(Dialog.DonationSuccess.SetData(amount.Notebooks, amount.Phones, amount.Laptops));
+        else if (Object.ActiveInHierarchy) ShowRefusal();
+    }
+
+    protected override void OnCreated()
+    {
+        AllianceEventHandling.AllianceCurrenciesChanged += OnAllianceCurrenciesChanged;
+        foreach (var slider in Sliders) slider.Row.Slider.ValueChanged.Add(_ => ChangeValue(slider));
+    }
+
+    protected override void OnDestroyed() => AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
+
+    protected override void OnEnabled() => ResetSliders();
+
+    private static void OfferNotes() => UIManager.Instance.DoMissingHardCurrency("AllianceResupply");
+
+    private static void WritePrices(SupplySlider slider) => slider.PriceText.Text =
+        $"{Texts.Translate("Alliance/PRICE_FOR_ONE_TEXT")}<sprite=0>{slider.Supply.GetNotesValue()}    "
+        + $"{Texts.Translate("Alliance/PRICE_TOTAL_TEXT")}<sprite=0>{slider.NotesValue}";
+
+    private void ResetSliders()
+    {
+        foreach (var slider in Sliders)
+        {
+            var limits = slider.Supply.Info;
+            slider.Reset(Math.Clamp(limits.MaxAmount - slider.Stock, 0, limits.MaxPurchase));
+            WritePrices(slider);
+        }
+        UpdatePurchaseButton();
+    }
+
+    private void ChangeValue(SupplySlider slider)
+    {
+        WritePrices(slider);
+        Play(UIAudioTypes.SliderTick);
+        UpdatePurchaseButton();
+    }
+
+    private void Purchase()
+    {
+        if (AllianceData.Client is null || !PlayerData.Client!.TryPayNotes(Amounts.GetNotesValue(), fromSource: "")) return;
+
+        Send.AllianceCurrencyPurchase(Amounts);
+        IsPending = true;
+        PurchaseButton.Button.Interactable = false;
+    }
+
+    /// <summary>Somebody else has filled the stores in the meantime.</summary>
+    private void ShowRefusal()
+    {
+        ResetSliders();
+        Explain(PurchaseButton, Texts.Translate("Projects/DONATION_REFUSED"));
+    }
+
+    private void ShowInformation() => Explain(
+        InfoButton, $"{Texts.Translate("Alliance/DONATE_TOOLTIP_DESC_1")}\n\n{Texts.Translate("Alliance/DONATE_TOOLTIP_DESC_2")}", UIPivot.Left);
 }

@@ -10,7 +10,8 @@ public sealed class PartNames
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Types from here say nothing about what a thing is for.</summary>
-    private static readonly string?[] OfEverybody = ["Client.Widgets", "Client.Interface.Tooltips", "Client.Diagnostics.Checks", "Client.Tutorial.Targets"];
+    private static readonly string?[] OfEverybody =
+        ["Client.Widgets", "Client.Interface.Tooltips", "Client.Diagnostics.Checks", "Client.Tutorial.Targets", "Client.Tutorial.Pointers"];
 
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
 

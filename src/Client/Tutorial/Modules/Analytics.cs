@@ -1,7 +1,7 @@
 namespace Client.Tutorial.Modules;
 
 /// <summary>How a step of a module is counted.</summary>
-public sealed class Analytics
+public sealed class Analytics : StepComponent
 {
     public bool Enabled = true;
     public bool IsSkipped;
@@ -9,4 +9,14 @@ public sealed class Analytics
     public EventType Type;
 
     public enum EventType { Step, Entry, Exit }
+
+    /// <summary>What is reported, for the log.</summary>
+    public object[] GetAnalytics(ModuleData module, bool isSkipped)
+    {
+        if (!Enabled) return ["Analytics disabled"];
+
+        IsSkipped = isSkipped;
+        object[] detail = Type == EventType.Step ? ["ModuleStep", Number] : ["IsSkipped", isSkipped];
+        return [$"TutorialModule{Type}", "ModuleName", module.Name, "ModuleVersion", $"{module.Version}", .. detail];
+    }
 }

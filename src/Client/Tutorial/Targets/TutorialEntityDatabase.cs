@@ -70,6 +70,6 @@ public sealed class TutorialEntityDatabase
 
     private void Remove(string key)
     {
-        if (_elements.Remove(key, out var element)) _keys.Remove(element.Instance);
+        if (_elements.Remove(key, out var element)) _keys.Remove(element.Instance!);
     }
 }

@@ -166,6 +166,7 @@ public sealed class Vehicle : DataChildComponent
 
     /// <summary>The guided start goes on at the next tap.</summary>
     public void AssignRaycastListener() => _onVehicleRaycast = TutorialExecutionManager.NextState;
+    public void RemoveRaycastListener() => _onVehicleRaycast = null;
 
     public bool IsSpecificVehicleFocused()
     {

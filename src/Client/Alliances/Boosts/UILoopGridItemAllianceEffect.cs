@@ -1,0 +1,75 @@
+using Client.Interface.ContextMenus;
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Alliances;
+using Simulation.Alliances.Boosts;
+using Simulation.Alliances.Perks;
+
+namespace Client.Alliances.Boosts;
+
+/// <summary>A booster or a perk among the others: its picture, its name, and how many of its levels the alliance has.</summary>
+public sealed class UILoopGridItemAllianceEffect : Component
+{
+    private const float WidthPerLevel = 34, WidestBar = 186;
+
+    public Image Paper = null!;
+    public StagePicture Stage = null!;
+    public Label NameText = null!;
+    public Button SelectButton = null!;
+    public SceneObject LockObject = null!;
+    public LevelMark UnlockLevel = null!;
+    public Slider LevelSlider = null!;
+
+    public static UILoopGridItemAllianceEffect Create(Spot parent)
+    {
+        var paper = Part.Plate(parent, "card").Sized(222, 290);
+        var stage = StagePicture.Create(paper, Tone.Blue, zoom: 0.7f).Across(Edge.Top, 6, 178, 6, 6);
+        var padlock = Part.Row(paper, "lock", 0, Alignment.MiddleRight).At(Alignment.UpperRight, 10, 10, 90, 52);
+        Part.Picture(padlock, "solid/Lock/navy").Sized(36, 36);
+        return paper.Object.Add(new UILoopGridItemAllianceEffect
+        {
+            Paper = paper,
+            Stage = stage,
+            LockObject = padlock.Object,
+            UnlockLevel = LevelMark.Star(padlock, 52, hasRim: true),
+            NameText = TextStyle.Value.WriteLines(paper, alignment: Alignment.MiddleCenter).Across(Edge.Top, 188, 60, 10, 10),
+            LevelSlider = Bar.Create(paper, Tone.Gold).At(Alignment.LowerCenter, 0, 16, WidestBar, 18),
+            SelectButton = paper.Clickable(),
+        });
+    }
+
+    public void SetItemData(IAllianceBooster booster, bool isSelected, Action onSelect)
+    {
+        var kind = booster.BoosterBaseInfo;
+        Stage.Show(booster.GetSprite(), booster.IsActive ? Tone.Green : Tone.Blue);
+        ShowLevels(kind.NameLocalization, booster.Level, booster.LevelCap, kind.UnlockLevel);
+        ShowSelection(isSelected, onSelect);
+    }
+
+    public void SetItemData(IAlliancePerk perk, bool isSelected, Action onSelect)
+    {
+        var kind = perk.PerkBaseInfo;
+        Stage.Show(perk.GetSprite(), Tone.Teal);
+        ShowLevels(kind.NameLocalization, perk.Level, perk.LevelCap, kind.UnlockLevel);
+        ShowSelection(isSelected, onSelect);
+    }
+
+    private void ShowLevels(string name, int level, int levelCap, int unlockLevel)
+    {
+        NameText.Text = Term.Of(name, level > 0 ? level : "").Text.Trim();
+        LevelSlider.Value = levelCap > 0 ? (float)level / levelCap : 0;
+        LevelSlider.Get<UiRect>()!.Width = MathF.Min(WidestBar, WidthPerLevel * levelCap);
+
+        var isLocked = AllianceData.Client?.LevelInfo.Level < unlockLevel;
+        LockObject.SetActive(isLocked);
+        UnlockLevel.Level = unlockLevel;
+        if (isLocked) Stage.Tone = Tone.Grey;
+    }
+
+    private void ShowSelection(bool isSelected, Action onSelect)
+    {
+        Paper.Sprite = new(isSelected ? "plate/chosen" : "plate/card");
+        UIContextMenuBase.ActionToButton(SelectButton, onSelect);
+    }
+}

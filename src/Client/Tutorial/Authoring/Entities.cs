@@ -1,0 +1,3 @@
+namespace Client.Tutorial.Authoring;
+
+public sealed class Entities : List<EntityContainer>;

@@ -1,0 +1,6 @@
+namespace Client.Tutorial.Authoring;
+
+public sealed class EntityContainer
+{
+    public Entity? Entity;
+}

@@ -1,0 +1,6 @@
+namespace Client.Tutorial.Authoring;
+
+public interface IChildEntity
+{
+    string GetParentID();
+}

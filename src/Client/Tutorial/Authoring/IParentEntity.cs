@@ -1,0 +1,4 @@
+namespace Client.Tutorial.Authoring;
+
+/// <summary>Others may belong to it.</summary>
+public interface IParentEntity;

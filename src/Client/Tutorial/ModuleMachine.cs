@@ -1,0 +1,102 @@
+using Client.Cameras;
+using Client.Hud;
+using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
+using Simulation.Model;
+
+namespace Client.Tutorial;
+
+/// <summary>Runs the state of a module that it is told to. It never goes on by itself.</summary>
+public sealed class ModuleMachine
+{
+    private readonly List<ModuleState> _regularStates = [], _specialStates = [];
+
+    /// <summary>The module was played to its end, and its exit has run.</summary>
+    public event Action? LastStateProcessed;
+
+    public static ModuleState? GetStateByID(List<ModuleState> states, int stateID) => states.Find(state => state.StateID == stateID);
+
+    public static void StartState(ModuleState? state)
+    {
+        if (state is null)
+        {
+            TutorialTrigger.Trace("DEBUG: State is null");
+            return;
+        }
+
+        TutorialTrigger.OnCheckpointTrigger?.Invoke(state);
+        foreach (var action in state.Actions) Run(action);
+    }
+
+    /// <summary>An action that fails must not keep the later ones, which end the step, from running.</summary>
+    public static void Run(Action action)
+    {
+        try { action(); }
+        catch (Exception e) { Logger.LogException(e, "An action of", TutorialTrigger.CurrentModuleInfo?.Name, "has failed"); }
+    }
+
+    public void Clear()
+    {
+        _regularStates.Clear();
+        _specialStates.Clear();
+    }
+
+    public void MapRegularState(ModuleState? state) => Map(state, _regularStates, nameof(_regularStates));
+    public void MapSpecialState(ModuleState? state) => Map(state, _specialStates, nameof(_specialStates));
+
+    public void SwitchToState(int stateID, ForceSpecialStage stage)
+    {
+        var count = _regularStates.Count;
+        if (stateID == 0 || stage == ForceSpecialStage.Entry) SpecialStageInvoke(ModuleState.EntryID, isEntry: true);
+        RegularStageInvoke(stateID);
+        if (stateID == count || stage == ForceSpecialStage.End) SpecialStageInvoke(count, isEntry: false);
+        if (stateID != count) return;
+
+        TutorialTrigger.Trace("DEBUG: No more states in machine!");
+        LastStateProcessed?.Invoke();
+    }
+
+    public void RunSpecialState(ForceSpecialStage specialStage)
+    {
+        if (specialStage == ForceSpecialStage.End) SpecialStageInvoke(_regularStates.Count, isEntry: false);
+    }
+
+    public void RegularStageInvoke(int stateID)
+    {
+        TutorialTrigger.Trace("DEBUG: regular step invoked!");
+        StartState(GetStateByID(_regularStates, stateID));
+    }
+
+    public void SpecialStageInvoke(int stateID, bool isEntry)
+    {
+        TutorialTrigger.Trace(isEntry ? "DEBUG: entry step invoked!" : "DEBUG: exit step invoked!");
+        StartState(GetStateByID(_specialStates, stateID));
+        if (isEntry) Enter();
+        else Leave();
+    }
+
+    private static void Map(ModuleState? state, List<ModuleState> states, string name)
+    {
+        if (state is not null && !states.Contains(state)) states.Add(state);
+        TutorialTrigger.Trace(state is null ? "DEBUG: State is null" : $"DEBUG: {name}.Count: {states.Count}");
+    }
+
+    private static void Enter()
+    {
+        if (!TutorialTrigger.IsIgnoreRequestGenerationStop) SandboxData.Client!.SendEvent.SandboxRequestGenerationState(false);
+        TutorialTrigger.Activate();
+        GameInputManager.TutorialInputState();
+    }
+
+    private static void Leave()
+    {
+        TutorialTrigger.CleanUpModule();
+        SandboxData.Client!.SendEvent.SandboxRequestGenerationState(true);
+        SandboxData.Client.SendEvent.SetFasterSimulationState(false);
+        TutorialTrigger.Deactivate();
+        GameInputManager.DefaultInputState();
+        ResourceUIHandler.Current?.Refresh();
+        CameraScript.Current?.RaycastTargetID = "";
+        UITooltipManager.BlockHide = BackButtonManager.IgnoreBackButton = false;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Client.Tutorial.Modules.Triggers;
+
+public sealed class ConditionContainer
+{
+    public Condition? Condition;
+}

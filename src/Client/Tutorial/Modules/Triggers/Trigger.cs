@@ -1,0 +1,8 @@
+namespace Client.Tutorial.Modules.Triggers;
+
+/// <summary>What starts a module. One of no kind starts nothing.</summary>
+public class Trigger
+{
+    public LevelRange LevelRange = new();
+    public string? TargetKey;
+}

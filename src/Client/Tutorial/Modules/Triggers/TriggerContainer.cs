@@ -1,0 +1,6 @@
+namespace Client.Tutorial.Modules.Triggers;
+
+public sealed class TriggerContainer
+{
+    public Trigger? Trigger;
+}

@@ -1,0 +1,3 @@
+namespace Client.Tutorial.Modules;
+
+public abstract class WaitForTrigger : TriggerStep;

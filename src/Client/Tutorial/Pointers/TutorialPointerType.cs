@@ -1,0 +1,3 @@
+namespace Client.Tutorial.Pointers;
+
+public enum TutorialPointerType { Hand, Arrow }

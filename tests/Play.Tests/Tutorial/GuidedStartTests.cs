@@ -1,0 +1,169 @@
+using Client.Tutorial;
+using Client.Tutorial.Modules;
+using Engine.Running;
+using Player.Piloting;
+using Simulation.Places;
+
+namespace Play.Tests.Tutorial;
+
+public sealed class GuidedStartTests : PlayedTest
+{
+    private const string Apples = "Module1", Juice = "Module2Short";
+    private const int Merribrook = 1005, ChickenFarm = 106;
+
+    private static IEnumerable<object[]> Checkpoints =>
+        [.. new[] { 0, 4, 7 }.Select(step => new object[] { Apples, step }), .. new[] { 0, 6, 10, 16, 22, 25, 28, 33 }.Select(step => new object[] { Juice, step })];
+
+    [Test]
+    public void AStrangerIsPaidAndOwnsARoadAndAJuicery()
+    {
+        var pilot = Start(new PilotOptions());
+        var pupil = new Pupil(pilot).Begin();
+
+        pupil.Finish(Apples);
+        pilot.Agree();
+        pupil.Finish(Juice);
+        pilot.ClickThrough();
+        AssertOwnsTheChain(pilot);
+        Assert.That(pilot.Owner.Coins, Is.GreaterThan(1000), "the present is in the till");
+
+        Collect(pilot);
+        pupil.Finish("MiniJob");
+        pilot.ClickThrough();
+        Assert.That(pilot.Owner.LevelInfo.Level, Is.EqualTo(3));
+
+        pilot.Restart();
+        AssertIsFree(pilot);
+    }
+
+    [Test]
+    public void WrongInputAndQuittingLeadToNoDeadEnd()
+    {
+        var pilot = Start(new PilotOptions { Language = "de" });
+        var pupil = new Pupil(pilot).Begin();
+        pupil.AtStep = (module, step) =>
+        {
+            if ((module, step) is (Apples, 3) or (Juice, 15) or (Juice, 32)) pilot.Restart();
+            else if (!Pupil.IsSpokenTo) Fumble(pilot);
+            if ((module, step) is not (Juice, 4)) return;
+
+            pilot.CutLink();
+            pilot.MendLink();
+        };
+
+        pupil.Finish(Juice);
+        pilot.ClickThrough();
+
+        AssertOwnsTheChain(pilot);
+        AssertIsFree(pilot);
+    }
+
+    [Test, Explicit("Starts the game some forty times")]
+    public void ItGoesOnAfterARestartAtEveryStep()
+    {
+        var pilot = Start(new PilotOptions());
+        var pupil = new Pupil(pilot).Begin();
+        pupil.AtStep = (_, _) => pilot.Restart();
+
+        pupil.Finish(Juice);
+        pilot.ClickThrough();
+
+        AssertOwnsTheChain(pilot);
+    }
+
+    [Test] public void WhoSkipsAtOnceCanServeAnOrder() => WhoSkipsCanServeAnOrder(Apples, 0);
+
+    [TestCaseSource(nameof(Checkpoints)), Explicit("Plays up to every checkpoint")]
+    public void WhoSkipsCanServeAnOrder(string module, int step)
+    {
+        var pilot = Start(new PilotOptions());
+        var pupil = new Pupil(pilot).Begin();
+        pupil.Reach(module, step);
+
+        pupil.Skip();
+        pilot.ClickThrough();
+
+        AssertIsFree(pilot);
+        Assert.That(pilot.World.VehicleList.Select(vehicle => vehicle.TypeName), Is.EquivalentTo(new[] { "Haicee", "Haicee", "Dora" }));
+        Assert.That(pilot.World.TutorialCheckpoints.Where(entry => entry.Value == TutorialTrigger.MODULE_DONE).Select(entry => entry.Key),
+            Is.EquivalentTo(new[] { Apples, Juice, "MiniJob", "BigBoy", "Seaport", "Alliance", "Events" }));
+        ServeAnOrder(pilot);
+    }
+
+    [Test, Explicit("Ten games")]
+    public void AMonkeyLeavesAWayOn([Range(1, 10)] int seed)
+    {
+        var pilot = Start(new PilotOptions { Seed = seed });
+        var pupil = new Pupil(pilot).Begin();
+        var monkey = new Monkey(pilot, seed);
+        var dice = new Dice(seed);
+        // Where Mira speaks he would mostly find the way out, and see none of the later steps.
+        pupil.AtStep = (_, _) => monkey.Play(TimeSpan.FromSeconds(Pupil.IsSpokenTo && dice.Range(0, 8) > 0 ? 0 : 8));
+
+        pupil.Finish(Juice);
+
+        Assert.That((pilot.World.StopSimulation, GameInputManager.AreButtonsOff && !TutorialTrigger.IsActive), Is.EqualTo((false, false)));
+    }
+
+    [Test, Explicit("Takes a picture of every step")]
+    public void Pictures([Values("en", "de")] string language)
+    {
+        var pilot = Start(new PilotOptions { Language = language });
+        var pupil = new Pupil(pilot).Begin();
+        var folder = Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "velora-guided-start")).FullName;
+        pupil.AtStep = (module, step) => pilot.Shot(Path.Combine(folder, $"{language}-{module}-{step:00}.png"));
+
+        pupil.Finish(Juice);
+    }
+
+    private static void Fumble(Pilot pilot)
+    {
+        pilot.Press("Escape");
+        pilot.Click(Screen.Size * new Vector2(0.85f, 0.4f));
+        pilot.Wheel(-3);
+    }
+
+    private static void Collect(Pilot pilot)
+    {
+        var town = pilot.World.Cities.Find(city => city.ID == Merribrook)!;
+        pilot.Hurry(TimeSpan.FromMinutes(5), () => town.Requests[0].IsCompleted);
+        pilot.Click(town, "Icons[0]");
+    }
+
+    /// <summary>One that the lorries are on already, or else the next that needs no building.</summary>
+    private static void ServeAnOrder(Pilot pilot)
+    {
+        TransportableRequest? Find() => pilot.World.Cities.SelectMany(city => city.Requests).FirstOrDefault(request =>
+            request.IsCompleted || request.TransportableInfo.Type == "Apples" || pilot.World.Routes.Exists(route => route.Request == request && route.Vehicles.Count > 0));
+
+        pilot.Hurry(TimeSpan.FromHours(1), () => Find() is not null);
+        var order = Find() ?? throw pilot.Fail("No town orders anything that the player has");
+        var icon = $"Icons[{order.Facility.Requests.IndexOf(order)}]";
+        if (!order.IsCompleted && !pilot.World.Routes.Exists(route => route.Request == order && route.Vehicles.Count > 0))
+        {
+            pilot.Click(order.Facility, icon);
+            pilot.Click("Send");
+            pilot.Press("Escape");
+        }
+        pilot.Hurry(TimeSpan.FromMinutes(10), () => order.IsCompleted);
+        var coins = pilot.Owner.Coins;
+        pilot.Click(order.Facility, icon);
+        pilot.PlayUntil(() => pilot.Owner.Coins > coins);
+        pilot.ClickThrough();
+    }
+
+    private static void AssertOwnsTheChain(Pilot pilot)
+    {
+        var built = pilot.World.FacilityList.Where(facility => facility.TypeName == "Juicery" || facility.ID == ChickenFarm);
+        Assert.That(built.Select(facility => facility.RoadConnections.Count), Is.EqualTo(new[] { 1, 1 }));
+        Assert.That(pilot.World.VehicleList.Select(vehicle => vehicle.Route is not null), Is.EqualTo(new[] { true, true, true }));
+    }
+
+    private static void AssertIsFree(Pilot pilot)
+    {
+        Assert.That((TutorialTrigger.IsActive, pilot.World.StopSimulation, pilot.World.StopRequestGeneration), Is.EqualTo((false, false, false)));
+        pilot.Click("Garage");
+        pilot.Sees("UIGaragePanel");
+        pilot.Press("Escape");
+    }
+}

@@ -1,0 +1,68 @@
+using Client.Diagnostics.Checks;
+using Client.Tutorial;
+using Client.Tutorial.Pointers;
+using Engine.Running;
+using Player.Piloting;
+
+namespace Play.Tests.Tutorial;
+
+/// <summary>Knows nothing of the game: he reads what Mira says, clicks where the game points, and otherwise waits.</summary>
+public sealed class Pupil(Pilot pilot)
+{
+    private const double LongestLesson = 600, Settling = 1.1;
+
+    /// <summary>The step that runs; none between modules.</summary>
+    public static (string Module, int Step)? Place => TutorialTrigger.IsActive && TutorialExecutionManager.ForceSpecialStage == ForceSpecialStage.None
+        ? (TutorialTrigger.CurrentModuleInfo!.Name, TutorialExecutionManager.StateID - 1)
+        : null;
+
+    public static bool IsSpokenTo => TutorialDialogManager.Current?.DialogCharacterBox[0].Parent.ActiveSelf == true;
+
+    /// <summary>Hears of each step once, when all that it shows has come to rest.</summary>
+    public Action<string, int>? AtStep { get; set; }
+
+    private HashSet<(string, int)> Seen { get; } = [];
+
+    /// <summary>Agrees to the terms, and waits for the first words.</summary>
+    public Pupil Begin()
+    {
+        pilot.Click("UI/USER_AGREEMENT_ACCEPT_AND_PLAY_TEXT");
+        pilot.PlayUntil(() => IsSpokenTo);
+        return this;
+    }
+
+    public void Finish(string module) => LearnUntil(() => TutorialTrigger.IsModuleDone(module));
+    public void Reach(string module, int step) => LearnUntil(() => Place == (module, step));
+
+    public void LearnUntil(Func<bool> isDone)
+    {
+        for (var end = pilot.SecondsPlayed + LongestLesson; !isDone();)
+        {
+            if (pilot.SecondsPlayed > end) throw pilot.Fail($"The guided start is stuck at {Place}");
+
+            pilot.Play(Settling);
+            if (isDone()) return;
+            if (Place is { } place && Seen.Add(place) && AtStep is not null) AtStep(place.Module, place.Step);
+            else Act();
+        }
+    }
+
+    public void Skip()
+    {
+        pilot.Click("SkippableButton");
+        pilot.Click("ButtonDecline");
+    }
+
+    private void Act()
+    {
+        if (IsSpokenTo) pilot.Click(Screen.Size / 2);
+        else if (pilot.IsCelebrating) pilot.ClickThrough();
+        else if ((TutorialHand.Instance!.Element ?? TutorialArrow.Instance!.Element) is { Rect: var target }) Follow(new(target.X, Screen.Size.Y - target.Y));
+    }
+
+    private void Follow(Vector2 pixel)
+    {
+        if (TutorialHand.Instance!.DragWay is not { } way) pilot.Click(pixel);
+        else pilot.Drag(pixel, pixel + new Vector2(way.X, -way.Y) * TutorialHand.Instance.ImageRect.Canvas!.ScaleFactor);
+    }
+}
