@@ -254,6 +254,21 @@ public sealed partial class CheatConsole
         InventoryList_Console.Create(page);
     }
 
+    private void FillTutorial(CheatPage page)
+    {
+        TutorialToggleText = page.AddKeys(("Tutorial Enabled", ToggleTutorial), ("Enable buttons", TutorialActiveButtons))[0].Caption;
+
+        page.AddHeading("Begin the company again at");
+        TutorialStateID = page.AddField("Step", ("Module 1", TutorialInitModule1), ("Module 2", TutorialInitModule2));
+
+        page.AddHeading("Start now");
+        page.AddKeys(
+            ("Jobs", TutorialInitMiniJob), ("Name creator", TutorialInitNameCreator),
+            ("Big boy", TutorialInitBigBoy_IOS), ("Big boy, old", TutorialInitBigBoy_ANDROID));
+        TutorialModuleText = page.AddField("Module", ("Start module", TutorialInit));
+        TutorialModuleResetText = page.AddField("Module", ("Reset module", TutorialReset));
+    }
+
     private void ShowSubscriptionTimer() => _timer.Setup(Player?.Subscriptions.Find(static subscription => subscription.IsActive));
     private void ShowBoosterTimer() => _timer.Setup(Player?.Boosters.Find(static proxy => proxy.Booster is Booster.Notes)?.Booster);
     private void HideTimer() => _timer.Setup();

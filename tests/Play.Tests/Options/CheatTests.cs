@@ -1,17 +1,22 @@
 using Client.Cameras;
 using Client.Cheats;
+using Client.Country;
 using Client.Diagnostics;
 using Client.Options;
 using Client.Startup;
+using Client.Tutorial;
+using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Logs;
 using Engine.Pictures;
 using Engine.Scenes;
+using Engine.Storage;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Players;
+using Simulation.Protocol;
 
 namespace Play.Tests.Options;
 
@@ -73,8 +78,8 @@ public sealed class CheatTests : PlayedTest
         var pilot = Start(company: 7);
         OpenCheats(pilot);
 
-        // The ground has its faces only once it was looked at.
-        pilot.Draw();
+        // The ground has its faces only while somebody looks.
+        CountryScene.IsUnwatched = false;
         foreach (var name in new[] { "Clouds", "Terrain", "Foliage", "Cliffs", "Roads", "Facilities", "Towns" })
         {
             var drawn = Renderer.All.ToArray().Where(static renderer => renderer is not ParticleSystem).ToList();
@@ -147,6 +152,62 @@ public sealed class CheatTests : PlayedTest
         pilot.Click("General/OK_TEXT");
         pilot.ClickThrough();
         Assert.That((pilot.Owner.LevelInfo.Level, pilot.Owner.AppReviewPromptedCount), Is.EqualTo((8, 1)));
+    }
+
+    [Test]
+    public void ModulesOfTheGuidedStartBeginOutOfOrder()
+    {
+        var pilot = Start(company: 20);
+        OpenCheats(pilot);
+        Open(pilot, CheatConsole.TabKind.Tutorial);
+        Press(pilot, "Tutorial Enabled");
+        Assert.That(Settings.GetText("DisableTutorial"), Is.EqualTo("Yes"));
+        Press(pilot, "Tutorial Enabled", "Enable buttons", "Module 2");
+
+        pilot.PlayUntil(static () => PlayerData.Client is { LevelInfo.Level: 2 } && TutorialTrigger.IsActive);
+        Assert.That(TutorialTrigger.CurrentModuleInfo!.Name, Is.EqualTo(TutorialTrigger.GetModuleInfo(TutorialModule.Module2)!.Name));
+        Assert.That(pilot.Owner.Coins, Is.GreaterThan(Parameters.Current.StartingCoins));
+    }
+
+    [TestCase("Jobs")]
+    [TestCase("Name creator")]
+    [TestCase("Big boy")]
+    public void AShortModuleBeginsAtItsKey(string key)
+    {
+        var pilot = Start(company: 20);
+        OpenCheats(pilot);
+        Open(pilot, CheatConsole.TabKind.Tutorial);
+        Press(pilot, key);
+        pilot.Play(3);
+        Assert.That((TutorialTrigger.IsActive, Panel.Console.ActiveSelf), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void TheGameFindsItsServerAgainAfterEachTrialOfTheLink()
+    {
+        var pilot = Start(company: 7);
+        OpenCheats(pilot);
+        Write(pilot, Panel.getSandboxInputText, "abc");
+        Press(pilot, "Load state");
+        Assert.That(CheatConsole.IsPanelVisible, "an ID that is too short is left to be mended");
+
+        Press(pilot, "Disable IPv4", "Disable IPv4");
+        pilot.MendLink();
+        Press(pilot, "Remote");
+        pilot.MendLink();
+        pilot.Click("OnScreenButton");
+        Press(pilot, "Sign in");
+        pilot.Click("OnScreenButton");
+
+        Press(pilot, "Block network");
+        pilot.PlayUntil(static () => NetworkConnection.DelayedActions.Count > 0);
+        Press(pilot, "Block network");
+        Assert.That(NetworkConnection.DelayedActions, Is.Empty);
+
+        Open(pilot, CheatConsole.TabKind.Economy);
+        Press(pilot, "10 levels");
+        pilot.ClickThrough();
+        Assert.That(pilot.Owner.LevelInfo.Level, Is.EqualTo(17));
     }
 
     private static void OpenCheats(Pilot pilot)
