@@ -47,7 +47,7 @@ public sealed partial class CheatConsole
         page.AddKeys(
             ("Music on", static () => AudioManager.Current?.ToggleMusic(true, isSystem: false)),
             ("Effects on", static () => AudioManager.Current?.ToggleSFX(true)),
-            ("Test sound", static () => AudioManager.Current?.PlayTest()),
+            ("Coins sound", static () => AudioManager.Current?.PlayOneShot(UIAudioTypes.GainCoins)),
             ("Music off", static () => AudioManager.Current?.ToggleMusic(false, isSystem: false)),
             ("Effects off", static () => AudioManager.Current?.ToggleSFX(false)),
             ("Level-up sound", static () => AudioManager.Current?.PlayOneShot(UIAudioTypes.PlayerLevelUp)));

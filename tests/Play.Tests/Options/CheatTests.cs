@@ -123,8 +123,8 @@ public sealed class CheatTests : PlayedTest
 
         pilot.Click("OnScreenButton");
         Open(pilot, CheatConsole.TabKind.General);
-        pilot.Expect("Foobar!");
         Press(pilot, "Exception");
+        pilot.Expect("Foobar!");
         pilot.Click("Cheats/CONSOLE");
         Assert.That(UIConsole.Instance.Logs.Text, Does.Contain("Foobar!").And.Contain("<#FF00FF>"));
         pilot.Click("Logs On");
@@ -191,18 +191,16 @@ public sealed class CheatTests : PlayedTest
         Press(pilot, "Load state");
         Assert.That(CheatConsole.IsPanelVisible, "an ID that is too short is left to be mended");
 
-        Press(pilot, "Disable IPv4", "Disable IPv4");
-        pilot.MendLink();
-        Press(pilot, "Remote");
-        pilot.MendLink();
+        // The pilot keeps both ends in step, and would wait for ever on a link that it believes to be whole.
+        pilot.CutLink();
+        Press(pilot, "Block network", "Disable IPv4", "Disable IPv4", "Remote");
         pilot.Click("OnScreenButton");
-        Press(pilot, "Sign in");
-        pilot.Click("OnScreenButton");
-
-        Press(pilot, "Block network");
         pilot.PlayUntil(static () => NetworkConnection.DelayedActions.Count > 0);
         Press(pilot, "Block network");
         Assert.That(NetworkConnection.DelayedActions, Is.Empty);
+        pilot.MendLink();
+        Press(pilot, "Sign in");
+        pilot.Click("OnScreenButton");
 
         Open(pilot, CheatConsole.TabKind.Economy);
         Press(pilot, "10 levels");
