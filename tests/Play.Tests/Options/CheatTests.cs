@@ -206,6 +206,8 @@ public sealed class CheatTests : PlayedTest
         Press(pilot, "10 levels");
         pilot.ClickThrough();
         Assert.That(pilot.Owner.LevelInfo.Level, Is.EqualTo(17));
+        // The server follows each level only after its cards, so what begins with a level begins later there.
+        pilot.Quit();
     }
 
     private static void OpenCheats(Pilot pilot)
