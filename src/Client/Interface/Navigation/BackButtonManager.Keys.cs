@@ -1,5 +1,5 @@
 using Client.Tutorial;
-using Engine.Pointing;
+using Engine.Interface;
 using Engine.Typing;
 
 namespace Client.Interface.Navigation;
@@ -19,5 +19,6 @@ public sealed partial class BackButtonManager
         if (!NavigateBack() && Top is null) ExitGame();
     }
 
-    protected override void OnAfterWorld() => _wasTyping = Selection.Current?.Get<ITextInput>() is not null;
+    // Not the selection: a field that was clicked while its dialog opened is selected, but takes no keys.
+    protected override void OnAfterWorld() => _wasTyping = TextField.Edited is not null;
 }
