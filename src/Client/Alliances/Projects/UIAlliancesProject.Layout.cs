@@ -46,7 +46,7 @@ public sealed partial class UIAlliancesProject
     {
         const float room = ListFrame.ShadowRoom;
         InProgressElements = tasks.Object;
-        TaskLoopGridView = RowList<UILoopGridItemAllianceTask>.CreateGrid(tasks, UILoopGridItemAllianceTask.Create, columns: 4).Filling();
+        TaskLoopGridView = RowList<UILoopGridItemAllianceTask>.CreateGrid(tasks, UILoopGridItemAllianceTask.Create, columns: 2).Filling();
 
         ActiveTask = Banner.Create(tasks, Tone.Teal).Across(Edge.Top, room, BannerHeight, room, room).Hidden();
         ActiveTask.Name.FontSize = TextStyle.Heading.Size;
