@@ -55,6 +55,7 @@ public static class Mirror
         (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
         (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
         _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsReportOnItsWay(here, there) => [],
+        _ when IsFittedToAShip(here) || IsEmptyChest(here, there) => [],
         _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
     };
 
@@ -63,10 +64,17 @@ public static class Mirror
         here is { Type: JTokenType.Integer } && there is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"^Player\.\w*Offers?\b.*Stamp$")
         && (long)there - (long)here is > 0 and <= LongestCelebrationMilliseconds;
 
+    /// <summary>The client sizes the deals on offer for the ship that it shows. The server does so only when one is accepted.</summary>
+    private static bool IsFittedToAShip(JToken? here) =>
+        here is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"\.TradeDeal\.(Requests\[\d+\]\.TargetCount|Rewards\[\d+\]\.Reward\.Value)$");
+
     /// <summary>A report comes without a time, so the client notes its own: a moment after the server.</summary>
     private static bool IsReportOnItsWay(JToken? here, JToken? there) =>
         here is { Type: JTokenType.Integer, Parent.Path: "Player.Chat.ReportsIn" } && there is { Type: JTokenType.Integer }
         && (long)here - (long)there is > 0 and <= LongestWayMilliseconds;
+
+    /// <summary>Showing a reward asks whether its tokens have room, and that enters their kind with none.</summary>
+    private static bool IsEmptyChest(JToken? here, JToken? there) => there is null && here is JValue { Value: 0L, Parent.Parent.Path: "Player.Tokens" };
 
     private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
 

@@ -29,7 +29,7 @@ public abstract class HarbourDialog<T> : PlaqueDialog<T> where T : class, IOverl
     protected void ShowUpgradePrice(Price price, PlayerToken tokens)
     {
         var canPay = Player.CouldPayCoins(price.Amount) && Player.Tokens.GetValueOrDefault(tokens.Type) >= tokens.Amount;
-        UpgradeButton.SetText(LocalizationHelper.GetPriceWithIcon(price, tokens));
+        UpgradeButton.SetText(InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(price, tokens)));
         UpgradeButton.PriceText.Color = canPay ? PriceOkColor : PriceInsufficientColor;
     }
 

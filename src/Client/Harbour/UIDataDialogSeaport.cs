@@ -1,3 +1,4 @@
+using Client.EntityDialogs;
 using Client.Interface.Controls;
 using Client.Overlays;
 using Client.Services.Analytics;
@@ -75,7 +76,8 @@ public sealed partial class UIDataDialogSeaport : HarbourDialog<Seaport>
         var isOffered = DialogContext == Context.Normal && next is not null;
         if (next is not null) ShowUpgradePrice(next.CurrencyPrice, next.TokenPrice);
         UpgradeButton.SetActive(isOffered && CanUpgrade(next));
-        ShowUnlock(isOffered && !CanUpgrade(next), UnlockNextLevel, next is null ? null : new(0, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost));
+        UpgradeTerms? terms = next is null ? null : new(0, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost);
+        ShowUnlock(isOffered && !CanUpgrade(next), UnlockNextLevel, terms);
         MaxReachedButton.SetActive(next is null);
     }
 }

@@ -109,11 +109,13 @@ public sealed partial class UIDataDialogShip : HarbourDialog<Ship>
         ShowLine(CargoCapacityField, "General/CARGO_TEXT", static info => info.CargoCapacity, LocalizationHelper.FormatInt);
         ShowLine(PassengerCapacityField, "General/PASSANGERS_TEXT", static info => info.PassengerCapacity, LocalizationHelper.FormatInt);
         ShowLine(FuelCapacityField, "General/SHIP_FUEL_MAXIMUM_TEXT", static info => info.FuelCapacity, LocalizationHelper.FormatInt);
-        ShowLine(UnloadTimeField, "General/UNLOADING_TEXT", static info => info.LoadUnload, static time => time.ToStringLocalizedReadableShortPartial());
+        ShowLine(UnloadTimeField, "General/UNLOADING_TEXT", static info => info.LoadUnload, WriteTime);
 
-        static string WriteKnots(float knots) => Term.Of("General/ATTRIBUTE_NAME_KNOTS", knots).Text;
+        static string WriteTime(QelTimespan time) => time.ToStringLocalizedReadableLongWithFraction();
+        static string WriteKnots(float knots) => Term.Of("General/ATTRIBUTE_NAME_KNOTS_PER_HOUR", knots).Text;
 
-        void ShowLine<TValue>(UpgradeableDataField field, string name, Func<ShipLevelInfo, TValue> read, Func<TValue, string> write) where TValue : struct =>
+        void ShowLine<TValue>(UpgradeableDataField field, string name, Func<ShipLevelInfo, TValue> read, Func<TValue, string> write)
+            where TValue : struct =>
             ShowAttribute(field, Texts.Translate(name), write(read(level)), (TypeInfo.LevelInfos, level), read, write);
     }
 

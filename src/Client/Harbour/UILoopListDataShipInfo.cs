@@ -21,7 +21,8 @@ public sealed class UILoopListDataShipInfo : UILoopListDataSource<UIShipInfo, Li
     {
         var (one, other) = (a.LevelInfos[0], b.LevelInfos[0]);
         var byMoney = one.CurrencyPrice.Currency.CompareTo(other.CurrencyPrice.Currency);
-        return byMoney != 0 ? byMoney : (one.CurrencyPrice.Amount, one.TokenPrice.Amount).CompareTo((other.CurrencyPrice.Amount, other.TokenPrice.Amount));
+        if (byMoney != 0) return byMoney;
+        return (one.CurrencyPrice.Amount, one.TokenPrice.Amount).CompareTo((other.CurrencyPrice.Amount, other.TokenPrice.Amount));
     }
 
     public override void Init() => Update();

@@ -140,7 +140,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     private void UpdateButtons(bool isOwned)
     {
         var isBuyable = IsUnlocked && !isOwned;
-        PurchaseButton.Text = LocalizationHelper.GetBuyButtonText(FirstLevel);
+        PurchaseButton.Text = InlinePictures.Space(LocalizationHelper.GetBuyButtonText(FirstLevel));
         PurchaseButton.SetActive(isBuyable && !TypeInfo.IsPremium);
         PurchaseButton2.UpdateCost(FirstLevel.CurrencyPrice, FirstLevel.TokenPrice, isBuyable && TypeInfo.IsPremium);
 

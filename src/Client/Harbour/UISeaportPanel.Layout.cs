@@ -8,6 +8,7 @@ using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
+using Simulation.Configuration;
 using Simulation.Harbour;
 
 namespace Client.Harbour;
@@ -23,7 +24,7 @@ public sealed partial class UISeaportPanel
         var panel = new UISeaportPanel { Title = frame.Title, TabTemplate = DockTab.Create(frame.AddTabs()).Hidden() };
         panel.AddHead(frame.HeadExtra);
         panel.AddShip(Part.Plate(frame.Content, "card").Along(Edge.Left, 0, ShipWidth));
-        panel.AddDeals(Part.Column(frame.Content, "deals", 12).Filling(left: ShipWidth + Frame.Gap).StretchingChildren());
+        panel.AddDeals(Part.Column(frame.Content, "deals", 6).Filling(left: ShipWidth + Frame.Gap).StretchingChildren());
         frame.CloseKey!.Object.Add(new TutorialEntityComponent { Key = "SeaportExit" });
         frame.Dress(panel).GameUIState.VisibleUI = HUDFlags.TopPanelWithTokens;
         return panel;
@@ -34,6 +35,15 @@ public sealed partial class UISeaportPanel
 
     [Preview("harbour-chosen")]
     private static void ShowChosenDeal() => Preview(static port => port.TradeSlots[1].IsPending = true).GetFirstAvailableTD()?.DoSelect?.Invoke();
+
+    [Preview("harbour-large")]
+    private static void ShowTopLevel() => Preview(static port =>
+    {
+        while (port.CanUpgrade) port.TryLevelUp();
+        for (var slot = 0; slot < port.TradeSlots.Count; slot++)
+            port.SetupTradeDeal(TradeManager.GenerateTradeDeal(port.Sandbox, port)!, slot, slot == 2);
+        port.TradeSlots[1].TradeDeal!.TradeCity = Parameters.Current.TradeCities[^1];
+    });
 
     [Preview("harbour-no-ship")] private static void ShowEmptyPort() => Preview(static port => port.Sandbox.ShipList[0].Delete());
     [Preview("harbour-abort")] private static void ShowAbort() => Preview(static port => Dock(port)).OfferAbort();
@@ -66,7 +76,8 @@ public sealed partial class UISeaportPanel
     private void AddHead(Spot head)
     {
         VoyageTokenCount = Counter.Create(head, "thing/voyage-token", withMore: false).Wide(160).WithTooltip("General/NO_VOYAGETOKENS_TEXT").Value;
-        SeaportUpgradeButton = Key.Create(head, Tone.Orange, "General/UPGRADE_SEAPORT_TEXT", "ArrowUpBold").Sized(310, 50).Calling(ViewSeaport).Button;
+        var upgrade = Key.Create(head, Tone.Orange, "General/UPGRADE_SEAPORT_TEXT", "ArrowUpBold").Sized(310, 50);
+        SeaportUpgradeButton = upgrade.Calling(ViewSeaport).Button;
     }
 
     private void AddShip(Spot paper)
@@ -74,8 +85,8 @@ public sealed partial class UISeaportPanel
         var stage = StagePicture.Create(paper, Tone.Blue, zoom: 1.05f).Across(Edge.Top, 8, StageHeight, 8, 8);
         var star = LevelMark.Star(stage, 60, hasRim: true).At(Alignment.UpperLeft, 8, 8);
         (ShipIcon, ShipLevelParent, ShipLevelLabel) = (stage.Picture, star.Object, star.Number);
-        ShipSelectorLeftButton = Key.CreateSquare(stage, Tone.Blue, "ArrowLeftBold").At(Alignment.LowerLeft, 10, 10, 50, 50).Calling(SetPrevShip).Button;
-        ShipSelectorRightButton = Key.CreateSquare(stage, Tone.Blue, "ArrowRightBold").At(Alignment.LowerRight, 10, 10, 50, 50).Calling(SetNextShip).Button;
+        ShipSelectorLeftButton = AddArrow("ArrowLeftBold", Alignment.LowerLeft).Calling(SetPrevShip).Button;
+        ShipSelectorRightButton = AddArrow("ArrowRightBold", Alignment.LowerRight).Calling(SetNextShip).Button;
 
         var column = Part.Column(paper, "ship", 7).Filling(14, 14, StageHeight + 12, 16).StretchingChildren();
         ShipName = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(44);
@@ -92,6 +103,8 @@ public sealed partial class UISeaportPanel
         ShipShopButton = Key.Create(column, Tone.Green, "Harbour/BUY_SHIP", "Ferry").High(KeyHeight).Calling(OpenShipShop).Button;
         ShipShopButton.Object.Add(new TutorialEntityComponent { Key = "Shipyard" });
 
+        Key AddArrow(string sign, Alignment side) => Key.CreateSquare(stage, Tone.Blue, sign).At(side, 10, 10, 50, 50);
+
         Label AddFact(string sign, Tone tone, Term name)
         {
             var fact = FactRow.Create(column, sign, name).High(46);
@@ -107,7 +120,7 @@ public sealed partial class UISeaportPanel
         RerollTradeDeals = Key.Create(heading, Tone.Blue, "Harbour/OTHER_DEALS", "MovieOpenPlay").Sized(300, 52).Calling(RerollAllTradeDeals);
         AbortVoyageButton = Key.Create(heading, Tone.Red, "Harbour/CALL_OFF", "Cancel").Sized(260, 52).Calling(OfferAbort).Button;
 
-        var rows = Part.Column(column, "rows", 12).StretchingChildren();
+        var rows = ScrollArea.Create(column, spacing: 12).Content;
         GrayoutGroup = rows.Object.Add<UIGrayoutGroup>();
         TradeDealElement = UISeaportSlotElement.Create(rows).Hidden();
 

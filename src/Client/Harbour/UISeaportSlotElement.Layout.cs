@@ -10,7 +10,7 @@ namespace Client.Harbour;
 
 public sealed partial class UISeaportSlotElement
 {
-    private const float Height = 112, Margin = 7, TownWidth = 140, RewardsWidth = 290, KeyHeight = 58;
+    private const float Height = 112, Margin = 7, TownWidth = 140, RewardsWidth = 194, KeyHeight = 58;
 
     public static UISeaportSlotElement Create(Spot parent)
     {

@@ -109,12 +109,12 @@ public sealed partial class UISeaportSlotElement : Component
         label.Set(LocalizationHelper.FormatInt(delivery.Count), picture);
     }
 
-    /// <summary>Out and back along the same bar. The picture of a ship heads left.</summary>
+    /// <summary>Out and back along the same bar. The picture of a ship heads right.</summary>
     private void ShowProgress(Voyage voyage)
     {
         var legs = voyage.TraversedDistance / voyage.HalfDistance;
         ShipSlider.Value = 1 - MathF.Abs(1 - legs);
-        ShipIcon.Object.LocalScale = new(legs <= 1 ? -1 : 1, 1, 1);
+        ShipIcon.Object.LocalScale = new(legs <= 1 ? 1 : -1, 1, 1);
     }
 
     private void Write(SeaportSlot slot)
@@ -127,7 +127,8 @@ public sealed partial class UISeaportSlotElement : Component
         (TradeCityName.Text, TradeCityIcon.Sprite) = (destination, slot.GetDestinationSprite() ?? CityPlaceholder);
         TimeLabel.Text = _ship is null ? "-" : slot.GetDuration(slot.Ship ?? _ship).ToStringLocalizedReadableShortPartial();
         FuelLabel.Text = LocalizationHelper.FormatInt(slot.GetFuelRequirement());
-        SelectedLabel.Text = Term.Of(slot.IsOnVoyage ? "General/ABORT_TRADE_DEAL_INFO_PARAM_0" : "General/ACCEPT_TRADE_DEAL_PARAM_0", destination).Text;
+        var question = slot.IsOnVoyage ? "General/ABORT_TRADE_DEAL_INFO_PARAM_0" : "General/ACCEPT_TRADE_DEAL_PARAM_0";
+        SelectedLabel.Text = Term.Of(question, destination).Text;
         if (slot.DelayTimedEvent?.TimeToRunEvent() is { } wait)
             CooldownTopLabel.Text = Term.Of("General/TRADE_DEAL_COOLDOWN_REMAINING_PARAM_0", wait.ToStringLocalizedReadableShortPartial()).Text;
     }

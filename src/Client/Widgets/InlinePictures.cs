@@ -22,6 +22,9 @@ public static class InlinePictures
         [30] = "sign/Earth/blue",
     };
 
+    /// <summary>Sets each picture off from what stands before it, for prices in two currencies.</summary>
+    public static string Space(string text) => text.Replace("<sprite", " <sprite", StringComparison.Ordinal).TrimStart();
+
     public static void Register()
     {
         foreach (var (number, sprite) in Sprites) InlineSprites.Register(number, new(sprite));

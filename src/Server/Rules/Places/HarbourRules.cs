@@ -19,7 +19,7 @@ internal static class HarbourRules
         Requirements.RequireNew(world, data.ID);
         var type = Parameters.Current.ShipInfos.GetValueOrDefault(data.Type) ?? throw new RefusalException("nobody builds such ships");
         if (data.Level != 1) throw new RefusalException("new ships are of the first level");
-        if (type.GetUnlockedLevel(world.Player) < 1) Requirements.RequireLevel(world, type.LevelInfos[0].UnlockPlayerLevel);
+        if (!type.IsPremium && type.GetUnlockedLevel(world.Player) < 1) Requirements.RequireLevel(world, type.LevelInfos[0].UnlockPlayerLevel);
         return true;
     }
 

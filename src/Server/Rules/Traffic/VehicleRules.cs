@@ -14,7 +14,7 @@ internal static class VehicleRules
     {
         Requirements.RequireNew(world, data.ID);
         var type = FindType(data.Type);
-        if (type.GetUnlockedLevel(world.Player) < 1) Requirements.RequireLevel(world, type.LevelInfos[0].UnlockPlayerLevel);
+        if (!type.IsPremium && type.GetUnlockedLevel(world.Player) < 1) Requirements.RequireLevel(world, type.LevelInfos[0].UnlockPlayerLevel);
 
         world.Player.PayPrice(type.GetPrice());
         VehicleData.Create(world.Sandbox, data.ID, data.Type, data.Variant ?? "", 1, data.Route, markAsNew: false);
@@ -36,7 +36,7 @@ internal static class VehicleRules
         foreach (var type in vehicles.ConvertAll(vehicle => vehicle.TypeInfo).Distinct())
         {
             var level = type.LevelInfos.RequireLevel(data.Level);
-            if (type.GetUnlockedLevel(world.Player) < data.Level) Requirements.RequireLevel(world, level.UnlockPlayerLevel);
+            if (!type.IsPremium && type.GetUnlockedLevel(world.Player) < data.Level) Requirements.RequireLevel(world, level.UnlockPlayerLevel);
         }
 
         world.Player.PayPrice(GetUpgradePrice(world.Player, vehicles, data));
