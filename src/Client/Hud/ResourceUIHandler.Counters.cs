@@ -186,13 +186,13 @@ public sealed partial class ResourceUIHandler
 
     private static string Sign(long change, string figure) => string.Format(change < 0 ? NegativeChangeFormat : PositiveChangeFormat, figure);
 
-    /// <summary>A gain rises from the counter, a loss sinks below it.</summary>
+    /// <summary>A gain rises to the counter, a loss sinks from it. Both stay below it, where they cover no figure.</summary>
     private static void PromptChange(UiRect counter, int change)
     {
         if (change == 0) return;
 
         var half = counter.Rect.Height / 2;
-        var place = counter.Object.ToWorld(new(0, change < 0 ? -half : 0, 0));
+        var place = counter.Object.ToWorld(new(0, (change < 0 ? -2 : -3) * half, 0));
         UIPromptManager.Prompt(
             place, GetChangeString(change), updatePos: false, GetMoveDirection(change > 0, doHorizontal: false), showDuration: 0,
             ChangeFadeSeconds, new(0, half), UIPromptManager.DefaultFontSize);

@@ -1,9 +1,114 @@
+using Client.Hud;
+using Client.Services.Analytics;
+using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Inventories;
+using Simulation.Model;
+using Simulation.Players;
 
 namespace Client.Inventories;
 
-/// <summary>Shell: the slots of the inventory.</summary>
-public sealed partial class UIInventoryHeadQuartersContent : Component
+/// <summary>The shelves of the inventory, and beside them what can be done with the chosen thing.</summary>
+public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterContentBase
 {
-    public void CheckInventoryCapacity(Action? onInventoryHasCapacity, Action? onEndSequence) { }
+    public const int MaxRowCapacity = 6;
+
+    public UIInventoryRow RowObject = null!;
+    public SceneObject ContentTransform = null!;
+    public SceneObject EmptyTextObject = null!;
+    public Key SortBtn = null!, UpgradeBtn = null!;
+    public Label InventoryCapacityText = null!;
+    public UIInventoryDescTab UIInventoryDescTab = null!;
+
+    private readonly List<UIInventoryRow> _rows = [];
+    private bool _isOutdated;
+
+    /// <summary>None until it is initialised.</summary>
+    [NotAuthored] public Inventory? Inventory { get; private set; }
+
+    /// <summary>A place on the shelves, not a thing.</summary>
+    public int SelectedSlotID { get; set; }
+
+    public override void Init() => Inventory = new();
+    public override void Show() => Object.SetActive(true);
+    public override void Hide() => Object.SetActive(false);
+
+    /// <summary>Not at once: one deed may change many entries.</summary>
+    public void RefreshSoon() => _isOutdated = true;
+
+    /// <summary>Only while it is seen, for that is what marks gifts as seen.</summary>
+    public void ContentRefresh()
+    {
+        if (PlayerData.Client is null || Inventory is null || !Object.ActiveInHierarchy) return;
+
+        RefreshGrid(InventoryFilter.SortBy(Inventory.Items, Inventory.ItemsSortByID));
+        RefreshBottomBar(Inventory);
+        ResourceUIHandler.Current?.UpdateRoutesBadge();
+        _isOutdated = false;
+    }
+
+    public void Select(int slotID)
+    {
+        SelectedSlotID = slotID;
+        ContentRefresh();
+    }
+
+    public void OnItemsSortClick()
+    {
+        Inventory!.ItemsSortByID = Inventory.ItemsSortByID == InventorySortType.Quantity ? InventorySortType.Name : InventorySortType.Quantity;
+        ContentRefresh();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Inventory is null) return;
+
+        AnalyticsManager.InventoryOpened(Inventory.ItemsSortByID.ToString());
+        ContentRefresh();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isOutdated) ContentRefresh();
+    }
+
+    protected override void OnLanguageChanged() => RefreshSoon();
+
+    private static string GetLocalizedKey(InventorySortType sortType) =>
+        sortType == InventorySortType.Quantity ? "General/INVENTORY_BYQUANTITY" : "General/INVENTORY_BYNAME";
+
+    private void RefreshGrid(List<InventoryEntity> entries)
+    {
+        EmptyTextObject.SetActive(entries.Count == 0);
+        if (SelectedSlotID >= entries.Count) SelectedSlotID = 0;
+        if (entries.Count > 0) SandboxData.Client!.SendEvent.InventorySupportEntitySeen();
+
+        // Bare shelves show how much more there is room for.
+        var slots = entries.Count == 0 ? 0 : entries.Count + Math.Max(0, Inventory!.Capacity - Math.Max(Inventory.ItemsStackCount, entries.Count));
+        for (var row = 0; row < _rows.Count || row * MaxRowCapacity < slots; row++)
+        {
+            var shelf = SceneObjectHelper.CreateOrGetObject(_rows, RowObject, ContentTransform, row);
+            shelf.SetActive(row * MaxRowCapacity < slots);
+            foreach (var (column, slot) in shelf.Slots.Index())
+            {
+                var place = row * MaxRowCapacity + column;
+                slot.SetActive(place < slots);
+                slot.InitSlot(entries.ElementAtOrDefault(place), place == SelectedSlotID, () => Select(place));
+            }
+        }
+
+        UIInventoryDescTab.OnSelectedItem(this, entries.ElementAtOrDefault(SelectedSlotID));
+    }
+
+    private void RefreshBottomBar(Inventory inventory)
+    {
+        var isLargest = inventory.HasReachedMaxLevel;
+        InventoryCapacityText.Text = $"{inventory.ItemsStackCount} / {inventory.Capacity}";
+        InventoryCapacityText.Color = isLargest || !inventory.HasCapacity ? Palette.Urgent : Color.White;
+        SortBtn.Caption.Say(GetLocalizedKey(inventory.ItemsSortByID));
+        UpgradeBtn.Caption.Say(isLargest ? "General/INVENTORY_MAXREACH" : "General/UPGRADE_TEXT");
+        UpgradeBtn.Button.Interactable = !isLargest;
+        if (isLargest) AnalyticsManager.InventoryMaxReached();
+    }
 }

@@ -30,6 +30,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>The camera looks this far below a place, in heights of the picture: the place is then clear of the tray at any zoom.</summary>
     public static readonly Vector2 AvoidUIOverlapOffset = new(0, -0.16f);
 
+    private static readonly Vector2 MostLean = new(0.3f, 0.22f);
+
     public UIRouteInfoElement RouteInfoElement = null!;
     public UITabController TabController = null!;
 
@@ -136,7 +138,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         garage.Show();
     }
 
-    public void FocusCameraToSourceFacility(CameraEffect effect) => Focus(effect, Route?.Source, AvoidUIOverlapOffset);
+    public void FocusCameraToSourceFacility(CameraEffect effect) => Focus(effect, Route?.Source, AvoidUIOverlapOffset + LeanToDestination());
     public void FocusCameraToDestinationFacility(CameraEffect effect) => Focus(effect, Route?.Destination, Vector2.Zero);
 
     public void HandleRouteFinalized(List<RouteData> routes)
@@ -186,6 +188,15 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
         effect.Target = camera.GetWorldPositionWithViewportOffset(end.GetClientScript()?.Object.Position ?? end.Position, offset);
         camera.Play(effect);
+    }
+
+    /// <summary>Towards the middle of the route, so that both ends show above the tray if they fit. The source stays in view in any case.</summary>
+    private Vector2 LeanToDestination()
+    {
+        if (Route is null || CameraScript.Current?.MainCamera is not { } lens) return Vector2.Zero;
+
+        var half = (Vector2)(lens.WorldToViewport(Route.Destination.Position) - lens.WorldToViewport(Route.Source.Position)) / 2;
+        return new(Math.Clamp(half.X, -MostLean.X, MostLean.X), Math.Clamp(half.Y, -MostLean.Y, MostLean.Y));
     }
 
     private void FinishHide()

@@ -54,6 +54,7 @@ internal sealed partial class ShopPresenter
 
     public void PurchaseRefused()
     {
+        ParticleAttractorGlobal.Current?.CallOff();
         PurchaseFinished();
         UIManager.GenericDialog.Show("Shopping/REFUSED_TITLE", "Shopping/REFUSED");
     }

@@ -77,7 +77,7 @@ public sealed partial class UIGameShop : UIBaseShop
     {
         if (type == CardType.Inventory)
         {
-            UIHeadquartersPanel.Current?.Show();
+            UIHeadquartersPanel.Current?.Show(UIHeadquartersPanel.HeadquartersContentType.Inventory);
             return;
         }
 

@@ -79,9 +79,11 @@ public sealed partial class SandboxEventProcessor
             _ => throw new ArgumentOutOfRangeException(nameof(purchase), purchase, "supplies nothing"),
         };
 
+    /// <summary>The player has taken one out of the menu: the first that is in store, though an older one may stand on the map.</summary>
     public void CheckPlaceableBuilding(string type)
     {
-        if (Sandbox.PlaceableBuildingList.Find(building => building.TypeInfo.Type == type) is { } building) building.IsChecked = true;
+        var owned = Sandbox.PlaceableBuildingList.FindAll(building => building.TypeInfo.Type == type);
+        (owned.Find(building => !building.IsPlaced) ?? owned.FirstOrDefault())?.IsChecked = true;
     }
 
     /// <summary>Gives up everything of one kind of cargo, with the routes that bring or fetch it.</summary>

@@ -51,7 +51,7 @@ public sealed partial class SandboxEventReceiver
     public void UpdateBoosters(SimulationDataPacket packet)
     {
         if (!IsClient) return;
-        Player.SubBoosters = packet.GetData<UpdateBoostersParam>().boosters;
+        Player.ReplaceSubBoosters(packet.GetData<UpdateBoostersParam>().boosters);
         Presenters.Boosters.Changed();
         Presenters.Players.BenefitsChanged();
     }

@@ -18,18 +18,34 @@ public sealed partial class PlayerData
         if (Fuel < FuelCapacity) Fuel = FuelCapacity;
     }
 
+    /// <summary>The server's list takes the place of the client's.</summary>
+    internal void ReplaceSubBoosters(List<SubBooster.Proxy> boosters)
+    {
+        SubBoosters = boosters;
+        AwaitEndsOfSubBoosters(Sandbox!);
+    }
+
     private void ReadBoosters(Serialized data)
     {
         Boosters = data.Boosters ?? [];
         SubBoosters = data.SubBoosters ?? [];
     }
 
-    /// <summary>Only the server ends and renews those that are paid again.</summary>
+    /// <summary>Only the server renews those that are paid again.</summary>
     private void ResumeBoosters(SandboxData sandbox)
     {
         foreach (var proxy in Boosters) proxy.Booster?.Resume(sandbox);
-        if (IsClient) return;
-        foreach (var proxy in SubBoosters) proxy.Booster?.Resume(sandbox);
+        if (IsClient) AwaitEndsOfSubBoosters(sandbox);
+        else
+            foreach (var proxy in SubBoosters) proxy.Booster?.Resume(sandbox);
+    }
+
+    /// <summary>One that is cancelled ends by this end's own clock: until the server's word came, the two would count differently.</summary>
+    private void AwaitEndsOfSubBoosters(SandboxData sandbox)
+    {
+        sandbox.TimedEvents.RemoveAll(pending => pending is BoosterTimedEvent { Booster: SubBooster });
+        foreach (var proxy in SubBoosters)
+            if (proxy.Booster is { } booster) BoosterTimedEvent.Create(sandbox, booster);
     }
 
     public sealed partial class Serialized

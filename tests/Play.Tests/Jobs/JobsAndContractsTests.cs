@@ -100,6 +100,8 @@ public sealed class JobsAndContractsTests : PlayedTest
 
     private static void OfferToSpendTwoRerolls(SandboxData world)
     {
+        // lorries might fulfil the contract that is to run out
+        foreach (var route in world.Routes.ToArray()) route.Delete();
         var offer = ContractManager.GetAvailable(world.Player!, world).First(static contract => contract.ActionData is SpendData).Copy(copyID: true);
         offer.CompletionCount = 2 * RerollPrice;
         world.ContractSlots[0].IgContract = ContractManager.CreateContract(world, new() { Contract = offer });

@@ -161,6 +161,16 @@ public sealed class PlacingTests : BuildingSiteTest
         Assert.That((bench.ObjectCount, Pilot.Owner.Coins, Pilot.Owner.Notes), Is.EqualTo((1, coins, notes - price)));
         CloseEverything();
 
+        // a second one of a kind is the one that has been seen, at both ends
+        var twin = BuildProduct.GetDynamicProducts().Single(product => product.ID == Pilot.World.PlaceableBuildingList[0].TypeInfo.Type);
+        price += Parameters.Current.PlaceableBuildingInfos[twin.ID].Cost;
+        Buy(twin);
+        Pilot.PlayUntil(() => twin.GetBuildCount() == 1, 5);
+        Choose(twin);
+        Assert.That(twin.GetBuildCount(), Is.Zero);
+        CloseEverything();
+        Pilot.Agree();
+
         // at the limit the card sells room for one more
         var coldStore = new ColdStorageWarehouseBuildProduct();
         Assert.That((coldStore.IsUnlockable, coldStore.GetCardCost()), Is.EqualTo((true, 25)));

@@ -24,12 +24,21 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Click("Routes/NEED_VEHICLE");
         pilot.Click("PurchaseButton");
         pilot.Click("PurchaseButton");
+
+        // the coins don't last for a third, and the rest may be paid in notes
+        pilot.Click("PurchaseButton");
+        pilot.Sees("You are 150 coins short");
+        pilot.Press("Escape");
+        Assert.That((pilot.World.VehicleList.Count, pilot.Owner.Coins), Is.EqualTo((2, 100)));
         pilot.Press("Escape");
         pilot.Press("Escape");
 
         ClickBubble(pilot, Apples);
         var (route, order) = (Tray.Route!, Tray.Route!.Request!);
         pilot.Sees("In the garage (2)");
+        pilot.Play(1);
+        var headOfTray = pilot.Locate(Tray.RouteInfoElement.Destination.Object).Y;
+        Assert.That(new[] { route.Source, route.Destination }.Select(end => pilot.PixelOf(end.Position).Y), Has.All.InRange(80, headOfTray - 30));
         pilot.Click("Routes/SEND");
         pilot.Sees("On the road (1)");
 
@@ -130,6 +139,36 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Press("Escape");
         pilot.LetGo();
         Assert.That((route.Vehicles.Count, Tray.IsVisible), Is.EqualTo((0, false)));
+    }
+
+    [Test]
+    public void ALorryIsUpgradedFromItsCardWithNotesForTheMissingCoins()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Impoverish });
+        ClickBubble(pilot, Apples);
+        pilot.Click("Routes/SEND");
+        var (lorry, notes) = (Tray.Route!.Vehicles.Single(), pilot.Owner.Notes);
+        var level = lorry.Level;
+        pilot.Click("On the road (1)");
+        pilot.Click("Routes/OPTIONS");
+        pilot.Click("UIVehicleContextMenu > Upgrade");
+
+        pilot.Click("UIDataDialogVehicle > UpgradeButton");
+        pilot.Sees("Not enough coins");
+        for (var i = 0; i < 2 && lorry.Level == level; i++) pilot.Click("UIDynamicDialog > IAPElement");
+        Assert.That((lorry.Level, pilot.Owner.Notes < notes), Is.EqualTo((level + 1, true)));
+
+        // back at the card, with its menu
+        pilot.Press("Escape");
+        pilot.Sees("Tooltips/PARK");
+        pilot.Restart();
+
+        static void Impoverish(SandboxData world)
+        {
+            foreach (var route in world.Routes) route.ClearVehicles();
+            Order(world, Apples);
+            world.Player!.Coins = 0;
+        }
     }
 
     [Test]

@@ -53,7 +53,7 @@ public sealed class RouteListTests : RouteTest
     [TestCase(true)]
     public void RoutesThatFeedNothingAreClosed(bool byTheBin)
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => Drive(world, Orchard(world), Juicery(world)) });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = SupplyWhatNobodyOrders });
         var useful = pilot.World.Routes.FindAll(route => route.Destination is CityData);
         pilot.Click("Hud/ROUTES");
         Assert.That(Rows[0].Data!.IsUsable, Is.False);
@@ -86,6 +86,14 @@ public sealed class RouteListTests : RouteTest
     }
 
     private static FacilityData Juicery(SandboxData world) => world.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(Apples));
+
+    /// <summary>Left to themselves, the towns might think of juice.</summary>
+    private static void SupplyWhatNobodyOrders(SandboxData world)
+    {
+        foreach (var town in world.Cities)
+            foreach (var request in town.Requests.FindAll(static request => request.TargetCount <= 1)) town.CreateRequest(Apples, request.Length, 500);
+        Drive(world, Orchard(world), Juicery(world));
+    }
 
     private static void DeliverJuiceWithoutApples(SandboxData world)
     {

@@ -58,6 +58,11 @@ public sealed class BuildMenuTests : PlayedTest
         pilot.Sees("From level 6");
         Assert.That(pilot.Owner.BusStopBuildLimit, Is.Zero);
 
+        // a second orchard stands in land that is far off
+        pilot.Click("FacilityTab");
+        Assert.That(pilot.Read("Apple orchard > General/PLACED_TEXT"), Is.EqualTo("Placed"));
+
+        pilot.Click("BuildTab");
         pilot.Click("Road");
         pilot.Sees("UIPlacementPanel > CancelButton");
     }

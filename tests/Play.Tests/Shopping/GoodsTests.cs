@@ -74,7 +74,7 @@ public sealed class GoodsTests : PlayedTest
     [Test]
     public void TheEndlessTankRenewsUntilItIsCancelled()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.FillTank() });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.Fuel = 10 });
         var notes = pilot.Owner.Notes;
         pilot.Click("ResourcesFuel.CustomButton");
         Buy(pilot, "Endless tank");

@@ -1,3 +1,4 @@
+using Client.Interface.Flights;
 using Client.Rewards;
 using Client.Shopping.Bundles;
 using Player.Piloting;
@@ -81,6 +82,7 @@ public sealed class StoreTests : PlayedTest
         pilot.Click("Daily notes > PurchaseButton");
         Pay(pilot);
         pilot.Sees("Next notes");
+        BuyWhatTheServerRefuses(pilot);
         pilot.Restart();
         Assert.That(Parameters.HardCodedOneTimePurchaseIds.Count(id => Parameters.Current.AllowPurchasing(id)), Is.EqualTo(3));
     }
@@ -108,6 +110,23 @@ public sealed class StoreTests : PlayedTest
         Assert.That(pilot.Owner.HasInfiniteFuel, Is.False);
         pilot.Click("ResourcesFuel.CustomButton");
         pilot.Sees("Jerrycan");
+    }
+
+    /// <summary>For a moment this end forgets a pack that is sold only once.</summary>
+    private static void BuyWhatTheServerRefuses(Pilot pilot)
+    {
+        var (coins, purchase) = (pilot.Owner.Coins, pilot.Owner.Purchases[0]);
+        pilot.Owner.Purchases.RemoveAt(0);
+        pilot.Press("Escape");
+        pilot.Click("Shop");
+        pilot.Click("Only once > PurchaseButton");
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        pilot.Owner.Purchases.Insert(0, purchase);
+        pilot.Sees("Shopping/REFUSED");
+        pilot.Press("Escape");
+
+        // the counters no longer wait for its notes to fly
+        Assert.That((pilot.Owner.Coins, ParticleAttractorGlobal.Instance.Core.IsActiveProcess), Is.EqualTo((coins, false)));
     }
 
     private static void Pay(Pilot pilot)

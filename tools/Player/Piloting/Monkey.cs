@@ -1,4 +1,6 @@
 using Client.Diagnostics.Checks;
+using Client.Interface.Navigation;
+using Client.Tutorial;
 using Engine.Application;
 using Engine.Pointing;
 using Engine.Running;
@@ -9,6 +11,8 @@ namespace Player.Piloting;
 /// <summary>Clicks, drags, types and presses at random on what is there, and rather on what it hasn't tried yet.</summary>
 public sealed class Monkey(Pilot pilot, int seed)
 {
+    private const int DeedsOfAnOuting = 50, MostStepsHome = 40, SecondsOfARewardsWay = 3;
+
     private static readonly string[] Keys = ["Escape", "Escape", "Escape", "Enter", "Tab", "Space", "Backspace", "Left", "Up", "Control+A"];
     private static readonly string[] Words = ["Quillow", "7", " ", "-1", "<b>bold</b>", "{0}", "Größe", "トラック", new('W', 80)];
 
@@ -31,7 +35,26 @@ public sealed class Monkey(Pilot pilot, int seed)
             Screens.UnionWith(look.ListScreens());
             Act(look);
             if (!App.IsRunning) pilot.Restart();
+            if (Deeds % DeedsOfAnOuting == DeedsOfAnOuting - 1) GoHome();
         }
+    }
+
+    /// <summary>Wherever it has got to, there must be a way back to the map and its keys, and the ends must agree there.</summary>
+    private void GoHome()
+    {
+        if (!Match.HasWorld || TutorialTrigger.IsActive) return;
+
+        for (var steps = 0; pilot.IsCelebrating || BackButtonManager.Instance.Top is not null; steps++)
+        {
+            if (steps == MostStepsHome) throw pilot.Fail($"There is no way out of {BackButtonManager.Instance.Top}");
+            if (pilot.IsCelebrating) pilot.ClickThrough();
+            else pilot.Press(BackButtonManager.Instance.CanNavigateBack() ? "Escape" : "Space");
+        }
+
+        pilot.Play(SecondsOfARewardsWay);
+        pilot.ClickThrough();
+        if (BackButtonManager.Instance.Top is null) pilot.Locate("GarageIcon");
+        pilot.Agree();
     }
 
     private void Act(Lookout look)

@@ -89,6 +89,13 @@ public sealed partial class ParticleAttractor : Component
         if (IsSetupAttractor) SetSourceTransform(sourceTransform).SafeSpawn();
     }
 
+    /// <summary>Runs what waits for a landing.</summary>
+    public void ReleaseWaiting()
+    {
+        (var waiting, OnParticleDone) = (OnParticleDone, null);
+        waiting?.Invoke();
+    }
+
     public void TestSpawn() => Spawn();
     public void Debug_Spawn() => Log.Line("Debug_Spawn Invoked");
 
@@ -190,7 +197,6 @@ public sealed partial class ParticleAttractor : Component
         var oldest = pool.GetActiveObj();
         oldest.SetActive(false);
         pool.AddObjToPooledQueue(oldest);
-        (var waiting, OnParticleDone) = (OnParticleDone, null);
-        waiting?.Invoke();
+        ReleaseWaiting();
     }
 }

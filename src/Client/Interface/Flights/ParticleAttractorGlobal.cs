@@ -45,6 +45,12 @@ public sealed partial class ParticleAttractorGlobal : SceneSingleton<ParticleAtt
     /// <summary>Announces a flight: what a purchase changes from now on is shown when it lands.</summary>
     public void Invoke() => Core.SetAsActive();
 
+    /// <summary>The flight that was announced won't come: what has waited for it is shown now.</summary>
+    public void CallOff()
+    {
+        if (Core.IsSetupAttractor) Core.SetAttractorSetupState(false).SetAsDeactivated().ReleaseWaiting();
+    }
+
     public void Spawn() => Core.InvokeSpawn();
 
     /// <summary>Starts the flight that was set up, if there is one.</summary>

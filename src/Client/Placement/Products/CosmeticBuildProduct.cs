@@ -62,7 +62,6 @@ public sealed class CosmeticBuildProduct(string type, bool allowPurchase, Timest
     private void Fetch(PlaceableBuildingData decoration)
     {
         World.SendEvent.CheckPlaceableBuilding(type);
-        decoration.IsChecked = true;
         LeaveMenu(panel => panel.StartPlacement(Placeable.PlaceableRelocate(decoration)));
     }
 

@@ -42,10 +42,11 @@ public static partial class UIGameCard
             if (Cost() == 0) look.Key.ShowSign("");
         }
 
-        /// <summary>For a factory that stands in land which isn't the player's yet.</summary>
-        private int? GetLevelOfClosedArea() =>
-            Sandbox.FacilityList.FindLast(facility => facility.TypeInfo.Type == ProductID)?.Area is { Unlocked: false } area
-                ? area.GetUnlockLevel()
-                : null;
+        /// <summary>For a factory that stands only in land which isn't the player's yet: the level that opens the first of them.</summary>
+        private int? GetLevelOfClosedArea()
+        {
+            var areas = Sandbox.FacilityList.Where(facility => facility.TypeInfo.Type == ProductID).Select(facility => facility.Area).ToList();
+            return areas.TrueForAll(area => area is { Unlocked: false }) ? areas.Min(area => area?.GetUnlockLevel()) : null;
+        }
     }
 }

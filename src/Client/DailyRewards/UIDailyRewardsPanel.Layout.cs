@@ -1,0 +1,95 @@
+using Client.Interface.Controls;
+using Client.Interface.Dialogs;
+using Client.Samples;
+using Client.Widgets;
+using Engine.Application;
+using Engine.Interface;
+using Engine.Running;
+using Engine.Scenes;
+using Simulation.DailyRewards;
+
+namespace Client.DailyRewards;
+
+public sealed partial class UIDailyRewardsPanel
+{
+    [Screen(ScreenOrder.Dialogs)]
+    public static UIDailyRewardsPanel Create(Spot parent)
+    {
+        var frame = Frame.Wide(parent, "General/DAILYREWARDS_TITLE", "Gift");
+        var panel = frame.Dress(new UIDailyRewardsPanel());
+        var tabs = frame.AddTabs(210);
+        panel.CalendarTab = AddTab(tabs, null, "CalendarMonth", panel.ShowCalendar);
+        panel.StreaksTab = AddTab(tabs, "General/DAILYREWARDS_TAB_STREAKS", "Fire", panel.ShowStreaks);
+        panel.VideoRewardsTab = AddTab(tabs, "General/DAILY_ADS_TITLE", "PlayBox", panel.ShowVideoRewards);
+        panel.AddCalendar(Part.Box(frame.Content, "month").Filling());
+        panel.AddStreaks(Part.Column(frame.Content, "streaks", Frame.Gap).StretchingChildren().Filling());
+        panel.AddVideos(Part.Box(frame.Content, "videos").Filling());
+        return panel;
+    }
+
+    private static QelTab AddTab(TabBar tabs, Term? text, string sign, Action show)
+    {
+        var tab = QelTab.Create(tabs, text, sign);
+        tab.Get<LayoutElement>()!.MinWidth = 210;
+        tab.Button.Clicked.Bind(show);
+        return tab;
+    }
+
+    /// <returns>The label at its right.</returns>
+    private static Label AddBanner(Spot parent, Tone tone, string sign, Term name, Term sentence, float inset)
+    {
+        var banner = Banner.Create(parent, tone, name, sentence).Across(Edge.Top, inset, 112, inset, inset);
+        Part.Sign(banner.Logo, sign, tone).Filling();
+        var plate = Part.Plate(banner, "counter").Sized(400, 52);
+        return TextStyle.Counter.Write(plate, alignment: Alignment.MiddleCenter).Filling(20, 20);
+    }
+
+    private static (Label Status, SceneObject Steps) AddStreak(Spot page, Tone tone, string sign, Term name, Term sentence)
+    {
+        var card = Part.Plate(page, "card").High(0).Stretching(1, 1);
+        var status = AddBanner(card, tone, sign, name, sentence, inset: 6);
+        return (status, Part.Row(card, "steps", 16, Alignment.MiddleCenter).Filling(top: 128, bottom: 6).Object);
+    }
+
+    [Preview("daily-month")] private static void PreviewMonth() => PreviewTab(Tabs.Calendar);
+    [Preview("daily-streaks")] private static void PreviewStreaks() => PreviewTab(Tabs.Streaks);
+    [Preview("daily-videos")] private static void PreviewVideos() => PreviewTab(Tabs.VideoRewards);
+
+    private static void PreviewTab(Tabs tab)
+    {
+        var panel = Sample.Screen<UIDailyRewardsPanel>();
+        DailyRewardHandler.OnGameStarted();
+        for (var index = 0; index < 2; index++) Player.AdRewards.RewardGained(Sandbox, index);
+        Player.AdRewards.Rewards[0].MarkAsClaimed();
+        panel.Show();
+        panel.ShowTab(tab);
+    }
+
+    private void AddCalendar(UiRect page)
+    {
+        CalendarElement = page.Object;
+        CalendarRewardsParent = Part.Add<GridLayout>(page, "days").Filling(top: UIDailyRewardCalendar.WeekdayHeight);
+        CalendarRewardsParent.Spacing = new(14, 12);
+        RewardCalendarTemplate = UIDailyRewardCalendar.Create(CalendarRewardsParent).Hidden();
+        CalendarHint = TextStyle.Sentence.WriteLines(page, "DailyRewards/CALENDAR_HINT", Alignment.MiddleCenter).Tinted(Palette.SoftInk);
+        CalendarHint.Across(Edge.Bottom, 0, CALENDAR_Y_SIZE_INCREASE - Frame.Gap);
+    }
+
+    private void AddStreaks(ColumnLayout page)
+    {
+        StreaksElement = page.Object;
+        (ConsecutiveStreak, ConsecutiveRewardsParent) =
+            AddStreak(page, Tone.Orange, "Fire", "DailyRewards/STREAK", "General/DAILYREWARDS_CONSECUTIVE_DESC");
+        (CurrentVisitsProgressive, ProgressiveRewardsParent) =
+            AddStreak(page, Tone.Teal, "CalendarCheck", "DailyRewards/VISITS", "General/DAILYREWARDS_PROGRESSIVE_DESC");
+        RewardStreakTemplate = UIDailyRewardStreak.Create(ConsecutiveRewardsParent).Hidden();
+    }
+
+    private void AddVideos(UiRect page)
+    {
+        VideoRewardsParent = page.Object;
+        ForNextAdText = AddBanner(page, Tone.Pink, "PlayBox", "DailyRewards/VIDEOS", "General/DAILYREWARDS_ADS_DESC", inset: 0);
+        AdRewardsParent = Part.Row(page, "cards", Frame.Gap, Alignment.MiddleCenter).Filling(top: 112).Object;
+        RewardAdTemplate = UIDailyRewardAd.Create(AdRewardsParent).Hidden();
+    }
+}

@@ -1,0 +1,72 @@
+using Client.Interface.ContextMenus;
+using Client.Interface.Controls;
+using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
+using Client.Widgets;
+using Engine.Interface;
+
+namespace Client.Leaderboards;
+
+/// <summary>What can be done with a row of a board: end a friendship, or look at an alliance.</summary>
+public sealed class UILeaderboardContextMenu : UIContextMenuBase, IBackButtonHandler
+{
+    public GameState GameUIState = GameState.Modal;
+    public ConfirmElement RemoveConfirm = null!;
+    public Button AllianceDetailsButton = null!;
+
+    /// <summary>All around it.</summary>
+    public Button HideButton = null!;
+
+    public ref GameState GameState => ref GameUIState;
+    public bool AllowBackNavigation => true;
+    public bool InheritGameState => false;
+
+    /// <param name="parent">As large as the screen.</param>
+    public static UILeaderboardContextMenu Create(Spot parent)
+    {
+        var beside = Part.Add<Touchable>(parent, "beside").Filling().Hidden().Object.Add<Button>();
+        var menu = Create(parent, new UILeaderboardContextMenu { HideButton = beside }, UIPivot.Bottom);
+        beside.Clicked.Bind(menu.Hide);
+        menu.RemoveConfirm = AsKey(ConfirmElement.Create(menu.Content, Tone.Red, "General/REMOVE_TEXT", "AccountRemove"));
+        menu.AllianceDetailsButton = menu.AddKey(Tone.Blue, "Alliance/ALLIANCES_DETAILS_TEXT").Button;
+        return menu;
+    }
+
+    /// <summary>It has a key for each action that is given.</summary>
+    public void SetData(UiRect row, Action? onRemove, Action? onViewAllianceDetails)
+    {
+        Target = row;
+        RemoveConfirm.SetElement(onRemove, "General/LEADERBOARDS_FRIEND_REMOVE_BUTTON_TOOLTIP");
+        AllianceDetailsButton.SetActive(onViewAllianceDetails is not null);
+        ActionToButton(AllianceDetailsButton, onViewAllianceDetails);
+    }
+
+    public override void Show()
+    {
+        if (IsVisible) return;
+
+        base.Show();
+        HideButton.SetActive(true);
+        Register();
+    }
+
+    public override void Hide() => Hide(visualize: true);
+
+    public void NavigateBack(bool visualize = true)
+    {
+        if (!IsIgnoreHideAndClear) Hide(visualize);
+    }
+
+    public void Register(bool visualize = true) => BackButtonManager.RegisterHandler(this, visualize);
+    public void Unregister(bool visualize = true) => BackButtonManager.UnregisterHandler(this, visualize);
+
+    private void Hide(bool visualize)
+    {
+        if (!IsVisible) return;
+
+        base.Hide();
+        Target = null;
+        HideButton.SetActive(false);
+        Unregister(visualize);
+    }
+}

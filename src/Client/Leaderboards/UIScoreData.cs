@@ -1,0 +1,41 @@
+using Client.Interface.Lists;
+using Simulation.Alliances;
+using Simulation.Configuration;
+using Simulation.Leaderboards;
+using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Players;
+
+namespace Client.Leaderboards;
+
+/// <summary>A row of a board.</summary>
+public sealed class UIScoreData(LeaderboardScoreData data, int index, int rank, bool isSelf) : ISelectable
+{
+    public const int ShortFromDigits = 8;
+
+    public LeaderboardScoreData Data { get; } = data;
+    public int Index { get; set; } = index;
+    public int Rank { get; set; } = rank;
+    public bool IsSelf { get; } = isSelf;
+    public bool IsFriend { get; set; }
+
+    /// <summary>A friend who hasn't played for long.</summary>
+    public bool IsInactive { get; set; }
+    public bool IsSelected { get; set; }
+
+    public string FormattedName => Data.CompanyName ?? "";
+    public string Score => LocalizationHelper.FormatBigLong(Data.Score, ShortFromDigits);
+    public string PlayerID => Data.PlayerID ?? "";
+    public ProfileBorder Border => Data.Border;
+    public AllianceInfo? AllianceInfo => Data.AllianceInfo;
+
+    public void SetAsFriend()
+    {
+        IsFriend = true;
+        // whatever is known of the own profile, the player is here
+        if (IsSelf) return;
+
+        var profile = ProfileInfoManager.Client.Get(PlayerID);
+        IsInactive = !profile.IsOnline && Timekeeper.GameTimeNow - profile.OnlineUpdated > Parameters.Current.InactiveFriendTimespan;
+    }
+}

@@ -1,0 +1,31 @@
+using Client.Widgets;
+using Engine.Interface;
+using Engine.Scenes;
+using Simulation.LiveEvents;
+
+namespace Client.LiveEvents;
+
+/// <summary>A league and the levels that play in it.</summary>
+public sealed class LeaguePlate : Component
+{
+    public Image Background = null!;
+    public Label NameText = null!, LevelText = null!;
+
+    public static LeaguePlate Create(Spot row)
+    {
+        var paper = Part.Plate(row, "card").Wide(0).Stretching();
+        return paper.Object.Add(new LeaguePlate
+        {
+            Background = paper,
+            NameText = TextStyle.CardName.WriteLines(paper, alignment: Alignment.MiddleCenter).Filling(8, 8, 8, 42),
+            LevelText = TextStyle.Small.Write(paper, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 12, 28, 6, 6),
+        });
+    }
+
+    public void Show(EventParameters.EventLeagueInfo league, int lastLevel, bool isOwn)
+    {
+        Background.Sprite = new(isOwn ? "plate/chosen" : "plate/card");
+        NameText.Say(league.Localization);
+        LevelText.Say(Term.Of("Event/LEVELS_FROM_PARAMS_0_1", league.MinimumLevel, lastLevel));
+    }
+}

@@ -1,0 +1,204 @@
+using Client.DailyRewards;
+using Client.Interface.PanelKit;
+using Client.Widgets;
+using Engine.Scenes;
+using Player.Piloting;
+using Simulation.Model;
+using Simulation.Players;
+
+namespace Play.Tests.DailyRewards;
+
+public sealed class DailyRewardsPanelTests : PlayedTest
+{
+    private const string TakeIt = "QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT", Keep = "QelLibUIItemPanel > General/INVENTORY_TITLE";
+    private const string UseNow = "QelLibUIItemPanel > General/INVENTORY_USE_BTN", Watch = "QelLibUIRewardPanel > General/WATCH_AD_TEXT";
+    private const string Buy = "QelLibUIRewardPanel > General/BUY_TEXT", Mend = "QelLibUIInfoPanel > General/OK_TEXT";
+
+    private Pilot _pilot = null!;
+
+    private static UIDailyRewardsPanel Panel => UIDailyRewardsPanel.Instance;
+    private PlayerData Owner => _pilot.Owner;
+    private int Today => Owner.GetCurrentDateTimeOffset().Day;
+
+    // It starts on 19 March at ten in the morning, by Greenwich.
+    [TestCase(-11, 18)]
+    [TestCase(9, 19)]
+    public void FortyDaysWithGaps(int zoneHours, int firstDay)
+    {
+        var zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(zoneHours), null, null);
+        _pilot = Start(new PilotOptions { Company = 5, Zone = zone, KeepsWelcome = true, Arrange = static world => Idle(world, notes: 1000) });
+        _pilot.Sees("General/DAILYREWARDS_TITLE");
+        Assert.That(Today, Is.EqualTo(firstDay));
+
+        var (visits, kept) = (0, 0);
+        for (var day = 0; day < 40; day++)
+        {
+            // Two days away, then one; the first break is mended, the second given up.
+            if (day is not (4 or 5 or 17))
+            {
+                if (!Panel.IsVisible) _pilot.Click("DailyRewardsHUDElement");
+                if (day == 6) MendStreakAndFetchTwoDays();
+                if (day == 18) GiveStreakUp();
+                kept += TakeEverything(keeps: visits++ % 2 == 0);
+                Assert.That(Owner.CalendarRewards.Rewards[Today - 1].Claimed, $"day {day}");
+                Assert.That(Owner.ConsecutiveRewards is { ChainFailed: false } streak && streak.AreAvailableClaimed(), $"day {day}");
+            }
+
+            // A month's calendar comes with a start.
+            if (Owner.GetCurrentDateTimeOffset().AddDays(1).Day == 1) ComeBackTomorrow();
+            else if (day is 3 or 4 or 5 or 16 or 17) SleepWithClosedPanel();
+            else WatchTomorrowCome();
+        }
+
+        _pilot.Restart();
+        Assert.That(kept, Is.Positive.And.EqualTo(Owner.InventoryUnits));
+        Assert.That(Owner.CalendarRewards.Month, Is.EqualTo(4));
+        Assert.That(Owner.ProgressiveRewards.CumulativeVisits, Is.LessThan(visits - 25), "the visits' second chain has begun");
+    }
+
+    [Test]
+    public void VideosOpenInTheirOrderAndWrongClicksCostNothing()
+    {
+        // September 2030 needs six rows.
+        var september = new PilotOptions().Start + QelTimespan.FromDays(184);
+        _pilot = Start(new PilotOptions { Company = 5, Start = september, Arrange = static world => Idle(world, notes: 0) });
+        _pilot.Click("DailyRewardsHUDElement");
+        var cards = Panel.AdRewardsParent.GetBelow<UIDailyRewardAd>();
+        _pilot.Click(cards[1].Look.Key);
+        Dismiss("General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING");
+
+        // The first video asks for consent in place of a film; the second is broken off once.
+        _pilot.Click(cards[0].Look.Key);
+        _pilot.Click(Watch);
+        _pilot.Click("Services/CONSENT_AGREE");
+        _pilot.Click(cards[1].Look.Key);
+        _pilot.Click(Watch);
+        _pilot.Play(2);
+        _pilot.Press("Escape");
+        Assert.That(Owner.AdRewards.Index, Is.EqualTo(1));
+        _pilot.Click(cards[1].Look.Key);
+        _pilot.Click(Watch);
+        _pilot.PlayUntil(() => Owner.AdRewards.Index == 2, 20);
+        _pilot.Play(1);
+
+        var (coins, worth) = (Owner.Coins, Owner.GetCoinsEquivalent(10));
+        _pilot.Click(cards[1].Look.Key);
+        _pilot.CutLink();
+        _pilot.DoubleClick(_pilot.Locate("QelLibUIRewardPanel > General/CLAIM_TEXT"));
+        _pilot.MendLink();
+        if (!QelLibUIManager.Instance.RewardPanel.IsVisible) _pilot.Click(cards[1].Look.Key);
+        _pilot.Press("Escape");
+        Assert.That(Owner.Coins - coins, Is.EqualTo(worth));
+        _pilot.Restart();
+
+        _pilot.Click("DailyRewardsHUDElement");
+        _pilot.Click("CalendarTab");
+        _pilot.Click(Day(1).Look);
+        Dismiss("General/DAILYREWARDS_INFOPANEL_TITLE_MISSED");
+        _pilot.Click(Day(30).Look);
+        Dismiss("General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING");
+        Take(Day(Today));
+        _pilot.Click(Keep);
+        _pilot.Click(Day(Today).Look);
+        Dismiss("General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED");
+        Assert.That(Owner.InventoryUnits, Is.EqualTo(1));
+
+        // Without notes a broken streak stays as it is.
+        _pilot.Click("StreaksTab");
+        Take(Steps(Panel.ConsecutiveRewardsParent)[0]);
+        _pilot.Skip(TimeSpan.FromDays(2));
+        _pilot.PlayUntil(() => Owner.ConsecutiveRewards.ChainFailed, 3);
+        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
+        _pilot.Click(Mend);
+        if (_pilot.CanSee(Mend)) _pilot.Click(Mend);
+        Assert.That((Owner.ConsecutiveRewards.ChainFailed, Owner.AdRewards.Index), Is.EqualTo((true, 0)));
+    }
+
+    /// <summary>No lorry earns anything meanwhile.</summary>
+    private static void Idle(SandboxData world, int notes)
+    {
+        foreach (var route in world.Routes.ToArray()) route.Delete();
+        world.Player!.Notes = notes;
+    }
+
+    private static UIDailyRewardCalendar Day(int date) =>
+        Panel.CalendarElement.GetBelow<UIDailyRewardCalendar>().Single(cell => cell.Date.Text == $"{date}");
+
+    private static List<UIDailyRewardStreak> Steps(SceneObject line) => line.GetBelow<UIDailyRewardStreak>();
+
+    private void Dismiss(string title)
+    {
+        _pilot.Sees(title);
+        _pilot.Click("QelLibUIRewardPanel > General/OK_TEXT");
+    }
+
+    private void Take(UIDailyRewardSingle element)
+    {
+        _pilot.Click(element.Look);
+        _pilot.Click(TakeIt);
+    }
+
+    /// <returns>How many gifts were kept for later.</returns>
+    private int TakeEverything(bool keeps)
+    {
+        var kept = 0;
+        foreach (var (tab, page) in new[] { (Panel.CalendarTab, Panel.CalendarElement), (Panel.StreaksTab, Panel.StreaksElement) })
+        {
+            if (!tab.IsActive()) _pilot.Click(tab);
+            foreach (var element in page.GetBelow<UIDailyRewardSingle>().FindAll(static element => element.Look.State == RewardState.Ready))
+            {
+                Take(element);
+                if (!QelLibUIManager.Instance.ItemPanel.IsVisible) continue;
+
+                _pilot.Click(keeps ? Keep : UseNow);
+                if (keeps) kept++;
+            }
+        }
+
+        return kept;
+    }
+
+    private void MendStreakAndFetchTwoDays()
+    {
+        var notes = Owner.Notes;
+        _pilot.Click("StreaksTab");
+        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[4].Look);
+        for (var click = 0; click < 2; click++) _pilot.Click(Mend);
+
+        _pilot.Click("CalendarTab");
+        _pilot.Click(Day(Today - 1).Look);
+        _pilot.Click(Watch);
+        _pilot.Click("Services/CONSENT_AGREE");
+        _pilot.Click(Day(Today - 2).Look);
+        for (var click = 0; click < 2; click++) _pilot.Click(Buy);
+        Assert.That((notes - Owner.Notes, Owner.CalendarRewards.GetAvailableCount()), Is.EqualTo((10 * 16 + 5 * 3, 3)));
+        _pilot.Agree();
+    }
+
+    private void GiveStreakUp()
+    {
+        _pilot.Click("StreaksTab");
+        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[Owner.ConsecutiveRewards.Index].Look);
+        _pilot.Click("General/DAILYREWARDS_INFOPANEL_BUTTON_BREAK");
+        Assert.That(Owner.ConsecutiveRewards.Index, Is.EqualTo(1));
+    }
+
+    private void ComeBackTomorrow()
+    {
+        _pilot.Restart(TimeSpan.FromDays(1));
+        _pilot.ClickThrough();
+    }
+
+    private void SleepWithClosedPanel()
+    {
+        if (Panel.IsVisible) _pilot.Press("Escape");
+        _pilot.Skip(TimeSpan.FromDays(1));
+    }
+
+    private void WatchTomorrowCome()
+    {
+        if (!Panel.IsVisible) _pilot.Click("DailyRewardsHUDElement");
+        _pilot.Skip(TimeSpan.FromDays(1));
+        _pilot.Play(1.1);
+    }
+}

@@ -1,0 +1,154 @@
+using Client.Inventories;
+using Player.Piloting;
+using Play.Tests.Placement;
+using Simulation.Configuration;
+using Simulation.Inventories;
+using Simulation.Model;
+
+namespace Play.Tests.Inventories;
+
+public sealed class HeadquartersTests : BuildingSiteTest
+{
+    private const string Use = "General/INVENTORY_USE_BTN", Delete = "General/INVENTORY_DELETE_BTN";
+    private const string Question = "QelLibUIInfoPanel > ", Slider = "QelLibUISliderPanel > ";
+
+    private static UIInventoryHeadQuartersContent Shelves => UIHeadquartersPanel.Instance.InventoryHq;
+    private static List<InventoryEntity> Held => Shelves.Inventory!.Items;
+    private static GlobalInventoryData Catalog => Parameters.Current.GlobalInventoryData;
+    private static IEnumerable<InventoryEntity> Shown => Slots.Select(static slot => slot.Entity).OfType<InventoryEntity>();
+    private static List<UIInventorySlot> Slots => Shelves.Object.GetBelow<UIInventorySlot>();
+
+    [Test]
+    public void EachKindOfItemIsDeletedAndUsed()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            world.Player!.InventoryLevel = Catalog.MaxLevel - 1;
+            foreach (var item in Catalog.Items.Select(static item => item.InnerType!).DistinctBy(static item => item.GetType())) Put(world, item, 2);
+        });
+        var (coins, notes, vehicles) = (Pilot.Owner.Coins, Pilot.Owner.Notes, Pilot.World.VehicleList.Count);
+        Pilot.Click("Headquarters");
+        Assert.That(Shelves.UpgradeBtn.Button.Interactable, Is.False);
+        foreach (var item in Held)
+        {
+            Choose(item, "DeleteButton");
+            Pilot.Click(Slider + Delete);
+            Assert.That(item.StackAmount, Is.EqualTo(1));
+            if (item is BuildingItem) continue;
+
+            Choose(item, "CollectButton");
+            Pilot.DoubleClick(Pilot.Locate(Question + Use));
+            Pilot.ClickThrough();
+            if (!UIHeadquartersPanel.Instance.IsVisible) Pilot.Click("Headquarters");
+        }
+
+        var owner = Pilot.Owner;
+        Assert.That(Held, Is.All.InstanceOf<BuildingItem>());
+        Assert.That((owner.Coins - coins, owner.Notes - notes, Pilot.World.VehicleList.Count - vehicles, owner.ExtraDrivers), Is.EqualTo((5000, 10, 1, 2)));
+        Assert.That(new[] { owner.HasInfiniteFuel, owner.HasRequestRewardsDoubler, owner.HasInfiniteRequestGeneration, owner.HasBoostAllRoads }, Is.All.True);
+
+        // The company has an orchard already.
+        Choose(Held.OfType<FacilityItem>().Single(), "DeleteButton");
+        Assert.That(Shelves.UIInventoryDescTab.ItemDesc.CollectButton.Button.Interactable, Is.False);
+        Pilot.Click(Question + Delete);
+
+        // A placement that is given up keeps the item.
+        var (stop, stops) = (Held.OfType<BusStopItem>().Single(), Pilot.World.BusStops.Count);
+        Choose(stop, "CollectButton");
+        Pilot.Click(Question + Use);
+        CloseEverything();
+        Pilot.Click("Headquarters");
+        Choose(stop, "CollectButton");
+        Pilot.Click(Question + Use);
+        Pilot.ClickGround(At(536, 700));
+        Confirm();
+        Pilot.Restart();
+        Assert.That((Pilot.World.BusStops.Count, Pilot.Owner.Coins, Held.Count), Is.EqualTo((stops + 1, coins + 5000, 3)));
+    }
+
+    [Test]
+    public void FullShelvesHoldBackBoxesAndJobsUntilThereIsRoom()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            Put(world, Find<SoftCurrencyItem>(), 4);
+            Put(world, Find<FuelItem>(), 2);
+            Put(world, Find<HardCurrencyItem>(), 3);
+            Put(world, new InventoryBox(Catalog.Boxes[1]), 1);
+            Put(world, Find<DoubleRewardItem>(), 1).SetSupportFlag();
+            world.Player!.Notes = 14;
+            world.Player.LevelGoals[20].Complete();
+            world.Player.LevelGoals[20].RewardCollected = false;
+        });
+        KeepTheJobsReward();
+        for (var click = 0; click < 2; click++) Pilot.Click(Question + "General/UPGRADE_TEXT");
+        Pilot.Click(Question + "General/CANCEL_TEXT");
+        Assert.That((Pilot.Owner.InventoryLevel, Pilot.Owner.LevelGoals[20].RewardCollected, Held[^1].IsSupportNotSeenYet), Is.EqualTo((0, false, true)));
+        CloseEverything();
+
+        Pilot.Click("Headquarters");
+        Pilot.Sees("10 / 10");
+        Assert.That(Held[^1].IsSupportNotSeenYet, Is.False);
+        Assert.That(Shown.Select(static entry => entry.StackAmount), Is.EqualTo(new[] { 1, 4, 3, 2, 1 }));
+        Pilot.Click("SortBtn");
+        Assert.That(Shown.Skip(1).Select(static entry => entry.GetName()), Is.Ordered);
+
+        var (box, coins) = (Held.OfType<InventoryBox>().Single(), Pilot.Owner.Coins);
+        Choose(box, "CollectButton");
+        Pilot.Sees("General/INVENTORY_NOTSPACE");
+        Pilot.Press("Escape");
+        Choose(Held.OfType<HardCurrencyItem>().Single(), "CollectButton");
+        Pilot.Click(Slider + "General/INVENTORY_USEALL_BTN");
+        Pilot.Click("UpgradeBtn");
+        for (var click = 0; click < 2; click++) Pilot.Click(Question + "General/UPGRADE_TEXT");
+        Pilot.Sees("7 / 15");
+
+        Pilot.DoubleClick(Pilot.Locate("CollectButton"));
+        Pilot.ClickThrough();
+        Choose(Held.OfType<SoftCurrencyItem>().Single(), "DeleteButton");
+        Pilot.Click(Slider + "General/INVENTORY_DELETEALL_BTN");
+        CloseEverything();
+        KeepTheJobsReward();
+        Pilot.Restart();
+        Assert.That((Pilot.Owner.Notes, Pilot.Owner.Coins, Pilot.Owner.LevelGoals[20].RewardCollected), Is.EqualTo((14 + 30 - 15, coins + 5000, true)));
+        Type[] left = [typeof(FuelItem), typeof(DoubleRewardItem), typeof(DriverItem), typeof(BoostAllRoadsItem)];
+        Assert.That(Held.Select(static entry => entry.GetType()), Is.EqualTo(left));
+    }
+
+    [Test]
+    public void DriversComeOnlyUpToTheirLimit()
+    {
+        StartWithParkedLorries(static world => Put(world, Find<DriverItem>(), Parameters.Current.MaxAllowedDrivers));
+        Pilot.Click("Headquarters");
+        Pilot.Click("CollectButton");
+        Pilot.Click(Slider + "General/INVENTORY_USEALL_BTN");
+        Assert.That(Pilot.Owner.DriverCount + Pilot.Owner.ExtraDrivers - Parameters.Current.MaxAllowedDrivers, Is.InRange(1, 2));
+        Assert.That(Shelves.UIInventoryDescTab.ItemDesc.CollectButton.Button.Interactable, Is.False);
+        Pilot.Hover("CollectButton");
+        Pilot.Sees("General/LIMIT_REACHED_TEXT");
+    }
+
+    private static T Find<T>() where T : InventoryItem => Catalog.Items.Select(static item => item.InnerType).OfType<T>().First();
+
+    private static InventoryEntity Put(SandboxData world, InventoryEntity kind, int count)
+    {
+        var entry = kind.Copy();
+        entry.StackAmount = count;
+        world.Player!.InventoryItems.Add(new(entry));
+        return entry;
+    }
+
+    private void Choose(InventoryEntity entry, string key)
+    {
+        Pilot.Click(Slots.Single(slot => slot.Entity == entry).SlotBtn);
+        Pilot.Click(key);
+    }
+
+    private void KeepTheJobsReward()
+    {
+        Pilot.Click("ContractIcon");
+        Pilot.Click("RewardElement");
+        Pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
+        Pilot.Click("QelLibUIItemPanel > General/INVENTORY_TITLE");
+    }
+}

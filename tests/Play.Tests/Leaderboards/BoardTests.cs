@@ -1,0 +1,50 @@
+using Client.Alliances;
+using Client.Companies;
+using Client.Leaderboards;
+using Simulation.Leaderboards;
+using Simulation.Players;
+
+namespace Play.Tests.Leaderboards;
+
+public sealed class BoardTests : PlayedTest
+{
+    [Test]
+    public void AllFourBoardsAreReadAndAFriendIsRemoved()
+    {
+        var pilot = Start(company: 20);
+        var panel = UILeaderboardPanel.Instance;
+        var board = panel.LoopList.DataSource;
+        var friend = LeaderboardManagerClient.Global.Find(row => row.PlayerID != pilot.Owner.ID)!;
+        pilot.Click("LeaderboardsHUDElement");
+        pilot.Sees("Leaderboards/NO_FRIENDS");
+        Assert.That(board.CachedList, Has.One.Items.And.All.Matches<UIScoreData>(static row => row is { IsSelf: true, IsInactive: false }));
+
+        pilot.Click(panel.LocalTab);
+        Assert.That(board.CachedList!.Select(static row => row.Data), Is.Not.Empty.And.EqualTo(LeaderboardManagerClient.Regional));
+        pilot.Click("General/GLOBAL_TEXT");
+        pilot.Sees(friend.CompanyName!);
+
+        pilot.Click(panel.AllianceTab);
+        Assert.That(panel.SeasonEndTimeText.Text, Does.StartWith("The season ends in"));
+        pilot.Click(LeaderboardManagerClient.Alliance[0].CompanyName!);
+        pilot.Click("Alliance/ALLIANCES_DETAILS_TEXT");
+        Assert.That(UIAlliancesDialog.Instance.IsVisible);
+        pilot.Press("Escape");
+
+        pilot.World.SendEvent.FriendInvite(ProfileInfoManager.Client.Get(friend.PlayerID!));
+        pilot.Hurry(TimeSpan.FromMinutes(5), until: () => pilot.Owner.FriendsAndI.Count > 1);
+        pilot.Click("General/FRIENDS_TEXT");
+        pilot.Click(friend.CompanyName!);
+        pilot.Press("Escape");
+        Assert.That((panel.ContextMenu.IsVisible, panel.IsVisible), Is.EqualTo((false, true)));
+        pilot.Click(friend.CompanyName!);
+        pilot.Click("General/REMOVE_TEXT");
+        pilot.Click("General/REMOVE_TEXT");
+        pilot.Sees("Leaderboards/NO_FRIENDS");
+
+        pilot.Click(panel.RenameKey);
+        Assert.That(UICompanyInformationDialog.Instance.IsVisible);
+        pilot.Restart();
+        Assert.That(pilot.Owner.FriendsAndI, Has.Count.EqualTo(1));
+    }
+}
