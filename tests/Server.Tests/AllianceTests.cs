@@ -114,7 +114,7 @@ public sealed class AllianceTests : Together
             (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = ClosedAlliance, Letter = "" }, NoPlace),
             (Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication, Letter = new('a', 161) },
                 NoPlace),
-            (Types.AllianceMemberApplicationAccept, new AllianceTargetParam { Alliance = OpenAlliance, Target = Other.ID }, ""),
+            (Types.AllianceMemberApplicationAccept, new AllianceTargetParam { Alliance = OpenAlliance, Target = Other.ID }, NoPlace),
             (Types.AllianceCurrencyPurchase, new AlliancePriceAmountParam { Alliance = OpenAlliance, Amount = new(5, 0, 0) },
                 "AddNotes AllianceCurrencyPurchase"),
             (Types.AllianceTaskSelect, Choice(variant: 9), ""),

@@ -38,11 +38,13 @@ internal static class AlliancePreviews
     [Preview("alliance-found")] private static void ShowFounding() => Sample.Screen<UIAlliancesPanel>().Show();
     [Preview("alliance-help")] private static void ShowHelp() => OpenSheet(_ => Dialog.Information);
     [Preview("alliance-roles")] private static void ShowRoles() => OpenSheet(_ => Dialog.Permissions);
-    [Preview("alliance-leave")] private static void ShowLeaving() => OpenSheet(_ => Dialog.LeaveAndDelete.SetData(UIAlliancesLeaveAndDelete.Modes.Delete));
     [Preview("alliance-thanks")] private static void ShowThanks() => OpenSheet(_ => Dialog.DonationSuccess.SetData(40, 0, 3));
     [Preview("alliance-letter")] private static void ShowLetter() => OpenSheet(_ => Dialog.ApplyToAlliance);
     [Preview("alliance-tags")] private static void ShowTags() => OpenSheet(_ => Dialog.TagSelector);
     [Preview("alliance-places")] private static void ShowPlaces() => OpenSheet(_ => Dialog.LocationSelector);
+
+    [Preview("alliance-leave")]
+    private static void ShowLeaving() => OpenSheet(_ => Dialog.LeaveAndDelete.SetData(UIAlliancesLeaveAndDelete.Modes.Delete));
 
     [Preview("alliance-promote")]
     private static void ShowPromotion() =>

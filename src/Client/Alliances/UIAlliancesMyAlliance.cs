@@ -103,6 +103,9 @@ public sealed partial class UIAlliancesMyAlliance : AlliancePage
     private static Tween Slide(Slider bar, float to) =>
         Tweens.To(bar, static bar => bar.Value, static (bar, value) => bar.Value = value, to, BarSeconds).SetEase(Ease.OutQuad);
 
+    private static Tween FadeIn(Image tick) =>
+        Tweens.To(tick, static tick => tick.Alpha, static (tick, alpha) => tick.Alpha = alpha, 1f, CheckmarkSeconds);
+
     private static void OpenBonuses(AlliancePage view, UIAudioTypes sound)
     {
         Panel.OpenTab(view);
@@ -134,7 +137,7 @@ public sealed partial class UIAlliancesMyAlliance : AlliancePage
 
             var share = (index + 1f) / tiers.Count;
             if (share > shownBefore) sequence.Join(Slide(ProjectTrack.Bar, share));
-            sequence.Append(Tweens.To(milestone.Knot.Sign, static tick => tick.Alpha, static (tick, alpha) => tick.Alpha = alpha, 1f, CheckmarkSeconds));
+            sequence.Append(FadeIn(milestone.Knot.Sign));
         }
 
         _previousProjectSliderValue = (reached + GetShareOfNextTier(project)) / tiers.Count;

@@ -186,6 +186,8 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     private static void Begin(World world, Timestamp now, long coinsWhenLeft)
     {
         world.CatchUp(now, MostCatchUpSeconds);
+        // The client won't hear of a round that began while the player was away.
+        foreach (var vehicle in world.Sandbox.VehicleList) vehicle.ForgetRoundOfTown();
         // The client will do so at this hour, and the world was built at an earlier one.
         IAPShop.CheckAllBundles(world.Sandbox);
         world.Player.OfflineCoinsGained = (int)Math.Clamp(world.Player.Coins - coinsWhenLeft, 0, int.MaxValue);

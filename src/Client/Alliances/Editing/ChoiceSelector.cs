@@ -7,7 +7,7 @@ using Simulation.Sounds;
 
 namespace Client.Alliances.Editing;
 
-/// <summary>Chooses one from a list that a typed word narrows. The choice is kept from one opening to the next, also while it is filtered out.</summary>
+/// <summary>Chooses one from a list that a typed word narrows. The choice outlasts the filter, and the closing.</summary>
 public abstract class ChoiceSelector : AllianceSheet
 {
     public TextField Filter = null!;

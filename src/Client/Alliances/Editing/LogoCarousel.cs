@@ -46,6 +46,7 @@ public sealed class LogoCarousel : Component
         carousel.Items = RowList<UILoopListItemAllianceLogo>.CreateSideways(ground, UILoopListItemAllianceLogo.Create, spacing: 20)
             .At(Alignment.LowerCenter, 0, 4, 420, 82);
         carousel.Items.List.Snaps = true;
+        carousel.Items.Object.GetFirstBelow<ScrollMark>()!.Hidden();
         carousel.Items.List.NearestChanged.Bind(carousel.SelectItem);
         carousel.Back = Key.CreateSquare(ground, Tone.Blue, "ArrowLeftBold").At(Alignment.LowerLeft, 14, 22, 46, 46).Calling(() => carousel.Turn(-1));
         carousel.On = Key.CreateSquare(ground, Tone.Blue, "ArrowRightBold").At(Alignment.LowerRight, 14, 22, 46, 46).Calling(() => carousel.Turn(1));

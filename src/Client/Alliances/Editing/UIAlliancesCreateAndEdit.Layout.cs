@@ -29,7 +29,8 @@ public sealed partial class UIAlliancesCreateAndEdit
         LogoElement = UIAlliancesLogoElement.Create(stage).Covering(0.82f);
         LogoElement.Clickable(OnLogoClicked);
         Key.Create(card, Tone.Blue, "Alliance/DESIGN_EMBLEM", "Palette").Across(Edge.Top, 410, 52, 16, 16).Calling(OnLogoClicked);
-        TextStyle.Body.WriteLines(card, "Alliance/ALLIANCE_INFORMATION_TEXT_1", Alignment.MiddleCenter).Tinted(Palette.SoftInk).Filling(24, 24, 474, 14);
+        TextStyle.Body.WriteLines(card, "Alliance/ALLIANCE_INFORMATION_TEXT_1", Alignment.MiddleCenter)
+            .Tinted(Palette.SoftInk).Filling(24, 24, 474, 14);
     }
 
     private void AddTexts(ColumnLayout form)

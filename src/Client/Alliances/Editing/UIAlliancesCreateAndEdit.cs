@@ -55,7 +55,9 @@ public sealed partial class UIAlliancesCreateAndEdit : AlliancePage
     public void UpdateConfirmButton(bool highlightFields)
     {
         var isFounding = Mode == Modes.Create;
-        ConfirmButton.Text = isFounding ? $"{Texts.Translate("General/CREATE_TEXT")} <sprite=0>{CreationCostNotes}" : Texts.Translate("Alliance/SAVE");
+        ConfirmButton.Text = isFounding
+            ? $"{Texts.Translate("General/CREATE_TEXT")} <sprite=0>{CreationCostNotes}"
+            : Texts.Translate("Alliance/SAVE");
         if (IsPending || !ValidateAllFields(highlightFields, checkFromServer: false)) SetButtonInvalidMessage();
         else if (isFounding) Offer(ConfirmButton, Found, Tone.Purple);
         else Offer(ConfirmButton, SaveSettings);
@@ -67,7 +69,8 @@ public sealed partial class UIAlliancesCreateAndEdit : AlliancePage
         _descIsValid = ValidateAllianceDesc(highlightFields, checkFromServer);
 
         // All three are asked, since each tints its field.
-        _othersAreValid = ValidateAllianceTags(highlightFields) & ValidateAllianceLocation(highlightFields) & ValidateAllianceLanguage(highlightFields);
+        _othersAreValid = ValidateAllianceTags(highlightFields) & ValidateAllianceLocation(highlightFields)
+            & ValidateAllianceLanguage(highlightFields);
         return _nameIsValid && _descIsValid && _othersAreValid;
     }
 
@@ -95,7 +98,8 @@ public sealed partial class UIAlliancesCreateAndEdit : AlliancePage
         return false;
     }
 
-    public bool ValidateAllianceTags(bool showInvalidFields) => Mark(TagsElement, TagsElement.Tags.Count == Rules.AllianceTagCount, showInvalidFields);
+    public bool ValidateAllianceTags(bool showInvalidFields) =>
+        Mark(TagsElement, TagsElement.Tags.Count == Rules.AllianceTagCount, showInvalidFields);
 
     public bool ValidateAllianceLocation(bool showInvalidField) => Mark(LocationInputField, !LocationInputField.IsEmpty, showInvalidField);
 

@@ -48,7 +48,8 @@ public sealed class UIAlliancesLogoElement : Component
     public void SetForegroundColor(Parameters.AllianceLogoInfo.ColorInfo color) =>
         (LogoData.ForegroundColor, Emblem.Figure.Color, Emblem.Frame.Color) = (color, color.Color, color.Color);
 
-    public void SetBackgroundColor(Parameters.AllianceLogoInfo.ColorInfo color) => (LogoData.BackgroundColor, Emblem.Field.Color) = (color, color.Color);
+    public void SetBackgroundColor(Parameters.AllianceLogoInfo.ColorInfo color) =>
+        (LogoData.BackgroundColor, Emblem.Field.Color) = (color, color.Color);
 
     public static UIAlliancesLogoElement Create(Spot parent) => Wear(Emblem.Create(parent));
 

@@ -46,7 +46,8 @@ public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
 
     public static UIAlliancesPurchaseLogoParts Create(Spot parent)
     {
-        var sheet = CreateSheet(parent, new UIAlliancesPurchaseLogoParts { ShowsSupplies = true }, "Alliance/PURCHASE_LOGO_COMPONENTS_TEXT", "Palette");
+        var sheet = CreateSheet(parent, new UIAlliancesPurchaseLogoParts(), "Alliance/PURCHASE_LOGO_COMPONENTS_TEXT", "Palette");
+        sheet.ShowsSupplies = true;
         var tiles = Part.Row(sheet, "parts", Frame.Gap, Alignment.MiddleCenter).High(270);
         sheet.FramePart = LogoPartTile.Create(tiles, "Alliance/FRAME_TEXT");
         sheet.IllustrationPart = LogoPartTile.Create(tiles, "Alliance/ILLUSTRATION_TEXT");

@@ -116,7 +116,8 @@ public sealed partial class UIAlliancesMembers : AlliancePage
         Ask(member, UIAlliancesMemberActions.Modes.Friend);
     }
 
-    private static void Ask(AllianceMemberData member, UIAlliancesMemberActions.Modes mode) => Dialog.Show(Dialog.MemberActions.SetData(member, mode));
+    private static void Ask(AllianceMemberData member, UIAlliancesMemberActions.Modes mode) =>
+        Dialog.Show(Dialog.MemberActions.SetData(member, mode));
 
     private static void OpenChat()
     {

@@ -30,7 +30,8 @@ public sealed class UILoopListItemAllianceMember : Component
         var (profile, isOwn) = (member.Profile, member.Profile.ID == PlayerData.Client!.ID);
         Row.ShowProfile(profile, member.Role.GetName().Text);
         Row.IsOwn = isOwn;
-        ProjectPoints.Value.Text = $"{LocalizationHelper.FormatInt(member.ProjectPointsCurrent)} | {LocalizationHelper.FormatInt(member.ProjectPoints)}";
+        ProjectPoints.Value.Text =
+            $"{LocalizationHelper.FormatInt(member.ProjectPointsCurrent)} | {LocalizationHelper.FormatInt(member.ProjectPoints)}";
         Status.Value.Say(profile.IsOnline ? "Alliance/ONLINE_TEXT" : "Alliance/OFFLINE_TEXT");
         Status.Picture.Sprite = new(profile.IsOnline || isOwn ? "knob/green" : "knob/grey");
         SetDonorStatus(member);
@@ -58,7 +59,9 @@ public sealed class UILoopListItemAllianceMember : Component
             ProjectPoints = AddColumn(row, TextStyle.Value, "solid/Star/gold", 190).WithTooltip("Alliance/POINTS_OF_WEEK_AND_ALL"),
             SelectButton = row.Clickable(growth: 0),
         };
-        item.Status.Picture.Sized(22, 22);
+        item.Status.Picture.Sized(20, 20);
+        item.Status.Get<RowLayout>()!.Spacing = 10;
+        row.Extra.Padding = new(16, 0, 0, 0);
         Part.Picture(row.Extra, "solid/Trophy/gold").Sized(32, 32);
         row.Value.Wide(140).Alignment = Alignment.MiddleLeft;
         return row.Object.Add(item);

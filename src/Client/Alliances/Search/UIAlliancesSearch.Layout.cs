@@ -41,7 +41,8 @@ public sealed partial class UIAlliancesSearch
         var card = Part.Plate(this, "card").Filling(bottom: FootRoom + 4).Hidden();
         FiltersView = card.Object;
         Part.Picture(card, "thing/amy-thinking").At(Alignment.LowerLeft, 340, 2, 210, 210);
-        TextStyle.Sentence.WriteLines(card, "Alliance/FILTER_HINT", Alignment.MiddleLeft).Tinted(Palette.SoftInk).At(Alignment.LowerLeft, 570, 30, 560, 130);
+        TextStyle.Sentence.WriteLines(card, "Alliance/FILTER_HINT", Alignment.MiddleLeft).Tinted(Palette.SoftInk)
+            .At(Alignment.LowerLeft, 570, 30, 560, 130);
         AddWords(Part.Column(card, "left", 14).StretchingChildren().At(Alignment.UpperLeft, 22, 22, 685, 400));
         AddNumbers(Part.Column(card, "right", 14).StretchingChildren().At(Alignment.UpperRight, 22, 22, 685, 400));
     }

@@ -50,6 +50,8 @@ public sealed partial class UIAlliancesSearch : AlliancePage
     {
         if (IsPending) return;
 
+        // Enter comes before the end of the writing.
+        NameInputField.Clean();
         Send.AllianceSearch(
             MinAllianceLevelInputField.ReadNumber() ?? 0, NameInputField.Text, LanguageInputField.ID, LocationInputField.ID,
             ReqPlayerLevelInputField.ReadNumber() ?? 0, _enlistmentMode, TagElement.TagIDs,
