@@ -55,6 +55,13 @@ public sealed partial class UIDailyRewardsPanel
     [Preview("daily-streaks")] private static void PreviewStreaks() => PreviewTab(Tabs.Streaks);
     [Preview("daily-videos")] private static void PreviewVideos() => PreviewTab(Tabs.VideoRewards);
 
+    [Preview("daily-offerwall")]
+    private static void PreviewOfferwall()
+    {
+        PreviewTab(Tabs.VideoRewards);
+        Instance.OfferwallButton.Object.Parent!.SetActive(true);
+    }
+
     private static void PreviewTab(Tabs tab)
     {
         var panel = Sample.Screen<UIDailyRewardsPanel>();
@@ -91,5 +98,7 @@ public sealed partial class UIDailyRewardsPanel
         ForNextAdText = AddBanner(page, Tone.Pink, "PlayBox", "DailyRewards/VIDEOS", "General/DAILYREWARDS_ADS_DESC", inset: 0);
         AdRewardsParent = Part.Row(page, "cards", Frame.Gap, Alignment.MiddleCenter).Filling(top: 112).Object;
         RewardAdTemplate = UIDailyRewardAd.Create(AdRewardsParent).Hidden();
+        var offerwall = Part.Box(page, "offerwall").Across(Edge.Bottom, 0, 56).Hidden();
+        OfferwallButton = Key.Create(offerwall, Tone.Purple, "General/TASK_ACTION_VIEW_OFFERWALL", "CashMultiple").Centered(440, 56);
     }
 }

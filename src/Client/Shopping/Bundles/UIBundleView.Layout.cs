@@ -48,6 +48,30 @@ public sealed partial class UIBundleView
     [Preview("shop-offer-theme")] private static void ShowTheme() => ShowSample(BundleType.Theme);
     [Preview("shop-offer-subscriptions")] private static void ShowSubscriptions() => ShowSample(BundleType.Subscription);
 
+    /// <summary>What no page fills a card with: an offer that a server has chosen, and subscriptions.</summary>
+    [Preview("shop-offer-other-cards")]
+    private static void ShowOtherCards() => ShowCards(static cards =>
+    {
+        var catalog = Parameters.Current;
+        cards[0].Set(Sample.ChosenOffer(), highlighted: false);
+        cards[1].Set(catalog.FindProduct(SubscriptionIDs.SilverWeekly)!, highlighted: false);
+        cards[2].Set(catalog.FindProduct(SubscriptionIDs.GoldWeekly)!, highlighted: true);
+    });
+
+    [Preview("shop-offer-bars-explained")]
+    private static void ShowMenu() => ShowCards(static cards =>
+    {
+        var card = cards.Last(static card => card.FrontFlipButton.Object.ActiveSelf);
+        card.FlipOfferCard();
+        card.ExplainBars();
+    });
+
+    private static void ShowCards(Action<List<UISegmentedOfferElement2>> arrange)
+    {
+        Sample.Screen<UIBundleView>().OnShow += _ => arrange(Instance.Pages.OfType<UIDefaultBundlePage>().First().Bundles);
+        ShowSample(BundleType.Simple);
+    }
+
     private static void ShowSample(BundleType type)
     {
         var view = Sample.Screen<UIBundleView>();
