@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Samples;
@@ -7,6 +8,7 @@ using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.DailyRewards;
+using Simulation.Shopping;
 
 namespace Client.DailyRewards;
 
@@ -98,7 +100,10 @@ public sealed partial class UIDailyRewardsPanel
         ForNextAdText = AddBanner(page, Tone.Pink, "PlayBox", "DailyRewards/VIDEOS", "General/DAILYREWARDS_ADS_DESC", inset: 0);
         AdRewardsParent = Part.Row(page, "cards", Frame.Gap, Alignment.MiddleCenter).Filling(top: 112).Object;
         RewardAdTemplate = UIDailyRewardAd.Create(AdRewardsParent).Hidden();
-        var offerwall = Part.Box(page, "offerwall").Across(Edge.Bottom, 0, 56).Hidden();
-        OfferwallButton = Key.Create(offerwall, Tone.Purple, "General/TASK_ACTION_VIEW_OFFERWALL", "CashMultiple").Centered(440, 56);
+
+        // at the end of the line of tabs
+        var offerwall = Part.Box(page, "offerwall").At(Alignment.UpperRight, 0, -66, 440, 48).Hidden();
+        OfferwallButton = Key.Create(offerwall, Tone.Purple, "General/TASK_ACTION_VIEW_OFFERWALL", "CashMultiple").Filling()
+            .Calling(static () => ResourceUIHandler.ShowTab(CardType.HC, "Offerwall"));
     }
 }

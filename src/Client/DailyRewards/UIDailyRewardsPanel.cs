@@ -21,7 +21,7 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     public SceneObject CalendarElement = null!, StreaksElement = null!, VideoRewardsParent = null!;
     public Label ForNextAdText = null!;
 
-    /// <summary>Its holder is hidden and it leads nowhere, for the game has no offers from elsewhere.</summary>
+    /// <summary>Leads to the notes in the shop. Its holder is hidden, for the game has no offers from elsewhere.</summary>
     public Key OfferwallButton = null!;
 
     private bool _panelWasOpenedFromHUD;

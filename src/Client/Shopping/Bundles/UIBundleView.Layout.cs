@@ -53,6 +53,7 @@ public sealed partial class UIBundleView
     private static void ShowOtherCards() => ShowCards(static cards =>
     {
         var catalog = Parameters.Current;
+        foreach (var card in cards) card.SetActive(true);
         cards[0].Set(Sample.ChosenOffer(), highlighted: false);
         cards[1].Set(catalog.FindProduct(SubscriptionIDs.SilverWeekly)!, highlighted: false);
         cards[2].Set(catalog.FindProduct(SubscriptionIDs.GoldWeekly)!, highlighted: true);
@@ -62,7 +63,8 @@ public sealed partial class UIBundleView
     private static void ShowMenu() => ShowCards(static cards =>
     {
         var card = cards.Last(static card => card.FrontFlipButton.Object.ActiveSelf);
-        card.FlipOfferCard();
+        card.Card.Front.SetActive(false);
+        card.Backside.SetActive(true);
         card.ExplainBars();
     });
 
