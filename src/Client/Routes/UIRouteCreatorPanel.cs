@@ -94,7 +94,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         CloseCardExtras();
         RouteInfoElement.CloseDestinationSource();
         (Route, DisplayRoute) = (null, false);
-        if (isNewRoute) AnnounceRoute();
+        // The guided start has its own words in that place.
+        if (isNewRoute && !TutorialTrigger.IsActive) AnnounceRoute();
 
         RouteData.HandleRouteFinalized -= HandleRouteFinalized;
         onHide?.Invoke();

@@ -15,6 +15,9 @@ public sealed class Landscape
     public List<River> Rivers = [];
     public List<Outline> Woods = [];
 
+    /// <summary>Nothing grows on them.</summary>
+    public List<Outline> Meadows = [];
+
     /// <summary>By the number of the area.</summary>
     public List<AreaLook> Areas = [];
 

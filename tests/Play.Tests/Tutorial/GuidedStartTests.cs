@@ -96,9 +96,11 @@ public sealed class GuidedStartTests : PlayedTest
         var pilot = Start(new PilotOptions { Seed = seed });
         var pupil = new Pupil(pilot).Begin();
         var monkey = new Monkey(pilot, seed);
-        var dice = new Dice(seed);
-        // Where Mira speaks he would mostly find the way out, and see none of the later steps.
-        pupil.AtStep = (_, _) => monkey.Play(TimeSpan.FromSeconds(Pupil.IsSpokenTo && dice.Range(0, 8) > 0 ? 0 : 8));
+        // Where Mira speaks he soon finds the way out and sees none of the later steps, so only some monkeys stay for that.
+        pupil.AtStep = (_, _) =>
+        {
+            for (var deeds = 0; deeds < 8 && (seed > 7 || !Pupil.IsSpokenTo); deeds++) monkey.Play(TimeSpan.FromSeconds(0.1));
+        };
 
         pupil.Finish(Juice);
 
@@ -133,13 +135,16 @@ public sealed class GuidedStartTests : PlayedTest
     /// <summary>One that the lorries are on already, or else the next that needs no building.</summary>
     private static void ServeAnOrder(Pilot pilot)
     {
-        TransportableRequest? Find() => pilot.World.Cities.SelectMany(city => city.Requests).FirstOrDefault(request =>
-            request.IsCompleted || request.TransportableInfo.Type == "Apples" || pilot.World.Routes.Exists(route => route.Request == request && route.Vehicles.Count > 0));
+        string[] goods = pilot.World.FacilityList.Find(farm => farm.ID == ChickenFarm)!.RoadConnections.Count > 0 ? ["Apples", "Eggs"] : ["Apples"];
+        bool IsServed(TransportableRequest request) =>
+            request.IsCompleted || pilot.World.Routes.Exists(route => route.Request == request && route.Vehicles.Count > 0);
+        TransportableRequest? Find() =>
+            pilot.World.Cities.SelectMany(city => city.Requests).FirstOrDefault(request => IsServed(request) || goods.Contains(request.TransportableInfo.Type));
 
         pilot.Hurry(TimeSpan.FromHours(1), () => Find() is not null);
         var order = Find() ?? throw pilot.Fail("No town orders anything that the player has");
         var icon = $"Icons[{order.Facility.Requests.IndexOf(order)}]";
-        if (!order.IsCompleted && !pilot.World.Routes.Exists(route => route.Request == order && route.Vehicles.Count > 0))
+        if (!IsServed(order))
         {
             pilot.Click(order.Facility, icon);
             pilot.Click("Send");

@@ -1,6 +1,10 @@
 using Client.Diagnostics.Checks;
+using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
+using Client.Options;
 using Client.Tutorial;
 using Client.Tutorial.Pointers;
+using Client.Widgets;
 using Engine.Running;
 using Player.Piloting;
 
@@ -55,9 +59,18 @@ public sealed class Pupil(Pilot pilot)
 
     private void Act()
     {
-        if (IsSpokenTo) pilot.Click(Screen.Size / 2);
+        if (TutorialDialogManager.Current?.TutorialConfirmDialog is { Parent.ActiveSelf: true } question) pilot.Click(question.ButtonConfirm);
+        else if (SettingsDialogueScript.Current is { IsVisible: true }) CloseTopScreen();
+        else if (IsSpokenTo) pilot.Click(Screen.Size / 2);
         else if (pilot.IsCelebrating) pilot.ClickThrough();
         else if ((TutorialHand.Instance!.Element ?? TutorialArrow.Instance!.Element) is { Rect: var target }) Follow(new(target.X, Screen.Size.Y - target.Y));
+    }
+
+    /// <summary>Escape does nothing in a module.</summary>
+    private void CloseTopScreen()
+    {
+        var frame = ((UIDialog)BackButtonManager.Instance.Top!).Frame;
+        pilot.Click(frame.CloseKey is { Object.ActiveInHierarchy: true } close ? close : frame.Foot.Object.GetBelow<Key>()[0]);
     }
 
     private void Follow(Vector2 pixel)

@@ -14,7 +14,7 @@ public sealed class LandForm
     private const float FordBed = -0.2f, FordWater = -0.1f;
 
     private readonly List<Vector2> _fords = [];
-    private readonly Outlines _mountains, _woods;
+    private readonly Outlines _mountains, _woods, _meadows;
 
     public LandForm(Landscape plan)
     {
@@ -32,6 +32,7 @@ public sealed class LandForm
         foreach (var river in plan.Rivers) _fords.AddRange(river.Fords.Select(Place));
         _mountains = new(plan.Mountains.Select(mountain => Outlines.Grow(mountain.Points, 3.2f)));
         _woods = new(plan.Woods.Select(wood => Outlines.Grow(wood.Points, 5, -2, 3)));
+        _meadows = new(plan.Meadows.Select(meadow => Outlines.Grow(meadow.Points, 5, -2, 3)));
         Peaks = [.. plan.Mountains.SelectMany(FindPeaks)];
         Ground = new(plan.Areas);
     }
@@ -76,6 +77,7 @@ public sealed class LandForm
 
     /// <summary>Metres into the nearest wood, negative outside.</summary>
     public float Wood(Vector2 place) => _woods.Inside(place);
+    public float Meadow(Vector2 place) => _meadows.Inside(place);
 
     internal IEnumerable<(Vector2 At, Vector2 Inwards)> MountainRims => _mountains.Corners;
 

@@ -32,6 +32,7 @@ public sealed class Planting
         planting.GrowWoods();
         planting.GrowShores();
         planting.LaunchBoats();
+        planting.Plants.RemoveAll(plant => form.Meadow(plant.At.XZ()) > 0);
         return planting;
     }
 

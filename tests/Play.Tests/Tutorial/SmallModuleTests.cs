@@ -1,0 +1,134 @@
+using Client.Alliances;
+using Client.Companies;
+using Client.Overlays;
+using Client.Overlays.Icons;
+using Client.Placement;
+using Client.Routes;
+using Client.Tutorial;
+using Client.Tutorial.Modules;
+using Engine.Storage;
+using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Places;
+
+namespace Play.Tests.Tutorial;
+
+public sealed class SmallModuleTests : PlayedTest
+{
+    [Test]
+    public void ALargeOrderBringsABoosterOnce()
+    {
+        var pilot = StartBefore("BigBoy", level: 12);
+        var town = pilot.World.Cities.First(city => city.Requests.Exists(request => request is { Length: RequestLength.Large }));
+        pilot.World.SendEvent.CityRequestCreation(town, Parameters.Current.TransportableInfos["Apples"], RequestLength.Large, 90);
+        pilot.Play(1);
+        var icon = $"Icons[{town.Requests.FindIndex(request => request.Length == RequestLength.Large)}]";
+        var before = CountBoosters();
+
+        pilot.Click(town, icon);
+        new Pupil(pilot).Finish("BigBoy");
+        pilot.Click(town, icon);
+
+        Assert.That((TutorialTrigger.IsActive, UIRouteCreatorPanel.Instance.IsVisible), Is.EqualTo((false, true)));
+        Assert.That(CountBoosters(), Is.EqualTo(before + 1));
+
+        int CountBoosters() => pilot.Owner.InventoryItems.Select(entry => entry.Item).Where(item => item.GetHashID() == Parameters.Current.StartingBoosters[0]).Sum(item => item.GetAmount());
+    }
+
+    [Test]
+    public void MiraAsksForTheNameAndCannotBeSkipped()
+    {
+        var pilot = StartBefore("MiniNameCreator", level: 5, world => world.Player!.HasGeneratedCompanyName = false);
+        var pupil = new Pupil(pilot);
+        pilot.SeesNo("SkippableButton");
+
+        pupil.Reach("MiniNameCreator", 1);
+        pilot.Click("NameInputField");
+        pilot.Press("Control+A");
+        pilot.Type("Blue Harbour");
+        pilot.Press("Enter");
+        pilot.Click(UICompanyInformationDialog.Instance.ConfirmButton);
+        pupil.Reach("MiniNameCreator", 2);
+        pupil.Finish("MiniNameCreator");
+
+        Assert.That(pilot.Owner.CompanyName, Is.EqualTo("Blue Harbour"));
+    }
+
+    [Test]
+    public void TheRebuiltSeaportIsShown()
+    {
+        var pilot = StartBefore("Seaport", level: 15, world => (world.Player!.Coins, world.Player.Notes) = (100_000, 5000));
+        var ruin = pilot.World.EntityContainers.Single();
+        pilot.Click(ruin, "UIOverlaySubPriceEntityContainer");
+        pilot.Click("NormalButton");
+        foreach (var bubble in UIOverlayManager.Instance.Canvas.Object.GetBelow<UIOverlaySubRequestEntityContainer>())
+        {
+            bubble.DoInstantCompletion();
+            pilot.Click(bubble);
+        }
+
+        pilot.Click(ruin, "Overlays/OPEN");
+        new Pupil(pilot).Finish("Seaport");
+        pilot.ClickThrough();
+
+        pilot.Sees("UISeaportPanel");
+    }
+
+    [Test]
+    public void TheOfficeLeadsToTheAlliances()
+    {
+        var pilot = StartBefore("Alliance", level: 14, world => world.Player!.Coins = 1_000_000);
+        pilot.Click("Build");
+        pilot.Click("Alliance office");
+        var confirm = UIPlacementPanel.Instance.ConfirmButton;
+        for (var x = 640; !confirm.Button.Interactable && x < 760; x += 20) pilot.ClickGround(new(x, 0, 850));
+        pilot.Click(confirm);
+
+        new Pupil(pilot).Finish("Alliance");
+
+        Assert.That(UIAlliancesPanel.Instance.IsVisible);
+        pilot.Press("Escape");
+        pilot.SeesNo("UIAlliancesPanel");
+    }
+
+    [Test]
+    public void ModulesKeepOutOfEachOthersWay()
+    {
+        var pilot = StartBefore("BigBoy", level: 12, world => world.TutorialCheckpoints.Remove("Events"));
+        var pupil = new Pupil(pilot);
+
+        TutorialTrigger.OnLargeRequestTrigger!();
+        TutorialTrigger.ViewShown("EventSoloView");
+        pilot.Play(1);
+        Assert.That(Pupil.Place, Is.EqualTo(("BigBoy", 0)));
+
+        // The settings work whatever is switched off.
+        TutorialDialogManager.Instance.DisableAllDialogs();
+        pilot.Click("SettingsKey");
+        pilot.Click("SettingsDialogueScript > CloseKey");
+
+        // A switch that is under way doesn't reach the module that takes over.
+        TutorialExecutionManager.NextState();
+        TutorialTrigger.ExecuteTutorial(TutorialFileHelper.LoadInfo("Events")!);
+        pilot.Play(1);
+        Assert.That(Pupil.Place, Is.EqualTo(("Events", 0)));
+
+        pupil.Finish("Events");
+        TutorialTrigger.ViewShown("EventSoloView");
+        TutorialTrigger.ExecuteTutorial(new() { Name = "Nowhere", CheckPointSteps = [0] });
+        pilot.Expect("Module 'Nowhere' is not Loaded!");
+        Assert.That((TutorialTrigger.IsActive, TutorialTrigger.IsModuleDone("BigBoy")), Is.EqualTo((false, false)));
+        pilot.Click("Garage");
+    }
+
+    private Pilot StartBefore(string module, int level, Action<SandboxData>? arrange = null) => Start(new PilotOptions
+    {
+        Company = level,
+        Arrange = world =>
+        {
+            world.TutorialCheckpoints.Remove(module);
+            arrange?.Invoke(world);
+        },
+    });
+}
