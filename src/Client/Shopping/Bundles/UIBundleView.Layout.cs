@@ -50,9 +50,10 @@ public sealed partial class UIBundleView
 
     /// <summary>What no page fills a card with: an offer that a server has chosen, and subscriptions.</summary>
     [Preview("shop-offer-other-cards")]
-    private static void ShowOtherCards() => ShowCards(static cards =>
+    private static void ShowOtherCards() => ShowCards(static page =>
     {
-        var catalog = Parameters.Current;
+        var (catalog, cards) = (Parameters.Current, page.Bundles);
+        page.CharacterImage.SetActive(false);
         foreach (var card in cards) card.SetActive(true);
         cards[0].Set(Sample.ChosenOffer(), highlighted: false);
         cards[1].Set(catalog.FindProduct(SubscriptionIDs.SilverWeekly)!, highlighted: false);
@@ -60,17 +61,17 @@ public sealed partial class UIBundleView
     });
 
     [Preview("shop-offer-bars-explained")]
-    private static void ShowMenu() => ShowCards(static cards =>
+    private static void ShowMenu() => ShowCards(static page =>
     {
-        var card = cards.Last(static card => card.FrontFlipButton.Object.ActiveSelf);
+        var card = page.Bundles.Last(static card => card.FrontFlipButton.Object.ActiveSelf);
         card.Card.Front.SetActive(false);
         card.Backside.SetActive(true);
         card.ExplainBars();
     });
 
-    private static void ShowCards(Action<List<UISegmentedOfferElement2>> arrange)
+    private static void ShowCards(Action<UIDefaultBundlePage> arrange)
     {
-        Sample.Screen<UIBundleView>().OnShow += _ => arrange(Instance.Pages.OfType<UIDefaultBundlePage>().First().Bundles);
+        Sample.Screen<UIBundleView>().OnShow += _ => arrange(Instance.Pages.OfType<UIDefaultBundlePage>().First());
         ShowSample(BundleType.Simple);
     }
 
