@@ -154,29 +154,38 @@ public sealed class CheatTests : PlayedTest
         Assert.That((pilot.Owner.LevelInfo.Level, pilot.Owner.AppReviewPromptedCount), Is.EqualTo((8, 1)));
     }
 
-    [Test]
-    public void ModulesOfTheGuidedStartBeginOutOfOrder()
+    [TestCase("Module 1", TutorialModule.Module1, 1, 0)]
+    [TestCase("Module 2", TutorialModule.Module2, 2, 450)]
+    public void TheCompanyBeginsAgainAtAModule(string key, TutorialModule kind, int level, int extraCoins)
     {
         var pilot = Start(company: 20);
         OpenCheats(pilot);
         Open(pilot, CheatConsole.TabKind.Tutorial);
         Press(pilot, "Tutorial Enabled");
         Assert.That(Settings.GetText("DisableTutorial"), Is.EqualTo("Yes"));
-        Press(pilot, "Tutorial Enabled", "Enable buttons", "Module 2");
+        Press(pilot, "Tutorial Enabled", "Enable buttons", key);
 
-        pilot.PlayUntil(static () => PlayerData.Client is { LevelInfo.Level: 2 } && TutorialTrigger.IsActive);
-        Assert.That(TutorialTrigger.CurrentModuleInfo!.Name, Is.EqualTo(TutorialTrigger.GetModuleInfo(TutorialModule.Module2)!.Name));
-        Assert.That(pilot.Owner.Coins, Is.GreaterThan(Parameters.Current.StartingCoins));
+        pilot.PlayUntil(() => PlayerData.Client?.LevelInfo.Level == level && TutorialTrigger.IsActive);
+        Assert.That(TutorialTrigger.CurrentModuleInfo!.Name, Is.EqualTo(TutorialTrigger.GetModuleInfo(kind)!.Name));
+        Assert.That(pilot.Owner.Coins, Is.EqualTo(Parameters.Current.StartingCoins + extraCoins));
     }
 
     [TestCase("Jobs")]
     [TestCase("Name creator")]
     [TestCase("Big boy")]
+    [TestCase("Start module")]
     public void AShortModuleBeginsAtItsKey(string key)
     {
         var pilot = Start(company: 20);
         OpenCheats(pilot);
         Open(pilot, CheatConsole.TabKind.Tutorial);
+        var jobs = TutorialTrigger.GetModuleInfo(TutorialModule.MiniJob)!.Name;
+        Write(pilot, Panel.TutorialModuleText, jobs);
+        Write(pilot, Panel.TutorialModuleResetText, jobs);
+        Press(pilot, "Reset module");
+        // It hides the panel without closing it, so the first click does that.
+        pilot.Click("OnScreenButton");
+        pilot.Click("OnScreenButton");
         Press(pilot, key);
         pilot.Play(3);
         Assert.That((TutorialTrigger.IsActive, Panel.Console.ActiveSelf), Is.EqualTo((true, false)));

@@ -57,6 +57,18 @@ public sealed class SettingsTests : PlayedTest
         pilot.Sees("General/DISCORD_JOINED_TEXT");
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes + Parameters.Current.DiscordReward));
 
+        (string Key, string Text)[] pages =
+        [
+            ("Services/ACHIEVEMENTS_TITLE", "AchievementsDialog"), ("Services/BEST_SCORES_TITLE", "Services/BEST_SCORES_DESC"),
+            ("Options/CREDITS", "Options/CREDITS_3_TEXT"), ("Options/PRIVACY", "Pages/PRIVACY_1_HEAD"), ("Options/WEBSITE", "Pages/ABOUT_TITLE"),
+        ];
+        foreach (var (key, text) in pages)
+        {
+            pilot.Click(key);
+            pilot.Sees(text);
+            pilot.Press("Escape");
+        }
+
         pilot.Click("Options/SUPPORT");
         pilot.Click("Pages/HELP_SUPPORT_KEY");
         pilot.Click("EmailField");
