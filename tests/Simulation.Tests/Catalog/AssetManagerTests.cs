@@ -41,7 +41,7 @@ public sealed class AssetManagerTests
         Check<HUDIconButtons>(name => _graphic.ButtonDesigns.LoadHUDIconButtonDesign(name));
     });
 
-    [TestCase("Gold", "Gold", "plate/chosen")]
+    [TestCase("Gold", "Gold", "knob/gold")]
     [TestCase("gold", "White", "plate/card")]
     [TestCase("None", "None", "plate/card")]
     [TestCase("99", "White", "plate/card")]
