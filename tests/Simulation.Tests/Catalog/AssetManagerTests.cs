@@ -42,9 +42,9 @@ public sealed class AssetManagerTests
     });
 
     [TestCase("Gold", "Gold", "knob/gold")]
-    [TestCase("gold", "White", "plate/card")]
-    [TestCase("None", "None", "plate/card")]
-    [TestCase("99", "White", "plate/card")]
+    [TestCase("gold", "White", "round")]
+    [TestCase("None", "None", "round")]
+    [TestCase("99", "White", "round")]
     public void AProfileOfAnotherPlayerAlwaysHasABorder(string stored, string type, string frame)
     {
         var border = _graphic.GetProfileBorder(stored);
