@@ -32,5 +32,5 @@ public sealed partial class UIGarageHeadquartersContent
     }
 
     private FilterAction AddFilter(TabBar filters, FilterCategory category, Term text, string sign) =>
-        new(category, filters.Add(text, sign, () => FilterVehicle(category)));
+        new() { FilterCategory = category, Btn = filters.Add(text, sign, () => FilterVehicle(category)) };
 }

@@ -40,5 +40,9 @@ public sealed partial class UIGarageHeadquartersContent : UIHeadquarterContentBa
         (vehicle.LevelInfo.MaxFuel - vehicle.Fuel, vehicle.LevelInfo.MaxFuel, vehicle.Level);
 
     [Authored]
-    public sealed record FilterAction(FilterCategory FilterCategory, Tab Btn);
+    public sealed class FilterAction
+    {
+        public FilterCategory FilterCategory;
+        public Tab Btn = null!;
+    }
 }

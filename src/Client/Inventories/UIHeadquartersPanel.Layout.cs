@@ -31,7 +31,7 @@ public sealed partial class UIHeadquartersPanel
     {
         var tab = QelTab.Create(Tabs, name, sign);
         tab.Button.Clicked.Bind(() => OnTabClick(content.ContentType));
-        return new(tab, content);
+        return new() { Tab = tab, Content = content };
     }
 
     [Preview("headquarters-garage")]

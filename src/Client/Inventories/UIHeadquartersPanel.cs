@@ -64,19 +64,23 @@ public sealed partial class UIHeadquartersPanel : UIDialog<UIHeadquartersPanel>
 
     private void ToActiveContent(HeadquartersContentType type)
     {
-        foreach (var (tab, content) in HeadquarterContents)
+        foreach (var page in HeadquarterContents)
         {
-            var isChosen = content.ContentType == type;
-            tab.SetActiveTab(isChosen);
+            var isChosen = page.Content.ContentType == type;
+            page.Tab.SetActiveTab(isChosen);
             if (isChosen)
             {
-                content.Show();
+                page.Content.Show();
                 _activeTab = type;
             }
-            else content.Hide();
+            else page.Content.Hide();
         }
     }
 
     [Authored]
-    public sealed record HeadquarterContent(QelTab Tab, UIHeadquarterContentBase Content);
+    public sealed class HeadquarterContent
+    {
+        public QelTab Tab = null!;
+        public UIHeadquarterContentBase Content = null!;
+    }
 }

@@ -63,7 +63,7 @@ public sealed partial class UIBundleView
     [Preview("shop-offer-bars-explained")]
     private static void ShowMenu() => ShowCards(static page =>
     {
-        var card = page.Bundles.Last(static card => card.FrontFlipButton.Object.ActiveSelf);
+        var card = page.Bundles[0];
         card.Card.Front.SetActive(false);
         card.Backside.SetActive(true);
         card.ExplainBars();
