@@ -1,3 +1,4 @@
+using Simulation.Configuration;
 using Simulation.Players;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
@@ -22,6 +23,9 @@ public sealed partial class ScriptTests
         new(Types.ContractCompleted, world => world.SendEvent.ContractCompleted(2)),
         new(Types.ContractFailed, world => world.SendEvent.ContractFailed(2)),
 
+        new(Types.OfferReset, world => world.SendEvent.OfferReset()),
+        new(Types.DeveloperGiftUnClaimed, world => world.Player!.DeveloperGiftsClaimed[Parameters.DeveloperGift.June2024] = false,
+            world => world.SendEvent.DeveloperGiftUnClaimed(Parameters.DeveloperGift.June2024)),
         .. ModerationRows(),
         .. ProjectEndRows(),
         new(Types.DropCoins, world => world.SendEvent.DropCoins()),

@@ -1,7 +1,6 @@
 using Client.Alliances.Members;
 using Client.Samples;
 using Engine.Application;
-using QELLib.Times;
 using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Model;

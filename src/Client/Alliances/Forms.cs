@@ -2,7 +2,6 @@ using System.Globalization;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using QELLib.Texts;
 
 namespace Client.Alliances;
 

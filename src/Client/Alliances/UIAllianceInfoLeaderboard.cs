@@ -4,7 +4,6 @@ using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using QELLib.Logging;
 using Simulation.Alliances;
 
 namespace Client.Alliances;

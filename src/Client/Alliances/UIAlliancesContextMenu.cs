@@ -5,7 +5,6 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
-using QELLib.Logging;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;

@@ -2,7 +2,6 @@ using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Tweening;
-using QELLib.Logging;
 using Simulation.Alliances;
 using Simulation.Alliances.Projects;
 using Simulation.Sounds;

@@ -13,7 +13,6 @@ using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using QELLib.Logging;
 using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Players;

@@ -1,3 +1,4 @@
+using Client.Diagnostics;
 using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Scenes;
@@ -10,11 +11,11 @@ public static class CameraRig
 {
     /// <summary>Looks down steeply and a little from the right, through a narrow lens, so that everything stays legible. Only the distance changes.</summary>
     private static readonly Vector3 Slant = new(47, -17, 0);
-    private const float Lens = 21, Nearest = -80, Farthest = -700;
+    internal const float Lens = 21, Nearest = -80, Farthest = -700;
     private const float UnitsHigh = 1080;
 
     /// <summary>Metres: a little beyond the upper edge of the farthest view.</summary>
-    private const float Sight = 1200;
+    internal const float Sight = 1200;
 
     /// <summary>Where a new company has its first town.</summary>
     private static readonly Vector3 Start = new(617, 0, 790);
@@ -52,6 +53,7 @@ public static class CameraRig
         };
         var main = BuildCamera(distance, "Main Camera", view.NormalMask);
         main.Object.Add<WorldHitReceiver>();
+        main.Object.Add(new OverdrawDrawer { Enabled = false });
         var icons = BuildCamera(distance, "Overlay Camera", 1 << Layers.Ui);
         (icons.Order, icons.Clear) = (1, ClearMode.Nothing);
         view.Cameras = [main, icons];

@@ -103,6 +103,9 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
 
     public void OnInstantPurchaseTapped(FacilityData data, int cost)
     {
+        // The end may have been paid for on the map already.
+        if (data.UpgradeStatus.IsPending) return;
+
         var price = Price.NewNotePrice(cost);
         if (!PlayerData.Client!.TryPayPrice(price, static () => { })) return;
 

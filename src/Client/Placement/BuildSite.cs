@@ -52,7 +52,7 @@ internal static class BuildSite
             if (layer.HasFlag(ColliderDataLayer.Roads)) return Texts.Translate("General/BUILD_INFO_ROAD_TOO_CLOSE");
 
             // stops and stations carry the name of their town in a line of its own
-            if (IsOfBuilding(layer)) return Term.Of(buildingTerm, entity.GetLocalizedName().Replace('\n', ' ')).Text;
+            if (IsOfBuilding(layer)) return Term.Of(buildingTerm, entity.GetNameOnOneLine()).Text;
         }
 
         return Texts.Translate(otherTerm);

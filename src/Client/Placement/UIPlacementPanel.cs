@@ -190,7 +190,7 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
         if (UIOverlayManager.Current is not { } overlays) return;
 
         overlays.ResumeInteraction();
-        overlays.ClearSelection();
+        overlays.ClearSelection(updateSelection: true);
         overlays.RefreshAll();
     }
 }

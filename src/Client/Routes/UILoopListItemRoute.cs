@@ -132,8 +132,8 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
 
     private void SetRouteInfo(UIRouteData item, RouteData route)
     {
-        SourceNameText.Text = route.Source.GetLocalizedName();
-        DestinationNameText.Text = route.Destination.GetLocalizedName();
+        SourceNameText.Text = route.Source.GetNameOnOneLine();
+        DestinationNameText.Text = route.Destination.GetNameOnOneLine();
 
         var (fill, count, text) = GetProgress(item, route);
         Cargo.Show(route.TransportableInfo.GetObjectInfo()?.IconAndBackgroundSprite, count > 0 ? text : "", fill);

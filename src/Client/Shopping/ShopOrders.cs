@@ -1,7 +1,6 @@
 using Client.Hud;
 using Simulation;
 using Simulation.Events;
-using Simulation.Model;
 using Simulation.Shopping;
 
 namespace Client.Shopping;
@@ -28,7 +27,7 @@ internal static class ShopOrders
         switch (order)
         {
             case Order.BuildingLimit or Order.Decoration:
-                ReleaseBuildCard(card!, isNewest: order == Order.Decoration);
+                ReleaseBuildCard(card!);
                 break;
             case Order.Renewal:
                 UIGameShop.Current?.ReleasePending(card!);
@@ -43,11 +42,10 @@ internal static class ShopOrders
         }
     }
 
-    private static void ReleaseBuildCard(string card, bool isNewest)
+    private static void ReleaseBuildCard(string card)
     {
         if (UIGameShop.Current is not { } shop) return;
 
-        if (isNewest) shop.LoopList.DataSource.UpdateTimeStamp(card, Timekeeper.CurrentPhysicsStamp);
         shop.ReleasePending(card);
         shop.Refresh();
         ResourceUIHandler.Current?.UpdateBuildBadge();

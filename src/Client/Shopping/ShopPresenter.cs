@@ -1,5 +1,6 @@
 using Client.Harbour;
 using Client.Hud;
+using Client.Rewards;
 using Simulation.Shopping;
 
 namespace Client.Shopping;
@@ -33,6 +34,7 @@ internal sealed partial class ShopPresenter : IShopPresenter
     public void SubscriptionGranted()
     {
         PromptChanged();
+        UIReceivedItemsDialog.Current?.RefreshOffer();
         PurchaseFinished();
         RefreshHud();
     }

@@ -1,4 +1,5 @@
 using Client.Connection;
+using Client.Diagnostics;
 using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.PanelKit;
@@ -27,6 +28,7 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
     public UILoadingScreen LoadingScreen = null!;
     public ConnectionIndicator ConnectionIndicator = null!;
     public UIDynamicDialog GenericDialog = null!;
+    public UIConsole Console = null!;
 
     /// <summary>Boxes of the system in place of the game's own.</summary>
     public bool UseNativeMessagePopups;

@@ -51,8 +51,8 @@ public sealed partial class EntityPresenter : IEntityPresenter
 
     public void SelectionLost(bool withPanels)
     {
-        UIOverlayManager.Current?.ClearSelection();
-        if (withPanels) UIManager.Current?.OnHideActions();
+        if (withPanels) UIManager.Current?.ClearSelectionAndContext();
+        else UIOverlayManager.Current?.ClearSelection();
     }
 
     public void ClearTrees(SandboxDataChildEntity entity) => FoliageHandler.Clear(entity);

@@ -160,6 +160,7 @@ public sealed class WorldPainter
         _view.Include(depth, radius);
         if (replacement is not null) batch = _batches.Get(new(batch.Shape, replacement, replacement.Texture));
         var place = item.Instance;
+        if (replacement is not null) place.Tint = Instance.Pack(replacement.Color);
         if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
         Show(batch, place, item.Middle, item.Scale, depth);
         if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model, renderer.Object.ToWorldMatrix, sun);

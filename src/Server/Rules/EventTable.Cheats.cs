@@ -1,6 +1,7 @@
 using Server.Rules.Services;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Shopping;
 using static Server.Rules.Answer;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
@@ -26,7 +27,8 @@ public static partial class EventTable
         Shared(Types.ContractCompleted, Auto),
         Shared(Types.ContractFailed, Auto),
 
-        .. Ignore(Unbuilt, Types.DeveloperGiftUnClaimed, Types.OfferReset),
+        Own<DeveloperGiftParam>(Types.DeveloperGiftUnClaimed, None, CheatRules.UnclaimGift),
+        Own<NoDataParam>(Types.OfferReset, None, static (world, _) => world.Player.Offers.Clear()),
 
         Shared<AmountParam<int>>(Types.ForceProjectID, Same, static (_, week) => week.Amount >= 0),
         Shared(Types.InviteRewardClaimed, Auto),

@@ -18,7 +18,6 @@ namespace Server.Rules;
 /// <summary>Everything that a client can send, and what becomes of it. A type that isn't here is none.</summary>
 public static partial class EventTable
 {
-    private const string Unbuilt = "the game doesn't have it yet";
     private const string Private = "nothing here needs it, and it tells who somebody is";
     private const string FromServer = "only a server sends it";
     private const string Links = "it belongs to the link itself";

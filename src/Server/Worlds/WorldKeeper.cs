@@ -194,8 +194,10 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
     private static void Begin(World world, long coinsWhenLeft)
     {
-        // The client won't hear of a round that began while the player was away.
+        // What isn't saved never reaches the client, so it must not be left over from the time away.
         foreach (var vehicle in world.Sandbox.VehicleList) vehicle.ForgetRoundOfTown();
+        foreach (var stop in world.Sandbox.BusStops) stop.ForgetNextPassenger();
+        foreach (var station in world.Sandbox.GasStations) station.ForgetNextUnit();
         // The client will do so at this hour, and the world was built at an earlier one.
         IAPShop.CheckAllBundles(world.Sandbox);
         world.Player.OfflineCoinsGained = (int)Math.Clamp(world.Player.Coins - coinsWhenLeft, 0, int.MaxValue);

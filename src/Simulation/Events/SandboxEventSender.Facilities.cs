@@ -42,7 +42,7 @@ public sealed partial class SandboxEventSender
     /// <summary>Ends the first construction: for notes, or for nothing when its time is over. The server says when it has.</summary>
     public void FacilityBuildCompleted(FacilityData facility, int cost)
     {
-        if (IsClient) Presenters.Entities.OverlayChanged(facility);
+        AwaitEndOfWork(facility);
         Send(SimulatonDataPacketTypes.FacilityBuildCompleted, new FacilityUpgradeParam { ID = facility.ID, Cost = cost });
         Presenters.Buildings.WorkOrdered(facility);
     }
@@ -50,11 +50,7 @@ public sealed partial class SandboxEventSender
     /// <summary>Ends the work on the next level: for notes, or for nothing when its time is over. The server says when it has.</summary>
     public void FacilityUpgradeComplete(FacilityData facility, int cost)
     {
-        if (IsClient && facility.IsUpgrading)
-        {
-            facility.UpgradeStatus.IsPending = true;
-            Presenters.Entities.OverlayChanged(facility, visibility: true);
-        }
+        AwaitEndOfWork(facility);
         _processor.TrackUpgrade(GoalSystem.HardCoded.Buildables.Facility);
         Send(SimulatonDataPacketTypes.FacilityUpgradeComplete, new FacilityUpgradeParam { ID = facility.ID, Cost = cost });
         Presenters.Buildings.WorkOrdered(facility);
@@ -86,6 +82,14 @@ public sealed partial class SandboxEventSender
 
     public bool TryFacilitySupplyBoosterPurchaseShort(FacilityData facility, Parameters.TransportableInfo transportable) =>
         TryBuySupplyBooster(facility, transportable, SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseShort);
+
+    private void AwaitEndOfWork(FacilityData facility)
+    {
+        if (!IsClient || !facility.IsUpgrading) return;
+
+        facility.UpgradeStatus.IsPending = true;
+        Presenters.Entities.OverlayChanged(facility, visibility: true);
+    }
 
     private bool TryBuySupplyBooster(FacilityData facility, Parameters.TransportableInfo transportable, SimulatonDataPacketTypes purchase)
     {

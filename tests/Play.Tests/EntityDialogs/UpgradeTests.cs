@@ -107,6 +107,46 @@ public sealed class UpgradeTests : PlayedTest
         pilot.Restart();
     }
 
+    [TestCase(0.75)]
+    [TestCase(2)]
+    public void TheQuestionAboutAFactoryBeingRebuiltChargesOnceWhatItCostsAtTheClick(double shareOfTheWork)
+    {
+        var pilot = StartRich();
+        var factory = pilot.World.FacilityList.First(facility => facility.TypeInfo.Category == Parameters.FacilityCategory.Factory);
+        Open(pilot, factory, "Upgrade");
+        pilot.Click("InvestSoftCurrencyButton");
+        pilot.Click("InvestSoftCurrencyButton");
+        pilot.Press("Escape");
+        pilot.Press("Escape");
+
+        var (first, notes) = (factory.GetUpgradeTimerInstantCompletePrice(), pilot.Owner.Notes);
+        Ask();
+        pilot.Hurry(TimeSpan.FromMilliseconds((factory.UpgradeStatus.UpgradeTimestamp - Timekeeper.CurrentPhysicsStamp).Milliseconds * shareOfTheWork));
+        pilot.CutLink();
+        Pay();
+        var paid = notes - pilot.Owner.Notes;
+        Assert.That(paid, Is.InRange(1, first - 1));
+
+        Ask();
+        Pay();
+        pilot.MendLink();
+        pilot.PlayUntil(() => !factory.IsUpgrading);
+        Assert.That((factory.Level, pilot.Owner.Notes), Is.EqualTo((2, notes - paid)));
+
+        void Ask()
+        {
+            UIManager.Instance.DoFacilityUpgrading(factory, factory.Exports[0], factory, pilot.World.Cities[0]);
+            pilot.Play(1);
+        }
+
+        void Pay()
+        {
+            pilot.Click("UIDynamicDialog.IAPElement");
+            pilot.Click("UIDynamicDialog.IAPElement");
+            pilot.Play(1);
+        }
+    }
+
     [Test]
     public void AWreckIsRepairedClaimedAndTradedIn()
     {

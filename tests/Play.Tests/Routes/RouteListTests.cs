@@ -1,6 +1,7 @@
 using Client.Interface.Tooltips;
 using Client.Routes;
 using Player.Piloting;
+using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -13,6 +14,28 @@ public sealed class RouteListTests : RouteTest
     private static UIRoutesPanel Panel => UIRoutesPanel.Instance;
     private static List<UILoopListItemRoute> Rows =>
         [.. Panel.LoopList.LoopListView.Shown.Select(item => item.Get<UILoopListItemRoute>()!).Where(row => row.Data!.Data is not null)];
+
+    [Test]
+    public void TheLongNameOfABusStopFitsIntoListAndTray()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Language = "de", Arrange = DriveOnlyABus });
+        var name = pilot.World.Routes[0].Source.GetLocalizedName().ReplaceLineEndings(" ");
+
+        pilot.Click("Hud/ROUTES");
+        Assert.That(Rows[0].SourceNameText.Text, Is.EqualTo(name));
+        pilot.Click(Rows[0].ElementButton);
+        Assert.That(Tray.Route!.Source, Is.InstanceOf<BusStopData>());
+
+        static void DriveOnlyABus(SandboxData world)
+        {
+            foreach (var route in world.Routes.ToList()) route.Delete();
+            var passengers = Parameters.Current.TransportableInfos[HardCodedTransportableType.Commoner];
+            var town = world.Cities.First(city => city.GetLocalizedName() == "Port Aurora");
+            town.CreateRequest(passengers, town.Requests[1].Length, 300);
+            var bus = world.VehicleList.First(vehicle => vehicle.TypeInfo.CanTransport(passengers));
+            bus.ChangeRoute(new RouteData.Serialized { Path = [world.BusStops[0].ID, town.ID], TransportableType = passengers.Type });
+        }
+    }
 
     [Test]
     public void ABrokenChainIsMendedFromEitherEnd()

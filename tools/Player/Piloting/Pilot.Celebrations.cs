@@ -40,6 +40,16 @@ public sealed partial class Pilot
         Play(Calm);
     }
 
+    /// <summary>The same, but only as far as something that the test wants to answer itself.</summary>
+    public void ClickThroughUntil(Func<bool> condition)
+    {
+        for (var end = SecondsPlayed + LongestCelebration; !condition(); Play(Impatience))
+        {
+            if (SecondsPlayed > end) throw Fail("The celebration doesn't come to what is awaited");
+            MoveCelebrationOn();
+        }
+    }
+
     /// <summary>Closes the game whatever it is in the middle of, when the ends need not agree. <see cref="Open"/> starts it again.</summary>
     public void Quit()
     {

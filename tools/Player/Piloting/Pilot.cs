@@ -18,6 +18,11 @@ namespace Player.Piloting;
 /// </summary>
 public sealed partial class Pilot : IDisposable
 {
+    /// <summary>Sent from the support form without an address, it brings the cheats.</summary>
+    public const string CheatWord = "sesame";
+
+    private static readonly string[] ServerArguments = ["--manual", "--cheat-word", CheatWord];
+
     /// <summary>Silence on a link means little while the machine is busy with others.</summary>
     private const int PatienceOfTheServer = 20;
 
@@ -38,7 +43,7 @@ public sealed partial class Pilot : IDisposable
     {
         _options = options;
         CompanyID = company;
-        _match = new(server ?? new ServerProcess("--manual"), options.Start);
+        _match = new(server ?? new ServerProcess(ServerArguments), options.Start);
         _wire = new(_match.Server.Port);
         try
         {
@@ -127,7 +132,7 @@ public sealed partial class Pilot : IDisposable
     {
         server.Stop();
         _match.MoveClock(QelTimespan.FromMilliseconds(absence.TotalMilliseconds));
-        server.Start("--manual");
+        server.Start(ServerArguments);
         SetServer();
     }
 

@@ -4,7 +4,6 @@ using Client.Interface.Tooltips;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
-using QELLib.Logging;
 using Simulation.Alliances;
 using Simulation.Chat;
 using Simulation.Goals;

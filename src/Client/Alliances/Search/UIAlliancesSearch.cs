@@ -2,7 +2,6 @@ using Client.Alliances.Editing;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using QELLib.Logging;
 using Simulation.Alliances;
 using Simulation.Sounds;
 

@@ -96,7 +96,10 @@ public sealed partial class UIManager
         void Finish()
         {
             UIRoutesPanel.Current?.Hide();
-            UIFacilityUpgradeDialog.Current?.OnInstantPurchaseTapped(facility, price);
+            // While the question stood, the work may have ended, and the price has fallen.
+            if (!facility.IsUpgrading) return;
+
+            UIFacilityUpgradeDialog.Current?.OnInstantPurchaseTapped(facility, facility.GetUpgradeTimerInstantCompletePrice());
         }
 
         void Reorder()

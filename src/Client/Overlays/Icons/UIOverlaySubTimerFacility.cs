@@ -26,7 +26,7 @@ public sealed class UIOverlaySubTimerFacility : UIOverlaySubElement<UIOverlayFac
 
     private FacilityData Facility => Overlay.OverlayData.Data;
     private bool IsComplete => Facility.IsUpgrading && Facility.GetIsUpgradeComplete();
-    private bool IsRunning => Facility.IsUpgrading && !Facility.GetIsUpgradeComplete() && !IAPElement.IsPending;
+    private bool IsRunning => Facility.UpgradeStatus is { Upgrading: true, IsPending: false } && !Facility.GetIsUpgradeComplete();
 
     public static UIOverlaySubTimerFacility Create(Spot above)
     {

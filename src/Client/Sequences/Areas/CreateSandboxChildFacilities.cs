@@ -25,6 +25,8 @@ public sealed class CreateSandboxChildFacilities(SandboxAreaData area) : Sequenc
         if (facility.ClientScript is not { } view) return;
 
         view.SetVisible(true);
+        view.ResetRenderers();
+        facility.RemoveSurroundings();
         AnimateFacility(view.Object);
     }
 

@@ -1,9 +1,12 @@
 using Client.EntityDialogs;
+using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Overlays;
+using Client.Shopping;
 using Client.Views.Harbour;
 using Client.Widgets;
 using Simulation.Localization;
+using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 
@@ -99,6 +102,14 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
     public void ConstructionChanged(FacilityData facility) => facility.ClientScript?.SetUnderConstruction(facility.IsUpgrading);
 
     public void WorkOrdered(FacilityData facility) => UIFacilityUpgradeDialog.Current?.Refresh();
+
+    /// <summary>Bought or won, it counts as the newest in the build menu.</summary>
+    public void Claimed(PlaceableBuildingData building)
+    {
+        UIGameShop.Current?.LoopList.DataSource.UpdateTimeStamp(building.TypeInfo.Type, Timekeeper.CurrentPhysicsStamp);
+        UIGameShop.Current?.RefreshVisible();
+        ResourceUIHandler.Current?.UpdateBuildBadge();
+    }
 
     public void Stashed(PlaceableBuildingData building)
     {

@@ -2,6 +2,7 @@ using System.Net;
 using Server.Society;
 using Server.Worlds;
 using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Shopping;
 
 namespace Server.Rules.Services;
 
@@ -12,6 +13,8 @@ internal static class CheatRules
         world.Player.AddPrice(data.Amount);
         world.Player.Experience += data.Experience;
     }
+
+    public static void UnclaimGift(World world, DeveloperGiftParam data) => world.Player.DeveloperGiftsClaimed[data.DeveloperGift] = false;
 
     /// <summary>The new company passes each level, so that it has the land and the drivers that belong to the last.</summary>
     public static void BeginAgain(World world, ResetDataParam data)

@@ -74,6 +74,9 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
 
     public virtual string GetLocalizedName() => "";
 
+    /// <summary>The name of a stop or a station has two lines otherwise.</summary>
+    public string GetNameOnOneLine() => GetLocalizedName().Replace('\n', ' ');
+
     public virtual int RelocationCost() => throw new NotSupportedException("No default relocation cost");
 
     /// <summary>Puts it away into the player's store.</summary>
