@@ -61,7 +61,7 @@ public static class Mirror
 
     /// <summary>An offer that comes with a level begins at the server only when the player is through with that level's cards.</summary>
     private static bool IsOfferOfALevel(JToken? here, JToken? there) =>
-        here is { Type: JTokenType.Integer } && there is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"^Player\.\w*Offers?\b.*Stamp$")
+        here is { Type: JTokenType.Integer } && there is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"^Player\.\w*Offers?\b.*(Stamp|Started)$")
         && (long)there - (long)here is > 0 and <= LongestCelebrationMilliseconds;
 
     /// <summary>The client sizes the deals on offer for the ship that it shows. The server does so only when one is accepted.</summary>

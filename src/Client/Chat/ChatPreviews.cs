@@ -50,7 +50,8 @@ internal static class ChatPreviews
         [
             new ChatSystemMessageData.Join(kestrel),
             new ChatUserMessageData(kestrel, "Hello everybody!"),
-            new ChatUserMessageData(new(player.ID) { CompanyName = player.CompanyName, Level = player.LevelInfo.Level }, "Welcome aboard."),
+            new ChatUserMessageData(
+                new(player.ID) { CompanyName = player.CompanyName, Level = player.LevelInfo.Level }, "Welcome aboard."),
             new ChatUserMessageData(moss, "Build the fuel station before the long road to the harbour, or your lorries will stand in the woods all night."),
         ];
         foreach (var line in lines) channel.Append(line, isClient: true);

@@ -81,7 +81,8 @@ public sealed partial class UIChatChannelSelectorDialog : UIDialog
         AllianceMemberChannelButton.SetData(
             MemberChannelText, () => AllianceChannelButtonPressed(false, MemberChannelText), ChatManager.IsAlliance(selectedID));
         AllianceManagementChannelButton.SetData(
-            ManagementChannelText, () => AllianceChannelButtonPressed(true, ManagementChannelText), ChatManager.IsAllianceManagement(selectedID));
+            ManagementChannelText, () => AllianceChannelButtonPressed(true, ManagementChannelText),
+            ChatManager.IsAllianceManagement(selectedID));
 
         var member = AllianceData.Client?.Members.GetValueOrDefault(PlayerData.Client!.ID);
         AllianceChannelsTitle.SetActive(member is not null);

@@ -140,7 +140,8 @@ public sealed partial class UIChatPanel : UIDialog<UIChatPanel>
             .Where(static language => language.IsGeneral)
             .Select(static language => language.GetIDTranslation())
             .OrderBy(static language => language.Translation, StringComparer.Ordinal);
-        ChannelSelectorDialog.Show(() => SelectChannel(ChannelSelectorDialog.SelectedChannel), closeOnClick: true, [.. languages.Select(GetEntry)]);
+        ChannelSelectorDialog.Show(
+            () => SelectChannel(ChannelSelectorDialog.SelectedChannel), closeOnClick: true, [.. languages.Select(GetEntry)]);
 
         (string, Action, bool) GetEntry(Parameters.IDTranslation language)
         {

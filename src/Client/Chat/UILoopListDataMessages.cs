@@ -21,5 +21,6 @@ public sealed class UILoopListDataMessages : UILoopListDataSource<UIChatMessageD
     public override UIChatMessageData?[]? GetItemDataByIndex(int index, int count) => CachedList?.Skip(index).Take(count).ToArray();
 
     public override List<UIChatMessageData> CreateFrom(List<ChatMessageData> collection) =>
-        [.. collection.Where(line => _filter?.Invoke(line) ?? true).Reverse().Select(static (line, index) => new UIChatMessageData(line, index))];
+        [.. collection.Where(line => _filter?.Invoke(line) ?? true).Reverse()
+            .Select(static (line, index) => new UIChatMessageData(line, index))];
 }

@@ -58,7 +58,8 @@ public sealed partial class UILoopListItemMessage : UILoopListItem<UIChatMessage
         if (author is not null) ShowAuthor(item, author);
 
         TimestampText.Text = item.Data.Timestamp.ToDateTimeLocal().ToString("HH:mm", CultureInfo.InvariantCulture);
-        MessageText.Text = TextSanitizer.SanitizeTextObject(MessageText, item.Data.GetMessage(), searchFallbacks: true, tryAddChar: true, doTrim: true);
+        MessageText.Text = TextSanitizer.SanitizeTextObject(
+            MessageText, item.Data.GetMessage(), searchFallbacks: true, tryAddChar: true, doTrim: true);
         PlaceBubble(isSystem: author is null, item.IsSelf);
         if (dynamicHeight) MessageRect.Height = HeaderHeight + MathF.Max(MathF.Ceiling(MessageText.PreferredHeight) + TextMargin, MinHeight);
     }

@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Samples;
@@ -7,6 +8,7 @@ using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.DailyRewards;
+using Simulation.Shopping;
 
 namespace Client.DailyRewards;
 
@@ -55,6 +57,13 @@ public sealed partial class UIDailyRewardsPanel
     [Preview("daily-streaks")] private static void PreviewStreaks() => PreviewTab(Tabs.Streaks);
     [Preview("daily-videos")] private static void PreviewVideos() => PreviewTab(Tabs.VideoRewards);
 
+    [Preview("daily-offerwall")]
+    private static void PreviewOfferwall()
+    {
+        PreviewTab(Tabs.VideoRewards);
+        Instance.OfferwallButton.Object.Parent!.SetActive(true);
+    }
+
     private static void PreviewTab(Tabs tab)
     {
         var panel = Sample.Screen<UIDailyRewardsPanel>();
@@ -91,5 +100,10 @@ public sealed partial class UIDailyRewardsPanel
         ForNextAdText = AddBanner(page, Tone.Pink, "PlayBox", "DailyRewards/VIDEOS", "General/DAILYREWARDS_ADS_DESC", inset: 0);
         AdRewardsParent = Part.Row(page, "cards", Frame.Gap, Alignment.MiddleCenter).Filling(top: 112).Object;
         RewardAdTemplate = UIDailyRewardAd.Create(AdRewardsParent).Hidden();
+
+        // at the end of the line of tabs
+        var offerwall = Part.Box(page, "offerwall").At(Alignment.UpperRight, 0, -66, 440, 48).Hidden();
+        OfferwallButton = Key.Create(offerwall, Tone.Purple, "General/TASK_ACTION_VIEW_OFFERWALL", "CashMultiple").Filling()
+            .Calling(static () => ResourceUIHandler.ShowTab(CardType.HC, "Offerwall"));
     }
 }

@@ -21,6 +21,9 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     public SceneObject CalendarElement = null!, StreaksElement = null!, VideoRewardsParent = null!;
     public Label ForNextAdText = null!;
 
+    /// <summary>Leads to the notes in the shop. Its holder is hidden, for the game has no offers from elsewhere.</summary>
+    public Key OfferwallButton = null!;
+
     private bool _panelWasOpenedFromHUD;
     private Tabs _tab;
     private float _updateTimer = UpdateFreqSec;
@@ -39,6 +42,7 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
         StreaksTab.SetActiveBadge(Player.ProgressiveRewards.Notify(Sandbox) || Player.ConsecutiveRewards.Notify(Sandbox));
         CalendarTab.SetActiveBadge(Player.CalendarRewards.Notify(Sandbox));
         ShowTab(SelectTabToShow());
+        SetupOfferwall();
         base.Show(visualize);
         AnalyticsManager.DailyRewardsOpened();
     }
@@ -81,6 +85,12 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     }
 
     private static Term WriteTime(QelTimespan span) => Term.Of(() => (span.IsNegative ? QelTimespan.Zero : span).ToStringLocalizedReadableShortPartial());
+
+    private void SetupOfferwall()
+    {
+        OfferwallButton.SetActive(true);
+        OfferwallButton.Button.Clicked.Clear();
+    }
 
     private Tabs SelectTabToShow()
     {

@@ -35,7 +35,8 @@ public sealed class UIChatContextMenu : UIContextMenuBase, IBackButtonHandler
             record.IniButton(button, null);
 
             // The record leaves a key unbound that counts down.
-            if (record is QelLibUIContextButtonParam { Timespan: not null, OnButtonClick: { } clicked }) button.Get<Button>()!.Clicked.Add(clicked);
+            if (record is QelLibUIContextButtonParam { Timespan: not null, OnButtonClick: { } clicked })
+                button.Get<Button>()!.Clicked.Add(clicked);
         }
     }
 

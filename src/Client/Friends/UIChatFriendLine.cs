@@ -20,7 +20,8 @@ public sealed class UIChatFriendLine : Component
         return row.Object.Add(new UIChatFriendLine { Rect = row.Paper.Rect, Row = row, Button = row.Clickable(growth: 0.01f) });
     }
 
-    public void Init(ProfileInfo profile, Action onClick) => Init(profile.CompanyName, profile.Level, profile.Border, profile.CompanyLogo, onClick);
+    public void Init(ProfileInfo profile, Action onClick) =>
+        Init(profile.CompanyName, profile.Level, profile.Border, profile.CompanyLogo, onClick);
 
     public void Init(LeaderboardScoreData friend, Action onClick) =>
         Init(friend.CompanyName ?? "", friend.Level, friend.Border, friend.CompanyLogo is { } logo ? new(logo) : null, onClick);

@@ -8,14 +8,16 @@ namespace Client.Garage;
 public sealed partial class UILoopListViewVehicleGrid
 {
     /// <summary>Fills a side: the count in its head, the grid as its content, and the menu on the layer of menus.</summary>
-    public static UILoopListViewVehicleGrid Create(Frame side)
+    public static UILoopListViewVehicleGrid Create(Frame side) => Create(side.Content, side.HeadExtra);
+
+    public static UILoopListViewVehicleGrid Create(Spot page, Spot countPlace)
     {
         const float room = ListFrame.ShadowRoom;
-        var list = ListFrame.Create(side.Content, ListDirection.Down, 10, UILoopListItemVehicleGridContainer.Create).Filling(-room, -room, -room + 2);
+        var list = ListFrame.Create(page, ListDirection.Down, 10, UILoopListItemVehicleGridContainer.Create).Filling(-room, -room, -room + 2);
         return list.Object.Add(new UILoopListViewVehicleGrid
         {
             LoopListView = list,
-            CountText = Pill.Create(side.HeadExtra).Caption,
+            CountText = Pill.Create(countPlace).Caption,
             ContextMenu = UIVehicleContextMenu.Create(Canvases.For(ScreenOrder.ContextMenus), UIPivot.Left),
         });
     }

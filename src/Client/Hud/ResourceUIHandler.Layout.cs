@@ -8,6 +8,7 @@ using Client.Interface.Controls;
 using Client.Interface.Flights;
 using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
+using Client.Inventories;
 using Client.Samples;
 using Client.Tutorial;
 using Client.Tutorial.Targets;
@@ -214,6 +215,7 @@ public sealed partial class ResourceUIHandler
         InventoryHUDElement = new();
         InventoryIcon = CreateTallKey(root, 4, HUDIconButtons.Inventory, Tone.Teal, "General/INVENTORY_TITLE", InventoryHUDElement.OnTap);
         InventoryHUDElement.Locking(InventoryIcon);
+        InventoryIcon.Object.Add<ABTestingInventory>().OnDeactive.Bind(() => InventoryIcon.Key.SetActive(false));
         ShopIcon = CreateTallKey(root, 3, HUDIconButtons.Shop, Tone.Orange, "Hud/SHOP", ShowShopPanel);
         ShopHUDElement = new UIBuildHUDElement { BuildButtonUnlockLevel = ShopLevel }.Locking(ShopIcon);
         BuildIcon = Guided(CreateTallKey(root, 2, HUDIconButtons.Build, Tone.Green, "Hud/BUILD", ShowBuildPanel), "BuildButton");
@@ -262,6 +264,15 @@ public sealed partial class ResourceUIHandler
         UIEventHUDElement.Create(Part.Box(column, "event").Wide(LargeKey).High(LargeKey));
         UIContractsButton.Create(column).InitializeElements();
         boosters.UpdateElements();
+    }
+
+    [Preview("hud-chosen-offer")]
+    private static void ShowChosenOffer()
+    {
+        var column = Sample.Screen<ResourceUIHandler>().Object.GetBelow<UIBundleElement>(evenInactive: true).Single().Object.Parent!;
+        var slot = OfferSlot.Create<UISegmentedOfferHUDElement>(column, "Hud/OFFER");
+        slot.SetData([Sample.ChosenOffer()]);
+        slot.Show();
     }
 
     [Preview("hud-beginner")]

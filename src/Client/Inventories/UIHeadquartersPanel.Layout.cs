@@ -1,3 +1,5 @@
+using Client.Garage;
+using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Samples;
 using Client.Widgets;
@@ -15,7 +17,36 @@ public sealed partial class UIHeadquartersPanel
     public static UIHeadquartersPanel Create(Spot parent)
     {
         var frame = Frame.Wide(parent, "General/INVENTORY_TITLE", "PackageVariantClosed");
-        return frame.Dress(new UIHeadquartersPanel { HeadquarterContents = [UIInventoryHeadQuartersContent.Create(frame)] });
+        var panel = frame.Dress(new UIHeadquartersPanel { Tabs = frame.AddTabs(210).Hidden() });
+        panel.HeadquarterContents =
+        [
+            panel.AddPage("Garage/TITLE", "Garage", UIGarageHeadquartersContent.Create(frame)),
+            panel.AddPage("General/INVENTORY_TITLE", "PackageVariantClosed", UIInventoryHeadQuartersContent.Create(frame)),
+            panel.AddPage("General/CONTRACTS_TEXT", "FileSign", UIContractsHeadquartersContent.Create(frame)),
+        ];
+        return panel;
+    }
+
+    private HeadquarterContent AddPage(Term name, string sign, UIHeadquarterContentBase content)
+    {
+        var tab = QelTab.Create(Tabs, name, sign);
+        tab.Button.Clicked.Bind(() => OnTabClick(content.ContentType));
+        return new() { Tab = tab, Content = content };
+    }
+
+    [Preview("headquarters-garage")]
+    private static void PreviewGarage()
+    {
+        var panel = Sample.Screen<UIHeadquartersPanel>();
+        panel.Tabs.SetActive(true);
+        panel.OnShow += _ =>
+        {
+            var garage = panel.GetContentReference<UIGarageHeadquartersContent>(HeadquartersContentType.Garage, onlyIfActive: true)!;
+            garage.SetActive(true);
+            garage.LoopList.Init();
+            garage.FilterVehicle(UILoopListViewVehicleGrid.FilterCategory.EnRoute);
+        };
+        panel.Show(HeadquartersContentType.Garage);
     }
 
     [Preview("inventory-empty")] private static void PreviewEmpty() => Sample.Screen<UIHeadquartersPanel>().Show();

@@ -10,15 +10,17 @@ public sealed partial class UIInventoryHeadQuartersContent
 
     public static UIInventoryHeadQuartersContent Create(Frame frame)
     {
-        var left = Part.Box(frame.Content, "shelves").Filling(right: CardWidth + Frame.Gap);
+        var page = Part.Box(frame.Content, "inventory").Filling();
+        var left = Part.Box(page, "shelves").Filling(right: CardWidth + Frame.Gap);
         var shelves = ScrollArea.Create(left, UIInventoryRow.Spacing).Filling();
         var content = new UIInventoryHeadQuartersContent
         {
             ContentType = UIHeadquartersPanel.HeadquartersContentType.Inventory,
             ContentTransform = shelves.Content.Object,
+            BottomBar = frame.Foot.Object,
             RowObject = UIInventoryRow.Create(shelves.Content).Hidden(),
             EmptyTextObject = Empty.Create(left, "Inventory/EMPTY").Object,
-            UIInventoryDescTab = UIInventoryDescTab.Create(frame.Content).Along(Edge.Right, 0, CardWidth),
+            UIInventoryDescTab = UIInventoryDescTab.Create(page).Along(Edge.Right, 0, CardWidth),
         };
 
         Part.Box(frame.Foot, "margin").Wide(8);
@@ -26,6 +28,6 @@ public sealed partial class UIInventoryHeadQuartersContent
         Part.Gap(frame.Foot);
         content.SortBtn = frame.AddKey(Tone.Blue, sign: "Sort").Calling(content.OnItemsSortClick);
         content.UpgradeBtn = frame.AddKey(Tone.Blue, sign: "ArrowUpBold").Wide(300).Calling(content.InventoryUpgrade);
-        return frame.Content.Object.Add(content);
+        return page.Object.Add(content);
     }
 }

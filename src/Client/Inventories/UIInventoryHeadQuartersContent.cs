@@ -17,6 +17,7 @@ public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterConten
     public UIInventoryRow RowObject = null!;
     public SceneObject ContentTransform = null!;
     public SceneObject EmptyTextObject = null!;
+    public SceneObject BottomBar = null!;
     public Key SortBtn = null!, UpgradeBtn = null!;
     public Label InventoryCapacityText = null!;
     public UIInventoryDescTab UIInventoryDescTab = null!;
@@ -30,9 +31,18 @@ public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterConten
     /// <summary>A place on the shelves, not a thing.</summary>
     public int SelectedSlotID { get; set; }
 
+    /// <summary>The family chosen since it was opened. The shelves show all families whichever it is.</summary>
+    [NotAuthored] public InventoryType CurrentSelectedTab { get; private set; }
+
     public override void Init() => Inventory = new();
-    public override void Show() => Object.SetActive(true);
-    public override void Hide() => Object.SetActive(false);
+    public override void Show() => SetShown(true);
+    public override void Hide() => SetShown(false);
+
+    public void FilterInventoryItems(InventoryType family)
+    {
+        CurrentSelectedTab = family;
+        ContentRefresh();
+    }
 
     /// <summary>Not at once: one deed may change many entries.</summary>
     public void RefreshSoon() => _isOutdated = true;
@@ -65,7 +75,7 @@ public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterConten
         if (Inventory is null) return;
 
         AnalyticsManager.InventoryOpened(Inventory.ItemsSortByID.ToString());
-        ContentRefresh();
+        FilterInventoryItems(InventoryType.None);
     }
 
     protected override void OnFrame()
@@ -77,6 +87,12 @@ public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterConten
 
     private static string GetLocalizedKey(InventorySortType sortType) =>
         sortType == InventorySortType.Quantity ? "General/INVENTORY_BYQUANTITY" : "General/INVENTORY_BYNAME";
+
+    private void SetShown(bool isShown)
+    {
+        BottomBar.SetActive(isShown);
+        Object.SetActive(isShown);
+    }
 
     private void RefreshGrid(List<InventoryEntity> entries)
     {

@@ -32,6 +32,10 @@ public sealed partial class IAPConfirmationWindow
     [Preview("shop-question")] private static void ShowPack() => Ask("notes_once_2");
     [Preview("shop-question-subscription")] private static void ShowSubscription() => Ask(SubscriptionIDs.SilverWeekly);
 
+    [Preview("shop-question-no-notes")]
+    private static void ShowTooFewNotes() => Sample.Screen<IAPConfirmationWindow>()
+        .ShowNoNotes("General/NOT_ENOUGH_HC_TITLE", "General/NOT_ENOUGH_HC_DESC", "General/OK_TEXT", onConfirm: null);
+
     private static void Ask(string productID)
     {
         Sample.Screen<IAPConfirmationWindow>();

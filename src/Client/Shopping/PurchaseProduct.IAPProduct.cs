@@ -27,7 +27,12 @@ public partial class PurchaseProduct
             OrderIndex = ShopItem.GetOrderIndex(collectionKey, ID);
             IsPurchaseable = () => Parameters.Current.AllowPurchasing(ID);
             SetPriceTextAction = product.SetLocalizedPriceText;
-            ValueSprite = () => ObjectParams.Current.GetResourceSprite(product.Type, 0);
+            ValueSprite = () => Target switch
+            {
+                PurchaseTarget.drivers => AssetManager.Instance.Graphic.GetIconFromCustomType(ShopItem.CustomType.ExtraDrivers),
+                PurchaseTarget.request => AssetManager.Instance.Graphic.GetIconFromCustomType(ShopItem.CustomType.InfiniteRequestGeneration),
+                _ => ObjectParams.Current.GetResourceSprite(product.Type, 0),
+            };
             SubscriptionAction = IsSubscription
                 ? () => IAPShop.ShowSubscriptionDialog(product, () => Store.BuyConfirmed(product, Source), null)
                 : () => Store.Buy(product, Source);

@@ -53,6 +53,17 @@ public sealed partial class PurchasePrompt
         prompt.Show();
     }
 
+    /// <summary>The catalog has none that the prompt sells. Here one is on sale, and the player holds another.</summary>
+    [Preview("shop-prompt-subscriptions")]
+    private static void ShowSubscriptions()
+    {
+        var prompt = Sample.Screen<PurchasePrompt>();
+        var (orders, fuel) = (Parameters.Current.FindProduct(FormerRequestSubscription)!, Parameters.Current.FindProduct(SubscriptionIDs.Fuel)!);
+        Player.Subscriptions.Add(new(fuel, Timestamp.Now + QelTimespan.FromDays(3)));
+        prompt.SetContents([], [orders, fuel], RequestCollection, Texts.Translate("General/SUBSCRIPTIONS_TEXT"));
+        prompt.Show();
+    }
+
     private void FitWidth(int cardCount)
     {
         const float margins = 48, narrowest = 960, widest = 1480;

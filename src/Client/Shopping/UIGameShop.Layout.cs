@@ -66,6 +66,19 @@ public sealed partial class UIGameShop
         shop.NavigateTo(CardType.HC);
     }
 
+    /// <summary>No tab lists this card by itself.</summary>
+    [Preview("shop-offerwall")]
+    private static void ShowOfferwall()
+    {
+        var shop = Sample.Screen<UIGameShop>();
+        shop.OnShow += _ =>
+        {
+            shop.LoopList.DataSource.CachedList!.Add(new(new UIGameCard.CustomCard(CardType.Fuel)));
+            shop.LoopList.Refresh();
+        };
+        shop.NavigateTo(CardType.Fuel);
+    }
+
     private void AddTier(int tier) =>
         TierTags.Add(Badge.Create(tierButtonParent.Add(Term.Of("General/TIER_TEXT", tier), clicked: () => SetFacilityFilter(tier))));
 

@@ -145,7 +145,8 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
             var stamp = known?.TrySave(saves) == true ? known.Stamp : (Timestamp?)null;
             var (world, coins) = saves.Has(id) ? saves.Load(id, text => Restore(id, owner, text, stamp, request)) : Found(id, owner, request);
             _failures.Remove(id);
-            Begin(world, now, coins);
+            world = CatchUp(world, now);
+            Begin(world, coins);
             return world;
         }
         catch (TroubleException e)
@@ -183,9 +184,16 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         return (world, coins);
     }
 
-    private static void Begin(World world, Timestamp now, long coinsWhenLeft)
+    /// <summary>A world that has lived knows more than its saved form, such as where a lorry leaves a roundabout. The client's won't.</summary>
+    private World CatchUp(World world, Timestamp now)
     {
+        var built = world.Stamp;
         world.CatchUp(now, MostCatchUpSeconds);
+        return world.Stamp == built ? world : new(world.ID, SaveFolder.Parse(JSON.To(world.Write()), world.Installation), world.Stamp, society);
+    }
+
+    private static void Begin(World world, long coinsWhenLeft)
+    {
         // What isn't saved never reaches the client, so it must not be left over from the time away.
         foreach (var vehicle in world.Sandbox.VehicleList) vehicle.ForgetRoundOfTown();
         foreach (var stop in world.Sandbox.BusStops) stop.ForgetNextPassenger();

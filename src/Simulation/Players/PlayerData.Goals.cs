@@ -15,7 +15,8 @@ public sealed partial class PlayerData
     /// The level that the player plays on. The server hears of a new one only when its show is over, but can tell by the experience:
     /// what is done and asked for meanwhile must count there as it does here.
     /// </summary>
-    public int PlayedLevel => !IsClient && LevelInfo.NextLevel is { } next && Experience >= LevelInfo.Experience ? next.Level : LevelInfo.Level;
+    public int PlayedLevel =>
+        !IsClient && !_isBeingPaidForLevel && LevelInfo.NextLevel is { } next && Experience >= LevelInfo.Experience ? next.Level : LevelInfo.Level;
 
     private void ReadGoals(Serialized data)
     {

@@ -10,6 +10,9 @@ namespace Simulation.Players;
 /// <summary>How the player climbs. The player's side does so by itself; the server follows when it is told.</summary>
 public sealed partial class PlayerData
 {
+    /// <summary>What a level pays counts for its own jobs, even if the experience is enough for the next one already.</summary>
+    private bool _isBeingPaidForLevel;
+
     private Parameters.PlayerLevelInfo _levelInfo = null!;
     private int _experience;
 
@@ -83,10 +86,12 @@ public sealed partial class PlayerData
                 case Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity: break;
                 default: LogError(reward.Type, "not handled here (PlayerData.LevelUp)"); break;
             }
+        _isBeingPaidForLevel = true;
         Coins += coins;
         Events.Tickets += tickets;
         Notes += notes;
         AddFuel(fuel, false);
+        _isBeingPaidForLevel = false;
 
         if (Sandbox is { } sandbox)
         {

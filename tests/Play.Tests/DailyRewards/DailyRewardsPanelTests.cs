@@ -114,6 +114,30 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         Assert.That((Owner.ConsecutiveRewards.ChainFailed, Owner.AdRewards.Index), Is.EqualTo((true, 0)));
     }
 
+    // The second goes back into February.
+    [TestCase(2)]
+    [TestCase(25)]
+    public void AClockThatIsSetBackBringsNoGiftTwice(int days)
+    {
+        _pilot = Start(new PilotOptions { Company = 5, Arrange = static world => Idle(world, notes: 0) });
+        _pilot.Click("DailyRewardsHUDElement");
+        TakeEverything(keeps: true);
+        var had = GetGains();
+        Assert.That(Owner.CalendarRewards.Rewards[Today - 1].Claimed);
+
+        foreach (var shift in (int[])[-days, days])
+        {
+            _pilot.Restart(TimeSpan.FromDays(shift));
+            _pilot.Click("DailyRewardsHUDElement");
+            _pilot.Play(1.1);
+            TakeEverything(keeps: true);
+            Assert.That(GetGains(), Is.EqualTo(had), $"after {shift} days");
+        }
+
+        (long, long, int, int, bool) GetGains() =>
+            (Owner.Coins, Owner.Notes, Owner.InventoryUnits, Owner.CalendarRewards.Rewards.Count(static day => day.Claimed), Owner.ConsecutiveRewards.ChainFailed);
+    }
+
     /// <summary>No lorry earns anything meanwhile.</summary>
     private static void Idle(SandboxData world, int notes)
     {

@@ -25,6 +25,7 @@ public sealed class HeadquartersTests : BuildingSiteTest
         {
             world.Player!.InventoryLevel = Catalog.MaxLevel - 1;
             foreach (var item in Catalog.Items.Select(static item => item.InnerType!).DistinctBy(static item => item.GetType())) Put(world, item, 2);
+            Put(world, new RoadBoosterItem(), 2);
         });
         var (coins, notes, vehicles) = (Pilot.Owner.Coins, Pilot.Owner.Notes, Pilot.World.VehicleList.Count);
         Pilot.Click("Headquarters");
@@ -64,6 +65,34 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Confirm();
         Pilot.Restart();
         Assert.That((Pilot.World.BusStops.Count, Pilot.Owner.Coins, Held.Count), Is.EqualTo((stops + 1, coins + 5000, 3)));
+    }
+
+    [Test]
+    public void BuildingsArePlacedForNothingAndOneOfTwoBoxesIsDeleted()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            var factory = Parameters.Current.FacilityInfos.Keys.Select(static type => new FacilityItem { FacilityID = type });
+            Put(world, factory.First(item => item.CanBePlaced(world)), 1);
+            Put(world, Find<WarehouseItem>(), 2);
+            Put(world, Find<GasStationItem>(), 1);
+            Put(world, Find<DecorationItem>(), 1);
+            foreach (var content in Catalog.Items.Take(2)) Put(world, new InventoryBox { Items = [content], Amount = 1 }, 1);
+        });
+        var (notes, before) = (Pilot.Owner.Notes, CountBuildings());
+        PlaceForNothing<FacilityItem>(At(545, 670));
+        PlaceForNothing<WarehouseItem>(At(560, 700));
+        PlaceForNothing<GasStationItem>(At(504, 642));
+        PlaceForNothing<DecorationItem>(At(590, 690));
+
+        // The boxes differ only in what they hold.
+        Pilot.Click("Headquarters");
+        Choose(Held.OfType<InventoryBox>().Last(), "DeleteButton");
+        Pilot.Click(Question + Delete);
+        Pilot.Restart();
+        Assert.That(CountBuildings(), Is.EqualTo(before.Select(static count => count + 1)));
+        Assert.That((Pilot.Owner.Notes, Held.Count, Held.OfType<WarehouseItem>().Single().StackAmount), Is.EqualTo((notes, 2, 1)));
+        Assert.That(Held.OfType<InventoryBox>().Single().Items.Single().GetHashID(), Is.EqualTo(Catalog.Items[0].GetHashID()));
     }
 
     [Test]
@@ -142,6 +171,24 @@ public sealed class HeadquartersTests : BuildingSiteTest
     {
         Pilot.Click(Slots.Single(slot => slot.Entity == entry).SlotBtn);
         Pilot.Click(key);
+    }
+
+    private int[] CountBuildings()
+    {
+        var world = Pilot.World;
+        return [world.FacilityList.Count, world.Warehouses.Count, world.GasStations.Count, world.PlaceableBuildingList.Count(static built => built.IsPlaced)];
+    }
+
+    private void PlaceForNothing<T>(Vector3 place) where T : BuildingItem
+    {
+        var coins = Pilot.Owner.Coins;
+        Pilot.Click("Headquarters");
+        Choose(Held.OfType<T>().Single(), "CollectButton");
+        Pilot.Click(Question + Use);
+        Pilot.ClickGround(place);
+        Confirm();
+        CloseEverything();
+        Assert.That(Pilot.Owner.Coins, Is.EqualTo(coins), typeof(T).Name);
     }
 
     private void KeepTheJobsReward()

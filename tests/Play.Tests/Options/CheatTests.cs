@@ -211,12 +211,12 @@ public sealed class CheatTests : PlayedTest
         Press(pilot, "Sign in");
         pilot.Click("OnScreenButton");
 
+        // What lorries earn between two levels that follow at once counts for the next one's jobs at the server alone.
+        pilot.World.SendEvent.VehicleRouteDeleteMulti([.. pilot.World.Routes]);
         Open(pilot, CheatConsole.TabKind.Economy);
         Press(pilot, "10 levels");
         pilot.ClickThrough();
         Assert.That(pilot.Owner.LevelInfo.Level, Is.EqualTo(17));
-        // The server follows each level only after its cards, so what begins with a level begins later there.
-        pilot.Quit();
     }
 
     private static void OpenCheats(Pilot pilot)

@@ -37,6 +37,23 @@ public sealed class GuidedStartTests : PlayedTest
     }
 
     [Test]
+    public void HasteAndTheFastForwardKeyDoNoHarm()
+    {
+        var pilot = Start(new PilotOptions { Size = (1024, 768) });
+        var pupil = new Pupil(pilot) { IsHasty = true }.Begin();
+
+        pupil.Reach(Apples, 5);
+        pilot.Click("FastForwardButton");
+        Assert.That(pilot.World.FasterSimulation);
+        pupil.Finish(Apples);
+        Assert.That(pilot.World.FasterSimulation, Is.False);
+        pupil.Finish(Juice);
+        pilot.ClickThrough();
+
+        AssertOwnsTheChain(pilot);
+    }
+
+    [Test]
     public void WrongInputAndQuittingLeadToNoDeadEnd()
     {
         var pilot = Start(new PilotOptions { Language = "de" });

@@ -13,7 +13,7 @@ namespace Play.Tests.Tutorial;
 /// <summary>Knows nothing of the game: he reads what Mira says, clicks where the game points, and otherwise waits.</summary>
 public sealed class Pupil(Pilot pilot)
 {
-    private const double LongestLesson = 600, Settling = 1.1;
+    private const double LongestLesson = 600, Settling = 1.1, Haste = 0.05;
 
     /// <summary>The step that runs; none between modules.</summary>
     public static (string Module, int Step)? Place => TutorialTrigger.IsActive && TutorialExecutionManager.ForceSpecialStage == ForceSpecialStage.None
@@ -24,6 +24,9 @@ public sealed class Pupil(Pilot pilot)
 
     /// <summary>Hears of each step once, when all that it shows has come to rest.</summary>
     public Action<string, int>? AtStep { get; set; }
+
+    /// <summary>He clicks several times a second, also while things are still sliding in, and sends a lorry by its key.</summary>
+    public bool IsHasty { get; init; }
 
     private HashSet<(string, int)> Seen { get; } = [];
 
@@ -44,7 +47,7 @@ public sealed class Pupil(Pilot pilot)
         {
             if (pilot.SecondsPlayed > end) throw pilot.Fail($"The guided start is stuck at {Place}");
 
-            pilot.Play(Settling);
+            pilot.Play(IsHasty ? Haste : Settling);
             if (isDone()) return;
             if (Place is { } place && Seen.Add(place) && AtStep is not null) AtStep(place.Module, place.Step);
             else Act();
@@ -61,7 +64,7 @@ public sealed class Pupil(Pilot pilot)
     {
         if (TutorialDialogManager.Current?.TutorialConfirmDialog is { Parent.ActiveSelf: true } question) pilot.Click(question.ButtonConfirm);
         else if (SettingsDialogueScript.Current is { IsVisible: true }) CloseTopScreen();
-        else if (IsSpokenTo) pilot.Click(Screen.Size / 2);
+        else if (IsSpokenTo) Click(Screen.Size / 2);
         else if (pilot.IsCelebrating) pilot.ClickThrough();
         else if ((TutorialHand.Instance!.Element ?? TutorialArrow.Instance!.Element) is { Rect: var target }) Follow(new(target.X, Screen.Size.Y - target.Y));
     }
@@ -73,9 +76,16 @@ public sealed class Pupil(Pilot pilot)
         pilot.Click(frame.CloseKey is { Object.ActiveInHierarchy: true } close ? close : frame.Foot.Object.GetBelow<Key>()[0]);
     }
 
+    private void Click(Vector2 pixel)
+    {
+        if (IsHasty) pilot.Tap(pixel);
+        else pilot.Click(pixel);
+    }
+
     private void Follow(Vector2 pixel)
     {
-        if (TutorialHand.Instance!.DragWay is not { } way) pilot.Click(pixel);
+        if (TutorialHand.Instance!.DragWay is not { } way) Click(pixel);
+        else if (IsHasty) pilot.Tap(pilot.Locate("Send"));
         else pilot.Drag(pixel, pixel + new Vector2(way.X, -way.Y) * TutorialHand.Instance.ImageRect.Canvas!.ScaleFactor);
     }
 }

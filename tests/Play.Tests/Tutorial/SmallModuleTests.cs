@@ -93,6 +93,19 @@ public sealed class SmallModuleTests : PlayedTest
     }
 
     [Test]
+    public void TheFirstEventIsExplained()
+    {
+        var pilot = StartBefore("Events", level: 12);
+
+        pilot.Click("EventIcon");
+        pilot.Sees("Tutorial/EVENTS_WEEKLY");
+        new Pupil(pilot).Finish("Events");
+
+        pilot.Click("UIEventPanel > CloseKey");
+        pilot.Click("Garage");
+    }
+
+    [Test]
     public void ModulesKeepOutOfEachOthersWay()
     {
         var pilot = StartBefore("BigBoy", level: 12, world => world.TutorialCheckpoints.Remove("Events"));

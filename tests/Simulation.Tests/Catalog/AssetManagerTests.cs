@@ -41,10 +41,10 @@ public sealed class AssetManagerTests
         Check<HUDIconButtons>(name => _graphic.ButtonDesigns.LoadHUDIconButtonDesign(name));
     });
 
-    [TestCase("Gold", "Gold", "plate/chosen")]
-    [TestCase("gold", "White", "plate/card")]
-    [TestCase("None", "None", "plate/card")]
-    [TestCase("99", "White", "plate/card")]
+    [TestCase("Gold", "Gold", "knob/gold")]
+    [TestCase("gold", "White", "round")]
+    [TestCase("None", "None", "round")]
+    [TestCase("99", "White", "round")]
     public void AProfileOfAnotherPlayerAlwaysHasABorder(string stored, string type, string frame)
     {
         var border = _graphic.GetProfileBorder(stored);

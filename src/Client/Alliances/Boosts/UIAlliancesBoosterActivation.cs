@@ -31,7 +31,7 @@ public sealed class UIAlliancesBoosterActivation : AllianceSheet
     {
         var sheet = CreateSheet(parent, new UIAlliancesBoosterActivation(), "Alliance/BOOSTER_ACTIVATE_TITLE", "RocketLaunch");
         sheet.ShowsSupplies = true;
-        sheet.Banner = Banner.Create(sheet, Tone.Blue);
+        sheet.Banner = Banner.Create(sheet, Tone.Green);
         sheet.BoosterImage = Part.Slot(sheet.Banner.Logo).Filling();
         sheet.Sliders = SupplySlider.CreateAll(sheet);
         foreach (var slider in sheet.Sliders) slider.PriceText.Hidden();

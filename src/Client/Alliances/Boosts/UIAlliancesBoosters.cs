@@ -134,5 +134,7 @@ public sealed class UIAlliancesBoosters : EffectPage
     }
 
     private void ShowInformation() => Explain(
-        InfoButton, $"{Texts.Translate("Alliance/BOOSTER_INFO_TOOLTIP_1")}\n\n{Texts.Translate("Alliance/BOOSTER_INFO_TOOLTIP_2")}", UIPivot.Left);
+        InfoButton,
+        $"{Texts.Translate("Alliance/BOOSTER_INFO_TOOLTIP_1")}\n\n{Texts.Translate("Alliance/BOOSTER_INFO_TOOLTIP_2")}",
+        UIPivot.Left);
 }

@@ -34,7 +34,8 @@ public sealed partial class UIAlliancesProject
 
     private void AddHead(Spot right)
     {
-        var banner = Banner.Create(right, Tone.Blue, "Alliance/PROJECT_OF_THE_WEEK", "Projects/COLLECT_AT_THE_END").Across(Edge.Top, 0, BannerHeight);
+        var banner = Banner.Create(right, Tone.Blue, "Alliance/PROJECT_OF_THE_WEEK", "Projects/COLLECT_AT_THE_END")
+            .Across(Edge.Top, 0, BannerHeight);
         LogoElement = UIAlliancesLogoElement.Create(banner.Logo).Filling();
         CollectDescText = banner.Sentence;
         TimeRemainingText = Pill.Create(banner).High(40).Caption;
@@ -46,7 +47,7 @@ public sealed partial class UIAlliancesProject
     {
         const float room = ListFrame.ShadowRoom;
         InProgressElements = tasks.Object;
-        TaskLoopGridView = RowList<UILoopGridItemAllianceTask>.CreateGrid(tasks, UILoopGridItemAllianceTask.Create, columns: 4).Filling();
+        TaskLoopGridView = RowList<UILoopGridItemAllianceTask>.CreateGrid(tasks, UILoopGridItemAllianceTask.Create, columns: 2).Filling();
 
         ActiveTask = Banner.Create(tasks, Tone.Teal).Across(Edge.Top, room, BannerHeight, room, room).Hidden();
         ActiveTask.Name.FontSize = TextStyle.Heading.Size;

@@ -22,7 +22,7 @@ public sealed partial class UIAlliancesProject
         Target = rect,
         Pivot = UIPivot.Bottom,
         MessageText = Texts.Translate(task.Info.NameKey),
-        MessageSubText = Term.Of(task.Info.TooltipKey, task.RequiredAmount, task.GetCargoName()).Text,
+        MessageSubText = task.Describe(),
         GreenButtonText = Texts.Translate("Alliance/SELECT_TEXT"),
         GreenButtonAction = Project?.TaskInProgress is null ? () => ConfirmTask(task) : null,
     });
@@ -72,7 +72,7 @@ public sealed partial class UIAlliancesProject
 
         ActiveTask.SetActive(project.TaskInProgress is not null);
         if (project.TaskInProgress is { } running) ShowActiveTask(project, running);
-        TaskLoopGridView.Filling(top: project.TaskInProgress is null ? 0 : BannerHeight + ListFrame.ShadowRoom);
+        TaskLoopGridView.Filling(top: project.TaskInProgress is null ? 0 : BannerHeight + Frame.Gap);
         TaskLoopGridView.Show(project.Tasks, static (tile, task) => tile.SetItemData(task, () => SelectTask(task, tile.Get<UiRect>()!)));
     }
 

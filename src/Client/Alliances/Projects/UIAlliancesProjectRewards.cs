@@ -56,7 +56,8 @@ public sealed class UIAlliancesProjectRewards : AllianceSheet
         {
             if (type == RewardType.CoinsByNoteValue) Add(RewardType.Coins, player.GetCoinsEquivalent(value));
             else if (type == RewardType.PlayerXPPercentageByLevel) Add(RewardType.PlayerXP, value * player.LevelInfo.Experience / 100);
-            else if (type is RewardType.Coins or RewardType.Fuel or RewardType.Notes or RewardType.PlayerXP or RewardType.Token) Add(type, value);
+            else if (type is RewardType.Coins or RewardType.Fuel or RewardType.Notes or RewardType.PlayerXP or RewardType.Token)
+                Add(type, value);
             else Logger.LogError("UIAlliancesProjectRewards SetData unhandled reward type", type);
         }
         return sums;

@@ -12,20 +12,24 @@ namespace Client.Alliances.Projects;
 public sealed class UILoopGridItemAllianceTask : Component
 {
     public StagePicture Stage = null!;
-    public Label TimeText = null!, PointsText = null!;
+    public Label NameText = null!, DescriptionText = null!, TimeText = null!, PointsText = null!;
     public Button SelectButton = null!;
 
     [NotAuthored] public TaskData? TaskData { get; private set; }
 
     public static UILoopGridItemAllianceTask Create(Spot parent)
     {
-        var paper = Part.Plate(parent, "card").Sized(201, 226);
+        const float wordsLeft = 172;
+        var paper = Part.Plate(parent, "card").Sized(419, 228);
+        var figures = Part.Row(paper, "figures", 16).Across(Edge.Bottom, 12, 40, wordsLeft, 12);
         return paper.Object.Add(new UILoopGridItemAllianceTask
         {
-            Stage = StagePicture.Create(paper, Tone.Teal, zoom: 0.72f).Across(Edge.Top, 6, 138, 6, 6),
-            PointsText = Amount.Create(paper, TextStyle.Heading, "solid/Star/gold").Across(Edge.Bottom, 38, 40, 8, 8).Value,
-            TimeText = Amount.Create(paper, TextStyle.Caption, "solid/ClockOutline/gold").Across(Edge.Bottom, 8, 30, 8, 8).Value,
-            SelectButton = paper.Clickable(),
+            Stage = StagePicture.Create(paper, Tone.Teal, zoom: 0.55f).Along(Edge.Left, 6, 152, 6, 6),
+            NameText = TextStyle.Value.WriteLines(paper, alignment: Alignment.MiddleLeft).Across(Edge.Top, 10, 58, wordsLeft, 12),
+            DescriptionText = TextStyle.Body.WriteLines(paper).Tinted(Palette.SoftInk).Filling(wordsLeft, 12, 68, 52),
+            PointsText = Amount.Create(figures, TextStyle.Value, "solid/Star/gold").Value,
+            TimeText = Amount.Create(figures, TextStyle.Caption, "solid/ClockOutline/gold").Value,
+            SelectButton = paper.Clickable(growth: 0.015f),
         });
     }
 
@@ -35,6 +39,7 @@ public sealed class UILoopGridItemAllianceTask : Component
 
         TaskData = task;
         Stage.Show(task.GetSprite(), task.GetTone());
+        (NameText.Text, DescriptionText.Text) = (Texts.Translate(task.Info.NameKey), task.Describe());
         PointsText.Text = $"{task.GetPoints(project)}";
         QuickUpdateTimeText(project.GetTimeLeft());
         UIContextMenuBase.ActionToButton(SelectButton, onSelect);

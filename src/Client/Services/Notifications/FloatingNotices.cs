@@ -11,8 +11,8 @@ public static class FloatingNotices
 {
     private const float ShowSeconds = 3.5f, FadeSeconds = 0.4f, PauseSeconds = 0.3f, FontSize = 28;
 
-    /// <summary>Of the window's height: below the counters.</summary>
-    private const float FromTop = 0.14f;
+    /// <summary>Of the window's height: between the counters and the head of a wide dialog.</summary>
+    private const float FromTop = 0.097f;
 
     private static readonly Queue<string> Waiting = new();
     private static double _freeAt;

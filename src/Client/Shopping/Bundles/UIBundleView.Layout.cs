@@ -48,6 +48,33 @@ public sealed partial class UIBundleView
     [Preview("shop-offer-theme")] private static void ShowTheme() => ShowSample(BundleType.Theme);
     [Preview("shop-offer-subscriptions")] private static void ShowSubscriptions() => ShowSample(BundleType.Subscription);
 
+    /// <summary>What no page fills a card with: an offer that a server has chosen, and subscriptions.</summary>
+    [Preview("shop-offer-other-cards")]
+    private static void ShowOtherCards() => ShowCards(static page =>
+    {
+        var (catalog, cards) = (Parameters.Current, page.Bundles);
+        page.CharacterImage.SetActive(false);
+        foreach (var card in cards) card.SetActive(true);
+        cards[0].Set(Sample.ChosenOffer(), highlighted: false);
+        cards[1].Set(catalog.FindProduct(SubscriptionIDs.SilverWeekly)!, highlighted: false);
+        cards[2].Set(catalog.FindProduct(SubscriptionIDs.GoldWeekly)!, highlighted: true);
+    });
+
+    [Preview("shop-offer-bars-explained")]
+    private static void ShowMenu() => ShowCards(static page =>
+    {
+        var card = page.Bundles[0];
+        card.Card.Front.SetActive(false);
+        card.Backside.SetActive(true);
+        card.ExplainBars();
+    });
+
+    private static void ShowCards(Action<UIDefaultBundlePage> arrange)
+    {
+        Sample.Screen<UIBundleView>().OnShow += _ => arrange(Instance.Pages.OfType<UIDefaultBundlePage>().First());
+        ShowSample(BundleType.Simple);
+    }
+
     private static void ShowSample(BundleType type)
     {
         var view = Sample.Screen<UIBundleView>();

@@ -36,6 +36,9 @@ public sealed class UIDefaultBundlePage : UIBundlePageBase
         if (variants.Count > CardCount) Logger.LogWarning($"A page has room for {CardCount} variants, not {variants.Count}");
 
         CharacterImage.Sprite = new(Speakers.GetRandomWeighted(speaker => speaker.Weight).Picture);
+
+        // a full row of cards leaves her no room
+        CharacterImage.SetActive(variants.Count < CardCount);
         foreach (var (place, card) in Bundles.Index())
         {
             card.SetActive(place < variants.Count);

@@ -16,6 +16,7 @@ public sealed partial class UISegmentedOfferElement2
         var panels = Part.Column(back, "vehicles", 8, Alignment.MiddleCenter).Filling(22, 22, 64).StretchingChildren();
         for (var i = 0; i < VehiclePanels; i++) element.BacksideRewardElements.Add(VehicleValueElements.Create(panels));
 
+        element.Invitation = Pill.Create(card).At(Alignment.LowerCenter, 0, 86).Hidden();
         element.FrontFlipButton = element.AddFlipKey(card.Front);
         element.BackFlipButton = element.AddFlipKey(back);
         element.BackInfoButton = Key.CreateSquare(back, Tone.Blue, "Help").At(Alignment.UpperLeft, 16, 16, 46, 46).Calling(element.ExplainBars);

@@ -4,6 +4,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Configuration;
+using Simulation.Players;
 using Simulation.Shopping;
 
 namespace Client.Shopping.Bundles;
@@ -21,6 +22,9 @@ public sealed partial class UISegmentedOfferElement2 : Component
     public Key BackFlipButton = null!;
     public Key BackInfoButton = null!;
 
+    /// <summary>Stands in the place of the clock on the card of a subscription.</summary>
+    public Pill Invitation = null!;
+
     private BundleOffer<Parameters.IAPBundle>? _offer;
     private Sequence? _tweenSequence;
 
@@ -32,11 +36,23 @@ public sealed partial class UISegmentedOfferElement2 : Component
         (_offer, Card.IsHighlighted) = (bundleOffer, highlighted);
         Card.Set(bundleOffer, bundleProduct);
         Card.SetRewards(rewards, (line, reward) => line.Set(reward, useDefaultSprite: reward != rewards[0]));
+        Invitation.SetActive(false);
         SetBackside(rewards);
     }
 
-    /// <summary>For an offer that a server has chosen.</summary>
-    public void Set(IAPBundleOffer data, bool highlighted) => Set(data, data.GetVariant()!, highlighted);
+    /// <summary>For an offer that a server has chosen. One whose bundle or product the game no longer has isn't shown.</summary>
+    public void Set(IAPBundleOffer data, bool highlighted)
+    {
+        var variant = data.GetVariant();
+        Object.SetActive(variant is not null);
+        if (variant is null) return;
+
+        Set(data, variant, highlighted);
+
+        // it has no reminder to end, and keeps its clock when the time is over
+        _offer = null;
+        Card.SetProduct(data.IAP!, () => Store.Buy(data.IAP!, UIBundlePageBase.Source, data.Bundle));
+    }
 
     /// <summary>For a subscription.</summary>
     public void Set(Parameters.InAppProduct data, bool highlighted)
@@ -55,6 +71,8 @@ public sealed partial class UISegmentedOfferElement2 : Component
         Card.DescriptionLabel.Say(Term.Of(() => data.Brings("NoAds") ? string.Join('\n', named.Select(benefit => benefit.GetLocalizedText())) : ""));
         Card.Promo.SetActive(false);
         Card.Timer.SetActive(false);
+        Invitation.SetActive(true);
+        Invitation.Caption.Say(string.IsNullOrEmpty(PlayerData.Client!.ActiveVipSubscription) ? "UI/SUBSCRIBE_TEXT" : "General/UPGRADE_TEXT");
         SetBackside([]);
     }
 

@@ -1,0 +1,209 @@
+using Client.Alliances;
+using Client.Alliances.Boosts;
+using Player.Piloting;
+using Simulation.Alliances;
+using Simulation.Alliances.Projects;
+using Simulation.Chat;
+using Simulation.Configuration;
+using Simulation.Players;
+
+namespace Play.Tests.Alliances;
+
+public sealed class ProjectTests : PlayedTest
+{
+    private const string Confirm = "UIAlliancesContextMenu > General/CONFIRM_PURCHASE_TITLE";
+
+    private Pilot _pilot = null!;
+
+    private static UIAlliancesPanel Panel => UIAlliancesPanel.Instance;
+    private static UIAlliancesDialog Dialog => UIAlliancesDialog.Instance;
+    private static AllianceData Own => AllianceData.Client!;
+    private static PlayerAllianceProject Project => PlayerData.Client!.AllianceProject!;
+
+    [Test]
+    public void AMemberGivesWorksStartsABoosterBuysAPerkAndCollectsTheWeek()
+    {
+        _pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.Notes = 20_000 });
+        Click("AllianceIcon", "UIGameShop > Alliance/ALLIANCE_OFFICE", "@545,670", "UIPlacementPanel > ConfirmButton");
+        _pilot.Press("Escape");
+        Click("AllianceIcon", "Alliance/TAB_SEARCH", "Open Road", "JoinButton");
+
+        Donate();
+        Click("PerksButton", "ActionButton");
+        _pilot.Sees("Alliance/BOOSTER_ERROR_TOOLTIP_2");
+        _pilot.Press("Escape");
+        Click("UIAlliancesPanel > CloseKey", "Alliance/TAB_PROJECT");
+        DoOfficeTask();
+        Assert.That(Own.Members[_pilot.Owner.ID].Role, Is.EqualTo(AllianceRole.Director));
+
+        BuyPerk();
+        StartRoadBooster();
+        WriteToTheAlliance();
+        CollectWeek();
+        _pilot.Restart();
+    }
+
+    private void Donate()
+    {
+        var (notes, stock) = (_pilot.Owner.Notes, Own.Currencies);
+        Click("Alliance/DONATE_TO_ALLIANCE_TEXT");
+        foreach (var slider in Dialog.ResupplyAlliance.Sliders) PullToEnd(slider);
+        var gift = SupplySlider.GetAmounts(Dialog.ResupplyAlliance.Sliders);
+        Click("PurchaseButton", Confirm, "General/OK_TEXT");
+        Assert.That(gift.Laptops, Is.EqualTo(AllianceCurrency.Laptops.Info.MaxPurchase));
+        Assert.That((_pilot.Owner.Notes, Own.Currencies), Is.EqualTo((notes - gift.GetNotesValue(), stock + gift)));
+    }
+
+    private void DoOfficeTask()
+    {
+        Take(Project.Tasks[0]);
+        var notes = _pilot.Owner.Notes;
+        Click("Projects/GIVE_UP", "UIAlliancesContextMenu > RedButton");
+        Assert.That(Project.TaskInProgress, Is.Null);
+        Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes - Parameters.Current.AllianceProject.TaskAbandonNotesCost));
+
+        Take(FindOfficeTask());
+        Click("UIAlliancesPanel > CloseKey");
+        var office = _pilot.World.AllianceOffice!;
+        _pilot.Click(office);
+        _pilot.Click(office, "UIIAPElementOverlay");
+        _pilot.Click(office, "UIIAPElementOverlay");
+        _pilot.Click(office, "UIOverlaySubRequestAllianceOffice");
+        var points = Project.TaskInProgress!.GetPoints(Project);
+        Click("ActiveClaimButton");
+        Assert.That(Project.ProjectPoints, Is.EqualTo(points));
+    }
+
+    private void BuyPerk()
+    {
+        var (perk, stock) = (Own.Perks.MemberCap, Own.Currencies);
+        var level = perk.GetLevelInfo(perk.Level + 1);
+        Click("Alliance/MY_ALLIANCE_TEXT", "PerksButton");
+        if (perk.Level > 0) Click("NextLevelButton");
+        Click("ActionButton", Confirm);
+        Assert.That((perk.Level, Own.Currencies), Is.EqualTo((level.Level, stock - level.Price)));
+
+        // Another member has been quicker.
+        Panel.PerksView.OnConfirmUnlock();
+        Assert.That(Panel.PerksView.IsPending);
+        _pilot.PlayUntil(() => !Panel.PerksView.IsPending, 5);
+        Assert.That(Own.Currencies, Is.EqualTo(stock - level.Price));
+    }
+
+    private void StartRoadBooster()
+    {
+        var (booster, usualSpeed) = (Own.Boosters.Road, WatchTopSpeed());
+        Click("Alliance/TAB_BOOSTERS");
+        _pilot.Click(Panel.BoostersView.Grid.List.GetItem(Own.Boosters.IndexOf(booster))!);
+        if (booster.Level == 0) Click("ActionButton", Confirm);
+        Click("ActionButton", "ActivationButton");
+        _pilot.Sees("Alliance/BOOSTER_BAR_NOT_FULL_ERROR");
+        _pilot.Press("Escape");
+
+        var (sliders, stock) = (Dialog.BoosterActivation.Sliders, Own.Currencies);
+        sliders[2].Amount = 1;
+        PullToEnd(sliders[0]);
+        PullToEnd(sliders[1]);
+        var price = new AlliancePriceTriple(booster.LevelInfo!.PriceActivationNotesValue - sliders[2].NotesValue, 0, 1);
+        Click("ActivationButton", Confirm);
+        Assert.That((booster.IsActive, Own.Currencies, Panel.BoostersView.IsPending), Is.EqualTo((true, stock - price, false)));
+        Assert.That(WatchTopSpeed(), Is.GreaterThan(usualSpeed * 1.05));
+
+        _pilot.Skip(booster.LevelInfo.Duration.ToTimeSpan());
+        _pilot.Sees("General/ACTIVATE_TEXT");
+        _pilot.Press("Escape");
+    }
+
+    private void WriteToTheAlliance()
+    {
+        Click("ChatIcon", "General/UNDERSTAND_TEXT");
+        foreach (var (key, isManagement) in new[] { ("AllianceManagementChannelButton", true), ("AllianceMemberChannelButton", false) })
+        {
+            Click("ChannelSelectionButton", key, "ConfirmButton");
+            _pilot.Play(3);
+            if (isManagement) Click("Chat/WRITE");
+            else Click("InputText");
+            _pilot.Type(key);
+            _pilot.Press("Enter");
+            Assert.That(ChatManager.Client.GetChat(Own, isManagement).Messages.Select(line => line.GetMessage()), Does.Contain(key));
+        }
+        Click("UIChatPanel > CloseKey");
+    }
+
+    private void CollectWeek()
+    {
+        for (var patience = 0; patience < 30 && !Project.HasEarnedPersonalReward; patience++)
+        {
+            _pilot.World.SendEvent.AllianceTaskSelect(FindOfficeTask());
+            _pilot.Play(0.5);
+            FillOffice();
+            _pilot.World.SendEvent.AllianceTaskCollect();
+            _pilot.Play(0.5);
+        }
+
+        _pilot.Click(_pilot.World.AllianceOffice!);
+        Click("UIOverlaySubAllianceOfficeDialogButton", "Alliance/TAB_PROJECT");
+        _pilot.Skip(Project.GetTimeLeft().ToTimeSpan() + TimeSpan.FromMinutes(1));
+        var (week, tiers, notes) = (Project.ID, Project.AllianceProject.TiersReached, _pilot.Owner.Notes);
+        var promised = Project.PlayerRewards.Tiers.Take(tiers).Select(tier => tier.RewardChoices[0]).ToList();
+        Assert.That(promised.Select(reward => reward.Type), Is.Not.Empty.And.All.EqualTo(Parameters.PlayerRewardType.Notes));
+
+        Click("ProjectEndButton");
+        for (var choice = 0; choice <= tiers; choice++) _pilot.Click(Panel.ContextMenu.RewardButtons[0]);
+        Click("General/RETURN_REQUEST_COLLECT_COLLECTNOW_BUTTON", "General/INVENTORY_TITLE");
+        _pilot.Sees("Alliance/PROJECT_REWARDS_TEXT");
+        Click("General/OK_TEXT");
+        Assert.That((Project.ID, Project.ProjectPoints), Is.EqualTo((week + 1, 0)));
+        Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes + promised.Sum(reward => reward.IntValue)));
+        _pilot.Sees("UILoopGridItemAllianceTask");
+    }
+
+    /// <summary>Gives tasks up until one for the office is offered: that one can be done at once.</summary>
+    private TaskData FindOfficeTask()
+    {
+        for (var patience = 0; patience < 50 && !Project.Tasks.Exists(task => task.IsForOffice); patience++)
+        {
+            _pilot.World.SendEvent.AllianceTaskSelect(Project.Tasks[0]);
+            _pilot.PlayUntil(() => Project.TaskInProgress is not null, 5);
+            _pilot.Owner.PayWithNotes(Parameters.Current.AllianceProject.TaskAbandonNotesCost);
+            _pilot.World.SendEvent.AllianceTaskAbandon();
+            _pilot.Play(0.5);
+        }
+        return Project.Tasks.First(task => task.IsForOffice);
+    }
+
+    private void FillOffice()
+    {
+        var office = _pilot.World.AllianceOffice!;
+        Assert.That(office.TryPurchaseRequestInstantComplete(office.Requests.Single()));
+        _pilot.Play(0.5);
+    }
+
+    private void Take(TaskData task)
+    {
+        _pilot.Click(Panel.ProjectView.TaskLoopGridView.ScrollTo(Project.Tasks.IndexOf(task))!);
+        Click("Alliance/SELECT_TEXT");
+    }
+
+    private float WatchTopSpeed()
+    {
+        var top = 0f;
+        _pilot.Hurry(TimeSpan.FromMinutes(2), () =>
+        {
+            top = MathF.Max(top, _pilot.World.VehicleList.Max(vehicle => vehicle.Speed));
+            return false;
+        });
+        return top;
+    }
+
+    private void PullToEnd(SupplySlider slider)
+    {
+        var from = _pilot.Locate(slider.Row.Slider.Object) with { X = slider.Row.Slider.Handle!.Object.Position.X };
+        _pilot.Drag(from, from + new Vector2(400, 0));
+    }
+
+    private void Click(params string[] queries)
+    {
+        foreach (var query in queries) _pilot.Click(query);
+    }
+}
