@@ -36,7 +36,8 @@ public sealed partial class UIEventShopRewardDialog
         Stage = StagePicture.Create(paper, Tone.Gold, zoom: 0.7f).Inset(8);
         Level = LevelMark.Star(Stage, 80, hasRim: true).At(Alignment.UpperLeft, 10, 10);
         FlipImage = Part.Sign(Stage, "Autorenew", Tone.Gold).At(Alignment.LowerRight, 12, 12, 52, 52);
-        RewardText = TextStyle.DialogTitle.Write(Stage, alignment: Alignment.MiddleCenter).Edged().Across(Edge.Bottom, 14, 60, 14, 14);
+        RewardText = (TextStyle.DialogTitle with { Size = 26 }).Write(Stage, alignment: Alignment.MiddleCenter).Edged()
+            .Across(Edge.Bottom, 14, 60, 14, 14);
         InfoButton = paper.Clickable(FlipInfo, growth: 0);
     }
 
