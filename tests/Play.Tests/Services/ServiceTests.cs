@@ -88,7 +88,7 @@ public sealed class ServiceTests : PlayedTest
         pilot.PlayUntil(() => GameLoader.State != GameLoader.LoadingState.Loaded);
         pilot.PlayUntil(() => GameLoader.State == GameLoader.LoadingState.Loaded);
 
-        Assert.That((pilot.Owner.ID, pilot.Owner.LevelInfo.Level, pilot.World.VehicleList.Count), Is.EqualTo((id, 1, 0)));
+        Assert.That((pilot.Owner.ID, pilot.Owner.LevelInfo.Level, pilot.World.VehicleList.Count), Is.EqualTo((id, 1, 2)), "only the two that Mira gives");
     }
 
     [Test]
