@@ -1,7 +1,10 @@
+using System.Globalization;
 using Client.Alliances;
 using Client.Alliances.Boosts;
+using Client.Widgets;
 using Player.Piloting;
 using Simulation.Alliances;
+using Simulation.Alliances.Boosts;
 using Simulation.Alliances.Projects;
 using Simulation.Chat;
 using Simulation.Configuration;
@@ -13,6 +16,19 @@ public sealed class ProjectTests : PlayedTest
 {
     private const string Confirm = "UIAlliancesContextMenu > General/CONFIRM_PURCHASE_TITLE";
 
+    private const string Joining =
+        """
+        click AllianceIcon
+        click UIGameShop > Alliance/ALLIANCE_OFFICE
+        click @545,670
+        click UIPlacementPanel > ConfirmButton
+        press Escape
+        click AllianceIcon
+        click Alliance/TAB_SEARCH
+        click Open Road
+        click JoinButton
+        """;
+
     private Pilot _pilot = null!;
 
     private static UIAlliancesPanel Panel => UIAlliancesPanel.Instance;
@@ -23,11 +39,7 @@ public sealed class ProjectTests : PlayedTest
     [Test]
     public void AMemberGivesWorksStartsABoosterBuysAPerkAndCollectsTheWeek()
     {
-        _pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.Notes = 20_000 });
-        Click("AllianceIcon", "UIGameShop > Alliance/ALLIANCE_OFFICE", "@545,670", "UIPlacementPanel > ConfirmButton");
-        _pilot.Press("Escape");
-        Click("AllianceIcon", "Alliance/TAB_SEARCH", "Open Road", "JoinButton");
-
+        StartAsMember();
         Donate();
         Click("PerksButton", "ActionButton");
         _pilot.Sees("Alliance/BOOSTER_ERROR_TOOLTIP_2");
@@ -41,6 +53,59 @@ public sealed class ProjectTests : PlayedTest
         WriteToTheAlliance();
         CollectWeek();
         _pilot.Restart();
+    }
+
+    [Test]
+    public void TwoMembersHaveOneTreasury()
+    {
+        StartAsMember();
+        var guest = _pilot.Invite(company: 15);
+        guest.Do(Joining);
+        Donate();
+        ShowsOwnSupplies(guest);
+
+        var stock = Own.Currencies;
+        guest.Do("click Alliance/DONATE_TO_ALLIANCE_TEXT\ndrag Sliders[1] > Handle to 700 300");
+        guest.Do($"click PurchaseButton\nclick {Confirm}\nclick General/OK_TEXT");
+        Assert.That(Own.Currencies.Phones, Is.GreaterThan(stock.Phones));
+        ShowsOwnSupplies(guest);
+
+        Click("Alliance/TAB_PROJECT");
+        DoOfficeTask();
+        guest.Do("close");
+        BuyPerk();
+        guest.Do("open\nclick AllianceIcon");
+        ShowsOwnSupplies(guest);
+        var seats = $"sees {Own.Members.Count}/18";
+        guest.Do(seats);
+
+        StartRoadBooster(whileItRuns: () =>
+        {
+            ShowsOwnSupplies(guest);
+            var told = guest.Do("click UILoopListItemAllianceActiveBooster\nread UIAlliancesContextMenu");
+            IAllianceBooster road = Own.Boosters.Road;
+            Assert.That(told, Does.Contain(Term.Of(road.BoosterBaseInfo.NameLocalization, road.Level).Text));
+        });
+        stock = Own.Currencies;
+        _pilot.Restart();
+        Assert.That(Own.Currencies, Is.EqualTo(stock));
+        guest.Do($"click AllianceIcon\n{seats}");
+        ShowsOwnSupplies(guest);
+    }
+
+    private static void ShowsOwnSupplies(Guest guest)
+    {
+        var shown = "Notebooks Phones Laptops".Split(' ').Select(name => guest.Do($"read UIAlliancesMyAlliance > {name}"));
+        var stock = Own.Currencies;
+        Assert.That(
+            shown.Select(text => int.Parse(string.Concat(text.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture)),
+            Is.EqualTo(new[] { stock.Notebooks, stock.Phones, stock.Laptops }));
+    }
+
+    private void StartAsMember()
+    {
+        _pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.Notes = 20_000 });
+        new Script(_pilot, TestContext.Out.WriteLine).Run(Joining);
     }
 
     private void Donate()
@@ -90,7 +155,7 @@ public sealed class ProjectTests : PlayedTest
         Assert.That(Own.Currencies, Is.EqualTo(stock - level.Price));
     }
 
-    private void StartRoadBooster()
+    private void StartRoadBooster(Action? whileItRuns = null)
     {
         var (booster, usualSpeed) = (Own.Boosters.Road, WatchTopSpeed());
         Click("Alliance/TAB_BOOSTERS");
@@ -108,6 +173,7 @@ public sealed class ProjectTests : PlayedTest
         Click("ActivationButton", Confirm);
         Assert.That((booster.IsActive, Own.Currencies, Panel.BoostersView.IsPending), Is.EqualTo((true, stock - price, false)));
         Assert.That(WatchTopSpeed(), Is.GreaterThan(usualSpeed * 1.05));
+        whileItRuns?.Invoke();
 
         _pilot.Skip(booster.LevelInfo.Duration.ToTimeSpan());
         _pilot.Sees("General/ACTIVATE_TEXT");
