@@ -107,8 +107,9 @@ public sealed class AccountTests
         visitor.Say("LogScreenshot", new { ID = "../../lock", Log = $"I am {visitor.Installation}", Screenshot = new byte[] { 1, 2 } });
 
         Assert.That(() => new DirectoryInfo(folder).GetFiles("*.png").Select(file => file.Length), Is.EqualTo(new[] { 2 }).After(20_000, 20));
+        Assert.That(() => Directory.GetFiles(folder, "*.json").Length, Is.EqualTo(SupportFolder.MostUploads).After(20_000, 20));
         var texts = Directory.GetFiles(folder, "*.json").Select(File.ReadAllText).ToList();
-        Assert.That(texts, Has.Count.EqualTo(SupportFolder.MostUploads).And.Some.Contains("letter 1\"").And.None.Contains(visitor.Installation));
+        Assert.That(texts, Has.Some.Contains("letter 1\"").And.None.Contains(visitor.Installation));
         Assert.That(File.ReadAllText(Path.Combine(_server.Folder, "server.log")), Does.Not.Contain("mira@").And.Not.Contain("letter"));
     }
 

@@ -25,10 +25,10 @@ internal static class ChatPreviews
     }
 
     [Preview("chat-channels")]
-    public static void ShowChannels() => Prepare().ShowChannelSelectionDialog();
+    public static void ShowChannels() => Open().ShowChannelSelectionDialog();
 
     [Preview("chat-report")]
-    public static void ShowReport() => Prepare().ShowReportPlayer(new(PlayerData.Client!.Chat.Selected!.Messages[^1], 0));
+    public static void ShowReport() => Open().ShowReportPlayer(new(PlayerData.Client!.Chat.Selected!.Messages[^1], 0));
 
     [Preview("chat-friends")]
     public static void ShowFriends()
@@ -38,6 +38,13 @@ internal static class ChatPreviews
         PlayerData.Client.Social.OutgoingInvite(Meet("Moss & Daughters", 31));
         panel.Show();
         panel.ShowSocialPanel(UIChatFriendsMidPanel.InvitesTab);
+    }
+
+    private static UIChatPanel Open()
+    {
+        var panel = Prepare();
+        panel.InstantShow();
+        return panel;
     }
 
     private static UIChatPanel Prepare()

@@ -1,4 +1,5 @@
 using Engine.Interface;
+using Engine.Running;
 using Engine.Scenes;
 using Simulation.Catalog;
 
@@ -10,6 +11,14 @@ public sealed class ABTestInventoryConsole : Component
     public Inventory_ActiveTest ActiveCurrentTest;
     public Button ActiveBtn = null!, DeactiveBtn = null!, ApplyBtn = null!;
 
+    private static Inventory_ActiveTest? _configured;
+
+    static ABTestInventoryConsole() => Statics.AtEnd(static () =>
+    {
+        if (_configured is { } choice) ObjectParams.Current.inventoryCurrentActiveTest = choice;
+        _configured = null;
+    });
+
     public static void Create(CheatPage page)
     {
         var test = page.AddHeading("Inventory").Object.Add(new ABTestInventoryConsole());
@@ -19,7 +28,12 @@ public sealed class ABTestInventoryConsole : Component
 
     public void SetActive() => SetActiveCurrentTest(Inventory_ActiveTest.Activated);
     public void SetDeactive() => SetActiveCurrentTest(Inventory_ActiveTest.Deactivated);
-    public void ApplyChanges() => ObjectParams.Current.inventoryCurrentActiveTest = ActiveCurrentTest;
+
+    public void ApplyChanges()
+    {
+        _configured ??= ObjectParams.Current.inventoryCurrentActiveTest;
+        ObjectParams.Current.inventoryCurrentActiveTest = ActiveCurrentTest;
+    }
 
     protected override void OnStart() => SetActiveCurrentTest(ObjectParams.Current.inventoryCurrentActiveTest);
 

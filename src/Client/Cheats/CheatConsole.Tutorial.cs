@@ -56,7 +56,7 @@ public sealed partial class CheatConsole
         ResetGameToInvokeModule(TutorialModule.Module2, CoinsOfTheFirstLevel);
     }
 
-    public void TutorialInitBigBoy_ANDROID() => StartModule(TutorialModule.BigBoy_OLD_ANDROID);
+    public void TutorialInitBigBoy_ANDROID() => SayWithoutEffect($"the game has no module of the kind {TutorialModule.BigBoy_OLD_ANDROID}");
     public void TutorialInitBigBoy_IOS() => StartModule(TutorialModule.BigBoy);
     public void TutorialInitMiniJob() => StartModule(TutorialModule.MiniJob);
     public void TutorialInitNameCreator() => StartModule(TutorialModule.MiniNameCreator);

@@ -14,9 +14,12 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Engine.Storage;
 using Player.Piloting;
+using Simulation.Boosters;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Players;
 using Simulation.Protocol;
+using Simulation.Shopping;
 
 namespace Play.Tests.Options;
 
@@ -133,6 +136,14 @@ public sealed class CheatTests : PlayedTest
         Assert.That(UIConsole.Instance.Logs.Text, Does.Not.Contain("line 1000."));
         pilot.Click("Logs Off");
         Assert.That(UIConsole.Instance.Logs.Text, Does.Contain("line 1000.").And.Not.Contain("line 0."));
+
+        var showedRate = UIConsole.Instance.FpsText.Object.ActiveSelf;
+        pilot.Click("Cheats/FRAME_RATE");
+        Assert.That(UIConsole.Instance.FpsText.Object.ActiveSelf, Is.Not.EqualTo(showedRate));
+        pilot.Click("Options/SEND");
+        Assert.That(UIConsole.Instance.Parent.ActiveSelf, "it steps aside for the picture only");
+        var support = Path.Combine(pilot.ServerFolder, "support");
+        Assert.That(() => Directory.Exists(support) ? Directory.GetFiles(support, "*-log*") : [], Is.Not.Empty.After(10_000, 50));
     }
 
     [Test]
@@ -217,6 +228,57 @@ public sealed class CheatTests : PlayedTest
         Press(pilot, "10 levels");
         pilot.ClickThrough();
         Assert.That(pilot.Owner.LevelInfo.Level, Is.EqualTo(17));
+    }
+
+    [Test]
+    public void TheTimersCountDownWhatRuns()
+    {
+        var pilot = Start(new PilotOptions { Company = 7, Arrange = Subscribe });
+        OpenCheats(pilot);
+        Open(pilot, CheatConsole.TabKind.Inventory);
+        Press(pilot, "Subscription");
+        var timer = Panel.Object.GetFirstBelow<DEBUG_SubscriptionRewardTimer>()!;
+        var before = timer.TimerText.Text;
+        pilot.Play(2);
+        Assert.That(timer.TimerText.Text, Does.Contain("Remaining").And.Not.Contain("Next Reward").And.Not.EqualTo(before));
+        Press(pilot, "Notes booster");
+        Assert.That(timer.TimerText.Text, Does.Contain("Next Reward").And.EndWith("\n37\n"));
+        Press(pilot, "No timer");
+        Assert.That(timer.Object.ActiveSelf, Is.False);
+
+        static void Subscribe(SandboxData world)
+        {
+            var (now, length) = (Timekeeper.CurrentPhysicsStamp, new QelTimespan(30 * 60 * 1000));
+            world.Player!.Subscriptions.Add(new(Parameters.Current.FindProduct(SubscriptionIDs.GoldWeekly)!, now + length));
+            new Booster.Notes { ID = "notes", Created = now.ToDateTimeUTC(), LastTrickle = now, TrickleTimespan = length, TrickleAmount = 37 }
+                .Start(world, length + length);
+        }
+    }
+
+    [Test]
+    public void AnotherCompanyIsLoadedUnderThePlayersOwnID()
+    {
+        var pilot = Start(company: 7);
+        pilot.Invite(company: 15).Do("close");
+        OpenCheats(pilot);
+        Write(pilot, Panel.getSandboxInputText, Guest.ID);
+        Press(pilot, "Load state");
+        pilot.PlayUntil(static () => PlayerData.Client is { LevelInfo.Level: 15 } && GameLoader.State == GameLoader.LoadingState.Loaded);
+        pilot.Play(3);
+        Assert.That((pilot.Owner.ID, PlayerData.CheatsEnabled), Is.EqualTo((Client.Samples.GrownCompany.ID, true)));
+    }
+
+    [Test]
+    public void AModuleThatTheGameLacksIsNamedInTheConsole()
+    {
+        var pilot = Start(company: 20);
+        OpenCheats(pilot);
+        Open(pilot, CheatConsole.TabKind.Tutorial);
+        Press(pilot, "Big boy, old");
+        Assert.That((TutorialTrigger.IsActive, Panel.Console.ActiveSelf), Is.EqualTo((false, true)));
+        UIConsole.Instance.Show();
+        pilot.Play(0.1);
+        Assert.That(UIConsole.Instance.Logs.Text, Does.Contain("no module of the kind"));
     }
 
     private static void OpenCheats(Pilot pilot)

@@ -65,6 +65,7 @@ public sealed partial class Pilot : IDisposable
     public TestHost Host => _match.Client.Host;
 
     public bool IsOpen => _studio is not null;
+    public string ServerFolder => OwnServer!.Folder;
 
     private string CompanyID { get; }
     private ServerProcess? OwnServer => _match.Server as ServerProcess;
