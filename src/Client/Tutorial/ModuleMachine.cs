@@ -2,6 +2,8 @@ using Client.Cameras;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
+using Client.Sequences;
+using Client.Sequences.Levels;
 using Simulation.Model;
 
 namespace Client.Tutorial;
@@ -95,6 +97,9 @@ public sealed class ModuleMachine
         SandboxData.Client.SendEvent.SetFasterSimulationState(false);
         TutorialTrigger.Deactivate();
         GameInputManager.DefaultInputState();
+        // A level-up that the exit has released asked for a bare HUD while the module still ruled it.
+        if (GameSequenceManager.Current?.CurrentSequence is PlayerLevelUpSequence)
+            ResourceUIHandler.Current?.ToShowHUD(HUDFlags.TopPanel, force: true);
         ResourceUIHandler.Current?.Refresh();
         CameraScript.Current?.RaycastTargetID = "";
         UITooltipManager.BlockHide = BackButtonManager.IgnoreBackButton = false;

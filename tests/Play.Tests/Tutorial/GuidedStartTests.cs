@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Engine.Running;
@@ -21,6 +22,9 @@ public sealed class GuidedStartTests : PlayedTest
         var pupil = new Pupil(pilot).Begin();
 
         pupil.Finish(Apples);
+        pilot.PlayUntil(() => pilot.IsCelebrating);
+        pilot.Play(1);
+        Assert.That(ResourceUIHandler.Current!.HUDState, Is.EqualTo(HUDFlags.TopPanel), "no key stands in the celebration");
         pilot.Agree();
         pupil.Finish(Juice);
         pilot.ClickThrough();
