@@ -73,6 +73,7 @@ public static class NotificationManager
     private static void Plan(PlayerData player)
     {
         var name = player.FacebookFirstName is { Length: > 0 } first ? first : player.CompanyName;
+        if (name.Length == 0) name = Texts.Translate("Services/NAMELESS_PLAYER");
         var firstLeague = Parameters.Current.EventParameters.EventLeagues[0];
         if (player.StartedStamp + D30 > Timekeeper.CurrentPhysicsStamp) UpdateD30Notification(player.StartedStamp + D30, name);
         if (player.LevelInfo.Level >= firstLeague.MinimumLevel) ScheduleEventNotifications(name);
