@@ -1,5 +1,6 @@
 using Client.Alliances;
 using Client.Companies;
+using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Placement;
@@ -43,6 +44,9 @@ public sealed class SmallModuleTests : PlayedTest
         var pupil = new Pupil(pilot);
         pilot.SeesNo("SkippableButton");
 
+        // Who quits at her question is asked again.
+        pupil.Reach("MiniNameCreator", 1);
+        pilot.Restart();
         pupil.Reach("MiniNameCreator", 1);
         pilot.Click("NameInputField");
         pilot.Press("Control+A");
@@ -58,17 +62,7 @@ public sealed class SmallModuleTests : PlayedTest
     [Test]
     public void TheRebuiltSeaportIsShown()
     {
-        var pilot = StartBefore("Seaport", level: 15, world => (world.Player!.Coins, world.Player.Notes) = (100_000, 5000));
-        var ruin = pilot.World.EntityContainers.Single();
-        pilot.Click(ruin, "UIOverlaySubPriceEntityContainer");
-        pilot.Click("NormalButton");
-        foreach (var bubble in UIOverlayManager.Instance.Canvas.Object.GetBelow<UIOverlaySubRequestEntityContainer>())
-        {
-            bubble.DoInstantCompletion();
-            pilot.Click(bubble);
-        }
-
-        pilot.Click(ruin, "Overlays/OPEN");
+        var pilot = OpenSeaport();
         new Pupil(pilot).Finish("Seaport");
         pilot.ClickThrough();
 
@@ -78,12 +72,7 @@ public sealed class SmallModuleTests : PlayedTest
     [Test]
     public void TheOfficeLeadsToTheAlliances()
     {
-        var pilot = StartBefore("Alliance", level: 14, world => world.Player!.Coins = 1_000_000);
-        pilot.Click("Build");
-        pilot.Click("Alliance office");
-        var confirm = UIPlacementPanel.Instance.ConfirmButton;
-        for (var x = 640; !confirm.Button.Interactable && x < 760; x += 20) pilot.ClickGround(new(x, 0, 850));
-        pilot.Click(confirm);
+        var pilot = BuildOffice();
 
         new Pupil(pilot).Finish("Alliance");
 
@@ -133,6 +122,74 @@ public sealed class SmallModuleTests : PlayedTest
         pilot.Expect("Module 'Nowhere' is not Loaded!");
         Assert.That((TutorialTrigger.IsActive, TutorialTrigger.IsModuleDone("BigBoy")), Is.EqualTo((false, false)));
         pilot.Click("Garage");
+    }
+
+    [TestCase("MiniJob", 0, true)]
+    [TestCase("BigBoy", 0, true)]
+    [TestCase("Seaport", 0, true)]
+    [TestCase("Alliance", 0, true)]
+    [TestCase("Events", 0, true)]
+    [TestCase("MiniJob", 1, false)]
+    [TestCase("MiniJob", 2, false)]
+    [TestCase("BigBoy", 0, false)]
+    [TestCase("Seaport", 1, false)]
+    [TestCase("Seaport", 2, false)]
+    [TestCase("Alliance", 1, false)]
+    [TestCase("Alliance", 2, false)]
+    [TestCase("Events", 0, false)]
+    public void SkippingOrQuittingLeavesNothingSwitchedOff(string module, int step, bool skips)
+    {
+        var pilot = Begin(module);
+        var pupil = new Pupil(pilot);
+        pupil.Reach(module, step);
+
+        if (skips) pupil.Skip();
+        else pilot.Restart();
+        pilot.Play(2);
+        if (TutorialTrigger.IsActive) pupil.Finish(module);
+        pilot.ClickThrough();
+        if (BackButtonManager.Instance.Top is not null) pilot.Press("Escape");
+
+        pilot.Click("Garage");
+        pilot.Sees("UIGaragePanel");
+    }
+
+    private Pilot Begin(string module)
+    {
+        if (module == "Seaport") return OpenSeaport();
+        if (module == "Alliance") return BuildOffice();
+
+        var pilot = StartBefore(module, level: module == "MiniJob" ? 3 : 12);
+        if (module == "Events") pilot.Click("EventIcon");
+        if (module == "BigBoy") TutorialTrigger.OnLargeRequestTrigger!();
+        return pilot;
+    }
+
+    private Pilot OpenSeaport()
+    {
+        var pilot = StartBefore("Seaport", level: 15, world => (world.Player!.Coins, world.Player.Notes) = (100_000, 5000));
+        var ruin = pilot.World.EntityContainers.Single();
+        pilot.Click(ruin, "UIOverlaySubPriceEntityContainer");
+        pilot.Click("NormalButton");
+        foreach (var bubble in UIOverlayManager.Instance.Canvas.Object.GetBelow<UIOverlaySubRequestEntityContainer>())
+        {
+            bubble.DoInstantCompletion();
+            pilot.Click(bubble);
+        }
+
+        pilot.Click(ruin, "Overlays/OPEN");
+        return pilot;
+    }
+
+    private Pilot BuildOffice()
+    {
+        var pilot = StartBefore("Alliance", level: 14, world => world.Player!.Coins = 1_000_000);
+        pilot.Click("Build");
+        pilot.Click("Alliance office");
+        var confirm = UIPlacementPanel.Instance.ConfirmButton;
+        for (var x = 640; !confirm.Button.Interactable && x < 760; x += 20) pilot.ClickGround(new(x, 0, 850));
+        pilot.Click(confirm);
+        return pilot;
     }
 
     private Pilot StartBefore(string module, int level, Action<SandboxData>? arrange = null) => Start(new PilotOptions
