@@ -179,7 +179,7 @@ public sealed partial class UIGameShop : UIBaseShop
     private void SetTab(UIShopTab tab, bool isActive)
     {
         tab.SetActive(ActiveCategories.Contains(tab.cardType));
-        tab.LoadTab(interactable: !isActive, CardToTabDesign(tab.cardType));
+        tab.LoadTab(interactable: !isActive, tab.cardType, CardToTabDesign(tab.cardType));
     }
 
     /// <summary>The red marks, and the sentence for a tab without cards.</summary>
