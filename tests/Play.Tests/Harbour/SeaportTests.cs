@@ -211,6 +211,7 @@ public sealed class SeaportTests : BuildingSiteTest
         var request = bubble.CurrentTransportableData;
         Pilot.LookAt(bubble.Facility.Position);
         Pilot.Click(bubble);
+        if (bubble.Facility is ShipData ship) Pilot.Sees(ship.TypeInfo.GetLocalizedName());
         for (var lorries = 0; lorries < 3 && Pilot.CanSee("Routes/SEND"); lorries++) Pilot.Click("Routes/SEND");
         CloseEverything();
         Pilot.Hurry(TimeSpan.FromMinutes(30), () => request.IsCompleted);
