@@ -173,7 +173,7 @@ public sealed partial class UIGameShop : UIBaseShop
         foreach (var tab in ShopTabs)
         {
             tab.SetActive(ActiveCategories.Contains(tab.cardType));
-            tab.LoadTab(interactable: tab.cardType != SelectedType, CardToTabDesign(tab.cardType));
+            tab.LoadTab(interactable: tab.cardType != SelectedType, tab.cardType, CardToTabDesign(tab.cardType));
         }
     }
 

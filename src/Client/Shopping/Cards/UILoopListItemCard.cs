@@ -34,7 +34,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public Key DisabledButton = null!;
     public Key GenericButton = null!;
     public UIIAPElement ConfirmElement = null!;
-    public ConfirmElement AdConfirmElement = null!;
+    public UIConfirmElementCard AdConfirmElement = null!;
 
     public SceneObject TooltipSceneObject = null!;
     public UIWarehouseTooltipTarget WarehouseTooltipTarget = null!;
@@ -146,7 +146,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     public void ShowAdButton(Action watch, string text, bool isAvailable)
     {
-        var key = AdConfirmElement.Get<Key>()!;
+        var key = AdConfirmElement.Target;
         ShowOnly(key, text, "Play");
         AdConfirmElement.SetElement(watch, "General/TAP_TO_CONFIRM");
         key.IsPending = IsPending || !isAvailable;
