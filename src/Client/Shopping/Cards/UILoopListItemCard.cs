@@ -95,7 +95,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public void Clear()
     {
         (OnTapCard, DoTimedUpdate, IsPending) = (null, null, false);
-        ConfirmElement.SetElement(null, 0);
+        ResetAction();
         HideKeys();
         ShowValues(null, "", "");
         TooltipSceneObject.SetActive(false);
@@ -105,6 +105,14 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
             Look.Sticker, Look.Unlock, SpecialValueElement, DoubleTagElement, PriceSticker,
         ];
         foreach (var extra in extras) extra.SetActive(false);
+    }
+
+    public void ResetAction() => ConfirmElement.SetElement(null, 0);
+
+    /// <summary>A subscription that runs has nothing to press, and says so.</summary>
+    public void SetupActiveSubscription(bool toggle)
+    {
+        if (toggle) ShowDisabledButton(Texts.Translate("Alliance/TAG_ACTIVE"), "CheckBold");
     }
 
     public void ShowWords(string title, string description)
