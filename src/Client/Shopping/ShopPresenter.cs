@@ -1,7 +1,9 @@
 using Client.Harbour;
 using Client.Hud;
+using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Rewards;
+using Client.Shopping.Bundles;
 using Simulation.Shopping;
 
 namespace Client.Shopping;
@@ -9,6 +11,9 @@ namespace Client.Shopping;
 /// <summary>Lets the screens follow the shop's offers and purchases.</summary>
 internal sealed partial class ShopPresenter : IShopPresenter
 {
+    public bool IsScreenWaiting => BackButtonManager.Current is { } screens
+        && screens.Handlers.Any(static screen => screen is not (UIGameShop or UIBundleView or IAPConfirmationWindow));
+
     public void OffersChanged() => ResourceUIHandler.Current?.DynamicHUD.Refresh();
 
     public void CardsChanged() => UIGameShop.Current?.Refresh();
@@ -29,6 +34,7 @@ internal sealed partial class ShopPresenter : IShopPresenter
         PromptChanged();
         CardsChanged();
         UISeaportPanel.Current?.RefreshLater();
+        ResourceUIHandler.Current?.EventIcon.Initalize();
         RefreshHud();
     }
 

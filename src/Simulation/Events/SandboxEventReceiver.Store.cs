@@ -14,14 +14,15 @@ public sealed partial class SandboxEventReceiver
 
     private void ReceiveFromStore(Parameters.InAppProduct product, StorePurchaseParam answer)
     {
-        var isFresh = IsFresh(answer);
+        // An open screen would go on with parts of the old record, and its keys would do nothing.
+        var takesRecord = IsFresh(answer) && !Presenters.Shop.IsScreenWaiting;
         Sandbox.SendEvent.StoreOrder = null;
         var purchase = new StorePurchase(product, Parameters.Current.FindBundle(answer.BundleID), answer.Source ?? "", answer.Stamp, answer.IsDoubled);
         try
         {
             if (answer.IsRefused) TakeBack(answer.CoinsPaid);
             else if (product.ProductType == StoreProductType.Subscription) _processor.PlayerIAPSubscribed(purchase, answer.ValidUntil);
-            else ReceiveProduct(purchase, isFresh ? answer.Player : null);
+            else ReceiveProduct(purchase, takesRecord ? answer.Player : null);
         }
         finally { Presenters.Shop.Released(); }
     }
@@ -44,7 +45,7 @@ public sealed partial class SandboxEventReceiver
     {
         var bonus = _processor.PlayerIAPComplete(purchase);
         if (record is not null) Player.HandOverTo(record);
-        // Their panel may lie open under the shop, with the old record's entries.
+        // Their panel keeps its entries while it is closed.
         Presenters.DailyRewards.Checked();
         Presenters.Shop.ProductReceived(purchase, bonus);
         Presenters.Shop.ProductGranted();

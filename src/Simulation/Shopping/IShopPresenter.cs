@@ -8,6 +8,9 @@ namespace Simulation.Shopping;
 /// <summary>What the player sees of the shop, its offers and the store. Where nobody is there to ask or to show, things go their way at once.</summary>
 public partial interface IShopPresenter
 {
+    /// <summary>A screen lies open under the store's own, and may hold parts of the player's record: items, jobs, an event.</summary>
+    bool IsScreenWaiting => false;
+
     /// <summary>The offers at the edge of the screen may be others now.</summary>
     void OffersChanged() { }
 

@@ -1,12 +1,17 @@
 using Client.DailyRewards;
 using Client.Garage;
 using Client.Interface.Navigation;
+using Client.Overlays;
+using Client.Overlays.Buttons;
+using Client.Overlays.Icons;
 using Client.Shopping;
+using Client.Views;
 using Play.Tests.Routes;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Roads;
 using Simulation.Shopping;
 using static Play.Tests.Shopping.Shopper;
 
@@ -53,6 +58,89 @@ public sealed class BoosterTests : RouteTest
         Assert.That(MeasureTopSpeed(), Is.EqualTo(usual * 1.5).Within(1).Percent);
         _pilot.Skip(TimeSpan.FromMinutes(15));
         Assert.That(MeasureTopSpeed(), Is.EqualTo(usual).Within(1).Percent);
+    }
+
+    [Test]
+    public void ABoostedRoadIsFasterAndOpenRoadsAddNothingToIt()
+    {
+        Begin(static world =>
+        {
+            foreach (var order in ListOrders(world)) order.TargetCount *= 1000;
+        });
+        var road = _pilot.World.GasStations[0].RoadConnections[0].Road;
+        var usual = MeasureTopSpeed(road);
+        Assert.That(usual, Is.Positive);
+
+        _pilot.Click(road);
+        _pilot.Click("General/ROAD_BOOSTER_NAME");
+        BuyShortest(UIOverlayManager.Instance.Booster);
+        Assert.That(MeasureTopSpeed(road), Is.EqualTo(usual * 1.5).Within(1).Percent);
+        _pilot.Restart();
+        road = _pilot.World.GasStations[0].RoadConnections[0].Road;
+        Assert.That(MeasureTopSpeed(road), Is.EqualTo(usual * 1.5).Within(1).Percent);
+        _pilot.Skip(TimeSpan.FromMinutes(30));
+        Assert.That(MeasureTopSpeed(road), Is.EqualTo(usual).Within(1).Percent);
+
+        _pilot.Click(road);
+        if (!UIOverlayManager.Instance.Booster.ElementsParentGo.ActiveSelf) _pilot.Click("General/ROAD_BOOSTER_NAME");
+        BuyShortest(UIOverlayManager.Instance.Booster);
+        BuyBoosters(price: 40, "Open roads");
+        Assert.That(MeasureTopSpeed(road), Is.EqualTo(usual * 1.5).Within(1).Percent);
+        _pilot.Skip(TimeSpan.FromMinutes(30));
+        Assert.That(MeasureTopSpeed(road), Is.EqualTo(usual * 1.5).Within(1).Percent, "the end of the one leaves the other at work");
+    }
+
+    [Test]
+    public void ASuppliedFactoryUsesNoIngredientsUntilItsTimeIsOver()
+    {
+        Begin(static world =>
+        {
+            ParkAll(world);
+            var factory = world.FacilityList.Last();
+            factory.ResetStorage();
+            Order(world, factory.Exports[0]);
+            Home(world).Requests[1].TargetCount *= 30;
+            var type = world.VehicleList.First(lorry => lorry.TypeInfo.CanTransport(factory.Exports[0])).TypeInfo.Type;
+            world.SendEvent.VehicleCreate(type, null, 1);
+        });
+        var product = _pilot.World.FacilityList.Last().Exports[0];
+        ClickBubble(_pilot, product);
+        _pilot.Click("Routes/SEND");
+        CloseEverything();
+        Assert.That(MeasureDeliveries(), Is.Zero);
+
+        foreach (var ingredient in product.Requirements.Keys) BuySupplies(ingredient);
+        Assert.That(MeasureDeliveries(), Is.Positive);
+        _pilot.Restart();
+        Assert.That(MeasureDeliveries(), Is.Positive);
+        Assert.That(CountIngredients(), Is.All.EqualTo(Parameters.Current.FacilityStorageLimit));
+
+        // It leaves full shelves behind, and from then on they are used up.
+        _pilot.Skip(TimeSpan.FromMinutes(5));
+        Assert.That(MeasureDeliveries(), Is.Positive);
+        Assert.That(CountIngredients(), Is.All.LessThan(Parameters.Current.FacilityStorageLimit));
+
+        IEnumerable<int> CountIngredients() => product.Requirements.Keys.Select(_pilot.World.FacilityList.Last().CountInStorage);
+    }
+
+    [Test]
+    public void TheTelephoneOnTheDeskRenewsUntilItIsCancelled()
+    {
+        var week = TimeSpan.FromDays(7.1);
+        Begin(static world =>
+        {
+            ParkAll(world);
+            world.Player!.Notes = 3 * 150;
+        });
+        SwitchRenewing("BoostTab", "Telephone on the desk", "Renews");
+        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 300)));
+        _pilot.Restart(week);
+        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 150)));
+
+        SwitchRenewing("BoostTab", "Telephone on the desk", "General/ACTIVATE_TEXT");
+        Assert.That(TryGetFreeOrder(), "the week is paid");
+        _pilot.Skip(week);
+        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((false, 150)));
     }
 
     [Test]
@@ -165,10 +253,10 @@ public sealed class BoosterTests : RouteTest
         _pilot.ClickThrough();
         var notes = _pilot.Owner.Notes;
         _pilot.Click("Shop");
-        _pilot.Click("Daily notes > PurchaseButton");
-        _pilot.Click("IAPConfirmationWindow > ConfirmButton");
-        _pilot.PlayUntil(() => !Store.IsPending);
-        _pilot.ClickThrough();
+        BuyDailyNotes();
+
+        // They don't stack: they are for sale again only when they are over.
+        _pilot.Sees("Daily notes > DisabledButton");
 
         // The third midnight passes while the player is still being welcomed.
         _pilot.Restart(TimeSpan.FromDays(2));
@@ -183,6 +271,13 @@ public sealed class BoosterTests : RouteTest
             _pilot.ClickThrough();
             Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes + 30 * 3));
         }
+
+        CloseEverything();
+        _pilot.Click("Shop");
+        BuyDailyNotes();
+        _pilot.Restart(TimeSpan.FromDays(2));
+        _pilot.ClickThrough();
+        Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes + 32 * 3));
     }
 
     private static IEnumerable<TransportableRequest> ListOrders(SandboxData world) =>
@@ -222,11 +317,50 @@ public sealed class BoosterTests : RouteTest
         Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes - cards.Length * price));
     }
 
-    private void SwitchEndlessTank(string cardSays)
+    private void BuyDailyNotes()
+    {
+        _pilot.Click("Daily notes > PurchaseButton");
+        _pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        _pilot.PlayUntil(static () => !Store.IsPending);
+        _pilot.ClickThrough();
+    }
+
+    private void BuyShortest(UIOverlayGenericBooster offer)
+    {
+        for (var click = 0; click < 2; click++) _pilot.Click(offer.IAPElements[0]);
+        _pilot.Sees("BoostTimeLeftText");
+        CloseEverything();
+    }
+
+    private void BuySupplies(Parameters.TransportableInfo ingredient)
+    {
+        var (factory, overlays) = (_pilot.World.FacilityList.Last(), UIOverlayManager.Instance);
+        _pilot.Click(factory);
+        var overlay = overlays.Get(factory.GetClientScript())!;
+        _pilot.Click(overlay.FindSubElementAsType<UIOverlaySubExportFacility>(factory.Exports[0])!);
+        _pilot.Click(overlay.FindSubElementAsType<UIOverlaySubIngredient>(ingredient)!);
+        if (!overlays.ResourceBooster.ElementsParentGo.ActiveSelf) _pilot.Click("General/AUTOSUPPLY_BOOSTER_NAME");
+        BuyShortest(overlays.ResourceBooster);
+    }
+
+    /// <summary>What the home town's second order gets within five minutes.</summary>
+    private long MeasureDeliveries()
+    {
+        var order = Home(_pilot.World).Requests[1];
+        var before = order.CurrentCount;
+        UIGaragePanel.RefuelVehicles(_pilot.World.VehicleList.FindAll(static lorry => lorry.Route is not null));
+        _pilot.Hurry(TimeSpan.FromMinutes(5));
+        _pilot.Agree();
+        return order.CurrentCount - before;
+    }
+
+    private void SwitchEndlessTank(string cardSays) => SwitchRenewing("FuelTab", "Endless tank", cardSays);
+
+    private void SwitchRenewing(string tab, string card, string cardSays)
     {
         _pilot.Click("Shop");
-        _pilot.Click("FuelTab");
-        Buy(_pilot, "Endless tank");
+        _pilot.Click(tab);
+        Buy(_pilot, card);
         _pilot.Sees(cardSays);
         _pilot.Press("Escape");
     }
@@ -247,15 +381,16 @@ public sealed class BoosterTests : RouteTest
         _pilot.Agree();
     }
 
-    /// <summary>Of any lorry within two minutes. The ends agree only if the server's lorries have come as far.</summary>
-    private float MeasureTopSpeed()
+    /// <summary>Of any lorry within two minutes, on one road or on all. The ends agree only if the server's lorries have come as far.</summary>
+    private float MeasureTopSpeed(RoadData? road = null)
     {
         var driving = _pilot.World.VehicleList.FindAll(static lorry => lorry.Route is not null);
         UIGaragePanel.RefuelVehicles(driving);
         var top = 0f;
         _pilot.Hurry(TimeSpan.FromMinutes(2), until: () =>
         {
-            top = driving.Where(static lorry => lorry.OnTheRoad).Select(static lorry => lorry.Speed).Append(top).Max();
+            var watched = driving.Where(lorry => lorry.OnTheRoad && (road is null || lorry.CurrentRoad == road));
+            top = watched.Select(static lorry => lorry.Speed).Append(top).Max();
             return false;
         });
         _pilot.Agree();

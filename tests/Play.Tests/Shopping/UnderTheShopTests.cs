@@ -1,0 +1,73 @@
+using Client.Hud;
+using Simulation.Configuration;
+using Simulation.Inventories;
+using Simulation.Model;
+using Simulation.Shopping;
+
+namespace Play.Tests.Shopping;
+
+/// <summary>Too few notes lead into the shop from anywhere. What lies open under it must go on after a purchase.</summary>
+public sealed class UnderTheShopTests : PlayedTest
+{
+    private const string Claim = "QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT", Keep = "QelLibUIItemPanel > General/INVENTORY_TITLE";
+    private const string Use = "QelLibUIInfoPanel > General/INVENTORY_USE_BTN", Delete = "QelLibUIInfoPanel > General/INVENTORY_DELETE_BTN";
+
+    [TestCase("Headquarters", new[] { "CollectButton", Use }, 0, false, TestName = "UnderTheShop: an item is used")]
+    [TestCase("Headquarters", new[] { "DeleteButton", Delete }, 0, false, TestName = "UnderTheShop: an item is deleted")]
+    [TestCase("ContractIcon", new[] { "RewardElement", Claim, Keep }, 2, true, TestName = "UnderTheShop: the jobs are paid")]
+    public void TheOpenScreenGoesOn(string opener, string[] after, int items, bool isRewardCollected)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Arrange });
+        pilot.Click(opener);
+
+        BuyNotes(pilot);
+        foreach (var key in after) pilot.Click(key);
+        pilot.Play(2);
+
+        Assert.That((pilot.Owner.InventoryItems.Count, pilot.Owner.LevelGoals[20].RewardCollected), Is.EqualTo((items, isRewardCollected)));
+    }
+
+    [Test]
+    public void TheEventsKeyShowsPointsThatComeAfterAPurchase()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Arrange });
+        var bar = ResourceUIHandler.Instance.EventIcon.ProgressBarFill;
+        var before = bar.Value;
+        BuyNotes(pilot);
+
+        var live = pilot.Owner.Events.Live!;
+        var points = live.LeagueInfo.Targets[0].Points;
+        live.AddPoints(pilot.World, points);
+        pilot.Play(5);
+        Assert.That(bar.Value, Is.GreaterThan(before));
+
+        // The server knows nothing of these points.
+        live.Points -= points;
+    }
+
+    private static void Arrange(SandboxData world)
+    {
+        foreach (var lorry in world.VehicleList.FindAll(static lorry => lorry.Route is not null)) lorry.ParkIntent();
+        var player = world.Player!;
+        var item = Parameters.Current.GlobalInventoryData.Items.Select(static item => item.InnerType).OfType<SoftCurrencyItem>().First().Copy();
+        item.StackAmount = 1;
+        player.InventoryItems.Add(new(item));
+        player.Coins = 50_000_000;
+        player.HasReceivedFirstSpenderBonusReward = true;
+        player.LevelGoals[20].Complete();
+        player.LevelGoals[20].RewardCollected = false;
+    }
+
+    private static void BuyNotes(Pilot pilot)
+    {
+        var notes = pilot.Owner.Notes;
+        Assert.That(pilot.Owner.TryPayNotes(notes + 1, ""), Is.False);
+        pilot.Click("General/ENTER_SHOP_TEXT");
+        pilot.Click("Only once > PurchaseButton");
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        pilot.PlayUntil(static () => !Store.IsPending);
+        pilot.ClickThrough();
+        pilot.Press("Escape");
+        Assert.That(pilot.Owner.Notes, Is.GreaterThan(notes));
+    }
+}
