@@ -51,6 +51,7 @@ public sealed class ProjectTests : PlayedTest
         BuyPerk();
         StartRoadBooster();
         WriteToTheAlliance();
+        LetTaskExpire();
         CollectWeek();
         _pilot.Restart();
     }
@@ -112,6 +113,7 @@ public sealed class ProjectTests : PlayedTest
     {
         var (notes, stock) = (_pilot.Owner.Notes, Own.Currencies);
         Click("Alliance/DONATE_TO_ALLIANCE_TEXT");
+        Assert.That(Dialog.ResupplyAlliance.PurchaseButton.Button.Interactable, Is.False, "nothing is no gift");
         foreach (var slider in Dialog.ResupplyAlliance.Sliders) PullToEnd(slider);
         var gift = SupplySlider.GetAmounts(Dialog.ResupplyAlliance.Sliders);
         Click("PurchaseButton", Confirm, "General/OK_TEXT");
@@ -137,6 +139,18 @@ public sealed class ProjectTests : PlayedTest
         var points = Project.TaskInProgress!.GetPoints(Project);
         Click("ActiveClaimButton");
         Assert.That(Project.ProjectPoints, Is.EqualTo(points));
+    }
+
+    private void LetTaskExpire()
+    {
+        Click("AllianceIcon", "Alliance/TAB_PROJECT");
+        Take(Project.Tasks.Where(task => task.IsForOffice || task.Type == Parameters.AllianceProjectTaskType.Contracts)
+            .MinBy(task => task.Variant.Limit) ?? Project.Tasks[0]);
+        _pilot.Skip(Project.TaskInProgress!.Variant.Limit.ToTimeSpan() + TimeSpan.FromMinutes(1));
+        var notes = _pilot.Owner.Notes;
+        Click("Projects/GIVE_UP", "UIAlliancesContextMenu > RedButton");
+        Assert.That((Project.TaskInProgress, _pilot.Owner.Notes), Is.EqualTo(((TaskProgressData?)null, notes)), "giving it up is free now");
+        Click("UIAlliancesPanel > CloseKey");
     }
 
     private void BuyPerk()
