@@ -44,6 +44,7 @@ public sealed class ProjectTests : PlayedTest
         Click("PerksButton", "ActionButton");
         _pilot.Sees("Alliance/BOOSTER_ERROR_TOOLTIP_2");
         _pilot.Press("Escape");
+        ShowsNoCoinsOverTheNotes();
         Click("UIAlliancesPanel > CloseKey", "Alliance/TAB_PROJECT");
         DoOfficeTask();
         Assert.That(Own.Members[_pilot.Owner.ID].Role, Is.EqualTo(AllianceRole.Director));
@@ -114,11 +115,20 @@ public sealed class ProjectTests : PlayedTest
         var (notes, stock) = (_pilot.Owner.Notes, Own.Currencies);
         Click("Alliance/DONATE_TO_ALLIANCE_TEXT");
         Assert.That(Dialog.ResupplyAlliance.PurchaseButton.Button.Interactable, Is.False, "nothing is no gift");
+
         foreach (var slider in Dialog.ResupplyAlliance.Sliders) PullToEnd(slider);
         var gift = SupplySlider.GetAmounts(Dialog.ResupplyAlliance.Sliders);
         Click("PurchaseButton", Confirm, "General/OK_TEXT");
         Assert.That(gift.Laptops, Is.EqualTo(AllianceCurrency.Laptops.Info.MaxPurchase));
         Assert.That((_pilot.Owner.Notes, Own.Currencies), Is.EqualTo((notes - gift.GetNotesValue(), stock + gift)));
+    }
+
+    private void ShowsNoCoinsOverTheNotes()
+    {
+        _pilot.Owner.Coins += 777;
+        _pilot.Play(0.1);
+        Assert.That(_pilot.CanSee("+777"), Is.False, "the coins have made way for the notes and the supplies");
+        _pilot.Owner.Coins -= 777;
     }
 
     private void DoOfficeTask()
