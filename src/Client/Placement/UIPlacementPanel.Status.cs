@@ -17,8 +17,7 @@ public sealed partial class UIPlacementPanel
     private const float Sliding = 0.18f; // seconds
 
     public Frame Frame = null!;
-    public StagePicture CardPicture = null!;
-    public Label CardName = null!;
+    public PlacementCard CurrentBuildCard = null!;
     public Label InfoLabel = null!;
     public Label Hint = null!;
     public Label CostLabel = null!;
@@ -49,7 +48,7 @@ public sealed partial class UIPlacementPanel
     {
         if (_placement is not { } placement) return;
 
-        CardName.Text = placement.Product.Name;
+        CurrentBuildCard.Show(placement.Product);
         SetTexts(placement);
     }
 
@@ -72,9 +71,7 @@ public sealed partial class UIPlacementPanel
 
     private void ShowStrip(IPlacementBase placement)
     {
-        var product = placement.Product;
-        CardPicture.Show(product.IconSprite, Tone.Teal);
-        CardName.Text = product.Name;
+        CurrentBuildCard.Show(placement.Product);
         RotateButton.SetActive(placement.SourceType == ElementSourceType.GasStation);
 
         var money = placement is Placeable { IsPaidInNotes: true } ? IconNames.NoteStack : IconNames.CoinStack;

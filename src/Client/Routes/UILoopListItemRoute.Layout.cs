@@ -14,6 +14,7 @@ public sealed partial class UILoopListItemRoute
         var row = new UILoopListItemRoute { InactiveParentGo = Part.Panel(place, "plate/fact").Filling().Object };
         var card = row.Background = Part.Panel(place, "plate/card").Filling();
         (row.ActiveParentGo, row.ElementButton) = (card.Object, card.Clickable(row.OnElementTapped, growth: 0.01f));
+        row.IsSelectedGo = Part.Panel(card, "plate/chosen").Filling().Hidden().Object;
         row.Cargo = Bubble.Create(card, 68).At(Alignment.MiddleLeft, 14, -5);
         row.AddEnds(card);
         row.AddFigures(card);

@@ -22,7 +22,7 @@ namespace Client.Routes;
 public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
 {
     public Button ElementButton = null!;
-    public SceneObject ActiveParentGo = null!, InactiveParentGo = null!, CompletedRouteElements = null!;
+    public SceneObject ActiveParentGo = null!, InactiveParentGo = null!, IsSelectedGo = null!, CompletedRouteElements = null!;
     public Image Background = null!;
     public Label SourceNameText = null!, DestinationNameText = null!, VehicleRouteCountText = null!;
     public Bubble Cargo = null!;
@@ -54,6 +54,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
         Data = item;
         ActiveParentGo.SetActive(item.Data is not null);
         InactiveParentGo.SetActive(item.Data is null);
+        IsSelectedGo.SetActive(item is { Data: not null, IsSelected: true });
         Refresh();
     }
 
@@ -109,7 +110,8 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
     private static (float Fill, int Count, string Text) GetProgress(UIRouteData item, RouteData route)
     {
         var isOrder = item.Type is RouteType.RequestCity or RouteType.RequestFacility or RouteType.RequestShip or RouteType.RequestEntityContainer;
-        if (isOrder && route.Request is { } request) return (GetShare(request), request.RemainingCount, LocalizationHelper.FormatInt(request.RemainingCount));
+        if (isOrder && route.Request is { } request)
+            return (GetShare(request), request.RemainingCount, LocalizationHelper.FormatInt(request.RemainingCount));
 
         var (cargo, destination) = (route.TransportableInfo, route.Destination);
         if (cargo.Requirements.Count == 0) return (1, 0, "");

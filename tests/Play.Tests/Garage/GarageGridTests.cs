@@ -27,6 +27,12 @@ public sealed class GarageGridTests : PlayedTest
         pilot.Wheel(-1);
         Assert.That((BackButtonManager.Instance.Top, grid.ContextMenu.IsVisible), Is.EqualTo(((IBackButtonHandler)garage, false)));
 
+        // one that comes home while the player looks at it is shown as parked
+        var cell = grid.Object.GetBelow<UILoopListItemVehicleItemExtended>().First(cell => cell.Data!.Route is { } route && route != first.Route);
+        pilot.World.SendEvent.VehicleRouteDelete(cell.Data!.Route!);
+        pilot.Play(1.1f);
+        Assert.That(cell.StatusImage.Sprite, Is.EqualTo(cell.ParkedSprite));
+
         pilot.Click("Garage/TAB_EN_ROUTE");
         pilot.Click(Cell(0));
         pilot.Click("UIVehicleContextMenu > Tooltips/PARK");

@@ -63,6 +63,10 @@ public sealed class SeaportTests : BuildingSiteTest
         Assert.That((Panel.GetFirstAvailableTD() is null, Panel.GrayoutGroup.Toggle), Is.EqualTo((true, true)));
         Pilot.Click("Harbour/BUY_SHIP");
         Pilot.DoubleClick(Pilot.Locate(Card.PurchaseButton.Object));
+        Card.CycleForward();
+        Assert.That((Card.NameText.Text, Card.Fuel.Object.ActiveSelf, Card.PurchaseButton.Object.ActiveSelf), Is.EqualTo(("Tern", false, false)));
+        Card.CycleBackwards();
+        Assert.That(Card.Fuel.Object.ActiveSelf);
         Pilot.Click(Card.CloseButton);
         Assert.That((Pilot.World.ShipList.Count, Panel.ShipName.Text, Panel.GrayoutGroup.Toggle), Is.EqualTo((1, "Tern", false)));
         Pilot.Restart();
@@ -151,6 +155,16 @@ public sealed class SeaportTests : BuildingSiteTest
         notes -= 60;
         Assert.That((Pilot.Owner.Notes, Pilot.World.ShipList[^1].TypeName), Is.EqualTo((notes, "Pufferfish")));
         Pilot.Click("BackToSeaport");
+
+        // a type for notes is upgraded for notes, at any level
+        Pilot.Click(Panel.ShipSelectorLeftButton);
+        Pilot.Click(Panel.ShipUpgradeButton);
+        var premium = Pilot.World.ShipList[^1];
+        notes -= (int)premium.LevelInfo.NextLevel!.CurrencyPrice.Amount;
+        for (var i = 0; i < 2; i++) Pilot.Click("UpgradeButton2");
+        Assert.That((Pilot.Owner.Notes, premium.Level), Is.EqualTo((notes, 2)));
+        Pilot.Click("BackToSeaport");
+        Pilot.Click(Panel.ShipSelectorRightButton);
 
         // backwards from the first ship, in the dock that was just built
         Pilot.Click("Dock 2");

@@ -43,7 +43,7 @@ public sealed partial class UILoopListItemCard
         DisabledButton = Key.Create(Look, Tone.Grey).AsCardKey();
         DisabledButton.Button.Interactable = false;
         ConfirmElement = UIIAPElement.Create(Look, Currency.Notes).AsCardKey();
-        AdConfirmElement = Interface.Controls.ConfirmElement.Create(Look, Tone.Blue, null).AsCardKey();
+        AdConfirmElement = UIConfirmElementCard.Create(Look).AsCardKey();
     }
 
     private void AddMarks()

@@ -34,7 +34,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public Key DisabledButton = null!;
     public Key GenericButton = null!;
     public UIIAPElement ConfirmElement = null!;
-    public ConfirmElement AdConfirmElement = null!;
+    public UIConfirmElementCard AdConfirmElement = null!;
 
     public SceneObject TooltipSceneObject = null!;
     public UIWarehouseTooltipTarget WarehouseTooltipTarget = null!;
@@ -95,7 +95,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public void Clear()
     {
         (OnTapCard, DoTimedUpdate, IsPending) = (null, null, false);
-        ConfirmElement.SetElement(null, 0);
+        ResetAction();
         HideKeys();
         ShowValues(null, "", "");
         TooltipSceneObject.SetActive(false);
@@ -105,6 +105,14 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
             Look.Sticker, Look.Unlock, SpecialValueElement, DoubleTagElement, PriceSticker,
         ];
         foreach (var extra in extras) extra.SetActive(false);
+    }
+
+    public void ResetAction() => ConfirmElement.SetElement(null, 0);
+
+    /// <summary>A subscription that runs has nothing to press, and says so.</summary>
+    public void SetupActiveSubscription(bool toggle)
+    {
+        if (toggle) ShowDisabledButton(Texts.Translate("Alliance/TAG_ACTIVE"), "CheckBold");
     }
 
     public void ShowWords(string title, string description)
@@ -146,7 +154,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     public void ShowAdButton(Action watch, string text, bool isAvailable)
     {
-        var key = AdConfirmElement.Get<Key>()!;
+        var key = AdConfirmElement.Target;
         ShowOnly(key, text, "Play");
         AdConfirmElement.SetElement(watch, "General/TAP_TO_CONFIRM");
         key.IsPending = IsPending || !isAvailable;
