@@ -40,7 +40,8 @@ public sealed partial class UILoopListItemRoute
     {
         var line = Part.Row(card, "figures", 4).Across(Edge.Bottom, 17, 32, TextLeft, TextRight);
         Rewards = RequestRewards.Create(line, TextStyle.Figure with { Size = 17 }, 9);
-        DetailText = TextStyle.Small.Write(line).Stretching();
+        FacilityUpgradeRequestText = TextStyle.Small.Write(line);
+        WarehouseText = TextStyle.Small.Write(line).Stretching();
         Part.Sign(line, "Truck").Wide(26).High(26).Tinted(Palette.SoftSign);
         VehicleRouteCountText = TextStyle.Caption.Write(line);
     }

@@ -29,7 +29,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
     public RequestRewards Rewards = null!;
 
     /// <summary>In place of the rewards: how far the building work is, or how full the warehouse.</summary>
-    public Label DetailText = null!;
+    public Label FacilityUpgradeRequestText = null!, WarehouseText = null!;
 
     /// <summary>The key that tells by its colour and its sign how the route is doing.</summary>
     public Key StatusBackground = null!;
@@ -148,12 +148,8 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
 
         if (item.Type == RouteType.RequestCity && route.Request is { } request) Rewards.Show(request);
         else Rewards.SetActive(false);
-        DetailText.Text = route.Destination switch
-        {
-            WarehouseData warehouse when item.Type == RouteType.Storage => DescribeStock(route, warehouse),
-            _ when item.Type == RouteType.RequestFacility => DescribeBuildingWork(route),
-            _ => "",
-        };
+        FacilityUpgradeRequestText.Text = item.Type == RouteType.RequestFacility ? DescribeBuildingWork(route) : "";
+        WarehouseText.Text = item.Type == RouteType.Storage && route.Destination is WarehouseData warehouse ? DescribeStock(route, warehouse) : "";
     }
 
     private void SetStatus(UIRouteData item, RouteData route)

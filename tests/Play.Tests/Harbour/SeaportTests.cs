@@ -42,7 +42,7 @@ public sealed class SeaportTests : BuildingSiteTest
 
         // the salt by lorry, the rest for notes
         var salt = Shown<UIOverlaySubRequestEntityContainer>(ruin).Single(bubble => bubble.Data.Type == "Salt");
-        Deliver(salt);
+        Deliver(salt, to: "Ruined seaport");
         Pilot.Click(salt);
         Pilot.SeesNo("Overlays/OPEN");
         foreach (var bubble in Shown<UIOverlaySubRequestEntityContainer>(ruin))
@@ -105,7 +105,7 @@ public sealed class SeaportTests : BuildingSiteTest
         Assert.That((ship.CurrentFuel, Panel.ShipRefuelButton.Interactable), Is.EqualTo((8, false)));
         Pilot.Press("Escape");
 
-        Deliver(Shown<UIOverlaySubRequestShip>(ship).Single());
+        Deliver(Shown<UIOverlaySubRequestShip>(ship).Single(), to: "Tern");
         Pilot.Hurry(TimeSpan.FromMinutes(6));
         Pilot.Restart();
         ship = Pilot.World.ShipList[0];
@@ -220,11 +220,12 @@ public sealed class SeaportTests : BuildingSiteTest
         return Pilot.World.Roads[^1];
     }
 
-    private void Deliver(UIOverlaySubRequest bubble)
+    private void Deliver(UIOverlaySubRequest bubble, string to)
     {
         var request = bubble.CurrentTransportableData;
         Pilot.LookAt(bubble.Facility.Position);
         Pilot.Click(bubble);
+        Pilot.Sees($"UIRouteCreatorPanel > {to}");
         for (var lorries = 0; lorries < 3 && Pilot.CanSee("Routes/SEND"); lorries++) Pilot.Click("Routes/SEND");
         CloseEverything();
         Pilot.Hurry(TimeSpan.FromMinutes(30), () => request.IsCompleted);

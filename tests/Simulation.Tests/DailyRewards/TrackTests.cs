@@ -113,6 +113,20 @@ public sealed class TrackTests
     }
 
     [Test]
+    public void ACopyOfAnEntryHasItsStateAndARewardOfItsOwn()
+    {
+        Visit("03-10 12:00");
+        var (step, video) = (Player.ProgressiveRewards.Rewards[0], Player.AdRewards.Rewards[0]);
+        (step.Claimable, video.Claimed) = (true, true);
+
+        var (stepCopy, videoCopy) = ((DailyRewardContainer.ProgressiveReward)step.Copy(_world.Sandbox), video.Copy(_world.Sandbox));
+
+        Assert.That((stepCopy.Claimable, stepCopy.CumulativeVisitsRequired, videoCopy.Claimed), Is.EqualTo((true, 9, true)));
+        Assert.That(stepCopy.Reward, Is.Not.SameAs(step.Reward));
+        Assert.That(videoCopy.Rewards!.Single().Reward, Is.Not.SameAs(video.Rewards!.Single().Reward));
+    }
+
+    [Test]
     public void AMonthThatIsTooShortLeavesTheOtherTracksAlone()
     {
         Visit("03-25 12:00");

@@ -28,6 +28,8 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     public Label DescriptionText = null!;
     public Amount PrimaryValue = null!;
+    public SceneObject SecondaryGroupGo = null!;
+    [Optional] public Image? SecondaryValueImage;
     public Label SecondaryValueText = null!;
 
     public Key PurchaseButton = null!;
@@ -125,7 +127,9 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     {
         PrimaryValue.Show(sign, primary);
         PrimaryValue.SetActive(primary.Length > 0);
-        Write(SecondaryValueText, secondary);
+        SecondaryValueImage?.Sprite = sign;
+        SecondaryValueText.Text = secondary.Trim();
+        SecondaryGroupGo.SetActive(SecondaryValueText.Text.Length > 0);
     }
 
     /// <summary>It acts at the first click.</summary>
