@@ -151,10 +151,11 @@ public sealed class ReturnExperienceHandler : SceneSingleton<ReturnExperienceHan
             player.AddFuel(ReturnData.Fuel, false);
         }
 
-        if (ReturnData.HardCurrency > 0)
+        // More may have come during the welcome, and the server pays all that waits.
+        if (player.OfflineNotesGained is > 0 and var notes)
         {
-            sandbox.SendEvent.PlayerNotesCollected(ReturnData.HardCurrency);
-            player.Notes += ReturnData.HardCurrency;
+            sandbox.SendEvent.PlayerNotesCollected(notes);
+            player.Notes += notes;
         }
 
         player.OfflineNotesGained = player.OfflineCoinsGained = player.OfflineFuelGained = 0;

@@ -1,7 +1,7 @@
 using Client.Shopping;
 using Player.Piloting;
 using Simulation.Configuration;
-using Simulation.Places;
+using static Play.Tests.Shopping.Shopper;
 
 namespace Play.Tests.Shopping;
 
@@ -47,50 +47,6 @@ public sealed class GoodsTests : PlayedTest
     }
 
     [Test]
-    public void BoostersWorkStackAndRunOut()
-    {
-        var pilot = Start(company: 20);
-        var notes = pilot.Owner.Notes;
-        pilot.Click("ResourcesDrivers.CustomButton");
-        Buy(pilot, "60m");
-        pilot.Press("Escape");
-        pilot.Click("Shop");
-        pilot.Click("BoostTab");
-        foreach (var card in new[] { "Helpers for an hour", "Busy telephone", "Open roads", "Double pay", "Double pay" }) Buy(pilot, card);
-
-        Assert.That(Effects(pilot), Is.EqualTo((4, true, true, true)));
-        Assert.That(pilot.Owner.Notes, Is.EqualTo(notes - 8 - 8 - 6 - 40 - 15 - 15));
-        Assert.That(pilot.Read("DriversWarning"), Does.EndWith($"/{pilot.Owner.DriverCount + 4}"));
-        pilot.Press("Escape");
-        var (town, orders) = ClickEmptySlot(pilot);
-        pilot.PlayUntil(() => CountOrders(town) > orders, mostSeconds: 2);
-
-        pilot.Restart(TimeSpan.FromMinutes(70));
-        Assert.That(Effects(pilot), Is.EqualTo((0, false, true, true)));
-        pilot.Skip(TimeSpan.FromHours(2));
-        Assert.That(Effects(pilot), Is.EqualTo((0, false, false, false)));
-    }
-
-    [Test]
-    public void TheEndlessTankRenewsUntilItIsCancelled()
-    {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.Player!.Fuel = 10 });
-        var notes = pilot.Owner.Notes;
-        pilot.Click("ResourcesFuel.CustomButton");
-        Buy(pilot, "Endless tank");
-        pilot.Sees("Renews");
-        pilot.Skip(TimeSpan.FromDays(7.1));
-        Assert.That((pilot.Owner.HasInfiniteFuel, pilot.Owner.Notes), Is.EqualTo((true, notes - 180)));
-
-        Buy(pilot, "Endless tank");
-        pilot.Sees("General/ACTIVATE_TEXT");
-        pilot.Skip(TimeSpan.FromDays(7.1));
-        Assert.That((pilot.Owner.HasInfiniteFuel, pilot.Owner.Notes), Is.EqualTo((false, notes - 180)));
-        pilot.Sees("90 a week");
-        pilot.Sees("Jerrycan");
-    }
-
-    [Test]
     public void ATownGetsNewOrdersFromThePrompt()
     {
         var pilot = Start(company: 20);
@@ -113,26 +69,6 @@ public sealed class GoodsTests : PlayedTest
         Assert.That(FuelFrom(pilot, () => Watch(pilot, "A splash of fuel", "Services/CONSENT_AGREE")), Is.EqualTo(5));
         Buy(pilot, "Endless tank");
         pilot.Sees("Endless tank > DisabledButton");
-    }
-
-    private static int CountOrders(CityData town) => town.Requests.Count(request => !request.IsNone);
-
-    private static (CityData Town, int OrdersBefore) ClickEmptySlot(Pilot pilot)
-    {
-        var town = pilot.World.Cities.First(city => city.Area!.Unlocked && city.Requests.Exists(request => request.IsNone));
-        var orders = CountOrders(town);
-        pilot.Click(town, $"Icons[{town.Requests.FindIndex(request => request.IsNone)}]");
-        return (town, orders);
-    }
-
-    private static (int Drivers, bool Orders, bool Roads, bool DoublePay) Effects(Pilot pilot) =>
-        (pilot.Owner.ExtraDrivers, pilot.Owner.HasInfiniteRequestGeneration, pilot.Owner.HasBoostAllRoads, pilot.Owner.HasRequestRewardsDoubler);
-
-    private static void Buy(Pilot pilot, string card)
-    {
-        var key = pilot.Locate($"{card} > ConfirmElement");
-        pilot.Click(key);
-        pilot.Click(key);
     }
 
     private static void Watch(Pilot pilot, string card, string consent)

@@ -1,0 +1,304 @@
+using Client.DailyRewards;
+using Client.Garage;
+using Client.Interface.Navigation;
+using Client.Shopping;
+using Play.Tests.Routes;
+using Simulation.Configuration;
+using Simulation.Inventories;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Shopping;
+using static Play.Tests.Shopping.Shopper;
+
+namespace Play.Tests.Shopping;
+
+/// <summary>Each booster is judged by what it does in the world. After each look the server must have seen the same.</summary>
+public sealed class BoosterTests : RouteTest
+{
+    private Pilot _pilot = null!;
+
+    [Test]
+    public void DoublePayDoublesOrdersForAsLongAsWasBought()
+    {
+        Begin(static world =>
+        {
+            ParkAll(world);
+            foreach (var order in ListOrders(world)) order.CurrentCount = order.TargetCount;
+        });
+        CollectOrder(times: 1);
+
+        BuyBoosters(price: 15, "Double pay", "Double pay");
+        CollectOrder(times: 2);
+        _pilot.Restart(TimeSpan.FromMinutes(110));
+        CollectOrder(times: 2);
+        _pilot.Skip(TimeSpan.FromMinutes(10));
+        CollectOrder(times: 1);
+    }
+
+    [Test]
+    public void OpenRoadsMakeLorriesFasterForAsLongAsWasBought()
+    {
+        Begin(static world =>
+        {
+            // The lorries must not run out of work.
+            foreach (var order in ListOrders(world)) order.TargetCount *= 1000;
+        });
+        var usual = MeasureTopSpeed();
+        Assert.That(usual, Is.Positive);
+
+        BuyBoosters(price: 40, "Open roads", "Open roads");
+        Assert.That(MeasureTopSpeed(), Is.EqualTo(usual * 1.5).Within(1).Percent);
+        _pilot.Skip(TimeSpan.FromMinutes(345));
+        _pilot.Restart();
+        Assert.That(MeasureTopSpeed(), Is.EqualTo(usual * 1.5).Within(1).Percent);
+        _pilot.Skip(TimeSpan.FromMinutes(15));
+        Assert.That(MeasureTopSpeed(), Is.EqualTo(usual).Within(1).Percent);
+    }
+
+    [Test]
+    public void HelpersDriveSideBySideUntilTheirHourIsOver()
+    {
+        Begin(static world =>
+        {
+            ParkAll(world);
+            Order(world, Apples);
+            Home(world).Requests[1].TargetCount *= 1000;
+            world.Player!.DriverCount = 1;
+            var type = world.VehicleList.First(static lorry => lorry.TypeInfo.CanTransport(Apples)).TypeInfo.Type;
+            for (var i = 0; i < 6; i++) world.SendEvent.VehicleCreate(type, null, 1);
+        });
+        Assert.That(SendAllWhoHaveADriver(), Is.EqualTo(1));
+
+        _pilot.Click("ResourcesDrivers.CustomButton");
+        Buy(_pilot, "60m");
+        _pilot.Press("Escape");
+        Assert.That(SendAllWhoHaveADriver(), Is.EqualTo(3));
+        _pilot.Skip(TimeSpan.FromMinutes(30));
+        BuyBoosters(price: 8, "Helpers for an hour");
+        Assert.That(SendAllWhoHaveADriver(), Is.EqualTo(5));
+
+        ParkAll(_pilot.World);
+        _pilot.Restart(TimeSpan.FromMinutes(35));
+        Assert.That(SendAllWhoHaveADriver(), Is.EqualTo(3));
+        ParkAll(_pilot.World);
+        _pilot.Skip(TimeSpan.FromMinutes(30));
+        Assert.That(SendAllWhoHaveADriver(), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void TheBusyTelephoneFillsEmptySlotsForAsLongAsWasBought()
+    {
+        Begin(ParkAll);
+        Assert.That(TryGetFreeOrder(), Is.False);
+
+        BuyBoosters(price: 6, "Busy telephone", "Busy telephone");
+        Assert.That(TryGetFreeOrder());
+        _pilot.Skip(TimeSpan.FromMinutes(110));
+        _pilot.Restart();
+        Assert.That(TryGetFreeOrder());
+        _pilot.Skip(TimeSpan.FromMinutes(10));
+        Assert.That(TryGetFreeOrder(), Is.False);
+    }
+
+    [Test]
+    public void TheEndlessTankRenewsUntilItIsCancelledOrTheNotesRunOut()
+    {
+        var week = TimeSpan.FromDays(7.1);
+        Begin(static world =>
+        {
+            EmptyAllTanks(world);
+            world.Player!.Notes = 4 * 90 + 89;
+        });
+        Assert.That(FillOneTank(), Is.EqualTo(1));
+
+        SwitchEndlessTank("Renews");
+        Assert.That(FillOneTank(), Is.Zero);
+        _pilot.Restart();
+        _pilot.Skip(week);
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((0, 2 * 90 + 89)));
+
+        SwitchEndlessTank("General/ACTIVATE_TEXT");
+        Assert.That(FillOneTank(), Is.Zero, "the week is paid");
+        _pilot.Skip(week);
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((1, 2 * 90 + 89)));
+
+        // Bought again, cancelled and taken up again, it also renews while the game is closed.
+        foreach (var answer in (string[])["Renews", "General/ACTIVATE_TEXT", "Renews"]) SwitchEndlessTank(answer);
+        _pilot.Restart(week);
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((0, 89)));
+        _pilot.Skip(week);
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((1, 89)));
+        _pilot.Click("ResourcesFuel.CustomButton");
+        _pilot.Sees("90 a week");
+        _pilot.Sees("Jerrycan");
+    }
+
+    [Test]
+    public void FuelItemsFillTheTankAndKeepItFullOneAfterTheOther()
+    {
+        Begin(static world =>
+        {
+            var item = Parameters.Current.GlobalInventoryData.Items.Select(static item => item.InnerType).OfType<InfiniteFuelItem>().First().Copy();
+            item.StackAmount = 2;
+            world.Player!.InventoryItems.Add(new(item));
+            world.Player.Fuel = 0;
+            EmptyAllTanks(world);
+        });
+        _pilot.Click("Headquarters");
+        _pilot.Click("CollectButton");
+        _pilot.Click("QelLibUISliderPanel > General/INVENTORY_USEALL_BTN");
+        _pilot.ClickThrough();
+        CloseEverything();
+        var each = TimeSpan.FromSeconds(_pilot.Owner.Boosters[0].Booster!.GetRemaining().Seconds);
+        Assert.That((FillOneTank(), _pilot.Owner.Fuel), Is.EqualTo((0, _pilot.Owner.FuelCapacity)));
+
+        _pilot.Restart(each * 1.5);
+        Assert.That(FillOneTank(), Is.Zero);
+        _pilot.Skip(each * 0.6);
+        Assert.That(FillOneTank(), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void DailyNotesComeWithEachReturnUntilTheirDaysAreOver()
+    {
+        _pilot = Start(new PilotOptions { Company = 20, KeepsWelcome = true, Arrange = MakeRich });
+        _pilot.ClickThrough();
+        var notes = _pilot.Owner.Notes;
+        _pilot.Click("Shop");
+        _pilot.Click("Daily notes > PurchaseButton");
+        _pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        _pilot.PlayUntil(() => !Store.IsPending);
+        _pilot.ClickThrough();
+
+        // The third midnight passes while the player is still being welcomed.
+        _pilot.Restart(TimeSpan.FromDays(2));
+        _pilot.ClickThroughUntil(static () => UIDailyRewardsPanel.Instance.IsVisible);
+        _pilot.Skip(TimeSpan.FromDays(1));
+        _pilot.ClickThrough();
+        Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes + 3 * 3));
+
+        foreach (var days in (int[])[40, 2])
+        {
+            _pilot.Restart(TimeSpan.FromDays(days));
+            _pilot.ClickThrough();
+            Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes + 30 * 3));
+        }
+    }
+
+    private static IEnumerable<TransportableRequest> ListOrders(SandboxData world) =>
+        world.Cities.SelectMany(static town => town.Requests).Where(static order => !order.IsNone);
+
+    private static void ParkAll(SandboxData world)
+    {
+        foreach (var lorry in world.VehicleList.FindAll(static lorry => lorry.Route is not null)) lorry.ParkIntent();
+    }
+
+    private static void MakeRich(SandboxData world)
+    {
+        ParkAll(world);
+        world.Player!.Coins = 50_000_000;
+    }
+
+    private static void EmptyAllTanks(SandboxData world)
+    {
+        ParkAll(world);
+        foreach (var lorry in world.VehicleList) lorry.Fuel = 0;
+    }
+
+    private void Begin(Action<SandboxData> arrange) => _pilot = Start(new PilotOptions { Company = 20, Arrange = arrange });
+
+    private void CloseEverything()
+    {
+        while (BackButtonManager.Instance.Top is not null) _pilot.Press("Escape");
+    }
+
+    private void BuyBoosters(int price, params string[] cards)
+    {
+        var notes = _pilot.Owner.Notes;
+        _pilot.Click("Shop");
+        _pilot.Click("BoostTab");
+        foreach (var card in cards) Buy(_pilot, card);
+        _pilot.Press("Escape");
+        Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes - cards.Length * price));
+    }
+
+    private void SwitchEndlessTank(string cardSays)
+    {
+        _pilot.Click("Shop");
+        _pilot.Click("FuelTab");
+        Buy(_pilot, "Endless tank");
+        _pilot.Sees(cardSays);
+        _pilot.Press("Escape");
+    }
+
+    private void CollectOrder(int times)
+    {
+        var order = ListOrders(_pilot.World).First(static order => order.UnClaimed);
+        var (owner, town) = (_pilot.Owner, (CityData)order.Facility);
+        var paid = (
+            owner.Coins + times * order.GetBaseSCValue(),
+            owner.Experience + times * order.BaseAndTaxedXPValueForPlayer(),
+            town.Experience + times * order.BaseAndTaxedXPValueForCity());
+
+        _pilot.Click(town, $"Icons[{town.Requests.IndexOf(order)}]");
+        _pilot.Play(5);
+
+        Assert.That((owner.Coins, owner.Experience, town.Experience), Is.EqualTo(paid));
+        _pilot.Agree();
+    }
+
+    /// <summary>Of any lorry within two minutes. The ends agree only if the server's lorries have come as far.</summary>
+    private float MeasureTopSpeed()
+    {
+        var driving = _pilot.World.VehicleList.FindAll(static lorry => lorry.Route is not null);
+        UIGaragePanel.RefuelVehicles(driving);
+        var top = 0f;
+        _pilot.Hurry(TimeSpan.FromMinutes(2), until: () =>
+        {
+            top = driving.Where(static lorry => lorry.OnTheRoad).Select(static lorry => lorry.Speed).Append(top).Max();
+            return false;
+        });
+        _pilot.Agree();
+        return top;
+    }
+
+    /// <returns>How many are on the road when the game offers more drivers.</returns>
+    private int SendAllWhoHaveADriver()
+    {
+        ClickBubble(_pilot, Apples);
+        while (!PurchasePrompt.Instance.IsVisible)
+        {
+            _pilot.Click("Routes/SEND");
+            _pilot.Play(1);
+        }
+
+        CloseEverything();
+        _pilot.Agree();
+        return _pilot.World.VehicleList.Count(static lorry => lorry.Route is not null);
+    }
+
+    /// <returns>False if the game asks for notes.</returns>
+    private bool TryGetFreeOrder()
+    {
+        var notes = _pilot.Owner.Notes;
+        var (town, orders) = ClickEmptySlot(_pilot);
+        _pilot.Play(1);
+        var isAsked = PurchasePrompt.Instance.IsVisible;
+        Assert.That((CountOrders(town) > orders, _pilot.Owner.Notes), Is.EqualTo((!isAsked, notes)));
+        CloseEverything();
+        _pilot.Agree();
+        return !isAsked;
+    }
+
+    /// <returns>The fuel that it took.</returns>
+    private int FillOneTank()
+    {
+        var (lorry, fuel) = (_pilot.World.VehicleList.First(static lorry => lorry.Fuel == 0), _pilot.Owner.Fuel);
+        lorry.RefuelIntent();
+        var taken = fuel - _pilot.Owner.Fuel;
+        _pilot.Play(1);
+        _pilot.Agree();
+        Assert.That(lorry.GetRelativeFuel(), Is.EqualTo(1));
+        return taken;
+    }
+}
