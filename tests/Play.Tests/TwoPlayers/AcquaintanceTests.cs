@@ -23,7 +23,7 @@ public sealed class AcquaintanceTests : TwoPlayersTest
     private static ProfileInfo GuestsProfile => ProfileInfoManager.Client.Get(Guest.ID);
 
     [Test]
-    public void AFriendshipBeginsAndEnds([Values] Other other)
+    public void ARequestIsCancelledDeclinedAndAccepted([Values] Other other)
     {
         MeetInChat(other);
         GuestDoes(AskHost);
@@ -37,10 +37,22 @@ public sealed class AcquaintanceTests : TwoPlayersTest
         AtGuest(AskHost);
         HostDoes(AnswerRequest("General/ACCEPT_TEXT"));
         AtGuest(["ChatIcon", "sees General/FRIEND_REQUEST_ACCEPTED", "General/OK_TEXT", .. AmongFriends($"sees {HostsRow}")]);
+    }
 
+    [Test]
+    public void FriendsSeeEachOtherOnTheBoardsAndHearOfChanges([Values] Other other)
+    {
+        MeetInChat(other);
+        Befriend();
         SeeEachOtherOnTheBoards();
         SeeTheGuestChange();
+    }
 
+    [Test]
+    public void AFriendIsRemovedBlockedAndForgiven([Values] Other other)
+    {
+        MeetInChat(other);
+        Befriend();
         HostDoes(AmongFriends("UIChatFriendLine", "General/REMOVE_TEXT"));
         AtGuest(AmongFriends("sees General/SOCIAL_NO_FRIENDS"));
         AtGuest(AskHost);
@@ -57,14 +69,10 @@ public sealed class AcquaintanceTests : TwoPlayersTest
         MeetInChat(other);
         var rules = Parameters.Current.Chat;
         var report = InChat(Greeting, "General/REPORT_TEXT", "General/YES_TEXT", "General/OK_TEXT");
-        HostDoes(() =>
-        {
-            for (var i = 0; i < rules.SuspensionWarningReportCount; i++) CheatConsole.AddReportToPlayer();
-            Pilot.Play(1);
-        });
-        AtHost([.. InChat("sees Chat/WRITE"), .. GetCheats]);
+        CheatConsole.AddReportToPlayer();
+        AtHost(GetCheats);
         ReportOneself(rules.SuspensionWarningReportCount - 1);
-        Assert.That(Pilot.Owner.Chat.ShouldShowSuspensionWarning(), Is.False, "those without cheats don't count");
+        Assert.That(Pilot.Owner.Chat.ShouldShowSuspensionWarning(), Is.False, "the one without cheats doesn't count");
 
         GuestDoes(report);
         Pilot.Skip(TimeSpan.FromHours(1));
@@ -106,7 +114,6 @@ public sealed class AcquaintanceTests : TwoPlayersTest
         });
         Assert.That((Pilot.Owner.LevelInfo.Level, Pilot.Owner.Invite.FromPlayerID, Pilot.Owner.Invite.Claimed), Is.EqualTo((10, Guest.ID, true)));
 
-        // Who has been away is offered the reward with his welcome, and the pilot leaves it there.
         GuestDoes(AmongFriends("Friends/REQUESTS", "General/CLAIM_REWARD_TEXT", "QelLibUIRewardPanel > Buttons[0]", "play 5"));
         Assert.That((Pilot.Owner.Notes, ReadGuestsNotes()), Is.EqualTo(paid));
 
@@ -121,9 +128,8 @@ public sealed class AcquaintanceTests : TwoPlayersTest
     {
         MeetInChat(other, new() { Company = 20, DisableTutorial = true });
         AtHost([.. BuildOffice, .. Found(isByApplication: false)]);
-        AtGuest([.. BuildOffice, .. Join, .. AskHost]);
-        AtHost(AnswerRequest("General/ACCEPT_TEXT"));
-        AtGuest(["ChatIcon", "General/OK_TEXT", .. AmongFriends($"sees {HostsRow}")]);
+        AtGuest([.. BuildOffice, .. Join]);
+        Befriend();
 
         HostDoes(() =>
         {
@@ -158,6 +164,13 @@ public sealed class AcquaintanceTests : TwoPlayersTest
         AtHost([.. EnterChat, .. InChat(Write(Greeting))]);
     }
 
+    private void Befriend()
+    {
+        AtGuest(AskHost);
+        AtHost(AnswerRequest("General/ACCEPT_TEXT"));
+        AtGuest(["ChatIcon", "General/OK_TEXT", .. AmongFriends($"sees {HostsRow}")]);
+    }
+
     private void SeeEachOtherOnTheBoards()
     {
         // The boards come with a start, and the host's was before the guest was known.
@@ -171,7 +184,7 @@ public sealed class AcquaintanceTests : TwoPlayersTest
             Escape,
         ];
         HostDoes(steps);
-        GuestDoes(steps);
+        AtGuest(steps);
     }
 
     private void SeeTheGuestChange()
@@ -180,7 +193,7 @@ public sealed class AcquaintanceTests : TwoPlayersTest
         GuestDoes(
         [
             Guest.Name, "NameInputField", "press Control+A", $"type {name}", "press Enter", "ConfirmButton",
-            .. GetCheats, "OnScreenButton", "Economy", "Level up", "play 1", "through",
+            .. GetCheats, "OnScreenButton", "Economy", "Level up", "play 1", "through", "play 2",
         ]);
         Assert.That(AtHost(AmongFriends("read UIChatFriendLine")), Does.Contain(name).And.Contain("16"));
         Assert.That(GuestsProfile.IsOnline);

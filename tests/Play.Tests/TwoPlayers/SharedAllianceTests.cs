@@ -17,7 +17,7 @@ public sealed class SharedAllianceTests : TwoPlayersTest
     private AllianceMemberData HostsSeat => Own.Members[Pilot.Owner.ID];
 
     [Test]
-    public void MembersComeRiseAndGo([Values] Other other)
+    public void AnApplicantIsRejectedAndThenAccepted([Values] Other other)
     {
         MeetWithOffices(other);
         HostDoes(Found(isByApplication: true));
@@ -27,18 +27,27 @@ public sealed class SharedAllianceTests : TwoPlayersTest
         AtGuest(Apply);
         HostDoes(Answer("AcceptButton"));
         AtGuest(InPanel(MembersTab, $"sees UIAlliancesMembers > {HostName}", "sees-no ApplicationsButton"));
+    }
 
+    [Test]
+    public void AMemberIsPromotedDemotedAndKicked([Values] Other other)
+    {
+        MeetWithOffices(other);
+        AtHost(Found(isByApplication: false));
+        AtGuest(Join);
         HostDoes(InPanel([MembersTab, .. Decide(Guest.Name, Promote)]));
         AtGuest(InPanel(MembersTab, "sees ApplicationsButton"));
         HostDoes(InPanel([MembersTab, .. Decide(Guest.Name, "Alliance/DEMOTE_TEXT")]));
         AtGuest(InPanel(MembersTab, "sees-no ApplicationsButton"));
-        HostDoes(InPanel(
-        [
-            "EditButton", "UIAlliancesCreateAndEdit > EnlistmentMode > On", "Alliance/SAVE",
-            MembersTab, .. Decide(Guest.Name, "Alliance/KICK_TEXT"),
-        ]));
+        HostDoes(InPanel([MembersTab, .. Decide(Guest.Name, "Alliance/KICK_TEXT")]));
         AtGuest(InPanel("sees AllianceNameInputField"));
+    }
 
+    [Test]
+    public void TheHeadHandsOverToWhoHasJoinedAndLeaves([Values] Other other)
+    {
+        MeetWithOffices(other);
+        AtHost(Found(isByApplication: false));
         GuestDoes(Join);
         Assert.That(Own.Members[Guest.ID].Role, Is.EqualTo(AllianceRole.Member));
         var step = Decide(Guest.Name, Promote);
