@@ -1,4 +1,3 @@
-using Client.Alliances;
 using Play.Tests.Alliances;
 using Simulation.Alliances;
 using Simulation.Chat;
@@ -63,9 +62,8 @@ public sealed class SharedAllianceTests : TwoPlayersTest
     public void BothHaveOneTreasury([Values] Other other)
     {
         MeetWithOffices(other);
-        AtHost(Found(isByApplication: false));
-        AtGuest(Join);
-        AtHost(InPanel([MembersTab, .. Decide(Guest.Name, Promote), .. Decide(Guest.Name, Promote)]));
+        AtGuest(Found(isByApplication: false));
+        AtHost(Join);
 
         GuestDoes(InPanel(
             "Alliance/DONATE_TO_ALLIANCE_TEXT", "drag Sliders[0] > Handle to 1200 300", "drag Sliders[1] > Handle to 1200 300", "PurchaseButton",
@@ -73,12 +71,22 @@ public sealed class SharedAllianceTests : TwoPlayersTest
         var stock = new AlliancePriceTriple(AllianceCurrency.Notebooks.Info.MaxPurchase, AllianceCurrency.Phones.Info.MaxPurchase, 0);
         AssertBothHave(stock);
 
+        // A plain member may not spend it, whatever his game sends.
+        Pilot.World.SendEvent.AlliancePerkUpgrade(Own.Perks.MemberCap, Own.Perks.MemberCap.GetLevelInfo(1));
+        Pilot.Play(1);
+        Assert.That(Own.Currencies, Is.EqualTo(stock));
+
         GuestDoes(InPanel("PerksButton", "ActionButton", Confirm, "UIAlliancesPanel > CloseKey"));
         AssertBothHave(stock -= Own.Perks.MemberCap.GetLevelInfo(1).Price);
         Assert.That(Own.GetMemberCap(), Is.GreaterThan(Parameters.Current.AllianceGeneral.MemberCap));
 
+        GuestDoes(InPanel(
+        [
+            "EditButton", "Alliance/DESIGN_EMBLEM", .. Parameters.Current.AllianceLogo.Frames.Select(_ => "BackgroundView > On"),
+            "Alliance/SELECT_TEXT", "General/BUY_TEXT", Confirm, "Alliance/SAVE",
+        ]));
         var frame = Parameters.Current.AllianceLogo.Frames[^1];
-        HostDoes(() => BuyEmblem(frame));
+        Assert.That((Own.Logo.Frame, Own.LogoOwnedParts.Frames.Single()), Is.EqualTo((frame, frame)));
         AssertBothHave(stock -= new AlliancePriceTriple() + frame.Price);
 
         var usualSpeed = Pilot.WatchTopSpeed();
@@ -151,15 +159,6 @@ public sealed class SharedAllianceTests : TwoPlayersTest
     {
         var steps = InPanel([.. before, $"read {thing}", .. after]);
         Assert.That(AtGuest(steps), Is.EqualTo(AtHost(steps)).And.Match(@"\d"));
-    }
-
-    private void BuyEmblem(Parameters.AllianceLogoInfo.Frame frame)
-    {
-        AtHost("AllianceIcon", "EditButton", "Alliance/DESIGN_EMBLEM");
-        var selector = UIAlliancesDialog.Instance.LogoSelector;
-        foreach (var _ in Parameters.Current.AllianceLogo.Frames) Pilot.Click(selector.BackgroundView.On);
-        AtHost("Alliance/SELECT_TEXT", "General/BUY_TEXT", Confirm, "Alliance/SAVE", "UIAlliancesPanel > CloseKey");
-        Assert.That(Own.Logo.Frame, Is.EqualTo(frame));
     }
 
     private void DoTask()
