@@ -45,6 +45,22 @@ public sealed class BusyMap : IDisposable
         return (with.Order().ElementAt(with.Count / 2), without.Order().ElementAt(without.Count / 2));
     }
 
+    /// <summary>Mean bytes of a frame while the world runs, in turns so that both see the same traffic.</summary>
+    public (long With, long Without) MeasureRunningGarbage()
+    {
+        const int settling = 60, counted = 300;
+        long with = 0, without = 0;
+        for (var turn = 0; turn < Turns; turn++)
+        {
+            var isShown = turn % 2 == 1;
+            ShowInterface(isShown);
+            CountGarbage(settling);
+            if (isShown) with += CountGarbage(counted);
+            else without += CountGarbage(counted);
+        }
+        return (with / (counted * Turns / 2), without / (counted * Turns / 2));
+    }
+
     /// <summary>Of the middle frame, once the world stands still and the counters have come to rest. Clocks tick in some.</summary>
     public long MeasureGarbage()
     {
@@ -95,6 +111,13 @@ public sealed class BusyMap : IDisposable
             times[i] = Stopwatch.GetElapsedTime(since).TotalMilliseconds;
         }
         return times;
+    }
+
+    private long CountGarbage(int frames)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < frames; i++) _pilot.Play(0);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     private static void ShowInterface(bool isShown)

@@ -100,6 +100,8 @@ static void MeasureOverlays()
     using var map = new BusyMap();
     var (with, without) = map.MeasureFrames();
     Print("frame with HUD and overlays, 200 vehicles", $"{with:F1} ms", $"{with / without:F2} times the bare view's {without:F1} ms", with / without <= 1.25, "1.25 times");
+    var (running, bare) = map.MeasureRunningGarbage();
+    Print("frame while the world runs", $"{running} bytes of garbage", $"{bare} without HUD and overlays", isGood: true, aim: "");
     var garbage = map.MeasureGarbage();
     Print("frame in which nothing changes", $"{garbage} bytes of garbage", "", garbage == 0, "none");
     Report("showing a selection on all overlays", BusyMap.MeasureSelecting());

@@ -19,10 +19,10 @@ public sealed class PlayerBoost : CustomButton
     /// <summary>Only the drivers have a count.</summary>
     [Optional] public BoostBadgeManager? badgeManager;
 
-    public bool isActive;
+    [NotAuthored] public bool IsActive { get; private set; }
 
     /// <summary>An icon is flying here; the disc stays as it is until that has landed.</summary>
-    public bool isWaitingForEffect;
+    [NotAuthored] public bool IsWaitingForEffect { get; set; }
 
     public BoosterType Type => type;
     public bool IsAlliance => type >= BoosterType.AllianceCityRequestGeneration;
@@ -61,16 +61,16 @@ public sealed class PlayerBoost : CustomButton
     /// <param name="isEffect">The icon that it waits for has landed.</param>
     public void Setup(bool isEffect)
     {
-        if (isWaitingForEffect && !isEffect) return;
+        if (IsWaitingForEffect && !isEffect) return;
 
-        isWaitingForEffect = false;
+        IsWaitingForEffect = false;
         SetBadgeActive(true);
         SetIconActive(true);
         SetActive(true);
         FadeIn();
     }
 
-    public void SetActive(bool active) => Object.SetActive(isActive = active);
+    public void SetActive(bool active) => Object.SetActive(IsActive = active);
 
     public void SetIconActive(bool active)
     {

@@ -8,6 +8,10 @@ namespace Client.Boosters;
 public sealed class PlayerBoostHolder : SceneSingleton<PlayerBoostHolder>
 {
     private static readonly Color DefaultColor = Color.White, AllianceColor = new(0.643f, 0.536f, 0.969f);
+    private static readonly Color NeonAzureFill = new(0, 0.761f, 1), SolarAmberFill = new(1, 0.816f, 0), MossJadeFill = new(0.005f, 0.842f, 0.012f);
+    private static readonly Color VolcanicRushFill = new(0.985f, 0.298f, 0), PlasmaPurpleFill = new(0.608f, 0.067f, 0.808f);
+    private static readonly Color PumpkinBlazeGradient = new(0.985f, 0.408f, 0), LimeGoldGradient = new(0.743f, 0.819f, 0);
+    private static readonly Color HoneyGlazeGradient = new(0.955f, 0.830f, 0.380f), ElectricOrchidGradient = new(0.953f, 0.471f, 1);
 
     public List<PlayerBoost> Boosts = [];
 
@@ -24,20 +28,20 @@ public sealed class PlayerBoostHolder : SceneSingleton<PlayerBoostHolder>
 
     public static Color FillFromBoosterType(BoosterType type) => type switch
     {
-        BoosterType.ExtraDrivers or BoosterType.InfiniteRequestGeneration => new(0, 0.761f, 1),
-        BoosterType.RequestRewards => new(1, 0.816f, 0),
-        BoosterType.Notes => new(0.005f, 0.842f, 0.012f),
-        BoosterType.Roads => new(0.985f, 0.298f, 0),
-        BoosterType.InfinityFuel => new(0.608f, 0.067f, 0.808f),
+        BoosterType.ExtraDrivers or BoosterType.InfiniteRequestGeneration => NeonAzureFill,
+        BoosterType.RequestRewards => SolarAmberFill,
+        BoosterType.Notes => MossJadeFill,
+        BoosterType.Roads => VolcanicRushFill,
+        BoosterType.InfinityFuel => PlasmaPurpleFill,
         _ => Color.White,
     };
 
     public static Color GradientFromBoosterType(BoosterType type) => type switch
     {
-        BoosterType.RequestRewards => new(0.985f, 0.408f, 0),
-        BoosterType.Notes => new(0.743f, 0.819f, 0),
-        BoosterType.Roads => new(0.955f, 0.830f, 0.380f),
-        BoosterType.InfinityFuel => new(0.953f, 0.471f, 1),
+        BoosterType.RequestRewards => PumpkinBlazeGradient,
+        BoosterType.Notes => LimeGoldGradient,
+        BoosterType.Roads => HoneyGlazeGradient,
+        BoosterType.InfinityFuel => ElectricOrchidGradient,
         _ => DefaultColor,
     };
 

@@ -32,7 +32,8 @@ public sealed class RoadHighlightController : SceneSingleton<RoadHighlightContro
         foreach (var arc in route.Source.GetRoadArcsTo(route.Destination))
         {
             float from = arc.Road.MilepostToRoadPosition(arc.FromMilepost), to = arc.Road.MilepostToRoadPosition(arc.ToMilepost);
-            if (LaneStrip.Lay(ObjectParams.Current.UIDirectedRoadHighlight, arc.Road, arc.Road.Position, from, to, withMiddle: false) is { } strip) _roadHighlights.Add(strip);
+            var strip = LaneStrip.Lay(ObjectParams.Current.UIDirectedRoadHighlight, arc.Road, arc.Road.Position, from, to, withMiddle: false);
+            if (strip is not null) _roadHighlights.Add(strip);
         }
     }
 

@@ -1,5 +1,6 @@
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pictures;
 using Simulation.Catalog;
 using Simulation.Players;
 using Simulation.Rewards;
@@ -63,7 +64,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         foreach (var element in RewardElements)
         {
             element.Refresh();
-            element.UpdateBackground(entry.Claimed ? ClaimedBg : current || entry.Claimable ? ClaimableBg : UpcomingBg);
+            element.UpdateBackground(GetBackground(current));
         }
 
         UpdateAlpha();
@@ -78,5 +79,11 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
     {
         if (isLocked) return PlayerData.Client!.HasNoAdsSubscription ? "General/GET_NOW" : "General/WATCH_AD_TEXT";
         return entry.Claimed ? "General/DAILYREWARDS_ADS_BUTTON_COLLECTED" : "General/DAILYREWARDS_ADS_BUTTON_COLLECT";
+    }
+
+    private Sprite GetBackground(bool current)
+    {
+        if (Container!.Claimed) return ClaimedBg;
+        return current || Container.Claimable ? ClaimableBg : UpcomingBg;
     }
 }

@@ -43,9 +43,10 @@ public abstract class UIDailyRewardBase<T> : Component where T : StatefulContain
 
     protected void SetupReward(T? container, Action? action) => (Container, RewardAction) = (container, action);
 
-    protected void UpdateAlpha()
+    protected void UpdateAlpha() => SetColorForChildren(Container is { Claimed: false } ? NormalColor : ClaimedColor, MainElement);
+
+    private static void SetColorForChildren(Color color, SceneObject target)
     {
-        foreach (var image in MainElement.GetBelow<Image>(evenInactive: true))
-            image.Color = Container is { Claimed: false } ? NormalColor : ClaimedColor;
+        foreach (var image in target.GetBelow<Image>(evenInactive: true)) image.Color = color;
     }
 }

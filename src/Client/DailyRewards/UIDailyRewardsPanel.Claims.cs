@@ -87,6 +87,13 @@ public sealed partial class UIDailyRewardsPanel
         foreach (var reward in rewards) reward.InvokeClaimEffect(target, toInventoryIfApplicable && !reward.IsInstantReward());
     }
 
+    private static void Reclaim(Action restore, Action rebuild)
+    {
+        restore();
+        rebuild();
+        RefreshHUD();
+    }
+
     private void PanelReward_Reclaim(DailyRewardContainer entry, int reclaimPrice, bool watchAd)
     {
         QelLibUIParamBase key = watchAd
@@ -169,9 +176,7 @@ public sealed partial class UIDailyRewardsPanel
         if (!calendar.CanReclaim(Player, index, fromAd)) return;
         if (!fromAd && !Player.TryPayNotes(price, "")) return;
 
-        calendar.ReclaimReward(index, fromAd, price);
-        SetupCalendarRewards();
-        RefreshHUD();
+        Reclaim(() => calendar.ReclaimReward(index, fromAd, price), SetupCalendarRewards);
     }
 
     private void RedeemAction_Consecutive()
@@ -180,8 +185,6 @@ public sealed partial class UIDailyRewardsPanel
         var price = streak.GetRecoveryPrice();
         if (!streak.ChainFailed || !Player.TryPayNotes(price, "")) return;
 
-        streak.ReclaimReward(streak.Index, price);
-        SetupConsecutiveRewards();
-        RefreshHUD();
+        Reclaim(() => streak.ReclaimReward(streak.Index, price), SetupConsecutiveRewards);
     }
 }

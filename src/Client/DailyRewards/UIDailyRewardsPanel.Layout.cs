@@ -37,20 +37,19 @@ public sealed partial class UIDailyRewardsPanel
         return tab;
     }
 
-    /// <returns>The label at its right.</returns>
-    private static Label AddBanner(Spot parent, Tone tone, string sign, Term name, Term sentence, float inset)
+    private static (Label Description, Label Status) AddBanner(Spot parent, Tone tone, string sign, Term name, float inset)
     {
-        var banner = Banner.Create(parent, tone, name, sentence).Across(Edge.Top, inset, 112, inset, inset);
+        var banner = Banner.Create(parent, tone, name).Across(Edge.Top, inset, 112, inset, inset);
         Part.Sign(banner.Logo, sign, tone).Filling();
         var plate = Part.Plate(banner, "counter").Sized(400, 52);
-        return TextStyle.Counter.Write(plate, alignment: Alignment.MiddleCenter).Filling(20, 20);
+        return (banner.Sentence, TextStyle.Counter.Write(plate, alignment: Alignment.MiddleCenter).Filling(20, 20));
     }
 
-    private static (Label Status, SceneObject Steps) AddStreak(Spot page, Tone tone, string sign, Term name, Term sentence)
+    private static (Label Description, Label Status, SceneObject Steps) AddStreak(Spot page, Tone tone, string sign, Term name)
     {
         var card = Part.Plate(page, "card").High(0).Stretching(1, 1);
-        var status = AddBanner(card, tone, sign, name, sentence, inset: 6);
-        return (status, Part.Row(card, "steps", 16, Alignment.MiddleCenter).Filling(top: 128, bottom: 6).Object);
+        var (description, status) = AddBanner(card, tone, sign, name, inset: 6);
+        return (description, status, Part.Row(card, "steps", 16, Alignment.MiddleCenter).Filling(top: 128, bottom: 6).Object);
     }
 
     [Preview("daily-month")] private static void PreviewMonth() => PreviewTab(Tabs.Calendar);
@@ -87,17 +86,16 @@ public sealed partial class UIDailyRewardsPanel
     private void AddStreaks(ColumnLayout page)
     {
         StreaksElement = page.Object;
-        (ConsecutiveStreak, ConsecutiveRewardsParent) =
-            AddStreak(page, Tone.Orange, "Fire", "DailyRewards/STREAK", "General/DAILYREWARDS_CONSECUTIVE_DESC");
-        (CurrentVisitsProgressive, ProgressiveRewardsParent) =
-            AddStreak(page, Tone.Teal, "CalendarCheck", "DailyRewards/VISITS", "General/DAILYREWARDS_PROGRESSIVE_DESC");
+        (ConsecutiveDescText, ConsecutiveStreak, ConsecutiveRewardsParent) = AddStreak(page, Tone.Orange, "Fire", "DailyRewards/STREAK");
+        (ProgressiveDescText, CurrentVisitsProgressive, ProgressiveRewardsParent) =
+            AddStreak(page, Tone.Teal, "CalendarCheck", "DailyRewards/VISITS");
         RewardStreakTemplate = UIDailyRewardStreak.Create(ConsecutiveRewardsParent).Hidden();
     }
 
     private void AddVideos(UiRect page)
     {
         VideoRewardsParent = page.Object;
-        ForNextAdText = AddBanner(page, Tone.Pink, "PlayBox", "DailyRewards/VIDEOS", "General/DAILYREWARDS_ADS_DESC", inset: 0);
+        (AdDescText, ForNextAdText) = AddBanner(page, Tone.Pink, "PlayBox", "DailyRewards/VIDEOS", inset: 0);
         AdRewardsParent = Part.Row(page, "cards", Frame.Gap, Alignment.MiddleCenter).Filling(top: 112).Object;
         RewardAdTemplate = UIDailyRewardAd.Create(AdRewardsParent).Hidden();
 

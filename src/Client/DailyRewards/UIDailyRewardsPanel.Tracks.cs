@@ -51,10 +51,7 @@ public sealed partial class UIDailyRewardsPanel
         var streak = Player.ConsecutiveRewards;
         _updateStreakTimer = null;
         Fill(_consecutiveElements, RewardStreakTemplate, ConsecutiveRewardsParent, streak.Rewards.Count, SetupStreakStep);
-
-        if (streak.ChainFailed) ConsecutiveStreak.Say("General/DAILYREWARDS_INFOPANEL_TITLE_RECOVER");
-        else if (streak.AreAllCompleted()) ConsecutiveStreak.Say("General/DAILYREWARDS_STREAK_COMPLETE");
-        else ConsecutiveStreak.Say(Term.Of("General/DAILYREWARDS_CONSECUTIVE_INFO_PARAM_0", streak.Index));
+        UpdateConsecutiveTexts();
     }
 
     public void SetupProgressiveRewards()
@@ -70,9 +67,7 @@ public sealed partial class UIDailyRewardsPanel
             });
             element.UpdateStatus(chainBroken: false, upcoming: track.GetCurrentRewardIndex() < index);
         });
-
-        if (track.AreAllCompleted()) CurrentVisitsProgressive.Say("General/DAILYREWARDS_STREAK_COMPLETE");
-        else CurrentVisitsProgressive.Say(Term.Of("General/DAILYREWARDS_PROGRESSIVE_INFO_PARAM_0", track.CumulativeVisits));
+        UpdateProgressiveTexts();
     }
 
     public void SetupAdRewards()
@@ -102,6 +97,21 @@ public sealed partial class UIDailyRewardsPanel
     }
 
     private static Term WriteDays(QelTimespan interval, int count) => Term.Of(() => (interval * count).ToStringLocalizedReadableLong(interval));
+
+    private void UpdateConsecutiveTexts()
+    {
+        var streak = Player.ConsecutiveRewards;
+        if (streak.ChainFailed) ConsecutiveStreak.Say("General/DAILYREWARDS_INFOPANEL_TITLE_RECOVER");
+        else if (streak.AreAllCompleted()) ConsecutiveStreak.Say("General/DAILYREWARDS_STREAK_COMPLETE");
+        else ConsecutiveStreak.Say(Term.Of("General/DAILYREWARDS_CONSECUTIVE_INFO_PARAM_0", streak.Index));
+    }
+
+    private void UpdateProgressiveTexts()
+    {
+        var track = Player.ProgressiveRewards;
+        if (track.AreAllCompleted()) CurrentVisitsProgressive.Say("General/DAILYREWARDS_STREAK_COMPLETE");
+        else CurrentVisitsProgressive.Say(Term.Of("General/DAILYREWARDS_PROGRESSIVE_INFO_PARAM_0", track.CumulativeVisits));
+    }
 
     /// <summary>A sixth row takes the hint's room.</summary>
     private void FitCalendar(int rows)

@@ -19,7 +19,7 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
 
     public QelTab CalendarTab = null!, StreaksTab = null!, VideoRewardsTab = null!;
     public SceneObject CalendarElement = null!, StreaksElement = null!, VideoRewardsParent = null!;
-    public Label ForNextAdText = null!;
+    public Label ConsecutiveDescText = null!, ProgressiveDescText = null!, AdDescText = null!, ForNextAdText = null!;
 
     /// <summary>Leads to the notes in the shop. Its holder is hidden, for the game has no offers from elsewhere.</summary>
     public Key OfferwallButton = null!;
@@ -39,9 +39,9 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
         // A day may have begun since the start; what is clicked in the first second must be there already.
         Advance();
         Refresh();
-        StreaksTab.SetActiveBadge(Player.ProgressiveRewards.Notify(Sandbox) || Player.ConsecutiveRewards.Notify(Sandbox));
-        CalendarTab.SetActiveBadge(Player.CalendarRewards.Notify(Sandbox));
+        UpdateTags();
         ShowTab(SelectTabToShow());
+        SetupTexts();
         SetupOfferwall();
         base.Show(visualize);
         AnalyticsManager.DailyRewardsOpened();
@@ -66,6 +66,13 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     public void ShowStreaks() => ShowTab(Tabs.Streaks);
     public void ShowVideoRewards() => ShowTab(Tabs.VideoRewards);
 
+    public void UpdateTabs()
+    {
+        UpdateTab(Tabs.Calendar, CalendarTab, CalendarElement);
+        UpdateTab(Tabs.Streaks, StreaksTab, StreaksElement);
+        UpdateTab(Tabs.VideoRewards, VideoRewardsTab, VideoRewardsParent);
+    }
+
     protected override void OnFrame()
     {
         if (!IsVisible || SandboxData.Client is null) return;
@@ -86,6 +93,19 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
 
     private static Term WriteTime(QelTimespan span) => Term.Of(() => (span.IsNegative ? QelTimespan.Zero : span).ToStringLocalizedReadableShortPartial());
 
+    private void UpdateTags()
+    {
+        StreaksTab.SetActiveBadge(Player.ProgressiveRewards.Notify(Sandbox) || Player.ConsecutiveRewards.Notify(Sandbox));
+        CalendarTab.SetActiveBadge(Player.CalendarRewards.Notify(Sandbox));
+    }
+
+    private void SetupTexts()
+    {
+        ConsecutiveDescText.Say("General/DAILYREWARDS_CONSECUTIVE_DESC");
+        ProgressiveDescText.Say("General/DAILYREWARDS_PROGRESSIVE_DESC");
+        AdDescText.Say("General/DAILYREWARDS_ADS_DESC");
+    }
+
     private void SetupOfferwall()
     {
         OfferwallButton.SetActive(true);
@@ -105,9 +125,7 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     private void ShowTab(Tabs tab)
     {
         _tab = tab;
-        UpdateTab(Tabs.Calendar, CalendarTab, CalendarElement);
-        UpdateTab(Tabs.Streaks, StreaksTab, StreaksElement);
-        UpdateTab(Tabs.VideoRewards, VideoRewardsTab, VideoRewardsParent);
+        UpdateTabs();
         UpdateTimers();
     }
 

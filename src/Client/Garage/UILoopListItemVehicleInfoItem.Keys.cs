@@ -31,7 +31,7 @@ public sealed partial class UILoopListItemVehicleInfoItem
 
     public void BuyOrAddVehicle()
     {
-        if (!IsFocused || _item.Route?.Request is { IsCompleted: true } || HasRoute && !HasDriverOrOffer()) return;
+        if (!IsFocused || _item.Route?.Request is { IsCompleted: true } || HasRoute && !DriverOffer.HasDriverOrOffer()) return;
 
         VehicleData? bought = null;
         if (_item.OwnedVehicle is { } owned) Add(owned);
@@ -66,17 +66,6 @@ public sealed partial class UILoopListItemVehicleInfoItem
     // Coins come in all the time.
     protected override void OnFrame() =>
         PurchaseButton.Button.Get<Key>()!.IsTooDear = _item is not null && PlayerData.Client?.Coins < FirstLevel.CostCoins;
-
-    private static bool HasDriverOrOffer()
-    {
-        var player = PlayerData.Client!;
-        if (SandboxData.Client!.VehicleList.Count(static vehicle => vehicle.Route is not null) < player.DriverCountWithExtras) return true;
-
-        ResourceUIHandler.Current?.DriversWarning.ActivateWarning();
-        if (IAPShop.GetAvailableExtraDriversPurchases(player).Count > 0) ResourceUIHandler.PromptExtraDriversPurchase();
-        else UIManager.GenericDialog.Show("General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TITLE", "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TEXT");
-        return false;
-    }
 
     private void Cycle(int subIndex)
     {

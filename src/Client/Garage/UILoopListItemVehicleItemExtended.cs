@@ -66,6 +66,8 @@ public sealed partial class UILoopListItemVehicleItemExtended : UILoopListItemVe
     protected override void OnSecond()
     {
         if (UIGaragePanel.Current is { RefuelButton.Interactable: false } garage) garage.UpdateButtons();
+        // A vehicle whose order is full comes home by itself.
+        if (Data?.Data is { } vehicle) ShowStatus(vehicle);
         base.OnSecond();
     }
 

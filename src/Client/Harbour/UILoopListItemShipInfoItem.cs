@@ -52,7 +52,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         (_item, item.Index) = (item, index);
         PurchaseButton2.SetAction(BuyShip);
         UnlockLevelElement.SetAction(UnlockNextLevel);
-        Refresh();
+        ShowBestOwned();
     }
 
     /// <summary>The best last.</summary>
@@ -65,7 +65,6 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     public void Refresh()
     {
         _item.OwnedShips = GetOwnedTypeShips();
-        _item.SubIndex = _item.OwnedShipCount - 1;
         var owned = _item.OwnedShip;
         var level = owned?.LevelInfo ?? FirstLevel;
 
@@ -79,7 +78,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         LockedText.Text = LevelLockTextProvider.Text = Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", FirstLevel.UnlockPlayerLevel).Text;
         UpdateLevelInfo(level);
         ShipCargo.Show(TypeInfo, Cargos, CargoTooltipTarget);
-        UpdateButtons(isOwned: owned is not null);
+        UpdateButtons(isOwned: _item.OwnedShipCount > 0);
     }
 
     public void BuyShip()
@@ -94,7 +93,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         AudioManager.Current?.PlayOneShot(UIAudioTypes.ShipPurchase);
         ResourceUIHandler.Current?.Refresh();
         OnPurchase?.Invoke();
-        Refresh();
+        ShowBestOwned();
     }
 
     public void UnlockNextLevel()
@@ -110,6 +109,16 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         UIShipSelectorPanel.Current?.SetPending();
     }
 
+    /// <summary>Through the player's ships of the type, and the type itself between the last and the first.</summary>
+    public void CycleForward() => Cycle(_item.SubIndex < _item.OwnedShipCount - 1 ? _item.SubIndex + 1 : -1);
+    public void CycleBackwards() => Cycle(_item.SubIndex < 0 ? _item.OwnedShipCount - 1 : _item.SubIndex - 1);
+
+    public void ShowUnlockTree()
+    {
+        UIShipUnlockDialog.Instance.SetContents(_item);
+        UIShipUnlockDialog.Instance.Show();
+    }
+
     // Coins come in all the time.
     protected override void OnFrame() => PurchaseButton.IsTooDear = _item is not null && PlayerData.Client?.Coins < FirstLevel.CurrencyPrice.Amount;
 
@@ -120,6 +129,22 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
 
     private static string WriteLine(string name, string value) => LocalizationHelper.FormatAttribute(Texts.Translate(name), value);
 
+    private void ShowBestOwned()
+    {
+        _item.OwnedShips = GetOwnedTypeShips();
+        _item.SubIndex = _item.OwnedShipCount - 1;
+        Refresh();
+    }
+
+    private void Cycle(int subIndex)
+    {
+        if (!IsFocused) return;
+
+        _item.SubIndex = subIndex;
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.SequenceFlipCard);
+        Refresh();
+    }
+
     private void BuyIfStillShown(UIShipInfo item)
     {
         if (_item == item) BuyShip();
@@ -127,7 +152,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
 
     private void UpdateLevelInfo(ShipLevelInfo level)
     {
-        var place = _item.OwnedShipCount > 0 ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", _item.SubIndex + 1, _item.OwnedShipCount)}" : "";
+        var place = _item.OwnedShip is not null ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", _item.SubIndex + 1, _item.OwnedShipCount)}" : "";
         NameText.Text = TypeInfo.GetLocalizedName() + place;
         LevelNumberText.Text = LocalizationHelper.FormatInt(level.Level);
         CargoCapacityValueText.Text = WriteLine("General/CARGO_TEXT", LocalizationHelper.FormatInt(level.CargoCapacity));

@@ -78,7 +78,7 @@ public sealed partial class UISeaportPanel
         (ShipIcon.Sprite, ShipIcon.Alpha) = (ship?.GetIcon() ?? NoShipPlaceholder, ship is null ? 0.4f : 1);
     }
 
-    private void WriteShip()
+    public void UpdateTexts()
     {
         if (_viewedShip is not { } ship)
         {

@@ -71,20 +71,20 @@ public sealed partial class UISeaportPanel : UIDialog<UISeaportPanel>
             { IsCompleted: true } => "General/COMPLETED_TRADE_DEAL_TEXT",
             _ => "General/ACTIVE_TRADE_DEAL_TEXT",
         });
-        UpdateTexts();
+        TimedRefresh();
     }
 
     /// <summary>For changes that are told while they are half done, or several times in a row.</summary>
     public void RefreshLater() => _isStale = true;
 
     /// <summary>All that changes by itself.</summary>
-    public void UpdateTexts()
+    public void TimedRefresh()
     {
         if (_seaport is null) return;
 
         var tokens = Player.Tokens.GetValueOrDefault(PlayerToken.TokenType.Voyage);
         VoyageTokenCount.Text = Term.Of("Utility/OUT_OF_PARAMS_01", tokens, Port.LevelInfo.PlayerVoyageTokensMaximum).Text;
-        WriteShip();
+        UpdateTexts();
         UpdateLog();
     }
 
@@ -112,7 +112,7 @@ public sealed partial class UISeaportPanel : UIDialog<UISeaportPanel>
     {
         base.OnShowStart(visualize);
         _timer?.Cancel();
-        _timer = Repeat(UpdateTexts, first: 1, every: 1);
+        _timer = Repeat(TimedRefresh, first: 1, every: 1);
     }
 
     protected override void OnHideEnd(bool visualize)

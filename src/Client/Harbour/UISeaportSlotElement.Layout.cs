@@ -71,13 +71,13 @@ public sealed partial class UISeaportSlotElement
         UnavailableTextProvider = new();
         var veil = Part.Plate(place, "card").Filling().Tinted(Color.White.WithAlpha(0.55f)).WithTooltip(UnavailableTextProvider).Hidden();
         Marker.Create(veil, Tone.Grey, "Lock").At(Alignment.MiddleLeft, Margin + TownWidth / 2 - 26, 0, 52, 52);
-        UnavailableParent = veil.Object;
+        (UnavailableParent, UnavailableTooltip) = (veil.Object, veil.Get<UITooltipTarget>()!);
 
         var waiting = AddCover(place, "card");
         Part.Picture(waiting, "solid/TimerSand/gold").Sized(TownWidth - 14, 64);
         var words = Part.Column(waiting, "words", 2, Alignment.MiddleLeft).Wide(0).Stretching().StretchingChildren();
         (CooldownParent, CooldownTopLabel) = (waiting.Object, TextStyle.Heading.Write(words));
-        TextStyle.Body.Write(words, "General/TRADE_DEAL_GET_NEW_TEXT").Tinted(Palette.SoftInk);
+        CooldownBotLabel = TextStyle.Body.Write(words).Tinted(Palette.SoftInk);
         RequestNewElement = UIIAPElement.Create(waiting, Currency.Notes).Wide(220).High(KeyHeight);
 
         var pending = AddCover(place, "card");

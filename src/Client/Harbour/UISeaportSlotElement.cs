@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Interface;
@@ -22,7 +23,8 @@ public sealed partial class UISeaportSlotElement : Component
     public Sprite CityPlaceholder = new("sign/Anchor");
 
     public SceneObject CooldownParent = null!, SelectedParent = null!, CompletedParent = null!, UnavailableParent = null!, PendingParent = null!;
-    public Label CooldownTopLabel = null!, SelectedLabel = null!;
+    public Label CooldownTopLabel = null!, CooldownBotLabel = null!, SelectedLabel = null!;
+    public UITooltipTarget UnavailableTooltip = null!;
     public GenericTextProvider UnavailableTextProvider = null!;
     public Button ElementButton = null!, AcceptButton = null!, CancelButton = null!, AbortButton = null!, ClaimButton = null!;
     public UIIAPElement RequestNewElement = null!;
@@ -74,6 +76,7 @@ public sealed partial class UISeaportSlotElement : Component
         CompletedParent.SetActive(ship?.Voyage is { IsCompleted: true });
         UnavailableParent.SetActive(selectable && !IsAcceptable && !isAwaited && !isOnCooldown);
         UnavailableTextProvider.Text = GetUnavailableText(slot, ship);
+        UnavailableTooltip.Enabled = UnavailableTextProvider.Text.Length > 0;
         RequestNewElement.SetElement(isOnCooldown ? DoRequestNew : null, isOnCooldown ? Parameters.Current.SeaportConfig.RequestNewTradeDealCost : 0);
 
         ElementButton.Interactable = selectable;
@@ -85,7 +88,7 @@ public sealed partial class UISeaportSlotElement : Component
 
         ExtendedParent.SetActive(inDock && slot.IsOnVoyage);
         (SourceIcon.Sprite, DestinationIcon.Sprite, ShipIcon.Sprite) = (Voyage.GetSourceIcon(), slot.GetDestinationSprite(), ship?.GetSideIcon());
-        Write(slot);
+        DoTimedRefresh(slot);
         Object.SetActive(true);
     }
 
@@ -100,7 +103,12 @@ public sealed partial class UISeaportSlotElement : Component
         if (_slot is null) return;
 
         if (ExtendedParent.ActiveSelf && _slot.Ship?.Voyage is { } voyage) ShowProgress(voyage);
-        if (Clock.UnscaledNow - _writtenAt >= 1) Write(_slot);
+        if (Clock.UnscaledNow - _writtenAt >= 1) DoTimedRefresh(_slot);
+    }
+
+    protected override void OnLanguageChanged()
+    {
+        if (_slot is not null) DoTextUpdate(_slot);
     }
 
     private static void ShowDelivery(QelLibUIImageLabel label, (string Cargo, int Count) delivery)
@@ -117,20 +125,26 @@ public sealed partial class UISeaportSlotElement : Component
         ShipIcon.Object.LocalScale = new(legs <= 1 ? 1 : -1, 1, 1);
     }
 
-    private void Write(SeaportSlot slot)
+    private void DoTimedRefresh(SeaportSlot slot)
     {
         _writtenAt = Clock.UnscaledNow;
         DeliveryElement.ShowEach(slot.GetRequirements(), ShowDelivery);
         ImageRewardElement.ShowEach(slot.GetRewards(), static (label, container) => label.Set(container.Reward));
+        DoTextUpdate(slot);
+    }
 
+    private void DoTextUpdate(SeaportSlot slot)
+    {
         var destination = slot.GetLocalizedDestination();
         (TradeCityName.Text, TradeCityIcon.Sprite) = (destination, slot.GetDestinationSprite() ?? CityPlaceholder);
         TimeLabel.Text = _ship is null ? "-" : slot.GetDuration(slot.Ship ?? _ship).ToStringLocalizedReadableShortPartial();
         FuelLabel.Text = LocalizationHelper.FormatInt(slot.GetFuelRequirement());
         var question = slot.IsOnVoyage ? "General/ABORT_TRADE_DEAL_INFO_PARAM_0" : "General/ACCEPT_TRADE_DEAL_PARAM_0";
         SelectedLabel.Text = Term.Of(question, destination).Text;
-        if (slot.DelayTimedEvent?.TimeToRunEvent() is { } wait)
-            CooldownTopLabel.Text = Term.Of("General/TRADE_DEAL_COOLDOWN_REMAINING_PARAM_0", wait.ToStringLocalizedReadableShortPartial()).Text;
+        if (slot.DelayTimedEvent?.TimeToRunEvent() is not { } wait) return;
+
+        CooldownTopLabel.Text = Term.Of("General/TRADE_DEAL_COOLDOWN_REMAINING_PARAM_0", wait.ToStringLocalizedReadableShortPartial()).Text;
+        CooldownBotLabel.Text = Texts.Translate("General/TRADE_DEAL_GET_NEW_TEXT");
     }
 
     private void OnSelect() => DoSelect?.Invoke();

@@ -21,11 +21,14 @@ public sealed partial class ResourceUIHandler
 
     private const float ChangeFadeSeconds = 0.25f, ExperienceSeconds = 1;
 
+    /// <summary>From the level's number. What rises from there ends before it would cover that.</summary>
+    private static readonly Vector3 BelowTheShield = new(0, -72, 0);
+
     public UIResourceTextLong SoftCurrency = null!, Score = null!;
     public UIResourceTextInt HardCurrency = null!, Level = null!, Notebooks = null!, Phones = null!, Laptops = null!;
     public UIResourceTextCustom Fuel = null!, Drivers = null!, Tokens = null!;
     public Label PlayerName = null!, FuelInfiniteText = null!;
-    public Slider PlayerLevelProgress = null!, PlayerFuelSlider = null!, PlayerVehiclesSlider = null!, PlayerTokensSlider = null!;
+    public Slider PlayerLevelProgressImage = null!, PlayerFuelSlider = null!, PlayerVehiclesSlider = null!, PlayerTokensSlider = null!;
     public AnimationCurve TweenCurve = AnimationCurve.EaseInOut(0, 0, 1, 1);
 
     /// <summary>They ride on the end of the bar.</summary>
@@ -121,7 +124,7 @@ public sealed partial class ResourceUIHandler
 
         // A bar that is still on its way would go on to the end of the level before.
         _experienceTweener?.Kill();
-        PlayerLevelProgress.Value = GetLevelProgress(player);
+        PlayerLevelProgressImage.Value = GetLevelProgress(player);
         CompleteExperienceTween();
     }
 
@@ -130,9 +133,9 @@ public sealed partial class ResourceUIHandler
         if (PlayerData.Client is not { } player) return;
 
         _experienceTweener?.Complete();
-        _experienceTweener = PlayerLevelProgress.ValueTo(GetLevelProgress(player), ExperienceSeconds).SetEase(TweenCurve)
+        _experienceTweener = PlayerLevelProgressImage.ValueTo(GetLevelProgress(player), ExperienceSeconds).SetEase(TweenCurve)
             .OnStart(StartExperienceTween).OnComplete(CompleteExperienceTween);
-        if (change > 0) UIPromptManager.Prompt(Level.Object.Position, GetChangeString(change));
+        if (change > 0) UIPromptManager.Prompt(Level.Object.ToWorld(BelowTheShield), GetChangeString(change));
     }
 
     public void StartExperienceTween() => ExperienceParticles.Play();
@@ -158,7 +161,7 @@ public sealed partial class ResourceUIHandler
             _ => null,
         };
         if (tone is null) Logger.LogError("unhandled border type");
-        else PlayerLevelProgress.Paint(tone.Value);
+        else PlayerLevelProgressImage.Paint(tone.Value);
     }
 
     public void UpdatePlayerName()

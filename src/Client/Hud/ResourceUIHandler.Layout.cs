@@ -30,7 +30,7 @@ namespace Client.Hud;
 public sealed partial class ResourceUIHandler
 {
     private const float Margin = 24, SmallKey = 64, LargeKey = 80, TallKeyWidth = 144, TallKeyHeight = 86, TallKeyStep = TallKeyWidth + 14;
-    private const float SlotWidth = 224, TopHeight = 92;
+    private const float SlotWidth = 224, CoinsWidth = 216, TopHeight = 92;
     private const int ShopLevel = 2, BuildLevel = 1, LeaderboardLevel = 5;
 
     [Screen(ScreenOrder.Hud)]
@@ -106,8 +106,8 @@ public sealed partial class ResourceUIHandler
 
         PlayerName = TextStyle.Counter.Write(plate).Across(Edge.Top, 4, 34, 58, 16).ForPlayerText();
         (PlayerName.FontSize, PlayerName.Overflow) = (21, Overflow.Ellipsis);
-        PlayerLevelProgress = Bar.Create(plate, Tone.Green).At(Alignment.LowerLeft, 58, 13, 116, 18);
-        ExperienceParticles = Sparks.Create(PlayerLevelProgress);
+        PlayerLevelProgressImage = Bar.Create(plate, Tone.Green).At(Alignment.LowerLeft, 58, 13, 116, 18);
+        ExperienceParticles = Sparks.Create(PlayerLevelProgressImage);
         Part.Picture(plate, "solid/Trophy/gold").At(Alignment.LowerLeft, 180, 9, 26, 26);
         var score = TextStyle.SmallCounter.Write(plate).At(Alignment.LowerLeft, 208, 9, 74, 26);
         Score = new UIResourceTextLong { StartFactor = 5, DoPunch = false }.Writing(score);
@@ -124,6 +124,8 @@ public sealed partial class ResourceUIHandler
         ResourcesMoveParent = Part.Box(root, "counters").At(Alignment.UpperRight, 0, 0, 4 * SlotWidth + 2 * Margin, TopHeight);
 
         (ResourcesCoins, var coins) = AddCounter(0, ResourceTypes.SoftCurrency, HudTarget.Coins, ShowSCTab);
+        // Coins are written in full up to eight digits.
+        coins.Get<UiRect>()!.SetSize(Axis.Horizontal, CoinsWidth);
         (SoftCurrency, CoinsWarning) = (new UIResourceTextLong().Writing(coins.resourceText), coins.Warning);
 
         (ResourcesNotes, var notes) = AddCounter(1, ResourceTypes.HardCurrency, HudTarget.Notes, ShowHCTab);
@@ -259,9 +261,10 @@ public sealed partial class ResourceUIHandler
     {
         ShowBoosted();
         var hud = Instance;
-        var column = Part.Column(hud, "pieces", 40).Centered(320, 480);
+        var column = Part.Column(hud, "pieces", 40).Centered(320, 600);
         var boosters = UIBoosterHolder.Create(column);
         UIEventHUDElement.Create(Part.Box(column, "event").Wide(LargeKey).High(LargeKey));
+        UIJobsContractsHUDElement.Create(Part.Box(column, "jobs").Wide(LargeKey).High(LargeKey)).Init();
         UIContractsButton.Create(column).InitializeElements();
         boosters.UpdateElements();
     }

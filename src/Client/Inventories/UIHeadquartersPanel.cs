@@ -17,6 +17,10 @@ public sealed partial class UIHeadquartersPanel : UIDialog<UIHeadquartersPanel>
 
     public enum HeadquartersContentType { None = -1, Garage, Inventory, Contracts }
 
+    /// <summary>Both are none while the game is played without an inventory.</summary>
+    public static Action? ToShow { get; private set; }
+    public static Action? ToHide { get; private set; }
+
     public UIInventoryHeadQuartersContent InventoryHq => GetContentReference<UIInventoryHeadQuartersContent>()!;
 
     /// <summary>None while the game is played without an inventory.</summary>
@@ -32,6 +36,8 @@ public sealed partial class UIHeadquartersPanel : UIDialog<UIHeadquartersPanel>
         ToActiveContent(type);
         base.Show(visualize);
     }
+
+    public void Init() => (ToShow, ToHide) = (() => Show(), () => Hide());
 
     public void OnTabClick(HeadquartersContentType type) => ToActiveContent(type);
 
@@ -49,8 +55,15 @@ public sealed partial class UIHeadquartersPanel : UIDialog<UIHeadquartersPanel>
     {
         if (ObjectParams.Current.GetABInventoryActive() == Inventory_ActiveTest.Deactivated) return;
 
+        Init();
         foreach (var page in HeadquarterContents) page.Content.Init();
         ToActiveContent(HeadquartersContentType.Inventory);
+    }
+
+    protected override void OnDestroyed()
+    {
+        (ToShow, ToHide) = (null, null);
+        base.OnDestroyed();
     }
 
     private T? FindContent<T>(Func<UIHeadquarterContentBase, bool> match) where T : UIHeadquarterContentBase

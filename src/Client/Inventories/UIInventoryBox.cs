@@ -6,7 +6,7 @@ using Simulation.Inventories;
 namespace Client.Inventories;
 
 /// <summary>A box on its shelf. One that opens several times says how often.</summary>
-public sealed class UIInventoryBox : Component
+public sealed class UIInventoryBox : Component, IInventoryUIEntity
 {
     public const string Picture = "solid/Gift/gold";
 
@@ -19,5 +19,13 @@ public sealed class UIInventoryBox : Component
         return stage.Object.Add(new UIInventoryBox { Openings = CountTag.Create(stage).At(Alignment.UpperRight, 4, 4) });
     }
 
-    public void InitUI(InventoryBox box) => Openings.Show(box.GetStackAmount() > 1 ? $"{box.GetStackAmount()}" : "");
+    public void SetActive(bool isActive) => Object.SetActive(isActive);
+
+    public void InitUI(InventoryEntity entity)
+    {
+        entity.InitData();
+        Openings.Show(entity.GetStackAmount() > 1 ? $"{entity.GetStackAmount()}" : "");
+    }
+
+    void IInventoryUIEntity.Destroy() => Object.Destroy();
 }

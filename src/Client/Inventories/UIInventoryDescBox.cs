@@ -7,7 +7,7 @@ using Simulation.Inventories;
 namespace Client.Inventories;
 
 /// <summary>The card of a box, with a line for each thing in it.</summary>
-public sealed class UIInventoryDescBox : UIInventoryDescBase<InventoryBox>
+public sealed class UIInventoryDescBox : UIInventoryDescEntry<InventoryBox>
 {
     public UIInventoryDescItemGroup UIInventoryDescItemGroup = null!;
 
@@ -19,9 +19,9 @@ public sealed class UIInventoryDescBox : UIInventoryDescBase<InventoryBox>
         return face;
     }
 
-    public override void OnSelectedItem(UIInventoryHeadQuartersContent hq, InventoryBox entity)
+    protected override void Show(UIInventoryHeadQuartersContent hq, InventoryBox entity)
     {
-        base.OnSelectedItem(hq, entity);
+        base.Show(hq, entity);
         UIInventoryDescItemGroup.SetTextItems(entity.Items);
     }
 

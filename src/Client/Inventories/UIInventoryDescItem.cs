@@ -17,7 +17,7 @@ using static Client.Interface.PanelKit.QelLibUIParamButtons;
 namespace Client.Inventories;
 
 /// <summary>The card of an item. One unit is used or deleted after a question, several with a slider.</summary>
-public sealed class UIInventoryDescItem : UIInventoryDescBase<InventoryItem>
+public sealed class UIInventoryDescItem : UIInventoryDescEntry<InventoryItem>
 {
     private const string LimitReached = "General/LIMIT_REACHED_TEXT";
 
@@ -36,9 +36,9 @@ public sealed class UIInventoryDescItem : UIInventoryDescBase<InventoryItem>
         return face;
     }
 
-    public override void OnSelectedItem(UIInventoryHeadQuartersContent hq, InventoryItem entity)
+    protected override void Show(UIInventoryHeadQuartersContent hq, InventoryItem entity)
     {
-        base.OnSelectedItem(hq, entity);
+        base.Show(hq, entity);
         var facility = (entity as FacilityItem)?.FindFacilityInfo();
         Icon.Show(entity.GetImage(), entity.GetTone());
         Description.Say(Term.Of(entity.GetDescription)).SetActive(facility is null);
@@ -130,14 +130,17 @@ public sealed class UIInventoryDescItem : UIInventoryDescBase<InventoryItem>
         // First, for a placement or a new level wants the screen for itself.
         question.InstantHide();
         var reward = item.FindReward();
-        for (var i = 0; i < count && IsHeld(item); i++)
-        {
-            item.Use();
-            if (reward is not null) item.AttractionEffect(Icon.Object);
-        }
+        for (var i = 0; i < count && IsHeld(item); i++) UseSelectedItem(item);
 
         AnalyticsManager.InventoryItemUsed(item.GetHashID(), count);
         if (reward is not null && !isSilent) AudioManager.Current?.PlayOneShot(reward.GetClip());
         ResetSelection();
+    }
+
+    /// <summary>One unit; the item tells the server what is left of it.</summary>
+    private void UseSelectedItem(InventoryItem item)
+    {
+        item.Use();
+        if (item.HasRewardContainerData()) item.AttractionEffect(Icon.Object);
     }
 }

@@ -1,5 +1,4 @@
 using Client.Widgets;
-using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Inventories;
 
@@ -10,31 +9,45 @@ public sealed class UIInventoryDescTab : Component
 {
     public UIInventoryDescItem ItemDesc = null!;
     public UIInventoryDescBox BoxDesc = null!;
-    public SceneObject DefaultDesc = null!;
+    public UIInventoryDescDefault DefaultDesc = null!;
 
     [NotAuthored] public InventoryEntity? SelectedEntity { get; private set; }
 
     public static UIInventoryDescTab Create(Spot parent)
     {
         var card = Part.Plate(parent, "card");
-        var nothing = Part.Column(card, "nothing", Frame.Gap, Alignment.MiddleCenter).Filling(40, 40);
-        Part.Sign(nothing, "PackageVariant").Tinted(Palette.PaleBlue).Sized(160, 160);
-        TextStyle.Body.WriteLines(nothing, "Inventory/NOTHING_CHOSEN", Alignment.UpperCenter).Tinted(Palette.SoftInk);
         return card.Object.Add(new UIInventoryDescTab
         {
             ItemDesc = UIInventoryDescItem.Create(card),
             BoxDesc = UIInventoryDescBox.Create(card),
-            DefaultDesc = nothing.Object,
+            DefaultDesc = UIInventoryDescDefault.Create(card),
         });
     }
 
     public void OnSelectedItem(UIInventoryHeadQuartersContent hq, InventoryEntity? entity)
     {
         SelectedEntity = entity;
-        ItemDesc.SetActive(entity is InventoryItem);
-        BoxDesc.SetActive(entity is InventoryBox);
-        DefaultDesc.SetActive(entity is null);
-        if (entity is InventoryItem item) ItemDesc.OnSelectedItem(hq, item);
-        if (entity is InventoryBox box) BoxDesc.OnSelectedItem(hq, box);
+        GetDescByType().OnSelectedItem(hq, entity);
+    }
+
+    /// <summary>Turns the card to the face for what is chosen.</summary>
+    public UIInventoryDescBase GetDescByType()
+    {
+        UIInventoryDescBase face = SelectedEntity switch { InventoryItem => ItemDesc, InventoryBox => BoxDesc, _ => DefaultDesc };
+        ShowOnly(face);
+        return face;
+    }
+
+    public void ResetDescPanel()
+    {
+        SelectedEntity = null;
+        ShowOnly(DefaultDesc);
+    }
+
+    public void DisablePanels() => ShowOnly(null);
+
+    private void ShowOnly(UIInventoryDescBase? shown)
+    {
+        foreach (var face in (ReadOnlySpan<UIInventoryDescBase>)[ItemDesc, BoxDesc, DefaultDesc]) face.SetActive(face == shown);
     }
 }

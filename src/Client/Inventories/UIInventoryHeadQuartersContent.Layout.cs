@@ -27,7 +27,7 @@ public sealed partial class UIInventoryHeadQuartersContent
         content.InventoryCapacityText = Counter.Create(frame.Foot, "solid/PackageVariantClosed/orange", withMore: false).WithTooltip("Inventory/ROOM").Value;
         Part.Gap(frame.Foot);
         content.SortBtn = frame.AddKey(Tone.Blue, sign: "Sort").Calling(content.OnItemsSortClick);
-        content.UpgradeBtn = frame.AddKey(Tone.Blue, sign: "ArrowUpBold").Wide(300).Calling(content.InventoryUpgrade);
+        content.UpgradeBtn = frame.AddKey(Tone.Blue, sign: "ArrowUpBold").Wide(300).Calling(content.OnInventoryUpgradeClick);
         return page.Object.Add(content);
     }
 }

@@ -53,13 +53,24 @@ public sealed partial class UIInventoryHeadQuartersContent
 
     public void InventoryUpgrade()
     {
-        if (Inventory!.HasReachedMaxLevel) return;
+        if (!TryUpgradeInventory()) return;
 
         Ask("General/INVENTORY_PURCHASE", UpgradeQuestion, null, GetUpgradeKeys(() =>
         {
             InfoPanel.InstantHide();
-            TryUpgradeInventory("InventoryPanel");
+            BuyNextLevel("InventoryPanel");
         }));
+    }
+
+    /// <summary>Whether there is a next level. It buys nothing.</summary>
+    public bool TryUpgradeInventory() => Inventory is { HasReachedMaxLevel: false };
+
+    /// <summary>The caller has paid.</summary>
+    public void InventoryLevelUpgrade(SandboxData sandbox, string source)
+    {
+        var (level, price) = (sandbox.Player!.InventoryLevel + 1, Inventory!.GetUpgradePrice(1));
+        AnalyticsManager.InventoryUpgrade(source, level, price);
+        sandbox.SendEvent.InventoryLevelUpgrade(level, price);
     }
 
     private static void Ask(Term title, Term text, Term? secondText, List<QelLibUIParamBase> buttons)
@@ -94,20 +105,14 @@ public sealed partial class UIInventoryHeadQuartersContent
             return;
         }
 
-        TryUpgradeInventory("NotEnoughSpacePrompt");
+        BuyNextLevel("NotEnoughSpacePrompt");
         InfoPanel.Hide();
         onEndSequence?.Invoke();
     }
 
-    private void TryUpgradeInventory(string source)
+    private void BuyNextLevel(string source)
     {
-        if (Inventory!.HasReachedMaxLevel) return;
-
-        var player = PlayerData.Client!;
-        var (level, price) = (player.InventoryLevel + 1, Inventory.GetUpgradePrice(1));
-        if (!player.TryPayNotes(price, "")) return;
-
-        AnalyticsManager.InventoryUpgrade(source, level, price);
-        SandboxData.Client!.SendEvent.InventoryLevelUpgrade(level, price);
+        if (TryUpgradeInventory() && PlayerData.Client!.TryPayNotes(Inventory!.GetUpgradePrice(1), ""))
+            InventoryLevelUpgrade(SandboxData.Client!, source);
     }
 }

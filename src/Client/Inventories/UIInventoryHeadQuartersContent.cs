@@ -70,6 +70,8 @@ public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterConten
         ContentRefresh();
     }
 
+    public void OnInventoryUpgradeClick() => InventoryUpgrade();
+
     protected override void OnEnabled()
     {
         if (Inventory is null) return;
@@ -110,11 +112,22 @@ public sealed partial class UIInventoryHeadQuartersContent : UIHeadquarterConten
             {
                 var place = row * MaxRowCapacity + column;
                 slot.SetActive(place < slots);
-                slot.InitSlot(entries.ElementAtOrDefault(place), place == SelectedSlotID, () => Select(place));
+                FillSlot(shelf, column, place, entries.ElementAtOrDefault(place));
             }
         }
 
-        UIInventoryDescTab.OnSelectedItem(this, entries.ElementAtOrDefault(SelectedSlotID));
+        if (entries.Count == 0) UIInventoryDescTab.ResetDescPanel();
+        else UIInventoryDescTab.OnSelectedItem(this, entries[SelectedSlotID]);
+    }
+
+    private void FillSlot(UIInventoryRow shelf, int column, int place, InventoryEntity? entry)
+    {
+        switch (entry)
+        {
+            case InventoryItem item: shelf.InitUIItem(column, this, item, place, place == SelectedSlotID); break;
+            case InventoryBox box: shelf.InitUIBox(column, this, box, place, place == SelectedSlotID); break;
+            default: shelf.Slots[column].InitSlot(InventorySlotType.None); break;
+        }
     }
 
     private void RefreshBottomBar(Inventory inventory)

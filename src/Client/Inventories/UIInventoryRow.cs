@@ -1,5 +1,6 @@
 using Client.Widgets;
 using Engine.Scenes;
+using Simulation.Inventories;
 
 namespace Client.Inventories;
 
@@ -15,4 +16,10 @@ public sealed class UIInventoryRow : Component
         var slots = Enumerable.Range(0, UIInventoryHeadQuartersContent.MaxRowCapacity).Select(_ => UIInventorySlot.Create(row));
         return row.Object.Add(new UIInventoryRow { Slots = [.. slots] });
     }
+
+    public IInventoryUIEntity InitUIItem(int slotIdx, UIInventoryHeadQuartersContent hq, InventoryItem item, int slotID, bool isSelected) =>
+        Slots[slotIdx].InitUIItem(hq, item, slotID, isSelected);
+
+    public IInventoryUIEntity InitUIBox(int slotIdx, UIInventoryHeadQuartersContent hq, InventoryBox box, int slotID, bool isSelected) =>
+        Slots[slotIdx].InitUIBox(hq, box, slotID, isSelected);
 }

@@ -14,33 +14,70 @@ public sealed class UIInventorySlot : Component
 
     /// <summary>Has a gold edge while it is the chosen one.</summary>
     public Image Background = null!;
-    public UIInventoryItem ItemLook = null!;
-    public UIInventoryBox BoxLook = null!;
+    public UIInventoryItem ItemTemplate = null!;
+    public UIInventoryBox BoxTemplate = null!;
 
     private Action? _onSelected;
 
+    [NotAuthored] public InventorySlotType SlotType { get; private set; }
+    [NotAuthored] public IInventoryUIEntity? InventoryUIEntity { get; private set; }
     [NotAuthored] public InventoryEntity? Entity { get; private set; }
+
+    public bool HasItem => SlotType == InventorySlotType.Item;
+    public bool HasBox => SlotType == InventorySlotType.Box;
+    public bool HasInventoryEntity => HasItem || HasBox;
 
     public static UIInventorySlot Create(Spot parent)
     {
         var box = Part.Box(parent, "slot").Sized(Size, Size);
         Part.Panel(box, "plate/tab").Inset(2).Alpha = 0.6f;
-        var paper = Part.Plate(box, "card").Filling();
-        var slot = new UIInventorySlot { Background = paper, ItemLook = UIInventoryItem.Create(paper), BoxLook = UIInventoryBox.Create(paper) };
+        var paper = Part.Plate(box, "card").Filling().Hidden();
+        var slot = new UIInventorySlot
+        {
+            Background = paper,
+            ItemTemplate = UIInventoryItem.Create(paper).Hidden(),
+            BoxTemplate = UIInventoryBox.Create(paper).Hidden(),
+        };
         slot.SlotBtn = paper.Clickable(slot.OnClick);
         return box.Object.Add(slot);
     }
 
-    public void InitSlot(InventoryEntity? entity, bool isSelected, Action onSelected)
+    /// <summary>What it shows is kept for the next entry of the same kind: every click fills all shelves anew.</summary>
+    public void InitSlot(InventorySlotType type)
+    {
+        if (type == SlotType) return;
+
+        InventoryUIEntity?.SetActive(false);
+        InventoryUIEntity?.Destroy();
+        (SlotType, InventoryUIEntity, Entity) = (type, null, null);
+        Background.SetActive(HasInventoryEntity);
+    }
+
+    public IInventoryUIEntity InitUIItem(UIInventoryHeadQuartersContent hq, InventoryItem item, int slotID, bool isSelected)
+    {
+        InitSlot(InventorySlotType.Item);
+        return Fill(ItemTemplate, item, isSelected, () => hq.Select(slotID));
+    }
+
+    public IInventoryUIEntity InitUIBox(UIInventoryHeadQuartersContent hq, InventoryBox box, int slotID, bool isSelected)
+    {
+        InitSlot(InventorySlotType.Box);
+        return Fill(BoxTemplate, box, isSelected, () => hq.Select(slotID));
+    }
+
+    public void OnSelectSlot() => Background.Sprite = new("plate/chosen");
+    public void OnUnselectSlot() => Background.Sprite = new("plate/card");
+
+    private IInventoryUIEntity Fill<T>(T template, InventoryEntity entity, bool isSelected, Action onSelected)
+        where T : Component, IInventoryUIEntity
     {
         (Entity, _onSelected) = (entity, onSelected);
-        entity?.InitData();
-        Background.SetActive(entity is not null);
-        Background.Sprite = new(isSelected ? "plate/chosen" : "plate/card");
-        ItemLook.SetActive(entity is InventoryItem);
-        BoxLook.SetActive(entity is InventoryBox);
-        if (entity is InventoryItem item) ItemLook.InitUI(item);
-        if (entity is InventoryBox box) BoxLook.InitUI(box);
+        InventoryUIEntity ??= template.Copy(Background.Object);
+        InventoryUIEntity.InitUI(entity);
+        InventoryUIEntity.SetActive(true);
+        if (isSelected) OnSelectSlot();
+        else OnUnselectSlot();
+        return InventoryUIEntity;
     }
 
     private void OnClick() => _onSelected?.Invoke();

@@ -55,7 +55,7 @@ public sealed partial class UIOverlayManager
         else UIManager.Current?.CreateRoute(transportable, other, picked.Node!);
     }
 
-    private static void OfferFactories()
+    internal static void OfferFactories()
     {
         ResourceUIHandler.Current?.ShowBuildPanel();
         UIGameShop.Current?.NavigateTo(CardType.Facility);

@@ -68,8 +68,11 @@ public sealed class AutoBuildRoadPlan
     }
 
     private static bool CheckType(IPlacementBase placement) =>
-        placement.CardType is CardType.Facility or CardType.Warehouse
-        || placement is { CardType: CardType.Build, Product: FacilityBuildProduct or AllianceOfficeBuildProduct or WarehouseBuildProduct };
+        placement.CardType is CardType.Facility or CardType.Warehouse || MatchProduct(placement);
+
+    /// <summary>All that is new from the build menu names the same page, so its product must tell.</summary>
+    private static bool MatchProduct(IPlacementBase placement) =>
+        placement is { CardType: CardType.Build, Product: FacilityBuildProduct or AllianceOfficeBuildProduct or WarehouseBuildProduct };
 
     private static RoadConnection KeepAwayFromNodes(RoadConnection place)
     {

@@ -20,19 +20,51 @@ public sealed partial class PlacementController
     private bool _rotatePlacement;
 
     /// <returns>False for what needs a road when none is near; it then stays where it was.</returns>
-    public bool EvaluatePosition(Vector3 position)
+    public bool EvaluatePosition(Vector3 position, out RoadConnection? connection)
     {
+        connection = null;
         if (Placeable is not { } placeable) return false;
-        if (placeable.Placement != PlacementType.OnTerrain) return MoveSnap(placeable, position);
+        if (placeable.Placement != PlacementType.OnTerrain) return MoveSnap(placeable, position, out connection);
 
-        ChangePosition(placeable, position);
+        ChangePosition(position, notConnected: false);
         return true;
+    }
+
+    public bool MoveSnap(Placeable placeable, Vector3 position, out RoadConnection? connection)
+    {
+        var radius = Parameters.Current.SnapRadiusPlacement;
+        connection = World.GetRoadSnap(placeable.IgnoreCollisionWith, position, radius * radius);
+        if (connection is not null) ChangePosition(connection);
+        return connection is not null;
+    }
+
+    public void ChangePosition(RoadConnection connection)
+    {
+        if (Placeable is not { } placeable) return;
+        if (_firstPlacement && placeable.SourceType == ElementSourceType.GasStation) CheckGasStationSide(placeable, connection);
+
+        var side = GetLeftSide(connection) * (_rotatePlacement ? -1 : 1);
+        placeable.SetPlacementInfo(connection.WorldPosition, Quaternion.Look(side), connection);
+        var collides = CheckCollision(placeable, [connection.Road, .. placeable.IgnoreCollisionWith]);
+        Refresh(placeable, collides, notConnected: false, CheckBoundaries(connection.WorldPosition), notMoved: false);
+    }
+
+    /// <param name="position">On open ground.</param>
+    /// <param name="notConnected">It can't stay there, so nothing else is asked.</param>
+    public void ChangePosition(Vector3 position, bool notConnected)
+    {
+        if (Placeable is not { } placeable) return;
+
+        var notMoved = placeable.Position == position;
+        placeable.SetPlacementInfo(position, Quaternion.Identity, null);
+        var collides = !notConnected && CheckCollision(placeable, placeable.IgnoreCollisionWith);
+        Refresh(placeable, collides, notConnected, outOfBounds: !notConnected && CheckBoundaries(position), notMoved);
     }
 
     public void SwitchPlacementSideOnRoad()
     {
         _rotatePlacement = !_rotatePlacement;
-        if (Placeable is { RoadConnection: { } connection } placeable) ChangePosition(placeable, connection);
+        if (Placeable?.RoadConnection is { } connection) ChangePosition(connection);
     }
 
     private static Vector3 GetLeftSide(RoadConnection connection)
@@ -41,40 +73,35 @@ public sealed partial class PlacementController
         return new Vector3(-along.Z, 0, along.X).Normalized;
     }
 
-    private static bool CheckBoundaries(Vector3 position) => World.Areas.Any(area => area.Unlocked && area.Bounds.Contains(position));
+    /// <returns>Whether it lies outside the player's land.</returns>
+    private static bool CheckBoundaries(Vector3 position) => !World.Areas.Any(area => area.Unlocked && area.Bounds.Contains(position));
 
-    private static void Probe(Placeable placeable, int index, Sphere probe, List<SandboxDataChildEntity> ignored)
+    private static bool CheckCollision(Placeable placeable, List<SandboxDataChildEntity> ignored)
     {
-        var hits = World.Colliders.GetCollidedObjects(probe, placeable.PlacementData.Layers[index].Layer, ignored);
-        if (hits.Count > 0) placeable.CollidingIndeces.Add(index);
-        foreach (var entity in hits) placeable.CurrentCollision[entity] = entity.ColliderGetLayer();
+        placeable.CollidingIndeces.Clear();
+        placeable.CurrentCollision.Clear();
+        foreach (var (sphere, hits) in GetCollidingObjects(placeable, ignored))
+        {
+            if (hits.Count > 0) placeable.CollidingIndeces.Add(sphere);
+            foreach (var entity in hits) placeable.CurrentCollision[entity] = entity.ColliderGetLayer();
+        }
+
+        return placeable.CurrentCollision.Count > 0;
     }
 
-    private bool MoveSnap(Placeable placeable, Vector3 position)
+    /// <summary>Beside a road each sphere is asked twice.</summary>
+    private static IEnumerable<(int Sphere, List<SandboxDataChildEntity> Hits)> GetCollidingObjects(
+        Placeable placeable, List<SandboxDataChildEntity> ignored)
     {
-        var radius = Parameters.Current.SnapRadiusPlacement;
-        if (World.GetRoadSnap(placeable.IgnoreCollisionWith, position, radius * radius) is not { } connection) return false;
-
-        ChangePosition(placeable, connection);
-        return true;
-    }
-
-    private void ChangePosition(Placeable placeable, RoadConnection connection)
-    {
-        if (_firstPlacement && placeable.SourceType == ElementSourceType.GasStation) CheckGasStationSide(placeable, connection);
-
-        var side = GetLeftSide(connection) * (_rotatePlacement ? -1 : 1);
-        placeable.SetPlacementInfo(connection.WorldPosition, Quaternion.Look(side), connection);
-        CheckCollision(placeable, [connection.Road, .. placeable.IgnoreCollisionWith]);
-        Refresh(placeable, notMoved: false);
-    }
-
-    private void ChangePosition(Placeable placeable, Vector3 position)
-    {
-        var notMoved = placeable.Position == position;
-        placeable.SetPlacementInfo(position, Quaternion.Identity, null);
-        CheckCollision(placeable, placeable.IgnoreCollisionWith);
-        Refresh(placeable, notMoved);
+        var position = placeable.Position!.Value;
+        var roadside = new Sphere(RoadsideRadius) { Position = position + placeable.Rotation * Vector3.Forward * RoadsideDistance };
+        foreach (var (index, sphere) in placeable.PlacementData.Layers.Index())
+        {
+            // there its own road is in the way too, where it bends
+            if (placeable.Placement == PlacementType.AsideRoad)
+                yield return (index, World.Colliders.GetCollidedObjects(roadside, sphere.Layer, placeable.IgnoreCollisionWith));
+            yield return (index, World.Colliders.GetCollidedObjects(new Sphere(sphere.Radius) { Position = position }, sphere.Layer, ignored));
+        }
     }
 
     /// <summary>A station that is moved begins on the side where it stands.</summary>
@@ -85,29 +112,15 @@ public sealed partial class PlacementController
         _firstPlacement = false;
     }
 
-    private static void CheckCollision(Placeable placeable, List<SandboxDataChildEntity> ignored)
+    private void Refresh(Placeable placeable, bool collides, bool notConnected, bool outOfBounds, bool notMoved)
     {
-        placeable.CollidingIndeces.Clear();
-        placeable.CurrentCollision.Clear();
-
-        var position = placeable.Position!.Value;
-        var roadside = new Sphere(RoadsideRadius) { Position = position + placeable.Rotation * Vector3.Forward * RoadsideDistance };
-        foreach (var (index, sphere) in placeable.PlacementData.Layers.Index())
-        {
-            // there its own road is in the way too, where it bends
-            if (placeable.Placement == PlacementType.AsideRoad) Probe(placeable, index, roadside, placeable.IgnoreCollisionWith);
-            Probe(placeable, index, new(sphere.Radius) { Position = position }, ignored);
-        }
-    }
-
-    private void Refresh(Placeable placeable, bool notMoved)
-    {
-        placeable.Status = placeable.CurrentCollision.Count > 0 ? PlacementStatus.Collision
-            : !CheckBoundaries(placeable.Position!.Value) ? PlacementStatus.OutOfBounds
+        placeable.Status = collides ? PlacementStatus.Collision
+            : notConnected ? PlacementStatus.NotConnected
+            : outOfBounds ? PlacementStatus.OutOfBounds
             : notMoved ? PlacementStatus.NotMoved
             : PlacementStatus.Allowed;
 
-        HighlightObstacles(placeable);
+        TEST_HIGHLIGHT(placeable);
         Indicator.Refresh(placeable);
         UIPlacementPanel.Current?.Refresh();
     }

@@ -14,38 +14,44 @@ public sealed partial class PlacementController
     private readonly List<SandboxDataChildEntity> _lastCollision = [];
     private readonly Dictionary<Renderer, Material> _originalMaterials = [];
 
-    private static void KeepInColor(SandboxDataChildEntity entity, bool isHighlighted)
-    {
-        if (entity.GetClientScript() is not { } view || UIOverlayManager.Current?.Get(view) is not { } overlay) return;
-
-        overlay.IsCollisionHighlighted = isHighlighted;
-        overlay.DoHighlight();
-    }
-
-    private void HighlightObstacles(Placeable placeable)
+    private void TEST_HIGHLIGHT(Placeable placeable)
     {
         if (!HighlightColliding) return;
 
         StopHighlight();
+        if (placeable.Status != PlacementStatus.Collision) return;
+
         foreach (var (entity, layer) in placeable.CurrentCollision)
-            if (BuildSite.IsOfBuilding(layer) && BuildSite.InternalGetCollidingSceneObject(entity) is { } thing) Highlight(entity, thing);
-    }
-
-    private void Highlight(SandboxDataChildEntity entity, SceneObject thing)
-    {
-        foreach (var renderer in thing.GetBelow<Renderer>(evenInactive: true))
-            if (renderer.Material.Surface == Surface.Solid && _originalMaterials.TryAdd(renderer, renderer.Material))
-                renderer.Material = CollisionHighlightMaterial;
-
-        _lastCollision.Add(entity);
-        KeepInColor(entity, true);
+            if (BuildSite.IsOfBuilding(layer)) _lastCollision.Add(entity);
+        HighlightLastCollision(true);
     }
 
     private void StopHighlight()
     {
-        foreach (var (renderer, material) in _originalMaterials) renderer.Material = material;
-        foreach (var entity in _lastCollision) KeepInColor(entity, false);
+        HighlightLastCollision(false);
         _originalMaterials.Clear();
         _lastCollision.Clear();
+    }
+
+    private void HighlightLastCollision(bool highlighted)
+    {
+        foreach (var entity in _lastCollision)
+            if (BuildSite.InternalGetCollidingSceneObject(entity) is { } thing) InternalHighlight(highlighted, thing, entity.GetClientScript());
+    }
+
+    private void InternalHighlight(bool highlighted, SceneObject thing, IOverlayData? overlayData)
+    {
+        foreach (var renderer in thing.GetBelow<Renderer>(evenInactive: true))
+        {
+            // smoke, rings and shadows would turn into red blocks
+            if (highlighted && renderer.Material.Surface == Surface.Solid && _originalMaterials.TryAdd(renderer, renderer.Material))
+                renderer.Material = CollisionHighlightMaterial;
+            else if (!highlighted && _originalMaterials.TryGetValue(renderer, out var original)) renderer.Material = original;
+        }
+
+        if (overlayData is null || UIOverlayManager.Current?.Get(overlayData) is not { } overlay) return;
+
+        overlay.IsCollisionHighlighted = highlighted;
+        overlay.DoHighlight();
     }
 }

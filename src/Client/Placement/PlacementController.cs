@@ -31,6 +31,9 @@ public sealed partial class PlacementController : SceneSingleton<PlacementContro
     public Material AreaBorderMaterial = null!;
     public Material CollisionHighlightMaterial = null!;
 
+    /// <summary>The layers that hear the pointer, outside of building and during it.</summary>
+    public int NormalPhysicsLayerMask = Layers.Usual, BuildPhysicsLayerMask = BuildSite.EventMask;
+
     private readonly Dictionary<int, MeshRenderer> _areaRects = [];
 
     /// <summary>While somebody listens, clicks on the ground go to him and move nothing.</summary>
@@ -63,19 +66,20 @@ public sealed partial class PlacementController : SceneSingleton<PlacementContro
     public void BeginPlacement(Placeable placeable)
     {
         Placeable = placeable;
-        BuildSite.SetEventMask(BuildSite.EventMask);
+        BuildSite.SetEventMask(BuildPhysicsLayerMask);
         TerrainRenderer.OnWorldTouch += TerrainTapped;
         if (HideExistingOnMove) placeable.ToggleOriginal(false);
         ToggleBlockers(true);
         Indicator.Begin(placeable);
+        if (!DoInitialPlacement && !placeable.IsPlaced) return;
 
-        if (DoInitialPlacement || placeable.IsPlaced) EvaluatePosition(placeable.Position ?? BuildSite.GroundUnder(Screen.Size / 2) ?? Vector3.Zero);
+        EvaluatePosition(placeable.Position ?? BuildSite.GroundUnder(Screen.Size / 2) ?? Vector3.Zero, out _);
     }
 
     public void EndPlacement()
     {
         if (HideExistingOnMove) Placeable?.ToggleOriginal(true);
-        BuildSite.SetEventMask(Layers.Usual);
+        BuildSite.SetEventMask(NormalPhysicsLayerMask);
         ToggleBlockers(false);
         StopHighlight();
         Indicator.End(Placeable);

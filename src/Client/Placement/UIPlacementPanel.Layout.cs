@@ -19,7 +19,9 @@ public sealed partial class UIPlacementPanel
     {
         var frame = Frame.Strip(parent);
         var panel = new UIPlacementPanel { Frame = frame, GameUIState = new() { VisibleUI = HUDFlags.Resources } };
-        panel.AddCard(frame.Content);
+
+        // it juts out above the strip
+        panel.CurrentBuildCard = PlacementCard.Create(frame.Content).At(Alignment.LowerLeft, 0, 0, 170, 168);
 
         var line = Part.Row(frame.Content, "line", 14).Filling(left: 194, top: -10, bottom: -10);
         var words = Part.Column(line, "words", 0, Alignment.MiddleLeft).Wide(0).High(100).Stretching().StretchingChildren();
@@ -39,14 +41,6 @@ public sealed partial class UIPlacementPanel
     [Preview("placement-move")]
     private static void ShowMovedFactory() =>
         Sample.Screen<UIPlacementPanel>(level: 20).StartPlacement(Placeable.FacilityRelocate(SandboxData.Client!.FacilityList[^1]));
-
-    /// <summary>It juts out above the strip.</summary>
-    private void AddCard(Spot parent)
-    {
-        var card = Part.Plate(parent, "card").At(Alignment.LowerLeft, 0, 0, 170, 168);
-        CardPicture = StagePicture.Create(card, Tone.Teal).Filling(6, 6, 6, 44);
-        CardName = (TextStyle.CardName with { Size = 17 }).WriteLines(card, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 2, 42, 6, 6);
-    }
 
     private void AddConfirmKey(Spot parent)
     {

@@ -17,8 +17,7 @@ public sealed partial class UIPlacementPanel
     private const float Sliding = 0.18f; // seconds
 
     public Frame Frame = null!;
-    public StagePicture CardPicture = null!;
-    public Label CardName = null!;
+    public PlacementCard CurrentBuildCard = null!;
     public Label InfoLabel = null!;
     public Label Hint = null!;
     public Label CostLabel = null!;
@@ -49,7 +48,7 @@ public sealed partial class UIPlacementPanel
     {
         if (_placement is not { } placement) return;
 
-        CardName.Text = placement.Product.Name;
+        CurrentBuildCard.Show(placement.Product);
         SetTexts(placement);
     }
 
@@ -67,14 +66,13 @@ public sealed partial class UIPlacementPanel
         Placeable { Placement: PlacementType.OnTerrain } => "Building/HINT_GROUND",
         Placeable => "Building/HINT_ROADSIDE",
         RoadBuildNodeTappingScript { Draft: null } => "Building/HINT_FIRST_CLICK",
+        RoadBuildNodeTappingScript { Cost: < 1 } => "Building/HINT_SECOND_CLICK", // it has no length yet
         _ => "Building/HINT_ROAD",
     };
 
     private void ShowStrip(IPlacementBase placement)
     {
-        var product = placement.Product;
-        CardPicture.Show(product.IconSprite, Tone.Teal);
-        CardName.Text = product.Name;
+        CurrentBuildCard.Show(placement.Product);
         RotateButton.SetActive(placement.SourceType == ElementSourceType.GasStation);
 
         var money = placement is Placeable { IsPaidInNotes: true } ? IconNames.NoteStack : IconNames.CoinStack;

@@ -30,13 +30,13 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     /// <summary>A building that has no look can't be placed.</summary>
     public void StartPlacement(Placeable placeable, Action? onConfirm = null, Action? onCancel = null)
     {
-        if (placeable.Handle is null || !TryTransition(grayOutWorld: true)) return;
+        if (placeable.Handle is not null) TransitionState(() => EnterBuildState(placeable, onConfirm, GiveUp), grayOutWorld: true);
 
-        EnterBuildState(placeable, onConfirm, () =>
+        void GiveUp()
         {
             BackButtonManager.TransitionToState(() => ReturnToOrigin(placeable));
             onCancel?.Invoke();
-        });
+        }
     }
 
     /// <param name="facility">The road is for it; it's selected when the player doesn't want one.</param>
@@ -48,19 +48,12 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
         // the source has a road if it's the destination that lacks one
         var isSourceServed = routeInfo.Source.RoadConnections.Count > 0 && routeInfo.Dest.RoadConnections.Count == 0;
         var plan = new AutoBuildRoadPlan((isSourceServed ? routeInfo.Dest : routeInfo.Source).Position);
-        StartRoadTool(() => OnConfirmRoad(routeInfo), () => ExitBuildState(skipAutoRoad: false));
+        StartRoadTool(() => OnConfirmRoad(routeInfo), OnCancelRoadAuto);
         if (plan.Check()) plan.Place();
     }
 
-    public void Confirm()
-    {
-        if (_placement is { } placement && TryTransition(grayOutWorld: false)) placement.DoConfirm(_onConfirm);
-    }
-
-    public void Cancel()
-    {
-        if (_placement is { } placement && TryTransition(grayOutWorld: false)) placement.DoCancel(_onCancel);
-    }
+    public void Confirm() => TransitionState(() => ConfirmBuildState(_onConfirm), grayOutWorld: false);
+    public void Cancel() => TransitionState(() => CancelBuildState(_onCancel), grayOutWorld: false);
 
     public void Rotate()
     {
@@ -103,18 +96,23 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     }
 
     /// <summary>Nothing begins or ends in the middle of a drag.</summary>
-    private bool TryTransition(bool grayOutWorld)
+    private void TransitionState(Action action, bool grayOutWorld)
     {
-        if (CameraScript.Current is { IsDragging: true }) return false;
+        if (CameraScript.Current is { IsDragging: true }) return;
 
         GameUIState.GrayoutWorld = grayOutWorld;
-        return true;
+        action();
     }
 
     private void StartRoadTool(Action onConfirm, Action onCancel)
     {
-        if (RoadBuildNodeTappingScript.Current is { } tool && TryTransition(grayOutWorld: false)) EnterBuildState(tool, onConfirm, onCancel);
+        if (RoadBuildNodeTappingScript.Current is not { } tool) return;
+
+        TransitionState(() => EnterBuildState(tool, onConfirm, onCancel), grayOutWorld: false);
     }
+
+    private void ConfirmBuildState(Action? onConfirm) => _placement?.DoConfirm(onConfirm);
+    private void CancelBuildState(Action? onCancel) => _placement?.DoCancel(onCancel);
 
     private void OnConfirmRoad(UIManager.RouteInfoWrapper? routeInfo)
     {
@@ -129,8 +127,11 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
         else BackButtonManager.TransitionToState(static () => UIGameShop.Current?.NavigateTo(CardType.Build));
     }
 
+    /// <summary>The player came from the map, not from the menu, and stays there.</summary>
+    private void OnCancelRoadAuto() => ExitBuildState(skipAutoRoad: false);
+
     /// <summary>Something else takes over, so nothing is opened or proposed.</summary>
-    private void Abandon() => _placement?.DoCancel(() => ExitBuildState(skipAutoRoad: true));
+    private void Abandon() => CancelBuildState(() => ExitBuildState(skipAutoRoad: true));
 
     private void EnterBuildState(IPlacementBase placement, Action? onConfirm, Action onCancel)
     {

@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Inventories;
 using Client.Widgets;
 using Simulation;
 using Simulation.Catalog;
@@ -122,7 +123,9 @@ public sealed partial class UIReceivedItemsDialog
 
     private static ReceivedItem DescribeUnpacked(Item item)
     {
-        var reward = item.InnerType!.GetRewardContainer().Reward;
+        var thing = (InventoryItem)item.InnerType!;
+        if (thing.FindReward() is not { } reward) return new(thing.GetImage(), thing.GetName(), UIAudioTypes.Notification);
+
         return Describe(reward) with
         {
             SetupFlight = element =>

@@ -10,8 +10,8 @@ namespace Client.Routes;
 /// <summary>What a town's order pays: coins, and experience for the company and for the town.</summary>
 public sealed class RequestRewards : Component
 {
-    public Label CoinRewardText = null!, PlayerExpRewardText = null!, CityExpRewardText = null!;
-    public SceneObject DoubleRewardsObject = null!;
+    public Label RewardSCText = null!, RewardPlayerXPText = null!, RewardCityXPText = null!;
+    public SceneObject DoubledParentGo = null!;
 
     /// <summary>A row, as wide as its figures.</summary>
     public static RequestRewards Create(Spot parent, TextStyle style, float spacing)
@@ -19,19 +19,19 @@ public sealed class RequestRewards : Component
         var row = Part.Row(parent, "rewards", spacing);
         return row.Object.Add(new RequestRewards
         {
-            CoinRewardText = Amount.Create(row, style, "thing/coin").Value,
-            PlayerExpRewardText = Amount.Create(row, style, "solid/Shield/gold").Value,
-            CityExpRewardText = Amount.Create(row, style, "solid/HomeHeart/pink").Value,
-            DoubleRewardsObject = (style with { Color = Palette.Of(Tone.Orange) }).Write(row, Term.Of("Utility/TIMES_VALUE_PARAM_0", 2)).Object,
+            RewardSCText = Amount.Create(row, style, "thing/coin").Value,
+            RewardPlayerXPText = Amount.Create(row, style, "solid/Shield/gold").Value,
+            RewardCityXPText = Amount.Create(row, style, "solid/HomeHeart/pink").Value,
+            DoubledParentGo = (style with { Color = Palette.Of(Tone.Orange) }).Write(row, Term.Of("Utility/TIMES_VALUE_PARAM_0", 2)).Object,
         });
     }
 
     public void Show(TransportableRequest request)
     {
-        CoinRewardText.Text = LocalizationHelper.FormatInt(request.GetSCValue());
-        PlayerExpRewardText.Text = LocalizationHelper.FormatInt(request.XPValueForPlayer());
-        CityExpRewardText.Text = LocalizationHelper.FormatInt(request.XPValueForCity());
-        DoubleRewardsObject.SetActive(PlayerData.Client!.HasRequestRewardsDoubler);
+        RewardSCText.Text = LocalizationHelper.FormatInt(request.GetSCValue());
+        RewardPlayerXPText.Text = LocalizationHelper.FormatInt(request.XPValueForPlayer());
+        RewardCityXPText.Text = LocalizationHelper.FormatInt(request.XPValueForCity());
+        DoubledParentGo.SetActive(PlayerData.Client!.HasRequestRewardsDoubler);
         Object.SetActive(true);
     }
 }

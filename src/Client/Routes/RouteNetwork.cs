@@ -13,7 +13,8 @@ public sealed class RouteNetwork
         ActiveRoutes = world.GetActiveRoutes();
         RouteTargets = TransportableUtility.GetEndTransportablesForAllRoutes(ActiveRoutes);
         NodeTargets = TransportableUtility.GetEndTransportablesForAllNodes();
-        Weaves = NodeTargets.Values.SelectMany(static wanted => wanted).Distinct().ToDictionary(static cargo => cargo, static cargo => new TransportableWeave(cargo));
+        Weaves = NodeTargets.Values.SelectMany(static wanted => wanted).Distinct()
+            .ToDictionary(static cargo => cargo, static cargo => new TransportableWeave(cargo));
     }
 
     public List<RouteData> ActiveRoutes { get; }

@@ -14,6 +14,7 @@ public sealed partial class UILoopListItemRoute
         var row = new UILoopListItemRoute { InactiveParentGo = Part.Panel(place, "plate/fact").Filling().Object };
         var card = row.Background = Part.Panel(place, "plate/card").Filling();
         (row.ActiveParentGo, row.ElementButton) = (card.Object, card.Clickable(row.OnElementTapped, growth: 0.01f));
+        row.IsSelectedGo = Part.Panel(card, "plate/chosen").Filling().Hidden().Object;
         row.Cargo = Bubble.Create(card, 68).At(Alignment.MiddleLeft, 14, -5);
         row.AddEnds(card);
         row.AddFigures(card);
@@ -39,7 +40,8 @@ public sealed partial class UILoopListItemRoute
     {
         var line = Part.Row(card, "figures", 4).Across(Edge.Bottom, 17, 32, TextLeft, TextRight);
         Rewards = RequestRewards.Create(line, TextStyle.Figure with { Size = 17 }, 9);
-        DetailText = TextStyle.Small.Write(line).Stretching();
+        FacilityUpgradeRequestText = TextStyle.Small.Write(line);
+        WarehouseText = TextStyle.Small.Write(line).Stretching();
         Part.Sign(line, "Truck").Wide(26).High(26).Tinted(Palette.SoftSign);
         VehicleRouteCountText = TextStyle.Caption.Write(line);
     }

@@ -22,14 +22,14 @@ namespace Client.Routes;
 public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
 {
     public Button ElementButton = null!;
-    public SceneObject ActiveParentGo = null!, InactiveParentGo = null!, CompletedRouteElements = null!;
+    public SceneObject ActiveParentGo = null!, InactiveParentGo = null!, IsSelectedGo = null!, CompletedRouteElements = null!;
     public Image Background = null!;
     public Label SourceNameText = null!, DestinationNameText = null!, VehicleRouteCountText = null!;
     public Bubble Cargo = null!;
     public RequestRewards Rewards = null!;
 
     /// <summary>In place of the rewards: how far the building work is, or how full the warehouse.</summary>
-    public Label DetailText = null!;
+    public Label FacilityUpgradeRequestText = null!, WarehouseText = null!;
 
     /// <summary>The key that tells by its colour and its sign how the route is doing.</summary>
     public Key StatusBackground = null!;
@@ -54,6 +54,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
         Data = item;
         ActiveParentGo.SetActive(item.Data is not null);
         InactiveParentGo.SetActive(item.Data is null);
+        IsSelectedGo.SetActive(item is { Data: not null, IsSelected: true });
         Refresh();
     }
 
@@ -109,7 +110,8 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
     private static (float Fill, int Count, string Text) GetProgress(UIRouteData item, RouteData route)
     {
         var isOrder = item.Type is RouteType.RequestCity or RouteType.RequestFacility or RouteType.RequestShip or RouteType.RequestEntityContainer;
-        if (isOrder && route.Request is { } request) return (GetShare(request), request.RemainingCount, LocalizationHelper.FormatInt(request.RemainingCount));
+        if (isOrder && route.Request is { } request)
+            return (GetShare(request), request.RemainingCount, LocalizationHelper.FormatInt(request.RemainingCount));
 
         var (cargo, destination) = (route.TransportableInfo, route.Destination);
         if (cargo.Requirements.Count == 0) return (1, 0, "");
@@ -146,12 +148,8 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
 
         if (item.Type == RouteType.RequestCity && route.Request is { } request) Rewards.Show(request);
         else Rewards.SetActive(false);
-        DetailText.Text = route.Destination switch
-        {
-            WarehouseData warehouse when item.Type == RouteType.Storage => DescribeStock(route, warehouse),
-            _ when item.Type == RouteType.RequestFacility => DescribeBuildingWork(route),
-            _ => "",
-        };
+        FacilityUpgradeRequestText.Text = item.Type == RouteType.RequestFacility ? DescribeBuildingWork(route) : "";
+        WarehouseText.Text = item.Type == RouteType.Storage && route.Destination is WarehouseData warehouse ? DescribeStock(route, warehouse) : "";
     }
 
     private void SetStatus(UIRouteData item, RouteData route)

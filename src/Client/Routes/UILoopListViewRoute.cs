@@ -47,6 +47,7 @@ public sealed class UILoopListViewRoute : UILoopListBase<UILoopListDataRoute>
         Data.SetFilter(GetFilterFunc(FilterCategory.None));
         Data.SetSorting(ListSorting);
         Data.Init(LeastRows);
+        Data.OnSelectionChanged += HandleSelectionChanged;
         LoopListView.Init(Data.TotalItemCount, OnGetItemByIndex);
         // its row would soon show another route
         LoopListView.Scroll.Scrolled.Add(static _ => UITooltipManager.Hide());
@@ -96,5 +97,14 @@ public sealed class UILoopListViewRoute : UILoopListBase<UILoopListDataRoute>
 
         route.Destination.ValidEndNodeForTransportable(out var kind);
         return kind == RouteType.RequestShip ? route.Request is { IsCompleted: false } : route.Request is { UnClaimed: true };
+    }
+
+    private void HandleSelectionChanged(UIRouteData? newData, UIRouteData? oldData)
+    {
+        if (!Object.ActiveInHierarchy) return;
+
+        LoopListView.Redraw();
+        var isOutOfSight = Data.FindSelectedIndex(out var index) && index >= 0 && LoopListView.GetItem(index) is null;
+        if (newData is not null && isOutOfSight) LoopListView.MoveTo(index, LoopListView.ViewportLength / 2);
     }
 }

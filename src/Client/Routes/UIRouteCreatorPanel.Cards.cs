@@ -55,7 +55,8 @@ public sealed partial class UIRouteCreatorPanel
         if (!DisplayRoute)
         {
             ViewList.Clear();
-            ViewList.AddRange(TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type)).Select(type => GetIdleVehicles(type)[^1]));
+            var types = TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type));
+            ViewList.AddRange(types.Select(type => GetIdleVehicles(type)[^1]));
         }
         VehiclesLoopListView.SetCount(DisplayRoute ? route.Vehicles.Count : ViewList.Count + 1);
         TipObjectGarage.SetActive(!DisplayRoute);

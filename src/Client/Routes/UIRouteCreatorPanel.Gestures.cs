@@ -47,7 +47,8 @@ public sealed partial class UIRouteCreatorPanel
                 yield break;
             }
             // a card that has nothing to hold for promises nothing
-            if (held >= HoldTimerDelay && card.HoldAction is not null) HoldTimerImage.Fill = (held - HoldTimerDelay) / (HoldTimerDuration - HoldTimerDelay);
+            if (held >= HoldTimerDelay && card.HoldAction is not null)
+                HoldTimerImage.Fill = (held - HoldTimerDelay) / (HoldTimerDuration - HoldTimerDelay);
             yield return null;
         }
     }

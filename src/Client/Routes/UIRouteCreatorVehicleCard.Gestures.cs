@@ -42,6 +42,7 @@ public sealed partial class UIRouteCreatorVehicleCard : IPointerDown, IPointerUp
         if (panel.LastTapCard == this && (now - panel.LastTapTime).Milliseconds < panel.DoubleTapInterval * 1000)
         {
             panel.LastTapTime = default;
+            DoubleTapAction?.Invoke();
             return;
         }
         (panel.LastTapCard, panel.LastTapTime) = (this, now);

@@ -34,6 +34,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
 
     private int _shownSeconds;
 
+    public Action? DoubleTapAction { get; private set; }
     public Action? DropAction { get; private set; }
     public Action? HoldAction { get; private set; }
     public Action? TapAction { get; private set; }
@@ -79,8 +80,8 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         AmountKey.Text = string.Format(Texts.Translate("Utility/TIMES_VALUE_PARAM_0"), AvailableVehicles.Count);
     }
 
-    public void SetActions(Action? drop = null, Action? hold = null, Action? tap = null) =>
-        (DropAction, HoldAction, TapAction, IsInteractable) = (drop, hold, tap, true);
+    public void SetActions(Action? drop = null, Action? hold = null, Action? tap = null, Action? doubleTap = null) =>
+        (DropAction, HoldAction, TapAction, DoubleTapAction, IsInteractable) = (drop, hold, tap, doubleTap, true);
 
     public void SetCardContents(Parameters.VehicleInfo vehicle, Parameters.VehicleLevelInfo levelInfo, string variant)
     {
@@ -109,14 +110,9 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
     public void AddVehicle()
     {
         if (Panel.Route is not { } route || DisplayedVehicle is not { Route: null } vehicle) return;
+        if (!DriverOffer.HasDriverOrOffer()) return;
 
-        var world = SandboxData.Client!;
-        if (world.VehicleList.Count(static other => other.Route is not null) >= world.Player!.DriverCountWithExtras)
-        {
-            OfferDrivers(world);
-            return;
-        }
-        world.SendEvent.VehicleRouteChange(vehicle, route);
+        SandboxData.Client!.SendEvent.VehicleRouteChange(vehicle, route);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.PlaceVehicle);
         RefreshPanel();
         Panel.FocusCameraToSourceFacility(new CameraEffect());
@@ -134,15 +130,6 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
     {
         Panel.UpdateLoopListItems();
         Panel.RouteInfoElement.Refresh();
-    }
-
-    private static void OfferDrivers(SandboxData world)
-    {
-        ResourceUIHandler.Current?.DriversWarning.ActivateWarning();
-        if (IAPShop.GetAvailableExtraDriversPurchases(world.Player!).Count > 0) ResourceUIHandler.PromptExtraDriversPurchase();
-        else
-            UIManager.GenericDialog.Show(
-                "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TITLE", "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TEXT");
     }
 
     private void ShowFuel(VehicleData vehicle)

@@ -35,7 +35,8 @@ public sealed partial class UITransportableMapPanel
     {
         var panel = Sample.Screen<UITransportableMapPanel>();
         panel.Show();
-        panel.SetContents(Parameters.Current.TransportableInfos.Values.MaxBy(static cargo => TransportableUtility.GetWeaveStrings(cargo).Sum(chain => chain.Count))!);
+        var goods = Parameters.Current.TransportableInfos.Values;
+        panel.OnTransportableSelected(goods.MaxBy(static cargo => TransportableUtility.GetWeaveStrings(cargo).Sum(chain => chain.Count))!);
     }
 
     private static ColumnLayout CreateLayer(Spot layers)

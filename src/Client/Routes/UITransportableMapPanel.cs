@@ -20,8 +20,10 @@ public sealed partial class UITransportableMapPanel : UIDialog<UITransportableMa
     /// <summary>Hidden; there are as many copies as the longest chain has links.</summary>
     public ColumnLayout LayerTemplate = null!;
 
-    private readonly List<SceneObject> _layerParents = [];
     private readonly Dictionary<Parameters.TransportableInfo, RoundKey> _keys = [];
+
+    /// <summary>The product's layer first.</summary>
+    private List<SceneObject> LayerParents { get; } = [];
 
     /// <summary>
     /// What stands at one depth of the chains, the last chain's first; depth 0 is the product.
@@ -41,24 +43,29 @@ public sealed partial class UITransportableMapPanel : UIDialog<UITransportableMa
         _keys[cargo] = key.WithName(GetName(cargo));
         key.Picture.Sprite = cargo.GetObjectInfo()?.IconAndBackgroundSprite;
         key.Clicked.Clear();
-        key.Clicked.Add(() => SetContents(cargo));
+        key.Clicked.Add(() => OnTransportableSelected(cargo));
     });
+
+    public void OnTransportableSelected(Parameters.TransportableInfo transportable)
+    {
+        foreach (var (cargo, key) in _keys) key.IsChosen = cargo == transportable;
+        SetContents(transportable);
+    }
 
     public void SetContents(Parameters.TransportableInfo transportable)
     {
-        foreach (var (cargo, key) in _keys) key.IsChosen = cargo == transportable;
         var weave = TransportableUtility.GetWeaveStrings(transportable);
         Heading.Say(GetName(transportable));
         Hint.Say("Routes/CHAIN_RAW").SetActive(weave.Count == 0);
 
         var layers = weave.Count == 0 ? 0 : weave.Max(static chain => chain.Count);
-        _layerParents.Clear();
-        LayerTemplate.ShowEach(Enumerable.Range(0, layers), (holder, _) => _layerParents.Insert(0, holder.Object));
+        LayerParents.Clear();
+        LayerTemplate.ShowEach(Enumerable.Range(0, layers), (holder, _) => LayerParents.Insert(0, holder.Object));
         for (var layer = 0; layer < layers; layer++) SetLayerContents(layer, GetItemsOfIndex(layer, weave));
     }
 
     public void SetLayerContents(int layerIndex, Parameters.TransportableInfo?[] entries) =>
-        _layerParents[layerIndex].GetFirstBelow<Amount>(evenInactive: true)!.ShowEach(entries, (slot, cargo) =>
+        LayerParents[layerIndex].GetFirstBelow<Amount>(evenInactive: true)!.ShowEach(entries, (slot, cargo) =>
         {
             slot.Picture.Sprite = cargo?.GetObjectInfo()?.IconAndBackgroundSprite;
             slot.Value.Say(cargo is null ? "" : GetName(cargo));

@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Players;
 
 namespace Client.Shopping;
@@ -12,6 +13,9 @@ public static class ProductTraits
         public bool IsVipTier => product.ContentType == "Multiple";
 
         public bool IsDoubled => product.DoublePurchaseValueAvailable && PlayerData.Client!.Offers.IsActive(Parameters.OfferType.DoublePurchaseValue);
+
+        /// <summary>Also for gold, whose card in the shop is named after all tiers.</summary>
+        public string GetOwnName() => product.ObjectInfo is { } look ? Texts.Translate(look.NameKey) : product.GetLocalizedName();
 
         public bool Brings(string benefit) => product.BundleSubscriptions.Exists(content => content.Type == benefit);
     }

@@ -73,11 +73,22 @@ public partial class PurchaseProduct
             _ => IsPurchaseable() && Product.CanPurchase(),
         };
 
+        /// <summary>It is not its cooldown that keeps it from the player: there is no video just now.</summary>
+        public bool WaitsForAd =>
+            IsAdPurchase && !Player.IsAdProductOnCooldown(ID) && !Player.HasNoAdsSubscription && !AdManager.IsRewardedAvailable(Placement);
+
+        private RewardedPlacement Placement => Target switch
+        {
+            PurchaseTarget.drivers => RewardedPlacement.Driver,
+            PurchaseTarget.request => RewardedPlacement.GetRequests,
+            _ => RewardedPlacement.Fuel,
+        };
+
         private CardType WaitingCards => Target == PurchaseTarget.drivers ? CardType.Boost : CardType.Fuel;
 
         public Action GetPurchaseAction() => Type switch
         {
-            PurchaseType.ad => () => AdManager.Watch(Target == PurchaseTarget.drivers ? RewardedPlacement.Driver : RewardedPlacement.Fuel, TakeAdReward),
+            PurchaseType.ad => () => AdManager.Watch(Placement, TakeAdReward),
             PurchaseType.single => () => Buy(CardType.Fuel),
             _ when Product!.RepeatPurchase => () => SandboxData.Client!.SendEvent.PlayerProductPackTrySub(Product, false, WaitingCards, Source, null),
             _ => () => Buy(WaitingCards),

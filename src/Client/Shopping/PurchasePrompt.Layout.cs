@@ -49,7 +49,7 @@ public sealed partial class PurchasePrompt
     private static void ShowOrders()
     {
         var prompt = Sample.Screen<PurchasePrompt>();
-        prompt.SetRequests(Sandbox.Cities[0].ID, Texts.Translate("General/REQUEST_POPUP_HEADLINE"), debugSkip: true);
+        prompt.SetRequests(Sandbox.Cities[0].ID, Texts.Translate("General/REQUEST_POPUP_HEADLINE"), DEBUG_SKIP: true);
         prompt.Show();
     }
 

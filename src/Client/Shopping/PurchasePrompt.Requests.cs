@@ -25,13 +25,13 @@ public sealed partial class PurchasePrompt
     private const string FormerRequestSubscription = "veloramax.subscription.requests";
 
     /// <param name="city">None is never refreshed.</param>
-    /// <param name="debugSkip">However many orders the town has.</param>
-    public static bool IsRequestRefreshPurchaseAllowed(CityData? city, bool debugSkip) =>
-        IsUnlimitedRequestPurchaseAllowed() && (debugSkip || city?.HasEnoughRequests() == true);
+    /// <param name="DEBUG_SKIP">However many orders the town has.</param>
+    public static bool IsRequestRefreshPurchaseAllowed(CityData? city, bool DEBUG_SKIP) =>
+        IsUnlimitedRequestPurchaseAllowed() && (DEBUG_SKIP || city?.HasEnoughRequests() == true);
 
     public static bool IsUnlimitedRequestPurchaseAllowed() => !Player.HasInfiniteRequestGeneration;
 
-    public void SetRequests(int cityId, string title, bool debugSkip)
+    public void SetRequests(int cityId, string title, bool DEBUG_SKIP)
     {
         var city = Sandbox.Cities.Find(town => town.ID == cityId);
         var unlimited = Parameters.Current.CurrencyShopItems.FindAll(item => item.Custom == CustomType.InfiniteRequestGeneration);
@@ -41,9 +41,9 @@ public sealed partial class PurchasePrompt
         Fill(Form.Requests, title, "Phone",
         [
             new PurchaseProduct.PCCProduct(unlimited.Find(item => item.RepeatPurchase)!, RequestCollection),
-            CreateNotesRefresh(city, debugSkip),
+            CreateNotesRefresh(city, DEBUG_SKIP),
             CreatePeriod(unlimited[0]),
-            CreateAdRefresh(city, debugSkip),
+            CreateAdRefresh(city, DEBUG_SKIP),
             .. subscriptions.Select(product => new PurchaseProduct.IAPProduct(product, RequestCollection)),
         ]);
     }
@@ -65,20 +65,20 @@ public sealed partial class PurchasePrompt
         if (city.GetClientScript() is IOverlayData view) UIOverlayManager.Current?.DoElementActions(view, true, true, true);
     }
 
-    private PurchaseProduct.PCCProduct CreateNotesRefresh(CityData? city, bool debugSkip)
+    private PurchaseProduct.PCCProduct CreateNotesRefresh(CityData? city, bool DEBUG_SKIP)
     {
         var product = CreateRefresh(RefreshForNotes);
         (product.CurrencyType, product.Price) = (Currency.Notes, static () => Parameters.Current.RequestCrateHCCost);
-        product.IsPurchaseable = () => IsRequestRefreshPurchaseAllowed(city, debugSkip);
+        product.IsPurchaseable = () => IsRequestRefreshPurchaseAllowed(city, DEBUG_SKIP);
         product.PurchaseAction = () => RefreshForPrice(city!, product.Price());
         return product;
     }
 
-    private PurchaseProduct.PCCProduct CreateAdRefresh(CityData? city, bool debugSkip)
+    private PurchaseProduct.PCCProduct CreateAdRefresh(CityData? city, bool DEBUG_SKIP)
     {
         var product = CreateRefresh(RefreshForAd);
         (product.Type, product.IsAdPurchase) = (PurchaseProduct.PurchaseType.ad, true);
-        product.IsPurchaseable = () => !Player.IsAdProductOnCooldown(RefreshForAd) && IsRequestRefreshPurchaseAllowed(city, debugSkip)
+        product.IsPurchaseable = () => !Player.IsAdProductOnCooldown(RefreshForAd) && IsRequestRefreshPurchaseAllowed(city, DEBUG_SKIP)
             && (Player.HasNoAdsSubscription || AdManager.IsRewardedAvailable(RewardedPlacement.GetRequests));
         product.PurchaseAction = () => AdManager.Watch(RewardedPlacement.GetRequests, () => RefreshAfterAd(city!));
         return product;

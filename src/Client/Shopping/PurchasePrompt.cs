@@ -37,7 +37,7 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
 
     private enum Form { Requests, Drivers, Fuel }
 
-    /// <summary>An order is on its way. Only the cards for a town wait for it.</summary>
+    /// <summary>An order is on its way. The cards for a town wait for it, and those of what renews.</summary>
     [NotAuthored]
     public bool IsPending
     {
@@ -131,7 +131,7 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
 
     private void ShowPending()
     {
-        foreach (var element in _elements) element.IsPending = IsPending && _form == Form.Requests;
+        foreach (var element in _elements) element.IsPending = IsPending && (_form == Form.Requests || element.Renews);
     }
 
     private void UpdateSpeech()

@@ -19,6 +19,8 @@ public sealed class PurchasePromptItem : Component
 
     [NotAuthored] public bool IsPending { get => Card.IsPending; set => Card.IsPending = value; }
 
+    public bool Renews => _product is PurchaseProduct.PCCProduct { Product.RepeatPurchase: true };
+
     private static PlayerData Player => PlayerData.Client!;
 
     public static PurchasePromptItem Create(Spot parent)
@@ -50,7 +52,9 @@ public sealed class PurchasePromptItem : Component
     {
         if (_product is null) return;
 
+        var isPending = IsPending;
         Card.Clear();
+        IsPending = isPending;
         Card.Look.Stage.Show(_product.Icon, Tone.Teal);
         Card.ShowWords(_product.Title, _product.TooltipText);
         if (_product is PurchaseProduct.PCCProduct forCurrency) Show(forCurrency);
@@ -105,6 +109,12 @@ public sealed class PurchasePromptItem : Component
 
     private void ShowReason(PurchaseProduct.PCCProduct product)
     {
+        if (product.WaitsForAd)
+        {
+            Card.ShowAdButton(static () => { }, GetDisabledText(product), isAvailable: false);
+            return;
+        }
+
         // an item that may be bought again has no reason of its own, though it would be of no use now
         var reason = GetDisabledText(product);
         Card.ShowDisabledButton(reason.Length > 0 ? reason : Texts.Translate("General/IAP_CARD_ACTIVE_TEXT"), "");

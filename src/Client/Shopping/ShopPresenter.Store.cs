@@ -17,8 +17,8 @@ internal sealed partial class ShopPresenter
     public void ConfirmPurchase(Parameters.InAppProduct product, Parameters.BundleBase? bundle, Action buy)
     {
         var isSubscription = product.ProductType == StoreProductType.Subscription;
-        var name = Term.Of(() => bundle?.GetLocalizedName() ?? product.GetLocalizedName());
-        var price = Term.Of(product.GetLocalizedPrice);
+        var name = Term.Of(() => bundle?.GetLocalizedName() ?? product.GetOwnName());
+        var price = Term.Of(product.GetLocalizedPriceText);
         var notes = product.NotesAmount * (product.IsDoubled ? 2 : 1);
         IAPConfirmationWindow.Current?.ShowBuyConfirmation(
             isSubscription ? name : "General/CONFIRM_PURCHASE_TITLE",
@@ -40,17 +40,8 @@ internal sealed partial class ShopPresenter
         PromptChanged();
     }
 
-    public void Locked()
-    {
-        UIBundleView.Current?.SetPending();
-        UIGameShop.Current?.SetPending(CardType.HC);
-    }
-
-    public void Released()
-    {
-        UIBundleView.Current?.ReleasePending();
-        UIGameShop.Current?.ReleasePending(CardType.HC);
-    }
+    public void Locked() => UIManager.LockIAPs();
+    public void Released() => UIManager.ReleaseIAPs();
 
     public void PurchaseRefused()
     {

@@ -1,5 +1,6 @@
 using Client.Harbour;
 using Client.Hud;
+using Client.Overlays;
 using Client.Rewards;
 using Simulation.Shopping;
 
@@ -37,6 +38,7 @@ internal sealed partial class ShopPresenter : IShopPresenter
         UIReceivedItemsDialog.Current?.RefreshOffer();
         PurchaseFinished();
         RefreshHud();
+        UIOverlayManager.Current?.RefreshAll();
     }
 
     private static void RefreshHud()

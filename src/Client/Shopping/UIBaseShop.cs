@@ -9,8 +9,10 @@ using Simulation.Shopping;
 namespace Client.Shopping;
 
 /// <summary>A dialog of cards, of which one type shows at a time.</summary>
-public abstract class UIBaseShop : UIDialog<UIGameShop>
+public abstract partial class UIBaseShop : UIDialog<UIGameShop>
 {
+    public static readonly GameCardDataComparer ValueAndTypeComparer = new();
+
     public UILoopListViewCards LoopList = null!;
     public CardType DefaultType = CardType.HC;
 

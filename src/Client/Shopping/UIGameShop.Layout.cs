@@ -34,7 +34,8 @@ public sealed partial class UIGameShop
             shop.ShopTabs.Add(tab);
         }
 
-        shop.NextReward = Amount.Create(frame.Foot, TextStyle.Value).Hidden();
+        var nextReward = Amount.Create(frame.Foot, TextStyle.Value).Hidden();
+        (shop.NextRewardGo, shop.NextRewardIcon, shop.NextRewardText) = (nextReward.Object, nextReward.Picture, nextReward.Value);
         shop.tierButtonParent = TabBar.Create(frame.Foot, tabWidth: 142).High(47).Hidden();
         for (var tier = 1; tier <= TierCount; tier++) shop.AddTier(tier);
         return shop;
@@ -79,8 +80,7 @@ public sealed partial class UIGameShop
         shop.NavigateTo(CardType.Fuel);
     }
 
-    private void AddTier(int tier) =>
-        TierTags.Add(Badge.Create(tierButtonParent.Add(Term.Of("General/TIER_TEXT", tier), clicked: () => SetFacilityFilter(tier))));
+    private void AddTier(int tier) => tierButtons.Add(ShopTierButton.Create(tierButtonParent, tier, () => SetFacilityFilter(tier)));
 
     private void ShowFace(bool isBuildMenu)
     {

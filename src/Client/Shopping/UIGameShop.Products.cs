@@ -28,11 +28,16 @@ public sealed partial class UIGameShop
 
         _listedFor = GetBenefits(player);
         var cards = GetStoreCards(player).Concat(GetGoods(player)).Concat(GetBuildCards()).Concat(GetPresents(player));
-        return _products = [.. cards.OrderBy(card => card.OrderValue).ThenBy(card => card.OrderTimestamp).ThenBy(card => card.Type)];
+        return _products = [.. cards.Order(ValueAndTypeComparer)];
     }
 
     public static List<UIGameCard.GameCardData> GetProductsOfType(CardType type) => (_products ?? GetShopProducts()).FindAll(card => card.Type == type);
     public static List<UIGameCard.GameCardData> GetProductsOfType(List<CardType> types) => [.. types.SelectMany(GetProductsOfType)];
+
+    /// <summary>Whether the player's tier brings that booster anyway.</summary>
+    public static bool CustomFilter(ShopItem item) =>
+        item.Custom == CustomType.InfiniteRequestGeneration
+        && Parameters.Current.FindProduct(PlayerData.Client!.ActiveVipSubscription) is { } tier && tier.Brings("UnlimitedRequests");
 
     private static (string, bool, bool) GetBenefits(PlayerData player) =>
         (player.ActiveVipSubscription, player.HasInfiniteFuel, player.HasInfiniteRequestGeneration);
@@ -40,11 +45,12 @@ public sealed partial class UIGameShop
     /// <summary>The player's own tier, the best one, and what is neither a subscription nor part of a bundle.</summary>
     private static IEnumerable<UIGameCard.GameCardData> GetStoreCards(PlayerData player)
     {
+        var paysGoldMonthly = player.ActiveVipSubscription.Contains("goldmonth", StringComparison.Ordinal);
         return Parameters.Current.InAppProducts.Where(IsListed).Select(product => UIGameCard.GameCardData.Create(product));
 
         bool IsListed(Parameters.InAppProduct product) =>
             product.ID == player.ActiveVipSubscription
-            || product.ID == SubscriptionIDs.GoldMonthly
+            || product.ID == SubscriptionIDs.GoldMonthly && !paysGoldMonthly
             || product.Type != IAPType.Bundle && product.ProductType != StoreProductType.Subscription;
     }
 

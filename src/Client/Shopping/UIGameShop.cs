@@ -3,6 +3,7 @@ using Client.Shopping.Cards;
 using Client.Startup;
 using Client.Tutorial;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Time;
@@ -26,8 +27,13 @@ public sealed partial class UIGameShop : UIBaseShop
 
     public List<UIShopTab> ShopTabs = [];
     public TabBar tierButtonParent = null!;
-    public List<Badge> TierTags = [];
-    public Amount NextReward = null!;
+
+    /// <summary>The first is that of tier 1.</summary>
+    public List<ShopTierButton> tierButtons = [];
+
+    public SceneObject NextRewardGo = null!;
+    public Image NextRewardIcon = null!;
+    public Label NextRewardText = null!;
     public Empty NoCards = null!;
 
     private float _updateTimer = UpdateFreqSec;
@@ -41,9 +47,6 @@ public sealed partial class UIGameShop : UIBaseShop
     [NotAuthored] public string NavigationSource { get; set; } = "";
 
     public List<CardType> ActiveCategories { get; private set; } = ShopCategories;
-
-    /// <summary>The first is that of tier 1.</summary>
-    public List<Tab> tierButtons => tierButtonParent.Tabs;
 
     /// <summary>Today's present, or tomorrow's once that is taken.</summary>
     public static Reward? GetDisplayReward(out bool hasNext)
@@ -131,11 +134,11 @@ public sealed partial class UIGameShop : UIBaseShop
     {
         var reward = GetDisplayReward(out var hasNext);
         var isShown = hasNext && ShopCategories.Contains(SelectedType);
-        NextReward.SetActive(isShown);
+        NextRewardGo.SetActive(isShown);
         if (!isShown) return;
 
         var wait = PlayerData.Client!.ShopRewards.TimeTillNextReward(SandboxData.Client!).ToStringLocalizedReadableLong();
-        NextReward.Show(reward!.GetIcon(), Term.Of("General/NEXT_FREE_REWARD_TIMER_PARAMS0", wait).Text);
+        (NextRewardIcon.Sprite, NextRewardText.Text) = (reward!.GetIcon(), Term.Of("General/NEXT_FREE_REWARD_TIMER_PARAMS0", wait).Text);
     }
 
     protected override void OnShowEnd()
@@ -170,11 +173,13 @@ public sealed partial class UIGameShop : UIBaseShop
 
     private void SetTabs()
     {
-        foreach (var tab in ShopTabs)
-        {
-            tab.SetActive(ActiveCategories.Contains(tab.cardType));
-            tab.LoadTab(interactable: tab.cardType != SelectedType, CardToTabDesign(tab.cardType));
-        }
+        foreach (var tab in ShopTabs) SetTab(tab, isActive: tab.cardType == SelectedType);
+    }
+
+    private void SetTab(UIShopTab tab, bool isActive)
+    {
+        tab.SetActive(ActiveCategories.Contains(tab.cardType));
+        tab.LoadTab(interactable: !isActive, tab.cardType, CardToTabDesign(tab.cardType));
     }
 
     /// <summary>The red marks, and the sentence for a tab without cards.</summary>
@@ -183,7 +188,7 @@ public sealed partial class UIGameShop : UIBaseShop
         foreach (var tab in ShopTabs) tab.UpdateTag();
 
         var factories = GetProductsOfType(CardType.Facility).OfType<UIGameCard.FacilityCardData>().ToLookup(card => card.FacilityTier);
-        foreach (var (index, tag) in TierTags.Index()) tag.Count = factories[GetTierName(index + 1)].Sum(card => card.GetTagCount());
+        foreach (var (index, tier) in tierButtons.Index()) tier.Tag.Count = factories[GetTierName(index + 1)].Sum(card => card.GetTagCount());
 
         NoCards.SetActive(LoopList.DataSource.TotalItemCount == 0);
         NoCards.Sentence.Say(SelectedType switch

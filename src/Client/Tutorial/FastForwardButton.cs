@@ -12,6 +12,7 @@ namespace Client.Tutorial;
 /// <summary>Lets time run faster while the guided start waits for a delivery.</summary>
 public sealed class FastForwardButton : CustomButton
 {
+    public Key Key = null!;
     public Image Icon = null!;
     public Color BaseColor = Color.White, PressedColor = Color.White, HighlightColor = Color.White;
     public Color DisabledColor = new(0.5f, 0.5f, 0.5f, 1);
@@ -23,18 +24,19 @@ public sealed class FastForwardButton : CustomButton
     public static FastForwardButton Create(Spot place)
     {
         var key = Key.CreateSquare(place, Tone.Blue, "FastForward").Filling().WithName("Tutorial/FAST_FORWARD");
-        var button = Wear(key.Button, new FastForwardButton { Icon = key.Sign });
+        var button = Wear(key.Button, new FastForwardButton { Key = key, Icon = key.Sign });
         button.OnClick.Bind(button.FastForwardToggle);
         return button;
     }
 
-    /// <summary>It shows what a click would bring.</summary>
+    /// <summary>While time runs faster it stays pressed. Its sign shows what a click would bring.</summary>
     public void UpdateIcon()
     {
         if (SandboxData.Client is not { } sandbox) return;
 
+        Key.IsChosen = sandbox.FasterSimulation;
         var icon = sandbox.FasterSimulation ? IconNames.tutorialFastForwardInactive : IconNames.tutorialFastForwardActive;
-        Icon.Sprite = AssetManager.Instance.Graphic.GetIcon(icon);
+        Key.ShowSign(AssetManager.Instance.Graphic.GetIcon(icon));
     }
 
     public void FastForwardToggle()

@@ -95,6 +95,7 @@ public sealed class ModuleMachine
         TutorialTrigger.CleanUpModule();
         SandboxData.Client!.SendEvent.SandboxRequestGenerationState(true);
         SandboxData.Client.SendEvent.SetFasterSimulationState(false);
+        FastForwardButton.OnUpdateIcon?.Invoke();
         TutorialTrigger.Deactivate();
         GameInputManager.DefaultInputState();
         // A level-up that the exit has released asked for a bare HUD while the module still ruled it.

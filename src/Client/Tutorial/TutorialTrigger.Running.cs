@@ -177,6 +177,7 @@ public static partial class TutorialTrigger
         ConfigStaticVariables();
         InitListeners();
         SandboxData.Client!.SendEvent.SetFasterSimulationState(false);
+        FastForwardButton.OnUpdateIcon?.Invoke();
         AnalyticsManager.SetProperty("TutorialSkipper", true);
         CameraScript.Current?.SetZoomSequence(1, 0.1f);
         PlayerData.Client!.TryBeginLevelUpSequence();

@@ -1,5 +1,6 @@
 using Client.Interface.Tooltips;
 using Engine.Interface;
+using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;
 
@@ -134,6 +135,13 @@ public sealed class Key : Component
     }
 
     public void ShowSign(string sign) => Set(ref _sign, sign);
+
+    /// <summary>One of the catalog's. A white sign gets the edge of the key's tone.</summary>
+    public void ShowSign(Sprite? picture)
+    {
+        var name = picture?.Name ?? "";
+        ShowSign(name.Split('/') is ["sign", var sign] ? sign : name);
+    }
 
     /// <summary>A price. Its currency decides about the tone.</summary>
     /// <param name="money">"coin", "notes" or "ticket".</param>

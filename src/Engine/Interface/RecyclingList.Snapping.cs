@@ -58,9 +58,10 @@ public sealed partial class RecyclingList
     {
         if (_getItem is null || !Snaps) return;
         if (_snapTarget >= 0) GlideToTarget();
-        else if (Scroll.IsHeld || Scroll.Velocity.Length > CatchSpeed) _isAtRest = false;
-        else if (!_isAtRest && NearestRow >= 0) SnapTo(NearestRow);
+        // in a slow frame the wheel takes the list all the way at once, so what was nearest before says nothing
         FindNearest();
+        if (Scroll.IsHeld || Scroll.Velocity.Length > CatchSpeed) _isAtRest = false;
+        else if (_snapTarget < 0 && !_isAtRest && NearestRow >= 0) SnapTo(NearestRow);
         // a notch of the wheel leads to the next row
         if (_lines.Count > 0) Scroll.WheelStep = _lines[Math.Max(0, NearestRow) / PerLine];
     }

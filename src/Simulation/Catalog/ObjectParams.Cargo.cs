@@ -10,6 +10,8 @@ public partial class ObjectParams
     /// <summary>In front of the group's name in the names of special cargo.</summary>
     public const int SPECIAL_CARGO_NAME_PREFIX = 6;
 
+    private readonly HashSet<VehicleCargoData> _filledFromTemplate = [];
+
     public VehicleCargoData? GetVehicleCargoData(VehicleData data) => FindCargoData(data.TypeInfo.Type);
 
     public CargoDataType GetCargoType(VehicleData data) => GetKnownCargoData(data).CargoDataType;
@@ -31,7 +33,10 @@ public partial class ObjectParams
 
     public CargoDataStruct GetSpecialCargoData(VehicleData data)
     {
-        var special = GetTemplateData(GetKnownCargoData(data)).SpecialCargo;
+        var cargo = GetKnownCargoData(data);
+        // Vehicles are loaded all the time, and the file stays the same while the game runs.
+        if (_filledFromTemplate.Add(cargo)) GetTemplateData(cargo);
+        var special = cargo.SpecialCargo;
         if (special.SpecialCargoData is not { } groups) return default;
 
         var cargoType = data.Route!.TransportableInfo.Type;

@@ -28,13 +28,31 @@ public sealed class AdRewards : DailyRewardsBase<DailyRewardContainer.AdReward>
     public bool IsOutdated(SandboxData sandbox) =>
         IsNextIntervalAfterLastVisit(sandbox) || Rewards.Count == 0 || CurrentIndex < 0 || Rewards.Exists(entry => entry.Rewards is null);
 
-    public void Create(SandboxData sandbox)
+    /// <summary>The entries of a chain, all locked. The first chain stands in for one that isn't there.</summary>
+    public static List<DailyRewardContainer.AdReward> GetFromParameters(int index, SandboxData sandbox)
     {
-        var track = new AdRewards { CurrentIndex = NextChain, LastDailyVisit = Timekeeper.CurrentPhysicsStamp, Rewards = GetFromParameters(NextChain, sandbox) };
-        sandbox.Player!.AdRewards = track;
-        if (!sandbox.IsClient) return;
-        Presenters.DailyRewards.AdsChanged();
-        sandbox.SendEvent.AdDailyRewardsGenerated(track.CurrentIndex);
+        var chains = Configuration.AdRewards.Chains;
+        return chains[index < chains.Count ? index : 0].RewardList.ConvertAll(rewards => new DailyRewardContainer.AdReward
+        {
+            Rewards = rewards.ConvertAll(container => new DailyRewardContainer.AdReward.Proxy { Reward = container.Reward.Copy(sandbox) }),
+        });
+    }
+
+    /// <summary>Begins the set of the chain that follows the given one.</summary>
+    public static void CreateNext(SandboxData sandbox, int chain)
+    {
+        var next = GetNext(chain, Configuration.AdRewards.Chains.Count);
+        var track = sandbox.Player!.AdRewards = new() { CurrentIndex = next, Rewards = GetFromParameters(next, sandbox) };
+        track.Start(sandbox);
+        if (sandbox.IsClient) sandbox.SendEvent.AdDailyRewardsGenerated(next);
+    }
+
+    public override void Create(SandboxData sandbox) => CreateNext(sandbox, CurrentIndex);
+
+    public void Start(SandboxData sandbox)
+    {
+        (Index, LastDailyVisit) = (0, Timekeeper.CurrentPhysicsStamp);
+        if (sandbox.IsClient) Presenters.DailyRewards.AdsChanged();
     }
 
     /// <summary>While the player looks on. A set that he has opened in full stays until the next start.</summary>
@@ -98,12 +116,6 @@ public sealed class AdRewards : DailyRewardsBase<DailyRewardContainer.AdReward>
 
         bool IsKept(Reward reward) => toInventoryIfApplicable && !reward.IsInstantReward();
     }
-
-    private static List<DailyRewardContainer.AdReward> GetFromParameters(int index, SandboxData sandbox) =>
-        Configuration.AdRewards.Chains[index].RewardList.ConvertAll(rewards => new DailyRewardContainer.AdReward
-        {
-            Rewards = rewards.ConvertAll(container => new DailyRewardContainer.AdReward.Proxy { Reward = container.Reward.Copy(sandbox) }),
-        });
 
     private void Give(SandboxData sandbox, Reward reward)
     {

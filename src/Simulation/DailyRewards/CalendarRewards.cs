@@ -60,12 +60,16 @@ public sealed class CalendarRewards : ClaimableRewards<DailyRewardContainer>
         return (today.Month != Month || CheckIfWrongYear(today)) && LastDailyVisit <= Timekeeper.CurrentPhysicsStamp;
     }
 
-    public void Create(SandboxData sandbox)
+    public override void Create(SandboxData sandbox)
     {
         sandbox.Player!.CalendarRewards = new(sandbox, sandbox.Player.GetCurrentDateTimeOffset());
-        if (!sandbox.IsClient) return;
-        Presenters.DailyRewards.CalendarChanged();
-        sandbox.SendEvent.CalendarDailyRewardsGenerated();
+        Start(sandbox);
+        if (sandbox.IsClient) sandbox.SendEvent.CalendarDailyRewardsGenerated();
+    }
+
+    public static void Start(SandboxData sandbox)
+    {
+        if (sandbox.IsClient) Presenters.DailyRewards.CalendarChanged();
     }
 
     public override void TryAdvance(SandboxData sandbox, Timestamp time)

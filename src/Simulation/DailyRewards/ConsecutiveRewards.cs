@@ -37,16 +37,25 @@ public sealed class ConsecutiveRewards : ClaimableRewards<DailyRewardContainer>
     protected override string Source => "StreakDailyReward";
     protected override Collectibles Collectible => Collectibles.Consecutive;
 
-    /// <summary>Begins the next chain, whose first step is open at once.</summary>
-    public void Create(SandboxData sandbox)
+    /// <summary>Begins the chain that follows the given one.</summary>
+    public static void CreateNext(SandboxData sandbox, int chain)
     {
-        var steps = Configuration.ConsecutiveRewards.Chains[NextChain].Rewards;
-        var track = new ConsecutiveRewards { CurrentIndex = NextChain, Rewards = steps.ConvertAll(step => step.CreateFrom(sandbox)) };
-        track.OpenStep(Timekeeper.CurrentPhysicsStamp);
+        var chains = Configuration.ConsecutiveRewards.Chains;
+        var next = GetNext(chain, chains.Count);
+        var track = new ConsecutiveRewards { CurrentIndex = next, Rewards = chains[next].Rewards.ConvertAll(step => step.CreateFrom(sandbox)) };
         sandbox.Player!.ConsecutiveRewards = track;
-        if (!sandbox.IsClient) return;
-        Presenters.DailyRewards.StreakChanged();
-        sandbox.SendEvent.ConsecutiveDailyRewardsGenerated(track.CurrentIndex);
+        track.Start(sandbox);
+        if (sandbox.IsClient) sandbox.SendEvent.ConsecutiveDailyRewardsGenerated(next);
+    }
+
+    public override void Create(SandboxData sandbox) => CreateNext(sandbox, CurrentIndex);
+
+    /// <summary>The first step is open at once.</summary>
+    public void Start(SandboxData sandbox)
+    {
+        Index = 0;
+        OpenStep(Timekeeper.CurrentPhysicsStamp);
+        if (sandbox.IsClient) Presenters.DailyRewards.StreakChanged();
     }
 
     public override void TryAdvance(SandboxData sandbox, Timestamp time)
@@ -58,19 +67,29 @@ public sealed class ConsecutiveRewards : ClaimableRewards<DailyRewardContainer>
             return;
         }
 
-        CheckStuckProblem();
-        if (Index >= Rewards.Count)
+        LogState(sandbox, "Before");
+        CheckStuckProblem(modifyData: true);
+        if (Index < Rewards.Count) OpenOrMissStep(sandbox, time);
+        else sandbox.LogNoTrace("Consecutive Reward has reached it's end and is within time frame, do nothing");
+        LogState(sandbox, "After");
+    }
+
+    /// <summary>Reports steps that a damaged record has left locked below a claimed one.</summary>
+    /// <param name="modifyData">They are opened, too.</param>
+    public void CheckStuckProblem(bool modifyData)
+    {
+        var lastClaimed = Rewards.FindLastIndex(step => step.Claimed);
+        var report = "";
+        for (var index = lastClaimed - 1; index >= 0; index--)
         {
-            sandbox.LogNoTrace("Consecutive Reward has reached it's end and is within time frame, do nothing");
-            return;
+            if (Rewards[index] is not { Claimed: false, Claimable: false, Missed: false } step) continue;
+
+            step.Claimable = modifyData;
+            report += $"\n{step} of index {index} reported incorrect status, reward state -"
+                + $"claimed: {step.Claimed} claimable: {step.Claimable} missed: {step.Missed} ";
         }
 
-        if (IsWithinTimeFrame(sandbox)) OpenStep(time);
-        else (Rewards[Index].Missed, ChainFailed) = (true, true);
-        sandbox.LogNoTrace("the streak is at step", Index, "since", LastDailyVisit, "broken:", ChainFailed);
-        if (!sandbox.IsClient) return;
-        sandbox.SendEvent.ConsecutiveDailyRewardAdvanced(time);
-        Presenters.DailyRewards.StreakChanged();
+        if (report.Length > 0) Logger.LogError($"Problem detected,  non-claimed rewards after last claimed: {lastClaimed} {report}");
     }
 
     /// <summary>The next step is due, and it isn't too late for it.</summary>
@@ -134,16 +153,18 @@ public sealed class ConsecutiveRewards : ClaimableRewards<DailyRewardContainer>
         LastDailyVisit = time;
     }
 
-    /// <summary>Opens steps that a damaged record has left locked below a claimed one.</summary>
-    private void CheckStuckProblem()
+    private void OpenOrMissStep(SandboxData sandbox, Timestamp time)
     {
-        var lastClaimed = Rewards.FindLastIndex(step => step.Claimed);
-        List<int> stuck = [.. Enumerable.Range(0, lastClaimed + 1).Where(index => Rewards[index] is { Claimed: false, Claimable: false, Missed: false })];
-        if (stuck.Count == 0) return;
+        if (IsWithinTimeFrame(sandbox)) OpenStep(time);
+        else (Rewards[Index].Missed, ChainFailed) = (true, true);
+        if (!sandbox.IsClient) return;
 
-        foreach (var index in stuck) Rewards[index].Claimable = true;
-        Logger.LogError($"Problem detected,  non-claimed rewards after last claimed: {lastClaimed} ", "locked were", string.Join(", ", stuck));
+        sandbox.SendEvent.ConsecutiveDailyRewardAdvanced(time);
+        Presenters.DailyRewards.StreakChanged();
     }
+
+    private void LogState(SandboxData sandbox, string moment) =>
+        sandbox.LogNoTrace(moment, "client:", sandbox.IsClient, "step:", Index, "now:", Timekeeper.CurrentPhysicsStamp, "last visit:", LastDailyVisit);
 
     public class Serialized
     {

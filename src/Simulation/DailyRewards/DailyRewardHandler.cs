@@ -31,7 +31,7 @@ public static class DailyRewardHandler
     {
         var player = sandbox.Player!;
         if (!IsUnlocked(player)) return;
-        if (dailyRewardsCalendarEnabled) player.CalendarRewards.TryAdvance(sandbox, Now);
+        if (dailyRewardsCalendarEnabled) UpdateCalendar(sandbox, player);
         player.ProgressiveRewards.TryAdvance(sandbox, Now);
         player.ConsecutiveRewards.TryAdvance(sandbox, Now);
     }
@@ -46,6 +46,12 @@ public static class DailyRewardHandler
     public static void UpdateShop(SandboxData sandbox)
     {
         if (IsUnlocked(sandbox.Player!)) sandbox.Player!.ShopRewards.TryAdvance(sandbox, Now);
+    }
+
+    /// <summary>A month that ends during play gives way at once, or the new month's days would be taken from the old one's gifts.</summary>
+    private static void UpdateCalendar(SandboxData sandbox, PlayerData player)
+    {
+        if (player.CalendarRewards.Rewards.Count > 0) dailyRewardsCalendarEnabled = TryCheckCalendar(sandbox, player);
     }
 
     private static void CheckStatuses()

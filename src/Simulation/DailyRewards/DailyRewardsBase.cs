@@ -27,10 +27,13 @@ public abstract class DailyRewardsBase<T> where T : StatefulContainer
     /// <summary>Whether it wants the player's attention.</summary>
     public virtual bool Notify(SandboxData sandbox) => !AreAvailableClaimed();
 
+    /// <summary>A freshly made track takes the place of this one in the player's record.</summary>
+    public abstract void Create(SandboxData sandbox);
+
     public abstract void TryAdvance(SandboxData sandbox, Timestamp time);
     public abstract T? GetCurrentReward(SandboxData sandbox);
 
-    public T? GetReward(int index) => Rewards.ElementAtOrDefault(index);
+    public virtual T? GetReward(int index) => Rewards.ElementAtOrDefault(index);
     public bool AreAllCompleted() => Rewards.TrueForAll(entry => entry.Claimable || entry.Claimed);
     public bool AreAllClaimed() => Rewards.TrueForAll(entry => entry.Claimed);
     public bool AreAvailableClaimed() => !Rewards.Exists(entry => entry.CanBeClaimed);

@@ -25,20 +25,25 @@ public sealed class ProgressiveRewards : ClaimableRewards<DailyRewardContainer.P
     protected override string Source => "CumulativeDailyReward";
     protected override Collectibles Collectible => Collectibles.Progressive;
 
-    /// <summary>Begins the next chain, with this visit as its first.</summary>
-    public void Create(SandboxData sandbox)
+    /// <summary>Begins the chain that follows the given one.</summary>
+    public static void SetNextChain(SandboxData sandbox, int chain)
     {
-        var steps = Configuration.ProgressiveRewards.Chains[NextChain].Rewards;
-        var track = new ProgressiveRewards
-        {
-            CurrentIndex = NextChain,
-            Rewards = steps.ConvertAll(step => (DailyRewardContainer.ProgressiveReward)step.CreateFrom(sandbox)),
-        };
-        track.CountVisit(Timekeeper.CurrentPhysicsStamp);
-        sandbox.Player!.ProgressiveRewards = track;
-        if (!sandbox.IsClient) return;
-        Presenters.DailyRewards.ProgressiveChanged();
-        sandbox.SendEvent.ProgressiveDailyRewardsGenerated(track.CurrentIndex);
+        var chains = Configuration.ProgressiveRewards.Chains;
+        var next = GetNext(chain, chains.Count);
+        var steps = chains[next].Rewards.ConvertAll(step => (DailyRewardContainer.ProgressiveReward)step.CreateFrom(sandbox));
+        var track = sandbox.Player!.ProgressiveRewards = new() { CurrentIndex = next, Rewards = steps };
+        track.Start(sandbox);
+        if (sandbox.IsClient) sandbox.SendEvent.ProgressiveDailyRewardsGenerated(next);
+    }
+
+    public override void Create(SandboxData sandbox) => SetNextChain(sandbox, CurrentIndex);
+
+    /// <summary>This visit is the chain's first.</summary>
+    public void Start(SandboxData sandbox)
+    {
+        CumulativeVisits = 0;
+        CountVisit(Timekeeper.CurrentPhysicsStamp);
+        if (sandbox.IsClient) Presenters.DailyRewards.ProgressiveChanged();
     }
 
     public override void TryAdvance(SandboxData sandbox, Timestamp time)

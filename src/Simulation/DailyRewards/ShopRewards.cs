@@ -46,6 +46,9 @@ public sealed class ShopRewards : DailyRewardsBase<DailyRewardContainer.ShopRewa
         sandbox.SendEvent.DeveloperGiftClaimed(gift);
     }
 
+    /// <summary>It has no chains: the same track goes on for ever.</summary>
+    public override void Create(SandboxData sandbox) { }
+
     public override void TryAdvance(SandboxData sandbox, Timestamp time)
     {
         if (!IsNextIntervalAfterLastVisit(sandbox)) return;
@@ -53,12 +56,16 @@ public sealed class ShopRewards : DailyRewardsBase<DailyRewardContainer.ShopRewa
         SetNextReward(sandbox);
         LastDailyVisit = time;
         if (!sandbox.IsClient) return;
+        sandbox.LogNoTrace("Reward is: ", Rewards[0].Reward.GetRewardLog());
         sandbox.SendEvent.ShopDailyRewardAdvanced(time);
         Presenters.Shop.CardListChanged();
     }
 
     /// <summary>None before the first.</summary>
     public override DailyRewardContainer.ShopReward? GetCurrentReward(SandboxData sandbox) => GetReward(0);
+
+    /// <summary>There is only one, whatever the index.</summary>
+    public override DailyRewardContainer.ShopReward? GetReward(int index) => base.GetReward(0);
 
     /// <summary>Tomorrow's.</summary>
     public RewardParameters.RewardContainer.Shop GetNextReward() => Configuration.ShopRewards.Rewards[NextIndex];

@@ -66,7 +66,7 @@ public sealed partial class SandboxEventProcessor
         if (same is not null && same.GetIsStackable() && !isSupportGift) same.StackAmount++;
         else
         {
-            entity.StackAmount = same is null ? 1 : Math.Max(1, entity.StackAmount);
+            entity.SetStackAmount(same is null ? 1 : Math.Max(1, entity.StackAmount));
             Player.InventoryItems.Add(new(entity));
         }
         LogNoTrace($"Inventory Entity Added: {entity.GetHashID()}");

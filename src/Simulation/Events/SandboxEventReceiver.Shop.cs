@@ -108,6 +108,7 @@ public sealed partial class SandboxEventReceiver
     private void Receive(ShopItem pack, CardType waiting)
     {
         if (pack.PurchasedType == ShopItem.PurchaseType.Overtime) ReceiveBooster(pack);
+        Sandbox.SendEvent.RenewingOrders.Remove(pack.ID);
         Presenters.Orders.Granted(Order.Pack, waiting.ToString());
         Presenters.Entities.AllOverlaysChanged();
     }

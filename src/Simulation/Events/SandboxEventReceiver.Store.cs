@@ -44,6 +44,8 @@ public sealed partial class SandboxEventReceiver
     {
         var bonus = _processor.PlayerIAPComplete(purchase);
         if (record is not null) Player.HandOverTo(record);
+        // Their panel may lie open under the shop, with the old record's entries.
+        Presenters.DailyRewards.Checked();
         Presenters.Shop.ProductReceived(purchase, bonus);
         Presenters.Shop.ProductGranted();
         _processor.PlayerIAPCompleteAfter(purchase);

@@ -34,6 +34,7 @@ public sealed partial class SandboxEventSender
     public void ProgressiveMarkRewardAsClaimed(int index) => SendIndex(Types.ProgressiveMarkRewardAsClaimed, index);
 
     public void ShopDailyRewardAdvanced(Timestamp time) => SendVisit(Types.ShopDailyRewardAdvanced, time);
+    public void ShopDailyRewardGenerated(Timestamp time) => SendVisit(Types.ShopDailyRewardGenerated, time);
 
     /// <summary>Each end counts it for the goals by itself.</summary>
     public void ShopDailyRewardClaimed()

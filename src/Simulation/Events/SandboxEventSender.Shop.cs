@@ -19,6 +19,9 @@ public sealed partial class SandboxEventSender
     /// <summary>The order from the store that isn't answered yet: the number of its event, and when it went out.</summary>
     internal (int Number, Timestamp Stamp)? StoreOrder { get; set; }
 
+    /// <summary>The packs that renew and aren't answered yet.</summary>
+    internal HashSet<string> RenewingOrders { get; } = [];
+
     internal bool IsStorePending => StoreOrder is not null;
 
     /// <param name="productPack">What to buy; one for an advertisement has been watched for.</param>
@@ -39,8 +42,10 @@ public sealed partial class SandboxEventSender
     /// <summary>The same for the first period of something that renews.</summary>
     public void PlayerProductPackTrySub(ShopItem productPack, bool isProductActive, CardType type, string purchaseSource, Action<bool, int>? callback)
     {
-        if (!TryPayFor(productPack, isProductActive, productPack.Price)) return;
+        // A second one would be charged beside the first in every period, and no card could cancel it.
+        if (RenewingOrders.Contains(productPack.ID) || !TryPayFor(productPack, isProductActive, productPack.Price)) return;
 
+        RenewingOrders.Add(productPack.ID);
         OrderPack(Types.PlayerProductPackSubscription, productPack, type, purchaseSource);
         callback?.Invoke(true, productPack.TargetValue);
     }

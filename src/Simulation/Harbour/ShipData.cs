@@ -64,7 +64,7 @@ public sealed partial class ShipData : SandboxDataChildFacility
 
     public override float GetColliderSize() => 0;
     public override bool AllowRoadSnapping() => false;
-    public override string GetLocalizedName() => TypeName;
+    public override string GetLocalizedName() => TypeInfo.GetLocalizedName();
     public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) => GetWantedTransportables();
 
     public override int StorageCap(Parameters.TransportableInfo transportableInfo) =>

@@ -21,11 +21,19 @@ public abstract class BoosterItem : InventoryItem
     public void RewardToItem(BoosterReward reward)
     {
         RewardContainer = new(reward);
-        Value = Math.Max(1, reward.Value.Amount);
-        DurationTime = reward.Value.Timespan;
+        GeneratedRewardByRunTimeReward();
+    }
+
+    /// <summary>Makes the item say what its reward brings.</summary>
+    public void GeneratedRewardByRunTimeReward()
+    {
+        var booster = ((BoosterReward)Reward).Value;
+        (Value, DurationTime) = (Math.Max(1, booster.Amount), booster.Timespan);
     }
 
     public override string GetHashID() => $"{GetType().Name}_{DurationTime.ToStringTwoComponentShort()}_{Value}";
+    public override int GetValue() => Value;
+    public override void SetValue(int value) => Value = value;
     public override QelTimespan GetDuration() => DurationTime;
 
     public override void Use()

@@ -51,6 +51,10 @@ public abstract class InventoryEntity
     public virtual RewardParameters.RewardContainer GetRewardContainer() => throw new NotSupportedException();
     public virtual string GetRewardDescription() => throw new NotSupportedException();
 
+    public void SetName(string? name) => Name = name;
+    public void SetDescription(string? description) => Description = description;
+    public void SetAmount(int amount) => Amount = amount;
+    public void SetStackAmount(int stackAmount) => StackAmount = stackAmount;
     public void SetInventoryReference(Inventory inventory) => _inventory = inventory;
     public void SetSupportFlag() => IsSupport = IsSupportNotSeenYet = true;
     public bool GetSupportFlag() => IsSupport;

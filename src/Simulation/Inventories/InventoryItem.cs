@@ -26,7 +26,19 @@ public abstract class InventoryItem : InventoryEntity
 
     public bool HasRewardContainerData() => RewardContainer is not null;
 
-    public override void InitData() => RewardContainer ??= new(CreateReward());
+    public void SetInventoryType(InventoryType type) => Type = type;
+
+    // Buildings and vehicles have no value.
+    public virtual int GetValue() => throw new NotSupportedException();
+    public virtual void SetValue(int value) => throw new NotSupportedException();
+
+    public override void InitData()
+    {
+        if (!HasRewardContainerData()) GeneratedRewardByItemDefinition();
+    }
+
+    /// <summary>Makes the reward from what the item says.</summary>
+    public virtual void GeneratedRewardByItemDefinition() => RewardContainer = new(CreateReward());
 
     public override RewardParameters.RewardContainer GetRewardContainer()
     {

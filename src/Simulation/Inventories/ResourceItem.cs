@@ -11,6 +11,8 @@ public abstract class ResourceItem : InventoryItem
     protected ResourceItem() => Type = InventoryType.ResourceItem;
 
     public override string GetHashID() => $"{GetType().Name}_{Value}";
+    public override int GetValue() => Value;
+    public override void SetValue(int value) => Value = value;
     public override int GetAmount() => Amount;
 
     public override void Use()

@@ -9,6 +9,6 @@ public class RoadBoosterItem : BoosterItem
     protected override CustomType BoosterType => CustomType.Undefined;
 
     public override string GetName() => InWords(Name);
-    public override void InitData() { }
+    public override void GeneratedRewardByItemDefinition() { }
     public override void Activate() => Logger.Log($"Use Item: {nameof(RoadBoosterItem)}");
 }

@@ -10,12 +10,18 @@ public class VehicleItem : DataItem
     public string? VehicleType;
     public string? VehicleVariant;
 
-    private Parameters.VehicleInfo? Info => Parameters.Current.VehicleInfos.GetValueOrDefault(VehicleType ?? "");
+    /// <summary>Its type and variant as the game knows them; none for one that it doesn't have.</summary>
+    public (string? Type, string? Variant) FindKeys()
+    {
+        var info = Parameters.Current.VehicleInfos.GetValueOrDefault(VehicleType ?? "");
+        return (info?.Type, info?.Variants.Find(variant => variant == VehicleVariant));
+    }
 
-    /// <summary>None for one that the type doesn't have.</summary>
-    private string? Variant => Info?.Variants.Find(variant => variant == VehicleVariant);
-
-    public override string GetHashID() => Variant is null ? $"{nameof(VehicleItem)}_{Info?.Type}" : $"{nameof(VehicleItem)}_{Info?.Type}_{Variant}";
+    public override string GetHashID()
+    {
+        var (type, variant) = FindKeys();
+        return variant is null ? $"{nameof(VehicleItem)}_{type}" : $"{nameof(VehicleItem)}_{type}_{variant}";
+    }
 
     public void InitDataWithLevel(int level) => RewardContainer ??= new(CreateReward(level));
 
@@ -28,6 +34,6 @@ public class VehicleItem : DataItem
 
     protected override Reward CreateReward() => CreateReward(Parameters.Current.VehicleInfos[VehicleType!].LevelInfos.Count);
 
-    private Reward CreateReward(int level) =>
-        Create<VehicleReward>(new() { ["Amount"] = GetAmount(), ["VehicleType"] = VehicleType!, ["Variant"] = Variant!, ["MaxLevel"] = level });
+    private Reward CreateReward(int level) => Create<VehicleReward>(
+        new() { ["Amount"] = GetAmount(), ["VehicleType"] = VehicleType!, ["Variant"] = FindKeys().Variant!, ["MaxLevel"] = level });
 }

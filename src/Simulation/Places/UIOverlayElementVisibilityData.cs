@@ -1,16 +1,18 @@
 using Simulation.Configuration;
+using static Simulation.Places.UIOverlayElementVisibilityData.ElementSourceType;
 
 namespace Simulation.Places;
 
 /// <summary>What is selected on the map; everything else there shows what it can give to it or take from it.</summary>
 public partial class UIOverlayElementVisibilityData
 {
-    private static readonly ElementSourceType[] Sources = [ElementSourceType.Export, ElementSourceType.Stored];
-
-    private static readonly ElementSourceType[] Targets =
+    /// <summary>Between which kinds of things a route can run. From one warehouse to another it needs an empty slot.</summary>
+    private static readonly (ElementSourceType From, ElementSourceType To)[] Mapping =
     [
-        ElementSourceType.Recipe, ElementSourceType.StoredEmpty, ElementSourceType.Request, ElementSourceType.RequestFacility,
-        ElementSourceType.RequestEntityContainer, ElementSourceType.RequestShip, ElementSourceType.AllianceOffice,
+        (Export, Recipe), (Export, Stored), (Export, StoredEmpty), (Export, Request), (Export, RequestFacility),
+        (Export, RequestEntityContainer), (Export, RequestShip), (Export, AllianceOffice),
+        (Stored, Recipe), (Stored, StoredEmpty), (Stored, Request), (Stored, RequestFacility),
+        (Stored, RequestEntityContainer), (Stored, RequestShip), (Stored, AllianceOffice),
     ];
 
     public Parameters.TransportableInfo[]? SelectedTransportables;
@@ -46,9 +48,6 @@ public partial class UIOverlayElementVisibilityData
         AllianceOffice,
     }
 
-    /// <summary>Whether a route can lead from one kind of thing to another. Between two warehouses it needs an empty slot.</summary>
-    public static bool FromTo(ElementSourceType from, ElementSourceType to) =>
-        Sources.Contains(from) && Targets.Contains(to) || (from, to) == (ElementSourceType.Export, ElementSourceType.Stored);
-
+    public static bool FromTo(ElementSourceType from, ElementSourceType to) => Mapping.Contains((from, to));
     public static bool ToFrom(ElementSourceType to, ElementSourceType from) => FromTo(from, to);
 }

@@ -21,6 +21,14 @@ public class DailyRewardContainer : StatefulContainer
         return Reward.GetRewardLog();
     }
 
+    /// <summary>Of the same kind and in the same state, with the reward as it is worth to the player now.</summary>
+    public virtual DailyRewardContainer Copy(SandboxData sandbox)
+    {
+        var copy = (DailyRewardContainer)MemberwiseClone();
+        copy.Reward = Reward.Copy(sandbox);
+        return copy;
+    }
+
     public string GetTypeName() => Reward.GetType().Name;
     public void InvokeClaimEffect(SceneObject source) => Reward.InvokeClaimEffect(source, toInventory: false);
 
@@ -69,6 +77,13 @@ public class DailyRewardContainer : StatefulContainer
     public class AdReward : StatefulContainer
     {
         public List<Proxy>? Rewards;
+
+        public AdReward Copy(SandboxData sandbox)
+        {
+            var copy = (AdReward)MemberwiseClone();
+            copy.Rewards = Rewards?.ConvertAll(proxy => new Proxy { Reward = proxy.Reward.Copy(sandbox) });
+            return copy;
+        }
 
         public class Proxy
         {

@@ -19,15 +19,10 @@ public class DecorationReward : Reward<DecorationRewardData>
     /// <summary>The client numbers the decoration, so the server waits for its event.</summary>
     public override void GiveReward(SandboxData sandbox, bool isPurchase)
     {
-        if (!sandbox.IsClient) return;
-
-        sandbox.SendEvent.PlaceableBuildingCreate(new()
-        {
-            ClaimedTimestamp = Timekeeper.CurrentPhysicsStamp,
-            ID = sandbox.AllocateUniqueNodeID(),
-            Type = Value.Type!,
-            IsReward = true,
-        });
+        // a copy: the same reward of the catalog is given many times
+        var grant = Value;
+        grant.Reward(sandbox);
+        grant.SendRewardToServer(sandbox);
     }
 
     public override object? GiveRewardAsItem(SandboxData sandbox) => Value.AnyData;

@@ -1,5 +1,7 @@
 using Newtonsoft.Json;
+using Simulation.Model;
 using Simulation.Places;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Shopping;
 using Buildables = Simulation.Goals.GoalSystem.HardCoded.Buildables;
 
@@ -8,6 +10,9 @@ namespace Simulation.Rewards;
 public struct DecorationRewardData
 {
     public string? Type;
+
+    /// <summary>The decoration that is about to be given.</summary>
+    [JsonIgnore] public PlaceableBuildingCreationParam? PlaceableBuildingCreationParam { get; private set; }
 
     /// <summary>For putting it on the map at once, without the way through the headquarters.</summary>
     [JsonIgnore]
@@ -24,5 +29,25 @@ public struct DecorationRewardData
                 OnConfirmPlace = (_, position, rotation) => PlaceableBuildingData.HandlePlace(type, 0, position, rotation),
             };
         }
+    }
+
+    /// <summary>Numbers and dates the decoration, which only the client does.</summary>
+    public void Reward(SandboxData sandbox)
+    {
+        if (!sandbox.IsClient) return;
+
+        PlaceableBuildingCreationParam = new()
+        {
+            ClaimedTimestamp = Timekeeper.CurrentPhysicsStamp,
+            ID = sandbox.AllocateUniqueNodeID(),
+            Type = Type!,
+            IsReward = true,
+        };
+    }
+
+    /// <summary>Puts it into the store at both ends.</summary>
+    public readonly void SendRewardToServer(SandboxData sandbox)
+    {
+        if (PlaceableBuildingCreationParam is { } decoration) sandbox.SendEvent.PlaceableBuildingCreate(decoration);
     }
 }

@@ -41,14 +41,14 @@ public sealed partial class RoadConnection : IRoadSnapTarget
     public static RoadConnection CreateFromMilepost(RoadData road, float milepost) => new(road, milepost, road.MilepostToRoadPosition(milepost));
 
     /// <summary>The nodes right before and after this place on its road.</summary>
-    public (SandboxDataChildNode? LowSideNode, SandboxDataChildNode? HighSideNode) GetClosestNodes()
+    public ClosestNodes GetClosestNodes()
     {
         var probe = new RoadJunctionData();
         probe.RoadConnections.Add(this);
         var index = Road.Nodes.IndexOf(probe);
         // Not found, the search tells where the probe would stand.
         var (low, high) = index < 0 ? (~index - 1, ~index) : (index - 1, index + 1);
-        return (low >= 0 ? Road.Nodes[low] : null, high < Road.Nodes.Count ? Road.Nodes[high] : null);
+        return new(low >= 0 ? Road.Nodes[low] : null, high < Road.Nodes.Count ? Road.Nodes[high] : null);
     }
 
     public bool IsSnapValid() => true;
@@ -60,4 +60,6 @@ public sealed partial class RoadConnection : IRoadSnapTarget
     public bool HasLoadingStation() => false;
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Road} mp {Milepost:F1}");
+
+    public readonly record struct ClosestNodes(SandboxDataChildNode? LowSideNode, SandboxDataChildNode? HighSideNode);
 }

@@ -6,13 +6,8 @@ namespace Simulation.Shopping;
 
 /// <summary>A bundle that a server has chosen for this player, with the product that it is sold as. Ours chooses none.</summary>
 public sealed class IAPBundleOffer(IAPBundleOffer.Serialized data)
-    : BundleOffer<Parameters.IAPBundle>(data.BundleID, Find(Parameters.Current.SegmentedBundles, data.BundleID), data.EndStamp)
+    : BundleAndIAP(data.BundleID, Find(Parameters.Current.SegmentedBundles, data.BundleID), data.RelatedIAP, data.EndStamp)
 {
-    private readonly string _productID = data.RelatedIAP;
-
-    /// <summary>None when the game no longer has it.</summary>
-    public Parameters.InAppProduct? IAP { get; } = Parameters.Current.FindProduct(data.RelatedIAP);
-
     public static IAPBundleOffer Create(Parameters.IAPBundle bundle, Parameters.InAppProduct product, Timestamp endStamp) =>
         new(new() { BundleID = bundle.BundleID, EndStamp = endStamp, RelatedIAP = product.ID });
 
@@ -24,6 +19,6 @@ public sealed class IAPBundleOffer(IAPBundleOffer.Serialized data)
         [JsonProperty(Order = 1)] public string RelatedIAP = "";
 
         public Serialized() { }
-        public Serialized(IAPBundleOffer offer) : base(offer) => RelatedIAP = offer._productID;
+        public Serialized(IAPBundleOffer offer) : base(offer) => RelatedIAP = offer.ProductID;
     }
 }

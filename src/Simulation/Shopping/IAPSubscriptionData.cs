@@ -1,3 +1,4 @@
+using System.Globalization;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
@@ -16,6 +17,14 @@ public partial class IAPSubscriptionData(Parameters.InAppProduct info, Timestamp
     /// <summary>A product that is no longer sold keeps its name and brings nothing.</summary>
     public static IAPSubscriptionData Create(Serialized data) =>
         new(Parameters.Current.FindProduct(data.ProductID) ?? new() { ID = data.ProductID }, data.ValidUntil);
+
+    /// <summary>Takes word that a subscription was renewed, until so many milliseconds of Unix time.</summary>
+    public static void SubscriptionCheckResult(SandboxData sandbox, bool renewed, string productID, string expiration)
+    {
+        if (!renewed || sandbox.Player!.Subscriptions.Find(held => held.Info.ID == productID) is not { } subscription) return;
+
+        SubscriptionEndTimedEvent.ExtendValidity(sandbox, subscription, new(long.Parse(expiration, CultureInfo.InvariantCulture)));
+    }
 
     /// <summary>Of two with the same period the dearer one is the better; otherwise the metal decides.</summary>
     public static bool IsSubscriptionUpgrade(Parameters.InAppProduct oldSub, Parameters.InAppProduct newSub)

@@ -20,9 +20,16 @@ public static class OvertimeHelpers
         LengthInterval.Days15 => QelTimespan.FromDays(15 * intervalCount),
         LengthInterval.Days30 => QelTimespan.FromDays(30 * intervalCount),
         LengthInterval.Days365 => QelTimespan.FromDays(365 * intervalCount),
-        LengthInterval.Month or LengthInterval.Year => QelTimespan.From(created.AddMonths(intervalCount) - created),
+        LengthInterval.Month or LengthInterval.Year => QelTimespan.From(TraverseMonths(created, intervalCount) - created),
         _ => QelTimespan.Zero,
     };
+
+    /// <summary>By the calendar, whatever the days; negative when the first date is the earlier one.</summary>
+    public static int GetMonthsInBetween(DateTime date1, DateTime date2) => (date1.Year - date2.Year) * 12 + date1.Month - date2.Month;
+
+    /// <summary>A day that the month doesn't have becomes its last.</summary>
+    public static DateTime TraverseMonths(DateTime start, int months) => start.AddMonths(months);
+    public static DateTime TraverseDays(DateTime start, int days) => start.AddDays(days);
 
     public static string GetOrdinalNumber(int n) => n >= 1 && n <= Ordinals.Length
         ? Texts.Translate($"Utility/ORDINAL_NUMBER_{Ordinals[n - 1]}")

@@ -87,7 +87,7 @@ public sealed class HudTests
         _hud.UpdateData();
         Play(1);
 
-        var discs = _hud.PlayerBoostHolder.Boosts.FindAll(static boost => boost.isActive);
+        var discs = _hud.PlayerBoostHolder.Boosts.FindAll(static boost => boost.IsActive);
         Assert.That(discs.Select(static boost => boost.Type), Is.EqualTo((BoosterType[])[BoosterType.ExtraDrivers, BoosterType.InfinityFuel]));
         Assert.That(discs[0].badgeManager!.CountLabel.Text, Is.EqualTo("3"));
         Assert.That(_hud.Drivers.TargetLabel.Text, Does.Contain($"<color=#8EFF8E>{Player.DriverCount + 3}</color>"));

@@ -52,11 +52,17 @@ public class PickingTests
         var found = FindIcons(farm, icons, farm.Exports[0], picked);
         indicators.PointAt([.. Enumerable.Repeat(FindIcons(farm, icons, farm.Exports[0], ElementSourceType.Request)[0], 6)]);
         Assert.That(Pointing(), Has.Count.EqualTo(5));
+        game.Settle();
+        var heights = Pointing().Select(element => element.Get<UiRect>()!.LocalPosition.Y).Order().ToList();
+        Assert.That(heights.Zip(heights.Skip(1), (low, high) => high - low), Has.All.AtLeast(84), "none covers another");
         indicators.PointAt(found);
 
         Assert.That(found.Select(target => target.Style), Is.EqualTo(styles));
         Assert.That(Pointing().Select(element => element.Priority), Is.EqualTo(styles.Select(GetPriority)));
         Assert.That(Pointing().Select(element => element.Object.Position.X), Has.All.InRange(Screen.Size.X * 0.8f, Screen.Size.X));
+
+        foreach (var icon in icons.OverlaySubElements.OfType<UIOverlaySubTransportable>()) icon.ClearData();
+        Assert.That(FindIcons(farm, icons, farm.Exports[0], picked), Is.Empty, "an emptied icon stands for nothing");
 
         List<IndicatorElement> Pointing() => indicators.Object.GetBelow<IndicatorElement>().FindAll(element => element.IconImage.Object.ActiveInHierarchy);
     }

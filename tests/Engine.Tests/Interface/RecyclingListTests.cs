@@ -164,6 +164,23 @@ public class RecyclingListTests
         Assert.That(list.View.GetItem(10)!.SnapDistance, Is.EqualTo(50));
     }
 
+    [TestCase(0.02f)]
+    [TestCase(0.1f)]
+    public void ANotchOfTheWheelTurnsASnappingListByOneRowHoweverSlowTheFrames(float frameLength)
+    {
+        using var canvas = new TestCanvas();
+        var list = new TestList(canvas);
+        list.View.Snaps = true;
+        list.Start(30);
+        list.View.SnapTo(9);
+        canvas.Frame(100);
+
+        canvas.Host.FrameLength = frameLength;
+        canvas.Host.Wheel(list.View.Object, -1);
+        canvas.Frame(100);
+        Assert.That(list.View.NearestRow, Is.EqualTo(10));
+    }
+
     [Test]
     public void AGridPlacesItsCellsInLines()
     {

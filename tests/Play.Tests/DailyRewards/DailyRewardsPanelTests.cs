@@ -5,6 +5,7 @@ using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Shopping;
 
 namespace Play.Tests.DailyRewards;
 
@@ -21,9 +22,9 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     private int Today => Owner.GetCurrentDateTimeOffset().Day;
 
     // It starts on 19 March at ten in the morning, by Greenwich.
-    [TestCase(-11, 18)]
-    [TestCase(9, 19)]
-    public void FortyDaysWithGaps(int zoneHours, int firstDay)
+    [TestCase(-11, 18, true)]
+    [TestCase(9, 19, false)]
+    public void FortyDaysWithGaps(int zoneHours, int firstDay, bool restartsForNewMonth)
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(zoneHours), null, null);
         _pilot = Start(new PilotOptions { Company = 5, Zone = zone, KeepsWelcome = true, Arrange = static world => Idle(world, notes: 1000) });
@@ -40,19 +41,18 @@ public sealed class DailyRewardsPanelTests : PlayedTest
                 if (day == 6) MendStreakAndFetchTwoDays();
                 if (day == 18) GiveStreakUp();
                 kept += TakeEverything(keeps: visits++ % 2 == 0);
+                Assert.That(Owner.CalendarRewards.Month, Is.EqualTo(Owner.GetCurrentDateTimeOffset().Month), $"day {day}");
                 Assert.That(Owner.CalendarRewards.Rewards[Today - 1].Claimed, $"day {day}");
                 Assert.That(Owner.ConsecutiveRewards is { ChainFailed: false } streak && streak.AreAvailableClaimed(), $"day {day}");
             }
 
-            // A month's calendar comes with a start.
-            if (Owner.GetCurrentDateTimeOffset().AddDays(1).Day == 1) ComeBackTomorrow();
+            if (restartsForNewMonth && Owner.GetCurrentDateTimeOffset().AddDays(1).Day == 1) ComeBackTomorrow();
             else if (day is 3 or 4 or 5 or 16 or 17) SleepWithClosedPanel();
             else WatchTomorrowCome();
         }
 
         _pilot.Restart();
         Assert.That(kept, Is.Positive.And.EqualTo(Owner.InventoryUnits));
-        Assert.That(Owner.CalendarRewards.Month, Is.EqualTo(4));
         Assert.That(Owner.ProgressiveRewards.CumulativeVisits, Is.LessThan(visits - 25), "the visits' second chain has begun");
     }
 
@@ -114,6 +114,35 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         Assert.That((Owner.ConsecutiveRewards.ChainFailed, Owner.AdRewards.Index), Is.EqualTo((true, 0)));
     }
 
+    [Test]
+    public void AStreakIsMendedWithNotesThatWereBoughtForIt()
+    {
+        _pilot = Start(new PilotOptions { Company = 5, Arrange = static world => Idle(world, notes: 0, coins: 50_000_000) });
+        _pilot.Click("DailyRewardsHUDElement");
+        _pilot.Click("StreaksTab");
+        Take(Steps(Panel.ConsecutiveRewardsParent)[0]);
+        _pilot.Skip(TimeSpan.FromDays(2));
+        _pilot.PlayUntil(() => Owner.ConsecutiveRewards.ChainFailed, 3);
+        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
+        while (_pilot.CanSee(Mend)) _pilot.Click(Mend);
+
+        // The purchase brings a new record of the player, with new tracks.
+        _pilot.Click("General/ENTER_SHOP_TEXT");
+        _pilot.Click("Only once > PurchaseButton");
+        _pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        _pilot.PlayUntil(static () => !Store.IsPending);
+        _pilot.ClickThrough();
+        _pilot.Press("Escape");
+
+        _pilot.Click("CalendarTab");
+        Take(Day(Today));
+        Assert.That(Owner.CalendarRewards.Rewards[Today - 1].Claimed);
+        _pilot.Click("StreaksTab");
+        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
+        for (var click = 0; click < 2; click++) _pilot.Click(Mend);
+        Assert.That((Owner.ConsecutiveRewards.ChainFailed, Owner.ConsecutiveRewards.Index), Is.EqualTo((false, 2)));
+    }
+
     // The second goes back into February.
     [TestCase(2)]
     [TestCase(25)]
@@ -139,10 +168,11 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     }
 
     /// <summary>No lorry earns anything meanwhile.</summary>
-    private static void Idle(SandboxData world, int notes)
+    private static void Idle(SandboxData world, int notes, long coins = 0)
     {
         foreach (var route in world.Routes.ToArray()) route.Delete();
         world.Player!.Notes = notes;
+        world.Player.Coins += coins;
     }
 
     private static UIDailyRewardCalendar Day(int date) =>

@@ -1,5 +1,8 @@
+using Client.Cameras;
+using Client.Country;
 using Client.Garage;
 using Client.Interface.Navigation;
+using Client.Views;
 using Player.Piloting;
 
 namespace Play.Tests.Garage;
@@ -19,13 +22,21 @@ public sealed class GarageGridTests : PlayedTest
         // a second click hides the menu; Escape and the wheel clear the selection and leave the garage open
         pilot.Click(Cell(0));
         pilot.Sees("UIVehicleContextMenu > Tooltips/PARK");
+        Assert.That((CameraScript.Instance!.FollowedObject, GrayOutController.Instance.Filter > 0), Is.EqualTo((first.ClientScript!.Object, true)));
         pilot.Click(Cell(0));
         pilot.SeesNo("UIVehicleContextMenu > Tooltips/PARK");
         pilot.Press("Escape");
+        Assert.That((CameraScript.Instance.FollowedObject, GrayOutController.Instance.Filter), Is.EqualTo(((object?)null, 0f)));
         Assert.That(BackButtonManager.Instance.Top, Is.SameAs(garage));
         pilot.Click(Cell(1));
         pilot.Wheel(-1);
         Assert.That((BackButtonManager.Instance.Top, grid.ContextMenu.IsVisible), Is.EqualTo(((IBackButtonHandler)garage, false)));
+
+        // one that comes home while the player looks at it is shown as parked
+        var cell = grid.Object.GetBelow<UILoopListItemVehicleItemExtended>().First(cell => cell.Data!.Route is { } route && route != first.Route);
+        pilot.World.SendEvent.VehicleRouteDelete(cell.Data!.Route!);
+        pilot.Play(1.1f);
+        Assert.That(cell.StatusImage.Sprite, Is.EqualTo(cell.ParkedSprite));
 
         pilot.Click("Garage/TAB_EN_ROUTE");
         pilot.Click(Cell(0));

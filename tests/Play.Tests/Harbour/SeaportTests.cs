@@ -42,7 +42,7 @@ public sealed class SeaportTests : BuildingSiteTest
 
         // the salt by lorry, the rest for notes
         var salt = Shown<UIOverlaySubRequestEntityContainer>(ruin).Single(bubble => bubble.Data.Type == "Salt");
-        Deliver(salt);
+        Deliver(salt, to: "Ruined seaport");
         Pilot.Click(salt);
         Pilot.SeesNo("Overlays/OPEN");
         foreach (var bubble in Shown<UIOverlaySubRequestEntityContainer>(ruin))
@@ -63,6 +63,10 @@ public sealed class SeaportTests : BuildingSiteTest
         Assert.That((Panel.GetFirstAvailableTD() is null, Panel.GrayoutGroup.Toggle), Is.EqualTo((true, true)));
         Pilot.Click("Harbour/BUY_SHIP");
         Pilot.DoubleClick(Pilot.Locate(Card.PurchaseButton.Object));
+        Card.CycleForward();
+        Assert.That((Card.NameText.Text, Card.Fuel.Object.ActiveSelf, Card.PurchaseButton.Object.ActiveSelf), Is.EqualTo(("Tern", false, false)));
+        Card.CycleBackwards();
+        Assert.That(Card.Fuel.Object.ActiveSelf);
         Pilot.Click(Card.CloseButton);
         Assert.That((Pilot.World.ShipList.Count, Panel.ShipName.Text, Panel.GrayoutGroup.Toggle), Is.EqualTo((1, "Tern", false)));
         Pilot.Restart();
@@ -101,7 +105,7 @@ public sealed class SeaportTests : BuildingSiteTest
         Assert.That((ship.CurrentFuel, Panel.ShipRefuelButton.Interactable), Is.EqualTo((8, false)));
         Pilot.Press("Escape");
 
-        Deliver(Shown<UIOverlaySubRequestShip>(ship).Single());
+        Deliver(Shown<UIOverlaySubRequestShip>(ship).Single(), to: "Tern");
         Pilot.Hurry(TimeSpan.FromMinutes(6));
         Pilot.Restart();
         ship = Pilot.World.ShipList[0];
@@ -151,6 +155,16 @@ public sealed class SeaportTests : BuildingSiteTest
         notes -= 60;
         Assert.That((Pilot.Owner.Notes, Pilot.World.ShipList[^1].TypeName), Is.EqualTo((notes, "Pufferfish")));
         Pilot.Click("BackToSeaport");
+
+        // a type for notes is upgraded for notes, at any level
+        Pilot.Click(Panel.ShipSelectorLeftButton);
+        Pilot.Click(Panel.ShipUpgradeButton);
+        var premium = Pilot.World.ShipList[^1];
+        notes -= (int)premium.LevelInfo.NextLevel!.CurrencyPrice.Amount;
+        for (var i = 0; i < 2; i++) Pilot.Click("UpgradeButton2");
+        Assert.That((Pilot.Owner.Notes, premium.Level), Is.EqualTo((notes, 2)));
+        Pilot.Click("BackToSeaport");
+        Pilot.Click(Panel.ShipSelectorRightButton);
 
         // backwards from the first ship, in the dock that was just built
         Pilot.Click("Dock 2");
@@ -206,11 +220,12 @@ public sealed class SeaportTests : BuildingSiteTest
         return Pilot.World.Roads[^1];
     }
 
-    private void Deliver(UIOverlaySubRequest bubble)
+    private void Deliver(UIOverlaySubRequest bubble, string to)
     {
         var request = bubble.CurrentTransportableData;
         Pilot.LookAt(bubble.Facility.Position);
         Pilot.Click(bubble);
+        Pilot.Sees($"UIRouteCreatorPanel > {to}");
         for (var lorries = 0; lorries < 3 && Pilot.CanSee("Routes/SEND"); lorries++) Pilot.Click("Routes/SEND");
         CloseEverything();
         Pilot.Hurry(TimeSpan.FromMinutes(30), () => request.IsCompleted);

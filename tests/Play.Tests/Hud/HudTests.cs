@@ -1,9 +1,12 @@
 using Client.Hud;
+using Client.Hud.Icons;
 using Client.Hud.Offers;
 using Client.Interface.Navigation;
+using Client.Jobs;
 using Client.Widgets;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Contracts;
 using Simulation.Localization;
 
 namespace Play.Tests.Hud;
@@ -52,6 +55,25 @@ public sealed class HudTests : PlayedTest
 
         pilot.Restart();
         pilot.Sees("JobsProgressElement");
+    }
+
+    [Test]
+    public void ASecondKeyForJobsCountsDownAContractAndOpensThem()
+    {
+        var pilot = Start(company: 21);
+        var element = UIJobsContractsHUDElement.Create(Part.Box(Hud, "place").Centered(80, 80));
+        element.Init();
+        pilot.Play(1);
+        Assert.That(element.TagParent.Text, Is.EqualTo(Hud.ContractIcon.Badge.Text));
+
+        var left = QelTimespan.FromSeconds(50);
+        element.SetContractProgress(left, () => left, ContractUtility.State.OnGoing, notifyCount: 0);
+        left = QelTimespan.FromSeconds(20);
+        pilot.Play(1.1f);
+        pilot.Sees(left.ToStringLocalizedReadableShortPartial());
+
+        pilot.Click(element.Object.GetBelow<Key>().Single(key => key != element.TipElement.ToggleButton));
+        Assert.That(BackButtonManager.Instance.Top, Is.SameAs(UIJobsContractsPanel.Instance));
     }
 
     [Test]

@@ -1,6 +1,9 @@
+using Client.Cheats;
 using Client.Inventories;
 using Player.Piloting;
 using Play.Tests.Placement;
+using Play.Tests.Sequences;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;
@@ -155,6 +158,47 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Assert.That(Shelves.UIInventoryDescTab.ItemDesc.CollectButton.Button.Interactable, Is.False);
         Pilot.Hover("CollectButton");
         Pilot.Sees("General/LIMIT_REACHED_TEXT");
+    }
+
+    [Test]
+    public void ABoxOpensThoughAThingInItHasNoReward()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            List<Item> contents = [new() { InnerType = new RoadBoosterItem { Name = "Gravel" } }, new() { InnerType = Find<SoftCurrencyItem>() }];
+            Put(world, new InventoryBox { Items = contents, Amount = contents.Count }, 1);
+        });
+        var coins = Pilot.Owner.Coins;
+
+        Pilot.Click("Headquarters");
+        Pilot.Click("CollectButton");
+        Pilot.ClickThrough();
+
+        Assert.That((Held.Single().GetName(), Pilot.Owner.Coins), Is.EqualTo(("Gravel", coins + 5000)));
+    }
+
+    [Test]
+    public void WithoutAnInventoryARewardIsUsedAtOnce()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            world.Player!.LevelGoals[20].Complete();
+            world.Player.LevelGoals[20].RewardCollected = false;
+        });
+        new ABTestInventoryConsole { ActiveCurrentTest = Inventory_ActiveTest.Deactivated }.ApplyChanges();
+        Interruption.Reload(Pilot);
+        Pilot.Click("UIDailyRewardsPanel > CloseKey");
+
+        Pilot.Sees("ContractIcon");
+        Pilot.SeesNo("Headquarters");
+        Pilot.Click("ContractIcon");
+        Pilot.Click("RewardElement");
+        Pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
+        Pilot.SeesNo("QelLibUIItemPanel > General/INVENTORY_TITLE");
+        Pilot.Click("QelLibUIItemPanel > " + Use);
+        Pilot.ClickThrough();
+
+        Assert.That((Pilot.Owner.HasBoostAllRoads, Pilot.Owner.InventoryItems.Count), Is.EqualTo((true, 0)));
     }
 
     private static T Find<T>() where T : InventoryItem => Catalog.Items.Select(static item => item.InnerType).OfType<T>().First();

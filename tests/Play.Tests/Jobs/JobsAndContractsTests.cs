@@ -35,13 +35,13 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("General/OK_TEXT");
         pilot.Sees("General/JOBS_PANEL_CLAIMED");
         pilot.Press("Escape");
-        pilot.PlayUntil(static () => PlayerBoostHolder.Instance.Boosts.Exists(static boost => boost.isActive), mostSeconds: 5);
+        pilot.PlayUntil(static () => PlayerBoostHolder.Instance.Boosts.Exists(static boost => boost.IsActive), mostSeconds: 5);
         Assert.That((pilot.Owner.HasBoostAllRoads, icon.Badge.Text), Is.EqualTo((true, "")));
 
         pilot.Restart();
         Assert.That(pilot.Owner.LevelGoals[20].RewardCollected);
         pilot.Skip(TimeSpan.FromHours(2));
-        Assert.That(PlayerBoostHolder.Instance.Boosts.Exists(static boost => boost.isActive), Is.False, "the booster has run out");
+        Assert.That(PlayerBoostHolder.Instance.Boosts.Exists(static boost => boost.IsActive), Is.False, "the booster has run out");
     }
 
     [Test]

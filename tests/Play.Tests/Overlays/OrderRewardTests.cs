@@ -1,5 +1,10 @@
 using Client.Overlays;
+using Client.Overlays.Labels;
+using Client.Views;
+using Client.Widgets;
 using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Places;
 
 namespace Play.Tests.Overlays;
@@ -59,5 +64,30 @@ public sealed class OrderRewardTests : PlayedTest
 
             (long, int, int) Read() => (pilot.Owner.Coins, pilot.Owner.Experience, town.Experience);
         }
+    }
+
+    [Test]
+    public void ATownAnnouncesTheLevelThatAnOrderBrings()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = world =>
+            {
+                var order = world.Cities[0].Requests.First(order => !order.IsNone);
+                order.CurrentCount = order.TargetCount;
+                world.Cities[0].Experience = Parameters.Current.CityLevelInfos[world.Cities[0].LevelInfo.Level].RequiredXP - 1;
+            },
+        });
+        var town = pilot.World.Cities[0];
+        var (level, overlay) = (town.LevelInfo.Level, UIOverlayManager.Instance.Get(town.GetClientScript())!);
+        var bar = overlay.OverlaySubElements.OfType<UIOverlaySubCityExperience>().Single();
+        pilot.LookAt(town.Position);
+        pilot.World.SendEvent.FacilityRequestCollection(town.Requests.First(order => order.UnClaimed));
+
+        pilot.Sees(Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", town.GetLocalizedName(), level + 1).Text);
+        pilot.Play(3);
+        Assert.That(bar.LevelText.Text, Is.EqualTo($"{town.LevelInfo.Level}"));
+        Assert.That(bar.ExperienceSlider.Value, Is.EqualTo(town.GetRelativeXP()).Within(0.001f));
     }
 }

@@ -3,6 +3,7 @@ using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
+using Client.Overlays.Labels;
 using Client.Routes;
 using Client.Views;
 using Player.Piloting;
@@ -160,6 +161,10 @@ public sealed class SelectionTests : PlayedTest
         var (notes, price) = (pilot.Owner.Notes, factory.GetSupplyBoosterPriceShort(ingredient));
         pilot.Click("General/AUTOSUPPLY_BOOSTER_NAME");
         pilot.Click(Overlays.ResourceBooster.IAPElements[0]);
+        // as a delivery between the two clicks does
+        Overlays.DoElementActionsAll(refresh: true, checkVisibility: true, updateVisibility: true);
+        // as a click does that only closes a dialog
+        Over(factory).FindSubElementAsType<UIOverlaySubExportFacility>(factory.Exports[0])!.SupplyBooster.RefreshData();
         pilot.Click(Overlays.ResourceBooster.IAPElements[0]);
         pilot.Sees("BoostTimeLeftText");
         Assert.That((factory.IsSupplyBoosterActive(ingredient), pilot.Owner.Notes), Is.EqualTo((true, notes - price)));
@@ -176,6 +181,7 @@ public sealed class SelectionTests : PlayedTest
         Assert.That((Overlays.Booster.ElementsParentGo.ActiveSelf, Overlays.AllBooster.ElementsParentGo.ActiveSelf), Is.EqualTo((true, false)));
 
         pilot.Click(Overlays.Booster.IAPElements[0]);
+        Overlays.CheckAndUpdateVisibilityAll();
         pilot.Click(Overlays.Booster.IAPElements[0]);
         pilot.Sees("BoostTimeLeftText");
         Assert.That((road.HasBoostActive, Overlays.Booster.IsPending), Is.EqualTo((true, false)));
@@ -188,6 +194,7 @@ public sealed class SelectionTests : PlayedTest
 
         pilot.Click("Parameters/BOOST_ALL_ROADS_NAME");
         pilot.Click(Overlays.AllBooster.IAPElements[0]);
+        Overlays.CheckAndUpdateVisibilityAll();
         pilot.Click(Overlays.AllBooster.IAPElements[0]);
         pilot.Sees("BoostTimeLeftText");
         Assert.That((pilot.Owner.HasBoostAllRoads, Overlays.AllBooster.IsPending), Is.EqualTo((true, false)));
@@ -238,6 +245,32 @@ public sealed class SelectionTests : PlayedTest
             seaport.AcceptTradeDeal(ship, 0, 0);
             world.Player!.Fuel = ship.FuelRequirement;
         }
+    }
+
+    [Test]
+    public void TheSeaportIsLabelledFromNearAndAFilmKeyAsksBeforeItActs()
+    {
+        var pilot = Start(company: 20);
+        var seaport = pilot.World.Seaports[0];
+        var name = Over(seaport).OverlaySubElements.OfType<UIOverlaySubName>().Single();
+        pilot.LookAt(seaport.Position);
+        foreach (var notches in (int[])[-20, 20])
+        {
+            pilot.Wheel(notches);
+            pilot.Play(1);
+            Assert.That(name.Object.ActiveInHierarchy, Is.EqualTo(notches > 0));
+        }
+
+        var films = 0;
+        pilot.LookAt(seaport.Position);
+        Overlays.AdElement.SetElement(() => films++, name.Get<Engine.Interface.UiRect>()!);
+        pilot.PlayUntil(() => !Overlays.AdElement.IsPending);
+        pilot.Click(Overlays.AdElement);
+        Assert.That(films, Is.Zero);
+        pilot.Click(Overlays.AdElement);
+        Assert.That(films, Is.EqualTo(1));
+        Overlays.ClearSelection();
+        Assert.That(Overlays.AdElement.IsVisible, Is.False);
     }
 
     [Test]

@@ -7,6 +7,7 @@ using Client.Tutorial;
 using Client.Views;
 using Engine.Pointing;
 using Simulation.Roads;
+using Simulation.Roads.Rules;
 
 namespace Play.Tests.Placement;
 
@@ -30,6 +31,9 @@ public sealed class RoadToolTests : BuildingSiteTest
         var straight = Tool.Cost;
         Pilot.DragGround(Knots[2], At(552, 643));
         Assert.That(Tool.Cost, Is.GreaterThan(straight));
+        Tool.ResetTools();
+        Assert.That((Tool.Cost, Tool.Status), Is.EqualTo((straight, PlacementStatus.Allowed)));
+        Pilot.DragGround(Knots[2], At(552, 643));
         var toTown = Build();
         Assert.That(creamley.GetHeadingTo(Pilot.World.Cities[0]), Is.Not.Null);
         Assert.That(Vector3.Distance(toTown.GetClosestWorldPoint(At(552, 643)), At(552, 643)), Is.LessThan(1));
@@ -85,6 +89,22 @@ public sealed class RoadToolTests : BuildingSiteTest
             Pilot.Click(Strip.CancelButton);
             Pilot.Sees("UIGameShop > General/ROAD_NAME");
         }
+
+        // a town loses its ring when the road has left it, although something else is in the way now
+        var ring = Pilot.World.Cities.Single(city => city.Position == At(568, 604)).ClientScript!.AreaBoundsIndicatorRenderer.Object;
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(OnOldRoad, At(603, 572));
+        Assert.That(ring.ActiveSelf);
+        Tool.SnapAction(At(445, 705), Knots.Count - 1);
+        Pilot.Play(0.1f);
+        Assert.That((ring.ActiveSelf, Tool.StatusMask.HasFlag(BuildStatus.CollisionSomething)), Is.EqualTo((false, true)));
+
+        // the rules mend every angle of this country
+        Tool.Draft!.Status = BuildStatus.InvalidAngle;
+        Strip.Refresh();
+        IsRefused("General/BUILD_ERROR_ROAD_INCORRECT_ANGLE");
+        Tool.CancelAutoBuildRoad();
+        Assert.That((BackButtonManager.Instance.Top is null, UIManager.IsPlacementActive), Is.EqualTo((true, false)));
 
         // a building turns towards the road, and back when the end leaves it, also for what the other end holds
         Choose(new RoadBuildProduct());

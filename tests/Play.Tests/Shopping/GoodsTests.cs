@@ -67,8 +67,15 @@ public sealed class GoodsTests : PlayedTest
 
         Assert.That(FuelFrom(pilot, () => Buy(pilot, "Fuel drum")), Is.EqualTo(30));
         Assert.That(FuelFrom(pilot, () => Watch(pilot, "A splash of fuel", "Services/CONSENT_AGREE")), Is.EqualTo(5));
-        Buy(pilot, "Endless tank");
+
+        // asked for twice while the answer is held up, it is paid and started once
+        var notes = pilot.Owner.Notes;
+        pilot.CutLink();
+        var key = pilot.Locate("Endless tank > ConfirmElement");
+        for (var i = 0; i < 4; i++) pilot.Tap(key);
+        pilot.MendLink();
         pilot.Sees("Endless tank > DisabledButton");
+        Assert.That((pilot.Owner.Notes, pilot.Owner.SubBoosters.Count), Is.EqualTo((notes - 90, 1)));
     }
 
     private static void Watch(Pilot pilot, string card, string consent)

@@ -1,5 +1,6 @@
 using Client.Interface.Flights;
 using Client.Rewards;
+using Client.Shopping;
 using Client.Shopping.Bundles;
 using Player.Piloting;
 using QELLib.Times;
@@ -101,7 +102,7 @@ public sealed class StoreTests : PlayedTest
         pilot.SeesNo("subscriptionOfferPacks[0].button");
 
         pilot.Click("Monthly");
-        pilot.Click("VIP > button");
+        pilot.Click("Gold club > button");
         Pay(pilot);
         pilot.Restart();
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteFuel), Is.EqualTo((SubscriptionIDs.GoldMonthly, true)));
@@ -110,6 +111,52 @@ public sealed class StoreTests : PlayedTest
         Assert.That(pilot.Owner.HasInfiniteFuel, Is.False);
         pilot.Click("ResourcesFuel.CustomButton");
         pilot.Sees("Jerrycan");
+    }
+
+    [Test]
+    public void CardsThatNoPageFillsSellAllTheSame()
+    {
+        var pilot = Start(Rich);
+        var ships = pilot.World.ShipList.Count;
+
+        // a subscription on a row of the prompt, which explains it in other words once it is held
+        var fuel = Parameters.Current.FindProduct(SubscriptionIDs.Fuel)!;
+        PurchasePrompt.Instance.SetContents([], [fuel], Parameters.CollectionFuelPrompt, "Fuel");
+        PurchasePrompt.Instance.Show();
+        pilot.Click("SubscriptionTooltipTarget");
+        pilot.Sees("General/FUEL_SUBSCRIPTION_TOOLTIP");
+        pilot.Click("PurchaseButton");
+        pilot.Sees("General/CONFIRM_SUB_PURCHASE_TITLE");
+        pilot.Click("UIDynamicDialog > a week");
+        TakeAll(pilot);
+        pilot.Click("SubscriptionTooltipTarget");
+        pilot.Sees("General/FUEL_SUBSCRIPTION_TOOLTIP_ACTIVE");
+        PurchasePrompt.Instance.Hide();
+        pilot.Play(1);
+
+        pilot.Click("UIBundleElement");
+        var bundle = pilot.Owner.SimpleBundleOffer!.Bundle!;
+        var chosen = IAPBundleOffer.Create(AsSegmented(bundle), bundle.Variants[0].GetProduct()!, pilot.Owner.SimpleBundleOffer.EndStamp);
+        BuyFromCard(pilot, card => card.Set(chosen, highlighted: false));
+        BuyFromCard(pilot, card => card.Set(Parameters.Current.FindProduct(SubscriptionIDs.BronzeWeekly)!, highlighted: true));
+
+        Assert.That(
+            (pilot.Owner.HasInfiniteFuel, pilot.World.ShipList.Count, pilot.Owner.ActiveVipSubscription),
+            Is.EqualTo((true, ships + 1, SubscriptionIDs.BronzeWeekly)));
+    }
+
+    private static Parameters.IAPBundle AsSegmented(Parameters.IAPBundle bundle)
+    {
+        Parameters.Current.SegmentedBundles.Add(bundle);
+        return bundle;
+    }
+
+    private static void BuyFromCard(Pilot pilot, Action<UISegmentedOfferElement2> fill)
+    {
+        var card = UIBundleView.Instance.Object.GetBelow<UISegmentedOfferElement2>()[0];
+        fill(card);
+        pilot.Click(card.Card.PurchaseButton);
+        Pay(pilot);
     }
 
     /// <summary>For a moment this end forgets a pack that is sold only once.</summary>

@@ -48,9 +48,10 @@ public sealed class GuidedStartTests : PlayedTest
 
         pupil.Reach(Apples, 5);
         pilot.Click("FastForwardButton");
-        Assert.That(pilot.World.FasterSimulation);
+        var key = pilot.Sees("FastForwardButton").Get<Client.Widgets.Key>()!;
+        Assert.That((pilot.World.FasterSimulation, key.IsChosen), Is.EqualTo((true, true)));
         pupil.Finish(Apples);
-        Assert.That(pilot.World.FasterSimulation, Is.False);
+        Assert.That((pilot.World.FasterSimulation, key.IsChosen), Is.EqualTo((false, false)));
         pupil.Finish(Juice);
         pilot.ClickThrough();
 

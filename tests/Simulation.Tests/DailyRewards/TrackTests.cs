@@ -25,7 +25,7 @@ public sealed class TrackTests
         Parameters.Current.dailyRewardsParameters = new()
         {
             DailyRewardsUnlockedPlayerLevel = 2,
-            CalendarRewards = { ReclaimPrice = 10, Months = { new(2), new() { MonthInt = 3, Rewards = [.. Enumerable.Repeat(new RewardParameters.RewardContainer(drivers), 20)] } } },
+            CalendarRewards = { ReclaimPrice = 10, Months = { Month(2, days: 29), Month(3, days: 20) } },
             ConsecutiveRewards = { Timespan = day, IntervalStartTime = 5, RecoveryPrice = 5, Chains = { new() { Rewards = { new(drivers), new(drivers), new(drivers) } } } },
             ProgressiveRewards = { Timespan = day, Chains = { new() { Rewards = { new() { Reward = drivers, CumulativeVisitsRequired = 9 } } } } },
             AdRewards = { Timespan = day, Chains = { new() { RewardList = { new() { new(drivers) } } } } },
@@ -33,6 +33,9 @@ public sealed class TrackTests
         };
         _world.Record.Level = 2;
         _world.Record.UTCOffset = QelTimespan.FromHours(9);
+
+        RewardParameters.CalendarDailyRewards.Month Month(int number, int days) =>
+            new() { MonthInt = number, Rewards = [.. Enumerable.Repeat(new RewardParameters.RewardContainer(drivers), days)] };
     }
 
     [TearDown]
@@ -80,6 +83,47 @@ public sealed class TrackTests
         Visit("02-01 12:00", year);
 
         Assert.That(Player.CalendarRewards.Rewards, Has.Count.EqualTo(days));
+    }
+
+    [Test]
+    public void AMonthThatEndsDuringPlayGivesWayToTheNext()
+    {
+        Visit("02-01 12:00");
+        Player.CalendarRewards.ClaimReward(0, useNow: true);
+
+        Timekeeper.CurrentPhysicsStamp = At("03-01 00:00");
+        DailyRewardHandler.Update(_world.Sandbox);
+
+        Assert.That((Player.CalendarRewards.Month, Player.CalendarRewards.Rewards[0].CanBeClaimed), Is.EqualTo((3, true)));
+    }
+
+    [Test]
+    public void AStepLeftLockedBelowAClaimedOneOpensWithTheNextVisit()
+    {
+        Visit("03-10 12:00");
+        Visit("03-11 12:00");
+        var streak = Player.ConsecutiveRewards;
+        streak.ClaimReward(1, useNow: true);
+        streak.Rewards[0].Claimable = false;
+
+        Visit("03-12 12:00");
+
+        Assert.That(streak.Rewards.Select(step => step.CanBeClaimed), Is.EqualTo(new[] { true, false, true }));
+        Assert.That(_world.TakeErrors(), Has.One.Contains("of index 0"));
+    }
+
+    [Test]
+    public void ACopyOfAnEntryHasItsStateAndARewardOfItsOwn()
+    {
+        Visit("03-10 12:00");
+        var (step, video) = (Player.ProgressiveRewards.Rewards[0], Player.AdRewards.Rewards[0]);
+        (step.Claimable, video.Claimed) = (true, true);
+
+        var (stepCopy, videoCopy) = ((DailyRewardContainer.ProgressiveReward)step.Copy(_world.Sandbox), video.Copy(_world.Sandbox));
+
+        Assert.That((stepCopy.Claimable, stepCopy.CumulativeVisitsRequired, videoCopy.Claimed), Is.EqualTo((true, 9, true)));
+        Assert.That(stepCopy.Reward, Is.Not.SameAs(step.Reward));
+        Assert.That(videoCopy.Rewards!.Single().Reward, Is.Not.SameAs(video.Rewards!.Single().Reward));
     }
 
     [Test]

@@ -98,6 +98,19 @@ public sealed class ShopTests
         Assert.That((Buy(pack), _world.Player.Boosters.Count, new Inventory().HasCapacity), Is.EqualTo((notes, 0, true)));
     }
 
+    [TestCase(true, SubscriptionIDs.FormerGold, "2040-02-01")]
+    [TestCase(false, SubscriptionIDs.FormerGold, "2040-01-01")]
+    [TestCase(true, "another", "2040-01-01")]
+    public void OnlyItsOwnRenewalMovesASubscriptionsEnd(bool renewed, string productID, string end)
+    {
+        _world.Record.Subscriptions = [new() { ProductID = SubscriptionIDs.FormerGold, ValidUntil = At("2040-01-01") }];
+
+        IAPSubscriptionData.SubscriptionCheckResult(_world.Sandbox, renewed, productID, "2211667200000");
+
+        Assert.That(_world.Player.Subscriptions.Single().ValidUntil, Is.EqualTo(At(end)));
+        Assert.That(_world.Sandbox.TimedEvents.OfType<SubscriptionEndTimedEvent>().Count(), Is.EqualTo(1));
+    }
+
     private static Timestamp At(string day) => Timestamp.From(DateTimeOffset.Parse($"{day}T00:00Z", CultureInfo.InvariantCulture));
 
     private static ShopItem Pack() => new()

@@ -31,7 +31,8 @@ public sealed partial class Pilot
     public double SecondsPlayed { get; private set; }
 
     /// <summary>The game can't do anything for the player until loading is over.</summary>
-    private bool IsLoading => UIManagerClientBackend.UserHasAgreed && !_wire.IsBroken && !Match.HasWorld && GameLoader.State != GameLoader.LoadingState.Unloaded;
+    private bool IsLoading =>
+        !Match.HasWorld && !_wire.IsBroken && GameLoader.State != GameLoader.LoadingState.Unloaded && UIManagerClientBackend.UserHasAgreed;
 
     /// <summary>Watches. Loading doesn't count.</summary>
     public void Play(double seconds)

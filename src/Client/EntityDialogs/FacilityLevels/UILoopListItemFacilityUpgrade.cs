@@ -8,9 +8,13 @@ using Simulation.Localization;
 namespace Client.EntityDialogs.FacilityLevels;
 
 /// <summary>What one level of a factory brings: green once it is reached, gold for the next, locked beyond.</summary>
-public sealed class UILoopListItemFacilityUpgrade : UILoopListItem<UIFacilityUpgradeData>
+public sealed partial class UILoopListItemFacilityUpgrade : UILoopListItem<UIFacilityUpgradeData>
 {
     private const int FirstLevel = 2;
+
+    private static readonly StateColors PreviousColors = StateColors.Of("plate/done", Tone.Green);
+    private static readonly StateColors CurrentColors = StateColors.Of("plate/chosen", Tone.Gold);
+    private static readonly StateColors UpcomingColors = StateColors.Of("plate/card", Tone.Grey, isPale: true);
 
     public Image Background = null!;
 
@@ -63,22 +67,24 @@ public sealed class UILoopListItemFacilityUpgrade : UILoopListItem<UIFacilityUpg
         (AttributeImage.Sprite, Star.Level, TextProvider.Text) = (UIHelpers.GetUpgradeIcon(log), row.Level, row.TooltipText);
         (TargetName.Text, TargetValue.Text) = (LocalizationHelper.GetUpgradeTitle(log), UIHelpers.GetUpgradeValue(log, row.FacilityData, 1));
         Handle.SetActive(row.Level > FirstLevel);
-        SetColors(row.GetState());
+        LockParentGo.SetActive(row.GetState() == UIFacilityUpgradeData.UpgradeState.Upcoming);
+        SetColors(GetStateColors(row.GetState()));
     }
 
     public void OnElementTap() => OnTapped?.Invoke(Index);
 
     protected override void OnLanguageChanged() => Refresh();
 
-    private void SetColors(UIFacilityUpgradeData.UpgradeState state)
+    private static StateColors GetStateColors(UIFacilityUpgradeData.UpgradeState state) => state switch
     {
-        var (plate, tone) = state switch
-        {
-            UIFacilityUpgradeData.UpgradeState.Next => ("plate/chosen", Tone.Gold),
-            UIFacilityUpgradeData.UpgradeState.Upcoming => ("plate/card", Tone.Grey),
-            _ => ("plate/done", Tone.Green),
-        };
-        (Background.Sprite, Handle.Color, TargetValue.Color) = (new(plate), Palette.Of(tone), Palette.EdgeOn(tone));
-        LockParentGo.SetActive(state == UIFacilityUpgradeData.UpgradeState.Upcoming);
+        UIFacilityUpgradeData.UpgradeState.Next => CurrentColors,
+        UIFacilityUpgradeData.UpgradeState.Upcoming => UpcomingColors,
+        _ => PreviousColors,
+    };
+
+    private void SetColors(StateColors colors)
+    {
+        (Background.Sprite, Handle.Color, Star.Shape.Color) = (colors.BackgroundSprite, colors.BackgroundColor, colors.StarColor);
+        (TargetName.Color, TargetValue.Color) = (colors.NameColor, colors.ValueColor);
     }
 }

@@ -1,4 +1,7 @@
+using Client.Jobs;
+using Client.Widgets;
 using Simulation.Contracts;
+using Simulation.Goals;
 using Simulation.Model;
 using Simulation.Players;
 
@@ -22,4 +25,12 @@ public readonly record struct ContractSummary(InGameContract? Viewed, ContractSt
     public static ContractSummary Take() => PlayerData.Client is { } player && SandboxData.Client is { } sandbox
         ? new(ContractUtility.GetViewed(sandbox.ContractSlots.Select(static slot => slot.IgContract)), ContractManager.GetCounts(player, sandbox))
         : default;
+
+    /// <summary>A key's mark counts jobs and contracts together, the tabs of their screen each their own.</summary>
+    public static void Mark(Badge badge, int contractNotifyCount)
+    {
+        GoalManager.Notify(out var goals);
+        badge.Count = goals + contractNotifyCount;
+        UIJobsContractsPanel.Current?.UpdateBadges(goals, contractNotifyCount);
+    }
 }

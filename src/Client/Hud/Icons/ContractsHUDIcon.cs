@@ -13,7 +13,7 @@ namespace Client.Hud.Icons;
 /// <summary>Leads to jobs and contracts, and says how they stand.</summary>
 public sealed class ContractsHUDIcon : RestrictedHUDIcon
 {
-    public Slider ProgressBar = null!;
+    public Slider progressBarFill = null!;
     public ParticleSystem progressVFX = null!;
     public UIJobsContractsHUDTipElement TipElement = null!;
 
@@ -26,8 +26,8 @@ public sealed class ContractsHUDIcon : RestrictedHUDIcon
     {
         var icon = new ContractsHUDIcon { IconType = IconNames.GoalHUDIcon, TipElement = UIJobsContractsHUDTipElement.Create(place) };
         Create(place, icon, Tone.Blue, "General/GOALS_TEXT", doHide: false);
-        icon.ProgressBar = icon.AddBar();
-        icon.progressVFX = Sparks.Create(icon.ProgressBar);
+        icon.progressBarFill = AddBar(icon.Key);
+        icon.progressVFX = Sparks.Create(icon.progressBarFill);
         return icon;
     }
 
@@ -52,16 +52,11 @@ public sealed class ContractsHUDIcon : RestrictedHUDIcon
         _shown = contracts;
         Timer.SetActive(contracts.State == ContractUtility.State.OnGoing);
         Timer.Write(contracts.Remaining, contracts.Total);
-        ProgressBar.Value = contracts.State == ContractUtility.State.None ? 0 : contracts.Fill;
+        progressBarFill.Value = contracts.State == ContractUtility.State.None ? 0 : contracts.Fill;
         UpdateBadge(contracts.NotifyCount);
     }
 
-    public void UpdateBadge(int contractNotifyCount)
-    {
-        GoalManager.Notify(out var goals);
-        Badge.Count = goals + contractNotifyCount;
-        UIJobsContractsPanel.Current?.UpdateBadges(goals, contractNotifyCount);
-    }
+    public void UpdateBadge(int contractNotifyCount) => ContractSummary.Mark(Badge, contractNotifyCount);
 
     public void HighlightProgress() => progressVFX.Emit(1);
 

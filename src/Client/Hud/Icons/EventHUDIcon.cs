@@ -14,7 +14,7 @@ namespace Client.Hud.Icons;
 public class EventHUDIcon : RestrictedHUDIcon
 {
     public float NormalAlpha = 1, NoneAlpha = 0.6f;
-    public Slider ProgressBar = null!;
+    public Slider ProgressBarFill = null!;
     public ParticleSystem ProgressAnimation = null!;
     public float AnimationDuration = 0.2f;
     public Ease AnimationEase = Ease.OutCirc;
@@ -49,9 +49,9 @@ public class EventHUDIcon : RestrictedHUDIcon
         restrictedElement.Refresh();
     }
 
-    public void UpdateBadge(EventData? data) => Badge.Text = EventSummary.GetBadgeText(data);
+    public void UpdateBadge(EventData? data) => Badge.Text = EventSummary.GetShowBadge(data, out var notification) ? notification : "";
 
-    public void SetProgress(float points, EventData? data) => ProgressBar.Value = EventSummary.GetProgress(points, data?.LeagueInfo.Targets ?? []);
+    public void SetProgress(float points, EventData? data) => ProgressBarFill.Value = EventSummary.GetProgress(points, data?.LeagueInfo.Targets ?? []);
 
     public void RefreshPoints(int fromPoints, int toPoints, EventData data)
     {
@@ -84,8 +84,8 @@ public class EventHUDIcon : RestrictedHUDIcon
     {
         icon.IconType = IconNames.DefaultEventIcon;
         Create(place, icon, Tone.Purple, "General/EVENTS_TEXT", doHide: true);
-        icon.ProgressBar = icon.AddBar();
-        icon.ProgressAnimation = Sparks.Create(icon.ProgressBar);
+        icon.ProgressBarFill = AddBar(icon.Key);
+        icon.ProgressAnimation = Sparks.Create(icon.ProgressBarFill);
         return icon;
     }
 

@@ -26,14 +26,15 @@ public static class EventSummary
         return targets.Count == 0 ? 0 : filled / targets.Count;
     }
 
-    /// <summary>Empty when nothing waits.</summary>
-    public static string GetBadgeText(EventData? data)
+    /// <summary>Whether something waits: an event that is new, or rewards.</summary>
+    public static bool GetShowBadge(EventData? eventData, out string notification)
     {
-        if (data is null || !(PlayerData.Client?.LevelInfo.Level >= UnlockLevel)) return "";
-        if (!data.IsSeen) return Texts.Translate("Utility/NOTIFY_CHARACTER");
+        notification = "";
+        if (eventData is null || !(PlayerData.Client?.LevelInfo.Level >= UnlockLevel)) return false;
 
-        var rewards = data.TargetsCollectableCount() + (data.TierCollectable > 0 ? 1 : 0);
-        return rewards > 0 ? LocalizationHelper.FormatInt(rewards) : "";
+        var rewards = eventData.TargetsCollectableCount() + (eventData.TierCollectable > 0 ? 1 : 0);
+        notification = eventData.IsSeen ? LocalizationHelper.FormatInt(rewards) : Texts.Translate("Utility/NOTIFY_CHARACTER");
+        return !eventData.IsSeen || rewards > 0;
     }
 
     /// <summary>Until the event ends; without one, until the next begins.</summary>

@@ -60,10 +60,5 @@ public abstract class HUDButton : CustomButton
         if (useScale) (buttonScaleComponent ??= Object.Add<UIButtonScaleComponent>()).Init(Designs.ButtonScaleSetting);
     }
 
-    /// <summary>A white sign is named to the key by itself, which then gives it the edge of its tone.</summary>
-    protected void ShowIcon(IconNames icon)
-    {
-        var picture = Designs.GetIcon(icon)?.Name ?? "";
-        Key.ShowSign(picture.Split('/') is ["sign", var sign] ? sign : picture);
-    }
+    protected void ShowIcon(IconNames icon) => Key.ShowSign(Designs.GetIcon(icon));
 }

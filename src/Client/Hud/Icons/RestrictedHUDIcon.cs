@@ -38,6 +38,13 @@ public abstract class RestrictedHUDIcon : HUDButton, IRestrictedUIElement
 
     public void StopTimerUpdateRoutine() => _timeUpdateRoutine?.Stop();
 
+    /// <summary>For layouts: the sign moves up to make room.</summary>
+    internal static Slider AddBar(Key key)
+    {
+        key.Sign.Free().At(Alignment.UpperCenter, 0, 6);
+        return Bar.Create(key.Content, Tone.Green).Across(Edge.Bottom, 10, 11, 11, 11).Free();
+    }
+
     /// <summary>For layouts: it fills its place, and its time hangs below.</summary>
     protected static T Create<T>(Spot place, T icon, Tone tone, Term name, bool doHide) where T : RestrictedHUDIcon
     {
@@ -45,13 +52,6 @@ public abstract class RestrictedHUDIcon : HUDButton, IRestrictedUIElement
         icon.restrictedElement = UILevelRestrictedElement.Create(key, doHide: doHide);
         icon.Timer = TimePlate.Create(key);
         return Dress(key, icon, icon.TapElement);
-    }
-
-    /// <summary>For layouts: the sign moves up to make room.</summary>
-    protected Slider AddBar()
-    {
-        Key.Sign.Free().At(Alignment.UpperCenter, 0, 6);
-        return Bar.Create(Key.Content, Tone.Green).Across(Edge.Bottom, 10, 11, 11, 11).Free();
     }
 
     protected override void OnLanguageChanged() => UpdateTimerAction();

@@ -15,8 +15,8 @@ public abstract class OfferSlot : Component, UIDynamicItemHUDManager.IVisibility
     public Image IconImage = null!;
 
     /// <summary>The offer is new; it has been there for a while, and glows.</summary>
-    public Ribbon NewTag = null!;
-    public Image Glow = null!;
+    public Ribbon NewParentGo = null!;
+    public Image NewNotification = null!;
 
     private Action? _onElementTap;
 
@@ -25,10 +25,10 @@ public abstract class OfferSlot : Component, UIDynamicItemHUDManager.IVisibility
     public static T Create<T>(Spot column, Term name) where T : OfferSlot, new()
     {
         var place = Part.Box(column, "offer").Wide(64).High(64).Hidden();
-        var slot = new T { Glow = Part.Picture(place, "rays").Centered(110, 110).Tinted(Palette.Sunshine).Turning(20).Hidden() };
+        var slot = new T { NewNotification = Part.Picture(place, "rays").Centered(110, 110).Tinted(Palette.Sunshine).Turning(20).Hidden() };
         var key = Key.CreateSquare(place, Tone.Orange, "").Filling().Named(typeof(T).Name).WithName(name).Calling(slot.TapElement);
         slot.IconImage = Part.Slot(key.Content).Centered(50, 50).Free();
-        slot.NewTag = Ribbon.Create(key, Tone.Purple, "Hud/NEW").At(Alignment.UpperCenter, 0, -19).Hidden();
+        slot.NewParentGo = Ribbon.Create(key, Tone.Purple, "Hud/NEW").At(Alignment.UpperCenter, 0, -19).Hidden();
         return place.Object.Add(slot);
     }
 
@@ -58,7 +58,7 @@ public abstract class OfferSlot : Component, UIDynamicItemHUDManager.IVisibility
     {
         (HasData, IconImage.Sprite, _onElementTap) = (true, icon, action);
         IconImage.SetActive(icon is not null);
-        NewTag.SetActive(IsReminded(Parameters.UIReminderType.NewTag, id));
+        NewParentGo.SetActive(IsReminded(Parameters.UIReminderType.NewTag, id));
     }
 
     protected void Clear()

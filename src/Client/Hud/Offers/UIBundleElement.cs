@@ -9,13 +9,13 @@ namespace Client.Hud.Offers;
 /// <summary>A bundle that begins with a vehicle or a ship shows that on a podium.</summary>
 public sealed class UIBundleElement : OfferSlot
 {
-    public Image Podium = null!;
+    public Image PodiumParentGo = null!;
 
     public static UIBundleElement Create(Spot column)
     {
         var slot = Create<UIBundleElement>(column, "Hud/OFFER");
-        slot.Podium = Part.Panel(slot.IconImage.Object.Parent!, "stage/gold").Centered(50, 46).Free().Hidden();
-        slot.Podium.Object.SiblingIndex = 0;
+        slot.PodiumParentGo = Part.Panel(slot.IconImage.Object.Parent!, "stage/gold").Centered(50, 46).Free().Hidden();
+        slot.PodiumParentGo.Object.SiblingIndex = 0;
         return slot;
     }
 
@@ -30,6 +30,6 @@ public sealed class UIBundleElement : OfferSlot
         var first = bundle.Variants.FirstOrDefault()?.Rewards.FirstOrDefault()?.BundleReward;
         var isOnPodium = first?.Type is Parameters.PlayerRewardType.Vehicle or Parameters.PlayerRewardType.Ship;
         Fill(isOnPodium ? first!.GetSprite(useDefault: false) : bundle.GetIconSprite(), bundle.BundleID, static () => OpenBundles(BundleType.Simple));
-        Podium.SetActive(isOnPodium);
+        PodiumParentGo.SetActive(isOnPodium);
     }
 }

@@ -44,6 +44,6 @@ public sealed partial class UIOfferElement : OfferSlot
         }
 
         Fill(offer.GetOfferSprite(), offer.ID, action);
-        Glow.SetActive(IsReminded(Parameters.UIReminderType.Glow, offer.ID));
+        NewNotification.SetActive(IsReminded(Parameters.UIReminderType.Glow, offer.ID));
     }
 }

@@ -2,6 +2,7 @@ using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Services.Analytics;
 using Engine.Interface;
+using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
@@ -16,14 +17,17 @@ public sealed partial class UIOfferPurchasePrompt : UIDialog<UIOfferPurchaseProm
     public UIIAPElement PurchaseIAPElement = null!;
 
     private UIOfferElement.VehicleOffer? _offer;
-    private string _placement = "";
+
+    /// <summary>What is reported when it opens; none once it is closed.</summary>
+    [NotAuthored] public Func<Analytics>? EventStringFunc { get; private set; }
 
     /// <param name="offer">What is sold.</param>
     /// <param name="placement">From where the player has come.</param>
     /// <param name="action">Runs after each attempt to buy, paid or not.</param>
     public void SetContents(UIOfferElement.VehicleOffer offer, string placement, Action? action)
     {
-        (_offer, _placement) = (offer, placement);
+        _offer = offer;
+        EventStringFunc = () => new(offer.ToString(), placement, offer.GetCostDiscountedHC());
         PurchaseIAPElement.SetElement(() => Buy(action), offer.GetCostDiscountedHC());
         Refresh();
     }
@@ -52,14 +56,14 @@ public sealed partial class UIOfferPurchasePrompt : UIDialog<UIOfferPurchaseProm
     public override void Show(bool visualize = true)
     {
         base.Show(visualize);
-        if (_offer is not null) AnalyticsManager.ShowVehicleUpgradeOffer(_offer.ToString(), _placement, _offer.GetCostDiscountedHC());
+        if (EventStringFunc?.Invoke() is { } shown) AnalyticsManager.ShowVehicleUpgradeOffer(shown.BundleID, shown.Source, shown.RewardValue);
     }
 
     protected override void OnLanguageChanged() => Refresh();
 
     protected override void OnHideEnd(bool visualize)
     {
-        (_offer, FromImage.Sprite, ToImage.Sprite) = (null, null, null);
+        (_offer, EventStringFunc, FromImage.Sprite, ToImage.Sprite) = (null, null, null, null);
         base.OnHideEnd(visualize);
     }
 
@@ -75,4 +79,6 @@ public sealed partial class UIOfferPurchasePrompt : UIDialog<UIOfferPurchaseProm
         });
         action?.Invoke();
     }
+
+    public sealed record Analytics(string BundleID, string Source, int RewardValue);
 }

@@ -16,6 +16,6 @@ public sealed class UIStarterBundleHUD : OfferSlot
         }
 
         Fill(bundle.GetIconSprite(), bundle.BundleID, static () => OpenBundles(BundleType.Starter));
-        Glow.SetActive(IsReminded(Parameters.UIReminderType.Glow, bundle.BundleID));
+        NewNotification.SetActive(IsReminded(Parameters.UIReminderType.Glow, bundle.BundleID));
     }
 }

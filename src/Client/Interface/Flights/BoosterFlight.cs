@@ -25,10 +25,10 @@ internal static class BoosterFlight
         if (PlayerBoostHolder.Current is not { } badges || badges.GetBoosterByType(customType) is not { } badge) yield break;
 
         badge.RefreshData();
-        while (!badge.isActive) yield return Wait.Seconds(LookSeconds);
+        while (!badge.IsActive) yield return Wait.Seconds(LookSeconds);
 
         // Only now: one that waits for its icon would never appear.
-        badge.isWaitingForEffect = true;
+        badge.IsWaitingForEffect = true;
 
         attractor.OnParticleDone += () =>
         {

@@ -1,4 +1,3 @@
-using Client.Diagnostics.Checks;
 using Client.Widgets;
 using Engine.Interface;
 
@@ -16,8 +15,6 @@ public sealed partial class IndicatorElement
         element.BackgroundImage.Clickable(element.OnClick, growth: 0.08f);
         element.IconImage = Part.Picture(element.BackgroundImage, "thing/milk").Covering(0.68f);
         Marker.Create(self, Tone.Blue, "Hammer").At(Alignment.UpperRight, -8, -8, 34, 34).Named(UpgradingIcon);
-        // Those that point the same way lie on one another, in the order of their priority.
-        self.Object.Add(new MeantSo { Flaws = Flaw.CoveredControl });
         return self.Object.Add(element);
     }
 }

@@ -83,7 +83,7 @@ public sealed partial class IndicatorManager : Component
             if (place.GetClientScript() is not { } view || UIOverlayManager.Current?.Get(view) is not { } overlay) continue;
             foreach (var cargo in transportables) found.AddRange(FindIcons(place, overlay, cargo, type));
         }
-        PointAt(found);
+        PointAt([.. found.Distinct()]);
     }
 
     /// <summary>At the first few of them.</summary>

@@ -54,7 +54,7 @@ public abstract class QelLibUIPanelBase : UIDialog
         // The answer to one content may be the next, which must not fade with it.
         if (!IsShowingDialog) Tweener?.EndTween();
         DeleteOldButtons();
-        CreateButtonsByType(buttons, disableButtonOnClick);
+        CreateButtonsByType(buttons.FindAll(static button => !button.IsLeftOut), disableButtonOnClick);
     }
 
     private void AfterClick(SceneObject button, bool disable)

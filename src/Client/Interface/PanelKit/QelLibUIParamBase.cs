@@ -11,6 +11,9 @@ public abstract class QelLibUIParamBase
     public AnimationController? Animator;
     public Action? OnButtonClick;
 
+    /// <summary>It would lead to something that this game is played without, so its panel makes no key of it.</summary>
+    public bool IsLeftOut;
+
     /// <summary>Enter may press it, if it is the first of its panel and shows no price.</summary>
     public virtual bool TakesEnter => false;
 

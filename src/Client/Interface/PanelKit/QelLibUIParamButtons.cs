@@ -117,8 +117,13 @@ public static class QelLibUIParamButtons
     public static class Inventory
     {
         /// <summary>It acts only if the inventory has room, which otherwise says so itself.</summary>
-        public static QelLibUISimpleButtonParam GetUIButton_InventoryUseLater(Action? onClick) => GetUIButton_Text(
-            "General/INVENTORY_TITLE", () => UIHeadquartersPanel.Current?.InventoryHq.CheckInventoryCapacity(onClick, null), UniversalButtonType.None);
+        public static QelLibUISimpleButtonParam GetUIButton_InventoryUseLater(Action? onClick)
+        {
+            var shelves = UIHeadquartersPanel.Current?.InventoryHq;
+            var key = GetUIButton_Text("General/INVENTORY_TITLE", () => shelves?.CheckInventoryCapacity(onClick, null), UniversalButtonType.None);
+            key.IsLeftOut = shelves is { Inventory: null };
+            return key;
+        }
 
         public static QelLibUISimpleButtonParam GetUIButton_InventoryUseLater(Func<bool> onClick) => GetUIButton_InventoryUseLater(IgnoreResult(onClick));
     }

@@ -4,6 +4,7 @@ using Engine.Application;
 using Engine.Interface;
 using Engine.Pictures;
 using Simulation.Configuration;
+using Simulation.Shopping;
 using static Client.Interface.Tooltips.UIEventObjectiveTooltip;
 
 namespace Client.Interface.Tooltips;
@@ -31,6 +32,14 @@ internal static class KindPreviews
         GridData = [.. Cargo.Select(static (sprite, i) => new GridData { GridSprite = sprite, GridState = (GridData.State)(i % 3) })],
         LineData = [new() { LineSprite = new("solid/Star/gold"), LineText = "2 points for each" }],
     }).ShowTooltip();
+
+    [Preview("tooltip-subscription")]
+    private static void ShowSubscription()
+    {
+        var target = Place(new UISubscriptionTooltipTarget());
+        target.DataProvider = new(Parameters.Current.InAppProducts.First(static product => product.ID == SubscriptionIDs.Drivers));
+        target.DoShow();
+    }
 
     private static T Place<T>(T target) where T : UITooltipTarget
     {

@@ -111,6 +111,10 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
         Object.SetActive(true);
     }
 
+    /// <summary>It stands there, and one of its prices waits for the second click, which new data would take back.</summary>
+    public bool IsAskingAt(UIOverlaySubElementBase target) =>
+        Floating.Target == target.Object && Array.Exists(IAPElements, static key => key.FirstTapDone);
+
     public void Hide() => Floating.Hide();
     public void UpdatePosition() => Floating.UpdatePosition();
     public void HandleScaling(float relativeZoom) => Floating.HandleScaling(relativeZoom);

@@ -22,6 +22,8 @@ public sealed class UIOverlaySubAllRoadBooster : UIOverlaySubRoadBooster
 
     protected override void ShowBooster(UIOverlayManager overlays)
     {
+        if (overlays.AllBooster.IsAskingAt(this)) return;
+
         var player = Player;
         var last = player.Boosters.Select(proxy => proxy.Booster).OfType<Booster.BoostAllRoads>().MaxBy(booster => booster.EndStamp);
         overlays.AllBooster.SetData(

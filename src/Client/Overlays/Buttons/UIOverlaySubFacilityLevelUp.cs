@@ -15,7 +15,7 @@ public sealed class UIOverlaySubFacilityLevelUp : UIOverlaySubFinishKey<UIOverla
     public override void UpdateVisibility(bool hasContext)
     {
         Key.IsPending = Facility.UpgradeStatus.IsPending;
-        Key.Caption.SetActive(!Key.IsPending);
+        CompleteText.SetActive(!Key.IsPending);
         base.UpdateVisibility(hasContext);
     }
 

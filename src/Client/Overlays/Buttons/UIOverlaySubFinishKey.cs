@@ -1,5 +1,6 @@
 using Client.Overlays.Elements;
 using Client.Widgets;
+using Engine.Interface;
 using Simulation.Places;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -9,6 +10,7 @@ namespace Client.Overlays.Buttons;
 public abstract class UIOverlaySubFinishKey<T> : UIOverlaySubElement<T> where T : UIOverlayElementBase
 {
     public Key Key = null!;
+    public Label CompleteText = null!;
 
     private UIOverlayElementVisibilityData? _data;
 

@@ -1,6 +1,7 @@
 using Client.Interface.Navigation;
 using Client.Overlays.Elements;
 using Client.Widgets;
+using Engine.Interface;
 using Simulation.Localization;
 using Simulation.Places;
 using Simulation.Players;
@@ -14,6 +15,7 @@ public sealed class UIOverlaySubPriceEntityContainer : UIOverlaySubElement<UIOve
     private const int DigitsInFull = 5;
 
     public Key Key = null!;
+    public Label CurrencyLabel = null!;
 
     private EntityContainerData Ruin => Overlay.OverlayData.Data;
 
@@ -22,7 +24,7 @@ public sealed class UIOverlaySubPriceEntityContainer : UIOverlaySubElement<UIOve
         var price = Ruin.RequiredPrice;
         Key.Tone = price.Currency == Currency.Notes ? Tone.Purple : Tone.Green;
         Key.ShowSign(price.GetSprite()?.Name ?? "");
-        Key.Caption.Say(Term.Of(() => LocalizationHelper.FormatBigLong(price.Amount, DigitsInFull)));
+        CurrencyLabel.Say(Term.Of(() => LocalizationHelper.FormatBigLong(price.Amount, DigitsInFull)));
     }
 
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data) => IsVisible = ContextActive =

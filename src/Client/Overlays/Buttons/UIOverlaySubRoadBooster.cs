@@ -35,6 +35,8 @@ public class UIOverlaySubRoadBooster : UIOverlaySubElement<UIOverlayRoad>
 
     protected virtual void ShowBooster(UIOverlayManager overlays)
     {
+        if (overlays.Booster.IsAskingAt(this)) return;
+
         var road = Road;
         overlays.Booster.SetData(
             Datas, () => road.HasBoostActive, () => road.RemainingBoostInterval.ToStringLocalizedReadable(),

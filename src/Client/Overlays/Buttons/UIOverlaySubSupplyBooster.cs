@@ -20,6 +20,7 @@ public sealed class UIOverlaySubSupplyBooster : UIOverlaySubElementBase
     private bool _useRequirements;
 
     private static UIOverlayGenericBooster? PopUp => UIOverlayManager.Current?.ResourceBooster;
+    private bool IsPopUpElsewhere => PopUp?.Floating.Target is { } target && target != Object;
 
     public static UIOverlaySubSupplyBooster Create(Spot icon) =>
         OverlayLayout.PointAbove(icon).Named("booster point").Object.Add<UIOverlaySubSupplyBooster>();
@@ -41,7 +42,11 @@ public sealed class UIOverlaySubSupplyBooster : UIOverlaySubElementBase
             static () => Texts.Translate("General/AUTOSUPPLY_BOOSTER_NAME"), tooltipTextFunc);
     }
 
-    public void RefreshData() => _doRefreshData?.Invoke();
+    /// <summary>Not while the pop-up stands over another icon: the player would pay for what he doesn't see.</summary>
+    public void RefreshData()
+    {
+        if (!IsPopUpElsewhere) _doRefreshData?.Invoke();
+    }
 
     public override void SetOverlay(UIOverlayElementBase overlay) { }
 
@@ -55,10 +60,13 @@ public sealed class UIOverlaySubSupplyBooster : UIOverlaySubElementBase
         if (data.SelectedTransportables is not [var first] || _facility is null) return;
         if (UIRouteCreatorPanel.Current?.Route is not { } route || route.TransportableInfo != _transportable) return;
         if (!UsesAsIngredient(_facility, first) || _useRequirements && first.Requirements.Count == 0) return;
+        if (PopUp is not { } popUp || popUp.IsAskingAt(this)) return;
 
-        // it may still hold the offer of another factory, which the player would then pay for
-        RefreshData();
-        PopUp?.Show(this, singleBooster: true);
+        // every delivery checks again, and must not pull it from one factory to the next
+        if (IsPopUpElsewhere && route.Destination != _facility) return;
+
+        _doRefreshData?.Invoke();
+        popUp.Show(this, singleBooster: true);
     }
 
     private static bool UsesAsIngredient(FacilityData facility, Parameters.TransportableInfo cargo) =>

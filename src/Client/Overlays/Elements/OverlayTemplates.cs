@@ -24,7 +24,7 @@ internal static partial class OverlayTemplates
     private static void AddFinishKey<T>(Spot above, UIOverlaySubFinishKey<T> part, Term text, Action finish) where T : UIOverlayElementBase
     {
         part.Key = Key.Create(above, Tone.Green, text, "CheckBold").Sized(170, 52).Calling(finish);
-        part.Key.Object.Add(part);
+        part.Key.Object.Add(part).CompleteText = part.Key.Caption;
     }
 
     private static Component AddLevelPicture<T>(Spot above, UIOverlaySubLevelIcon<T> part) where T : UIOverlayElementBase

@@ -76,7 +76,7 @@ public abstract class UIOverlayElementBase : Component, IDragBegin, IDrag, IDrag
     public T? FindSubElementAsType<T>(Parameters.TransportableInfo toFind) where T : UIOverlaySubTransportable
     {
         foreach (var part in OverlaySubElements)
-            if (part is T icon && icon.Data == toFind) return icon;
+            if (part is T { IsBound: true } icon && icon.Data == toFind) return icon;
         return null;
     }
 
@@ -84,7 +84,7 @@ public abstract class UIOverlayElementBase : Component, IDragBegin, IDrag, IDrag
     public T? FindSubElementAsRecipe<T>(Parameters.TransportableInfo toFind) where T : UIOverlaySubTransportable
     {
         foreach (var part in OverlaySubElements)
-            if (part is T { Data: { } cargo } icon && toFind.Requirements.ContainsKey(cargo)) return icon;
+            if (part is T { IsBound: true } icon && toFind.Requirements.ContainsKey(icon.Data)) return icon;
         return null;
     }
 }

@@ -1,11 +1,8 @@
 using Client.Cameras;
-using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Overlays.Elements;
 using Client.Routes;
-using Client.Shopping;
 using Client.Tutorial;
-using Simulation.Shopping;
 
 namespace Client.Overlays.Icons;
 
@@ -23,13 +20,7 @@ internal static class IconClicks
     /// <summary>Starts a route; for a cargo that the country doesn't know yet, it offers the factories.</summary>
     public static void SelectOrOfferFactories(UIOverlayElementBase overlay, UIOverlaySubTransportable icon)
     {
-        if (icon.Facility.Sandbox.DoesSandboxContainTransportable(icon.Data))
-        {
-            UIOverlayManager.Instance.TransportableSelected(overlay, icon);
-            return;
-        }
-
-        ResourceUIHandler.Current?.ShowBuildPanel();
-        UIGameShop.Current?.NavigateTo(CardType.Facility);
+        if (icon.Facility.Sandbox.DoesSandboxContainTransportable(icon.Data)) UIOverlayManager.Instance.TransportableSelected(overlay, icon);
+        else UIOverlayManager.OfferFactories();
     }
 }

@@ -32,7 +32,6 @@ public partial class UIOverlaySubTransportableCount : UIOverlaySubTransportable
     public float RequestAnimSpeedMax = 5;
 
     private Tone? _countTone;
-    private int _lastItemCount = -1;
 
     public enum PulseState { None, Idle, Selected }
 
@@ -41,6 +40,7 @@ public partial class UIOverlaySubTransportableCount : UIOverlaySubTransportable
     [NotAuthored] public float FillAmount { get; private set; }
     public virtual bool IsCountVisible => IsVisible && ItemCount > 0;
 
+    private int LastItemCount { get; set; } = -1;
     private Func<int>? CountFunc { get; set; }
     private Func<float>? FillFunc { get; set; }
 
@@ -104,8 +104,8 @@ public partial class UIOverlaySubTransportableCount : UIOverlaySubTransportable
         if (!IsBound) return false;
 
         (ItemCount, FillAmount) = (CountFunc?.Invoke() ?? 0, FillFunc?.Invoke() ?? 0);
-        var isNew = ItemCount != _lastItemCount;
-        _lastItemCount = ItemCount;
+        var isNew = ItemCount != LastItemCount;
+        LastItemCount = ItemCount;
         return isNew;
     }
 

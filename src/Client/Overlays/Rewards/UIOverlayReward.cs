@@ -64,13 +64,13 @@ public sealed class UIOverlayReward : Component
         ValueText.Text = Term.Of("Utility/PLUS_VALUE_PARAMS_0", LocalizationHelper.FormatInt(amount)).Text;
 
         _sequence = Tweens.Sequence().OnStart(() => Object.SetActive(true)).OnComplete(CompleteSequence)
-            .Insert(Appear.StartTime, ParentRect.Object.ScaleTo(1, Appear.Duration).SetEase(Appear.Ease))
+            .Insert(Appear.StartTime, CreateAppearSequence())
             .Insert(Move.StartTime, CreateMoveSequence(end));
         if (TutorialTrigger.IsActive) return;
 
-        _sequence.Insert(Idle.StartTime, ParentRect.Object.ShakePosition(new(LoopStrength, LoopStrength, 0), Idle.Duration, Vibrato).SetEase(Idle.Ease));
+        _sequence.Insert(Idle.StartTime, CreateIdleSequence());
         if (adButton is not null) _sequence.Insert(Idle.StartTime, ShowAdButton(adButton));
-        _sequence.Insert(Hide.StartTime, ParentRect.Object.ScaleTo(HideSequenceScale, Hide.Duration).SetEase(Hide.Ease));
+        _sequence.Insert(Hide.StartTime, CreateHideSequence());
     }
 
     /// <summary>It flies off now.</summary>
@@ -87,6 +87,12 @@ public sealed class UIOverlayReward : Component
         button.LocalScale = Vector3.Zero;
         return button.ScaleTo(1, AdButtonSeconds).SetEase(Ease.OutQuint).OnStart(() => button.SetActive(true));
     }
+
+    private Tween CreateAppearSequence() => ParentRect.Object.ScaleTo(1, Appear.Duration).SetEase(Appear.Ease);
+    private Tween CreateHideSequence() => ParentRect.Object.ScaleTo(HideSequenceScale, Hide.Duration).SetEase(Hide.Ease);
+
+    private Tween CreateIdleSequence() =>
+        ParentRect.Object.ShakePosition(new(LoopStrength, LoopStrength, 0), Idle.Duration, Vibrato).SetEase(Idle.Ease);
 
     private Sequence CreateMoveSequence(Vector3 target)
     {

@@ -12,6 +12,9 @@ public sealed partial class Placeable
     {
         private static readonly Quaternion HalfTurn = Quaternion.AngleAxis(180, Vector3.Up);
 
+        /// <summary>Makes something that goes along with it, and shows wherever it may stand.</summary>
+        public Func<SceneObject, SceneObject>? EffectCreate { get; init; }
+
         /// <summary>Makes what shows around it, anew for each place.</summary>
         public Func<SceneObject, RoadConnection?, SceneObject[]>? EffectUpdate { get; private init; }
 

@@ -3,6 +3,7 @@ using Client.Overlays;
 using Client.Placement.Products;
 using Client.Tutorial;
 using Client.Views;
+using Engine.Scenes;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -85,6 +86,12 @@ public sealed partial class Placeable : IPlacementBase
 
     public void SetPlacementInfo(Vector3 position, Quaternion rotation, RoadConnection? connection) =>
         (Position, Rotation, RoadConnection) = (position, rotation, connection);
+
+    public void SpawnTemplate(SceneObject parent) => Handle?.Spawn(parent);
+    public SceneObject? SpawnEffect(SceneObject parent) => Handle?.EffectCreate?.Invoke(parent);
+    public void UpdatePosition() => Handle?.UpdatePosition(RoadConnection);
+    public SceneObject[] UpdateEffect(SceneObject parent) => Handle?.EffectUpdate?.Invoke(parent, RoadConnection) ?? [];
+    public void ClearTemplate() => Handle?.Clear();
 
     /// <summary>Hides what is being moved. A decoration that stays in the store doesn't come back.</summary>
     public void ToggleOriginal(bool state) => OverlayData?.SetVisible(state && OverlayData.IsPlaced);

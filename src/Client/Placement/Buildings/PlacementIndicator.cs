@@ -40,6 +40,7 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
 
     private WorldSprite[] _arrowRenderers = [];
     private Tween[] _arrowTweens = [];
+    private SceneObject? _effectGo;
     private SceneObject[] _effectGos = [];
     private Tween? _posPunchTween;
 
@@ -51,7 +52,8 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
     /// <summary>It stays hidden until the building has been tried somewhere.</summary>
     public void Begin(Placeable placeable)
     {
-        placeable.Handle?.Spawn(IndicatorParent);
+        placeable.SpawnTemplate(IndicatorParent);
+        _effectGo = placeable.SpawnEffect(IndicatorParent);
         if (placeable.PlacementData.Layers is [var outermost, ..]) ArrowParent.LocalScale = new(outermost.Radius, 1, outermost.Radius);
         SetupArrowTweens();
     }
@@ -59,7 +61,9 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
     public void End(Placeable? placeable)
     {
         foreach (var tween in _arrowTweens) tween.Pause();
-        placeable?.Handle?.Clear();
+        placeable?.ClearTemplate();
+        _effectGo?.Destroy();
+        _effectGo = null;
         ClearEffects();
         if (IsDragging) SetDragging(false);
         Hide();
@@ -73,7 +77,7 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
         position.Y = 0;
         if (placeable.Placement == PlacementType.OnTerrain && placeable.Position == position) return;
 
-        var isMoved = controller.EvaluatePosition(position);
+        var isMoved = controller.EvaluatePosition(position, out _);
         if (isDrag) return;
 
         if (isMoved) Punch();
@@ -92,8 +96,9 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
         (Object.Position, Object.Rotation) = (placeable.Position!.Value, placeable.Rotation);
 
         ClearEffects();
-        if (isOk) _effectGos = placeable.Handle?.EffectUpdate?.Invoke(Object, placeable.RoadConnection) ?? [];
-        placeable.Handle?.UpdatePosition(placeable.RoadConnection);
+        _effectGo?.SetActive(isOk);
+        if (isOk) _effectGos = placeable.UpdateEffect(Object);
+        placeable.UpdatePosition();
         foreach (var renderer in Object.GetBelow<Renderer>()) renderer.Values.Set(Shading.GrayoutSwitch, 0);
     }
 

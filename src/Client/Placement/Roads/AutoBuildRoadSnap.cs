@@ -5,7 +5,7 @@ using Simulation.Roads.Rules;
 namespace Client.Placement.Roads;
 
 /// <summary>How a proposed road lies between a building and the network.</summary>
-public static class AutoBuildRoadSnap
+public static partial class AutoBuildRoadSnap
 {
     /// <summary>The building that stands there, although a junction nearby would catch a click.</summary>
     public static Vector3 GetStart(Vector3 start, out IRoadSnapTarget? target)
@@ -15,15 +15,6 @@ public static class AutoBuildRoadSnap
 
         target = building;
         return building.GetRoadSnapPosition(start);
-    }
-
-    /// <summary>Pins the middle of a road that the rules have seen once, as if the player had put it there. A short road has no such knot.</summary>
-    public static void EditMiddleKnot(RoadDraft road, Vector3 middle)
-    {
-        if (road.Spline.Knots.Count < 5) return;
-
-        (road.Spline.Knots[2], road.MoveIndex, road.MovedMiddlePoint) = (middle, 2, true);
-        road.Validate();
     }
 
     /// <summary>Whether the road that the tool would lay between two points joins both, and may be built.</summary>
@@ -37,7 +28,7 @@ public static class AutoBuildRoadSnap
         road.End.StickTo(to);
 
         road.Validate();
-        EditMiddleKnot(road, (start + end) / 2);
+        new DelayedEdit(start, end).EditMiddleKnot(road);
         return road.Status == BuildStatus.None;
     }
 }

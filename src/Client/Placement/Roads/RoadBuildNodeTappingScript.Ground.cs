@@ -12,7 +12,7 @@ public sealed partial class RoadBuildNodeTappingScript
     /// <summary>The road was proposed, or the guided start has accepted it: clicks on the ground leave it alone.</summary>
     private bool _existBothSnaps;
 
-    private Vector3? _autoBuildMiddle;
+    private AutoBuildRoadSnap.DelayedEdit _autoBuildEdit;
     private Vector3? _followedPoint;
 
     /// <summary>A road is being drawn over the ground, so that drag doesn't move the view.</summary>
@@ -39,7 +39,25 @@ public sealed partial class RoadBuildNodeTappingScript
         Lay(SplineHelpers.Reset(start, end, addHelpers: false));
         SnapTool(0, start, AutoBuildRoadSnap.GetStart(start, out var building), building);
         SnapTool(LastKnot, end, World.GetSnapPosition(end, out var road), road);
-        (_existBothSnaps, _autoBuildMiddle) = (true, (start + end) / 2);
+        (_existBothSnaps, _autoBuildEdit) = (true, new(start, end));
+    }
+
+    /// <summary>Takes all bends out of the road. Its ends stay where they are, and what they stick to.</summary>
+    public void ResetTools()
+    {
+        if (Draft is not { Spline.Knots: var knots } road) return;
+
+        Draft = new(World, SplineHelpers.Reset(knots[0], knots[^1], addHelpers: true));
+        Draft.Start.StickTo(road.Start.Target);
+        Draft.End.StickTo(road.End.Target);
+        UpdateRoad();
+    }
+
+    /// <summary>Leaves building without a way back to the menu or to what was selected.</summary>
+    public void CancelAutoBuildRoad()
+    {
+        End();
+        ReturnToMap();
     }
 
     private void Lay(Spline spline)

@@ -14,6 +14,7 @@ public sealed partial class RoadBuildNodeTappingScript
     private const string StraightRoadsModule = "Module2Short";
 
     public UiCanvas HandleCanvas = null!;
+    public RoadBuildTool ToolTemplate = null!;
 
     /// <summary>By the index of their knots; those beyond the last knot are hidden.</summary>
     public List<RoadBuildTool> Tools { get; } = [];
@@ -25,14 +26,16 @@ public sealed partial class RoadBuildNodeTappingScript
         var handles = new SceneObject("handles", root) { Layer = Layers.Ui };
         handles.Add<UiRect>().SizeDelta = Vector2.One;
         handles.Add<HitReceiver>();
-        return root.Add(new RoadBuildNodeTappingScript
+        var tool = root.Add(new RoadBuildNodeTappingScript
         {
             Builder = RoadBuilder.Create(root),
             HandleCanvas = handles.Add(new UiCanvas { IsWorld = true, Order = 100 }),
-            AllowedColor = new Color32(0x12, 0xB8, 0x5C), // the keys' green is lost on grass
-            WarningColor = Palette.Of(Tone.Orange),
-            ForbiddenColor = Palette.Of(Tone.Red),
+            AllowedColorKeyValue = new() { Color = new Color32(0x12, 0xB8, 0x5C) }, // the keys' green is lost on grass
+            WarningColorKeyValue = new() { Color = Palette.Of(Tone.Orange) },
+            ForbiddenColorKeyValue = new() { Color = Palette.Of(Tone.Red) },
         });
+        tool.ToolTemplate = RoadBuildTool.Create(tool.HandleCanvas, tool).Hidden();
+        return tool;
     }
 
     /// <summary>The rules place the helpers beside the ends.</summary>
@@ -43,10 +46,11 @@ public sealed partial class RoadBuildNodeTappingScript
     private void UpdateTools()
     {
         var knots = Draft?.Spline.Knots ?? [];
-        while (Tools.Count < knots.Count) Tools.Add(RoadBuildTool.Create(HandleCanvas, this));
+        while (Tools.Count < knots.Count) Tools.Add(ToolTemplate.Copy(HandleCanvas.Object));
 
         // the road has gained or lost knots under the pointer, which keeps its handle
-        if (Draft is { MoveIndex: >= 0 and var moved } && DraggedTool is { KnotIndex: var held }) (Tools[held], Tools[moved]) = (Tools[moved], Tools[held]);
+        if (Draft is { MoveIndex: >= 0 and var moved } && DraggedTool is { KnotIndex: var held })
+            (Tools[held], Tools[moved]) = (Tools[moved], Tools[held]);
 
         foreach (var (index, handle) in Tools.Index())
         {

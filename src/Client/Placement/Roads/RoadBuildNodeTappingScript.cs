@@ -10,6 +10,7 @@ using Engine.Scenes;
 using Engine.Time;
 using QELLib.Singletons;
 using Simulation;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
@@ -43,7 +44,10 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     ];
 
     public RoadBuilder Builder = null!;
-    public Color AllowedColor, WarningColor, ForbiddenColor;
+    public ObjectParams.ColorKeyValue AllowedColorKeyValue = new(), WarningColorKeyValue = new(), ForbiddenColorKeyValue = new();
+
+    /// <summary>The layers that hear the pointer, outside of building and during it.</summary>
+    public int NormalPhysicsLayerMask = Layers.Usual, BuildPhysicsLayerMask = BuildSite.EventMask;
 
     private readonly List<CityData> _collidingCities = [];
     private bool _isActive, _updateRoad;
@@ -95,7 +99,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     {
         _isActive = true;
         HandleCanvas.Camera = CameraScript.Current?.OverlayCamera;
-        BuildSite.SetEventMask(BuildSite.EventMask);
+        BuildSite.SetEventMask(BuildPhysicsLayerMask);
         ListenToGround(true);
         PlacementController.Current?.ToggleBlockers(true);
     }
@@ -105,11 +109,12 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         if (!_isActive) return;
 
         ReleaseEnds();
-        Draft = null;
-        (_isActive, _updateRoad, _existBothSnaps, _movedStart, _movedEnd, _autoBuildMiddle) = (false, false, false, false, false, null);
+        (Draft, _autoBuildEdit) = (null, default);
+        _isActive = _updateRoad = _existBothSnaps = _movedStart = _movedEnd = false;
         ListenToGround(false);
-        BuildSite.SetEventMask(Layers.Usual);
+        BuildSite.SetEventMask(NormalPhysicsLayerMask);
         UpdateTools();
+        Builder.ClearMesh();
         Builder.Hide();
         RingCitiesInTheWay();
         PlacementController.Current?.ToggleBlockers(false);
@@ -132,7 +137,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         AnalyticsManager.RoadCreate(kilometres, cost);
         Presenters.Sounds.Play(UIAudioTypes.BuildRoadStep);
         Presenters.Sounds.Play(UIAudioTypes.BuildRoad);
-        BackButtonManager.TransitionToState(static () => UIManager.Current?.ClearSelectionAndContext());
+        ReturnToMap();
         exitActions?.Invoke();
     }
 
@@ -157,6 +162,8 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         ListenToGround(false);
     }
 
+    private static void ReturnToMap() => BackButtonManager.TransitionToState(static () => UIManager.Current?.ClearSelectionAndContext());
+
     private void UpdateRoad()
     {
         _updateRoad = false;
@@ -167,9 +174,9 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         Builder.UpdateMesh(road.Spline);
         Builder.UpdateMaterial(Status switch
         {
-            PlacementStatus.Allowed => AllowedColor,
-            PlacementStatus.Warning => WarningColor,
-            _ => ForbiddenColor,
+            PlacementStatus.Allowed => AllowedColorKeyValue.Color,
+            PlacementStatus.Warning => WarningColorKeyValue.Color,
+            _ => ForbiddenColorKeyValue.Color,
         });
         PlayMoveSound();
         UIPlacementPanel.Current?.Refresh();
@@ -180,31 +187,22 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     {
         if (road.MoveIndex >= 1 && road.MoveIndex < LastKnot) road.MovedMiddlePoint = true;
         road.Validate();
-        if (_autoBuildMiddle is { } middle) AutoBuildRoadSnap.EditMiddleKnot(road, middle);
-        _autoBuildMiddle = null;
+        _autoBuildEdit.EditMiddleKnot(road);
 
         GetTurningBuilding(road.Start)?.Object.Rotation = road.Start.Rotation;
         GetTurningBuilding(road.End)?.Object.Rotation = road.End.Rotation;
         RingCitiesInTheWay();
     }
 
-    /// <summary>A town needs more room than its houses show. Its ring stays until the road is clear of everything.</summary>
+    /// <summary>A town needs more room than its houses show.</summary>
     private void RingCitiesInTheWay()
     {
-        if (Draft is not { Collisions.Count: > 0 } road)
-        {
-            foreach (var city in _collidingCities) city.ClientScript?.ShowAreaBoundsIndicator(false);
-            _collidingCities.Clear();
-            return;
-        }
+        foreach (var city in _collidingCities) city.ClientScript?.ShowAreaBoundsIndicator(false);
+        _collidingCities.Clear();
+        if (Draft is null) return;
 
-        foreach (var obstacle in road.Collisions.Keys)
-        {
-            if (obstacle is not CityData city || _collidingCities.Contains(city)) continue;
-
-            city.ClientScript?.ShowAreaBoundsIndicator(true);
-            _collidingCities.Add(city);
-        }
+        _collidingCities.AddRange(Draft.Collisions.Keys.OfType<CityData>());
+        foreach (var city in _collidingCities) city.ClientScript?.ShowAreaBoundsIndicator(true);
     }
 
     private void PlayMoveSound()

@@ -34,19 +34,29 @@ public sealed class RoadBuilder : Component, IPointerClick, IDragBegin
         });
     }
 
-    public void Hide()
+    public void Show() => Object.SetActive(true);
+    public void Hide() => Object.SetActive(false);
+
+    public void ClearMesh()
     {
-        MeshGenerator.Spline = null;
-        Object.SetActive(false);
+        foreach (var strip in (ReadOnlySpan<RoadMeshGenerator>)[Edges, MeshGenerator, Line])
+        {
+            strip.Spline = null;
+            strip.ClearMesh();
+        }
     }
 
     /// <summary>Shows it, unless it's only a point so far.</summary>
     public void UpdateMesh(Spline spline)
     {
         MeshGenerator.Spline = spline;
-        Object.SetActive(spline.Length > Shortest);
-        if (!Object.ActiveSelf) return;
+        if (spline.Length <= Shortest)
+        {
+            Hide();
+            return;
+        }
 
+        Show();
         var (width, resolution) = (Parameters.GetMaxHalfRoadWidth(), RoadHelpers.GetResolution(spline, Parameters.Current.RoadResolutionFactor));
         Draw(Edges, width);
         Draw(MeshGenerator, width - 2 * EdgeWidth);

@@ -77,7 +77,7 @@ public sealed class BundleCard : Component
     public void SetProduct(Parameters.InAppProduct product, Action buy)
     {
         (_product, _buy) = (product, buy);
-        PurchaseButton.Caption.Say(Term.Of(product.GetLocalizedPrice));
+        PurchaseButton.Caption.Say(Term.Of(product.GetLocalizedPriceText));
     }
 
     /// <summary>What finds no line isn't shown.</summary>

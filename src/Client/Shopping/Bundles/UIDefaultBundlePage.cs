@@ -1,6 +1,7 @@
 using Client.Services.Analytics;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pictures;
 using Simulation.Configuration;
 using Simulation.Shopping;
 
@@ -11,7 +12,7 @@ public sealed class UIDefaultBundlePage : UIBundlePageBase
 {
     private const int CardCount = 3;
 
-    private static readonly (string Picture, int Weight)[] Speakers = [("thing/amy-pointing", 2), ("thing/amy-greeting", 1)];
+    private static readonly SpriteAndWeight[] Speakers = [new(new("thing/amy-pointing"), Weight: 2), new(new("thing/amy-greeting"))];
 
     public List<UISegmentedOfferElement2> Bundles = [];
     public Image CharacterImage = null!;
@@ -35,7 +36,7 @@ public sealed class UIDefaultBundlePage : UIBundlePageBase
         var variants = _iapBundle.Variants;
         if (variants.Count > CardCount) Logger.LogWarning($"A page has room for {CardCount} variants, not {variants.Count}");
 
-        CharacterImage.Sprite = new(Speakers.GetRandomWeighted(speaker => speaker.Weight).Picture);
+        CharacterImage.Sprite = Speakers.GetRandomWeighted(speaker => speaker.Weight).Sprite;
 
         // a full row of cards leaves her no room
         CharacterImage.SetActive(variants.Count < CardCount);
@@ -49,5 +50,14 @@ public sealed class UIDefaultBundlePage : UIBundlePageBase
         }
     }
 
-    protected override void SetKeys(bool areOn) => Bundles.ForEach(card => card.SetButtons(areOn));
+    protected override void SetKeys(bool areOn)
+    {
+        foreach (var card in Bundles)
+        {
+            if (areOn) card.ActivateButtons();
+            else card.DisableButtons();
+        }
+    }
+
+    private readonly record struct SpriteAndWeight(Sprite Sprite, int Weight = 1);
 }

@@ -13,6 +13,8 @@ public sealed partial class UISegmentedOfferElement2
         var card = BundleCard.Create(parent);
         var back = Part.Box(card, "back").Filling(bottom: BundleCard.BottomHeight).Hidden();
         var element = new UISegmentedOfferElement2 { Card = card, Backside = back };
+        element.ShineGo = Part.Picture(card.Stage, "rays").Centered(236, 236).Turning(12).Hidden();
+        element.ShineGo.Object.SiblingIndex = 0;
         var panels = Part.Column(back, "vehicles", 8, Alignment.MiddleCenter).Filling(22, 22, 64).StretchingChildren();
         for (var i = 0; i < VehiclePanels; i++) element.BacksideRewardElements.Add(VehicleValueElements.Create(panels));
 

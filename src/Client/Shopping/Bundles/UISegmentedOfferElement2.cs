@@ -16,6 +16,7 @@ public sealed partial class UISegmentedOfferElement2 : Component
     private static readonly string[] NamedBenefits = ["NoAds", "BronzeProfile", "SilverProfile", "GoldProfile"];
 
     public BundleCard Card = null!;
+    public Image ShineGo = null!;
     public UiRect Backside = null!;
     public List<VehicleValueElements> BacksideRewardElements = [];
     public Key FrontFlipButton = null!;
@@ -33,7 +34,8 @@ public sealed partial class UISegmentedOfferElement2 : Component
     public void Set(BundleOffer<Parameters.IAPBundle> bundleOffer, Parameters.BundleVariant bundleProduct, bool highlighted)
     {
         var rewards = bundleProduct.Rewards.ConvertAll(proxy => proxy.BundleReward);
-        (_offer, Card.IsHighlighted) = (bundleOffer, highlighted);
+        _offer = bundleOffer;
+        SetHighlight(highlighted);
         Card.Set(bundleOffer, bundleProduct);
         Card.SetRewards(rewards, (line, reward) => line.Set(reward, useDefaultSprite: reward != rewards[0]));
         Invitation.SetActive(false);
@@ -57,7 +59,8 @@ public sealed partial class UISegmentedOfferElement2 : Component
     /// <summary>For a subscription.</summary>
     public void Set(Parameters.InAppProduct data, bool highlighted)
     {
-        (_offer, Card.IsHighlighted, Card.Stage.Picture.Sprite) = (null, highlighted, data.GetIconSprite());
+        (_offer, Card.Stage.Picture.Sprite) = (null, data.GetIconSprite());
+        SetHighlight(highlighted);
         Card.SetProduct(data, () => Store.Buy(data, UIBundlePageBase.Source));
         Card.SetRewards<IAPDataClasses.SubscriptionAndAmount?>(
             [null, .. data.BundleSubscriptions.Where(benefit => ListedBenefits.Contains(benefit.Type))],
@@ -76,10 +79,8 @@ public sealed partial class UISegmentedOfferElement2 : Component
         SetBackside([]);
     }
 
-    public void SetButtons(bool areOn)
-    {
-        foreach (var key in (ReadOnlySpan<Key>)[Card.PurchaseButton, FrontFlipButton, BackFlipButton, BackInfoButton]) key.Button.Interactable = areOn;
-    }
+    public void ActivateButtons() => SetButtons(areOn: true);
+    public void DisableButtons() => SetButtons(areOn: false);
 
     public void FlipOfferCard()
     {
@@ -97,6 +98,17 @@ public sealed partial class UISegmentedOfferElement2 : Component
     protected override void OnFrame()
     {
         if (_offer is not null) Card.Timer.SetActive(_offer.GetRemainingTime().IsPositive);
+    }
+
+    private void SetButtons(bool areOn)
+    {
+        foreach (var key in (ReadOnlySpan<Key>)[Card.PurchaseButton, FrontFlipButton, BackFlipButton, BackInfoButton]) key.Button.Interactable = areOn;
+    }
+
+    private void SetHighlight(bool highlighted)
+    {
+        Card.IsHighlighted = highlighted;
+        ShineGo.SetActive(highlighted);
     }
 
     private void SetBackside(List<Parameters.PlayerBundleReward> rewards)

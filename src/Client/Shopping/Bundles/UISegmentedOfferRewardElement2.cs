@@ -22,6 +22,7 @@ public sealed class UISegmentedOfferRewardElement2 : Component
 
     public LevelMark LevelParent = null!;
     public UIVehicleTooltipTarget VehicleTooltipTarget = null!;
+    public bool UseVehicleTooltip = true;
 
     private static PlayerData Player => PlayerData.Client!;
 
@@ -105,7 +106,7 @@ public sealed class UISegmentedOfferRewardElement2 : Component
         LevelParent.SetActive(reward?.HasExtraValue(out level) == true);
         LevelParent.Level = level;
 
-        VehicleTooltipTarget.SetActive(reward is Parameters.VehicleBundleReward);
+        VehicleTooltipTarget.SetActive(UseVehicleTooltip && reward is Parameters.VehicleBundleReward);
         if (reward is not Parameters.VehicleBundleReward vehicle) return;
         (VehicleTooltipTarget.VehicleInfo, VehicleTooltipTarget.Level) = (Parameters.Current.VehicleInfos[vehicle.VehicleType], level);
     }

@@ -27,6 +27,12 @@ public sealed class UIStarterBundleElement : Component
         });
     }
 
+    /// <summary>The vehicle that the whole bundle stands for, as its first variant brings it; none if that has none.</summary>
+    public static Parameters.VehicleInfo? GetRewardVehicle(IAPStarterBundleOffer bundleOffer) =>
+        FindVehicle(bundleOffer) is { } vehicle ? Parameters.Current.VehicleInfos[vehicle.VehicleType] : null;
+
+    public static int GetRewardVehicleLevel(IAPStarterBundleOffer bundleOffer) => FindVehicle(bundleOffer)?.LevelValue ?? 0;
+
     public void Set(IAPStarterBundleOffer bundleOffer, Parameters.BundleVariant product)
     {
         var bundle = bundleOffer.Bundle!;
@@ -41,6 +47,9 @@ public sealed class UIStarterBundleElement : Component
         var (before, now) = (Parameters.Current.FindProduct(ReferenceProduct)!, product.GetProduct()!);
         Card.PurchaseButton.Caption.Say(Term.Of("Utility/STRIKETHROUGH_PARAMS_01", Term.Of(before.GetLocalizedPrice), Term.Of(now.GetLocalizedPrice)));
     }
+
+    private static Parameters.VehicleBundleReward? FindVehicle(IAPStarterBundleOffer offer) =>
+        offer.Bundle?.Variants.FirstOrDefault()?.Rewards.Select(proxy => proxy.BundleReward).OfType<Parameters.VehicleBundleReward>().LastOrDefault();
 
     private static void Show(Ribbon sticker, string term, int percent)
     {

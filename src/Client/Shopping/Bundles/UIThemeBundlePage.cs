@@ -13,6 +13,7 @@ public sealed class UIThemeBundlePage : UIBundlePageBase
     public Image Picture = null!;
     public Label Title = null!;
     public Label Description = null!;
+    public Label Promotion = null!;
     public UIThemeBundleElement BundleElement = null!;
 
     private Parameters.ThemeBundle? _themeBundle;
@@ -30,9 +31,9 @@ public sealed class UIThemeBundlePage : UIBundlePageBase
             Title = new TextStyle("title", 64).Write(words, alignment: Alignment.MiddleCenter).Edged(),
             Description = TextStyle.Large.WriteLines(words, alignment: Alignment.MiddleCenter).Edged(),
             Picture = Part.Slot(words).High(380),
+            Promotion = TextStyle.Heading.Write(words, "General/THEME_BUNDLE_GENERAL_DESC", Alignment.MiddleCenter).Edged(),
             BundleElement = UIThemeBundleElement.Create(sheet).At(Alignment.MiddleRight, 40, 0),
         };
-        TextStyle.Heading.Write(words, "General/THEME_BUNDLE_GENERAL_DESC", Alignment.MiddleCenter).Edged();
         return Finish(sheet, page);
     }
 

@@ -10,7 +10,7 @@ namespace Client.Shopping.Cards;
 public sealed class TransportableElement : Component
 {
     public Image TransportableImage = null!;
-    [Optional] public CountTag? RecipeCount;
+    [Optional] public CountTag? RecipeCountText;
 
     public static TransportableElement Create(Spot parent, float size)
     {
@@ -24,7 +24,7 @@ public sealed class TransportableElement : Component
         var field = Part.Plate(parent, "field").Sized(size, size);
         var picture = Part.Slot(field).Inset(5);
         var count = CountTag.Create(field).At(Alignment.LowerRight, -2, -2).Hidden();
-        return field.Object.Add(new TransportableElement { TransportableImage = picture, RecipeCount = count });
+        return field.Object.Add(new TransportableElement { TransportableImage = picture, RecipeCountText = count });
     }
 
     public void SetData(Parameters.TransportableInfo? cargo)
@@ -36,6 +36,6 @@ public sealed class TransportableElement : Component
     public void SetData(Parameters.TransportableInfo? cargo, int count)
     {
         SetData(cargo);
-        RecipeCount?.Show($"{count}");
+        RecipeCountText?.Show($"{count}");
     }
 }

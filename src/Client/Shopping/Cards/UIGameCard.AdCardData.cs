@@ -22,10 +22,13 @@ public static partial class UIGameCard
             if (IsPurchaseable() && CanWatch) AdManager.Watch(AdPlacement, TakeReward);
         }
 
+        /// <summary>Its key spins while there is no video to watch.</summary>
+        public void UpdateAdButton(UILoopListItemCard element) => element.ShowAdButton(DoPurchaseAd, GetAdText(ProductID), CanWatch);
+
         protected override void OfferOn(UILoopListItemCard element)
         {
             element.OnTapCard = DoPurchaseAd;
-            element.ShowAdButton(DoPurchaseAd, GetAdText(ProductID), CanWatch);
+            UpdateAdButton(element);
         }
 
         private void TakeReward()

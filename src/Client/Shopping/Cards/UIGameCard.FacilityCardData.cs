@@ -17,29 +17,35 @@ public static partial class UIGameCard
 
         public void SetupCard(UILoopListItemFacilityCard element)
         {
-            var closedUntil = GetLevelOfClosedArea();
-            var look = element.Look;
+            var isLocked = !IsUnlockable() || GetLevelOfClosedArea() is not null;
             (element.ProductID, element.OnTapCard) = (ProductID, OnTapCallback);
-            (look.Name.Text, element.BuildTimeText.Text) = (Title(), BuildTimeString());
-            look.Unlock.Level = closedUntil ?? UnlockLevel();
-            look.Unlock.SetActive(!IsUnlockable() || closedUntil is not null);
-
-            if (IsPlaceable()) Offer(look);
-            else if (IsUnlockable() && closedUntil is null) Refuse(look, Tone.Blue, "General/PLACED_TEXT", "CheckBold");
-            else Refuse(look, Tone.Grey, "General/LOCKED_TEXT", "Lock");
+            element.UnlockSceneObject.SetActive(isLocked);
+            element.Look.Stage.Tone = IsPlaceable() ? Tone.Teal : isLocked ? Tone.Grey : Tone.Blue;
+            element.OnTextUpdate = () => SetTexts(element);
+            SetTexts(element);
         }
 
-        private static void Refuse(OfferCard look, Tone stage, string reason, string sign)
+        public void SetTexts(UILoopListItemFacilityCard element)
         {
-            (look.Stage.Tone, look.Key.Tone, look.Key.Text, look.Key.IsTooDear) = (stage, Tone.Grey, Say(reason), false);
-            look.Key.ShowSign(sign);
+            var closedUntil = GetLevelOfClosedArea();
+            element.TitleText.Text = element.ProductsTitle.Text = Title();
+            (element.BuildTimeText.Text, element.UnlockLevelText.Text) = (BuildTimeString(), Number(closedUntil ?? UnlockLevel()));
+
+            if (IsPlaceable()) Offer(element.PurchaseButton);
+            else if (IsUnlockable() && closedUntil is null) Refuse(element.PurchaseButton, "General/PLACED_TEXT", "CheckBold");
+            else Refuse(element.PurchaseButton, "General/LOCKED_TEXT", "Lock");
         }
 
-        private void Offer(OfferCard look)
+        private static void Refuse(Key key, string reason, string sign)
         {
-            look.Stage.Tone = Tone.Teal;
-            look.Key.ShowPrice("coin", CostString(), canPay: Cost() <= Player.Coins);
-            if (Cost() == 0) look.Key.ShowSign("");
+            (key.Tone, key.Text, key.IsTooDear) = (Tone.Grey, Say(reason), false);
+            key.ShowSign(sign);
+        }
+
+        private void Offer(Key key)
+        {
+            key.ShowPrice("coin", CostString(), canPay: Cost() <= Player.Coins);
+            if (Cost() == 0) key.ShowSign("");
         }
 
         /// <summary>For a factory that stands only in land which isn't the player's yet: the level that opens the first of them.</summary>

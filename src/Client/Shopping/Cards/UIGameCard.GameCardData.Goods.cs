@@ -47,6 +47,7 @@ public static partial class UIGameCard
                 ValueSprite = ObjectParams.Current.GetResourceSprite(CardType.SC),
                 Title = () => Texts.Translate(look.NameKey),
                 PrimaryValueText = () => Number(offering.GetCoinsForLevel(Player.LevelInfo.Level)),
+                ValueSimple = () => Number(offering.GetCoinsForLevel(Player.LevelInfo.Level)),
                 Cost = () => offering.CurrencyAmount,
                 CanPurchase = static () => true,
                 IsPurchaseable = static () => true,
@@ -67,6 +68,7 @@ public static partial class UIGameCard
                 ValueSprite = ObjectParams.Current.GetResourceSprite(CardType.Fuel),
                 Title = () => Texts.Translate(look.NameKey),
                 PrimaryValueText = () => Number(offering.CurrencyAmount),
+                ValueSimple = () => Number(offering.CurrencyAmount),
                 Cost = GetCost,
                 DisabledText = () => Number(GetCost()),
                 CanPurchase = static () => true,
@@ -110,6 +112,7 @@ public static partial class UIGameCard
         {
             ProductID = item.ID,
             Type = type,
+            IsProductActive = () => Player.FindBooster(item.ID) is not null,
             IsPurchaseable = () => Parameters.Current.AllowPurchasing(item.ID) && !Player.IsAdProductOnCooldown(item.ID),
             CanPurchase = () => !(type == CardType.Fuel && Player.HasInfiniteFuel) && !Player.IsAdProductOnCooldown(item.ID),
         };

@@ -30,7 +30,7 @@ public static partial class UIGameCard
                 Description = () => GetDescription(item, isOvertime),
                 DisabledText = () => GetDisabledText(item),
                 PrimaryValueText = () => GetPrimaryString(item),
-                CostText = () => item.IsRegularSubscription() ? GetStatus(item) : item.GetLocalizedPriceText(),
+                SetCostText = key => key.Text = item.IsRegularSubscription() ? GetStatus(item) : item.GetLocalizedPriceText(),
                 IsProductActive = () => Player.FindBooster(item.ID) is not null,
                 IsPurchaseable = () => Parameters.Current.AllowPurchasing(item.ID),
                 IsVisible = () => item.IsVisible(collection) && Parameters.PurchaseConditionsMet(item) && !IsOutranked(item),

@@ -33,7 +33,7 @@ public static partial class UIGameCard
             base.SetupCard(element, isPending);
             element.SubscriptionTooltipTarget.DataProvider = new(product);
             element.SubscriptionTooltipTarget.SetActive(IsSubscription && !product.IsVipTier);
-            if (product.IsVipTier && IAPShop.IsSubscriptionActive(Player, product)) element.ShowDisabledButton(GetStatus(product), "CheckBold");
+            if (product.IsVipTier) element.SetupActiveSubscription(IAPShop.IsSubscriptionActive(Player, product));
         }
 
         public override void SetTexts(UILoopListItemCard element)
@@ -61,8 +61,8 @@ public static partial class UIGameCard
         protected override void OfferOn(UILoopListItemCard element)
         {
             element.OnTapCard = DoPurchaseIAP;
-            if (product.IsRegularSubscription()) element.ShowGenericButton(CostText());
-            else element.ShowPurchaseButton(CostText(), "", Store.GetPrice(Player, product));
+            if (product.IsRegularSubscription()) element.ShowGenericButton("");
+            else element.ShowPurchaseButton("", "", Store.GetPrice(Player, product));
         }
 
         private void PrepareFlight() => Card.ActivateParticles(toSpawn: false, 0);

@@ -24,6 +24,9 @@ public static partial class UIGameCard
         /// <summary>Stands on the key in place of the number, unless it is empty.</summary>
         public Func<string> CostText = static () => "";
 
+        /// <summary>Writes the price on a key that acts at the first click. The key of two clicks writes its own.</summary>
+        public Action<Key>? SetCostText;
+
         public CustomType CustomType;
         public Func<QelTimespan>? TimespanFunc;
 
@@ -34,7 +37,11 @@ public static partial class UIGameCard
         {
             (Card, element.IsPending) = (element, isPending);
             SetTexts(element);
-            if (IsPurchaseable()) OfferOn(element);
+            if (IsPurchaseable())
+            {
+                OfferOn(element);
+                SetCostText?.Invoke(element.GenericButton.Object.ActiveSelf ? element.GenericButton : element.PurchaseButton);
+            }
             else
             {
                 var sign = PriceType == CardPrice.SC ? "thing/coin" : "";

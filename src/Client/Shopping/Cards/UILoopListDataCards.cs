@@ -1,5 +1,6 @@
 using Client.Interface.Lists;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Shopping;
 
 namespace Client.Shopping.Cards;
@@ -43,24 +44,44 @@ public sealed class UILoopListDataCards : UILoopListDataSource<UIGameCardData, L
             if (row.Data.ProductID == id) row.UpdateTimestamp(time);
     }
 
+    private static int ComparePurchased(UIGameCardData a, UIGameCardData b)
+    {
+        return Rank(a).CompareTo(Rank(b));
+
+        static (bool, bool, int, Timestamp) Rank(UIGameCardData row) =>
+            (!row.Data.IsSpecial, !CanBuy(row), row.Data.OrderValue, row.Data.OrderTimestamp);
+    }
+
     /// <summary>What the player has and can't buy again comes first, then what waits to be placed, then what he knows.</summary>
+    private static int CompareDecorations(UIGameCardData b, UIGameCardData a)
+    {
+        return Rank(a).CompareTo(Rank(b));
+
+        static (bool, int, bool, bool, int, Timestamp) Rank(UIGameCardData row)
+        {
+            var (unplaced, canBuy) = (CountUnplaced(row), CanBuy(row));
+            return (unplaced > 0 && !canBuy, unplaced, canBuy && GetHeld(row).Any(), canBuy, row.Data.Weight, row.Data.OrderTimestamp);
+        }
+    }
+
     private static List<UIGameCardData> SortDecorations(List<UIGameCardData> rows)
     {
-        var held = SandboxData.Client!.PlaceableBuildingList.ToLookup(building => building.TypeInfo.Type);
-        var sorted = rows
-            .OrderByDescending(row => CountUnplaced(row) > 0 && !CanBuy(row))
-            .ThenByDescending(CountUnplaced)
-            .ThenByDescending(row => held.Contains(row.Data.ProductID) && CanBuy(row))
-            .ThenByDescending(CanBuy)
-            .ThenByDescending(row => row.Data.Weight)
-            .ThenByDescending(row => row.Data.OrderTimestamp)
-            .ToList();
-
-        if (sorted.Where(row => CountUnplaced(row) > 0).MaxBy(row => row.Data.OrderTimestamp) is not { } newest) return sorted;
-        return [newest, .. sorted.Where(row => row != newest)];
-
-        int CountUnplaced(UIGameCardData row) => held[row.Data.ProductID].Count(building => !building.IsPlaced);
+        var sorted = Sort(rows, CompareDecorations);
+        return GetNewest(sorted) is { } newest ? [newest, .. sorted.Where(row => row != newest)] : sorted;
     }
+
+    /// <summary>Among those that wait to be placed.</summary>
+    private static UIGameCardData? GetNewest(List<UIGameCardData> rows) =>
+        rows.Where(static row => CountUnplaced(row) > 0).MaxBy(static row => row.Data.OrderTimestamp);
+
+    /// <summary>Equal cards keep their places, or they would change them at every refresh.</summary>
+    private static List<UIGameCardData> Sort(List<UIGameCardData> rows, Comparison<UIGameCardData> order) =>
+        [.. rows.Order(Comparer<UIGameCardData>.Create(order))];
+
+    private static IEnumerable<PlaceableBuildingData> GetHeld(UIGameCardData row) =>
+        SandboxData.Client!.PlaceableBuildingList.Where(building => building.TypeInfo.Type == row.Data.ProductID);
+
+    private static int CountUnplaced(UIGameCardData row) => GetHeld(row).Count(static building => !building.IsPlaced);
 
     /// <summary>A card that doesn't say is never put back for it.</summary>
     private static bool CanBuy(UIGameCardData row) => row.Data.CanPurchase?.Invoke() ?? true;
@@ -70,12 +91,7 @@ public sealed class UILoopListDataCards : UILoopListDataSource<UIGameCardData, L
         if (_filter is null) return cachedList;
 
         var rows = cachedList.FindAll(_filter);
-        if (rows is [{ Type: CardType.Decoration }, ..]) return SortDecorations(rows);
-        return
-        [
-            .. rows.OrderByDescending(row => row.Data.IsSpecial).ThenByDescending(CanBuy)
-                .ThenBy(row => row.Data.OrderValue).ThenBy(row => row.Data.OrderTimestamp),
-        ];
+        return rows is [{ Type: CardType.Decoration }, ..] ? SortDecorations(rows) : Sort(rows, ComparePurchased);
     }
 
     private void SetPending(Predicate<UIGameCard.GameCardData> match, bool isPending)

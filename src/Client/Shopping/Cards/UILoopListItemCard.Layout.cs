@@ -32,8 +32,22 @@ public sealed partial class UILoopListItemCard
         Look.Value.Hidden();
         var lines = Part.Column(Look.Field, "lines", 0, Alignment.MiddleCenter).Filling(6, 6, 2, 2).Free().StretchingChildren();
         PrimaryValue = Amount.Create(lines, TextStyle.Value);
-        SecondaryValueText = (_leastField > ValueHeight ? TextStyle.Small : TextStyle.Value).WriteLines(lines, alignment: Alignment.MiddleCenter);
+        AddSecondaryValue(lines);
         DescriptionText = TextStyle.Small.WriteLines(lines, alignment: Alignment.MiddleCenter);
+    }
+
+    /// <summary>On a subscription it is the list of benefits, which no one picture stands for.</summary>
+    private void AddSecondaryValue(Spot lines)
+    {
+        if (_leastField > ValueHeight)
+        {
+            SecondaryValueText = TextStyle.Small.WriteLines(lines, alignment: Alignment.MiddleCenter);
+            SecondaryGroupGo = SecondaryValueText.Object;
+            return;
+        }
+
+        var amount = Amount.Create(lines, TextStyle.Value);
+        (SecondaryGroupGo, SecondaryValueImage, SecondaryValueText) = (amount.Object, amount.Picture.Sized(26, 26), amount.Value);
     }
 
     private void AddKeys()
@@ -43,7 +57,7 @@ public sealed partial class UILoopListItemCard
         DisabledButton = Key.Create(Look, Tone.Grey).AsCardKey();
         DisabledButton.Button.Interactable = false;
         ConfirmElement = UIIAPElement.Create(Look, Currency.Notes).AsCardKey();
-        AdConfirmElement = Interface.Controls.ConfirmElement.Create(Look, Tone.Blue, null).AsCardKey();
+        AdConfirmElement = UIConfirmElementCard.Create(Look).AsCardKey();
     }
 
     private void AddMarks()

@@ -28,13 +28,15 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     public Label DescriptionText = null!;
     public Amount PrimaryValue = null!;
+    public SceneObject SecondaryGroupGo = null!;
+    [Optional] public Image? SecondaryValueImage;
     public Label SecondaryValueText = null!;
 
     public Key PurchaseButton = null!;
     public Key DisabledButton = null!;
     public Key GenericButton = null!;
     public UIIAPElement ConfirmElement = null!;
-    public ConfirmElement AdConfirmElement = null!;
+    public UIConfirmElementCard AdConfirmElement = null!;
 
     public SceneObject TooltipSceneObject = null!;
     public UIWarehouseTooltipTarget WarehouseTooltipTarget = null!;
@@ -95,7 +97,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public void Clear()
     {
         (OnTapCard, DoTimedUpdate, IsPending) = (null, null, false);
-        ConfirmElement.SetElement(null, 0);
+        ResetAction();
         HideKeys();
         ShowValues(null, "", "");
         TooltipSceneObject.SetActive(false);
@@ -105,6 +107,14 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
             Look.Sticker, Look.Unlock, SpecialValueElement, DoubleTagElement, PriceSticker,
         ];
         foreach (var extra in extras) extra.SetActive(false);
+    }
+
+    public void ResetAction() => ConfirmElement.SetElement(null, 0);
+
+    /// <summary>A subscription that runs has nothing to press, and says so.</summary>
+    public void SetupActiveSubscription(bool toggle)
+    {
+        if (toggle) ShowDisabledButton(Texts.Translate("Alliance/TAG_ACTIVE"), "CheckBold");
     }
 
     public void ShowWords(string title, string description)
@@ -117,7 +127,9 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     {
         PrimaryValue.Show(sign, primary);
         PrimaryValue.SetActive(primary.Length > 0);
-        Write(SecondaryValueText, secondary);
+        SecondaryValueImage?.Sprite = sign;
+        SecondaryValueText.Text = secondary.Trim();
+        SecondaryGroupGo.SetActive(SecondaryValueText.Text.Length > 0);
     }
 
     /// <summary>It acts at the first click.</summary>
@@ -146,7 +158,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     public void ShowAdButton(Action watch, string text, bool isAvailable)
     {
-        var key = AdConfirmElement.Get<Key>()!;
+        var key = AdConfirmElement.Target;
         ShowOnly(key, text, "Play");
         AdConfirmElement.SetElement(watch, "General/TAP_TO_CONFIRM");
         key.IsPending = IsPending || !isAvailable;

@@ -23,7 +23,8 @@ public sealed partial class UILoopListItemFacilityCard
     private void BuildMainFace()
     {
         Look.Clickable(OnTapped, growth: 0);
-        Look.Key.Calling(OnTapped);
+        (TitleText, PurchaseButton) = (Look.Name, Look.Key.Calling(OnTapped));
+        (UnlockSceneObject, UnlockLevelText) = (Look.Unlock.Object, Look.Unlock.Number);
         Look.Value.Hidden();
         for (var i = 0; i < ProductSlots; i++) MainFacilityProducts.Add(TransportableElement.Create(Look.Field, 34));
         Look.Field.Spacing = 3;

@@ -17,7 +17,12 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
 
     public SceneObject ProductsParent = null!;
     public SceneObject RecipeParent = null!;
-    public Label BuildTimeText = null!;
+    public Label TitleText = null!, BuildTimeText = null!, UnlockLevelText = null!;
+    public SceneObject UnlockSceneObject = null!;
+
+    /// <summary>Grey, with the reason, while the factory can't be built.</summary>
+    public Key PurchaseButton = null!;
+
     public Label ProductsTitle = null!;
     public Key InfoFlipButton = null!;
     public List<TransportableElement> MainFacilityProducts = [];
@@ -27,6 +32,7 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
     public List<TransportableElement> RecipeItemsList = [];
 
     public Action? OnTapCard;
+    public Action? OnTextUpdate;
 
     private UIGameCard.FacilityCardData? _card;
     private Sequence? _tweenSequence;
@@ -50,7 +56,6 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
 
         ShowMainFaceAtOnce();
         (Look.Stage.Picture.Sprite, Look.IsSpecial, Look.Count.Count) = (_card.IconSprite, _card.IsSpecial, _card.GetTagCount());
-        ProductsTitle.Text = _card.Title();
         SetFacilityProducts();
         InfoFlipButton.SetActive(Products.Exists(product => product.Requirements.Count > 0));
         _card.SetupCard(this);
@@ -77,7 +82,9 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
     public void GoBackToProducts() => FlipInfo(ProductsParent, RecipeParent);
     public void ShowMainContent() => FlipInfo(MainContentParent, ProductsParent);
 
-    protected override void OnLanguageChanged() => Refresh();
+    public void UpdateTexts() => OnTextUpdate?.Invoke();
+
+    protected override void OnLanguageChanged() => UpdateTexts();
 
     private void SetFacilityProducts()
     {
@@ -91,7 +98,7 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
     private void SetRecipeProducts(Parameters.TransportableInfo info)
     {
         ProductItem.SetData(info);
-        ProductName.Text = LocalizationHelper.GetLocalizedName(info);
+        ProductName.Say(Term.Of(() => LocalizationHelper.GetLocalizedName(info)));
         foreach (var (place, slot) in RecipeItemsList.Index())
         {
             var (ingredient, count) = info.Requirements.ElementAtOrDefault(place);

@@ -40,7 +40,7 @@ public sealed class UISubscriptionOfferPack : Component
     public void SetContent(Parameters.InAppProduct product, bool weeklyPrice, bool active, bool canPurchase)
     {
         (_product, Stage.Picture.Sprite) = (product, product.GetIconSprite());
-        Name.Say(Term.Of(product.GetLocalizedName));
+        Name.Say(Term.Of(product.GetOwnName));
         Benefit.ShowEach(product.BundleSubscriptions, static (line, benefit) => line.Value.Say(Term.Of(benefit.GetLocalizedText)));
 
         var price = Term.Of(weeklyPrice ? "General/PRICE_PER_WEEK_PARAM_0" : "General/MONTLY_COST_PARAM_0", Term.Of(product.GetLocalizedPrice));

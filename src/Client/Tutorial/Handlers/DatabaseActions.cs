@@ -105,7 +105,8 @@ public sealed class DatabaseActions : TActionsBase
             if (item?.GetItemInventoryType() != InventoryType.BoosterItem) continue;
 
             var booster = item.InnerType!.Copy();
-            (booster.Name, booster.Description) = (item.Name, item.Description);
+            booster.SetName(item.Name);
+            booster.SetDescription(item.Description);
             yield return booster;
         }
     }

@@ -17,16 +17,17 @@ internal sealed class Paragraph
 
     private readonly ParagraphStyle _style;
     private readonly char[] _text;
-    private readonly List<TextPiece> _pieces = [];
-    private readonly List<Glyph> _glyphs = [];
+    private readonly List<TextPiece> _pieces = new(1);
+    private readonly List<Glyph> _glyphs;
     private readonly float[] _advances;
     private float _brokenWidth = float.NaN;
 
     public Paragraph(ReadOnlySpan<char> source, TextState start, in ParagraphStyle style)
     {
         _style = style;
-        var marks = new List<TextPiece>();
+        var marks = new List<TextPiece>(1);
         (_text, EndState) = Read(source, start, style.ReadsTags, marks);
+        _glyphs = new(_text.Length);
         Shape(marks);
         _advances = new float[_text.Length];
         foreach (var glyph in _glyphs) _advances[glyph.Character] += glyph.Advance;
@@ -249,7 +250,7 @@ internal sealed class Paragraph
         // spaces at the end of a line hang over its edge, on whichever side that is
         var end = line.End;
         while (end > line.Start && LineBreaks.IsSpace(_text[end - 1])) end--;
-        var placed = new List<PlacedGlyph>();
+        var placed = new List<PlacedGlyph>(end - line.Start);
         float place = 0;
         foreach (var i in order)
             for (var k = 0; k < _pieces[i].GlyphCount; k++)

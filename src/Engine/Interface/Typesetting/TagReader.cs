@@ -14,7 +14,7 @@ internal static class TagReader
         ["lightblue"] = new(173, 216, 230),
         ["orange"] = new(255, 128, 0),
         ["purple"] = new(160, 32, 240),
-        ["red"] = new(255, 0, 0),
+        ["red"] = new(255, 122, 102), // pure red can't be read inside a dark outline
         ["white"] = new(255, 255, 255),
         ["yellow"] = new(255, 235, 4),
     };

@@ -8,13 +8,12 @@ public abstract class SandboxTimedEvent : SandboxDataAffiliate, IComparable<Sand
 {
     private const int MaxEventsPerStep = 100;
     private const int MaxBacklog = 1_000_000;
-    private static int _idCounter;
 
     /// <summary>Whoever makes an event also adds it to the world's list.</summary>
     protected SandboxTimedEvent(SandboxData sandbox, Timestamp eventTimestamp) : base(sandbox)
     {
         EventStamp = eventTimestamp;
-        ID = _idCounter++;
+        ID = IDCounter++;
     }
 
     public Timestamp EventStamp { get; }
@@ -24,6 +23,8 @@ public abstract class SandboxTimedEvent : SandboxDataAffiliate, IComparable<Sand
 
     /// <summary>Negative when it is overdue.</summary>
     public QelTimespan TimeToRunEvent() => EventStamp - Timekeeper.CurrentPhysicsStamp;
+
+    private static int IDCounter { get; set; }
 
     public abstract void RunEvent();
 

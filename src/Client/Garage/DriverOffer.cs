@@ -1,0 +1,23 @@
+using Client.Hud;
+using Client.Interface.Navigation;
+using Simulation.Model;
+using Simulation.Players;
+using Simulation.Shopping;
+
+namespace Client.Garage;
+
+/// <summary>What happens when a vehicle is sent and nobody is free to drive it.</summary>
+public static class DriverOffer
+{
+    /// <summary>Whether a driver is free. If not, the player is offered more, or told that there are none to be had.</summary>
+    public static bool HasDriverOrOffer()
+    {
+        var player = PlayerData.Client!;
+        if (SandboxData.Client!.VehicleList.Count(static vehicle => vehicle.Route is not null) < player.DriverCountWithExtras) return true;
+
+        ResourceUIHandler.Current?.DriversWarning.ActivateWarning();
+        if (IAPShop.GetAvailableExtraDriversPurchases(player).Count > 0) ResourceUIHandler.PromptExtraDriversPurchase();
+        else UIManager.GenericDialog.Show("General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TITLE", "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TEXT");
+        return false;
+    }
+}
