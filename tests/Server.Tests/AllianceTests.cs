@@ -322,6 +322,29 @@ public sealed class AllianceTests : Together
         Assert.That(LeaderboardManagerClient.Alliance.Sum(row => row.AllianceInfo!.MembersCount), Is.EqualTo(40 + 2));
     }
 
+    [TestCase("ApplicationIncomingMax", false)]
+    [TestCase("ApplicationOutgoingMax", true)]
+    public void AnApplicationBeyondACapIsTurnedDownUntilThereIsRoom(string cap, bool isOwnEarlier)
+    {
+        const int second = 6;
+        Duet.Server.Ask($"rules {{ AllianceGeneral: {{ {cap}: 1 }} }}");
+        var (earlier, alliance) = isOwnEarlier ? (Me.ID, second) : (Other.ID, AllianceByApplication);
+        if (isOwnEarlier) Apply(alliance);
+        else Other.Do(Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = alliance, Letter = "Hello there" });
+        Assert.That(Apply(AllianceByApplication), Does.Not.Contain(AllianceByApplication));
+
+        if (isOwnEarlier) Send.AllianceMemberApplicationReject(alliance, earlier);
+        else Other.Do(Types.AllianceMemberApplicationReject, new AllianceTargetParam { Alliance = alliance, Target = earlier });
+        Assert.That(Apply(AllianceByApplication), Is.EqualTo(new[] { AllianceByApplication }));
+
+        List<int> Apply(int id)
+        {
+            Send.AllianceMemberApplication(Known(id), "Hello there");
+            Duet.Deliver();
+            return Me.AllianceApplications.ConvertAll(asked => asked.ID);
+        }
+    }
+
     [Test]
     public void BotsFillAPlayersAllianceMakeRoomAndEndWithIt()
     {

@@ -136,19 +136,14 @@ public sealed class ProjectTests : PlayedTest
 
     private void DoOfficeTask()
     {
-        Take(Project.Tasks[0]);
+        _pilot.TakeTask(Project.Tasks[0]);
         var notes = _pilot.Owner.Notes;
         Click("Projects/GIVE_UP", "UIAlliancesContextMenu > RedButton");
         Assert.That(Project.TaskInProgress, Is.Null);
         Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes - Parameters.Current.AllianceProject.TaskAbandonNotesCost));
 
-        Take(FindOfficeTask());
-        Click("UIAlliancesPanel > CloseKey");
-        var office = _pilot.World.AllianceOffice!;
-        _pilot.Click(office);
-        _pilot.Click(office, "UIIAPElementOverlay");
-        _pilot.Click(office, "UIIAPElementOverlay");
-        _pilot.Click(office, "UIOverlaySubRequestAllianceOffice");
+        _pilot.TakeTask(_pilot.FindOfficeTask());
+        _pilot.FinishOfficeTask();
         var points = Project.TaskInProgress!.GetPoints(Project);
         Click("ActiveClaimButton");
         Assert.That(Project.ProjectPoints, Is.EqualTo(points));
@@ -184,7 +179,7 @@ public sealed class ProjectTests : PlayedTest
 
     private void StartRoadBooster(Action? whileItRuns = null)
     {
-        var (booster, usualSpeed) = (Own.Boosters.Road, WatchTopSpeed());
+        var (booster, usualSpeed) = (Own.Boosters.Road, _pilot.WatchTopSpeed());
         Click("Alliance/TAB_BOOSTERS");
         _pilot.Click(Panel.BoostersView.Grid.List.GetItem(Own.Boosters.IndexOf(booster))!);
         if (booster.Level == 0) Click("ActionButton", Confirm);
@@ -199,7 +194,7 @@ public sealed class ProjectTests : PlayedTest
         var price = new AlliancePriceTriple(booster.LevelInfo!.PriceActivationNotesValue - sliders[2].NotesValue, 0, 1);
         Click("ActivationButton", Confirm);
         Assert.That((booster.IsActive, Own.Currencies, Panel.BoostersView.IsPending), Is.EqualTo((true, stock - price, false)));
-        Assert.That(WatchTopSpeed(), Is.GreaterThan(usualSpeed * 1.05));
+        Assert.That(_pilot.WatchTopSpeed(), Is.GreaterThan(usualSpeed * 1.05));
         whileItRuns?.Invoke();
 
         _pilot.Skip(booster.LevelInfo.Duration.ToTimeSpan());
@@ -227,7 +222,7 @@ public sealed class ProjectTests : PlayedTest
     {
         for (var patience = 0; patience < 30 && !Project.HasEarnedPersonalReward; patience++)
         {
-            _pilot.World.SendEvent.AllianceTaskSelect(FindOfficeTask());
+            _pilot.World.SendEvent.AllianceTaskSelect(_pilot.FindOfficeTask());
             _pilot.Play(0.5);
             FillOffice();
             _pilot.World.SendEvent.AllianceTaskCollect();
@@ -251,42 +246,11 @@ public sealed class ProjectTests : PlayedTest
         _pilot.Sees("UILoopGridItemAllianceTask");
     }
 
-    /// <summary>Gives tasks up until one for the office is offered: that one can be done at once.</summary>
-    private TaskData FindOfficeTask()
-    {
-        for (var patience = 0; patience < 50 && !Project.Tasks.Exists(task => task.IsForOffice); patience++)
-        {
-            _pilot.World.SendEvent.AllianceTaskSelect(Project.Tasks[0]);
-            _pilot.PlayUntil(() => Project.TaskInProgress is not null, 5);
-            _pilot.Owner.PayWithNotes(Parameters.Current.AllianceProject.TaskAbandonNotesCost);
-            _pilot.World.SendEvent.AllianceTaskAbandon();
-            _pilot.Play(0.5);
-        }
-        return Project.Tasks.First(task => task.IsForOffice);
-    }
-
     private void FillOffice()
     {
         var office = _pilot.World.AllianceOffice!;
         Assert.That(office.TryPurchaseRequestInstantComplete(office.Requests.Single()));
         _pilot.Play(0.5);
-    }
-
-    private void Take(TaskData task)
-    {
-        _pilot.Click(Panel.ProjectView.TaskLoopGridView.ScrollTo(Project.Tasks.IndexOf(task))!);
-        Click("Alliance/SELECT_TEXT");
-    }
-
-    private float WatchTopSpeed()
-    {
-        var top = 0f;
-        _pilot.Hurry(TimeSpan.FromMinutes(2), () =>
-        {
-            top = MathF.Max(top, _pilot.World.VehicleList.Max(vehicle => vehicle.Speed));
-            return false;
-        });
-        return top;
     }
 
     private void PullToEnd(SupplySlider slider)
