@@ -224,6 +224,22 @@ public sealed class AllianceTests : Together
     }
 
     [Test]
+    public void ApplicationsAreCappedForWhoWritesAndForWhoReads()
+    {
+        const string Taken = "AllianceMemberApplication", Refused = "AllianceMemberApplicationReject";
+        Duet.Server.Ask("rules { AllianceGeneral: { ApplicationIncomingMax: 1, ApplicationOutgoingMax: 1 } }");
+        Found(AllianceEnlistmentMode.Invite);
+        Duet.Deliver();
+        var third = new Fellow(Duet, "READER01");
+
+        Assert.That((Apply(Other, Own.ID), Apply(Other, AllianceByApplication)), Is.EqualTo((Taken, Refused)));
+        Assert.That((Apply(third, Own.ID), Apply(third, AllianceByApplication)), Is.EqualTo((Refused, Taken)));
+
+        static string Apply(Fellow fellow, int alliance) =>
+            fellow.Do(Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = alliance, Letter = "Let me in" });
+    }
+
+    [Test]
     public void AllBoostersAndPerksWorkAlikeAtBothEnds()
     {
         const string opensAll = """
@@ -251,6 +267,13 @@ public sealed class AllianceTests : Together
         Duet.Deliver();
         Assert.That(Own.Boosters.GetActiveBoosters(), Has.Count.EqualTo(5));
         Assert.That(Measure().Zip(before, (now, then) => now > then), Is.All.True);
+
+        // Otherwise the higher level would run for the price of the lower one.
+        var running = Own.Boosters[0];
+        Donate(new(200, 100, 50));
+        Send.AllianceBoosterUpgrade(running, running.GetLevelInfo(2));
+        Duet.Deliver();
+        Assert.That((running.Level, Own.CanPay(running.GetLevelInfo(2).PriceUpgrade)), Is.EqualTo((1, true)));
 
         // Whatever the server reckoned otherwise would show in the coins, or in where the lorry is.
         var price = Price.NewCoinPrice(lorry.UpgradeCostToLevel(2));
@@ -297,6 +320,29 @@ public sealed class AllianceTests : Together
         Duet.Deliver();
         Assert.That(LeaderboardManagerClient.Alliance[LeaderboardManagerClient.MyAllianceRank - 1].AllianceInfo, Is.SameAs(AllianceInfo.Client));
         Assert.That(LeaderboardManagerClient.Alliance.Sum(row => row.AllianceInfo!.MembersCount), Is.EqualTo(40 + 2));
+    }
+
+    [TestCase("ApplicationIncomingMax", false)]
+    [TestCase("ApplicationOutgoingMax", true)]
+    public void AnApplicationBeyondACapIsTurnedDownUntilThereIsRoom(string cap, bool isOwnEarlier)
+    {
+        const int second = 6;
+        Duet.Server.Ask($"rules {{ AllianceGeneral: {{ {cap}: 1 }} }}");
+        var (earlier, alliance) = isOwnEarlier ? (Me.ID, second) : (Other.ID, AllianceByApplication);
+        if (isOwnEarlier) Apply(alliance);
+        else Other.Do(Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = alliance, Letter = "Hello there" });
+        Assert.That(Apply(AllianceByApplication), Does.Not.Contain(AllianceByApplication));
+
+        if (isOwnEarlier) Send.AllianceMemberApplicationReject(alliance, earlier);
+        else Other.Do(Types.AllianceMemberApplicationReject, new AllianceTargetParam { Alliance = alliance, Target = earlier });
+        Assert.That(Apply(AllianceByApplication), Is.EqualTo(new[] { AllianceByApplication }));
+
+        List<int> Apply(int id)
+        {
+            Send.AllianceMemberApplication(Known(id), "Hello there");
+            Duet.Deliver();
+            return Me.AllianceApplications.ConvertAll(asked => asked.ID);
+        }
     }
 
     [Test]

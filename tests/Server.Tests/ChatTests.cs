@@ -28,7 +28,7 @@ public sealed class ChatTests : Together
 
         Assert.That(Other.Enter().Chats!.Select(chat => chat.ID), Has.Member("ja").And.None.StartsWith("alliance"));
         Assert.That(Other.Do(Types.ChatSelect, members), Is.EqualTo("ChatSelect"));
-        Assert.That((Write(members, "a stranger"), Write("nowhere", "lost"), Write("fr", " "), Write("fr", new('a', 161))),
+        Assert.That((Write(members, "a stranger"), Write("nowhere", "lost"), Write("fr", " \u0001"), Write("fr", new('a', 161))),
             Is.EqualTo(("", "", "", "")));
         Send.ChatMessage("fr", "first");
         Duet.Deliver();

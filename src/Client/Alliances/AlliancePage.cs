@@ -33,9 +33,10 @@ public abstract class AlliancePage : Component
     protected static void Explain(Component key, string text, UIPivot side = UIPivot.Top) => ContextMenu.Explain(key, text, side);
 
     /// <summary>The second click, for what costs something or can't be undone.</summary>
-    protected static void AskToConfirm(Component key, Action confirmed) => ContextMenu.Show(new()
+    protected static void AskToConfirm(Component key, Action confirmed, UIPivot side = UIPivot.Top) => ContextMenu.Show(new()
     {
         Target = key.Get<UiRect>(),
+        Pivot = side,
         GreenButtonText = Texts.Translate("General/CONFIRM_PURCHASE_TITLE"),
         GreenButtonAction = () =>
         {

@@ -19,13 +19,15 @@ public sealed partial class UIChatChannelSelectorDialog
         dialog.AllianceMemberChannelButton = UIChatLanguageButton.Create(alliance, "AccountGroup").Sized(KeyWidth, KeyHeight);
         dialog.AllianceManagementChannelButton = UIChatLanguageButton.Create(alliance, "Crown").Sized(KeyWidth, KeyHeight);
 
-        TextStyle.Heading.Write(frame.Content, "Chat/GLOBAL_CHANNELS_TEXT");
+        dialog.GlobalChannelsTitle = TextStyle.Heading.Write(frame.Content, "Chat/GLOBAL_CHANNELS_TEXT");
         var languages = Part.Add<GridLayout>(frame.Content, "languages");
         (languages.CellSize, languages.Spacing) = (new(KeyWidth, KeyHeight), new(KeyGap, KeyGap));
         (languages.Constraint, languages.ConstraintCount) = (GridConstraint.Columns, 3);
+        dialog.GlobalChannelButtonParent = languages.Object;
         dialog.ChatLanguageChannelButtonTemplate = UIChatLanguageButton.Create(languages).Hidden();
 
         dialog.ConfirmButton = frame.AddMainKey(sign: "CheckBold").Calling(dialog.OnButtonClicked);
+        dialog.ConfirmButtonText = dialog.ConfirmButton.Caption;
         return dialog;
     }
 }

@@ -13,20 +13,22 @@ namespace Client.Chat;
 /// <summary>Lets the player pick a channel. Nothing changes until he confirms.</summary>
 public sealed partial class UIChatChannelSelectorDialog : UIDialog
 {
-    public Label AllianceChannelsTitle = null!;
+    public Label AllianceChannelsTitle = null!, GlobalChannelsTitle = null!;
     public Key ConfirmButton = null!;
+    public Label ConfirmButtonText = null!;
     public UIChatLanguageButton ChatLanguageChannelButtonTemplate = null!;
-    public SceneObject AllianceChannelButtonParent = null!;
+    public SceneObject AllianceChannelButtonParent = null!, GlobalChannelButtonParent = null!;
     public UIChatLanguageButton AllianceMemberChannelButton = null!, AllianceManagementChannelButton = null!;
 
     private readonly List<UIChatLanguageButton> _languageButtons = [];
-    private bool _closeOnClick = true;
+    private bool _closeOnClick = true, _isClosable = true;
     private Action? _onConfirm;
 
     public static string MemberChannelText => Texts.Translate("Alliance/ALLIANCE_TEXT");
     public static string ManagementChannelText => Texts.Translate("Alliance/ALLIANCE_CHAT_MANAGEMENT");
 
     [NotAuthored] public ChatData? SelectedChannel { get; private set; }
+    public override bool AllowBackNavigation => _isClosable;
 
     public static string GetSelectedChannelName()
     {
@@ -46,16 +48,35 @@ public sealed partial class UIChatChannelSelectorDialog : UIDialog
             _languageButtons.Add(button);
         });
 
-        (_onConfirm, _closeOnClick) = (action, closeOnClick);
-        (SelectedChannel, ConfirmButton.Text) = (PlayerData.Client!.Chat.Selected, GetSelectedChannelName());
+        (SelectedChannel, _closeOnClick) = (PlayerData.Client!.Chat.Selected, closeOnClick);
+        SetBaseContents(action, "Chat/CHANNELS_TEXT", GetSelectedChannelName(), isCloseable: true);
         ShowAllianceChannels(SelectedChannel?.ID ?? "");
         Show();
+    }
+
+    public void SetBaseContents(Action action, Term titleText, string buttonText, bool isCloseable)
+    {
+        _onConfirm = action;
+        SetTexts(titleText, buttonText);
+        SetClosable(isCloseable);
+    }
+
+    public void SetTexts(Term title, string buttonText)
+    {
+        Frame.Title.Say(title);
+        ConfirmButtonText.Text = buttonText;
+    }
+
+    public void SetClosable(bool state)
+    {
+        _isClosable = Frame.Beside!.Interactable = state;
+        Frame.CloseKey!.SetActive(state);
     }
 
     public void SetSelectedChannel(ChatData channel, string name)
     {
         SetAllButtonsUnselected();
-        (SelectedChannel, ConfirmButton.Text) = (channel, name);
+        (SelectedChannel, ConfirmButtonText.Text) = (channel, name);
     }
 
     public void AllianceChannelButtonPressed(bool isManagement, string name)

@@ -9,6 +9,8 @@ public sealed class UIChatLanguageButton : Component
 {
     public Key Btn = null!;
 
+    private bool _selectedState;
+
     public static UIChatLanguageButton Create(Spot parent, string sign = "")
     {
         var key = Key.Create(parent, Tone.Blue, sign: sign);
@@ -26,5 +28,11 @@ public sealed class UIChatLanguageButton : Component
         });
     }
 
-    public void SetSelectedState(bool state) => Btn.IsChosen = state;
+    public void SetSelectedState(bool state)
+    {
+        _selectedState = state;
+        UpdateAppearance();
+    }
+
+    public void UpdateAppearance() => Btn.IsChosen = _selectedState;
 }

@@ -45,9 +45,10 @@ public sealed partial class UIChatPanel
     private void AddFoot(RowLayout foot)
     {
         ChannelSelectionButton = Key.Create(foot, Tone.Blue, sign: "Pound").Wide(210).High(KeySize).Calling(ShowChannelSelectionDialog);
+        ChannelSelectionText = ChannelSelectionButton.Caption;
         MuteButton = AddSignKey("Chat/MUTE", OnMuteClick, out MuteIcon);
         ViewChangeButton = AddSignKey("Chat/SWITCH_VIEW", OnViewChangeClick, out ViewChangeImage);
-        StartTypingButton = AddWideKey(Tone.Green, "Chat/WRITE", "Pencil", InteractInAppKeyboard);
+        StartTypingButton = AddWideKey(Tone.Green, "Chat/WRITE", "Pencil", OnChatClick);
 
         var bar = AddWideKey(Tone.Red, "Chat/SUSPENDED", "TimerSand", OnSuspensionTapped).Hidden();
         (SuspendedObject, SuspendedTimerText) = (bar.Object, bar.Caption);

@@ -1,6 +1,7 @@
 using Client.Interface.Prompts;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Logs;
 using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -22,6 +23,13 @@ public sealed partial class UIChatPanel
 
     public QelTimespan RemainingMessageCooldown =>
         _lastMessageSent + Parameters.Current.Chat.SendMessageCooldown - Timekeeper.CurrentPhysicsStamp;
+
+    public void OnChatClick()
+    {
+        Log.Line("Keyboard click");
+        Play(UIAudioTypes.Tap);
+        InteractInAppKeyboard();
+    }
 
     public void InteractInAppKeyboard()
     {

@@ -35,6 +35,7 @@ public sealed partial class UIChatPanel : UIDialog<UIChatPanel>
     public Image PlayerBorder = null!;
     public UICompanyLogoElement PlayerLogo = null!;
     public Key ChannelSelectionButton = null!;
+    public Label ChannelSelectionText = null!;
     public Key ViewChangeButton = null!;
     public Image ViewChangeImage = null!;
     public Sprite SocialSprite = null!, MessagesSprite = null!;
@@ -240,7 +241,7 @@ public sealed partial class UIChatPanel : UIDialog<UIChatPanel>
 
     private void SetScore(long score) => Score.Text = LocalizationHelper.FormatLong(score);
     private void SetLevel(int level) => Level.Level = level;
-    private void UpdateChannelName() => ChannelSelectionButton.Text = UIChatChannelSelectorDialog.GetSelectedChannelName();
+    private void UpdateChannelName() => ChannelSelectionText.Text = UIChatChannelSelectorDialog.GetSelectedChannelName();
     private void UpdateMuteIcon() => MuteIcon.Sprite = ObjectParams.Current.GetSprite(_isMuted ? "ChatMuteOff" : "ChatMuteOn");
 
     private void UpdateTexts()

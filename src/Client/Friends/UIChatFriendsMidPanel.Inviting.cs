@@ -5,6 +5,7 @@ using Client.Services.Analytics;
 using Client.Services.Platform;
 using Client.Sounds;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Logs;
 using Simulation.Configuration;
 using Simulation.Friends;
@@ -20,13 +21,14 @@ public sealed partial class UIChatFriendsMidPanel
     private const string NotesPicture = "<sprite=0>";
 
     public Key InviteFriendButton = null!;
+    public Label InviteFriendButtonText = null!;
 
     public void UpdateFriendInviteButton()
     {
         var hasReward = Messages.ReferralCount() > 0;
         var notes = Parameters.Current.InviterRewards[0].BundleReward.IntValue;
         var invitation = Term.Of(() => $"{Texts.Translate("General/INVITE_BUTTON_TEXT")} +{notes}{NotesPicture}");
-        InviteFriendButton.Caption.Say(hasReward ? "General/CLAIM_REWARD_TEXT" : invitation);
+        InviteFriendButtonText.Say(hasReward ? "General/CLAIM_REWARD_TEXT" : invitation);
         UIContextMenuBase.ActionToButton(InviteFriendButton.Button, hasReward ? ShowRewardDialog : OnInviteFriendClick);
     }
 

@@ -22,6 +22,7 @@ public sealed partial class UIChatFriendsMidPanel
         view.HeaderLineTemplate = UIChatHeaderLine.Create(view.Area.Content).Hidden();
         view.InfoText = Empty.Create(page, null);
         view.InviteFriendButton = Key.Create(column, Tone.Green, sign: "AccountPlus").High(56);
+        view.InviteFriendButtonText = view.InviteFriendButton.Caption;
         return column.Object.Add(view);
     }
 

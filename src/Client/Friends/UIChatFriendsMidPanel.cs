@@ -97,33 +97,60 @@ public sealed partial class UIChatFriendsMidPanel : Component
 
     public void ShowFriendContextMenu(UiRect rect, ProfileInfo profile) => ToggleMenu(
         rect,
-        GetButton("General/REMOVE_TEXT", UniversalButtonType.Red, () => OnRemoveFriendContextClick(profile)),
-        GetBlockButton(profile));
+        GetButton("General/REMOVE_TEXT", UniversalButtonType.Red, () => OnRemoveFriendContextClick(profile, PopulateFriends)),
+        GetBlockButton(profile, PopulateFriends));
 
     public void ShowReceiveInvitationContextMenu(UiRect rect, ProfileInfo profile) => ToggleMenu(
         rect,
-        GetButton("General/ACCEPT_TEXT", UniversalButtonType.Green, () => Send.FriendInviteAccept(profile)),
-        GetButton("General/DECLINE_TEXT", UniversalButtonType.Red, () => Send.FriendInviteDecline([profile.ID])),
-        GetBlockButton(profile));
+        GetButton("General/ACCEPT_TEXT", UniversalButtonType.Green, () => OnAcceptInvitationContextClick(profile, PopulateInvitations)),
+        GetButton("General/DECLINE_TEXT", UniversalButtonType.Red, () => OnCancelInvitationInContextClick(profile, PopulateInvitations)),
+        GetBlockButton(profile, PopulateInvitations));
 
     public void ShowSentInvitationContextMenu(UiRect rect, ProfileInfo profile) => ToggleMenu(
         rect,
-        GetButton("General/CANCEL_TEXT", UniversalButtonType.Red, () => Send.FriendInviteCancel(profile.ID)),
-        GetBlockButton(profile));
+        GetButton("General/CANCEL_TEXT", UniversalButtonType.Red, () => OnCancelInvitationOutContextClick(profile, PopulateInvitations)),
+        GetBlockButton(profile, PopulateInvitations));
 
-    public void ShowBlockContextMenu(UiRect rect, ProfileInfo profile) =>
-        ToggleMenu(rect, GetButton("General/UNBLOCK_PLAYER_TEXT", UniversalButtonType.Yellow, () => Send.FriendBlockCancel(profile)));
+    public void ShowBlockContextMenu(UiRect rect, ProfileInfo profile) => ToggleMenu(
+        rect,
+        GetButton("General/UNBLOCK_PLAYER_TEXT", UniversalButtonType.Yellow, () => OnUnblockContextClick(profile, PopulateBlockedPlayers)));
 
-    private static void OnRemoveFriendContextClick(ProfileInfo profile)
+    private static void OnRemoveFriendContextClick(ProfileInfo profile, Action redraw)
     {
         Send.FriendRemove(profile.ID);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.Error);
+        redraw();
     }
 
-    private static void OnBlockPlayerContextClick(ProfileInfo profile)
+    private static void OnBlockPlayerContextClick(ProfileInfo profile, Action redraw)
     {
         Send.FriendBlock(profile);
         Send.FriendRemove(profile.ID);
+        redraw();
+    }
+
+    private static void OnAcceptInvitationContextClick(ProfileInfo profile, Action redraw)
+    {
+        Send.FriendInviteAccept(profile);
+        redraw();
+    }
+
+    private static void OnCancelInvitationInContextClick(ProfileInfo profile, Action redraw)
+    {
+        Send.FriendInviteDecline([profile.ID]);
+        redraw();
+    }
+
+    private static void OnCancelInvitationOutContextClick(ProfileInfo profile, Action redraw)
+    {
+        Send.FriendInviteCancel(profile.ID);
+        redraw();
+    }
+
+    private static void OnUnblockContextClick(ProfileInfo profile, Action redraw)
+    {
+        Send.FriendBlockCancel(profile);
+        redraw();
     }
 
     /// <summary>A friend who has never written may be known by his row alone, and needs a name among the blocked.</summary>
@@ -134,11 +161,11 @@ public sealed partial class UIChatFriendsMidPanel : Component
         return profile;
     }
 
-    private QelLibUIContextButtonParam GetBlockButton(ProfileInfo profile) =>
-        GetButton("General/BLOCK_TEXT", UniversalButtonType.Yellow, () => OnBlockPlayerContextClick(profile));
+    private static QelLibUIContextButtonParam GetBlockButton(ProfileInfo profile, Action redraw) =>
+        GetButton("General/BLOCK_TEXT", UniversalButtonType.Yellow, () => OnBlockPlayerContextClick(profile, redraw));
 
-    private QelLibUIContextButtonParam GetButton(Term text, UniversalButtonType type, Action deed) =>
-        GetUIButton_Context(text, deed + ForceRefresh, icon: null, type);
+    private static QelLibUIContextButtonParam GetButton(Term text, UniversalButtonType type, Action deed) =>
+        GetUIButton_Context(text, deed, icon: null, type);
 
     private void ToggleMenu(UiRect rect, params List<QelLibUIParamBase> buttons)
     {

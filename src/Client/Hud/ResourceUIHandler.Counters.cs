@@ -67,7 +67,7 @@ public sealed partial class ResourceUIHandler
         if (PlayerData.Client is not { } player) return;
 
         SoftCurrency.UpdateValue(player.Coins);
-        PromptChange(SoftCurrency.Rect, change);
+        PromptChange(SoftCurrency.Rect, HUDFlags.Coins, change);
     }
 
     public void UpdateNotes(int change = 0)
@@ -75,7 +75,7 @@ public sealed partial class ResourceUIHandler
         if (PlayerData.Client is not { } player) return;
 
         HardCurrency.UpdateValue(player.Notes);
-        PromptChange(HardCurrency.Rect, change);
+        PromptChange(HardCurrency.Rect, HUDFlags.Notes, change);
     }
 
     public void UpdateFuel(int change = 0)
@@ -84,7 +84,7 @@ public sealed partial class ResourceUIHandler
 
         var isInfinite = player.HasInfiniteFuel;
         Fuel.UpdateValue(new(player.Fuel, player.FuelCapacity));
-        if (!isInfinite) PromptChange(Fuel.Rect, change);
+        if (!isInfinite) PromptChange(Fuel.Rect, HUDFlags.Fuel, change);
         ResourcesFuel.CustomButton?.SetActive(!isInfinite);
         PlayerFuelSlider.Value = isInfinite ? 1 : Share(player.Fuel, player.FuelCapacity);
         FuelInfiniteText.SetActive(isInfinite);
@@ -190,9 +190,10 @@ public sealed partial class ResourceUIHandler
     private static string Sign(long change, string figure) => string.Format(change < 0 ? NegativeChangeFormat : PositiveChangeFormat, figure);
 
     /// <summary>A gain rises to the counter, a loss sinks from it. Both stay below it, where they cover no figure.</summary>
-    private static void PromptChange(UiRect counter, int change)
+    private void PromptChange(UiRect counter, HUDFlags flag, int change)
     {
-        if (change == 0) return;
+        // Another counter may stand in the place of one that has gone, and the change would seem to be its own.
+        if (change == 0 || !HUDState.HasFlag(flag)) return;
 
         var half = counter.Rect.Height / 2;
         var place = counter.Object.ToWorld(new(0, (change < 0 ? -2 : -3) * half, 0));

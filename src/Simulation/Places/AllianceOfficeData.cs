@@ -86,6 +86,7 @@ public sealed partial class AllianceOfficeData : SandboxDataChildFacility
         base.Relocate(position, rotation, road);
         UpdateVehicleTargets(oldConnections);
         Presenters.Buildings.Moved(this);
+        Presenters.Entities.OverlaysMoved();
         Presenters.Entities.OverlayChanged(this);
         UpdateConnectedRoads();
         RemoveSurroundings();

@@ -47,6 +47,7 @@ public sealed class MembershipTests : PlayedTest
 
         Click("Alliance/TAB_SEARCH", "Alliance/SHOW_FILTERS_TEXT", "ClearLanguageButton");
         _pilot.Click(Panel.SearchView.EnlistmentMode.On);
+        FilterByMembersAndTag();
         Click("SearchButton", "Harbour Circle");
         IsRefused("JoinButton", "Alliance/ALLIANCE_CLOSED_TOOLTIP_TEXT");
         Click("CancelKey", "Open Road", "JoinButton");
@@ -190,8 +191,10 @@ public sealed class MembershipTests : PlayedTest
         Assert.That((Own.Members[Guest.ID].Role, Own.Members[_pilot.Owner.ID].Role), Is.EqualTo((AllianceRole.CEO, AllianceRole.Member)));
     }
 
-    private static IEnumerable<string> ListFound() => Panel.SearchView.AlliancesLoopListView.Shown
-        .Select(item => item.Get<UILoopListItemAlliance>()?.Row.Name.Text).OfType<string>().Distinct();
+    private static IEnumerable<string> ListFound() => ListRows().Select(row => row.Row.Name.Text).Distinct();
+
+    private static IEnumerable<UILoopListItemAlliance> ListRows() =>
+        Panel.SearchView.AlliancesLoopListView.Shown.Select(item => item.Get<UILoopListItemAlliance>()).OfType<UILoopListItemAlliance>();
 
     private static IEnumerable<string> ListOffered()
     {
@@ -242,6 +245,21 @@ public sealed class MembershipTests : PlayedTest
         _pilot.Press("Tab");
         Click("SendButton");
         Assert.That(_pilot.Owner.AllianceApplications, Has.Count.EqualTo(1));
+    }
+
+    private void FilterByMembersAndTag()
+    {
+        var search = Panel.SearchView;
+        Write(search.MinMembersInputField, "7");
+        Click("SearchButton");
+        Assert.That(ListRows().Select(row => row.AllianceInfo!.MembersCount), Is.Not.Empty.And.All.AtLeast(7));
+
+        var tag = ListRows().First().GetTags()[0];
+        Click("FilterButton");
+        Write(search.MinMembersInputField, "0");
+        Click("UIAlliancesSearch > TagElement", tag.Localization, "Alliance/SELECT_TEXT", "SearchButton");
+        Assert.That(ListRows().Select(row => row.GetTags()), Is.Not.Empty.And.All.Contains(tag));
+        Click("FilterButton", "ClearTagsButton");
     }
 
     private void FillForm(string name)

@@ -44,6 +44,7 @@ public sealed class ProjectTests : PlayedTest
         Click("PerksButton", "ActionButton");
         _pilot.Sees("Alliance/BOOSTER_ERROR_TOOLTIP_2");
         _pilot.Press("Escape");
+        ShowsNoCoinsOverTheNotes();
         Click("UIAlliancesPanel > CloseKey", "Alliance/TAB_PROJECT");
         DoOfficeTask();
         Assert.That(Own.Members[_pilot.Owner.ID].Role, Is.EqualTo(AllianceRole.Director));
@@ -51,6 +52,7 @@ public sealed class ProjectTests : PlayedTest
         BuyPerk();
         StartRoadBooster();
         WriteToTheAlliance();
+        LetTaskExpire();
         CollectWeek();
         _pilot.Restart();
     }
@@ -79,8 +81,11 @@ public sealed class ProjectTests : PlayedTest
         var seats = $"sees {Own.Members.Count}/18";
         guest.Do(seats);
 
+        // News may reach a client a step after the server has acted on it, and then its lorries stay a hand's breadth behind.
+        guest.Do("close");
         StartRoadBooster(whileItRuns: () =>
         {
+            guest.Do("open\nclick AllianceIcon");
             ShowsOwnSupplies(guest);
             var told = guest.Do("click UILoopListItemAllianceActiveBooster\nread UIAlliancesContextMenu");
             IAllianceBooster road = Own.Boosters.Road;
@@ -112,6 +117,8 @@ public sealed class ProjectTests : PlayedTest
     {
         var (notes, stock) = (_pilot.Owner.Notes, Own.Currencies);
         Click("Alliance/DONATE_TO_ALLIANCE_TEXT");
+        Assert.That(Dialog.ResupplyAlliance.PurchaseButton.Button.Interactable, Is.False, "nothing is no gift");
+
         foreach (var slider in Dialog.ResupplyAlliance.Sliders) PullToEnd(slider);
         var gift = SupplySlider.GetAmounts(Dialog.ResupplyAlliance.Sliders);
         Click("PurchaseButton", Confirm, "General/OK_TEXT");
@@ -119,24 +126,39 @@ public sealed class ProjectTests : PlayedTest
         Assert.That((_pilot.Owner.Notes, Own.Currencies), Is.EqualTo((notes - gift.GetNotesValue(), stock + gift)));
     }
 
+    private void ShowsNoCoinsOverTheNotes()
+    {
+        _pilot.Owner.Coins += 777;
+        _pilot.Play(0.1);
+        Assert.That(_pilot.CanSee("+777"), Is.False, "the coins have made way for the notes and the supplies");
+        _pilot.Owner.Coins -= 777;
+    }
+
     private void DoOfficeTask()
     {
-        Take(Project.Tasks[0]);
+        _pilot.TakeTask(Project.Tasks[0]);
         var notes = _pilot.Owner.Notes;
         Click("Projects/GIVE_UP", "UIAlliancesContextMenu > RedButton");
         Assert.That(Project.TaskInProgress, Is.Null);
         Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes - Parameters.Current.AllianceProject.TaskAbandonNotesCost));
 
-        Take(FindOfficeTask());
-        Click("UIAlliancesPanel > CloseKey");
-        var office = _pilot.World.AllianceOffice!;
-        _pilot.Click(office);
-        _pilot.Click(office, "UIIAPElementOverlay");
-        _pilot.Click(office, "UIIAPElementOverlay");
-        _pilot.Click(office, "UIOverlaySubRequestAllianceOffice");
+        _pilot.TakeTask(_pilot.FindOfficeTask());
+        _pilot.FinishOfficeTask();
         var points = Project.TaskInProgress!.GetPoints(Project);
         Click("ActiveClaimButton");
         Assert.That(Project.ProjectPoints, Is.EqualTo(points));
+    }
+
+    private void LetTaskExpire()
+    {
+        Click("AllianceIcon", "Alliance/TAB_PROJECT");
+        Take(Project.Tasks.Where(task => task.IsForOffice || task.Type == Parameters.AllianceProjectTaskType.Contracts)
+            .MinBy(task => task.Variant.Limit) ?? Project.Tasks[0]);
+        _pilot.Skip(Project.TaskInProgress!.Variant.Limit.ToTimeSpan() + TimeSpan.FromMinutes(1));
+        var notes = _pilot.Owner.Notes;
+        Click("Projects/GIVE_UP", "UIAlliancesContextMenu > RedButton");
+        Assert.That((Project.TaskInProgress, _pilot.Owner.Notes), Is.EqualTo(((TaskProgressData?)null, notes)), "giving it up is free now");
+        Click("UIAlliancesPanel > CloseKey");
     }
 
     private void BuyPerk()
@@ -157,7 +179,7 @@ public sealed class ProjectTests : PlayedTest
 
     private void StartRoadBooster(Action? whileItRuns = null)
     {
-        var (booster, usualSpeed) = (Own.Boosters.Road, WatchTopSpeed());
+        var (booster, usualSpeed) = (Own.Boosters.Road, _pilot.WatchTopSpeed());
         Click("Alliance/TAB_BOOSTERS");
         _pilot.Click(Panel.BoostersView.Grid.List.GetItem(Own.Boosters.IndexOf(booster))!);
         if (booster.Level == 0) Click("ActionButton", Confirm);
@@ -172,7 +194,7 @@ public sealed class ProjectTests : PlayedTest
         var price = new AlliancePriceTriple(booster.LevelInfo!.PriceActivationNotesValue - sliders[2].NotesValue, 0, 1);
         Click("ActivationButton", Confirm);
         Assert.That((booster.IsActive, Own.Currencies, Panel.BoostersView.IsPending), Is.EqualTo((true, stock - price, false)));
-        Assert.That(WatchTopSpeed(), Is.GreaterThan(usualSpeed * 1.05));
+        Assert.That(_pilot.WatchTopSpeed(), Is.GreaterThan(usualSpeed * 1.05));
         whileItRuns?.Invoke();
 
         _pilot.Skip(booster.LevelInfo.Duration.ToTimeSpan());
@@ -200,7 +222,7 @@ public sealed class ProjectTests : PlayedTest
     {
         for (var patience = 0; patience < 30 && !Project.HasEarnedPersonalReward; patience++)
         {
-            _pilot.World.SendEvent.AllianceTaskSelect(FindOfficeTask());
+            _pilot.World.SendEvent.AllianceTaskSelect(_pilot.FindOfficeTask());
             _pilot.Play(0.5);
             FillOffice();
             _pilot.World.SendEvent.AllianceTaskCollect();
@@ -224,42 +246,11 @@ public sealed class ProjectTests : PlayedTest
         _pilot.Sees("UILoopGridItemAllianceTask");
     }
 
-    /// <summary>Gives tasks up until one for the office is offered: that one can be done at once.</summary>
-    private TaskData FindOfficeTask()
-    {
-        for (var patience = 0; patience < 50 && !Project.Tasks.Exists(task => task.IsForOffice); patience++)
-        {
-            _pilot.World.SendEvent.AllianceTaskSelect(Project.Tasks[0]);
-            _pilot.PlayUntil(() => Project.TaskInProgress is not null, 5);
-            _pilot.Owner.PayWithNotes(Parameters.Current.AllianceProject.TaskAbandonNotesCost);
-            _pilot.World.SendEvent.AllianceTaskAbandon();
-            _pilot.Play(0.5);
-        }
-        return Project.Tasks.First(task => task.IsForOffice);
-    }
-
     private void FillOffice()
     {
         var office = _pilot.World.AllianceOffice!;
         Assert.That(office.TryPurchaseRequestInstantComplete(office.Requests.Single()));
         _pilot.Play(0.5);
-    }
-
-    private void Take(TaskData task)
-    {
-        _pilot.Click(Panel.ProjectView.TaskLoopGridView.ScrollTo(Project.Tasks.IndexOf(task))!);
-        Click("Alliance/SELECT_TEXT");
-    }
-
-    private float WatchTopSpeed()
-    {
-        var top = 0f;
-        _pilot.Hurry(TimeSpan.FromMinutes(2), () =>
-        {
-            top = MathF.Max(top, _pilot.World.VehicleList.Max(vehicle => vehicle.Speed));
-            return false;
-        });
-        return top;
     }
 
     private void PullToEnd(SupplySlider slider)

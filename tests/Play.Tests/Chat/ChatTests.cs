@@ -20,6 +20,10 @@ public sealed class ChatTests : PlayedTest
         Assert.That(GuestsLastRow.MessageText.PlainText, Is.EqualTo(Markup));
         Assert.That(pilot.Owner.Chat.LastSeenMessages["en"], Is.EqualTo(GuestsLastRow.Data!.Data.Timestamp));
 
+        Assert.That(UIChatPanel.ShouldNotifyMessage("en", Guest.ID));
+        pilot.Click("MuteButton");
+        Assert.That(UIChatPanel.ShouldNotifyMessage("en", Guest.ID), Is.False);
+
         pilot.Click(GuestsLastRow.MessageButton);
         pilot.Click("General/FRIEND_TEXT");
         pilot.Press("Escape");

@@ -1,9 +1,5 @@
-using System.Globalization;
 using Client.Chat;
-using Engine.Application;
 using Player.Piloting;
-using Simulation.Configuration;
-using Simulation.Players;
 
 namespace Play.Tests.Chat;
 
@@ -49,42 +45,6 @@ public sealed class FriendTests : PlayedTest
         pilot.Sees("Leaderboards/NO_FRIENDS");
         guest.Do("open\nclick LeaderboardsHUDElement\nclick General/FRIENDS_TEXT\nsees Leaderboards/NO_FRIENDS");
     }
-
-    [Test]
-    public void AnInvitationLinkPaysBothOnce()
-    {
-        var pilot = Start(new PilotOptions
-        {
-            Company = 9,
-            Arrange = world => world.Player!.CheatConsoleEnabled = true,
-            Prepare = () => App.LaunchAddress = $"velora://invite?referrer={Guest.ID}&type=invite",
-        });
-        var guest = pilot.Invite(company: 15);
-        guest.Do("click ChatIcon\nclick General/UNDERSTAND_TEXT\npress Escape");
-        var (rules, notes, guestsNotes) = (Parameters.Current, pilot.Owner.Notes, ReadNotes(guest));
-        var due = pilot.Owner.LevelInfo.NextLevel!.Rewards.Concat(rules.InviteeRewards.Select(proxy => proxy.BundleReward))
-            .Where(reward => reward.Type == Parameters.PlayerRewardType.Notes).Sum(reward => reward.IntValue);
-        var paid = (notes + due, guestsNotes + rules.InviterRewards[0].BundleReward.IntValue);
-
-        pilot.World.SendEvent.PlayerCheatResources(0, Currency.Coins, pilot.Owner.LevelInfo.Experience);
-        pilot.Play(1);
-        pilot.ClickThrough();
-        Assert.That((pilot.Owner.LevelInfo.Level, pilot.Owner.Invite.FromPlayerID, pilot.Owner.Invite.Claimed), Is.EqualTo((10, Guest.ID, true)));
-
-        // The request of a simulated company comes first.
-        guest.Do("click ChatIcon\nclick General/DECLINE_TEXT\nclick ChatIcon");
-        guest.Do("click ViewChangeButton\nclick Friends/REQUESTS\nclick General/CLAIM_REWARD_TEXT");
-        guest.Do("click QelLibUIRewardPanel > Buttons[0]\nplay 5");
-        Assert.That((pilot.Owner.Notes, ReadNotes(guest)), Is.EqualTo(paid));
-
-        // The game is started with the same link again.
-        pilot.Restart();
-        guest.Do("click ChatIcon\nclick ViewChangeButton\nclick Friends/REQUESTS\nsees InviteFriendButton\nsees-no General/CLAIM_REWARD_TEXT");
-        Assert.That((pilot.Owner.Notes, ReadNotes(guest)), Is.EqualTo(paid));
-    }
-
-    private static int ReadNotes(Guest guest) =>
-        int.Parse(string.Concat(guest.Do("read NotesWarning").Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
 
     private static UILoopListItemMessage GuestsRow =>
         UIChatPanel.Instance.MessagePanel.MessagesLoopList.LoopListView.Shown

@@ -9,7 +9,7 @@ namespace Player.Piloting;
 public sealed class Guest : IDisposable
 {
     /// <summary>Of his grown company.</summary>
-    public const string ID = "GUEST002";
+    public const string ID = "GUEST002", Name = "Guest Haulage";
 
     // What the guest's lines begin with.
     internal const string Question = "? ", Output = "| ", Done = "done", Failed = "failed";

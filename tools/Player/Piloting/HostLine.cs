@@ -11,7 +11,7 @@ internal sealed class HostLine(int port) : IServerLine
         Pilot? pilot = null;
         Answer(() =>
         {
-            if (options.Company is { } level) CompanySaves.Write(serverFolder, Guest.ID, level, options.Start, world => world.Player!.CompanyName = "Guest Haulage");
+            if (options.Company is { } level) CompanySaves.Write(serverFolder, Guest.ID, level, options.Start, world => world.Player!.CompanyName = Guest.Name);
             pilot = new(options, new HostLine(port), Guest.ID);
         });
         using (pilot)

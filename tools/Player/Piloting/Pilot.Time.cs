@@ -70,6 +70,7 @@ public sealed partial class Pilot
     internal string Command(string line)
     {
         if (IsOpen && _match.HasNews) _match.Exchange();
+        LetOtherHear();
         var answer = _match.Server.Ask(line);
         var done = line.StartsWith("run", StringComparison.Ordinal) ? $"step {answer}" : line;
         _guest?.Follow(done);
@@ -150,6 +151,7 @@ public sealed partial class Pilot
         if (!Match.HasWorld) return;
 
         if (_hasStepped || _match.HasNews) _match.Exchange();
+        LetOtherHear();
         _match.Server.Ask("step 1");
         _guest?.Follow("step 1");
         _match.MoveClock(Timekeeper.StepInterval);

@@ -75,11 +75,21 @@ public sealed partial class Pilot : IDisposable
     public void Restart(TimeSpan absence = default)
     {
         Close();
+        RestartServer(absence);
+        Open();
+    }
+
+    /// <summary>The games that were open are started again, the others stay closed.</summary>
+    /// <param name="absence">Goes by in between.</param>
+    public void RestartServer(TimeSpan absence = default)
+    {
+        var wasOpen = IsOpen;
+        Close();
         // A guest can't end the server.
         if (OwnServer is not { } server) Skip(absence);
         else if (_guest is null) Restart(server, absence);
         else _guest.StayAway(absence, () => Restart(server, absence));
-        Open();
+        if (wasOpen) Open();
     }
 
     /// <summary>Closes the game alone. Both ends must agree at that moment.</summary>

@@ -72,18 +72,14 @@ public abstract partial class EffectPage : AlliancePage
         }
     }
 
-    protected void SetAction(Action? action, Tone tone = Tone.Green)
-    {
-        Offer(ActionButton, action, tone);
-        ActionButton.Button.Interactable = action is not null;
-    }
+    protected void SetAction(Action? action, Tone tone = Tone.Green) => Offer(ActionButton, action, tone);
 
     protected void Deny(string hint) => SetAction(() => ShowHint(hint), Tone.Grey);
 
     protected void OfferPurchase(AlliancePriceTriple price)
     {
         if (!MayUseSupplies) Deny(RoleHint);
-        else if (AllianceData.Client!.CanPay(price)) SetAction(() => AskToConfirm(ActionButton, OnConfirmUnlock));
+        else if (AllianceData.Client!.CanPay(price)) SetAction(() => AskToConfirm(ActionButton, OnConfirmUnlock, UIPivot.Left));
         else SetAction(ShowShortage, Tone.Grey);
     }
 

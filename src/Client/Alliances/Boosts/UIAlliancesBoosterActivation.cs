@@ -8,21 +8,21 @@ using Simulation.Sounds;
 namespace Client.Alliances.Boosts;
 
 /// <summary>The start of a booster is paid with any mix of supplies that fills its bar.</summary>
-public sealed class UIAlliancesBoosterActivation : AllianceSheet
+public sealed class UIAlliancesBoosterActivation : SupplySheet
 {
-    private const float BarSeconds = 0.25f;
+    private const float BarSeconds = 0.25f, FlashSeconds = 0.4f;
 
     public Banner Banner = null!;
     public Image BoosterImage = null!;
-    public List<SupplySlider> Sliders = [];
     public Slider BoosterBarSlider = null!;
+    public Image BoosterBarFlash = null!;
     public Label BoosterBarText = null!;
     public Key ActivationButton = null!;
 
     private IAllianceBooster? _booster;
     private AllianceBoosterLevelInfo? _levelInfo;
     private int _requiredPriceAmount;
-    private Tween? _tween;
+    private Sequence? _tweenSequence;
 
     /// <summary>What the chosen supplies are worth, in notes.</summary>
     public int InputPriceAmount => Sliders.Sum(static slider => slider.NotesValue);
@@ -37,6 +37,8 @@ public sealed class UIAlliancesBoosterActivation : AllianceSheet
         foreach (var slider in sheet.Sliders) slider.PriceText.Hidden();
         sheet.BoosterBarSlider = Bar.Create(sheet, Tone.Gold, out sheet.BoosterBarText).High(36);
         sheet.BoosterBarText.FontSize = TextStyle.Value.Size;
+        sheet.BoosterBarFlash = Part.Plate(sheet.BoosterBarSlider.Fill!, "mist").Filling();
+        sheet.BoosterBarFlash.TakesHits = false;
         sheet.AddCancelKey();
         sheet.ActivationButton = sheet.AddKey(Tone.Green, "General/ACTIVATE_TEXT", "RocketLaunch");
         return sheet;
@@ -61,8 +63,12 @@ public sealed class UIAlliancesBoosterActivation : AllianceSheet
         var percent = _requiredPriceAmount > 0 ? Math.Min(100, InputPriceAmount * 100 / _requiredPriceAmount) : 0;
         BoosterBarText.Text = $"{percent}/100";
         BoosterBarSlider.Paint(percent == 100 ? Tone.Green : Tone.Gold);
-        _tween?.Kill();
-        _tween = Tweens.To(BoosterBarSlider, static bar => bar.Value, static (bar, value) => bar.Value = value, percent / 100f, BarSeconds);
+        BoosterBarFlash.Alpha = percent == 100 ? 1 : 0;
+        _tweenSequence?.Kill();
+        _tweenSequence = Tweens.Sequence();
+        _tweenSequence.Join(
+            Tweens.To(BoosterBarSlider, static bar => bar.Value, static (bar, value) => bar.Value = value, percent / 100f, BarSeconds));
+        _tweenSequence.Join(Tweens.To(BoosterBarFlash, static flash => flash.Alpha, static (flash, alpha) => flash.Alpha = alpha, 0f, FlashSeconds));
         UpdateActivationButton();
     }
 
@@ -72,7 +78,7 @@ public sealed class UIAlliancesBoosterActivation : AllianceSheet
         else Offer(ActivationButton, () => AskToConfirm(ActivationButton, Activate));
     }
 
-    public void OnAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount)
+    public override void OnAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount)
     {
         if (!Object.ActiveInHierarchy) return;
 
@@ -81,36 +87,11 @@ public sealed class UIAlliancesBoosterActivation : AllianceSheet
         Empty();
     }
 
-    protected override void OnCreated()
-    {
-        AllianceEventHandling.AllianceCurrenciesChanged += OnAllianceCurrenciesChanged;
-        foreach (var slider in Sliders) slider.Row.Slider.ValueChanged.Add(_ => ChangeValue(slider));
-    }
-
-    protected override void OnDestroyed() => AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
-
-    protected override void OnEnabled()
-    {
-        BoosterBarSlider.Value = 0;
-        Empty();
-    }
-
-    protected override void OnDisabled() => _tween?.Kill();
-
-    /// <summary>The fewest that are worth so many notes.</summary>
-    private static int CountPieces(int notes, AllianceCurrency supply) => Math.Max(0, (int)MathF.Ceiling((float)notes / supply.GetNotesValue()));
-
-    private void Empty()
-    {
-        UpdateMaxCurrencies();
-        UpdateActivationSlider();
-    }
-
     /// <summary>A slider goes no further than the price needs.</summary>
-    private void ChangeValue(SupplySlider slider)
+    protected override void ChangeValue(SupplySlider slider, int pieces)
     {
         var needed = CountPieces(_requiredPriceAmount - (InputPriceAmount - slider.NotesValue), slider.Supply);
-        if (slider.Amount > needed)
+        if (pieces > needed)
         {
             // That calls this again.
             slider.Amount = needed;
@@ -121,9 +102,26 @@ public sealed class UIAlliancesBoosterActivation : AllianceSheet
         UpdateActivationSlider();
     }
 
+    protected override void OnEnabled()
+    {
+        BoosterBarSlider.Value = 0;
+        Empty();
+    }
+
+    protected override void OnDisabled() => _tweenSequence?.Kill();
+
+    /// <summary>The fewest that are worth so many notes.</summary>
+    private static int CountPieces(int notes, AllianceCurrency supply) => Math.Max(0, (int)MathF.Ceiling((float)notes / supply.GetNotesValue()));
+
+    private void Empty()
+    {
+        UpdateMaxCurrencies();
+        UpdateActivationSlider();
+    }
+
     private void Activate()
     {
-        Send.AllianceBoosterActivate(_booster!, _levelInfo!, SupplySlider.GetAmounts(Sliders));
+        Send.AllianceBoosterActivate(_booster!, _levelInfo!, Amounts);
         Panel.BoostersView.IsPending = true;
         CloseDialog();
     }

@@ -56,6 +56,7 @@ public sealed class UIAlliancesBoosters : EffectPage
         BoosterActiveObject.SetActive(isRunning);
         Stage.Tone = isRunning ? Tone.Green : Tone.Blue;
         if (isRunning) WriteTimeLeft(booster);
+        if (level.Level == 1 && !IsLocked(kind.UnlockLevel)) ActionHeaderText.Text = "";
 
         if (IsLocked(kind.UnlockLevel)) Deny(LockedHint);
         else if (isOwned) OfferActivation(booster, level);
@@ -101,7 +102,7 @@ public sealed class UIAlliancesBoosters : EffectPage
         if (AllianceData.Client is not { } alliance || SelectedBooster is null) return;
 
         _shownActiveCount = alliance.Boosters.GetActiveBoosters().Count;
-        Grid.Show(alliance.Boosters, (tile, booster) => tile.SetItemData(booster, booster == SelectedBooster, () => SelectBooster(booster)));
+        Grid.Show(alliance.Boosters, (tile, booster) => tile.SetItemData(booster, () => SelectBooster(booster)));
         DisplayBooster(SelectedBooster, _displayedLevelInfo!);
     }
 

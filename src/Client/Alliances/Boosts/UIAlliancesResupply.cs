@@ -11,15 +11,12 @@ using Simulation.Sounds;
 namespace Client.Alliances.Boosts;
 
 /// <summary>A member buys supplies for the alliance, with notes of his own.</summary>
-public sealed class UIAlliancesResupply : AllianceSheet
+public sealed class UIAlliancesResupply : SupplySheet
 {
-    public List<SupplySlider> Sliders = [];
     public Key PurchaseButton = null!, InfoButton = null!;
     public Image PendingObject = null!;
 
     [NotAuthored] public bool IsPending { get => PendingObject.Object.ActiveSelf; set => PendingObject.SetActive(value); }
-
-    private AlliancePriceTriple Amounts => SupplySlider.GetAmounts(Sliders);
 
     public static UIAlliancesResupply Create(Spot parent)
     {
@@ -41,11 +38,11 @@ public sealed class UIAlliancesResupply : AllianceSheet
 
         var price = Amounts.GetNotesValue();
         PurchaseButton.ShowPrice("notes", LocalizationHelper.FormatInt(price), canPay: price == 0 || player.CouldPayNotes(price));
-        PurchaseButton.Button.Interactable = price > 0;
-        Offer(PurchaseButton, PurchaseButton.IsTooDear ? OfferNotes : () => AskToConfirm(PurchaseButton, Purchase), Tone.Purple);
+        if (price == 0) Refuse(PurchaseButton);
+        else Offer(PurchaseButton, PurchaseButton.IsTooDear ? OfferNotes : () => AskToConfirm(PurchaseButton, Purchase), Tone.Purple);
     }
 
-    public void OnAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount)
+    public override void OnAllianceCurrenciesChanged(string profileID, AlliancePriceTriple amount)
     {
         if (!IsPending || profileID != PlayerData.Client?.ID) return;
 
@@ -54,13 +51,12 @@ public sealed class UIAlliancesResupply : AllianceSheet
         else if (Object.ActiveInHierarchy) ShowRefusal();
     }
 
-    protected override void OnCreated()
+    protected override void ChangeValue(SupplySlider slider, int pieces)
     {
-        AllianceEventHandling.AllianceCurrenciesChanged += OnAllianceCurrenciesChanged;
-        foreach (var slider in Sliders) slider.Row.Slider.ValueChanged.Add(_ => ChangeValue(slider));
+        WritePrices(slider);
+        Play(UIAudioTypes.SliderTick);
+        UpdatePurchaseButton();
     }
-
-    protected override void OnDestroyed() => AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
 
     protected override void OnEnabled() => ResetSliders();
 
@@ -81,20 +77,13 @@ public sealed class UIAlliancesResupply : AllianceSheet
         UpdatePurchaseButton();
     }
 
-    private void ChangeValue(SupplySlider slider)
-    {
-        WritePrices(slider);
-        Play(UIAudioTypes.SliderTick);
-        UpdatePurchaseButton();
-    }
-
     private void Purchase()
     {
         if (AllianceData.Client is null || !PlayerData.Client!.TryPayNotes(Amounts.GetNotesValue(), fromSource: "")) return;
 
         Send.AllianceCurrencyPurchase(Amounts);
         IsPending = true;
-        PurchaseButton.Button.Interactable = false;
+        Refuse(PurchaseButton);
     }
 
     /// <summary>Somebody else has filled the stores in the meantime.</summary>

@@ -21,6 +21,12 @@ public sealed class UILoopGridItemAllianceEffect : Component
     public LevelMark UnlockLevel = null!;
     public Slider LevelSlider = null!;
 
+    private IAllianceBooster? _booster;
+    private IAlliancePerk? _perk;
+
+    public bool IsBoosterSelected => _booster is not null && _booster == UIAlliancesPanel.Instance.BoostersView.SelectedBooster;
+    public bool IsPerkSelected => _perk is not null && _perk == UIAlliancesPanel.Instance.PerksView.SelectedPerk;
+
     public static UILoopGridItemAllianceEffect Create(Spot parent)
     {
         var paper = Part.Plate(parent, "card").Sized(222, 290);
@@ -39,20 +45,22 @@ public sealed class UILoopGridItemAllianceEffect : Component
         });
     }
 
-    public void SetItemData(IAllianceBooster booster, bool isSelected, Action onSelect)
+    public void SetItemData(IAllianceBooster booster, Action onSelect)
     {
+        _booster = booster;
         var kind = booster.BoosterBaseInfo;
         Stage.Show(booster.GetSprite(), booster.IsActive ? Tone.Green : Tone.Blue);
         ShowLevels(kind.NameLocalization, booster.Level, booster.LevelCap, kind.UnlockLevel);
-        ShowSelection(isSelected, onSelect);
+        ShowSelection(IsBoosterSelected, onSelect);
     }
 
-    public void SetItemData(IAlliancePerk perk, bool isSelected, Action onSelect)
+    public void SetItemData(IAlliancePerk perk, Action onSelect)
     {
+        _perk = perk;
         var kind = perk.PerkBaseInfo;
         Stage.Show(perk.GetSprite(), Tone.Teal);
         ShowLevels(kind.NameLocalization, perk.Level, perk.LevelCap, kind.UnlockLevel);
-        ShowSelection(isSelected, onSelect);
+        ShowSelection(IsPerkSelected, onSelect);
     }
 
     private void ShowLevels(string name, int level, int levelCap, int unlockLevel)

@@ -7,25 +7,36 @@ using Simulation.Configuration;
 namespace Client.Alliances.Editing;
 
 /// <summary>A language or a region in its list.</summary>
-public sealed class ChoiceRow : Component
+public abstract class ChoiceRow : Component
 {
     public Image Image = null!;
     public Label Text = null!;
     public Marker Tick = null!;
     public Button Button = null!;
 
-    public void SetItemData(Parameters.IDTranslation entry, bool isSelected, Action clicked)
+    protected Parameters.IDTranslation? Entry { get; private set; }
+
+    public void SetItemData(Parameters.IDTranslation entry, bool isSelected)
     {
-        Text.Text = entry.Translation;
+        (Entry, Text.Text) = (entry, entry.Translation);
+        if (isSelected) Select();
+        else Unselect();
+    }
+
+    public abstract void Select();
+    public abstract void Unselect();
+
+    protected void Show(bool isSelected, Action clicked)
+    {
         Image.Sprite = new(isSelected ? "plate/chosen" : "plate/card");
         Tick.SetActive(isSelected);
         UIContextMenuBase.ActionToButton(Button, clicked);
     }
 
-    public static ChoiceRow Create(Spot parent)
+    public static ChoiceRow Create<T>(Spot parent) where T : ChoiceRow, new()
     {
         var card = Part.Plate(parent, "card").Sized(400, 56);
-        return card.Object.Add(new ChoiceRow
+        return card.Object.Add(new T
         {
             Image = card,
             Text = TextStyle.Value.Write(card).Filling(20, 60),

@@ -11,12 +11,13 @@ namespace Client.Alliances.Editing;
 public abstract class ChoiceSelector : AllianceSheet
 {
     public TextField Filter = null!;
-    public RowList<ChoiceRow> Choices = null!;
     public Key ConfirmButton = null!;
 
     private string? _selectedID;
 
     [NotAuthored] public ChoiceField TargetInputField { get; set; } = null!;
+
+    protected abstract RowList<ChoiceRow> Choices { get; }
 
     /// <summary>In the language of this moment.</summary>
     protected abstract List<Parameters.IDTranslation> Entries { get; }
@@ -33,15 +34,15 @@ public abstract class ChoiceSelector : AllianceSheet
         else Refuse(ConfirmButton);
     }
 
-    protected static T CreateSelector<T>(Spot parent, T selector, Term title, string sign) where T : ChoiceSelector
+    /// <returns>The list.</returns>
+    protected RowList<ChoiceRow> Furnish(Func<Spot, ChoiceRow> createRow)
     {
-        CreateSheet(parent, selector, title, sign, isQuestion: true);
-        selector.Filter = Field.Create(selector, "Alliance/SEARCH").High(48);
-        selector.Filter.TextChanged.Bind(selector.FilterList);
-        selector.Choices = RowList<ChoiceRow>.Create(selector, ChoiceRow.Create).SayingWhenEmpty("Alliance/NO_SUCH_ENTRY").High(430);
-        selector.AddCancelKey();
-        selector.ConfirmButton = selector.AddMainKey("Alliance/SELECT_TEXT");
-        return selector;
+        Filter = Field.Create(this, "Alliance/SEARCH").High(48);
+        Filter.TextChanged.Bind(FilterList);
+        var list = RowList<ChoiceRow>.Create(this, createRow).SayingWhenEmpty("Alliance/NO_SUCH_ENTRY").High(430);
+        AddCancelKey();
+        ConfirmButton = AddMainKey("Alliance/SELECT_TEXT");
+        return list;
     }
 
     protected void Choose(Parameters.IDTranslation? entry)
@@ -60,11 +61,7 @@ public abstract class ChoiceSelector : AllianceSheet
 
     protected override void OnLanguageChanged() => Filter.Text = "";
 
-    private void ShowRow(ChoiceRow row, Parameters.IDTranslation entry)
-    {
-        var isSelected = entry.ID == _selectedID;
-        row.SetItemData(entry, isSelected, () => Choose(isSelected ? null : entry));
-    }
+    private void ShowRow(ChoiceRow row, Parameters.IDTranslation entry) => row.SetItemData(entry, entry.ID == _selectedID);
 
     private void Confirm(string id)
     {

@@ -11,10 +11,10 @@ namespace Client.Alliances.Editing;
 /// <summary>What the premium parts of a logo cost: a founder pays them in notes with the founding, an alliance from its supplies.</summary>
 public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
 {
-    public LogoPartTile FramePart = null!;
-    public LogoPartTile IllustrationPart = null!;
-    public LogoPartTile BackgroundColorPart = null!;
-    public LogoPartTile ForegroundColorPart = null!;
+    public LogoPartReference FramePart = null!;
+    public LogoPartReference IllustrationPart = null!;
+    public LogoPartReference BackgroundColorPart = null!;
+    public LogoPartReference ForegroundColorPart = null!;
     public Key InfoButton = null!;
     public Key ConfirmButton = null!;
 
@@ -49,10 +49,10 @@ public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
         var sheet = CreateSheet(parent, new UIAlliancesPurchaseLogoParts(), "Alliance/PURCHASE_LOGO_COMPONENTS_TEXT", "Palette");
         sheet.ShowsSupplies = true;
         var tiles = Part.Row(sheet, "parts", Frame.Gap, Alignment.MiddleCenter).High(270);
-        sheet.FramePart = LogoPartTile.Create(tiles, "Alliance/FRAME_TEXT");
-        sheet.IllustrationPart = LogoPartTile.Create(tiles, "Alliance/ILLUSTRATION_TEXT");
-        sheet.BackgroundColorPart = LogoPartTile.Create(tiles, "General/COLORS_TEXT");
-        sheet.ForegroundColorPart = LogoPartTile.Create(tiles, "General/COLORS_TEXT");
+        sheet.FramePart = LogoPartReference.Create(tiles, "Alliance/FRAME_TEXT");
+        sheet.IllustrationPart = LogoPartReference.Create(tiles, "Alliance/ILLUSTRATION_TEXT");
+        sheet.BackgroundColorPart = LogoPartReference.Create(tiles, "General/COLORS_TEXT");
+        sheet.ForegroundColorPart = LogoPartReference.Create(tiles, "General/COLORS_TEXT");
 
         sheet.InfoButton = Key.CreateSquare(sheet.Foot, Tone.Blue, "Help").Sized(52, 50).Calling(sheet.OnInfoClicked);
         Part.Gap(sheet.Foot);

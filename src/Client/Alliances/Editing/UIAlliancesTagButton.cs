@@ -14,13 +14,23 @@ public sealed class UIAlliancesTagButton : Component
     public Label Text = null!;
     public Button Button = null!;
 
-    public void SetItemData(Parameters.IDLocalization tagInfo, bool isSelected, Action clicked)
+    [NotAuthored] public Parameters.IDLocalization? Tag { get; private set; }
+
+    private static UIAlliancesTagSelector Selector => UIAlliancesDialog.Instance.TagSelector;
+
+    public void SetItemData(Parameters.IDLocalization tagInfo, bool isSelected)
     {
+        Tag = tagInfo;
         TagImage.Sprite = UIAlliancesTagElement.FindPicture(tagInfo);
         Text.Say(tagInfo.Localization);
-        Image.Sprite = new(isSelected ? "plate/chosen" : "plate/card");
-        UIContextMenuBase.ActionToButton(Button, clicked);
+        if (isSelected) Select();
+        else Unselect();
     }
+
+    public void Select() => Show("plate/chosen", UnselectTag);
+    public void Unselect() => Show("plate/card", SelectTag);
+    public void SelectTag() => Selector.AddTag(Tag!);
+    public void UnselectTag() => Selector.RemoveTag(Tag!);
 
     public static UIAlliancesTagButton Create(Spot parent)
     {
@@ -32,5 +42,11 @@ public sealed class UIAlliancesTagButton : Component
             Text = TextStyle.CardName.Write(card, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 10, 30, 10, 10),
             Button = card.Clickable(),
         });
+    }
+
+    private void Show(string plate, Action clicked)
+    {
+        Image.Sprite = new(plate);
+        UIContextMenuBase.ActionToButton(Button, clicked);
     }
 }

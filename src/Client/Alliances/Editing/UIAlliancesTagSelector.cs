@@ -65,11 +65,7 @@ public sealed class UIAlliancesTagSelector : AllianceSheet
         UpdateConfirmButton();
     }
 
-    private void ShowButton(UIAlliancesTagButton button, Parameters.IDLocalization tag)
-    {
-        var isSelected = _selectedTags.Contains(tag);
-        button.SetItemData(tag, isSelected, isSelected ? () => RemoveTag(tag) : () => AddTag(tag));
-    }
+    private void ShowButton(UIAlliancesTagButton button, Parameters.IDLocalization tag) => button.SetItemData(tag, _selectedTags.Contains(tag));
 
     private void ShowChange()
     {

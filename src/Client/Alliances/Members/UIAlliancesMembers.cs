@@ -56,18 +56,18 @@ public sealed partial class UIAlliancesMembers : AlliancePage
     protected override void OnCreated()
     {
         AllianceEventHandling.AllianceMemberInfoChanged += OnAllianceMemberInfoChanged;
-        AllianceEventHandling.AllianceProjectProgressed += OnAllianceMemberInfoChanged;
-        AllianceEventHandling.AllianceMemberJoined += OnAllianceMemberJoinedOrLeft;
-        AllianceEventHandling.AllianceMemberLeft += OnAllianceMemberJoinedOrLeft;
+        AllianceEventHandling.AllianceProjectProgressed += OnAllianceProjectProgress;
+        AllianceEventHandling.AllianceMemberJoined += OnAllianceMemberJoined;
+        AllianceEventHandling.AllianceMemberLeft += OnAllianceMemberLeft;
         AllianceEventHandling.ApplicationsChanged += OnApplicationsChanged;
     }
 
     protected override void OnDestroyed()
     {
         AllianceEventHandling.AllianceMemberInfoChanged -= OnAllianceMemberInfoChanged;
-        AllianceEventHandling.AllianceProjectProgressed -= OnAllianceMemberInfoChanged;
-        AllianceEventHandling.AllianceMemberJoined -= OnAllianceMemberJoinedOrLeft;
-        AllianceEventHandling.AllianceMemberLeft -= OnAllianceMemberJoinedOrLeft;
+        AllianceEventHandling.AllianceProjectProgressed -= OnAllianceProjectProgress;
+        AllianceEventHandling.AllianceMemberJoined -= OnAllianceMemberJoined;
+        AllianceEventHandling.AllianceMemberLeft -= OnAllianceMemberLeft;
         AllianceEventHandling.ApplicationsChanged -= OnApplicationsChanged;
     }
 
@@ -135,7 +135,21 @@ public sealed partial class UIAlliancesMembers : AlliancePage
         UpdateButtons();
     }
 
-    private void OnAllianceMemberJoinedOrLeft(string profileID) => OnAllianceMemberInfoChanged();
+    private void OnAllianceMemberJoined(string profileID)
+    {
+        if (IsActiveAndEnabled) UpdateMembers();
+    }
+
+    /// <summary>When it is the player, the panel closes instead.</summary>
+    private void OnAllianceMemberLeft(string profileID)
+    {
+        if (IsActiveAndEnabled && profileID != PlayerData.Client!.ID) UpdateMembers();
+    }
+
+    private void OnAllianceProjectProgress()
+    {
+        if (IsActiveAndEnabled) UpdateMembers();
+    }
 
     private void OnApplicationsChanged(string applicantID)
     {

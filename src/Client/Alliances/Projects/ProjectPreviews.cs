@@ -1,4 +1,5 @@
 using Client.Samples;
+using Client.Widgets;
 using Engine.Application;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;
@@ -18,16 +19,18 @@ internal static class ProjectPreviews
     [Preview("project-tasks")]
     private static void ShowTasks()
     {
-        var project = BeginWeek();
-        var running = project.Tasks[3];
-        project.TaskInProgress = new()
-        {
-            Type = running.Type,
-            Variant = running.Variant,
-            CurrentProgress = running.RequiredAmount / 2,
-            EndStamp = Timekeeper.CurrentPhysicsStamp + running.Variant.Limit,
-        };
+        BeginTask(BeginWeek());
         Sample.Screen<UIAlliancesPanel>().ShowProjects();
+    }
+
+    [Preview("project-key")]
+    private static void ShowKey()
+    {
+        BeginTask(BeginWeek());
+        var key = UIAlliancesHUDElement.Create(Canvases.For(ScreenOrder.Dialogs)).Centered(96, 96);
+        key.Init();
+        key.UpdateTime();
+        key.HasLeftOrJoined = true;
     }
 
     [Preview("project-ended")]
@@ -72,6 +75,18 @@ internal static class ProjectPreviews
         project.Tasks.RemoveAll(static task => task.IsForOffice);
         (project.ProjectPoints, project.ChosenTierRewardNumbers[0]) = (rules.PlayerPointLimit * 2 / 5, 1);
         return project;
+    }
+
+    private static void BeginTask(PlayerAllianceProject project)
+    {
+        var running = project.Tasks[3];
+        project.TaskInProgress = new()
+        {
+            Type = running.Type,
+            Variant = running.Variant,
+            CurrentProgress = running.RequiredAmount / 2,
+            EndStamp = Timekeeper.CurrentPhysicsStamp + running.Variant.Limit,
+        };
     }
 
     private static void OpenBonuses(Func<UIAlliancesPanel, AlliancePage> page)

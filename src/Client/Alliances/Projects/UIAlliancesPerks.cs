@@ -72,7 +72,7 @@ public sealed class UIAlliancesPerks : EffectPage
     {
         if (AllianceData.Client is not { } alliance || SelectedPerk is null) return;
 
-        Grid.Show(alliance.Perks, (tile, perk) => tile.SetItemData(perk, perk == SelectedPerk, () => SelectPerk(perk)));
+        Grid.Show(alliance.Perks, (tile, perk) => tile.SetItemData(perk, () => SelectPerk(perk)));
         DisplayPerk(SelectedPerk, _displayedLevelInfo!);
     }
 

@@ -68,7 +68,6 @@ public sealed partial class UIAlliancesProject
         void Label(Term text, Tone tone, Action action)
         {
             ProjectEndButton.Caption.Say(text);
-            ProjectEndButton.Button.Interactable = true;
             Offer(ProjectEndButton, action, tone);
         }
     }
@@ -88,7 +87,7 @@ public sealed partial class UIAlliancesProject
             .TakeWhile(static reward => reward is not null)
             .Select(static reward => reward!.Type);
         Send.AllianceProjectRewardsCollect(GetChosenBooster(project)?.Value.BoosterType, [.. tierRewards]);
-        ProjectEndButton.Button.Interactable = false;
+        Refuse(ProjectEndButton);
     }
 
     private static UIAlliancesContextMenuParam GetChoice(UiRect rect) =>

@@ -72,6 +72,8 @@ public sealed partial class UIAlliancesSearch : AlliancePage
         UpdateButtons();
     }
 
+    public static void OpenAllianceInfo(UILoopListItemAlliance row) => Dialog.ShowDetails(row.AllianceInfo!);
+
     public void UpdateButtons()
     {
         SearchButton.Tone = IsPending ? Tone.Grey : Tone.Green;
@@ -145,8 +147,8 @@ public sealed partial class UIAlliancesSearch : AlliancePage
     {
         var (heading, alliance) = _rows[index];
         var item = list.NewItem(alliance is null ? HeadingTemplate : AllianceTemplate)!;
-        if (alliance is null) item.Get<Label>()!.Say(heading);
-        else item.Get<UILoopListItemAlliance>()!.SetItemData(alliance, () => Dialog.ShowDetails(alliance));
+        if (item.Get<UILoopListItemAlliance>() is { } row) row.SetItemData(alliance!, () => OpenAllianceInfo(row));
+        else item.Get<Label>()!.Say(heading);
         return item;
     }
 

@@ -4,6 +4,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Alliances;
+using Simulation.Configuration;
 using Simulation.Localization;
 
 namespace Client.Alliances.Search;
@@ -16,8 +17,14 @@ public sealed class UILoopListItemAlliance : Component
     public UIAlliancesTagElement TagElement = null!;
     public Button SelectButton = null!;
 
+    [NotAuthored] public AllianceInfo? AllianceInfo { get; private set; }
+
+    public AllianceLogoData GetLogoData() => LogoElement.LogoData;
+    public List<Parameters.IDLocalization> GetTags() => TagElement.Tags;
+
     public void SetItemData(AllianceInfo alliance, Action onClick)
     {
+        AllianceInfo = alliance;
         var members = $"{Texts.Translate("Alliance/MEMBERS_TEXT")} {alliance.MembersCount}/{alliance.MembersCountMax}";
         Row.Show(alliance.Name, alliance.Level, alliance.EnlistmentMode.GetLocalization(), members);
         LogoElement.SetLogoData(alliance.Logo);

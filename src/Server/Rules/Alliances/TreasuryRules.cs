@@ -1,6 +1,7 @@
 using Server.Society.Alliances;
 using Server.Worlds;
 using Simulation.Alliances;
+using Simulation.Alliances.Boosts;
 using Simulation.Configuration;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Alliances;
@@ -55,7 +56,7 @@ internal static class TreasuryRules
     public static bool TryActivateBooster(World world, IDLevelPriceParam data)
     {
         if (FindSupplies(world) is not { } alliance || !alliance.Boosters.TryGetValue(data.ID, out var booster)
-            || booster.BoosterLevelInfo is not { } level || booster.End > world.Stamp + World.Tolerance
+            || booster.BoosterLevelInfo is not { } level || IsRunning(world, booster)
             || !(data.Price >= default(AlliancePriceTriple)) || !alliance.CanPay(data.Price)
             || data.Price.GetNotesValue() < level.PriceActivationNotesValue)
         {
@@ -71,7 +72,7 @@ internal static class TreasuryRules
     {
         if (FindSupplies(world) is not { } alliance || !alliance.Boosters.TryGetValue(data.ID, out var booster)
             || alliance.LevelInfo.Level < booster.BoosterBaseInfo.UnlockLevel || data.Level != booster.Level + 1 || data.Level > booster.LevelCap
-            || !alliance.CanPay(booster.GetLevelInfo(data.Level).PriceUpgrade))
+            || IsRunning(world, booster) || !alliance.CanPay(booster.GetLevelInfo(data.Level).PriceUpgrade))
         {
             return TurnDown(world);
         }
@@ -94,6 +95,8 @@ internal static class TreasuryRules
         alliance.UpgradePerk(news);
         return TellAll(world, alliance, Types.AlliancePerkUpgrade, news);
     }
+
+    private static bool IsRunning(World world, IAllianceBooster booster) => booster.End > world.Stamp + World.Tolerance;
 
     private static AllianceData? FindSupplies(World world) => MembershipRules.FindOwn(world, id: null, Rules.AlliancePermissions.UseSupplies);
 

@@ -20,11 +20,13 @@ internal static class ChatRules
         var (player, society) = (world.Player, world.Society);
         if (player.LevelInfo.Level < Rules.UnlockPlayerLevel || player.Chat.IsSuspended || world.Stamp - world.LastLineStamp < LeastGap)
             return false;
-        if (string.IsNullOrWhiteSpace(data.Message) || data.Message.Length > Rules.SendMessageCharacterLimit) return false;
+        if (data.Message is null || data.Message.Length > Rules.SendMessageCharacterLimit) return false;
         if (society.Channels.Find(world.ID, data.Chat) is not { } chat) return false;
 
         // One that goes on below could pass for somebody else's.
         var text = string.Concat(data.Message.Select(sign => char.IsControl(sign) || sign is '\u2028' or '\u2029' ? ' ' : sign));
+        if (string.IsNullOrWhiteSpace(text)) return false;
+
         world.LastLineStamp = world.Stamp;
         society.Channels.Write(chat, world.ID, RudeWords.Hide(text.Trim()));
         society.Bots.Hear(chat, player.Alliance);

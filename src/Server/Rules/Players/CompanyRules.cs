@@ -19,7 +19,12 @@ internal static class CompanyRules
     /// <summary>The client pays when it hears that the server has. A no to the name lets it try again.</summary>
     public static bool TryApply(World world, CompanyInfoParam data)
     {
-        if (IsAllowed(data.CompanyName) && world.Processor.TryApplyCompanyInfo(data)) return true;
+        if (IsAllowed(data.CompanyName) && world.Processor.TryApplyCompanyInfo(data))
+        {
+            world.Publish();
+            return true;
+        }
+
         world.Sandbox.SendEvent.Send(SimulatonDataPacketTypes.PlayerCompanyNameTest, new NameParam { Name = "" });
         return false;
     }

@@ -72,6 +72,7 @@ internal static class PlayerRules
             foreach (var area in world.Sandbox.Areas) area.CheckUnlock();
             world.GrantDue();
         }
+        world.Publish();
     }
 
     public static void StartSession(World world, DateParam<string> data) => SessionManager.SessionStart(world.Player, data.Date);

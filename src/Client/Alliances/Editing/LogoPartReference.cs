@@ -8,9 +8,10 @@ using Simulation.Configuration;
 namespace Client.Alliances.Editing;
 
 /// <summary>A premium part of a logo, and its price.</summary>
-public sealed class LogoPartTile : Component
+public sealed class LogoPartReference : Component
 {
     public Image Image = null!;
+    public Label TypeText = null!;
     public Label PriceText = null!;
 
     /// <param name="price">None hides the tile.</param>
@@ -24,12 +25,12 @@ public sealed class LogoPartTile : Component
 
     public void ShowColor(Parameters.AllianceLogoInfo.ColorInfo? color) => Show(color?.Price, new("sign/Circle"), color?.Color ?? Color.White);
 
-    public static LogoPartTile Create(Spot parent, Term kind)
+    public static LogoPartReference Create(Spot parent, Term kind)
     {
         var card = Part.Plate(parent, "card").Sized(200, 256);
         var stage = StagePicture.Create(card, Tone.Purple, zoom: 0.76f).Filling(6, 6, 6, 90);
-        TextStyle.CardName.Write(card, kind, Alignment.MiddleCenter).Across(Edge.Bottom, 54, 30, 10, 10);
+        var type = TextStyle.CardName.Write(card, kind, Alignment.MiddleCenter).Across(Edge.Bottom, 54, 30, 10, 10);
         var price = TextStyle.Large.Write(card, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 10, 44, 10, 10);
-        return card.Object.Add(new LogoPartTile { Image = stage.Picture, PriceText = price });
+        return card.Object.Add(new LogoPartReference { Image = stage.Picture, TypeText = type, PriceText = price });
     }
 }
