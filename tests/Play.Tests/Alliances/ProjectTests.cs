@@ -149,7 +149,7 @@ public sealed class ProjectTests : PlayedTest
     private void LetTaskExpire()
     {
         Click("AllianceIcon", "Alliance/TAB_PROJECT");
-        Take(Project.Tasks.Where(task => task.IsForOffice || task.Type == Parameters.AllianceProjectTaskType.Contracts)
+        _pilot.TakeTask(Project.Tasks.Where(task => task.IsForOffice || task.Type == Parameters.AllianceProjectTaskType.Contracts)
             .MinBy(task => task.Variant.Limit) ?? Project.Tasks[0]);
         _pilot.Skip(Project.TaskInProgress!.Variant.Limit.ToTimeSpan() + TimeSpan.FromMinutes(1));
         var notes = _pilot.Owner.Notes;
