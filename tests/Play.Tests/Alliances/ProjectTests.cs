@@ -81,11 +81,8 @@ public sealed class ProjectTests : PlayedTest
         var seats = $"sees {Own.Members.Count}/18";
         guest.Do(seats);
 
-        // News may reach a client a step after the server has acted on it, and then its lorries stay a hand's breadth behind.
-        guest.Do("close");
         StartRoadBooster(whileItRuns: () =>
         {
-            guest.Do("open\nclick AllianceIcon");
             ShowsOwnSupplies(guest);
             var told = guest.Do("click UILoopListItemAllianceActiveBooster\nread UIAlliancesContextMenu");
             IAllianceBooster road = Own.Boosters.Road;
