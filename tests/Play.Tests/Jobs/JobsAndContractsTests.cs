@@ -83,7 +83,7 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("Contracts/GET_NEW");
         pilot.Sees("Contracts/LOCKED");
         Assert.That((slots[1].IgContract!.IsAccepted, pilot.Owner.Coins), Is.EqualTo((false, coins)));
-        Assert.That(UIJobsContractsPanel.Instance.ContractsBadge.Text, Is.EqualTo("2"));
+        Assert.That(UIJobsContractsPanel.Instance.ContractsBadgeText.Text, Is.EqualTo("2"));
         pilot.Restart();
     }
 

@@ -38,6 +38,10 @@ public sealed class BoardTests : PlayedTest
         pilot.Press("Escape");
         Assert.That((panel.ContextMenu.IsVisible, panel.IsVisible), Is.EqualTo((false, true)));
         pilot.Click(friend.CompanyName!);
+        panel.ContextMenu.SetRemoveCountdown();
+        pilot.Play(1.5f);
+        Assert.That((panel.ContextMenu.RemoveButton.Interactable, panel.ContextMenu.RemoveText.Text), Is.EqualTo((false, "2s")));
+        pilot.Play(2);
         pilot.Click("General/REMOVE_TEXT");
         pilot.Click("General/REMOVE_TEXT");
         pilot.Sees("Leaderboards/NO_FRIENDS");

@@ -23,6 +23,7 @@ public sealed class EventWeekTests : PlayedTest
         pilot.DoubleClick(pilot.Locate(Panel.SoloView.RewardElements[0].RewardButton.Object));
         pilot.Play(1);
         Assert.That((Panel.EventTicketsText.Text, Panel.SoloBadge.Text), Is.EqualTo(($"{targets[0].Tickets}", "1")));
+        Assert.That(Panel.SoloView.IsPending, Is.False);
 
         // a tier pays nothing while the event runs
         pilot.Click("LiveEvents/TAB_RANKING");
