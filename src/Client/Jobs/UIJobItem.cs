@@ -39,7 +39,8 @@ public sealed class UIJobItem : Component
         NameLabel.Say(Term.Of(job.GetNameLocalized));
         ProgressElement.Set(job.GetCount(), job.GetRequirement(), UIProgressElement.ShortFromThousands);
 
-        TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: false));
+        // A single task would only repeat the card's count.
+        TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: job.Tasks.Count == 1));
         ProgressSlider.Value = (float)job.Tasks.Sum(static task => task.Count) / Math.Max(1, job.Tasks.Sum(static task => task.Requirement));
     }
 }

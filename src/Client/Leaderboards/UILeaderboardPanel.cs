@@ -119,13 +119,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
         ContextMenu.Show();
     }
 
-    public void RenameClicked()
-    {
-        if (UICompanyInformationDialog.Current is not { } dialog) return;
-
-        dialog.OnHide += _ => Refresh();
-        dialog.Show();
-    }
+    public void RenameClicked() => UICompanyInformationDialog.Current?.Show();
 
     protected override void OnEnabled() => AllianceEventHandling.ClientJoinedAlliance += RefreshAllianceLeaderBoard;
     protected override void OnDisabled() => AllianceEventHandling.ClientJoinedAlliance -= RefreshAllianceLeaderBoard;

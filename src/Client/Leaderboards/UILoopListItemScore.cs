@@ -95,6 +95,9 @@ public sealed class UILoopListItemScore : UILoopListItem<UIScoreData>
     private void ShowCompany(UIScoreData item)
     {
         var player = PlayerData.Client!;
+
+        // The boards date from the start of the game, and the company may have been renamed since.
+        if (item.IsSelf && player.HasGeneratedCompanyName) Company.Name.Text = player.CompanyName;
         if (item.IsSelf) Company.ShowCompany(player.CompanyLogo, player.Border);
         else Company.ShowCompany(item.Data?.CompanyLogo is { } logo ? new(logo) : null, item.Border);
         Company.IsOwn = item.IsSelf;

@@ -47,7 +47,14 @@ public sealed class BoardTests : PlayedTest
         pilot.Sees("Leaderboards/NO_FRIENDS");
 
         pilot.Click(panel.RenameKey);
-        Assert.That(UICompanyInformationDialog.Instance.IsVisible);
+        var naming = UICompanyInformationDialog.Instance;
+        pilot.Click($"UICompanyInformationDialog > {pilot.Owner.CompanyName}");
+        pilot.Press("Control+A");
+        pilot.Type("Blue Harbour");
+        pilot.Press("Enter");
+        for (var click = 0; click < 2 && naming.IsVisible; click++) pilot.Click(naming.ConfirmButton);
+        var ownRow = panel.LoopList.LoopListView.GetItem(0)!.Get<UILoopListItemScore>()!.Company;
+        Assert.That((panel.PlayerInfoParent.Banner.Name.Text, ownRow.Name.Text), Is.EqualTo(("Blue Harbour", "Blue Harbour")));
         pilot.Restart();
         Assert.That(pilot.Owner.FriendsAndI, Has.Count.EqualTo(1));
     }
