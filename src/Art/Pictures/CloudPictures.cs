@@ -9,7 +9,7 @@ internal static class CloudPictures
     private const float Width = 160, Height = 100;
 
     /// <summary>Sunlight on the map is a little brighter than paint: these come out white and sky blue.</summary>
-    private const uint Head = 0xF0F2F4, Belly = 0xBFD4EE;
+    private const uint Head = 0xE6EAEC, Belly = 0xAEC8EA;
 
     /// <summary>The balls of each cloud, the hindmost first.</summary>
     private static readonly (float X, float Y, float Radius)[][] Clouds =
@@ -43,7 +43,7 @@ internal static class CloudPictures
         {
             var ball = Soft(0.8f, Head, 1);
             SKColor[] tones = [Rgb(Head), Rgb(Head), Rgb(Belly), Rgb(Belly, 0)];
-            ball.Shader = SKShader.CreateRadialGradient(new(x - radius * 0.1f, y - radius * 0.6f), radius * 1.7f, tones, [0, 0.52f, 0.86f, 1], SKShaderTileMode.Clamp);
+            ball.Shader = SKShader.CreateRadialGradient(new(x - radius * 0.1f, y - radius * 0.6f), radius * 1.7f, tones, [0, 0.42f, 0.88f, 1], SKShaderTileMode.Clamp);
             c.Disc(x, y, radius, ball);
         }
     }

@@ -21,7 +21,7 @@ public sealed partial class Site
     }
 
     public Site Paved(uint ground = 0xC6D0DC) => Yard(Paint.Lighter(ground, 0.35f), ground);
-    public Site Meadow() => Yard(0x6CC25A, 0x3FA548);
+    public Site Meadow() => Sandy().Patch(0, 0.9f, 13.6f, 5.2f, Paint.Green);
     public Site Sandy() => Yard(0xF3DDA6, 0xEACB8C);
     public Site Earthy() => Yard(0xDDB078, 0xD29C5E);
 

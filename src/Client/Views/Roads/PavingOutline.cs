@@ -48,6 +48,8 @@ internal static class PavingOutline
     private static float FindReach(List<RoadArm> arms, int index)
     {
         RoadArm arm = arms[index], before = arms[(index + arms.Count - 1) % arms.Count], after = arms[(index + 1) % arms.Count];
+        if (arm.IsBare) return arm.Length;
+
         var reach = MathF.Max(PastCorner(before, GapBetween(before, arm)), PastCorner(after, GapBetween(arm, after)));
         return MathF.Min(Math.Clamp(reach, Least, Most), arm.Length);
 
