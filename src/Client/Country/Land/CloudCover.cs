@@ -10,8 +10,9 @@ namespace Client.Country.Land;
 public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
 {
     private const int Kinds = 4; // side by side in the picture
-    private const float Overhang = 14, Rim = 20, Sway = 8, Height = 5.5f, Weave = 6; // metres: out over the sea, of the soft edge, of its bays, above the trees, of a mesh
-    private const float Aspect = 1.6f;
+    private const float Aspect = 1.6f; // of each
+    private const float Overhang = 14, Rim = 20, Sway = 8; // metres: out over the sea, of the soft edge, of its bays
+    private const float Height = 5.5f, Weave = 6; // metres: above the trees, from corner to corner of the veil
     private static readonly Color Thin = new Color32(0xB4, 0xCE, 0xF2), Thick = new Color32(0xCC, 0xDC, 0xF0);
 
     public static CloudCover Over(LandForm form, int area)
