@@ -4,7 +4,6 @@ using Client.Overlays.Buttons;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Places;
-using Simulation.Players;
 
 namespace Player.Clicking;
 
@@ -60,15 +59,17 @@ public sealed partial class Clicker
 
     private bool AcceptDeal(SeaportData port, ShipData ship)
     {
-        var slot = ship.IsAvailable ? port.TradeSlots.FindIndex(slot => Dispatcher.CanLoad(ship, port, slot)) : -1;
-        if (slot < 0) return false;
+        var nearest = port.TradeSlots.Where(slot => ship.IsAvailable && Dispatcher.CanLoad(ship, port, slot))
+            .MinBy(slot => slot.TradeDeal!.TradeCity!.DistanceInKM);
+        if (nearest is null) return false;
 
         pilot.Click(port);
-        var row = Quay.TradeDealElement.Object.Parent!.GetBelow<UISeaportSlotElement>()[slot];
+        var row = Quay.TradeDealElement.Object.Parent!.GetBelow<UISeaportSlotElement>()[port.TradeSlots.IndexOf(nearest)];
         pilot.Click(row.ElementButton);
         pilot.Click(row.AcceptButton);
         Await(() => ship.Voyage is not null);
-        diary.Say($"{ship.TypeName} will sail to {ship.Voyage!.TradeCity?.Type}");
+        var cargo = ship.Requests.Select(request => $"{request.TargetCount} {request.TransportableInfo.Type}");
+        diary.Say($"{ship.TypeName} will sail to {ship.Voyage!.TradeCity?.Type} with {string.Join(", ", cargo)}");
         return true;
     }
 
@@ -89,14 +90,12 @@ public sealed partial class Clicker
     {
         if (!ship.ShowVoyageCompleted) return false;
 
-        var (town, tokens) = (ship.Voyage!.TradeCity?.Type, CountTokens());
+        var (town, coins) = (ship.Voyage!.TradeCity?.Type, Owner.Coins);
         pilot.Click(ship, "CompletedObject");
         pilot.Click("ClaimButton");
         pilot.ClickThrough();
-        Note(Feature.Voyage, () => ship.IsAvailable && CountTokens() > tokens);
+        Note(Feature.Voyage, () => ship.IsAvailable && Owner.Coins > coins);
         diary.Say($"{ship.TypeName} is back from {town}");
         return true;
-
-        int CountTokens() => Owner.Tokens.GetValueOrDefault(PlayerToken.TokenType.Voyage);
     }
 }

@@ -18,13 +18,15 @@ public sealed partial class Clicker
     /// <summary>Times the price of a plan: the road that is drawn after it, or that the game offers, may be longer.</summary>
     private const int RoadReserve = 2;
 
+    private const int MostDrawings = 10;
+
     /// <summary>By ID, for a world lasts only a day. The next level may open a way.</summary>
     private readonly HashSet<int> _withoutWay = [];
 
     /// <summary>What is being saved for; nothing smaller should eat it up.</summary>
     private long _wish;
 
-    private bool Invest() => BuyLorry() || BuildFactory() || JoinAlliance() || PursueJobs() || UpgradeLorry();
+    private bool Invest() => EnlargeGarage() || BuyLorry() || BuildFactory() || JoinAlliance() || PursueJobs() || UpgradeLorry();
 
     /// <summary>What can't be paid yet is saved for.</summary>
     private bool CanPay(long coins)
@@ -37,6 +39,20 @@ public sealed partial class Clicker
     {
         diary.Spend(coins, account);
         diary.Say($"{deed} for {coins}");
+    }
+
+    private bool EnlargeGarage()
+    {
+        if (World.VehicleList.Count < Owner.GarageLevelInfo.Capacity) return false;
+        if (Owner.GarageLevelInfo.NextLevel is not { } next || next.NoteCost > Owner.Notes) return false;
+
+        pilot.Click("GarageIcon");
+        pilot.Click("Garage/MORE_ROOM");
+        pilot.Click("General/UPGRADE_TEXT");
+        pilot.Click("General/UPGRADE_TEXT");
+        Await(() => Owner.GarageLevelInfo == next);
+        diary.Say("enlarges the garage");
+        return true;
     }
 
     private bool BuyLorry() => Buyer.ChooseLorry(_dispatcher) is { } type && Buy(type);
@@ -77,7 +93,7 @@ public sealed partial class Clicker
         Place(BuildProduct.GetFacilityBuildProducts().Single(product => product.Info == type), ground);
         Note(Feature.Factories, () => World.FacilityList.Exists(factory => factory.TypeInfo == type));
         Pay(type.UnlockCost, "factories", $"builds the {type.Type}");
-        if (BuildingDeeds.CanConfirm && RoadBuildNodeTappingScript.Instance.Cost <= Owner.Coins) ConfirmRoad(type.Type);
+        if (IsRoadFine()) ConfirmRoad(type.Type);
         return true;
     }
 
@@ -120,22 +136,31 @@ public sealed partial class Clicker
         // The way to a ship leads through its port.
         if (place is ShipData { Seaport: { } port }) place = port;
         if (place.RoadConnections.Count > 0 || _withoutWay.Contains(place.ID)) return false;
-        if (Surveyor.FindRoad(place) is not { } plan)
-        {
-            _withoutWay.Add(place.ID);
-            diary.Say($"no way to {place.TypeName}");
-            return false;
-        }
+        if (Surveyor.FindRoad(place) is not { } plan) return GiveUpOn(place);
         if (!CanPay(RoadReserve * plan.Price)) return false;
 
         if (haul is { } wanted && !DoWhile(() => IsWanted(wanted), () => AskForRoad(place, wanted))) return true;
-        if (!BuildingDeeds.CanConfirm || RoadBuildNodeTappingScript.Instance.Cost > Owner.Coins)
-        {
-            if (haul is not null) diary.Say($"the game's road to {place.TypeName} won't do: {UIPlacementPanel.Instance.InfoLabel.Text}");
-            pilot.Draw(plan);
-        }
-        ConfirmRoad(place.TypeName);
+        if (haul is not null && !IsRoadFine()) diary.Say($"the game's road to {place.TypeName} won't do: {UIPlacementPanel.Instance.InfoLabel.Text}");
+        if (!IsRoadFine()) DrawRoadTo(place);
+        if (IsRoadFine()) ConfirmRoad(place.TypeName);
+        else GiveUpOn(place);
         return true;
+    }
+
+    /// <summary>A click may stick to something else than the end of a plan does; then the next one is tried.</summary>
+    private void DrawRoadTo(SandboxDataChildNode place)
+    {
+        pilot.CloseEverything();
+        foreach (var plan in Surveyor.ListRoads(place).Take(MostDrawings).ToList().TakeWhile(_ => !IsRoadFine())) pilot.Draw(plan);
+    }
+
+    private bool IsRoadFine() => BuildingDeeds.CanConfirm && RoadBuildNodeTappingScript.Instance.Cost <= Owner.Coins;
+
+    private bool GiveUpOn(SandboxDataChildNode place)
+    {
+        _withoutWay.Add(place.ID);
+        diary.Say($"no way to {place.TypeName}");
+        return false;
     }
 
     private void AskForRoad(SandboxDataChildNode place, Haul haul)

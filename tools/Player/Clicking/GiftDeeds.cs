@@ -1,7 +1,7 @@
 using Client.DailyRewards;
 using Client.Interface.PanelKit;
-using Player.Piloting;
 using Client.Widgets;
+using Player.Piloting;
 
 namespace Player.Clicking;
 
