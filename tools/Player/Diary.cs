@@ -1,6 +1,7 @@
 using System.Globalization;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Vehicles;
 
 namespace Player;
 
@@ -38,6 +39,9 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     {
         if (tellsAll) output.WriteLine(Invariant($"   {Now / 60,6:F1}  {what}"));
     }
+
+    public void Send(Haul haul, List<VehicleData> team) =>
+        Say($"{team.Count} x {team.FirstOrDefault()?.TypeName}: {haul.Cargo.Type} from {haul.Source.TypeName} to {haul.Target.TypeName}, {haul.Units} wanted");
 
     /// <summary>Something was done. Whatever was in the way before is over.</summary>
     public void Work(double seconds)

@@ -63,7 +63,7 @@ public sealed partial class Manager
 
         var dock = Array.IndexOf(port.DockedShips, null);
         var slot = port.TradeSlots.FindIndex(slot => slot is { IsPending: false, IsRefreshable: true } && slot.IsTradeDealAcceptable(ship)
-            && slot.TradeDeal!.Requests.TrueForAll(wanted => FindMaker(Parameters.Current.TransportableInfos[wanted.Transportable], port) is not null));
+            && slot.TradeDeal!.Requests.TrueForAll(wanted => Dispatcher.FindMaker(Parameters.Current.TransportableInfos[wanted.Transportable], port) is not null));
         if (dock < 0 || slot < 0) return null;
         diary.Say($"{ship.TypeName} will sail to {port.TradeSlots[slot].TradeDeal!.TradeCity?.Type}");
         port.AcceptTradeDealForSlot(ship, slot, dock);

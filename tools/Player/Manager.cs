@@ -19,7 +19,6 @@ public sealed partial class Manager(Diary diary)
 
     private static SandboxData World => SandboxData.Client!;
     private static PlayerData Owner => World.Player!;
-    private static int BusyDrivers => World.VehicleList.Count(vehicle => vehicle.Route is not null);
 
     /// <summary>Until the time is over or a level is reached.</summary>
     public void Play(Match match, double seconds, int level)
@@ -44,16 +43,9 @@ public sealed partial class Manager(Diary diary)
             diary.Work(seconds);
             return seconds;
         }
-        diary.Wait(Glance, FindLack());
+        diary.Wait(Glance, _dispatcher.FindLack(_missingRoad));
         WatchQueues(Glance);
         return Glance;
-    }
-
-    private string FindLack()
-    {
-        if (BusyDrivers >= Owner.DriverCountWithExtras) return "drivers";
-        if (_missingRoad) return "a way";
-        return World.VehicleList.Exists(vehicle => vehicle.Route is null && _hauls.Exists(haul => vehicle.TypeInfo.CanTransport(haul.Cargo))) ? "requests" : _hauls.Count == 0 ? "requests" : "lorries";
     }
 
     /// <summary>Reads what is new.</summary>

@@ -31,6 +31,7 @@ public sealed class Key : Component
 
     /// <summary>The spinner, made when the key first waits.</summary>
     [Optional] public SceneObject? PendingElementGo;
+
     [Authored] private string _sign = "";
     [Authored] private bool _isTall;
 
