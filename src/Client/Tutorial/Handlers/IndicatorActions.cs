@@ -125,7 +125,7 @@ public sealed partial class IndicatorActions : TActionsBase
     [TActionCallBack]
     public void PointerPickUpProblem(IndicatorData data)
     {
-        if (Prepare(data, TutorialTargets.Wrap(TutorialTargets.PickUpProblem)) is { } warning) WaitForRoutine(data.Delay, warning.ShowPointerWorld);
+        if (Prepare(data, TutorialTargets.LendPickUpProblem()) is { } warning) WaitForRoutine(data.Delay, warning.ShowPointerWorld);
     }
 
     private static SceneObject? Find(string key) => TutorialTargets.Find(key)?.GetAsSceneObject;
