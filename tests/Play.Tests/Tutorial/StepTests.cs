@@ -21,6 +21,7 @@ using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Client.Tutorial.Pointers;
 using Client.Tutorial.Targets;
+using Engine.Application;
 using Engine.Running;
 using Engine.Scenes;
 using Play.Tests.Routes;
