@@ -40,7 +40,8 @@ namespace Play.Tests.Tutorial;
 /// <summary>Steps that a later module might have: the actions that ours don't use, each on the screen that it is meant for.</summary>
 public sealed class StepTests : RouteTest
 {
-    private const string Town = "City_1005", Lane = "Road_465", Lorry = "Vehicle_Haicee_0_0", Words = "Tutorial/WELCOME", Question = "Survey/QUESTION";
+    private const string Town = "City_1005", Lane = "Road_465", Lorry = "Vehicle_Haicee_0_0";
+    private const string Words = "Tutorial/WELCOME", Question = "Survey/QUESTION";
 
     private static readonly Timestamp WithOffers = new(1_923_300_000_000);
 
@@ -86,10 +87,12 @@ public sealed class StepTests : RouteTest
             ("SetAllowCityPulse", [], TownsPulse),
         ];
         foreach (var (action, values, isOn) in switches)
-        foreach (var isActive in (bool[])[false, true, false])
         {
-            Step(Turn(action, [isActive, .. values]));
-            Assert.That(isOn(), Is.EqualTo(isActive), action);
+            foreach (var isActive in (bool[])[false, true, false])
+            {
+                Step(Turn(action, [isActive, .. values]));
+                Assert.That(isOn(), Is.EqualTo(isActive), action);
+            }
         }
 
         Step(Turn("InvokeCityPulsateEffect"));
@@ -225,12 +228,14 @@ public sealed class StepTests : RouteTest
     {
         Begin(new() { Company = 20, Arrange = ParkAll });
         var robins = Count("Dora");
-        Step(Change("OnlyCreateVehicleWithoutSelector", Vehicles("Dora", 2)), Change("CreateVehicleKey"), Change("RemoveVehicle", Vehicles("Dora", 2)));
+        Step(Change("OnlyCreateVehicleWithoutSelector", Vehicles("Dora", 2)), Change("CreateVehicleKey"),
+            Change("RemoveVehicle", Vehicles("Dora", 2)));
         Assert.That((Count("Dora"), Shop.SearchVehicleType), Is.EqualTo((robins + 1, "")));
         Step(Change("OnlyCreateVehicle", Vehicles("Haicee", 1)), AppleOrder);
         Assert.That(Shop.SearchVehicleType, Is.EqualTo("Haicee"));
 
-        foreach (var (hold, isReleasedByClosing) in new[] { ("EnableVehiclesWaitingOnEndOfSelector", true), ("EnableVehiclesWaitingOnActionCallback", false) })
+        (string, bool)[] holds = [("EnableVehiclesWaitingOnEndOfSelector", true), ("EnableVehiclesWaitingOnActionCallback", false)];
+        foreach (var (hold, isReleasedByClosing) in holds)
         {
             Step(Turn(hold, true), Turn("SetIgnoreSelectorClickOutside", true), Trigger("OpenVehicleSelectorOnType", "Vehicle_Haicee"));
             Step(Back, Point("PulseUIVehicleSelectorBtn", "Buy_VehicleSelector"));
@@ -312,7 +317,8 @@ public sealed class StepTests : RouteTest
         Juicery.AddToStorage(Apples, stored);
 
         void Send(string key, FacilityData source, SandboxDataChildFacility destination, Parameters.TransportableInfo cargo) =>
-            World.SendEvent.VehicleRouteChange(TutorialTrigger.EntityDatabase.GetDbVehicle(key)!, RouteData.GetOrCreate(World, source, destination, cargo));
+            World.SendEvent.VehicleRouteChange(
+                TutorialTrigger.EntityDatabase.GetDbVehicle(key)!, RouteData.GetOrCreate(World, source, destination, cargo));
     }
 
     [Test]
@@ -325,7 +331,8 @@ public sealed class StepTests : RouteTest
         Step(Turn("ResetCameraRaycastTargetID"));
         Assert.That(View.RaycastTargetID, Is.Empty);
 
-        Step(Turn("SetIgnoreFlagsForCityOverlay", FloatingOverlayFlags.AllBooster), Turn("SetAddIgnoreFlagsForCityOverlay", FloatingOverlayFlags.Booster),
+        Step(Turn("SetIgnoreFlagsForCityOverlay", FloatingOverlayFlags.AllBooster),
+            Turn("SetAddIgnoreFlagsForCityOverlay", FloatingOverlayFlags.Booster),
             Turn("SetActiveRaycast", RaycastFlags.RoadSpline), Point("PointerRoad", Lane), Wait("SelectWorldObj", Lane)).EndsByClick();
         Assert.That((Icons.Get(road)!.IsSelected, Icons.AllBooster.IsVisible, Icons.Booster.IsVisible), Is.EqualTo((true, false, false)));
         Step(Turn("ResetWorldSelection"), Turn("SetIgnoreFlagsForCityOverlay", FloatingOverlayFlags.None));
@@ -394,5 +401,6 @@ public sealed class StepTests : RouteTest
     private void Begin(PilotOptions options) => _lesson = new(_pilot = Start(options));
     private Lesson Step(params Side[] sides) => _lesson.Step(sides);
     private void Select(string target) => Step(Point("PointerUIContextMenuBtn", target), Wait("Select", target)).EndsByClick();
-    private void AssertSwells(SceneObject thing) => _pilot.PlayUntil(() => thing.ActiveInHierarchy && thing.LocalScale.X > 1.15f, 2, $"{thing} swells");
+    private void AssertSwells(SceneObject thing) =>
+        _pilot.PlayUntil(() => thing.ActiveInHierarchy && thing.LocalScale.X > 1.15f, 2, $"{thing} swells");
 }
