@@ -5,6 +5,7 @@ using Simulation.Contracts.Actions;
 using Simulation.Goals;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Rewards;
 using Simulation.Roads;
 using Buildables = Simulation.Goals.GoalSystem.HardCoded.Buildables;
 
@@ -23,8 +24,6 @@ public sealed partial class Manager
         .Select(slot => slot.IgContract)
         .Where(contract => contract is { IsAccepted: true } && !contract.IsFinished())
         .Select(contract => contract!.Contract!.ActionData!);
-
-    private double? TakeRewards() => ClaimJobs() ?? TendContracts() ?? ClaimTickets();
 
     private double? ClaimJobs()
     {
@@ -73,6 +72,21 @@ public sealed partial class Manager
         return 4;
     }
 
+    /// <summary>Each offer can be had once a week. Lorries and decorations are left to collectors.</summary>
+    private double? SpendTickets()
+    {
+        if (Owner.Events.Live is not { } played) return null;
+        foreach (var (index, offer) in played.LeagueInfo.Shop.Index())
+        {
+            if (played.ShopPurchased[index] > 0 || offer.TicketCost > Owner.Events.Tickets) continue;
+            if (offer.Item.Reward is VehicleRewardBase or DecorationReward || (offer.Item.Reward is BoosterReward && !HasTimeForBooster)) continue;
+            World.SendEvent.EventShopPurchase(played.Info.ID, index);
+            diary.Count("things from the event's shop");
+            return 5;
+        }
+        return null;
+    }
+
     /// <summary>How much more a request is worth for what else it brings.</summary>
     private static double GetFavour(TransportableRequest request)
     {
@@ -80,7 +94,7 @@ public sealed partial class Manager
         var delivery = new GoalSystem.Delivery { Source = FindMaker(cargo, place)!.CommonType, Target = place.CommonType, Resource = cargo.Type };
         var completion = new GoalSystem.CompleteCityRequest { Type = request.Length, Target = place.CommonType, Resource = cargo.Type };
         if (OpenJobs.Any(job => job.Match(delivery) || job.Match(completion))) return 20;
-        if (OpenContracts.Any(contract => Serves(request, contract))) return 10;
+        if (place is AllianceOfficeData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
         return Owner.Events.Live?.LeagueInfo.IsObjective(place, cargo) == true ? 1.5 : 1;
     }
 

@@ -94,7 +94,7 @@ public sealed partial class Manager
         List<Haul> hauls = [];
         List<(double Worth, TransportableRequest Request)> open = [];
         foreach (var place in World.DataChildFacilityList)
-            if (place is CityData { Area.Unlocked: true } or EntityContainerData or ShipData { Voyage.IsStarted: false })
+            if (place is CityData { Area.Unlocked: true } or EntityContainerData or AllianceOfficeData or ShipData { Voyage.IsStarted: false })
                 foreach (var request in place.Requests)
                     if (request is { IsNone: false, RemainingCount: > 0, IsCollected: false } && FindMaker(request.TransportableInfo, place) is { } maker)
                         open.Add((Rate(request, maker) * GetFavour(request), request));
