@@ -108,20 +108,12 @@ public sealed partial class Manager
 
     private bool CanSpare(Price price, PlayerToken tokens) => price.Amount < Spare(_wish) / 2 && Owner.CouldPayToken(tokens);
 
-    /// <summary>One for each dock. After that the smallest makes room for one that goes much further.</summary>
+    /// <summary>Each dock has room for one, and none can be sold: so it is the best that coins buy on this level, or none yet.</summary>
     private double? BuyShip(SeaportData port)
     {
-        var type = Parameters.Current.ShipInfos.Values
-            .Where(type => !type.IsPremium && type.IsUnlocked(Owner, 1) && CanSpare(type.LevelInfos[0].CurrencyPrice, type.LevelInfos[0].TokenPrice))
-            .MaxBy(type => type.LevelInfos[0].FuelCapacity);
-        if (type is null) return null;
-        if (World.ShipList.Count >= Math.Min(port.ShipCapacity, port.DockedShips.Length))
-        {
-            var smallest = World.ShipList.Where(ship => ship.IsAvailable).MinBy(ship => ship.MaxFuel);
-            if (smallest is null || type.LevelInfos[0].FuelCapacity < 1.5 * smallest.MaxFuel) return null;
-            World.SendEvent.ShipSell(smallest);
-            return 5;
-        }
+        if (World.ShipList.Count >= port.ShipCapacity) return null;
+        var type = Parameters.Current.ShipInfos.Values.Where(type => !type.IsPremium && type.IsUnlocked(Owner, 1)).MaxBy(type => type.LevelInfos[0].FuelCapacity);
+        if (type is null || !CanSpare(type.LevelInfos[0].CurrencyPrice, type.LevelInfos[0].TokenPrice)) return null;
 
         if (World.SendEvent.TryShipPurchase(type, Nothing) is null) return null;
         diary.Spend(type.LevelInfos[0].CurrencyPrice.Amount, "ships");
