@@ -28,7 +28,7 @@ public sealed class PlayerTests
         var habit = Habit.Average with { Session = TimeSpan.FromMinutes(22) };
 
         new Manager(diary, habit).Play(match, seconds: 6 * habit.Session.TotalSeconds, level: 60);
-        diary.End(null);
+        diary.End();
 
         Source[] paying = [Source.Orders, Source.Absences, Source.Levels, Source.Jobs, Source.Contracts, Source.Gifts, Source.Events, Source.Alliance, Source.Voyages];
         Assert.That(paying.Where(source => diary.Ledger[source] == default), Is.Empty);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Vehicles;
 
 namespace Player;
 
@@ -77,6 +78,9 @@ public sealed class Diary(TextWriter output, bool tellsAll)
         if (tellsAll) output.WriteLine(Invariant($"   {Now / 60,6:F1}  {what}"));
     }
 
+    public void Send(Haul haul, List<VehicleData> team) =>
+        Say($"{team.Count} x {team.FirstOrDefault()?.TypeName}: {haul.Cargo.Type} from {haul.Source.TypeName} to {haul.Target.TypeName}, {haul.Units} wanted");
+
     /// <summary>Something was done. Whatever was in the way before is over.</summary>
     public void Work(double seconds)
     {
@@ -107,7 +111,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     }
 
     /// <param name="habit">Whose milestones the pace is held against.</param>
-    public void End(Habit? habit)
+    public void End(Habit? habit = null)
     {
         CloseAccount(Owner.LevelInfo.Level);
         output.WriteLine(Invariant($"The longest time with nothing to do but to watch: {LongestPause:F0} s, until minute {_endOfLongestPause / 60:F0}; with nobody on the road: {LongestStandstill:F0} s"));

@@ -18,13 +18,6 @@ public sealed partial class Manager
 
     private double _nextLookForOffers;
 
-    private static IEnumerable<GoalSystem.TaskData> OpenJobs => Owner.GoalManager.ListOpenTasks();
-
-    private static IEnumerable<ContractActionData> OpenContracts => World.ContractSlots
-        .Select(slot => slot.IgContract)
-        .Where(contract => contract is { IsAccepted: true } && !contract.IsFinished())
-        .Select(contract => contract!.Contract!.ActionData!);
-
     private double? ClaimJobs()
     {
         foreach (var (level, jobs) in Owner.LevelGoals)
@@ -87,27 +80,9 @@ public sealed partial class Manager
         return null;
     }
 
-    /// <summary>How much more a request is worth for what else it brings.</summary>
-    private static double GetFavour(TransportableRequest request)
-    {
-        var (cargo, place) = (request.TransportableInfo, request.Facility);
-        var delivery = new GoalSystem.Delivery { Source = FindMaker(cargo, place)!.CommonType, Target = place.CommonType, Resource = cargo.Type };
-        var completion = new GoalSystem.CompleteCityRequest { Type = request.Length, Target = place.CommonType, Resource = cargo.Type };
-        if (OpenJobs.Any(job => job.Match(delivery) || job.Match(completion))) return 20;
-        if (place is AllianceOfficeData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
-        return Owner.Events.Live?.LeagueInfo.IsObjective(place, cargo) == true ? 1.5 : 1;
-    }
-
-    private static bool Serves(TransportableRequest request, ContractActionData contract) => contract switch
-    {
-        TransportData transport => transport.TypeStrings.Contains(request.TransportableInfo.Type),
-        CompleteRequestData requests => RequestCompleteHelper.Compare(requests.Length, request.Length),
-        _ => false,
-    };
-
     /// <summary>What running the company wouldn't bring about by itself.</summary>
     private double? Pursue() =>
-        OpenJobs.Select(Pursue).Concat(OpenContracts.Select(Pursue)).FirstOrDefault(seconds => seconds is not null);
+        Dispatcher.OpenJobs.Select(Pursue).Concat(Dispatcher.OpenContracts.Select(Pursue)).FirstOrDefault(seconds => seconds is not null);
 
     private double? Pursue(GoalSystem.TaskData job) => job switch
     {

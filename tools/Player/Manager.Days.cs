@@ -30,7 +30,8 @@ public sealed partial class Manager
         _endOfSession += session.TotalSeconds;
         _usedToday.Clear();
         _unreachable.Clear();
-        (_hauls, _hasAskedRuin, _hasRerolledDeals) = ([], false, false);
+        (_hasAskedRuin, _hasRerolledDeals) = (false, false);
+        _dispatcher.Plan();
         Spend(match, TakeWhatHasWaited(), Source.Absences);
     }
 
@@ -122,7 +123,7 @@ public sealed partial class Manager
         if (!HasTimeForBooster) return null;
         return HurryBuilding(spare)
             ?? (Owner.HasRequestRewardsDoubler ? null : BuyBooster("rewards_1h", spare))
-            ?? (Owner.ExtraDrivers > 0 || !diary.IsWaiting || FindLack() != "drivers" ? null : BuyBooster("drivers_1h", spare / 2));
+            ?? (Owner.ExtraDrivers > 0 || !diary.IsWaiting || _dispatcher.FindLack(_missingRoad) != "drivers" ? null : BuyBooster("drivers_1h", spare / 2));
     }
 
     private double? HurryBuilding(int spare)

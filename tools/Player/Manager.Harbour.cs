@@ -77,7 +77,8 @@ public sealed partial class Manager
         port.AcceptTradeDealForSlot(ship, port.TradeSlots.IndexOf(slot), dock);
         return 6;
 
-        bool CanBeMade(TransportableRequest.Serialized wanted) => FindMaker(Parameters.Current.TransportableInfos[wanted.Transportable], port) is not null;
+        bool CanBeMade(TransportableRequest.Serialized wanted) =>
+            Dispatcher.FindMaker(Parameters.Current.TransportableInfos[wanted.Transportable], port) is not null;
     }
 
     /// <summary>For a video, once a day, when a ship and a dock are free and no deal suits.</summary>

@@ -47,34 +47,20 @@ public sealed partial class Manager
 
     private double? BuyLorry()
     {
-        var count = World.VehicleList.Count;
-        var hasBuses = World.VehicleList.Count(lorry => IsBus(lorry.TypeInfo)) >= count / 6;
-        var wanted = _hauls.Find(haul => haul.IsUrgent && !(hasBuses && haul.Cargo.Type == HardCodedTransportableType.Commoner) && !World.VehicleList.Exists(lorry => (lorry.Route is null || IsIdle(lorry.Route)) && lorry.TypeInfo.CanTransport(haul.Cargo)));
-        var hasRoom = count < Math.Min(Owner.GarageLevelInfo.Capacity, Owner.DriverCountWithExtras + 1 + Owner.DriverCount / 6);
-        if (!hasRoom || wanted.Cargo is null) return null;
-
-        var shop = Parameters.Current.VehicleInfos.Values.Where(type => type is { IsPremium: false, ExcludeFromShop: false } && type.IsUnlocked(Owner, 1) && type.CanTransport(wanted.Cargo)).ToList();
-        if (shop.Count == 0) return null;
-        var affordable = shop.FindAll(type => type.GetPrice().Amount <= Owner.Coins * 0.9);
-        if (affordable.Count == 0)
-        {
-            _wish = Math.Max(_wish, shop.Min(type => type.GetPrice().Amount));
-            return null;
-        }
-
-        return Buy(affordable.MaxBy(type => Rate(type, 1))!);
+        if (Buyer.ChooseLorry(_dispatcher) is not { } type) return null;
+        return Buyer.CanAfford(type) ? Buy(type) : SaveUp(type.GetPrice().Amount);
     }
 
     /// <summary>Drivers are rare, so each of them should have a good lorry. The worst one that nobody drives goes.</summary>
     private double? ReplaceLorry()
     {
-        var worst = World.VehicleList.Where(lorry => lorry is { Route: null, TypeInfo.IsPremium: false } && !IsBus(lorry.TypeInfo)).MinBy(lorry => Rate(lorry.TypeInfo, lorry.Level));
+        var worst = World.VehicleList.Where(lorry => lorry is { Route: null, TypeInfo.IsPremium: false } && !Buyer.IsBus(lorry.TypeInfo)).MinBy(lorry => Buyer.Rate(lorry.TypeInfo, lorry.Level));
         if (worst is null) return null;
 
         var better = Parameters.Current.VehicleInfos.Values
-            .Where(type => type is { IsPremium: false, ExcludeFromShop: false } && type.IsUnlocked(Owner, 1) && !IsBus(type) && type.GetPrice().Amount < Spare(_wish) / 2)
-            .MaxBy(type => Rate(type, 1) / (1 + World.VehicleList.Count(lorry => lorry.TypeInfo == type) / 4));
-        if (better is null || Rate(better, 1) < 1.2 * Rate(worst.TypeInfo, worst.Level)) return null;
+            .Where(type => type is { IsPremium: false, ExcludeFromShop: false } && type.IsUnlocked(Owner, 1) && !Buyer.IsBus(type) && type.GetPrice().Amount < Spare(_wish) / 2)
+            .MaxBy(type => Buyer.Rate(type, 1) / (1 + World.VehicleList.Count(lorry => lorry.TypeInfo == type) / 4));
+        if (better is null || Buyer.Rate(better, 1) < 1.2 * Buyer.Rate(worst.TypeInfo, worst.Level)) return null;
 
         diary.Say($"sold a {worst.TypeInfo.Type}");
         World.SendEvent.VehicleSell(worst);
@@ -89,17 +75,9 @@ public sealed partial class Manager
         return 7;
     }
 
-    private static bool IsBus(Parameters.VehicleInfo type) => type.CanTransport(Parameters.Current.TransportableInfos[HardCodedTransportableType.Commoner]);
-
-    /// <summary>What it carries in a while; more, if it takes everything.</summary>
-    private static double Rate(Parameters.VehicleInfo type, int level) =>
-        type.LevelInfos[level - 1].MaxCargoCount * type.LevelInfos[level - 1].Speed * (type.CargoResources.Contains(HardCodedTransportableCategoryType.Universal) ? 1.5 : 1);
-
     private double? BuildFactory()
     {
-        var choice = Parameters.Current.FacilityInfos.Values
-            .Where(type => type.Category == Parameters.FacilityCategory.Factory && type.UnlockLevel <= _level && !_withoutGround.Contains(type.Type) && !World.FacilityList.Exists(factory => factory.TypeInfo == type))
-            .MinBy(type => type.UnlockCost);
+        var choice = Buyer.MissingFactories.FirstOrDefault(type => !_withoutGround.Contains(type.Type));
         if (choice is null) return null;
         if (choice.UnlockCost > Owner.Coins)
         {
@@ -107,9 +85,7 @@ public sealed partial class Manager
             return null;
         }
 
-        var makers = choice.Production.SelectMany(cargo => cargo.Requirements.Keys).Select(FindAnyMaker).OfType<FacilityData>().ToList();
-        var towns = World.Cities.FindAll(city => city.Area is { Unlocked: true });
-        if (Surveyor.FindGround(Parameters.Current.FacilityPlacementCollision, Rate) is not { } position)
+        if (Buyer.FindGround(choice) is not { } position)
         {
             _withoutGround.Add(choice.Type);
             diary.Say($"no ground for the {choice.Type}");
@@ -121,11 +97,7 @@ public sealed partial class Manager
         diary.Spend(choice.UnlockCost, "factories");
         diary.Say($"built the {choice.Type} for {choice.UnlockCost}");
         return 22;
-
-        float Rate(Vector3 place) => makers.Sum(maker => Vector3.Distance(maker.Position, place)) + 0.7f * towns.Min(town => Vector3.Distance(town.Position, place));
     }
-
-    private static FacilityData? FindAnyMaker(Parameters.TransportableInfo cargo) => World.FacilityList.Find(facility => facility.Area is { Unlocked: true } && facility.Exports.Contains(cargo));
 
     private double? BuildBusStop()
     {

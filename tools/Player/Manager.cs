@@ -21,7 +21,6 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
 
     private static SandboxData World => SandboxData.Client!;
     private static PlayerData Owner => World.Player!;
-    private static int BusyDrivers => World.VehicleList.Count(vehicle => vehicle.Route is not null);
 
     /// <summary>The most urgent first. Each gives the seconds that it has taken; none if there was nothing to do.</summary>
     private (Source Source, Func<double?> Attempt)[] Deeds => field ??=
@@ -69,7 +68,7 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
             Spend(match, seconds, source);
             return;
         }
-        diary.Wait(Glance, FindLack());
+        diary.Wait(Glance, _dispatcher.FindLack(_missingRoad));
         WatchQueues(Glance);
         Spend(match, Glance, Source.Orders);
     }
@@ -81,13 +80,6 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
         diary.Ledger.Book(source);
         match.Pass(seconds);
         diary.Ledger.Book(Source.Orders);
-    }
-
-    private string FindLack()
-    {
-        if (BusyDrivers >= Owner.DriverCountWithExtras) return "drivers";
-        if (_missingRoad) return "a way";
-        return World.VehicleList.Exists(vehicle => vehicle.Route is null && _hauls.Exists(haul => vehicle.TypeInfo.CanTransport(haul.Cargo))) ? "requests" : _hauls.Count == 0 ? "requests" : "lorries";
     }
 
     /// <summary>Reads what is new.</summary>

@@ -54,7 +54,11 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     /// <summary>The client has a world that is going to stay, linked or not.</summary>
     public static bool HasWorld => GameLoader.State == GameLoader.LoadingState.Loaded && !GameLoader.IsReloadRequested;
 
-    private static bool IsLinked => SandboxData.Client is not null && !GameLoader.IsReloadRequested && SimulatorClientProtocol.Instance is { State: ConnectionState.Go };
+    /// <summary>Nothing that is said arrives, so nobody waits for that.</summary>
+    public bool IsMute { get; set; }
+
+    private bool IsLinked =>
+        !IsMute && SandboxData.Client is not null && !GameLoader.IsReloadRequested && SimulatorClientProtocol.Instance is { State: ConnectionState.Go };
 
     /// <summary>Whenever it has just started.</summary>
     public void SetServer(int seed)

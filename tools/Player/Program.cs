@@ -24,6 +24,7 @@ internal static class Program
 
           --script <file>      does what its lines say; - reads them from the input
           --monkey <minutes>   does anything, and names the screens that it saw
+          --sabotage           meanwhile the link is cut and the server killed, at random
           --company <level>    with a grown company, not as a new player
           --no-tutorial        as a new player, but past the agreement and without the guided start
           --language <code>    --size 1280x720      --seed <number>
@@ -37,7 +38,7 @@ internal static class Program
     private static int? _level;
     private static bool _finishesJobs;
     private static Habit? _habit;
-    private static bool _tellsAll;
+    private static bool _tellsAll, _sabotages;
     private static PilotOptions _options = new();
 
     public static int Main(string[] words)
@@ -69,6 +70,7 @@ internal static class Program
                 case "--jobs": _finishesJobs = true; break;
                 case "--habit": _habit = Habit.Named(Next<string>()); break;
                 case "--all": _tellsAll = true; break;
+                case "--sabotage": _sabotages = true; break;
                 case "--seed": _options = _options with { Seed = Next<int>() }; break;
                 case "--company": _options = _options with { Company = Next<int>() }; break;
                 case "--no-tutorial": _options = _options with { DisableTutorial = true }; break;
@@ -129,10 +131,23 @@ internal static class Program
     private static int RunMonkey(double minutes)
     {
         using var pilot = new Pilot(_options);
-        var monkey = new Monkey(pilot, _options.Seed);
-        try { monkey.Play(TimeSpan.FromMinutes(minutes)); }
-        finally { Console.WriteLine($"In {monkey.Deeds} deeds it saw:\n  {string.Join("\n  ", monkey.Screens)}"); }
-        pilot.Finish();
+        var monkey = new Monkey(pilot, _options.Seed) { Saboteur = _sabotages ? new(pilot, _options.Seed) : null };
+        try
+        {
+            monkey.Play(TimeSpan.FromMinutes(minutes));
+            pilot.Finish();
+        }
+        catch
+        {
+            Console.WriteLine($"It came to this:\n{string.Join('\n', pilot.Trail)}");
+            throw;
+        }
+        finally
+        {
+            Console.WriteLine($"In {monkey.Deeds} deeds it saw:\n  {string.Join("\n  ", monkey.Screens)}");
+            if (monkey.Saboteur is { } saboteur) Console.WriteLine($"The link was cut {saboteur.Cuts} times, the server killed {saboteur.Kills} times.");
+        }
+        if (Match.HasWorld) Console.WriteLine($"It ends at level {pilot.Owner.LevelInfo.Level}.");
         Console.WriteLine("No complaint.");
         return 0;
     }

@@ -117,7 +117,7 @@ public sealed class GuidedStartTests : PlayedTest
     {
         var pilot = Start(new PilotOptions { Seed = seed });
         var pupil = new Pupil(pilot).Begin();
-        var monkey = new Monkey(pilot, seed);
+        var monkey = new Monkey(pilot, seed) { IsLed = true };
         // Where Mira speaks he soon finds the way out and sees none of the later steps, so only some monkeys stay for that.
         pupil.AtStep = (_, _) =>
         {

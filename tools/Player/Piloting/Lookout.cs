@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using Client.Diagnostics.Checks;
 using Engine.Interface;
 using Engine.Interface.Surveys;
+using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Localization;
@@ -21,9 +22,7 @@ internal sealed class Lookout
 
     /// <summary>All that could be clicked now, with a pixel for each.</summary>
     public IEnumerable<(Target Target, Vector2 Pixel)> Clickables =>
-        from parts in _survey.Sights.GroupBy(sight => Reach.FindTaker(sight.Object))
-        where parts.Key is not null
-        let target = new Target(parts.Key, [.. parts], IsInView: true)
+        from target in ListTakers()
         let pixel = target.FindPixel()
         where pixel is not null
         select (target, pixel.Value);
@@ -40,6 +39,18 @@ internal sealed class Lookout
 
     /// <summary>Pixels as in a picture: from the upper left.</summary>
     public static Vector2 Flip(Vector2 pixel) => new(pixel.X, Screen.Size.Y - pixel.Y);
+
+    /// <summary>What takes clicks and lies under no shade. Whether a click comes to it is not asked, for that is what takes long.</summary>
+    public IEnumerable<Target> ListTakers()
+    {
+        var hits = Pointer.RaycastAll(ScreenSurvey.Window.Center).ConvertAll(hit => hit.Object);
+        var shade = _survey.Sights.LastOrDefault(sight => !sight.IsOnMap && FillsWindow(sight.Unmasked) && hits.Contains(sight.Object));
+        return _survey.Sights.GroupBy(sight => Reach.FindTaker(sight.Object))
+            .Where(parts => parts.Key is not null && parts.Last().Depth >= (shade?.Depth ?? 0))
+            .Select(parts => new Target(parts.Key!, [.. parts], IsInView: true));
+
+        static bool FillsWindow(Rect box) => box.Within(ScreenSurvey.Window).Size.LengthSquared > 0.999f * Screen.Size.LengthSquared;
+    }
 
     /// <summary>The best first: whole texts, then names, then parts of texts; among those what is in view, on top, and read first.</summary>
     /// <param name="query">A text, a term or a name; several with <see cref="Near"/> between them; "#2" behind one for the second such.</param>

@@ -11,18 +11,32 @@ namespace Player.Piloting;
 /// <summary>Clicks, drags, types and presses at random on what is there, and rather on what it hasn't tried yet.</summary>
 public sealed class Monkey(Pilot pilot, int seed)
 {
-    private const int DeedsOfAnOuting = 50, MostStepsHome = 40, SecondsOfARewardsWay = 3;
+    private const int DeedsOfAnOuting = 50, MostStepsHome = 40, SecondsOfARewardsWay = 3, SecondsOfTheLongestLesson = 300;
+
+    /// <summary>Of his deeds in the guided start, and of his answers when he has asked to skip it.</summary>
+    private const float ShareOfObedience = 0.5f, ShareOfSkips = 0.03f;
 
     private static readonly string[] Keys = ["Escape", "Escape", "Escape", "Enter", "Tab", "Space", "Backspace", "Left", "Up", "Control+A"];
     private static readonly string[] Words = ["Quillow", "7", " ", "-1", "<b>bold</b>", "{0}", "Größe", "トラック", new('W', 80)];
 
     private readonly Dice _dice = new(seed);
     private readonly Dictionary<string, int> _clicks = [];
+    private readonly Pupil _pupil = new(pilot);
+    private ((string Module, int Step)? Place, double Since) _lesson;
+
+    /// <summary>Meddles with link and server between two deeds.</summary>
+    public Saboteur? Saboteur { get; init; }
+
+    /// <summary>He sees no more of the guided start than somebody else leads him to.</summary>
+    public bool IsLed { get; init; }
 
     /// <summary>What was open at some time.</summary>
     public SortedSet<string> Screens { get; } = [];
 
     public int Deeds { get; private set; }
+
+    /// <summary>A module of the guided start holds the player on purpose.</summary>
+    private static bool IsFree => Match.HasWorld && !TutorialTrigger.IsActive;
 
     private Vector2 AnyPixel => new(_dice.Range(1, Screen.Size.X - 1), _dice.Range(1, Screen.Size.Y - 1));
 
@@ -33,18 +47,35 @@ public sealed class Monkey(Pilot pilot, int seed)
         {
             var look = new Lookout();
             Screens.UnionWith(look.ListScreens());
-            Act(look);
+            if (WantsToLearn()) Learn();
+            else Act(look);
             if (!App.IsRunning) pilot.Restart();
+            Saboteur?.Act();
             if (Deeds % DeedsOfAnOuting == DeedsOfAnOuting - 1) GoHome();
         }
+        Saboteur?.Relent();
+    }
+
+    private bool WantsToLearn() =>
+        !IsLed && Match.HasWorld && TutorialTrigger.IsActive && (Pupil.IsAskedToStay ? _dice.Value > ShareOfSkips : _dice.Value < ShareOfObedience);
+
+    /// <summary>Whatever he has done in between, the guided start must go on when he does as he is told.</summary>
+    private void Learn()
+    {
+        if (Pupil.Place is null || Pupil.Place != _lesson.Place) _lesson = (Pupil.Place, pilot.SecondsPlayed);
+        if (pilot.SecondsPlayed > _lesson.Since + SecondsOfTheLongestLesson) throw pilot.Fail($"The guided start is stuck at {Pupil.Place}");
+
+        pilot.Note($"the lesson {Pupil.Place}");
+        pilot.Play(1);
+        if (TutorialTrigger.IsActive) _pupil.Act();
     }
 
     /// <summary>Wherever it has got to, there must be a way back to the map and its keys, and the ends must agree there.</summary>
     private void GoHome()
     {
-        if (!Match.HasWorld || TutorialTrigger.IsActive) return;
+        if (!IsFree) return;
 
-        for (var steps = 0; pilot.IsCelebrating || BackButtonManager.Instance.Top is not null; steps++)
+        for (var steps = 0; IsFree && (pilot.IsCelebrating || BackButtonManager.Instance.Top is not null); steps++)
         {
             if (steps == MostStepsHome) throw pilot.Fail($"There is no way out of {BackButtonManager.Instance.Top}");
             if (pilot.IsCelebrating) pilot.ClickThrough();
@@ -52,8 +83,8 @@ public sealed class Monkey(Pilot pilot, int seed)
         }
 
         pilot.Play(SecondsOfARewardsWay);
-        pilot.ClickThrough();
-        if (BackButtonManager.Instance.Top is null) pilot.Locate("GarageIcon");
+        if (IsFree) pilot.ClickThrough();
+        if (IsFree && BackButtonManager.Instance.Top is null) pilot.Locate("GarageIcon");
         pilot.Agree();
     }
 
@@ -90,12 +121,19 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     private Vector2 PickControl(Lookout look)
     {
-        var controls = look.Clickables.Select(control => (Name: PartNames.PathOf(control.Target.Thing), control.Pixel)).ToList();
-        if (controls.Count == 0) return AnyPixel;
+        var controls = look.ListTakers().Select(target => (Name: PartNames.PathOf(target.Thing), Target: target)).ToList();
+        while (controls.Count > 0)
+        {
+            var at = _dice.Weighted(controls.ConvertAll(control => 1f / (1 + 3 * _clicks.GetValueOrDefault(control.Name))));
+            var (name, target) = controls[at];
+            controls.RemoveAt(at);
+            if (target.FindPixel() is not { } pixel) continue;
 
-        var (name, pixel) = controls[_dice.Weighted(controls.ConvertAll(control => 1f / (1 + 3 * _clicks.GetValueOrDefault(control.Name))))];
-        _clicks[name] = _clicks.GetValueOrDefault(name) + 1;
-        return Lookout.Flip(pixel);
+            _clicks[name] = _clicks.GetValueOrDefault(name) + 1;
+            pilot.Note($"aiming at {name}");
+            return Lookout.Flip(pixel);
+        }
+        return AnyPixel;
     }
 
     private Vector2 PickThingOnMap() => Match.HasWorld && pilot.ListThingsInView().ToList() is { Count: > 0 } things ? pilot.PixelOf(Pick(things).Place) : AnyPixel;

@@ -9,12 +9,13 @@ public sealed partial class Pilot
     /// <summary>Seconds. What looks wrong for less is on its way somewhere.</summary>
     private const float LongestTransition = 2.5f;
 
-    private const int MostComplaintsShown = 30;
+    private const int MostComplaintsShown = 30, LongestTrail = 60;
 
     private static int _picturesTaken;
 
     private readonly List<string> _complaints = [];
     private readonly HashSet<string> _findings = [];
+    private readonly Queue<string> _trail = [];
     private string _lastDeed = "the start";
     private string? _sceneOfFirstComplaint;
 
@@ -26,6 +27,17 @@ public sealed partial class Pilot
             GatherComplaints();
             return _complaints;
         }
+    }
+
+    /// <summary>What was done last before the first complaint, or else before now.</summary>
+    public IEnumerable<string> Trail => _trail;
+
+    /// <summary>For the <see cref="Trail"/>.</summary>
+    public void Note(string words)
+    {
+        if (_complaints.Count > 0) return;
+        _trail.Enqueue(FormattableString.Invariant($"{SecondsPlayed,7:F1} {words}"));
+        if (_trail.Count > LongestTrail) _trail.Dequeue();
     }
 
     /// <summary>Drops the complaints that hold a text, for a test that has brought them about. Fails if there is none.</summary>
@@ -70,7 +82,7 @@ public sealed partial class Pilot
         var file = Path.Combine(_options.PictureFolder, $"{Environment.ProcessId}-{++_picturesTaken}.png");
         // Whatever has broken the game must not hide behind what it does to the picture.
         try { Shot(file); }
-        catch (Exception e) { return $"no picture ({e.Message})"; }
+        catch (Exception e) { return $"no picture ({e})"; }
         return file;
     }
 
@@ -83,7 +95,7 @@ public sealed partial class Pilot
 
     private void CompareEnds()
     {
-        if (!IsOpen || !HeadlessClient.IsPlaying) return;
+        if (!IsOpen || IsLinkCut || !HeadlessClient.IsPlaying) return;
         CatchUpWithServer();
         _match.Exchange();
         if (!HeadlessClient.IsPlaying) return;
@@ -94,6 +106,7 @@ public sealed partial class Pilot
     private void LookAround(string deed)
     {
         _lastDeed = deed;
+        Note(deed);
         Play(Calm);
         CheckScreen();
         GatherComplaints();

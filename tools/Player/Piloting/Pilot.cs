@@ -65,6 +65,7 @@ public sealed partial class Pilot : IDisposable
     public TestHost Host => _match.Client.Host;
 
     public bool IsOpen => _studio is not null;
+    public bool IsLinkCut => _wire.IsBroken || _match.IsMute;
     public string ServerFolder => OwnServer!.Folder;
 
     private string CompanyID { get; }
@@ -112,10 +113,14 @@ public sealed partial class Pilot : IDisposable
         GatherComplaints();
     }
 
+    /// <summary>What either end says from now on is lost, and neither is told. It ends with <see cref="CutLink"/>.</summary>
+    public void MuteLink() => _wire.IsDeaf = _match.IsMute = true;
+
     /// <summary>Nothing gets through any more. Both ends live on.</summary>
     public void CutLink()
     {
         _wire.IsBroken = true;
+        _wire.IsDeaf = _match.IsMute = false;
         Await(() => SimulatorClientProtocol.Instance is null, "The game doesn't notice that its link is cut");
     }
 
@@ -125,6 +130,17 @@ public sealed partial class Pilot : IDisposable
         _wire.IsBroken = false;
         Await(() => HeadlessClient.IsPlaying, "The game doesn't find its server again");
         Play(Calm);
+    }
+
+    /// <summary>The server dies without a word and without saving. A new one is there for the game after <see cref="MendLink"/>.</summary>
+    public void KillServer()
+    {
+        GatherComplaints();
+        OwnServer!.Kill();
+        _wire.IsBroken = true;
+        OwnServer.Start(ServerArguments);
+        SetServer();
+        CutLink();
     }
 
     /// <summary>Without any check: see <see cref="Finish"/>.</summary>

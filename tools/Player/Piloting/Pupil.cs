@@ -6,9 +6,8 @@ using Client.Tutorial;
 using Client.Tutorial.Pointers;
 using Client.Widgets;
 using Engine.Running;
-using Player.Piloting;
 
-namespace Play.Tests.Tutorial;
+namespace Player.Piloting;
 
 /// <summary>Knows nothing of the game: he reads what Mira says, clicks where the game points, and otherwise waits.</summary>
 public sealed class Pupil(Pilot pilot)
@@ -21,6 +20,9 @@ public sealed class Pupil(Pilot pilot)
         : null;
 
     public static bool IsSpokenTo => TutorialDialogManager.Current?.DialogCharacterBox[0].Parent.ActiveSelf == true;
+
+    /// <summary>The question after the key that skips.</summary>
+    public static bool IsAskedToStay => TutorialDialogManager.Current?.TutorialConfirmDialog is { Parent.ActiveSelf: true };
 
     /// <summary>Hears of each step once, when all that it shows has come to rest.</summary>
     public Action<string, int>? AtStep { get; set; }
@@ -60,9 +62,10 @@ public sealed class Pupil(Pilot pilot)
         pilot.Click("ButtonDecline");
     }
 
-    private void Act()
+    /// <summary>One deed, if the game asks for any.</summary>
+    public void Act()
     {
-        if (TutorialDialogManager.Current?.TutorialConfirmDialog is { Parent.ActiveSelf: true } question) pilot.Click(question.ButtonConfirm);
+        if (IsAskedToStay) pilot.Click(TutorialDialogManager.Current!.TutorialConfirmDialog.ButtonConfirm);
         else if (SettingsDialogueScript.Current is { IsVisible: true }) CloseTopScreen();
         else if (IsSpokenTo) Click(Screen.Size / 2);
         else if (pilot.IsCelebrating) pilot.ClickThrough();
