@@ -107,7 +107,7 @@ public sealed class Dispatcher
         List<Haul> hauls = [];
         List<(double Worth, TransportableRequest Request)> open = [];
         foreach (var place in World.DataChildFacilityList)
-            if (place is CityData { Area.Unlocked: true } or EntityContainerData or ShipData { Voyage.IsStarted: false })
+            if (place is CityData { Area.Unlocked: true } or EntityContainerData or AllianceOfficeData or ShipData { Voyage.IsStarted: false })
                 foreach (var request in place.Requests)
                     if (request is { IsNone: false, RemainingCount: > 0, IsCollected: false } && FindMaker(request.TransportableInfo, place) is { } maker)
                         open.Add((Rate(request, maker) * GetFavour(request), request));
@@ -153,7 +153,7 @@ public sealed class Dispatcher
         var delivery = new GoalSystem.Delivery { Source = FindMaker(cargo, place)!.CommonType, Target = place.CommonType, Resource = cargo.Type };
         var completion = new GoalSystem.CompleteCityRequest { Type = request.Length, Target = place.CommonType, Resource = cargo.Type };
         if (OpenJobs.Any(job => job.Match(delivery) || job.Match(completion))) return 20;
-        if (OpenContracts.Any(contract => Serves(request, contract))) return 10;
+        if (place is AllianceOfficeData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
         return Owner.Events.Live?.LeagueInfo.IsObjective(place, cargo) == true ? 1.5 : 1;
     }
 

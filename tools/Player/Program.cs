@@ -11,10 +11,12 @@ internal static class Program
 {
     private const string Help =
         $"""
-        Plays by itself and prints a diary.
+        Plays by itself and prints a diary. Ends with code 0 only if it was never stuck and nothing has gone wrong.
 
-          --hours <number>     at the wheel, 2 unless said otherwise
+          --hours <number>     at the wheel; 2 unless a level is given
           --level <number>     ends when this level is reached
+          --jobs               and only when all jobs up to that level are done
+          --habit <name>       average (35 minutes a day) or keen (90); without one the player never leaves
           --seed <number>      another one, another game
           --company <level>    begins with a grown company
           --all                tells each thing that the player does
@@ -34,8 +36,10 @@ internal static class Program
           --check <name>       looks for flaws in the previews whose names begin so; "all" for all
         """;
 
-    private static double _hours = 2;
-    private static int _level = int.MaxValue;
+    private static double? _hours;
+    private static int? _level;
+    private static bool _finishesJobs;
+    private static Habit? _habit;
     private static bool _tellsAll, _sabotages;
     private static PilotOptions _options = new();
 
@@ -47,7 +51,7 @@ internal static class Program
             Console.Error.WriteLine($"{e.Message}\n\n{Help}");
             return 1;
         }
-        catch (PilotException e)
+        catch (Exception e) when (e is PilotException or StuckException)
         {
             Console.WriteLine($"FAILED: {e.Message}");
             return 2;
@@ -65,6 +69,8 @@ internal static class Program
                 case "--help": work = ShowHelp; break;
                 case "--hours": _hours = Next<double>(); break;
                 case "--level": _level = Next<int>(); break;
+                case "--jobs": _finishesJobs = true; break;
+                case "--habit": _habit = Habit.Named(Next<string>()); break;
                 case "--all": _tellsAll = true; break;
                 case "--sabotage": _sabotages = true; break;
                 case "--seed": _options = _options with { Seed = Next<int>() }; break;
@@ -96,11 +102,18 @@ internal static class Program
     {
         using var match = new Match(_options.Seed, _options.Company);
         var diary = new Diary(Console.Out, _tellsAll);
-        new Manager(diary).Play(match, _hours * 3600, _level);
-        diary.End();
+        var manager = new Manager(diary, _habit);
+        var (seconds, level) = (3600 * (_hours ?? (_level is null ? 2 : double.PositiveInfinity)), _level ?? int.MaxValue);
+        try
+        {
+            if (_finishesJobs) manager.PlayThrough(match, seconds, level);
+            else manager.Play(match, seconds, level);
+        }
+        // A grown company has skipped the way to its level, so its pace says nothing.
+        finally { if (Match.HasWorld) diary.End(_options.Company is null ? _habit : null); }
         var complaints = match.TakeComplaints();
         foreach (var complaint in complaints.Take(40)) Console.WriteLine("! " + complaint);
-        return complaints.Count == 0 ? 0 : 2;
+        return complaints.Count + diary.Complaints.Count == 0 ? 0 : 2;
     }
 
     private static int RunScript(string file)

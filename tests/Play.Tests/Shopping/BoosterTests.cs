@@ -32,7 +32,7 @@ public sealed class BoosterTests : RouteTest
         });
         CollectOrder(times: 1);
 
-        BuyBoosters(price: 15, "Double pay", "Double pay");
+        BuyBoosters(price: 200, "Double pay", "Double pay");
         CollectOrder(times: 2);
         _pilot.Restart(TimeSpan.FromMinutes(110));
         CollectOrder(times: 2);
