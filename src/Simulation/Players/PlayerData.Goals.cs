@@ -16,7 +16,7 @@ public sealed partial class PlayerData
     /// what is done and asked for meanwhile must count there as it does here.
     /// </summary>
     public int PlayedLevel =>
-        !IsClient && !_isBeingPaidForLevel && LevelInfo.NextLevel is { } next && Experience >= LevelInfo.Experience ? next.Level : LevelInfo.Level;
+        !IsClient && !IsBeingPaidForLevel && LevelInfo.NextLevel is { } next && Experience >= LevelInfo.Experience ? next.Level : LevelInfo.Level;
 
     private void ReadGoals(Serialized data)
     {
