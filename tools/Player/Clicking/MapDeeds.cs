@@ -1,0 +1,44 @@
+using Client.Interface.Navigation;
+using Client.Overlays;
+using Client.Overlays.Icons;
+using Client.Views;
+using Engine.Scenes;
+using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Model.Entities;
+
+namespace Player.Clicking;
+
+/// <summary>What anybody does on the map.</summary>
+public static class MapDeeds
+{
+    private const int MostScreens = 12;
+
+    /// <summary>What shows over a thing now.</summary>
+    public static List<T> ListOver<T>(SandboxDataChildEntity thing) where T : Component =>
+        [.. UIOverlayManager.Instance.Get(thing.GetClientScript()!)!.OverlaySubElements.OfType<T>().Where(part => part.Object.ActiveInHierarchy)];
+
+    /// <summary>The order of a town, a ruin or a ship, or the ingredient of a factory.</summary>
+    public static void ClickBubble(this Pilot pilot, SandboxDataChildFacility place, Parameters.TransportableInfo cargo)
+    {
+        pilot.LookAt(place.GetClientScript()!.WorldPosition);
+        pilot.ClickIn<UIOverlaySubTransportable>(icon =>
+            icon is UIOverlaySubRequest or UIOverlaySubIngredient && icon.Facility == place && icon.Data == cargo ? icon : null);
+    }
+
+    /// <summary>One of the keys that a thing has while it is selected.</summary>
+    public static void ClickKeyOf(this Pilot pilot, SandboxDataChildEntity thing, string key)
+    {
+        pilot.Click(thing);
+        pilot.Click(thing, key);
+    }
+
+    public static void CloseEverything(this Pilot pilot)
+    {
+        for (var closed = 0; BackButtonManager.Instance.Top is { } top; closed++)
+        {
+            if (closed == MostScreens) throw pilot.Fail($"Escape doesn't close {top}");
+            pilot.Press("Escape");
+        }
+    }
+}
