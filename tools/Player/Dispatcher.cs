@@ -30,6 +30,11 @@ public sealed class Dispatcher
     private static int BusyDrivers => World.VehicleList.Count(vehicle => vehicle.Route is not null);
     private static int Truckload => World.VehicleList.Count == 0 ? 1 : World.VehicleList.Max(vehicle => vehicle.LevelInfo.MaxCargoCount);
 
+    /// <summary>The ship may take the deal, and somebody makes all that it asks for.</summary>
+    public static bool CanLoad(ShipData ship, SeaportData port, SeaportSlot slot) =>
+        slot is { IsPending: false, IsRefreshable: true } && slot.IsTradeDealAcceptable(ship)
+        && slot.TradeDeal!.Requests.TrueForAll(wanted => FindMaker(Parameters.Current.TransportableInfos[wanted.Transportable], port) is not null);
+
     public void Plan() => Hauls = PlanHauls();
 
     /// <summary>The haul that needs lorries most, and those that should go: parked ones, and such as are of no use where they are.</summary>

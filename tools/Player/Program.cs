@@ -1,5 +1,6 @@
 using System.Globalization;
 using Desktop.Shell;
+using Player.Clicking;
 using Player.Piloting;
 using Simulation.Localization;
 
@@ -25,6 +26,7 @@ internal static class Program
           --script <file>      does what its lines say; - reads them from the input
           --monkey <minutes>   does anything, and names the screens that it saw
           --sabotage           meanwhile the link is cut and the server killed, at random
+          --clicks             runs a company to level 16 or to --level, uses all that opens on the way, and prints a diary
           --company <level>    with a grown company, not as a new player
           --no-tutorial        as a new player, but past the agreement and without the guided start
           --language <code>    --size 1280x720      --seed <number>
@@ -76,6 +78,7 @@ internal static class Program
                 case "--no-tutorial": _options = _options with { DisableTutorial = true }; break;
                 case "--language": _options = _options with { Language = ReadLanguage(Next<string>()) }; break;
                 case "--size": _options = _options with { Size = StartOptions.Read(["--size", Next<string>()]).Size!.Value }; break;
+                case "--clicks": work = RunClicker; break;
                 case "--script" when Next<string>() is var file: work = () => RunScript(file); break;
                 case "--monkey" when Next<double>() is var minutes: work = () => RunMonkey(minutes); break;
                 case "--check" when Next<string>() is var name: work = () => CheckPreviews(name); break;
@@ -122,6 +125,22 @@ internal static class Program
         {
             Console.WriteLine($"> {line}");
             script.Run(line);
+        }
+        pilot.Finish();
+        Console.WriteLine("No complaint.");
+        return 0;
+    }
+
+    private static int RunClicker()
+    {
+        using var pilot = new Pilot(_options);
+        var diary = new Diary(Console.Out, _tellsAll);
+        var clicker = new Clicker(pilot, diary);
+        try { clicker.Play(_level ?? Clicker.UsualGoal); }
+        finally
+        {
+            if (pilot.IsOpen && Match.HasWorld) diary.End();
+            Console.WriteLine($"In {diary.Day} days it used: {clicker.Used}");
         }
         pilot.Finish();
         Console.WriteLine("No complaint.");
