@@ -24,7 +24,7 @@ public static partial class EventTable
 
     public static readonly IReadOnlyList<EventRule> All =
     [
-        Own<IsOnParam>(Types.ApplicationPause, None, static (world, _) => world.SaveSoon()),
+        Own<IsOnParam>(Types.ApplicationPause, None, static (world, data) => world.HearPause(data.IsOn)),
         Own<NoDataParam>(Types.AutoSave, None, static (world, _) => world.SaveSoon()),
 
         // Roads
@@ -181,6 +181,8 @@ public static partial class EventTable
     private static readonly Dictionary<string, EventRule> ByName = All.ToDictionary(rule => rule.Type.ToString());
 
     public static EventRule Find(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
+
+    public static bool ChangesWorld(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) is { Reason: null, Type: not Types.AutoSave };
 
     // What gives a bool is a check, and runs before anything changes; what gives nothing is work, and comes after.
 

@@ -1,5 +1,6 @@
 using Client.Diagnostics.Checks;
 using Client.Interface.Navigation;
+using Client.Services.Ads;
 using Client.Tutorial;
 using Engine.Application;
 using Engine.Pointing;
@@ -79,12 +80,13 @@ public sealed class Monkey(Pilot pilot, int seed)
         {
             if (steps == MostStepsHome) throw pilot.Fail($"There is no way out of {BackButtonManager.Instance.Top}");
             if (pilot.IsCelebrating) pilot.ClickThrough();
+            else if (BackButtonManager.Instance.Top is UIAdConsentDialog) pilot.Click(_dice.Range(0, 2) == 0 ? "AgreeButton" : "DisagreeButton");
             else pilot.Press(BackButtonManager.Instance.CanNavigateBack() ? "Escape" : "Space");
         }
 
         pilot.Play(SecondsOfARewardsWay);
         if (IsFree) pilot.ClickThrough();
-        if (IsFree && BackButtonManager.Instance.Top is null) pilot.Locate("GarageIcon");
+        pilot.PlayUntil(() => !IsFree || BackButtonManager.Instance.Top is not null || pilot.CanClick("GarageIcon"), SecondsOfARewardsWay * 2);
         pilot.Agree();
     }
 
