@@ -211,7 +211,7 @@ static double MeasureStart()
     for (var start = 1; start <= 2; start++)
     {
         var since = Stopwatch.GetTimestamp();
-        using var game = Process.Start("dotnet", [program, "--offscreen", "--preview", "country", "--shot", picture, "--after", "0"]);
+        using var game = Process.Start("dotnet", [program, "--offscreen", "--preview", "world-start", "--shot", picture, "--after", "0"]);
         game.WaitForExit();
         if (game.ExitCode != 0 || !File.Exists(picture)) throw new InvalidOperationException("The game did not start");
         time = Stopwatch.GetElapsedTime(since).TotalMilliseconds;

@@ -21,7 +21,7 @@ public sealed class Screens : IDisposable
     public Screens()
     {
         if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
-        PreviewList.All["country"]();
+        PreviewList.All["world-near"]();
         Sample.Interface();
         Settle();
     }

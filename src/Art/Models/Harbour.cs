@@ -54,33 +54,6 @@ public static class Harbour
         return m;
     }
 
-    /// <summary>The part that runs along the crane's beam, with its load.</summary>
-    public static Shape Trolley()
-    {
-        var m = new Shape().Box(0, 8.2f, 0, 1.2f, 0.9f, 1.5f, Paint.White, 0.08f);
-        m.Glowing(0.8f, g => g.Box(0, 8.4f, 0.7f, 0.9f, 0.5f, 0.16f, Paint.Glass, 0.03f));
-        foreach (var x in (ReadOnlySpan<float>)[-0.8f, 0.8f]) m.Box(x, 6.5f, 0, 0.12f, 1.8f, 0.12f, Paint.Slate, 0);
-        Container(m, 0, 5.3f, 0, Paint.Blue);
-        return m;
-    }
-
-    /// <summary>A stretch of harbour: sea on the +Z side.</summary>
-    public static Shape Quay()
-    {
-        var m = new Shape();
-        m.Box(0, -2, 0, 26, 2.15f, 11, Paint.Stone, 0.15f).Box(0, 0.1f, 4.6f, 25.4f, 0.1f, 0.5f, Paint.Yellow, 0.02f);
-        for (int i = 0; i < 7; i++)
-            m.Lathe(-11.4f + i * 3.8f, 0.12f, 5.1f, 7, Paint.Dark, (0.22f, 0), (0.18f, 0.4f), (0.32f, 0.45f), (0, 0.6f))
-                .Box(-11.4f + i * 3.8f, -1.4f, 5.6f, 0.7f, 1.3f, 0.35f, Paint.Dark, 0.05f);
-        uint[] c = [Paint.Orange, Paint.Blue, Paint.Red, Paint.Green, Paint.White, Paint.Teal];
-        for (int i = 0; i < 3; i++)
-            for (int k = 0; k < 2; k++)
-                for (int h = 0; h < 1 + (i + k) % 2; h++) Container(m, -10.6f + i * 3.1f, 0.15f + h * 1.2f, -4 + k * 1.5f, c[(i * 3 + k * 2 + h) % 6]);
-        m.Box(9.6f, 0.15f, -3, 4.6f, 2.6f, 3.6f, Paint.White, 0.1f).Box(9.6f, 2.7f, -3, 5, 0.35f, 4, Paint.Blue, 0.08f);
-        m.Glowing(0.9f, g => g.Box(9.6f, 1, -1.2f, 3.6f, 1, 0.1f, Paint.Glass, 0.03f));
-        return m;
-    }
-
     public static Shape Lighthouse()
     {
         var m = new Shape();

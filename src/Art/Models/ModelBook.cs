@@ -25,41 +25,9 @@ public static class ModelBook
         ["bus"] = () => FleetBook.Make("bumblebee", 1),
         ["night"] = () => FleetBook.Loaded("panther", 3, Loads.Parcels),
         ["coach"] = () => FleetBook.Make("ladybird", 1),
-        ["car red"] = () => Goods.Car(),
-        ["car white"] = () => Goods.Car(Paint.White),
-        ["car yellow"] = () => Goods.Car(Paint.Yellow),
     };
 
-
-    private static readonly Dictionary<string, Func<Shape>> Places = new()
-    {
-        ["farm"] = Industry.Farm,
-        ["factory"] = Industry.Factory,
-        ["fuel station"] = Industry.FuelStation,
-        ["warehouse"] = Industry.Warehouse,
-        ["wind mast"] = Industry.WindMast,
-        ["wind rotor"] = Industry.WindRotor,
-        ["quay"] = Harbour.Quay,
-        ["crane"] = () => Harbour.Crane(),
-        ["crane trolley"] = Harbour.Trolley,
-        ["cargo ship"] = () => Harbour.CargoShip(),
-        ["sailboat"] = Harbour.Sailboat,
-        ["lighthouse"] = Harbour.Lighthouse,
-        ["lighthouse lens"] = Harbour.LighthouseLens,
-        ["fountain"] = Town.Fountain,
-        ["bus stop"] = Town.BusStop,
-        ["wheat"] = () => Nature.Wheat(),
-        ["palm"] = Nature.Palm,
-        ["puff"] = Nature.Puff,
-        ["tree 0"] = () => Nature.Tree(0),
-        ["tree 1"] = () => Nature.Tree(1),
-        ["tree 2"] = () => Nature.Tree(2),
-        ["tree 3"] = () => Nature.Tree(3),
-        ["fir 0"] = () => Nature.Fir(0),
-        ["fir 1"] = () => Nature.Fir(1),
-        ["fir 2"] = () => Nature.Fir(2),
-        ["fir 3"] = () => Nature.Fir(3),
-    };
+    private static readonly Dictionary<string, Func<Shape>> Places = new() { ["sailboat"] = Harbour.Sailboat, ["puff"] = Nature.Puff };
 
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 

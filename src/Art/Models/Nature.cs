@@ -6,14 +6,6 @@ namespace Art.Models;
 /// <summary>Trees and fields.</summary>
 public static class Nature
 {
-    public static Shape Wheat(int rows = 7)
-    {
-        var m = new Shape();
-        m.Raise(Chamfer(Rect(-7, -4.6f, 7, 4.6f), 0.8f), 0, 0.18f, 0xDDB15A, 0.08f, 0xE7C065);
-        for (int i = 0; i < rows; i++) m.Box(0, 0.15f, -3.8f + i * 7.6f / (rows - 1), 12.8f, 0.5f, 0.62f, i % 2 == 0 ? 0xF6CF5Au : 0xEFC24Cu, 0.16f);
-        return m;
-    }
-
     public static Shape Tree(int seed = 0)
     {
         var r = new Random(seed * 7);

@@ -44,18 +44,4 @@ public static class Town
             .Lathe(0, 1.7f, 0, 8, Paint.Shallow, (0.12f, 0), (0.22f, 0.7f), (0, 1.1f));
         return m;
     }
-
-    public static Shape BusStop()
-    {
-        var m = new Shape();
-        m.Box(0, 0, 0, 4.4f, 0.16f, 2, Paint.Kerb, 0.05f).Box(0, 0.7f, -0.55f, 3, 0.14f, 0.5f, Paint.Wood, 0.04f)
-            .Box(0, 0.1f, -0.55f, 2.4f, 0.6f, 0.12f, Paint.Slate, 0.02f);
-        m.Box(0, 0.5f, -0.9f, 3.9f, 1.8f, 0.08f, 0xA8DDF5, 0.02f);
-        foreach (var x in (ReadOnlySpan<float>)[-2, 2])
-            m.Box(x, 0.1f, -0.9f, 0.16f, 2.5f, 0.16f, Paint.Blue, 0.03f).Box(x, 0.1f, 0.5f, 0.12f, 2.5f, 0.12f, Paint.Blue, 0.03f);
-        m.Extrude(Of(-2.4f, 2.5f, 2.4f, 2.5f, 2.4f, 2.75f, -2.4f, 2.75f), -1.2f, 0.9f, Paint.Blue, 0.08f);
-        m.Box(2.9f, 0, 0.5f, 0.12f, 2.7f, 0.12f, Paint.Slate, 0.02f)
-            .Glowing(0.9f, g => g.Lathe(2.9f, 2.5f, 0.5f, 10, Paint.Yellow, (0, 0), (0.5f, 0), (0.5f, 0.6f), (0, 0.6f)));
-        return m;
-    }
 }

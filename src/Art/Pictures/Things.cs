@@ -51,7 +51,7 @@ public static class Things
     static Things()
     {
         foreach (var (name, exhibit) in ModelBook.Exhibits) All[name] = new Thing(name, exhibit.Portrait ?? exhibit.Make, exhibit.Pose, exhibit.PictureSize);
-        foreach (var (name, make) in ModelBook.Vehicles.Where(vehicle => !vehicle.Key.StartsWith("car", StringComparison.Ordinal))) All[name] = new Thing(name, make, OnTheRoad, 380);
+        foreach (var (name, make) in ModelBook.Vehicles) All[name] = new Thing(name, make, OnTheRoad, 380);
         foreach (var (name, look) in Speakers.All)
             foreach (var gesture in Enum.GetValues<Gesture>())
             {

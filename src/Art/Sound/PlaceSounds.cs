@@ -24,7 +24,6 @@ public static class PlaceSounds
         // vehicles and ships
         ["engine-loop"] = (2, Engine),
         ["ship-loop"] = (12, Ship),
-        ["harbour-loop"] = (24, Harbour),
 
         // towns grow louder
         ["town/village"] = (16, r => r.Breeze(16, 300, 1500, 0.25).Birds(16, 10).Murmur(16, 2, 0.07).Notes("C5 . . C5 . . C5", 0.5, 9, 0.14, 3, hz => Bell(hz, 0.5))),
@@ -133,14 +132,6 @@ public static class PlaceSounds
     {
         for (int i = 0; i < 60; i++) r.Add(i * 0.2, 0.25, i % 3 == 0 ? 0.9 : 0.6, Noises.Stroke(44));
         r.Waves(12, 0.35).ShipBell(1, 7.4, 0.08);
-    }
-
-    /// <summary>Swell, gulls, rigging, a far ship.</summary>
-    private static void Harbour(Recording r)
-    {
-        r.Waves(24).Gulls(0.26, (2.2, -0.6, 1250), (9.1, 0.5, 1400), (17.4, -0.2, 1180));
-        foreach (double at in (double[])[5.3, 5.9, 12.6, 20.1, 20.5]) r.Add(at, 0.8, 0.07, Bell(1870, 0.08), 0.7);
-        r.Add(13, 2.4, 0.22, Horn(87, 2.4, 8), -0.4);
     }
 
     /// <summary>Three blades pass in two seconds.</summary>

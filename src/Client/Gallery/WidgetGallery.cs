@@ -12,7 +12,6 @@ public sealed class WidgetGallery : Component
 {
     private static readonly (string Name, string Sign, Action<Spot> Build)[] Pages =
     [
-        ("Dealer", "Truck", DealerPage.Build),
         ("Keys", "GestureTap", KeyPage.Build),
         ("Texts", "FormatText", TextPage.Build),
         ("Lists", "FormatListBulleted", ListPage.Build),
@@ -23,15 +22,13 @@ public sealed class WidgetGallery : Component
     public List<Tab> Tabs = [];
     public List<UiRect> Contents = [];
 
-    [Preview("gallery")] public static void ShowDealer() => Open(0);
-    [Preview("gallery-keys")] public static void ShowKeys() => Open(1);
-    [Preview("gallery-texts")] public static void ShowTexts() => Open(2);
-    [Preview("gallery-lists")] public static void ShowLists() => Open(3);
-    [Preview("gallery-pieces")] public static void ShowPieces() => Open(4);
-    [Preview("gallery-map")] public static void ShowMapPieces() => Open(5);
+    [Preview("gallery-keys")] public static void ShowKeys() => Open(0);
+    [Preview("gallery-texts")] public static void ShowTexts() => Open(1);
+    [Preview("gallery-lists")] public static void ShowLists() => Open(2);
+    [Preview("gallery-pieces")] public static void ShowPieces() => Open(3);
+    [Preview("gallery-map")] public static void ShowMapPieces() => Open(4);
 
-    /// <summary>On a canvas of its own, over the map if there is one.</summary>
-    public static WidgetGallery Open(int page)
+    private static void Open(int page)
     {
         var canvas = OpenCanvas();
 
@@ -48,7 +45,6 @@ public sealed class WidgetGallery : Component
             build(gallery.Contents[i]);
         }
         gallery.Turn(page);
-        return gallery;
     }
 
     internal static SceneObject OpenCanvas()

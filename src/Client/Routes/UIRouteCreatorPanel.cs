@@ -32,6 +32,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     private static readonly Vector2 MostLean = new(0.3f, 0.22f);
 
+    /// <summary>For a destination that can't be shown anyway: the source's tile stays clear of the counters and of Mira's hints.</summary>
+    private const float ShortLean = 0.08f;
+
     public UIRouteInfoElement RouteInfoElement = null!;
     public UITabController TabController = null!;
 
@@ -197,7 +200,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (Route is null || CameraScript.Current?.MainCamera is not { } lens) return Vector2.Zero;
 
         var half = (Vector2)(lens.WorldToViewport(Route.Destination.Position) - lens.WorldToViewport(Route.Source.Position)) / 2;
-        return new(Math.Clamp(half.X, -MostLean.X, MostLean.X), Math.Clamp(half.Y, -MostLean.Y, MostLean.Y));
+        var upwards = MathF.Abs(half.Y) <= MostLean.Y ? half.Y : MathF.CopySign(ShortLean, half.Y);
+        return new(Math.Clamp(half.X, -MostLean.X, MostLean.X), upwards);
     }
 
     private void FinishHide()

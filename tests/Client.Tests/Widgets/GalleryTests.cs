@@ -9,7 +9,7 @@ public class GalleryTests : WidgetTest
     [Test]
     public void ADialogOpensAndCloses()
     {
-        WidgetGallery.Open(1);
+        WidgetGallery.ShowKeys();
         var dialog = Stage.FindAll<DialogFrame>(evenInactive: true).Single(frame => frame.Title.Text == "Really?");
 
         Host.Click(FindKey("Open a dialog").Object);

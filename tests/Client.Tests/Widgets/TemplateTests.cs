@@ -63,7 +63,6 @@ public class TemplateTests : WidgetTest
         Switch.Create(root).Toggle.IsChecked = true;
         Field.Create(root, "Name", isMultiline: true).CharacterLimit = 12;
         ListFrame.Create(root, ListDirection.Right, 8, static spot => Card.Create(spot)).PerLine = 2;
-        SpeechBox.Create(root).Say("Mira", "Mira", "Hello", "Go!");
         Ribbon.Create(Card.Create(root), Tone.Orange, "NEW");
         Pill.Create(DialogFrame.Create(root, "Shop", "Store").HeadExtra, "05:12");
         return root;

@@ -3,7 +3,6 @@ using Client.Startup;
 using Client.Views;
 using Client.Views.Roads;
 using Client.Widgets;
-using Desktop.Previews.Country;
 using Engine.Application;
 using Simulation;
 using Simulation.Configuration;

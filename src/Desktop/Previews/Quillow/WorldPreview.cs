@@ -5,7 +5,6 @@ using Client.Startup;
 using Client.Views;
 using Client.Views.Roads;
 using Client.Widgets;
-using Desktop.Previews.Country;
 using Engine.Application;
 using Engine.Scenes;
 using Simulation;

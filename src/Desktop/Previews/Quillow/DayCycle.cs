@@ -2,7 +2,7 @@ using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Time;
 
-namespace Desktop.Previews.Country;
+namespace Desktop.Previews.Quillow;
 
 /// <summary>Leads the sun through a day of 160 seconds: dusk and dawn take 20 each.</summary>
 internal sealed class DayCycle : Component
