@@ -117,7 +117,7 @@ public static partial class EventTable
         Own<AmountParam<long>>(Types.PlayerConvertNotesToCoins, Never, PlayerRules.ExchangeNotes),
         Shared(Types.PlayerFuelCollected, None),
         Own<AmountParam<int>>(Types.PlayerNotesCollected, None, PlayerRules.CollectNotes),
-        Own<LevelParam>(Types.PlayerLevelUpCompleted, None, PlayerRules.LevelUp, PlayerRules.CheckLevel),
+        Own<LevelUpParam>(Types.PlayerLevelUpCompleted, None, PlayerRules.LevelUp, PlayerRules.CheckLevel),
         Own<NameParam>(Types.PlayerCompanyNameTest, Same, CompanyRules.TestName),
         Own<CompanyInfoParam>(Types.PlayerCompanyInfoApply, Same, CompanyRules.TryApply),
         Own<NoDataParam>(Types.PlayerNamingDialogSeen, None, PlayerRules.CloseNamingDialog),

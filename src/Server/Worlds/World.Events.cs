@@ -56,6 +56,13 @@ public sealed partial class World
         finally { Timekeeper.CurrentPhysicsStamp = Stamp; }
     }
 
+    /// <summary>Does something as of another time.</summary>
+    public void At(QelTimespan fromNow, Action deed) => At(fromNow, () =>
+    {
+        deed();
+        return true;
+    });
+
     /// <summary>What appears at a level of the player, also at an earlier one.</summary>
     public void GrantDue()
     {

@@ -222,8 +222,6 @@ public sealed class CheatTests : PlayedTest
         Press(pilot, "Sign in");
         pilot.Click("OnScreenButton");
 
-        // What lorries earn between two levels that follow at once counts for the next one's jobs at the server alone.
-        pilot.World.SendEvent.VehicleRouteDeleteMulti([.. pilot.World.Routes]);
         Open(pilot, CheatConsole.TabKind.Economy);
         Press(pilot, "10 levels");
         pilot.ClickThrough();

@@ -39,6 +39,8 @@ public sealed class Monkey(Pilot pilot, int seed)
     /// <summary>A module of the guided start holds the player on purpose.</summary>
     private static bool IsFree => Match.HasWorld && !TutorialTrigger.IsActive;
 
+    private bool IsToldAStory => pilot.CanClick("HiddenFullScreenBtn");
+
     private Vector2 AnyPixel => new(_dice.Range(1, Screen.Size.X - 1), _dice.Range(1, Screen.Size.Y - 1));
 
     /// <param name="time">Of the game's frames.</param>
@@ -76,17 +78,18 @@ public sealed class Monkey(Pilot pilot, int seed)
     {
         if (!IsFree) return;
 
-        for (var steps = 0; IsFree && (pilot.IsCelebrating || BackButtonManager.Instance.Top is not null); steps++)
+        for (var steps = 0; IsFree && (pilot.IsCelebrating || IsToldAStory || BackButtonManager.Instance.Top is not null); steps++)
         {
             if (steps == MostStepsHome) throw pilot.Fail($"There is no way out of {BackButtonManager.Instance.Top}");
             if (pilot.IsCelebrating) pilot.ClickThrough();
+            else if (IsToldAStory) pilot.Click(Screen.Size / 2);
             else if (BackButtonManager.Instance.Top is UIAdConsentDialog) pilot.Click(_dice.Range(0, 2) == 0 ? "AgreeButton" : "DisagreeButton");
             else pilot.Press(BackButtonManager.Instance.CanNavigateBack() ? "Escape" : "Space");
         }
 
         pilot.Play(SecondsOfARewardsWay);
         if (IsFree) pilot.ClickThrough();
-        pilot.PlayUntil(() => !IsFree || BackButtonManager.Instance.Top is not null || pilot.CanClick("GarageIcon"), SecondsOfARewardsWay * 2);
+        pilot.PlayUntil(() => !IsFree || BackButtonManager.Instance.Top is not null || IsToldAStory || pilot.CanClick("GarageIcon"), SecondsOfARewardsWay * 2);
         pilot.Agree();
     }
 
