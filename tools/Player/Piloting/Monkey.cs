@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Client.Diagnostics.Checks;
 using Client.Interface.Navigation;
 using Client.Services.Ads;
@@ -5,6 +6,7 @@ using Client.Tutorial;
 using Engine.Application;
 using Engine.Pointing;
 using Engine.Running;
+using Engine.Scenes;
 using Engine.Typing;
 
 namespace Player.Piloting;
@@ -22,6 +24,7 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     private readonly Dice _dice = new(seed);
     private readonly Dictionary<string, int> _clicks = [];
+    private readonly ConditionalWeakTable<SceneObject, string> _names = [];
     private readonly Pupil _pupil = new(pilot);
     private ((string Module, int Step)? Place, double Since) _lesson;
 
@@ -126,7 +129,7 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     private Vector2 PickControl(Lookout look)
     {
-        var controls = look.ListTakers().Select(target => (Name: PartNames.PathOf(target.Thing), Target: target)).ToList();
+        var controls = look.ListTakers().Select(target => (Name: _names.GetValue(target.Thing, PartNames.PathOf), Target: target)).ToList();
         while (controls.Count > 0)
         {
             var at = _dice.Weighted(controls.ConvertAll(control => 1f / (1 + 3 * _clicks.GetValueOrDefault(control.Name))));
