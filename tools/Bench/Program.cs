@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "overlays", "scene", "country", "traffic", "building", "celebration", "engine", "start", "library", "pilot", "crowd", "world"];
+string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration", "engine", "start", "library", "pilot", "crowd", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -19,6 +19,7 @@ switch (args.FirstOrDefault())
     case "interface": MeasureInterface(); break;
     case "screens": MeasureScreens(); break;
     case "overlays": MeasureOverlays(); break;
+    case "far": MeasureFarView(); break;
     case "scene": MeasureScene(); break;
     case "country": MeasureCountry(); break;
     case "traffic": MeasureTraffic(); break;
@@ -108,6 +109,13 @@ static void MeasureOverlays()
     var (first, later) = map.MeasureOpeningARoute();
     Print("first click on a bubble", $"slowest frame {first:F1} times the middle one", "", first <= 3, "3 times");
     Print("later clicks", $"{later:F1} times", "", later <= 3, "3 times");
+}
+
+static void MeasureFarView()
+{
+    var (farthest, middle) = FarView.Measure();
+    var ratio = $"{farthest / middle:F2} times the start world's middle view's {middle:F1} ms";
+    Print("farthest view of a company of level 60", $"{farthest:F1} ms of all cores", ratio, farthest / middle <= 1.5, "1.5 times");
 }
 
 static void MeasureScene()

@@ -6,6 +6,9 @@ namespace Art.Modelling;
 /// </summary>
 public static class ContactShade
 {
+    /// <summary>A trace of light of its own, too faint to be seen, keeps the shade away from a face.</summary>
+    public const float Unshaded = 0.004f;
+
     private const int Rays = 24;
 
     /// <summary>A spiral over the half-sphere above z, denser towards its top.</summary>
@@ -44,7 +47,7 @@ public static class ContactShade
             Vector3 p = v[i].Position, q = v[i + 1].Position, r = v[i + 2].Position;
             float ab = Vector3.Distance(p, q), bc = Vector3.Distance(q, r), ca = Vector3.Distance(r, p);
             float max = MathF.Max(ab, MathF.Max(bc, ca));
-            if (max <= longest) { i += 3; continue; }
+            if (max <= longest || v[i].Glow is > 0 and <= Unshaded) { i += 3; continue; }
             int s = max == ab ? 0 : max == bc ? 1 : 2;
             Corner a = v[i + s], b = v[i + (s + 1) % 3], c = v[i + (s + 2) % 3], middle = a with { Position = (a.Position + b.Position) / 2 };
             (v[i], v[i + 1], v[i + 2]) = (a, middle, c);

@@ -29,14 +29,13 @@ public static class Greenery
         [$"rocks {seed}"] = () => Grove(seed + 100, 3, (dice, i) => Rock(dice, i == 0 ? 1 : 0.55f)),
         [$"reeds {seed}"] = () => Grove(seed + 110, 5, (dice, _) => Reeds(dice)),
         [$"stepping stones {seed}"] = () => SteppingStones(seed),
-        [$"cloud {seed}"] = () => Cloud(seed),
     }).Concat(new Dictionary<string, Func<Shape>>
     {
-        ["field wheat"] = () => Field(0xDDB15A, 0xE7C065, 0xF6CF5A, 0xEFC24C),
-        ["field cabbage"] = () => Field(0xA8754A, 0xB98552, 0x86CC4E, 0x6FBE4B),
-        ["field lavender"] = () => Field(0x9A7A52, 0xB08A5C, 0xB08AE8, 0x9A78D8),
-        ["field meadow"] = () => Field(0x8CC152, 0x9ED05E, 0xB6E070, 0xA6D664),
-        ["field poppies"] = () => Field(0x7FB84E, 0x8FC85A, 0xF07A5A, 0xE8604A),
+        ["field wheat"] = () => Field(0xA2C45C, 0xBDCF66),
+        ["field cabbage"] = () => Field(0x8DBA5A, 0x72B552),
+        ["field lavender"] = () => Field(0x92BC72, 0xA0B0A4),
+        ["field meadow"] = () => Field(0x8AC45A, 0x9CD066),
+        ["field poppies"] = () => Field(0x8FC05A, 0xB8B468),
     }).ToDictionary();
 
     /// <summary>Some things close together, the first in the middle.</summary>
@@ -105,39 +104,23 @@ public static class Greenery
         return stones;
     }
 
-    /// <summary>Three balls that lie on the ground, about ten metres across.</summary>
-    private static Shape Cloud(int seed)
+    /// <summary>Low rows of a crop, 14 by 9 metres, in colours close to the grass: a field means nothing, and must not look as if it did.</summary>
+    private static Shape Field(uint soil, uint crop)
     {
-        var dice = new Random(seed + 3);
-        var cloud = new Shape();
-        for (int i = 0; i < 3; i++)
-        {
-            float radius = i == 0 ? 5.2f : 3.2f + dice.NextSingle(), angle = i * 2.6f + dice.NextSingle(), away = i == 0 ? 0 : 4.4f, high = radius * 1.35f;
-            cloud.Lathe(MathF.Cos(angle) * away, 0, MathF.Sin(angle) * away, 8, 0xDCE7F5, (radius * 0.86f, 0), (radius, high * 0.3f), (radius * 0.8f, high * 0.72f), (radius * 0.38f, high * 0.96f), (0, high));
-        }
-        return cloud;
-    }
-
-    /// <summary>Rows of a crop on its bed, 14 by 9 metres.</summary>
-    private static Shape Field(uint edge, uint soil, uint crop, uint other)
-    {
-        const int rows = 7;
+        const int rows = 6;
+        const float half = 0.5f, ridge = 0.2f;
         var field = new Shape();
-        // a bed without sides, which from afar would be dotted lines, and with a trace of light of its own, which keeps soft shade away: between rows it looks like stains
-        field.Glowing(0.004f, _ =>
+        // between rows, soft shade looks like stains
+        return field.Glowing(ContactShade.Unshaded, _ =>
         {
-            Lay(Chamfer(Rect(-7, -4.6f, 7, 4.6f), 0.8f), 0.05f, edge);
-            Lay(Chamfer(Rect(-6.8f, -4.4f, 6.8f, 4.4f), 0.7f), 0.1f, soil);
+            field.Lid(Chamfer(Chamfer(Rect(-7, -4.6f, 7, 4.6f), 1.1f), 0.4f), 0.05f, soil);
+            for (int i = 0; i < rows; i++)
+            {
+                float z = -3.6f + i * 7.2f / (rows - 1);
+                field.Quad(new(-6.2f, 0.06f, z + half), new(6.2f, 0.06f, z + half), new(6.2f, ridge, z), new(-6.2f, ridge, z), crop)
+                    .Quad(new(-6.2f, ridge, z), new(6.2f, ridge, z), new(6.2f, 0.06f, z - half), new(-6.2f, 0.06f, z - half), crop);
+            }
         });
-        for (int i = 0; i < rows; i++) field.Box(0, 0.1f, -3.8f + i * 7.6f / (rows - 1), 12.8f, 0.42f, 0.62f, i % 2 == 0 ? crop : other, 0.16f);
-        return field;
-
-        void Lay(List<Vector2> plan, float height, uint colour)
-        {
-            foreach (var (a, b, c) in Triangles(plan)) field.Tri(At(plan[a], height), At(plan[c], height), At(plan[b], height), colour);
-        }
-
-        static Vector3 At(Vector2 place, float height) => new(place.X, height, place.Y);
     }
 
     private static uint Pick(Random dice, uint[] colours) => colours[dice.Next(colours.Length)];

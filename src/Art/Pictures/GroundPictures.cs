@@ -9,10 +9,11 @@ internal static class GroundPictures
 {
     private const uint Line = 0xFFFFFF, Gravel = 0xCDB994, Ruts = 0xC1AB84;
 
-    /// <summary>"ground/arrows", "ground/road/2" with the road's level, and "ground/shoulder/2" for the wider strip below it, "ground/junction/2" for where such roads meet.</summary>
+    /// <summary>"ground/arrows", "ground/clouds", "ground/road/2" with the road's level, and "ground/shoulder/2" for the wider strip below it, "ground/junction/2" for where such roads meet.</summary>
     public static Picture? Find(string[] words) => words switch
     {
         ["arrows"] => Arrows(),
+        ["clouds"] => CloudPictures.Row,
         ["road", var level] when int.TryParse(level, out int number) => new((c, box) => PaintRoad(new(c, box), number)),
         ["shoulder", var level] when int.TryParse(level, out int number) => new((c, box) => PaintShoulder(new(c, box), number)),
         ["junction", var level] when int.TryParse(level, out int number) => new((c, box) => new Ribbon(c, box).Band(0, 1, Surface(number))),

@@ -22,6 +22,9 @@ public static class CameraRig
 
     private static readonly Bounds Country = Bounds.FromCorners(new(80, 0, 130), new(880, 0, 930));
 
+    /// <summary>The same at every distance.</summary>
+    public static Quaternion Turn => Quaternion.Euler(Slant);
+
     /// <summary>Along the ground, towards the upper edge of the screen.</summary>
     public static Vector3 Away => Quaternion.Euler(0, Slant.Y, 0) * Vector3.Forward;
 

@@ -15,7 +15,7 @@ public sealed class UIContractElement : Component
 
     public StagePicture Stage = null!;
     public EffectPlayer Effects = null!;
-    public Countdown TimeLabel = null!;
+    public Countdown TimeleftText = null!;
     public ContractBar Bar = null!;
     public Pill Count = null!;
     public Ribbon CompletedParent = null!, FailedParent = null!;
@@ -34,7 +34,7 @@ public sealed class UIContractElement : Component
         {
             Stage = stage,
             Effects = EffectPlayer.Create(stage.Picture),
-            TimeLabel = Countdown.Create(stage),
+            TimeleftText = Countdown.Create(stage),
             Count = Pill.Create(stage).At(Alignment.LowerRight, 10, 10),
             CompletedParent = Ribbon.Create(stage, Tone.Green, "Contracts/COMPLETED").At(Alignment.LowerLeft, 10, 10),
             FailedParent = Ribbon.Create(stage, Tone.Red, "Contracts/FAILED").At(Alignment.LowerLeft, 10, 10),
@@ -85,8 +85,8 @@ public sealed class UIContractElement : Component
         var (isCompleted, hasReward) = (contract.IsCompleted(), contract.AnyCompleted());
         FailedParent.SetActive(!hasReward && !time.IsPositive);
         CompletedParent.SetActive(isCompleted || (hasReward && !time.IsPositive));
-        TimeLabel.SetActive(!isCompleted && ShowTimeLabel);
-        TimeLabel.Show(time);
-        if (!contract.IsAccepted) TimeLabel.Caption.Color = Color.White;
+        TimeleftText.SetActive(!isCompleted && ShowTimeLabel);
+        TimeleftText.Show(time);
+        if (!contract.IsAccepted) TimeleftText.Caption.Color = Color.White;
     }
 }

@@ -1,6 +1,9 @@
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Scenes;
+using Simulation.Catalog;
+using Simulation.Configuration;
 
 namespace Client.Contracts;
 
@@ -17,7 +20,7 @@ public sealed partial class UIContractSlotElement
         var empty = Empty.Create(paper, "Contracts/NONE_ON_OFFER");
         empty.Sentence.Wide(380);
         card.UnavailableParentGo = empty.Object;
-        card.WaitingCover = Pending.Create(paper);
+        card.RerollErrorElementsGo = Pending.Create(paper);
         return paper.Object.Add(card);
     }
 
@@ -29,6 +32,7 @@ public sealed partial class UIContractSlotElement
         SealImage = Marker.Create(ContractElement, Tone.Blue, "FileSign").At(Alignment.UpperLeft, 10, 10, 48, 48);
         var cargo = Part.Column(ContractElement, "cargo", 0).At(Alignment.UpperLeft, 62, 30, 56, 168);
         CargoPattern = Part.Slot(cargo).Sized(56, 56).Hidden();
+        AddPrizes(Part.Column(ContractElement, "prizes", 2).At(Alignment.UpperRight, 16, 58, 40, 124));
         NameText = TextStyle.Heading.Write(body, alignment: Alignment.MiddleCenter).Across(Edge.Top, 296, 36, 10, 10);
         DescriptionText = TextStyle.Body.WriteLines(body, alignment: Alignment.UpperCenter).Across(Edge.Top, 333, 82, 12, 12).Tinted(Palette.SoftInk);
 
@@ -37,10 +41,21 @@ public sealed partial class UIContractSlotElement
         AddKeys(Part.Box(body, "foot").Across(Edge.Bottom, 8, 62, 8, 8));
     }
 
+    private void AddPrizes(Spot column)
+    {
+        ExperienceParentGo = Add(Parameters.PlayerRewardType.PlayerXP);
+        CoinsParentGo = Add(Parameters.PlayerRewardType.Coins);
+        NotesParentGo = Add(Parameters.PlayerRewardType.Notes);
+
+        SceneObject Add(Parameters.PlayerRewardType type) =>
+            Part.Picture(column, ObjectParams.Current.GetRewardSprite(type)!.Name).Sized(40, 40).Object;
+    }
+
     private void AddKeys(Spot foot)
     {
         var offered = Part.Row(foot, "offered", 12).Filling().StretchingChildren();
         RerollButton = Key.Create(offered, Tone.Blue, sign: "Refresh").Wide(170).WithName("Contracts/REROLL").Calling(RerollContract);
+        RerollCostText = RerollButton.Caption;
         AcceptButton = Key.Create(offered, Tone.Green, "General/ACCEPT_TEXT").Wide(0).Stretching().Calling(AcceptContract);
 
         var running = Part.Panel(foot, "plate/fact").Filling();

@@ -18,7 +18,7 @@ namespace Client.Contracts;
 /// <summary>The card of one slot: locked, empty, or with a contract that is offered, running or over. Each deed waits for the server.</summary>
 public sealed partial class UIContractSlotElement : Component
 {
-    public Label NameText = null!, DescriptionText = null!, UnlockLevelText = null!;
+    public Label NameText = null!, DescriptionText = null!, UnlockLevelText = null!, RerollCostText = null!;
     public Key AcceptButton = null!, RerollButton = null!, ClaimButton = null!, UnableToClaimButton = null!;
     public UIContractElement ContractElement = null!;
     public SceneObject ActiveParentGo = null!, UnavailableParentGo = null!, LockedParentGo = null!;
@@ -27,7 +27,12 @@ public sealed partial class UIContractSlotElement : Component
     public SceneObject PendingParentGo = null!, AcceptedParentGo = null!, FinishedParentGo = null!;
 
     public Marker SealImage = null!;
-    public Image WaitingCover = null!;
+
+    /// <summary>Covers the card while it waits for the server.</summary>
+    public Image RerollErrorElementsGo = null!;
+
+    /// <summary>Signs of what three stars pay.</summary>
+    public SceneObject ExperienceParentGo = null!, CoinsParentGo = null!, NotesParentGo = null!;
 
     /// <summary>A contract about several things has the picture of its kind, so they stand beside that.</summary>
     public Image CargoPattern = null!;
@@ -40,6 +45,7 @@ public sealed partial class UIContractSlotElement : Component
 
     private static PlayerData Player => PlayerData.Client!;
     private static bool RerollsByAd => Parameters.Current.ContractRerollUseAd;
+    private bool CanReroll => _slot is { IsPending: false, IgContract: not { IsAccepted: true } };
     private bool IsLocked => _slot!.IsLocked(Player.LevelInfo.Level);
 
     public static Sprite? GetHighlightSprite(Parameters.Contract.ContractTier tier) => tier switch
@@ -66,6 +72,7 @@ public sealed partial class UIContractSlotElement : Component
             ? $"\n{Term.Of("General/TARGET_PARAM_0", $"<color=green>{name}</color>")}"
             : "";
         (NameText.Text, DescriptionText.Text) = (contract.GetLocalizedName(), contract.GetLocalizedDesc() + target);
+        ShowPrizes(terms.ThreeStarRating.Reward);
         ContractElement.SetData(_slot, static () => true);
         var cargo = terms.ActionData?.GetExtendedTypeSprites() is { Length: > 1 } several ? several : [];
         CargoPattern.ShowEach(cargo, static (image, sprite) => image.Sprite = sprite);
@@ -107,7 +114,7 @@ public sealed partial class UIContractSlotElement : Component
 
     public void RerollContract()
     {
-        if (_slot is null or { IsPending: true } or { IgContract.IsAccepted: true }) return;
+        if (!CanReroll) return;
 
         var price = Parameters.Current.ContractReRollCostSC;
         if (RerollsByAd)
@@ -129,8 +136,18 @@ public sealed partial class UIContractSlotElement : Component
 
     private static void Play(UIAudioTypes sound) => AudioManager.Current?.PlayOneShot(sound);
 
+    private void ShowPrizes(Parameters.ContractReward best)
+    {
+        ExperienceParentGo.SetActive(best.PlayerXP > 0);
+        CoinsParentGo.SetActive(best.SC > 0);
+        NotesParentGo.SetActive(best.HC > 0);
+    }
+
     private void Reroll()
     {
+        // A film takes its time, and the offer may have been accepted before it began.
+        if (!CanReroll) return;
+
         Play(UIAudioTypes.ContractReroll);
         Ask(isReroll: true);
         UpdateStates();
@@ -145,7 +162,7 @@ public sealed partial class UIContractSlotElement : Component
         LockedParentGo.SetActive(IsLocked);
         ActiveParentGo.SetActive(!IsLocked && contract is not null);
         UnavailableParentGo.SetActive(!IsLocked && contract is null && !isPending);
-        WaitingCover.SetActive(isPending);
+        RerollErrorElementsGo.SetActive(isPending);
         SealImage.SetActive(isAccepted);
         PendingParentGo.SetActive(!isAccepted);
         AcceptedParentGo.SetActive(isAccepted && !isFinished);
@@ -160,7 +177,9 @@ public sealed partial class UIContractSlotElement : Component
     {
         var hasFilm = Player.HasNoAdsSubscription || AdManager.IsRewardedAvailable(RewardedPlacement.RerollContract);
         var price = RerollsByAd ? "<sprite=3>" : LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(Parameters.Current.ContractReRollCostSC));
-        RerollButton.Text = price;
-        RerollButton.Button.Interactable = ContractManager.IsRerollAllowed() && (!RerollsByAd || hasFilm);
+        var isPossible = CanReroll && ContractManager.IsRerollAllowed() && (!RerollsByAd || hasFilm);
+        RerollCostText.Text = price;
+        RerollButton.IsPending = RerollsByAd && !isPossible;
+        RerollButton.Button.Interactable = isPossible;
     }
 }

@@ -10,14 +10,14 @@ namespace Client.Contracts;
 /// <summary>The accepted contracts one below the other, with a mark for the offers that wait.</summary>
 public sealed class UIContractsButton : Component
 {
-    public Badge AvailableCount = null!;
+    public Badge AvailableCountText = null!;
     public List<UIContractElement> Elements = [];
 
     public static UIContractsButton Create(Spot parent)
     {
         var column = Part.Column(parent, "contracts", 12).Wide(320).StretchingChildren();
         var elements = Enumerable.Range(0, Parameters.ContractSlotCount).Select(_ => UIContractElement.Create(column).High(190).Hidden());
-        return column.Object.Add(new UIContractsButton { Elements = [.. elements], AvailableCount = Badge.Create(column) });
+        return column.Object.Add(new UIContractsButton { Elements = [.. elements], AvailableCountText = Badge.Create(column) });
     }
 
     public void InitializeElements()
@@ -30,5 +30,5 @@ public sealed class UIContractsButton : Component
         UpdateAvailableCount();
     }
 
-    public void UpdateAvailableCount() => AvailableCount.Count = ContractManager.GetPendingCount(PlayerData.Client, SandboxData.Client);
+    public void UpdateAvailableCount() => AvailableCountText.Count = ContractManager.GetPendingCount(PlayerData.Client, SandboxData.Client);
 }

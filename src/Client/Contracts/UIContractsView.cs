@@ -14,7 +14,9 @@ namespace Client.Contracts;
 public sealed class UIContractsView : Component, IRestrictedUIElement
 {
     public UILevelRestrictedElement TabRestrictedElement = null!;
-    public List<UIContractSlotElement> Cards = [];
+    public UIContractSlotElement SlotTemplate = null!;
+
+    public List<UIContractSlotElement> Cards { get; } = [];
 
     public int AllowedLevel => Parameters.Current.ContractUnlockLevels[0];
     public bool IsRestricted => (PlayerData.Client?.LevelInfo.Level ?? 0) < AllowedLevel;
@@ -23,13 +25,18 @@ public sealed class UIContractsView : Component, IRestrictedUIElement
     public static UIContractsView Create(Spot page, UILevelRestrictedElement tabLock)
     {
         var row = Part.Row(page, "contracts", Frame.Gap).Filling().StretchingChildren();
-        var cards = Enumerable.Range(0, Parameters.ContractSlotCount).Select(_ => UIContractSlotElement.Create(row).Wide(0).Stretching());
-        return row.Object.Add(new UIContractsView { TabRestrictedElement = tabLock, Cards = [.. cards] });
+        var card = UIContractSlotElement.Create(row).Wide(0).Stretching().Hidden();
+        return row.Object.Add(new UIContractsView { TabRestrictedElement = tabLock, SlotTemplate = card });
     }
 
     public void Init()
     {
-        foreach (var (card, slot) in Cards.Zip(ContractManager.GetSlots(SandboxData.Client))) card.InitSlot(slot);
+        Cards.Clear();
+        SlotTemplate.ShowEach(ContractManager.GetSlots(SandboxData.Client), (card, slot) =>
+        {
+            card.InitSlot(slot);
+            Cards.Add(card);
+        });
         TabRestrictedElement.Set(this);
     }
 

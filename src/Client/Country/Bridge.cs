@@ -60,8 +60,9 @@ public static class Bridge
 
     private static void AddWalls(Facets walls, (Vector3 Right, Vector3 Left) from, (Vector3 Right, Vector3 Left) to, bool hasPier, bool isLast)
     {
-        var outwards = (from.Right - from.Left).Normalized * (Thickness / 2);
-        foreach (var (start, end) in (ReadOnlySpan<(Vector3, Vector3)>)[(from.Right + outwards, to.Right + outwards), (from.Left - outwards, to.Left - outwards)])
+        // they stand on the verges
+        var inwards = (from.Left - from.Right).Normalized * (Thickness / 4);
+        foreach (var (start, end) in (ReadOnlySpan<(Vector3, Vector3)>)[(from.Right + inwards, to.Right + inwards), (from.Left - inwards, to.Left - inwards)])
         {
             AddWall(walls, start, end, Thickness, Height, Stone);
             if (hasPier || isLast) AddPier(walls, isLast ? end : start, (end - start).Normalized);

@@ -23,6 +23,7 @@ public static class CountryScene
 
     /// <summary>Over everything that lies on the ground.</summary>
     private static readonly Material Veil = new("clouds") { Surface = Surface.Layer, Order = 5 };
+    private static readonly Material Puffs = new("puffs") { Surface = Surface.Layer, Order = 6, Texture = new("ground/clouds") };
 
     private static Task<Plan>? _plan;
 
@@ -130,8 +131,8 @@ public static class CountryScene
     private static LevelMarkersContainer.LevelMarker Cover(CloudCover cover, SceneObject clouds, SceneObject markers)
     {
         var cloud = new SceneObject("cloud cover", clouds) { LocalPosition = cover.Middle };
-        Lay(cloud, cover.Veil, Veil);
-        foreach (var ball in cover.Balls) Stand(cloud, ball).Get<ModelRenderer>()!.CastsShadow = false;
+        Lay(cloud, cover.Veil, Veil)!.ReceivesShadow = false;
+        Lay(cloud, cover.Puffs, Puffs)!.ReceivesShadow = false;
 
         var shield = Part.Picture(markers, "solid/Shield/gold").At(Alignment.MiddleCenter, 0, 0, 120, 120);
         shield.TakesHits = true;

@@ -64,10 +64,10 @@ public abstract partial class BatchUpgradeDialog<T, TLevel> : PlaqueDialog<T> wh
     protected abstract void UpdateButtons();
 
     /// <summary>One above the highest level that the player has by his own level or has unlocked early.</summary>
-    protected int FindHighestTarget(int unlocked, Func<TLevel, int> playerLevelOf)
+    protected static int FindHighestTarget(List<TLevel> levels, int unlocked, Func<TLevel, int> playerLevelOf)
     {
-        var reached = TypeLevels.TakeWhile(level => playerLevelOf(level) <= Player.LevelInfo.Level).LastOrDefault()?.Level ?? 1;
-        return Math.Min(TypeLevels.Count, Math.Max(unlocked, reached) + 1);
+        var reached = levels.TakeWhile(level => playerLevelOf(level) <= Player.LevelInfo.Level).LastOrDefault()?.Level ?? 1;
+        return Math.Min(levels.Count, Math.Max(unlocked, reached) + 1);
     }
 
     protected void UpdateUpgradeAllElements()

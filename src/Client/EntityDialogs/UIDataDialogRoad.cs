@@ -43,7 +43,7 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
 
     protected override int Level => Road.Level;
     protected override int LowestTarget => Math.Min(TypeLevels.Count, SelectableRoads.Select(road => road.Level).DefaultIfEmpty(1).Min() + 1);
-    protected override int HighestTarget => FindHighestTarget(Player.UnlockedRoadLevel, level => level.UnlockPlayerLevel);
+    protected override int HighestTarget => FindHighestTarget(TypeLevels, Player.UnlockedRoadLevel, level => level.UnlockPlayerLevel);
 
     private RoadData Road => DialogData.Data;
     private IEnumerable<RoadData> SelectableRoads => Road.Sandbox.Roads.Where(road => road.IsSelectable);

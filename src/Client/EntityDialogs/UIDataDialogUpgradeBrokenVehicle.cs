@@ -32,7 +32,7 @@ public sealed partial class UIDataDialogUpgradeBrokenVehicle : UIDataDialog<Vehi
 
         _repairedVehicleUIVehicleData = data;
         var (repaired, better) = (data.RepairedVehicleData, data.UpgradeToVehicleData);
-        Sheet.Show(repaired);
+        Sheet.SetDataInfo(repaired);
         UpgradedVehicleIcon.Sprite = VehicleData.GetLevelSprite(1, better.TypeInfo, "");
         foreach (var (field, name, read, write) in Sheet.Lines)
         {

@@ -34,15 +34,13 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
     public bool CanUnlockNextLevel => NextLevelInfo is not null && TypeInfo.IsUnlocked(Player, CurrentLevelInfo.Level);
 
     protected override int Level => Data.Level;
-    protected override int LowestTarget => Math.Min(TypeLevels.Count, Fleet.Select(vehicle => vehicle.Level + 1).DefaultIfEmpty(1).Min());
-
-    protected override int HighestTarget => FindHighestTarget(
-        TypeInfo.IsPremium ? TypeLevels.Count : Player.VehicleUnlocks.GetValueOrDefault(TypeInfo.Type), level => level.UnlockPlayerLevel);
+    protected override int LowestTarget => GetMinUnlockedLevelOfType(TypeInfo);
+    protected override int HighestTarget => GetMaxUnlockedLevelOfType(TypeInfo);
 
     private VehicleData Data => DialogData.Data;
 
     /// <summary>All that the player has of this type.</summary>
-    private IEnumerable<VehicleData> Fleet => Data.Sandbox.VehicleList.Where(vehicle => vehicle.TypeInfo.Type == TypeInfo.Type);
+    private IEnumerable<VehicleData> Fleet => GetFleet(TypeInfo);
 
     public override void SetData(IOverlayData? data)
     {
@@ -54,7 +52,7 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
         }
 
         UpgradeTargetLevel = Level;
-        Sheet.Show(Data);
+        Sheet.SetDataInfo(Data);
         foreach (var (field, name, read, write) in Sheet.Lines)
             ShowAttribute(field, name, write(read(Data.LevelInfo)), (TypeLevels, Data.LevelInfo), read, write);
         UpdateUpgradeAllElements();
@@ -62,6 +60,17 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
     }
 
     public override void UpdatePosition() => Object.LocalPosition = new(LocalPosition.X, LocalPosition.Y, 0);
+
+    /// <summary>The lowest that all of a type can be raised to.</summary>
+    public int GetMinUnlockedLevelOfType(Parameters.VehicleInfo typeInfo, bool getfromOwnedVehicles = true) => getfromOwnedVehicles
+        ? Math.Min(typeInfo.LevelInfos.Count, GetFleet(typeInfo).Select(vehicle => vehicle.Level + 1).DefaultIfEmpty(1).Min())
+        : 1;
+
+    public static int GetMaxUnlockedLevelOfType(Parameters.VehicleInfo typeInfo)
+    {
+        var unlocked = typeInfo.IsPremium ? typeInfo.LevelInfos.Count : Player.VehicleUnlocks.GetValueOrDefault(typeInfo.Type);
+        return FindHighestTarget(typeInfo.LevelInfos, unlocked, level => level.UnlockPlayerLevel);
+    }
 
     public void DoUpgrade()
     {
@@ -136,6 +145,9 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
         LockedButton.SetActive(!isPreviousUnlocked && IsSingle && waitsForLevel && !offersLevel);
         if (!isPreviousUnlocked) LockedButton.SetText(string.Format(LocalizedTerms.General.UNLOCK_PARAM_0, previous.GetLocalizedName()));
     }
+
+    private IEnumerable<VehicleData> GetFleet(Parameters.VehicleInfo type) =>
+        Data.Sandbox.VehicleList.Where(vehicle => vehicle.TypeInfo.Type == type.Type);
 
     private void UpgradeSingle(UpgradeData offer)
     {

@@ -42,6 +42,26 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     private FacilityData? _facilityData;
     private Repeating? _ticking;
 
+    /// <summary>Raises the level to the first later one whose changes pass the check, if there is one.</summary>
+    public static bool TryGetNextChange(Dictionary<int, FacilityUpgradeChangeLog> logs, Func<FacilityUpgradeChangeLog, bool> check, ref int level)
+    {
+        foreach (var (later, log) in logs)
+        {
+            if (later <= level || !check(log)) continue;
+
+            level = later;
+            return true;
+        }
+
+        return false;
+    }
+
+    public static IEnumerator<Wait?> DelayExecution(Action act, int frames)
+    {
+        for (var i = 0; i < frames; i++) yield return Wait.EndOfFrame;
+        act();
+    }
+
     public void Open(FacilityData data)
     {
         Refresh(data);

@@ -15,7 +15,7 @@ namespace Client.EntityDialogs;
 public sealed class VehicleSheet : Component
 {
     public Label VehicleNameText = null!, CurrentLevel = null!;
-    public StagePicture Stage = null!;
+    public StagePicture VehicleIcon = null!;
     public SceneObject ParkedIcon = null!, GlowParentGo = null!, SpeedLimitPerkParent = null!;
     public UpgradeableDataField SpeedField = null!, CargoCapacityField = null!, FuelCapacityField = null!, UnloadTimeField = null!;
     public VehicleCardCargo Cargos = null!;
@@ -41,7 +41,7 @@ public sealed class VehicleSheet : Component
         {
             VehicleNameText = layout.Frame.Title,
             CurrentLevel = layout.Star.Number,
-            Stage = stage,
+            VehicleIcon = stage,
             GlowParentGo = glow.Object,
             ParkedIcon = Marker.Create(stage, Tone.Navy, "Parking").At(Alignment.UpperRight, 12, 12, 44, 44).Object,
             SpeedLimitPerkParent = Ribbon.Create(stage, Tone.Orange, "EntityDialogs/NO_SPEED_LIMIT").At(Alignment.LowerLeft, -6, 10).Object,
@@ -55,10 +55,10 @@ public sealed class VehicleSheet : Component
     }
 
     /// <summary>All but the lines: each dialog compares them with something else.</summary>
-    public void Show(VehicleData vehicle)
+    public void SetDataInfo(VehicleData vehicle)
     {
         var (type, isParked) = (vehicle.TypeInfo, vehicle.Route is null);
-        Stage.Show(vehicle.GetSprite(), type.IsPremium ? Tone.Purple : isParked ? Tone.Gold : Tone.Blue);
+        VehicleIcon.Show(vehicle.GetSprite(), type.IsPremium ? Tone.Purple : isParked ? Tone.Gold : Tone.Blue);
         (VehicleNameText.Text, CurrentLevel.Text) = (vehicle.GetLocalizedName(), LocalizationHelper.FormatInt(vehicle.Level));
         GlowParentGo.SetActive(type.IsPremium);
         ParkedIcon.SetActive(isParked);

@@ -30,12 +30,13 @@ public static class VehicleFigures
         return seconds < 1 ? LocalizedTerms.General.OUT_OF_FUEL_TEXT : QelTimespan.FromSeconds(seconds).ToStringLocalizedReadableShortPartial();
     }
 
-    /// <summary>The bars measure against the best that any type reaches; for the load, buses against buses and lorries against lorries.</summary>
-    public static void Show(this VehicleBack back, Parameters.VehicleInfo type, Parameters.VehicleLevelInfo level)
+    /// <summary>The bars measure against the best that any type reaches; the load against its own kind, unless told otherwise.</summary>
+    public static void Show(this VehicleBack back, Parameters.VehicleInfo type, Parameters.VehicleLevelInfo level, bool amongAll = false)
     {
         var top = type.LevelInfos[^1];
         var tops = Parameters.Current.VehicleInfos.Values.Select(static other => other.LevelInfos[^1]).ToList();
-        float load = tops.Where(other => CarriesPeople(other.BaseInfo) == CarriesPeople(type)).Max(static other => other.MaxCargoCount);
+        float load = tops.Where(other => amongAll || CarriesPeople(other.BaseInfo) == CarriesPeople(type))
+            .Max(static other => other.MaxCargoCount);
         float tank = tops.Max(static other => other.MaxFuel), speed = tops.Max(static other => other.Speed);
         var loading = tops.Min(static other => other.LoadUnload.Milliseconds);
 

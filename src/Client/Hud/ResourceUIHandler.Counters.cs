@@ -66,7 +66,7 @@ public sealed partial class ResourceUIHandler
     {
         if (PlayerData.Client is not { } player) return;
 
-        SoftCurrency.UpdateValue(player.Coins);
+        SoftCurrency.UpdateValue(player.Coins - GetWithheld(Parameters.PlayerRewardType.Coins));
         PromptChange(SoftCurrency.Rect, HUDFlags.Coins, change);
     }
 
@@ -74,7 +74,7 @@ public sealed partial class ResourceUIHandler
     {
         if (PlayerData.Client is not { } player) return;
 
-        HardCurrency.UpdateValue(player.Notes);
+        HardCurrency.UpdateValue(player.Notes - GetWithheld(Parameters.PlayerRewardType.Notes));
         PromptChange(HardCurrency.Rect, HUDFlags.Notes, change);
     }
 
@@ -82,11 +82,11 @@ public sealed partial class ResourceUIHandler
     {
         if (PlayerData.Client is not { } player) return;
 
-        var isInfinite = player.HasInfiniteFuel;
-        Fuel.UpdateValue(new(player.Fuel, player.FuelCapacity));
+        var (isInfinite, fuel) = (player.HasInfiniteFuel, Math.Max(0, player.Fuel - GetWithheld(Parameters.PlayerRewardType.Fuel)));
+        Fuel.UpdateValue(new(fuel, player.FuelCapacity));
         if (!isInfinite) PromptChange(Fuel.Rect, HUDFlags.Fuel, change);
         ResourcesFuel.CustomButton?.SetActive(!isInfinite);
-        PlayerFuelSlider.Value = isInfinite ? 1 : Share(player.Fuel, player.FuelCapacity);
+        PlayerFuelSlider.Value = isInfinite ? 1 : Share(fuel, player.FuelCapacity);
         FuelInfiniteText.SetActive(isInfinite);
         Fuel.TargetLabel.SetActive(!isInfinite);
     }

@@ -24,7 +24,8 @@ public sealed partial class UIJobsContractsPanel
         panel.ContractsTab = QelTab.Create(tabs, "General/CONTRACTS_TEXT", "FileSign").Wide(230);
         panel.JobsTab.Button.Clicked.Bind(panel.ShowJobs);
         panel.ContractsTab.Button.Clicked.Bind(panel.ShowContracts);
-        (panel.JobsBadge, panel.ContractsBadge) = (panel.JobsTab.BadgeParent!.Get<Badge>()!, panel.ContractsTab.BadgeParent!.Get<Badge>()!);
+        panel.JobsBadgeText = panel.JobsTab.BadgeParent!.Get<Badge>()!;
+        panel.ContractsBadgeText = panel.ContractsTab.BadgeParent!.Get<Badge>()!;
 
         panel.JobsView = UIJobsView.Create(frame.Content);
         panel.ContractsView = UIContractsView.Create(frame.Content, UILevelRestrictedElement.Create(panel.ContractsTab)).Hidden();

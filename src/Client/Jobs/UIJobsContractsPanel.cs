@@ -15,7 +15,7 @@ public sealed partial class UIJobsContractsPanel : UIDialog<UIJobsContractsPanel
     public UIJobsView JobsView = null!;
     public UIContractsView ContractsView = null!;
     public QelTab JobsTab = null!, ContractsTab = null!;
-    public Badge JobsBadge = null!, ContractsBadge = null!;
+    public Badge JobsBadgeText = null!, ContractsBadgeText = null!;
     public Marker ContractsLock = null!;
 
     private Tabs _activeTab;
@@ -53,7 +53,7 @@ public sealed partial class UIJobsContractsPanel : UIDialog<UIJobsContractsPanel
 
     public void UpdateBadges(int goals, int contracts)
     {
-        (JobsBadge.Count, ContractsBadge.Count) = (goals, contracts);
+        (JobsBadgeText.Count, ContractsBadgeText.Count) = (goals, contracts);
         ContractsLock.SetActive(ContractsView.IsRestricted);
     }
 

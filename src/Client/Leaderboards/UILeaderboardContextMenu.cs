@@ -4,18 +4,27 @@ using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Running;
+using QELLib.Times;
+using Simulation.Localization;
 
 namespace Client.Leaderboards;
 
 /// <summary>What can be done with a row of a board: end a friendship, or look at an alliance.</summary>
 public sealed class UILeaderboardContextMenu : UIContextMenuBase, IBackButtonHandler
 {
+    private const string RemoveTerm = "General/REMOVE_TEXT";
+    private const int RemoveCooldownSeconds = 3;
+
     public GameState GameUIState = GameState.Modal;
     public ConfirmElement RemoveConfirm = null!;
-    public Button AllianceDetailsButton = null!;
+    public Button RemoveButton = null!, AllianceDetailsButton = null!;
+    public Label RemoveText = null!;
 
     /// <summary>All around it.</summary>
     public Button HideButton = null!;
+
+    private Routine? _countdown;
 
     public ref GameState GameState => ref GameUIState;
     public bool AllowBackNavigation => true;
@@ -27,7 +36,9 @@ public sealed class UILeaderboardContextMenu : UIContextMenuBase, IBackButtonHan
         var beside = Part.Add<Touchable>(parent, "beside").Filling().Hidden().Object.Add<Button>();
         var menu = Create(parent, new UILeaderboardContextMenu { HideButton = beside }, UIPivot.Bottom);
         beside.Clicked.Bind(menu.Hide);
-        menu.RemoveConfirm = AsKey(ConfirmElement.Create(menu.Content, Tone.Red, "General/REMOVE_TEXT", "AccountRemove"));
+        menu.RemoveConfirm = AsKey(ConfirmElement.Create(menu.Content, Tone.Red, RemoveTerm, "AccountRemove"));
+        var removeKey = menu.RemoveConfirm.Get<Key>()!;
+        (menu.RemoveButton, menu.RemoveText) = (removeKey.Button, removeKey.Caption);
         menu.AllianceDetailsButton = menu.AddKey(Tone.Blue, "Alliance/ALLIANCES_DETAILS_TEXT").Button;
         return menu;
     }
@@ -36,9 +47,23 @@ public sealed class UILeaderboardContextMenu : UIContextMenuBase, IBackButtonHan
     public void SetData(UiRect row, Action? onRemove, Action? onViewAllianceDetails)
     {
         Target = row;
+        StopCountdown();
         RemoveConfirm.SetElement(onRemove, "General/LEADERBOARDS_FRIEND_REMOVE_BUTTON_TOOLTIP");
         AllianceDetailsButton.SetActive(onViewAllianceDetails is not null);
         ActionToButton(AllianceDetailsButton, onViewAllianceDetails);
+    }
+
+    /// <summary>Keeps the key from being used for a few seconds, which it counts down.</summary>
+    public void SetRemoveCountdown()
+    {
+        StopCountdown();
+        _countdown = StartRoutine(CountDown());
+    }
+
+    public void StopCountdown()
+    {
+        _countdown?.Stop();
+        ReleaseRemoveKey();
     }
 
     public override void Show()
@@ -66,7 +91,26 @@ public sealed class UILeaderboardContextMenu : UIContextMenuBase, IBackButtonHan
 
         base.Hide();
         Target = null;
+        StopCountdown();
         HideButton.SetActive(false);
         Unregister(visualize);
+    }
+
+    private IEnumerator<Wait?> CountDown()
+    {
+        RemoveButton.Interactable = false;
+        for (var seconds = RemoveCooldownSeconds; seconds > 0; seconds--)
+        {
+            var left = QelTimespan.FromSeconds(seconds);
+            RemoveText.Say(Term.Of(() => left.ToStringLocalizedReadableShortPartial()));
+            yield return Wait.Seconds(1);
+        }
+        ReleaseRemoveKey();
+    }
+
+    private void ReleaseRemoveKey()
+    {
+        (_countdown, RemoveButton.Interactable) = (null, true);
+        RemoveText.Say(RemoveTerm);
     }
 }

@@ -41,8 +41,8 @@ public sealed partial class UILeaderboardPanel
 
     private void AddCompany(Spot page)
     {
-        PlayerInfo = OwnCompanyBanner.Create(page, Tone.Blue).Across(Edge.Top, 0, HeadHeight);
-        var banner = PlayerInfo.Banner;
+        PlayerInfoParent = OwnCompanyBanner.Create(page, Tone.Blue).Across(Edge.Top, 0, HeadHeight);
+        var banner = PlayerInfoParent.Banner;
         banner.Logo.Sized(122, 122);
         banner.Sentence.Say("Leaderboards/HINT");
         PlayerLevel = LevelMark.Shield(banner.Logo, 58).At(Alignment.LowerRight, -12, -10);

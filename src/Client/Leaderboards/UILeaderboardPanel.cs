@@ -25,7 +25,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
     public UILeaderboardContextMenu ContextMenu = null!;
     public TabBar Tabs = null!;
     public Tab AllianceTab = null!, LocalTab = null!;
-    public OwnCompanyBanner PlayerInfo = null!;
+    public OwnCompanyBanner PlayerInfoParent = null!;
     public LevelMark PlayerLevel = null!;
     public Label PlayerScoreText = null!, SeasonEndTimeText = null!, NoAllianceText = null!;
     public Key RenameKey = null!;
@@ -75,7 +75,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
     {
         var isAlliances = category == UILoopListViewScores.TargetCategory.Alliances;
         Tabs.Choose(category - UILoopListViewScores.TargetCategory.Friends);
-        PlayerInfo.SetActive(!isAlliances);
+        PlayerInfoParent.SetActive(!isAlliances);
         AllianceHead.SetActive(isAlliances);
         ShowFriendsHint();
         _seasonTimer?.Stop();
@@ -119,13 +119,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
         ContextMenu.Show();
     }
 
-    public void RenameClicked()
-    {
-        if (UICompanyInformationDialog.Current is not { } dialog) return;
-
-        dialog.OnHide += _ => Refresh();
-        dialog.Show();
-    }
+    public void RenameClicked() => UICompanyInformationDialog.Current?.Show();
 
     protected override void OnEnabled() => AllianceEventHandling.ClientJoinedAlliance += RefreshAllianceLeaderBoard;
     protected override void OnDisabled() => AllianceEventHandling.ClientJoinedAlliance -= RefreshAllianceLeaderBoard;
@@ -155,7 +149,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
 
     private void SetPersonalData()
     {
-        PlayerInfo.Show(Player);
+        PlayerInfoParent.Show(Player);
         PlayerLevel.Level = Player.LevelInfo.Level;
         PlayerScoreText.Text = LocalizationHelper.FormatBigLong(Player.CompanyValue.GetRealtimeScore(Player), UIScoreData.ShortFromDigits);
         Chart.Show(GetChartValues(Player.CompanyValue.ScoreHistory), UseBezier);

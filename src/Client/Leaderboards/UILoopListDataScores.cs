@@ -9,6 +9,7 @@ public sealed class UILoopListDataScores : UILoopListDataSource<UIScoreData, Lis
 {
     private Predicate<LeaderboardScoreData>? _filter;
     private UILoopListViewScores.TargetCategory _target;
+    private int _minSize = -1;
 
     public override int TotalItemCount => CachedList?.Count ?? 0;
 
@@ -19,6 +20,13 @@ public sealed class UILoopListDataScores : UILoopListDataSource<UIScoreData, Lis
     public override void SetFilter(Predicate<LeaderboardScoreData>? filter) => _filter = filter;
     public override UIScoreData? GetItemDataByIndex(int index) => CachedList?.ElementAtOrDefault(index);
     public override UIScoreData?[]? GetItemDataByIndex(int index, int count) => CachedList?.Skip(index).Take(count).ToArray();
+
+    /// <summary>A board with fewer entries is filled up with empty rows.</summary>
+    public void Init(int minSize)
+    {
+        _minSize = minSize;
+        Init();
+    }
 
     public void SetTargetList(UILoopListViewScores.TargetCategory target) => _target = target;
 
@@ -35,14 +43,16 @@ public sealed class UILoopListDataScores : UILoopListDataSource<UIScoreData, Lis
     {
         var entries = _filter is null ? collection : collection.FindAll(_filter);
         List<UIScoreData> rows = [.. entries.Select(static (entry, index) => new UIScoreData(entry, index, 0, entry.PlayerID == Player.ID))];
-        return _target == UILoopListViewScores.TargetCategory.Friends ? RankFriends(rows) : RankInOrder(rows);
+        rows = _target == UILoopListViewScores.TargetCategory.Friends ? RankFriends(rows) : RankInOrder(rows);
+        while (rows.Count < _minSize) rows.Add(new(null, rows.Count, rank: 0, isSelf: false));
+        return rows;
     }
 
     /// <summary>Those who are away come last.</summary>
     private static List<UIScoreData> RankFriends(List<UIScoreData> rows)
     {
         foreach (var row in rows) row.SetAsFriend();
-        rows = [.. rows.OrderBy(static row => row.IsInactive).ThenByDescending(static row => row.Data.Score)];
+        rows = [.. rows.OrderBy(static row => row.IsInactive).ThenByDescending(static row => row.Data!.Score)];
         foreach (var (index, row) in rows.Index()) (row.Index, row.Rank) = (index, index + 1);
         return rows;
     }
@@ -52,7 +62,7 @@ public sealed class UILoopListDataScores : UILoopListDataSource<UIScoreData, Lis
     {
         foreach (var (index, row) in rows.Index())
         {
-            row.Rank = index > 0 && row.Data.Score >= rows[index - 1].Data.Score ? rows[index - 1].Rank : index + 1;
+            row.Rank = index > 0 && row.Data!.Score >= rows[index - 1].Data!.Score ? rows[index - 1].Rank : index + 1;
             if (Player.FriendsAndI.Exists(friend => friend.PlayerID == row.PlayerID)) row.SetAsFriend();
         }
         return rows;

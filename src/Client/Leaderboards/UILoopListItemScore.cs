@@ -18,7 +18,7 @@ public sealed class UILoopListItemScore : UILoopListItem<UIScoreData>
     public UIAlliancesLogoElement AlliancesLogoElement = null!;
     public Label AllianceMembersText = null!;
     public Ribbon FriendTag = null!;
-    public Image RankGlow = null!;
+    public Image RankGlowGo = null!, MissingDataGo = null!;
 
     private Action<UILoopListItemScore>? _onItemTapped;
 
@@ -28,7 +28,8 @@ public sealed class UILoopListItemScore : UILoopListItem<UIScoreData>
     {
         var box = Part.Box(parent, "score").Across(Edge.Top, 0, CompanyRow.Height, ListFrame.ShadowRoom, ListFrame.ShadowRoom);
         var item = new UILoopListItemScore { Company = CompanyRow.Create(box).Filling(), Alliance = CompanyRow.CreateForAlliance(box).Filling() };
-        item.RankGlow = Part.Picture(box, "rays").At(Alignment.MiddleLeft, 4, 0, 72, 72).Tinted(Palette.Of(Tone.Gold));
+        item.MissingDataGo = Part.Panel(box, "plate/pale").Filling().Hidden();
+        item.RankGlowGo = Part.Picture(box, "rays").At(Alignment.MiddleLeft, 4, 0, 72, 72).Tinted(Palette.Of(Tone.Gold));
 
         item.FriendTag = Ribbon.Create(item.Company.Extra, Tone.Teal, "Leaderboards/FRIEND").High(29);
         item.FriendTag.Get<LayoutElement>()!.IsFree = false;
@@ -50,18 +51,19 @@ public sealed class UILoopListItemScore : UILoopListItem<UIScoreData>
     {
         Data = item;
         ElementButton.Interactable = item.AllianceInfo is not null || item.IsFriend || item.IsSelf;
-        Company.SetActive(item.AllianceInfo is null);
+        MissingDataGo.SetActive(item.Data is null);
+        Company.SetActive(item is { Data: not null, AllianceInfo: null });
         Alliance.SetActive(item.AllianceInfo is not null);
         Refresh();
     }
 
     public void Refresh()
     {
-        if (Data is not { } item) return;
+        if (Data is not { Data: { } entry } item) return;
 
         var row = item.AllianceInfo is null ? Company : Alliance;
         var score = item is { IsFriend: true, IsInactive: true } ? Texts.Translate("General/INACTIVE_TEXT") : item.Score;
-        row.Show(item.FormattedName, item.Data.Level, item.AllianceInfo?.GetRegionTranslation() ?? "", score);
+        row.Show(item.FormattedName, entry.Level, item.AllianceInfo?.GetRegionTranslation() ?? "", score);
         row.ShowRank(item.Rank);
         ShowGlow(row, item.Rank <= TopRanks);
         if (item.AllianceInfo is { } alliance) ShowAlliance(alliance);
@@ -79,9 +81,9 @@ public sealed class UILoopListItemScore : UILoopListItem<UIScoreData>
     private void ShowGlow(CompanyRow row, bool isOn)
     {
         // between the paper and the medal
-        RankGlow.Object.SetParent(row.Object, false);
-        RankGlow.Object.SiblingIndex = 0;
-        RankGlow.SetActive(isOn);
+        RankGlowGo.Object.SetParent(row.Object, false);
+        RankGlowGo.Object.SiblingIndex = 0;
+        RankGlowGo.SetActive(isOn);
     }
 
     private void ShowAlliance(AllianceInfo alliance)
@@ -93,8 +95,11 @@ public sealed class UILoopListItemScore : UILoopListItem<UIScoreData>
     private void ShowCompany(UIScoreData item)
     {
         var player = PlayerData.Client!;
+
+        // The boards date from the start of the game, and the company may have been renamed since.
+        if (item.IsSelf && player.HasGeneratedCompanyName) Company.Name.Text = player.CompanyName;
         if (item.IsSelf) Company.ShowCompany(player.CompanyLogo, player.Border);
-        else Company.ShowCompany(item.Data.CompanyLogo is { } logo ? new(logo) : null, item.Border);
+        else Company.ShowCompany(item.Data?.CompanyLogo is { } logo ? new(logo) : null, item.Border);
         Company.IsOwn = item.IsSelf;
         FriendTag.SetActive(item is { IsFriend: true, IsSelf: false });
     }

@@ -34,7 +34,7 @@ public sealed class UILoopListViewScores : UILoopListBase<UILoopListDataScores>
         }
         _initDone = true;
         DataSource.SetTargetList(CurrentCategory);
-        DataSource.Init();
+        DataSource.Init(minSize: 0);
         LoopListView.Init(DataSource.TotalItemCount, OnGetItemByIndex, NewDist, RecycleDist);
         DataSource.OnSelectionChanged += HandleSelectionChanged;
     }
@@ -44,8 +44,11 @@ public sealed class UILoopListViewScores : UILoopListBase<UILoopListDataScores>
     public override void OnDataUpdate()
     {
         base.OnDataUpdate();
-        RedrawRows();
+        SetListItemTotalCount();
     }
+
+    /// <summary>The list stays where it was scrolled to.</summary>
+    public void SetListItemTotalCount() => RedrawRows();
 
     public override ListItem? GetNewListViewItem(RecyclingList listView) => listView.NewItem(GetTemplateName(LoopListTemplateName.ScoreItemTemplate));
 

@@ -9,11 +9,12 @@ using Simulation.Players;
 namespace Client.Leaderboards;
 
 /// <summary>A row of a board.</summary>
-public sealed class UIScoreData(LeaderboardScoreData data, int index, int rank, bool isSelf) : ISelectable
+public sealed class UIScoreData(LeaderboardScoreData? data, int index, int rank, bool isSelf) : ISelectable
 {
     public const int ShortFromDigits = 8;
 
-    public LeaderboardScoreData Data { get; } = data;
+    /// <summary>None for a row that only fills the list.</summary>
+    public LeaderboardScoreData? Data { get; } = data;
     public int Index { get; set; } = index;
     public int Rank { get; set; } = rank;
     public bool IsSelf { get; } = isSelf;
@@ -23,11 +24,13 @@ public sealed class UIScoreData(LeaderboardScoreData data, int index, int rank, 
     public bool IsInactive { get; set; }
     public bool IsSelected { get; set; }
 
-    public string FormattedName => Data.CompanyName ?? "";
-    public string Score => LocalizationHelper.FormatBigLong(Data.Score, ShortFromDigits);
-    public string PlayerID => Data.PlayerID ?? "";
-    public ProfileBorder Border => Data.Border;
-    public AllianceInfo? AllianceInfo => Data.AllianceInfo;
+    public string FormattedName => Data?.CompanyName ?? "";
+    public string Score => Data is null ? "" : LocalizationHelper.FormatBigLong(Data.Score, ShortFromDigits);
+    public string Level => Data is null ? "" : LocalizationHelper.FormatInt(Data.Level);
+    public string PlayerID => Data?.PlayerID ?? "";
+    public string FacebookID => Data?.FacebookID ?? "";
+    public ProfileBorder Border => Data?.Border ?? default;
+    public AllianceInfo? AllianceInfo => Data?.AllianceInfo;
 
     public void SetAsFriend()
     {

@@ -45,8 +45,11 @@ internal sealed class LiveEventPresenter : ILiveEventPresenter
         view.SetData(eventID, entries);
     }
 
-    public void TargetCollected(EventData data, int index, int tickets) =>
+    public void TargetCollected(EventData data, int index, int tickets)
+    {
+        Panel?.SoloView.IsPending = false;
         ShowCollected(data, tickets, panel => panel.SoloView.RewardElements[index].EventTicketParent);
+    }
 
     public void TierCollected(EventData data, int tier, int tickets)
     {
@@ -54,9 +57,9 @@ internal sealed class LiveEventPresenter : ILiveEventPresenter
         ShowCollected(data, tickets, panel => panel.CompetitionView.GetTierItem(tier).TicketsImage);
     }
 
-    public void TicketAdWatched(EventData data, int tickets) => ShowEarned(tickets, static shop => shop.DailyTickets);
+    public void TicketAdWatched(EventData data, int tickets) => ShowEarned(tickets, static shop => shop.DailyTicketsImage);
 
-    public void TicketsPurchased(EventData data, int tickets) => ShowEarned(tickets, static shop => shop.PurchaseTickets);
+    public void TicketsPurchased(EventData data, int tickets) => ShowEarned(tickets, static shop => shop.PurchaseTicketsImage);
 
     public void ItemPurchased(EventData data, int index)
     {
@@ -89,12 +92,12 @@ internal sealed class LiveEventPresenter : ILiveEventPresenter
         panel.FlyTickets(getSource(panel), tickets);
     }
 
-    private static void ShowEarned(int tickets, Func<UIEventShop, TicketSourceCard> getSource)
+    private static void ShowEarned(int tickets, Func<UIEventShop, Component> getSource)
     {
         if (Panel is not { } panel) return;
 
         ReturnToShop(panel);
-        panel.FlyTickets(getSource(panel.EventShopView).TicketsImage, tickets);
+        panel.FlyTickets(getSource(panel.EventShopView), tickets);
         if (panel.IsVisible) AudioManager.Current?.PlayOneShot(UIAudioTypes.GainNotes);
     }
 

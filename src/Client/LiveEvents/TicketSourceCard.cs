@@ -1,5 +1,4 @@
 using Client.Widgets;
-using Engine.Interface;
 using Engine.Scenes;
 
 namespace Client.LiveEvents;
@@ -9,8 +8,6 @@ public sealed class TicketSourceCard : Component
 {
     public OfferCard Card = null!;
     public Pill Left = null!;
-
-    public Image TicketsImage => Card.Stage.Picture;
 
     public static TicketSourceCard Create(Spot parent, Term name, string picture, Tone tone)
     {

@@ -16,7 +16,7 @@ public sealed class UIEventInfoDialog : Component
     public Label TopicText = null!, InfoText = null!;
     public Slider LevelSlider = null!;
     public LevelMark Level = null!;
-    public LeaguePlate League = null!;
+    public TierReference League = null!;
 
     public static UIEventInfoDialog Create(Spot parent, Label topicText)
     {
@@ -27,7 +27,7 @@ public sealed class UIEventInfoDialog : Component
             TopicText = topicText,
             Level = LevelMark.Shield(level, 56),
             LevelSlider = Bar.Create(level, Tone.Gold).Sized(100, 28).Stretching(),
-            League = LeaguePlate.Create(Part.Row(column, "leagues", 10).High(110).StretchingChildren()).Hidden(),
+            League = TierReference.Create(Part.Row(column, "leagues", 10).High(110).StretchingChildren()).Hidden(),
             InfoText = TextStyle.Sentence.WriteLines(column, Term.Of(JoinParagraphs)),
         });
     }
@@ -38,7 +38,7 @@ public sealed class UIEventInfoDialog : Component
         var (player, leagues) = (PlayerData.Client!, EventParameters.Current.EventLeagues);
         var lastLevel = Parameters.Current.PlayerLevelInfos[^1].Level;
         (Level.Level, LevelSlider.Value) = (player.LevelInfo.Level, (float)player.LevelInfo.Level / lastLevel);
-        League.ShowEach([.. Enumerable.Range(1, leagues.Count)], (LeaguePlate plate, int number) =>
+        League.ShowEach([.. Enumerable.Range(1, leagues.Count)], (TierReference plate, int number) =>
         {
             var lastOfLeague = number < leagues.Count ? leagues[number].MinimumLevel - 1 : lastLevel;
             plate.Show(leagues[number - 1], lastOfLeague, isOwn: number == player.Events.GetLeague());

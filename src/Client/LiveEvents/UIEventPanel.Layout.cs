@@ -30,7 +30,7 @@ public sealed partial class UIEventPanel
     private void AddHead(Frame frame)
     {
         frame.HeadExtra.Spacing = 14;
-        EventTimer = Countdown.Create(frame.HeadExtra);
+        EventTimerText = Countdown.Create(frame.HeadExtra);
         Part.Box(frame.HeadExtra, "room for the ticket").Sized(14, 10);
         var tickets = Counter.Create(frame.HeadExtra, "thing/ticket", withMore: false).Sized(130, 44);
         EventTicketsText = tickets.Value;

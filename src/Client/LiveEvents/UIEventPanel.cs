@@ -29,7 +29,7 @@ public sealed partial class UIEventPanel : UIDialog<UIEventPanel>
     public ParticleAttractorEvents PAEvents = null!;
     public UITabController TabController = null!;
     public Badge SoloBadge = null!, CompetitionBadge = null!;
-    public Countdown EventTimer = null!;
+    public Countdown EventTimerText = null!;
     public Label EventTicketsText = null!;
     public Key HelpKey = null!;
 
@@ -105,7 +105,7 @@ public sealed partial class UIEventPanel : UIDialog<UIEventPanel>
     {
         _endTimer?.Stop();
         if (DisplayedEvent is { } shown) _endTimer = StartRoutine(CountDown(shown.Week.End));
-        else EventTimer.Caption.Text = "N/A";
+        else EventTimerText.Caption.Text = "N/A";
     }
 
     public void RefreshEventTickets() => EventTicketsText.Text = $"{PlayerData.Client?.Events.Tickets}";
@@ -160,10 +160,10 @@ public sealed partial class UIEventPanel : UIDialog<UIEventPanel>
     {
         while (end - Timekeeper.CurrentPhysicsStamp is { IsPositive: true } left)
         {
-            EventTimer.Show(left);
+            EventTimerText.Show(left);
             yield return Wait.Seconds(1);
         }
-        EventTimer.Show(QelTimespan.Zero);
-        EventTimer.Caption.Say("General/TIME_ENDED_TEXT");
+        EventTimerText.Show(QelTimespan.Zero);
+        EventTimerText.Caption.Say("General/TIME_ENDED_TEXT");
     }
 }

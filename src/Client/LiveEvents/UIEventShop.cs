@@ -29,6 +29,10 @@ public sealed partial class UIEventShop : UIEventView
 
     public override string ViewID => "EventShopView";
 
+    // Earned tickets fly from these to their counter.
+    public Image PurchaseTicketsImage => PurchaseTickets.Card.Stage.Picture;
+    public Image DailyTicketsImage => DailyTickets.Card.Stage.Picture;
+
     private static UIEventDialog Dialog => Panel.Dialog;
 
     private static QelTimespan CooldownLeft => DisplayedEvent is { TicketAdLastWatched.Milliseconds: > 0 } shown

@@ -150,7 +150,7 @@ public sealed partial class UIEventShopRewardDialog : Component
         FlipImage.SetActive(true);
         SetTurnable(true);
 
-        Figures.Show(type, type.LevelInfos[reward.Value.Level - 1]);
+        Figures.Show(type, type.LevelInfos[reward.Value.Level - 1], amongAll: !VehicleFigures.CarriesPeople(type));
         Name(Figures.Load, "General/CAPACITY_TEXT");
         Name(Figures.Tank, "General/VEHICLE_FUEL_TEXT");
         Name(Figures.Speed, "General/MAX_SPEED_TEXT");

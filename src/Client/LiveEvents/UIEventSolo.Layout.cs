@@ -26,6 +26,7 @@ public sealed partial class UIEventSolo
         Guide = Part.Picture(card, "thing/amy-pointing").At(Alignment.LowerLeft, 8, 66, 200, 200);
         Track = MilestoneTrack.Create(card, RewardTile.Create).Across(Edge.Bottom, 46, 28, 24, 110);
         RewardElements = Track.Milestones.ConvertAll(UIEventSoloRewardElement.Create);
+        PendingObject = Spinner.Create(card).At(Alignment.LowerRight, 14, 14, 32, 32).Tinted(Palette.Of(Tone.Blue)).Hidden();
     }
 
     private void AddObjectives(Spot room)

@@ -7,6 +7,7 @@ using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
+using Engine.Scenes;
 using Simulation.LiveEvents;
 using Simulation.Localization;
 using Simulation.Model;
@@ -18,7 +19,7 @@ public sealed partial class UIEventSolo : UIEventView
 {
     public OwnCompanyBanner Company = null!;
     public Label PlayerScoreText = null!, ObjectivesHeading = null!, NextEventText = null!;
-    public Image Guide = null!;
+    public Image Guide = null!, PendingObject = null!;
     public MilestoneTrack Track = null!;
     public List<UIEventSoloRewardElement> RewardElements = [];
     public RowList<UIEventObjectiveElement> Objectives = null!;
@@ -31,6 +32,10 @@ public sealed partial class UIEventSolo : UIEventView
     private Routine? _nextTimer;
 
     public override string ViewID => "EventSoloView";
+
+    /// <summary>The tickets of a target were asked for, and the server hasn't answered yet.</summary>
+    [NotAuthored]
+    public bool IsPending { get => PendingObject.Object.ActiveSelf; set => PendingObject.SetActive(value); }
 
     public void CreateObjectives(EventData data)
     {
@@ -97,8 +102,14 @@ public sealed partial class UIEventSolo : UIEventView
             var element = RewardElements[index];
             if (data.TargetsCollected[index]) element.SetClaimed(target);
             else if (data.Points < target.Points) element.SetUnclaimable(target);
-            else element.SetClaimable(target, () => Send.EventTargetCollect(id, index));
+            else element.SetClaimable(target, () => Claim(id, index));
         }
+    }
+
+    private void Claim(int eventID, int target)
+    {
+        Send.EventTargetCollect(eventID, target);
+        IsPending = true;
     }
 
     private void HideTooltip(Vector2 position) => Objectives.Rows.FirstOrDefault()?.TooltipTarget.ScrollHide();

@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Widgets;
 using Engine.Logs;
 using Engine.Pictures;
@@ -116,15 +117,19 @@ public sealed class LevelUnlocks(SandboxData sandbox, Parameters.PlayerLevelInfo
             case PlayerRewardType.DriverCount: return Gain(General.REWARD_CARD_DRIVER_LIMIT_TITLE, reached.DriverCount - before.DriverCount);
             case PlayerRewardType.FuelPoolCapacity:
                 return Gain(General.FUEL_CAPACITY_TEXT, reached.FuelPoolCapacity - Math.Max(Player.TemporaryFuelCapacity, before.FuelPoolCapacity));
-            case PlayerRewardType.Coins: return Gain(General.TYPE_COINS_PLURAL, reward.IntValue);
-            case PlayerRewardType.Fuel: return Gain(General.TYPE_FUEL_PLURAL, reward.IntValue);
-            case PlayerRewardType.Notes: return Gain(General.TYPE_NOTES_PLURAL, reward.IntValue);
+            case PlayerRewardType.Coins: return Pay(General.TYPE_COINS_PLURAL);
+            case PlayerRewardType.Fuel: return Pay(General.TYPE_FUEL_PLURAL);
+            case PlayerRewardType.Notes: return Pay(General.TYPE_NOTES_PLURAL);
             // Levels pay them, but they are counted only where events are played.
             case PlayerRewardType.EventTickets: return null;
             default:
                 Log.Error($"{reward.Type} not handled here (LevelupDialogScript.GenerateResourceRewardCards)");
                 return null;
         }
+
+        RewardCard? Pay(string title) => Gain(title, reward.IntValue) is { } card
+            ? card with { OnTurned = () => ResourceUIHandler.Current?.Reveal(reward.Type, reward.IntValue) }
+            : null;
 
         RewardCard? Gain(string title, int amount) =>
             amount < 1 ? null : RewardCard.ForAmount(title, amount, Looks.GetRewardSprite(reward.Type, reward.IntValue));

@@ -40,6 +40,7 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
     public Touchable Touchable = null!;
 
     private readonly AnimationSettings _animation = new();
+    private Action? _onTurned;
     private float _hoverPower, _hoverX, _hoverY;
 
     /// <summary>It has landed: it hovers, and can be turned.</summary>
@@ -55,6 +56,7 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
     {
         (TitleBarText.Text, ShortDescription.Text, Source.Text) = (card.Title, card.Description, card.Source ?? "");
         (UnlockImage.Sprite, FrontSide, Type) = (card.Picture, new($"stage/{card.Tone}"), card.Type);
+        _onTurned = card.OnTurned;
         TitleBarText.Edged(card.Tone);
         Source.SetActive(card.Source is not null);
         LevelParent.SetActive(card.Level > 0);
@@ -72,7 +74,7 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
         AudioManager.Current?.PlayOneShot(UIAudioTypes.SequenceFlipCard);
         Tweens.Sequence()
             .Append(Turn(_animation.CardBackside))
-            .AppendCallback(() => SetElementStates(true))
+            .AppendCallback(ShowFace)
             .Append(Turn(_animation.CardFrontside))
             .AppendCallback(BeginGlow)
             .Append(CardParent.ScaleTo(_animation.CardShowHighlightScale, _animation.CardShowHighlightDuration).SetEase(_animation.CardShowHighlightEase))
@@ -111,6 +113,12 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
     }
 
     private Tween Turn(Vector3 degrees) => CardParent.LocalRotateTo(degrees, _animation.CardFlipDuration).SetEase(_animation.CardFlipEase);
+
+    private void ShowFace()
+    {
+        SetElementStates(true);
+        _onTurned?.Invoke();
+    }
 
     private void BeginGlow()
     {

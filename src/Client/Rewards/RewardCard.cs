@@ -19,6 +19,9 @@ public sealed record RewardCard(string Title, string Description, Sprite? Pictur
     /// <summary>Who gave it.</summary>
     public string? Source { get; init; }
 
+    /// <summary>Runs when its face comes into view.</summary>
+    public Action? OnTurned { get; init; }
+
     /// <summary>So much more of something.</summary>
     public static RewardCard ForAmount(string title, long amount, Sprite? picture) =>
         new(title, string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, LocalizationHelper.FormatLong(amount)), picture);

@@ -20,15 +20,25 @@ public sealed partial class UIReceivedItemsDialog
     public void SetData(
         InAppProduct product, Action? rewardAct, bool doublePurchaseValue, BundleBase? bundle, RewardParameters.RewardContainer? bonusReward)
     {
-        var isTokens = product.Type == InAppProduct.IAPType.Token;
         var name = product.GetLocalizedName();
-        var title = string.Format(LocalizedTerms.General.PROMPT_TITLE_PRODUCT_PURCHASED_PARAM_0, name);
         var value = product.NotesAmount * (doublePurchaseValue && product.Type == InAppProduct.IAPType.HC ? 2 : 1);
-        var display = bundle?.GetVariant(product.ID) is { } variant
-            ? Enqueue(name, [.. variant.Rewards.Select(proxy => DescribeBought(proxy.BundleReward, doublePurchaseValue))])
-            : Enqueue(title, [DescribeCurrency(isTokens, value, product.NotesAmount) with { Receive = rewardAct }]);
-        (display.VisibleUI, display.MentionsOffer) = (isTokens ? HUDFlags.TopPanelWithTokens : HUDFlags.TopPanel, true);
+        if (bundle?.GetVariant(product.ID) is { } variant) SetData(name, variant, doublePurchaseValue, isPurchase: true);
+        else SetData(name, value, rewardAct, doublePurchaseValue, product.Type);
+
+        var counters = product.Type == InAppProduct.IAPType.Token ? HUDFlags.TopPanelWithTokens : HUDFlags.TopPanel;
+        (_waiting[^1].VisibleUI, _waiting[^1].MentionsOffer) = (counters, true);
         if (bonusReward is not null) EnqueueBonus(bonusReward.Reward);
+    }
+
+    public void SetData(string productName, BundleVariant variant, bool doublePurchaseValue, bool isPurchase) =>
+        Enqueue(productName, [.. variant.Rewards.Select(proxy => DescribeBought(proxy.BundleReward, doublePurchaseValue, isPurchase))]);
+
+    /// <summary>Notes or tokens. The value is what the player gets, doubled already if it is.</summary>
+    public void SetData(string productName, int productValue, Action? rewardAct, bool doublePurchaseValue, InAppProduct.IAPType type)
+    {
+        var title = string.Format(LocalizedTerms.General.PROMPT_TITLE_PRODUCT_PURCHASED_PARAM_0, productName);
+        if (type == InAppProduct.IAPType.Token) SetDataTokens(title, productValue, rewardAct);
+        else SetDataNotes(title, productValue, rewardAct, doublePurchaseValue);
     }
 
     /// <summary>This one shows the dialog itself.</summary>
@@ -74,9 +84,8 @@ public sealed partial class UIReceivedItemsDialog
     /// <summary>Only shows: the player has the reward already.</summary>
     public void SetGrantedData(string title, Reward reward, Action? act) => Enqueue(title, [Describe(reward) with { Receive = act }]);
 
-    public void GiveNotesDialog(int notes, Action? rewardAct) => Enqueue(
-        string.Format(LocalizedTerms.General.PRODUCT_PURCHASED_NOTES_ITEM_PARAM_0, notes),
-        [DescribeCurrency(isTokens: false, notes, notes) with { Receive = rewardAct }]);
+    public void GiveNotesDialog(int notes, Action? rewardAct) =>
+        SetDataNotes(string.Format(LocalizedTerms.General.PRODUCT_PURCHASED_NOTES_ITEM_PARAM_0, notes), notes, rewardAct, false);
 
     public static PlayerRewardType TypeFromReward(Reward reward) => GetFlight(reward).Type;
     public static bool IsResourceFromReward(Reward reward) => GetFlight(reward).IsResource;
@@ -137,7 +146,7 @@ public sealed partial class UIReceivedItemsDialog
         };
     }
 
-    private static ReceivedItem DescribeBought(PlayerBundleReward reward, bool isDoubled)
+    private static ReceivedItem DescribeBought(PlayerBundleReward reward, bool isDoubled, bool isPurchase)
     {
         var player = PlayerData.Client!;
         var item = reward is ThingBundleReward
@@ -146,7 +155,7 @@ public sealed partial class UIReceivedItemsDialog
         return item with
         {
             Badge = reward.HasExtraValue(out var level) ? LocalizationHelper.FormatInt(level) : null,
-            Receive = () => reward.GiveReward(SandboxData.Client!, isDoubled, isPurchase: true),
+            Receive = () => reward.GiveReward(SandboxData.Client!, isDoubled, isPurchase),
             SetupFlight = element => SetupFlight(element, reward.Type, reward.IsResource, reward.IntValue),
         };
     }
@@ -163,15 +172,23 @@ public sealed partial class UIReceivedItemsDialog
         int Convert(int value) => reward.Type == PlayerRewardType.CoinsByNoteValue ? player.GetCoinsEquivalent(value) : value;
     }
 
-    private static ReceivedItem DescribeCurrency(bool isTokens, int amount, int picturedAmount)
+    private static ReceivedItem DescribeCurrency(PlayerRewardType type, UIAudioTypes clip, int amount, int picturedAmount)
     {
-        var (type, clip) = isTokens ? (PlayerRewardType.Token, UIAudioTypes.GainTokens) : (PlayerRewardType.Notes, UIAudioTypes.GainNotes);
         var looks = ObjectParams.Current;
         return new(looks.GetRewardSprite(type, picturedAmount), LocalizationHelper.FormatInt(amount), clip) { Icon = looks.GetRewardSprite(type) };
     }
 
     private static void SetupFlight(UIReceivedItemElement element, PlayerRewardType type, bool isResource, int amount) =>
         element.PAEvents.SetupEventReward(element.ItemImage.Object, type, element.GetFlyingSprite(isResource), amount, isResource);
+
+    private void SetDataNotes(string title, int notes, Action? rewardAct, bool doublePurchaseValue)
+    {
+        var item = DescribeCurrency(PlayerRewardType.Notes, UIAudioTypes.GainNotes, notes, doublePurchaseValue ? notes / 2 : notes);
+        Enqueue(title, [item with { Receive = rewardAct }]);
+    }
+
+    private void SetDataTokens(string title, int tokens, Action? rewardAct) =>
+        Enqueue(title, [DescribeCurrency(PlayerRewardType.Token, UIAudioTypes.GainTokens, tokens, tokens) with { Receive = rewardAct }]);
 
     private void EnqueueBonus(Reward bonus) =>
         Enqueue(LocalizedTerms.General.FIRST_SPENDER_BONUS_TITLE, [Describe(bonus) with { Receive = PrepareGrant(bonus, isPurchase: true) }]);

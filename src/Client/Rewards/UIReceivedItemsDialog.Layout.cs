@@ -21,6 +21,9 @@ public sealed partial class UIReceivedItemsDialog
         var dialog = frame.Dress(new UIReceivedItemsDialog { TitleText = frame.Title });
         frame.Foot.ChildAlignment = Alignment.MiddleCenter;
 
+        var description = Part.Box(frame.Content, "description").High(60).Hidden();
+        dialog.DescriptionParent = description.Object;
+        dialog.DescriptionText = TextStyle.Body.WriteLines(description, alignment: Alignment.MiddleCenter).Filling();
         var tiles = Part.Row(frame.Content, "tiles", 44, Alignment.MiddleCenter).High(320);
         dialog.Elements = [.. Enumerable.Range(0, ItemCount).Select(_ => UIReceivedItemElement.Create(tiles, dialog))];
 

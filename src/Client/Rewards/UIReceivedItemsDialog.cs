@@ -23,6 +23,8 @@ public sealed partial class UIReceivedItemsDialog : UIDialog<UIReceivedItemsDial
     public const int ItemCount = 3;
 
     public Label TitleText = null!;
+    public SceneObject DescriptionParent = null!;
+    public Label DescriptionText = null!;
     public Key OkButton = null!;
     public SceneObject DoublePurchaseValueOfferParent = null!;
     public Label DoublePurchaseValueOfferText = null!;
@@ -70,6 +72,12 @@ public sealed partial class UIReceivedItemsDialog : UIDialog<UIReceivedItemsDial
         UIGameShop.Current?.RefreshVisible();
     }
 
+    public void SetTexts(string titleText, string? descText = null)
+    {
+        (TitleText.Text, DescriptionText.Text) = (titleText, descText ?? "");
+        DescriptionParent.SetActive(!string.IsNullOrEmpty(descText));
+    }
+
     /// <summary>After a purchase: reminds of the offer that doubles the next one.</summary>
     public void RefreshOffer()
     {
@@ -92,7 +100,7 @@ public sealed partial class UIReceivedItemsDialog : UIDialog<UIReceivedItemsDial
 
     private void Fill(Display display)
     {
-        TitleText.Text = display.Title;
+        SetTexts(display.Title);
         DoublePurchaseValueOfferParent.SetActive(false);
         if (display.VisibleUI is { } parts) GameUIState.VisibleUI = parts;
         for (var i = 0; i < Elements.Length; i++)

@@ -4,7 +4,7 @@ using Simulation.Places;
 
 namespace Client.Sequences;
 
-/// <summary>Flies to the town whose order is collected.</summary>
+/// <summary>Flies to a town and collects what its finished orders pay.</summary>
 public sealed class CollectRequestSequence : BaseGameplaySequence
 {
     private const float HalfWayOut = 0.5f;
@@ -13,6 +13,7 @@ public sealed class CollectRequestSequence : BaseGameplaySequence
     [
         new PlayerControlBlock(inputBlocker),
         new CameraAnimation(animParams with { ToPosition = data.Position, ToZoom = HalfWayOut }),
+        new YieldRequestRewards(data),
         new PlayerControlReturn(inputBlocker),
     ];
 }

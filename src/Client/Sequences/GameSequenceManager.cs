@@ -57,6 +57,15 @@ public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
         if (CurrentSequence is null) StartQueued();
     }
 
+    /// <summary>Only on an empty stage. Unless it has come through the queue, it keeps the stage even when it has ended.</summary>
+    public void StartSequence(IGameplaySequence sequence)
+    {
+        if (CurrentSequence is not null) return;
+
+        (CurrentSequence, _startFrame) = (sequence, Clock.FrameCount);
+        sequence.StartSequence();
+    }
+
     public void TriggerAreaUnlocked(SandboxAreaData area)
     {
         // An area stays locked until its sequence has begun, so the end of another level may ask for it again.
@@ -99,9 +108,6 @@ public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
 
     private void StartQueued()
     {
-        if (!Sequences.TryDequeue(out var next)) return;
-
-        (CurrentSequence, _startFrame) = (next, Clock.FrameCount);
-        next.StartSequence();
+        if (Sequences.TryDequeue(out var next)) StartSequence(next);
     }
 }

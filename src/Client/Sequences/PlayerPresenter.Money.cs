@@ -1,7 +1,7 @@
 using Client.Diagnostics;
-using Client.Hud;
 using Client.Interface.Flights;
 using Client.Interface.Navigation;
+using Simulation.Configuration;
 using Simulation.Players;
 
 namespace Client.Sequences;
@@ -12,14 +12,21 @@ internal sealed partial class PlayerPresenter
     public void CoinsChanged(int change)
     {
         if (change > 0) UIConsole.AddMoneyEarnedInSession(change);
-        ParticleAttractorGlobal.AfterLanding(() => ResourceUIHandler.Current?.UpdateCoins(change));
+        Count(Parameters.PlayerRewardType.Coins, change, () => Hud?.UpdateCoins(change));
     }
 
-    public void NotesChanged(int change) => ParticleAttractorGlobal.AfterLanding(() => ResourceUIHandler.Current?.UpdateNotes(change));
-    public void FuelChanged(int change) => ParticleAttractorGlobal.AfterLanding(() => ResourceUIHandler.Current?.UpdateFuel(change));
+    public void NotesChanged(int change) => Count(Parameters.PlayerRewardType.Notes, change, () => Hud?.UpdateNotes(change));
+    public void FuelChanged(int change) => Count(Parameters.PlayerRewardType.Fuel, change, () => Hud?.UpdateFuel(change));
 
     public void CoinsMissing(long coins, int notes, Action buyAndRetry) => UIManager.DoMissingSoftCurrency(coins, notes, buyAndRetry);
     public void NotesMissing(string source) => UIManager.Current?.DoMissingHardCurrency(source);
     public void FuelMissing() => UIManager.DoMissingFuel();
     public void VoyageTokensMissing(PlayerToken token) => UIManager.Current?.DoMissingVoyageTokens(token);
+
+    /// <summary>The pay of a level waits for its card.</summary>
+    private static void Count(Parameters.PlayerRewardType type, int change, Action update)
+    {
+        if (Stage is not null && PlayerData.Client is { IsBeingPaidForLevel: true }) Hud?.Withhold(type, change);
+        else ParticleAttractorGlobal.AfterLanding(update);
+    }
 }

@@ -1,3 +1,4 @@
+using Client.Interface.Controls;
 using Client.Rewards;
 using Client.Samples;
 using Client.Sequences.Returning;
@@ -16,7 +17,7 @@ public sealed partial class RequestCompletedSequence
         var frame = Frame.Show(parent);
         var body = Part.Box(frame.Content, "body").Centered(1920, 1080);
         var panel = new RequestCompletedSequence { ParentObject = frame.Object, ParentRect = body, BackgroundButton = frame.Beside! };
-        frame.Beside!.Clicked.Bind(panel.Hide);
+        frame.Beside!.Clicked.Bind(panel.OnSequenceTapped);
 
         var title = TextStyle.Large with { Size = 72 };
         panel.TitleTextParent = title.Write(Part.Box(body, "title").Across(Edge.Top, 150, 110), "Sequences/ORDER_DONE", Alignment.MiddleCenter)
@@ -25,13 +26,13 @@ public sealed partial class RequestCompletedSequence
 
         var details = Part.Row(body, "details", 24, Alignment.MiddleCenter).Across(Edge.Top, 690, 160);
         panel.DetailsGroup = details.Object.Add<UiGroup>();
-        panel.PlayerXp = RequestGain.Create(details, PayFigures.PlayerXpPicture);
-        panel.SoftCurrency = RequestGain.Create(details, PayFigures.CoinsPicture);
-        panel.CityXp = RequestGain.Create(details, PayFigures.CityXpPicture);
+        panel.PlayerXpElement = RequestGain.Create(details, PayFigures.PlayerXpPicture);
+        panel.SoftCurrencyElement = RequestGain.Create(details, PayFigures.CoinsPicture);
+        panel.CityXpElement = RequestGain.Create(details, PayFigures.CityXpPicture);
 
         (panel.AdButton, panel.AdBannerText, panel.ContinueButton) = RewardBoostKey.CreateBesideMainKey(frame, "Sequences/CONTINUE");
         panel.AdButton.Calling(panel.OnAdButtonTapped);
-        panel.ContinueButton.Calling(panel.Hide);
+        panel.ContinueButton.Calling(panel.OnSequenceTapped);
         return frame.Holder.Add(panel);
     }
 
@@ -50,6 +51,9 @@ public sealed partial class RequestCompletedSequence
         Part.Picture(ResourceParent, "rays").Centered(700, 700).Tinted(Palette.Sunshine).Turning(12);
         ResourceFillImage = Part.Picture(ResourceParent, "dial/gold").Filling();
         ResourceFillImage.FillMethod = FillMethod.Clockwise;
+        var hand = Part.Box(ResourceParent, "spark").Filling();
+        Part.Picture(hand, "solid/Star/gold").At(Alignment.UpperCenter, 0, -14, 56, 56);
+        EffectRotator = hand.Object.Add<RotationByDelta>();
         ResourceIcon = Part.Slot(Part.Picture(ResourceParent, "disc").Covering(0.82f)).Covering(0.74f);
         ResourceCount = (TextStyle.Large with { Size = 52 }).Write(ResourceParent, alignment: Alignment.MiddleCenter).Edged().Across(Edge.Bottom, -20, 76);
         ResourceEmitter = RequestGain.CreateEmitter(ResourceParent, null);

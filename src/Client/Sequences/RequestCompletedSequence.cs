@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Interface.Controls;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Rewards;
@@ -37,12 +38,15 @@ public sealed partial class RequestCompletedSequence : SceneSingleton<RequestCom
     public UiRect ResourceParent = null!;
     public Image ResourceIcon = null!;
     public Image ResourceFillImage = null!;
+    public RotationByDelta EffectRotator = null!;
     public Label ResourceCount = null!;
     public ParticleSystem ResourceEmitter = null!;
     public UiRect TitleTextParent = null!;
-    public RequestGain PlayerXp = null!;
-    public RequestGain SoftCurrency = null!;
-    public RequestGain CityXp = null!;
+    public RequestGain PlayerXpElement = null!;
+    public RequestGain SoftCurrencyElement = null!;
+    public RequestGain CityXpElement = null!;
+    public int SmallRequestEmitCount = 10, MediumRequestEmitCount = 50, LargeRequestEmitCount = 200, RewardGainEmitCount = 10;
+    public float SmallRequestCountDuration = 0.5f, MediumRequestCountDuration = 1, LargeRequestCountDuration = 2;
     public bool FilterOverlayToCity = true;
     public GameState GameUIState = GameState.Modal;
 
@@ -103,6 +107,8 @@ public sealed partial class RequestCompletedSequence : SceneSingleton<RequestCom
         hidden?.Invoke();
     }
 
+    public void OnSequenceTapped() => Hide();
+
     public void OnAdButtonTapped()
     {
         if (_onAdWatched is not null) AdManager.Watch(RewardedPlacement.RewardBoostAd, _onAdWatched);
@@ -116,12 +122,27 @@ public sealed partial class RequestCompletedSequence : SceneSingleton<RequestCom
         _masterSequence?.Kill();
     }
 
-    private static (int Particles, UIAudioTypes Sound) GetCheer(RequestLength length) => length switch
+    private static UIAudioTypes GetCompleteSound(RequestLength length) => length switch
     {
-        RequestLength.Small => (10, UIAudioTypes.RequestCompletedSmall),
-        RequestLength.Medium => (50, UIAudioTypes.RequestCompletedMedium),
-        RequestLength.Large => (200, UIAudioTypes.RequestCompletedLarge),
-        _ => (0, UIAudioTypes.RequestCompletedSmall),
+        RequestLength.Medium => UIAudioTypes.RequestCompletedMedium,
+        RequestLength.Large => UIAudioTypes.RequestCompletedLarge,
+        _ => UIAudioTypes.RequestCompletedSmall,
+    };
+
+    private int GetEmitCount(RequestLength length) => length switch
+    {
+        RequestLength.Small => SmallRequestEmitCount,
+        RequestLength.Medium => MediumRequestEmitCount,
+        RequestLength.Large => LargeRequestEmitCount,
+        _ => 0,
+    };
+
+    private float GetCountDuration(RequestLength length) => length switch
+    {
+        RequestLength.Small => SmallRequestCountDuration,
+        RequestLength.Medium => MediumRequestCountDuration,
+        RequestLength.Large => LargeRequestCountDuration,
+        _ => 0,
     };
 
     private void OnRewardedAdAvailabilityChanged(bool available) => AdButton.IsPending = !available;
@@ -136,13 +157,14 @@ public sealed partial class RequestCompletedSequence : SceneSingleton<RequestCom
 
         InitAdButton(request);
         _cityData = request.Facility as CityData;
-        (ResourceEmitter.Rate, var sound) = GetCheer(request.Length);
+        ResourceEmitter.Rate = GetEmitCount(request.Length);
         ResourceEmitter.Sprite = ResourceIcon.Sprite = cargo.IconAndBackgroundSprite;
         GainValues playerXp = new(request.BaseAndTaxedXPValueForPlayer(), request.XPValueForPlayer());
         GainValues cityXp = new(request.BaseAndTaxedXPValueForCity(), request.XPValueForCity());
-        PlayerXp.SetActive(playerXp.Final > 0);
-        CityXp.SetActive(cityXp.Final > 0);
-        DoSequence(request.TargetCount, playerXp, new(request.GetBaseSCValue(), request.GetSCValue()), cityXp, sound);
+        PlayerXpElement.SetActive(playerXp.Final > 0);
+        CityXpElement.SetActive(cityXp.Final > 0);
+        GainValues coins = new(request.GetBaseSCValue(), request.GetSCValue());
+        DoSequence(request.TargetCount, playerXp, coins, cityXp, GetCountDuration(request.Length), GetCompleteSound(request.Length));
     }
 
     private void InitAdButton(TransportableRequest request)

@@ -42,8 +42,9 @@ public sealed class RequestGain : Component
         Spin = 160,
     });
 
-    public void Reset()
+    public void Reset(int particles)
     {
+        Emitter.Rate = particles;
         Element.LocalScale = BonusElement.LocalScale = Vector3.Zero;
         Count.Text = BonusCount.Text = "0";
     }

@@ -17,6 +17,9 @@ public sealed class UICinematicMode : Component
     public Ease DefaultEase;
     public Image TopBlackBar = null!;
     public Image BottomBlackBar = null!;
+    public AnimationParams Instant = new(AnimationType.Instant, 0, default);
+    public AnimationParams ShortFade = new(AnimationType.Fade, 1, Ease.InQuad);
+    public AnimationParams ShortSlide = new(AnimationType.Slide, 1, Ease.InQuad);
 
     public AnimationParams DefaultParams => new(DefaultAnimationType, DefaultTime, DefaultEase);
 
@@ -41,6 +44,14 @@ public sealed class UICinematicMode : Component
         AnimationType.Slide => Slide(animParams, isShow),
         _ => Tweens.Sequence().AppendCallback(() => ToggleElements(isShow, doActive: true, doPosition: isShow, doAlpha: isShow)),
     };
+
+    // For keys that try the bars out.
+    public void TEST_FADE_ON() => Animate(ShortFade, isShow: true);
+    public void TEST_FADE_OFF() => Animate(ShortFade, isShow: false);
+    public void TEST_SLIDE_ON() => Animate(ShortSlide, isShow: true);
+    public void TEST_SLIDE_OFF() => Animate(ShortSlide, isShow: false);
+    public void TEST_INSTANT_ON() => Animate(Instant, isShow: true);
+    public void TEST_INSTANT_OFF() => Animate(Instant, isShow: false);
 
     public void ToggleTop(bool state) => TopBlackBar.SetActive(state);
     public void ToggleBottom(bool state) => BottomBlackBar.SetActive(state);

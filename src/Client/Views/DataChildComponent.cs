@@ -69,6 +69,12 @@ public abstract class DataChildComponent : Component, IOverlayData, IPointerClic
     /// <summary>Shows whether routes begin or end here.</summary>
     public virtual void UpdateAnimation() { }
 
+    /// <summary>Joins it to its roads anew, after one of them has come, gone or become better.</summary>
+    public virtual void Pave()
+    {
+        if (LoadingStation.IsAlive() && GetData() is SandboxDataChildNode { RoadConnections.Count: > 0 } node) LoadingStation.Pave(node);
+    }
+
     /// <summary>Where a vehicle parks.</summary>
     /// <param name="hasCargo">It comes to unload.</param>
     /// <param name="moveIndex">It takes the place; the next one gets another.</param>

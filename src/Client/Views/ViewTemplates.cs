@@ -34,23 +34,24 @@ internal static class ViewTemplates
     [Template("view/RoadJunction")]
     private static SceneObject BuildJunction()
     {
-        const float radius = 0.5f, verge = 1.13f;
         var junction = new SceneObject("junction");
-        var disc = AddFlat(junction, "disc", TownSquare.Rings((radius, Color.White)), RoadLooks.Verge);
-        AddFlat(disc.Object, "verge", TownSquare.Rings((radius * verge, Color.White)), RoadLooks.Verge);
-        junction.Add<RoadJunction>().Renderer = disc;
+        var view = junction.Add<RoadJunction>();
+        view.Paving = RoadPaving.Create(junction);
+        view.Renderer = view.Paving.Surface;
         return junction;
     }
 
     [Template("view/City")]
     private static SceneObject BuildCity()
     {
-        Color32 lawn = new(0x8D, 0xCB, 0x60), kerb = new(0xE9, 0xE2, 0xC8), asphalt = new(0x74, 0x82, 0x9A);
+        Color32 lawn = new(0x8D, 0xCB, 0x60), kerb = new(0xE9, 0xE2, 0xC8);
         var city = AddTappable("city", new(28, 3, 28));
         city.Add<SmartAudioSource>().Radius = 90;
         var square = city.Add<TownSquare>();
         square.Pavement = AddFlat(city, "pavement", null, new("pavement") { Surface = Surface.Layer, Order = RoadLooks.PavementOrder });
-        AddFlat(city, "roundabout", TownSquare.Rings((2.9f, lawn), (3.25f, kerb), (6.5f, asphalt)), new("roundabout") { Surface = Surface.Layer, Order = RoadLooks.SquareOrder });
+        square.Roundabout = RoadPaving.Create(city);
+        square.Roundabout.Object.LocalPosition = new(0, RoadMeshGenerator.JunctionYOffset, 0);
+        AddFlat(city, "island", TownSquare.Rings((2.9f, lawn), (3.25f, kerb)), new("island") { Surface = Surface.Layer, Order = RoadLooks.SquareOrder });
 
         var bounds = new SceneObject("area bounds", city) { LocalPosition = new(0, 0.15f, 0) };
         bounds.SetActive(false);

@@ -48,7 +48,8 @@ public partial class Parameters
 
         /// <summary>No star may ask for less than the one before.</summary>
         public bool AreRatingCountsValid() =>
-            GetRatingRequiredCount(OneStarRating) <= GetRatingRequiredCount(TwoStarRating) && GetRatingRequiredCount(TwoStarRating) <= GetRatingRequiredCount(ThreeStarRating);
+            GetRatingRequiredCount(OneStarRating) <= GetRatingRequiredCount(TwoStarRating)
+            && GetRatingRequiredCount(TwoStarRating) <= GetRatingRequiredCount(ThreeStarRating);
 
         /// <summary>0 to 1. Each star has a third of the bar, however much it asks for.</summary>
         public float EvaluateProgress(int count)

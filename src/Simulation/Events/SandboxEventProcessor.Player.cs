@@ -53,6 +53,7 @@ public sealed partial class SandboxEventProcessor
         if (!IsClient) return true;
 
         Presenters.Orders.Granted(Order.CompanyInfo);
+        Presenters.Account.LeaderboardChanged();
         Presenters.Analytics.CompanyRenamed(notes);
         return true;
     }

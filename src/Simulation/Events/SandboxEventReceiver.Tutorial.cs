@@ -14,7 +14,8 @@ public sealed partial class SandboxEventReceiver
         var isKnown = checkpoints.TryGetValue(data.ModuleName, out var reached);
         if (isKnown && reached == SandboxData.TutorialDone) return;
 
-        if (!isKnown || reached < data.CurrentCheckpoint || data.CurrentCheckpoint == SandboxData.TutorialDone) checkpoints[data.ModuleName] = data.CurrentCheckpoint;
+        var movesOn = !isKnown || reached < data.CurrentCheckpoint || data.CurrentCheckpoint == SandboxData.TutorialDone;
+        if (movesOn) checkpoints[data.ModuleName] = data.CurrentCheckpoint;
         ConfirmModule(SimulatonDataPacketTypes.TutorialModuleCheckpointTrigger, data);
     }
 

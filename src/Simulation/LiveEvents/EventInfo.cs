@@ -51,7 +51,7 @@ public class EventInfo
     /// <summary>Now, or at the midnight of a date.</summary>
     public bool IsLive(int year = -1, int month = -1, int day = -1)
     {
-        var time = year == -1 ? Timekeeper.CurrentPhysicsStamp : Timestamp.From(new DateTimeOffset(new DateTime(year, month, day), Engine.Time.Clock.Zone.GetUtcOffset(new DateTime(year, month, day))));
+        var time = year == -1 ? Timekeeper.CurrentPhysicsStamp : FromLocal(new DateTime(year, month, day));
         return GetStart() < time && GetEnd() > time;
     }
 
@@ -64,6 +64,8 @@ public class EventInfo
         var daysPastTuesday = new DateTime(year, 1, 1).DayOfWeek - DayOfWeek.Tuesday;
         return daysPastTuesday >= 1 ? 8 - daysPastTuesday : 1 - daysPastTuesday;
     }
+
+    private static Timestamp FromLocal(DateTime time) => Timestamp.From(new DateTimeOffset(time, Engine.Time.Clock.Zone.GetUtcOffset(time)));
 
     /// <summary>In January the last events of the old year still run, though the numbers have begun anew.</summary>
     private bool BelongsToLastYear(DateTime now) =>

@@ -20,7 +20,7 @@ public sealed partial class PlayerData
         get
         {
             var level = LevelInfo;
-            if (_isBeingPaidForLevel) return level.Level;
+            if (IsBeingPaidForLevel) return level.Level;
 
             for (var left = Experience; left >= level.Experience && level.NextLevel is { } next; level = next) left -= level.Experience;
             return level.Level;

@@ -10,12 +10,12 @@ namespace Simulation.Players;
 /// <summary>How the player climbs. The player's side does so by itself; the server follows when it is told.</summary>
 public sealed partial class PlayerData
 {
-    /// <summary>What a level pays counts for its own jobs, even if the experience is enough for the next one already.</summary>
-    private bool _isBeingPaidForLevel;
-
     private readonly Dictionary<int, Timestamp> _timesReached = [];
     private Parameters.PlayerLevelInfo _levelInfo = null!;
     private int _experience;
+
+    /// <summary>What a level pays counts for its own jobs, even if the experience is enough for the next one already.</summary>
+    public bool IsBeingPaidForLevel { get; private set; }
 
     /// <summary>Without boosters and subscriptions. Levels only ever add to it.</summary>
     public int DriverCount;
@@ -88,12 +88,12 @@ public sealed partial class PlayerData
                 case Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity: break;
                 default: LogError(reward.Type, "not handled here (PlayerData.LevelUp)"); break;
             }
-        _isBeingPaidForLevel = true;
+        IsBeingPaidForLevel = true;
         Coins += coins;
         Events.Tickets += tickets;
         Notes += notes;
         AddFuel(fuel, false);
-        _isBeingPaidForLevel = false;
+        IsBeingPaidForLevel = false;
 
         if (Sandbox is { } sandbox)
         {

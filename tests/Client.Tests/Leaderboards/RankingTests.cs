@@ -19,7 +19,7 @@ public sealed class RankingTests : WidgetTest
         var source = new UILoopListDataScores();
         source.SetTargetList(board);
 
-        Assert.That(string.Join(' ', source.CreateFrom(entries).Select(static row => $"{row.Rank}:{row.Data.Score}")), Is.EqualTo(expected));
+        Assert.That(string.Join(' ', source.CreateFrom(entries).Select(static row => $"{row.Rank}:{row.Data!.Score}")), Is.EqualTo(expected));
     }
 
     [TestCase(new long[0], new long[] { 0, 0, 0, 0, 0, 0, 0 })]

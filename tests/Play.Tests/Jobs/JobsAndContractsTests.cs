@@ -83,8 +83,24 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("Contracts/GET_NEW");
         pilot.Sees("Contracts/LOCKED");
         Assert.That((slots[1].IgContract!.IsAccepted, pilot.Owner.Coins), Is.EqualTo((false, coins)));
-        Assert.That(UIJobsContractsPanel.Instance.ContractsBadge.Text, Is.EqualTo("2"));
+        Assert.That(UIJobsContractsPanel.Instance.ContractsBadgeText.Text, Is.EqualTo("2"));
         pilot.Restart();
+    }
+
+    [Test]
+    public void ABoosterIsKeptForLater()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => world.Player!.LevelGoals[20].Complete() });
+        var items = pilot.Owner.InventoryItems.Count;
+        pilot.Click("ContractIcon");
+        pilot.Click("RewardElement");
+        pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
+        pilot.Click("QelLibUIItemPanel > General/INVENTORY_TITLE");
+        pilot.Sees("Level 21");
+
+        pilot.Restart();
+        var owner = pilot.Owner;
+        Assert.That((owner.LevelGoals[20].RewardCollected, owner.InventoryItems.Count, owner.HasBoostAllRoads), Is.EqualTo((true, items + 1, false)));
     }
 
     private static int RerollPrice => Parameters.Current.ContractReRollCostSC;

@@ -38,12 +38,23 @@ public sealed class BoardTests : PlayedTest
         pilot.Press("Escape");
         Assert.That((panel.ContextMenu.IsVisible, panel.IsVisible), Is.EqualTo((false, true)));
         pilot.Click(friend.CompanyName!);
+        panel.ContextMenu.SetRemoveCountdown();
+        pilot.Play(1.5f);
+        Assert.That((panel.ContextMenu.RemoveButton.Interactable, panel.ContextMenu.RemoveText.Text), Is.EqualTo((false, "2s")));
+        pilot.Play(2);
         pilot.Click("General/REMOVE_TEXT");
         pilot.Click("General/REMOVE_TEXT");
         pilot.Sees("Leaderboards/NO_FRIENDS");
 
         pilot.Click(panel.RenameKey);
-        Assert.That(UICompanyInformationDialog.Instance.IsVisible);
+        var naming = UICompanyInformationDialog.Instance;
+        pilot.Click($"UICompanyInformationDialog > {pilot.Owner.CompanyName}");
+        pilot.Press("Control+A");
+        pilot.Type("Blue Harbour");
+        pilot.Press("Enter");
+        for (var click = 0; click < 2 && naming.IsVisible; click++) pilot.Click(naming.ConfirmButton);
+        var ownRow = panel.LoopList.LoopListView.GetItem(0)!.Get<UILoopListItemScore>()!.Company;
+        Assert.That((panel.PlayerInfoParent.Banner.Name.Text, ownRow.Name.Text), Is.EqualTo(("Blue Harbour", "Blue Harbour")));
         pilot.Restart();
         Assert.That(pilot.Owner.FriendsAndI, Has.Count.EqualTo(1));
     }

@@ -2,6 +2,8 @@ using Client.Interface.Tooltips;
 using Client.LiveEvents;
 using Client.Widgets;
 using Player.Piloting;
+using QELLib.Times;
+using Simulation.Configuration;
 using Simulation.LiveEvents;
 using Simulation.Model;
 
@@ -23,6 +25,7 @@ public sealed class EventWeekTests : PlayedTest
         pilot.DoubleClick(pilot.Locate(Panel.SoloView.RewardElements[0].RewardButton.Object));
         pilot.Play(1);
         Assert.That((Panel.EventTicketsText.Text, Panel.SoloBadge.Text), Is.EqualTo(($"{targets[0].Tickets}", "1")));
+        Assert.That(Panel.SoloView.IsPending, Is.False);
 
         // a tier pays nothing while the event runs
         pilot.Click("LiveEvents/TAB_RANKING");
@@ -113,6 +116,36 @@ public sealed class EventWeekTests : PlayedTest
         pilot.Restart();
 
         Key GetKey(int cell) => shop.ShopGrid.List.GetItem(cell)!.Get<UILoopGridItemEventReward>()!.Card.Key;
+    }
+
+    [Test]
+    public void ASubscriberNeedsNoVideoAndPointsRiseWhileHeLooksOn()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = TakePartAsPennilessSubscriber });
+        var (events, played) = (pilot.Owner.Events, pilot.Owner.Events.Live!);
+        var (shop, offer) = (Panel.EventShopView, Panel.Dialog.ShopReward);
+        pilot.Click("EventIcon");
+        var (points, shown) = (played.Points, Panel.SoloView.PlayerScoreText.Text);
+        pilot.Hurry(TimeSpan.FromMinutes(30), until: () => played.Points > points);
+        Assert.That(Panel.SoloView.PlayerScoreText.Text, Is.Not.EqualTo(shown));
+
+        pilot.Click("LiveEvents/TAB_SHOP");
+        pilot.Click(shop.DailyTickets.Card.Key);
+        pilot.Click("General/GET_NOW");
+        Assert.That((events.Tickets, Panel.Dialog.IsVisible), Is.EqualTo((Rules.EventTicketAdWatchAmount, false)));
+
+        pilot.Click(shop.PurchaseTickets.Card.Key);
+        pilot.Click(offer.ConfirmKey);
+        pilot.Click(offer.ConfirmKey);
+        Assert.That((played.TicketsPurchased, offer.ConfirmKey.IsPending), Is.EqualTo((0, false)), "the notes are lacking");
+    }
+
+    private static void TakePartAsPennilessSubscriber(SandboxData world)
+    {
+        TakePart(world, tickets: 0);
+        world.Player!.Notes = 0;
+        var end = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromDays(3);
+        world.Player.Subscriptions.Add(new(Parameters.Current.FindProduct("subscription_no_ads")!, end));
     }
 
     private static bool IsWanted(UIEventObjectiveTooltip.GridData cell) => cell.GridState == UIEventObjectiveTooltip.GridData.State.Normal;

@@ -1,4 +1,5 @@
 using Client.Country;
+using Client.Hud;
 using Client.Rewards;
 using Client.Sequences;
 using Client.Sequences.Areas;
@@ -20,18 +21,22 @@ public sealed class LevelUpTests : PlayedTest
     {
         var pilot = Start(company: 2);
         var (third, meadows) = (pilot.Owner.LevelInfo.NextLevel!, pilot.World.Areas[1]);
+        var before = Owned(pilot);
         Earn(pilot, levels: 2);
 
         Assert.That(pilot.Read("LevelUpRewardsDialog.LevelText"), Is.EqualTo("3"));
         pilot.Press("Escape");
         DealCards(pilot);
         Assert.That(Dialog.Rewards.Where(card => card.Tapped), Is.Empty, "the click on the shield turns no card");
+        Assert.That(Owned(pilot), Is.Not.EqualTo(before));
+        Assert.That(Counted(), Is.EqualTo(before), "the counters don't give the cards away");
         pilot.Hover(pilot.Locate(Dialog.Rewards[^1].Object));
         pilot.Press("Space");
         Assert.That(Dialog.Rewards.Where(card => card.Tapped), Is.EqualTo(new[] { Dialog.Rewards[0], Dialog.Rewards[^1] }));
         pilot.SeesNo("FinalOKButton");
 
         TurnCards(pilot);
+        Assert.That(Counted(), Is.EqualTo(Owned(pilot)));
         var coins = pilot.Owner.Coins;
         pilot.Click("LevelUpRewardsDialog.AdButton");
         pilot.Click("Services/CONSENT_AGREE");
@@ -100,8 +105,14 @@ public sealed class LevelUpTests : PlayedTest
         pilot.Click("FinalOKButton");
         Assert.That(Dialog.LevelText.Text, Is.EqualTo("22"));
         pilot.ClickThrough();
+        Assert.That(Counted(), Is.EqualTo(Owned(pilot)), "pay without a card is counted in the end");
         pilot.Click("Garage");
     }
+
+    private static (long Coins, int Notes) Owned(Pilot pilot) => (pilot.Owner.Coins, pilot.Owner.Notes);
+
+    private static (long Coins, int Notes) Counted() =>
+        (ResourceUIHandler.Current!.SoftCurrency.TargetValue, ResourceUIHandler.Current.HardCurrency.TargetValue);
 
     private static void Earn(Pilot pilot, int levels)
     {

@@ -1,8 +1,12 @@
 using System.Globalization;
+using Client.Overlays;
+using Client.Sequences;
 using Client.Sequences.Returning;
+using Client.Views;
 using Engine.Interface;
 using Player.Piloting;
 using Simulation.Model;
+using Simulation.Places;
 
 namespace Play.Tests.Sequences;
 
@@ -64,6 +68,35 @@ public sealed class ReturnTests : PlayedTest
         pilot.ClickThrough();
         pilot.Restart();
         Assert.That(pilot.Owner.OfferwallCompletions, Is.Empty);
+    }
+
+    [Test]
+    public void TheViewMovesOnToTheNextTownAndASequenceCollectsThere()
+    {
+        var pilot = ComeBack(world =>
+        {
+            foreach (var city in world.Cities.Where(city => city.Requests.Any(request => request.TargetCount > 0)).Take(2))
+                city.InstantCompletionPurchase(city.Requests.First(request => request.TargetCount > 0));
+        });
+        var towns = pilot.World.Cities.Where(city => city.Requests.Any(request => request.UnClaimed)).ToList();
+        var orders = Panel.RequestCount;
+        Assert.That(IsSelected(towns[0]));
+
+        pilot.World.SendEvent.FacilityRequestCollection(towns[0].Requests.First(request => request.UnClaimed));
+        pilot.Play(0.5);
+        Assert.That(Panel.RequestCount, Is.EqualTo(orders - 1));
+        while (towns[0].Requests.FirstOrDefault(request => request.UnClaimed) is { } next) pilot.World.SendEvent.FacilityRequestCollection(next);
+        pilot.Play(0.5);
+        Assert.That(IsSelected(towns[1]));
+
+        pilot.ClickThrough();
+        var manager = GameSequenceManager.Instance;
+        manager.StartOrQueueSequence(new CollectRequestSequence(towns[1], manager.DefaultParams, manager.InputBlocker));
+        pilot.PlayUntil(() => !GameSequenceManager.IsExecuting, mostSeconds: 15);
+        Assert.That(towns[1].Requests.Where(request => request.UnClaimed), Is.Empty);
+        pilot.ClickThrough();
+
+        static bool IsSelected(CityData city) => UIOverlayManager.Instance.Get(city.ClientScript!)!.IsSelected;
     }
 
     private static RequestPay Read(PayTotal total)

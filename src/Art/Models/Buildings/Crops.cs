@@ -19,7 +19,7 @@ public static class Crops
         for (int i = 0; i < 5; i++)
         {
             float a = i * 2.4f, up = i % 3 * 0.42f;
-            Fruit(m, MathF.Cos(a) * (0.84f - up * 0.35f), high * 0.35f + 0.42f + up, MathF.Sin(a) * (0.84f - up * 0.35f), 0.2f, fruit);
+            Fruit(m, MathF.Cos(a) * (0.84f - up * 0.35f), high * 0.35f + 0.42f + up, MathF.Sin(a) * (0.84f - up * 0.35f), 0.28f, fruit);
         }
         return m;
     }

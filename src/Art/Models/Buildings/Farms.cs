@@ -6,26 +6,30 @@ namespace Art.Models.Buildings;
 /// <summary>What grows, grazes and swims. Fields and herds grow with the level, then the barns.</summary>
 public static class Farms
 {
+    private static readonly (float X, float Z)[] AppleTrees =
+        [(1.2f, -5.4f), (4.3f, -4.2f), (2.4f, -1.9f), (5.8f, -1.3f), (3.3f, 1.4f), (6.4f, 1.7f), (0.2f, 0.9f), (-0.1f, -2.2f), (-2.3f, 1)];
+
     public static void AppleOrchard(Site s)
     {
-        s.Meadow().Hall(-4.5f, -3.6f, s.Grow(2.8f, 4.2f), 1.9f, 3, Roof.Barn, windows: false).Gate(-4.5f, -2.1f, 1.4f, 1.5f);
-        Trees(s, () => Crops.FruitTree(0x58B848, 0xF0402E), s.Count(7, 14));
-        if (s.Has(3)) s.Giant("Apples", 3.9f, Site.Floor, 2.2f, 2.5f);
+        s.Yard(0xF6DC94, 0xEFCB78).Hall(-3.7f, -3.6f, s.Grow(4.6f, 5.4f), s.Grow(2.5f, 3), 4.2f, Roof.Barn, windows: false).Gate(-3.7f, -1.5f, 1.9f, 1.9f);
+        foreach (var (x, z) in AppleTrees.Take(s.Count(6, AppleTrees.Length)))
+            s.Put(Crops.FruitTree(0x3FA548, 0xF0402E), x, z, x + z, 1.5f, Site.Floor);
+        s.Giant("Apples", -5.3f, Site.Floor, 1.5f, s.Grow(2.6f, 3.1f));
         if (s.Has(5)) s.Sway("tractor f0503c", () => Site.Tractor(Paint.Red), -2.2f, Site.Floor, 3.1f, new(3, 0, 0), period: 16);
     }
 
     public static void ChickenFarm(Site s)
     {
-        s.Meadow().Hall(-1, -4.4f, s.Grow(5, 9.5f), 1.8f, 3.2f, Roof.Gable, crown: false).Door(-1, -2.8f);
+        s.Earthy().Hall(-1, -4.4f, s.Grow(7.5f, 9.5f), 2.3f, 3.8f, Roof.Gable, crown: false).Door(-1, -2.5f);
         // a ramp for short legs
         s.Put(new Shape().Extrude(Of(-0.5f, 0, 1, 0, -0.5f, 0.9f), -0.5f, 0.5f, Paint.Wood, 0), -3.4f, -2.2f, -MathF.PI / 2);
         s.Fence(-7, 3.2f, -2.4f, 3.2f).Fence(2.4f, 3.2f, 7, 3.2f).Fence(-7, -1.5f, -7, 3.2f).Fence(7, -1.5f, 7, 3.2f);
-        for (int i = 0; i < s.Count(4, 10); i++) s.Put(Crops.Hen(), -5.9f + Share(i, 0.755f) * 8.8f, -1 + Share(i, 0.57f) * 3.6f, i * 2.1f, 1.3f, Site.Floor);
+        for (int i = 0; i < s.Count(6, 10); i++) s.Put(Crops.Hen(), -5.9f + Share(i, 0.755f) * 8.8f, -1 + Share(i, 0.57f) * 3.6f, i * 2.1f, 2.1f, Site.Floor);
         // the egg that is larger than its hen house
-        s.Box(4.9f, Site.Floor, 0.4f, 2.1f, 0.5f, 2.1f, Paint.Straw, 0.16f)
-            .Put(new Shape().Lathe(0, 0, 0, 10, 0xFFF8E8, (0, 0), (0.8f, 0.35f), (1.05f, 1.05f), (0.75f, 1.95f), (0.35f, 2.4f), (0, 2.5f)), 4.9f, 0.4f, y: 0.5f);
+        s.Box(4.9f, Site.Floor, 0.4f, 2.7f, 0.5f, 2.7f, Paint.Straw, 0.16f)
+            .Put(new Shape().Lathe(0, 0, 0, 10, 0xFFF8E8, (0, 0), (0.8f, 0.35f), (1.05f, 1.05f), (0.75f, 1.95f), (0.35f, 2.4f), (0, 2.5f)), 4.9f, 0.4f, 0, 1.25f, 0.5f);
         if (s.Has(3)) s.Silo(5.9f, -4.4f, 0.9f, s.Grow(2, 4.4f));
-        s.Turn("weathercock", Weathercock, -1, 3.7f, -4.4f, new(0, 24, 0));
+        s.Turn("weathercock", Weathercock, -1, 3.8f, -4.4f, new(0, 24, 0));
     }
 
     public static void MilkFarm(Site s)
@@ -34,13 +38,13 @@ public static class Farms
         s.Silo(s.Grow(0.9f, 1.8f), -4.8f, 1.05f, s.Grow(3.4f, 5.4f), cap: Paint.Blue);
         if (s.Has(4)) s.Silo(4.2f, -4.9f, 1.05f, s.Grow(3, 5), cap: Paint.Blue);
         s.Fence(-7, 3.3f, -2.4f, 3.3f).Fence(2.4f, 3.3f, 7, 3.3f).Fence(7, -3, 7, 3.3f);
-        for (int i = 0; i < s.Count(3, 8); i++) s.Put(Crops.Cow(i % 3 == 2 ? 0xB5683Au : 0x4A4A68u), -6 + Share(i, 0.755f) * 10, -0.7f + Share(i, 0.57f) * 3.4f, i * 1.9f, 1.1f, Site.Floor);
+        for (int i = 0; i < s.Count(3, 8); i++) s.Put(Crops.Cow(i % 3 == 2 ? 0xB5683Au : 0x4A4A68u), -6 + Share(i, 0.755f) * 10, -0.7f + Share(i, 0.57f) * 3.4f, i * 1.9f, 1.45f, Site.Floor);
         s.Giant("Milk", 5.2f, Site.Floor, -1.7f, s.Grow(2.2f, 3));
     }
 
     public static void WheatFarm(Site s)
     {
-        s.Yard(0xA8D867, 0x95CC58);
+        s.Earthy();
         s.Field(0.2f, 0.9f, 13.6f, s.Grow(4, 5.4f), 0xDDB15A, 0xF6CF5A, row: 0.75f, high: 0.62f);
         s.Hall(-3.3f, -4.6f, s.Grow(3.4f, 4.8f), 2, 3, Roof.Gable).Silo(0.9f, -5.2f, 0.95f, s.Grow(3, 5.4f));
         if (s.Has(3)) s.Silo(3, -5, 0.95f, s.Grow(2.4f, 5));
@@ -62,7 +66,7 @@ public static class Farms
 
     public static void HoneyFarm(Site s)
     {
-        s.Meadow();
+        s.Yard(0xFFEDB8, 0xFBDF94);
         uint[] colours = [Paint.Yellow, Paint.Blue, Paint.Pink, Paint.White, Paint.Teal, Paint.Orange];
         for (int i = 0; i < s.Count(6, 14); i++) s.Put(Hive(colours[i % 6]), -1.1f + i % 5 * 1.75f, -0.4f + i / 5 * 1.55f, 0, 1, Site.Floor);
         for (int i = 0; i < 14; i++) s.Bush(-6.7f + i * 2.9f % 13.4f, i % 2 == 0 ? 3.1f : -6.1f + i * 0.2f, i % 3 == 0 ? 0xB08AE8u : i % 3 == 1 ? 0xFFCB3Du : 0xF585A8u, 0.38f);
@@ -88,7 +92,7 @@ public static class Farms
 
     public static void BeetFarm(Site s)
     {
-        s.Meadow().Field(1.6f, 0.4f, 10.6f, 6.2f, 0x9A6A48, 0x4FAE46, Crops.Beet, 1.2f, s.Grow(1.5f, 1.05f));
+        s.Sandy().Field(1.6f, 0.4f, 10.6f, 6.2f, 0x9A6A48, 0x4FAE46, Crops.Beet, 1.2f, s.Grow(1.5f, 1.05f));
         s.Hall(-4.4f, -4.3f, s.Grow(2.8f, 3.8f), 2.1f, 3.1f, Roof.Shed).Heap(-5.4f, 0.6f, s.Grow(0.9f, 1.5f), s.Grow(0.8f, 1.5f), 0xB8477C, 0xDE6A9C);
         s.Giant("Beets", 1.6f, Site.Floor, -5.2f, s.Grow(2.2f, 3));
         if (s.Has(3)) s.Sway("tractor 5cc04a", () => Site.Tractor(Paint.Green), 1.4f, Site.Floor + 0.1f, 1, new(3.6f, 0, 0), period: 18);
@@ -97,7 +101,7 @@ public static class Farms
 
     public static void CocoaFarm(Site s)
     {
-        s.Yard(0x8CCB56, 0x7CBF4C).Hall(-4.3f, -3.9f, s.Grow(3.2f, 4), 1.6f, 3.4f, Roof.Hip, rise: 0.55f).Door(-4.3f, -2.2f);
+        s.Earthy().Hall(-4.3f, -3.9f, s.Grow(3.2f, 4), 1.6f, 3.4f, Roof.Hip, rise: 0.55f).Door(-4.3f, -2.2f);
         Trees(s, () => Crops.PodTree(0x3F9A4A, 0xF58A2E), s.Count(7, 14));
         // beans dry in the sun
         for (int i = 0; i < s.Count(1, 3); i++) s.Patch(-5.3f, 2.7f - i * 1.7f, 3, 1.3f, Paint.Straw, 0x8A5030);
@@ -106,7 +110,7 @@ public static class Farms
 
     public static void RubberFarm(Site s)
     {
-        s.Yard(0x8CCB56, 0x74B84C).Hall(-4.3f, -4, s.Grow(3, 4), 1.8f, 3.2f, Roof.Hip, rise: 0.5f).Door(-4.3f, -2.4f);
+        s.Sandy().Hall(-4.3f, -4, s.Grow(3, 4), 1.8f, 3.2f, Roof.Hip, rise: 0.5f).Door(-4.3f, -2.4f);
         Trees(s, Crops.RubberTree, s.Count(7, 15));
         s.Tank(-5, 0.6f, s.Grow(2.2f, 3.2f), s.Grow(0.7f, 1), Paint.White, Paint.Green).Barrels(-6.2f, 2.3f, s.Count(2, 5), Paint.White, Paint.Green);
         if (s.Has(4)) s.Sphere(5.6f, -4, 1.1f, Paint.White, Paint.Green);
@@ -115,7 +119,7 @@ public static class Farms
     public static void CoffeeFarm(Site s)
     {
         // terraces, the upper ones dug later
-        s.Meadow();
+        s.Sandy();
         int steps = s.Count(2, 4);
         for (int i = 0; i < steps; i++)
         {
@@ -130,7 +134,7 @@ public static class Farms
 
     public static void LoggingCamp(Site s)
     {
-        s.Yard(0xA9C56A, 0xB99A6C).Hall(-4.2f, -3.9f, s.Grow(3.2f, 4.4f), 1.7f, 3.2f, Roof.Gable, rise: 0.5f).Door(-4.2f, -2.3f).Flue(-3.2f, 2.2f, -4.5f, 1.3f);
+        s.Yard(0xD9BC8C, 0xC9A470).Hall(-4.2f, -3.9f, s.Grow(3.2f, 4.4f), 1.7f, 3.2f, Roof.Gable, rise: 0.5f).Door(-4.2f, -2.3f).Flue(-3.2f, 2.2f, -4.5f, 1.3f);
         for (int i = 0; i < s.Count(1, 3); i++) s.Stack(Loads.Logs, 3.2f, 2.1f - i * 2.5f, s.Grow(3.6f, 4.6f));
         foreach (var (x, z, kind) in (ReadOnlySpan<(float, float, int)>)[(-0.9f, -6, 0), (1.2f, -6.3f, 1), (3.2f, -6, 2), (5.4f, -4.6f, 3), (6.6f, -2.7f, 0)]) s.Fir(x, z, 0.95f, kind);
         // an axe for giants
@@ -143,7 +147,7 @@ public static class Farms
     private static void Trees(Site s, Func<Shape> tree, int count)
     {
         (float X, float Z)[] places = [(1.2f, 0.4f), (3.4f, 0.4f), (5.6f, 0.4f), (1.2f, -1.9f), (3.4f, -1.9f), (5.6f, -1.9f), (-1.2f, 0.4f), (3.4f, -4.2f), (5.4f, -4.1f), (1.2f, -4.2f), (-1.2f, 2.6f), (1.2f, 2.6f), (-1.1f, -1.9f), (1.6f, -6.3f), (-6.3f, -0.2f)];
-        for (int i = 0; i < count; i++) s.Put(tree(), places[i].X, places[i].Z, i * 1.3f, 1.1f, Site.Floor);
+        for (int i = 0; i < count; i++) s.Put(tree(), places[i].X, places[i].Z, i * 1.3f, 1.25f, Site.Floor);
     }
 
     /// <summary>Spreads things over a meadow so that they don't stand in rows.</summary>

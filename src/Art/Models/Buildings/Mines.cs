@@ -92,7 +92,7 @@ public static class Mines
     /// <summary>Terraces down into coloured earth, with a digger at the bottom.</summary>
     private static Site Pit(Site s, uint top, uint middle, uint low, uint machine)
     {
-        s.Yard(0xA9D46A, 0x98CC5C);
+        s.Yard(0xE8C0A0, 0xDDA884);
         float r = s.Grow(3.4f, 4.5f);
         // the rim rises, so that the hole needs no hole in the land
         foreach (var (away, up, colour) in (ReadOnlySpan<(float, float, uint)>)[(1f, 1.5f, top), (0.82f, 1f, middle), (0.64f, 0.5f, low)])

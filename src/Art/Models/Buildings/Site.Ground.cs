@@ -8,24 +8,52 @@ public sealed partial class Site
 {
     public const float Floor = 0.16f;
 
-    /// <summary>The plot: an octagon that stops before the loading station.</summary>
+    private const float PlotRadius = 9.05f, PlotFront = 3.9f;
+    private const uint Forecourt = 0xEFE2BE;
+
+    private (uint Edge, uint Ground)? _plot;
+
+    /// <summary>What the plot is covered with. Never the green of the grass: it is to be clicked, and must be seen first.</summary>
     public Site Yard(uint edge, uint ground)
     {
-        _rise = 1.16f;
-        _m.Raise(Of(-7.6f, -3.4f, -3.4f, -7.6f, 3.4f, -7.6f, 7.6f, -3.4f, 7.6f, 2.9f, 6.6f, 3.9f, -6.6f, 3.9f, -7.6f, 2.9f), 0, Floor, edge, 0.1f, ground);
+        (_rise, _plot) = (1.24f, (edge, ground));
         return this;
     }
 
-    /// <summary>Paving with lawn around it.</summary>
-    public Site Paved(uint ground = 0xB9C5D2)
-    {
-        Meadow();
-        _m.Raise(Chamfer(Of(-6.7f, -3.1f, -3.1f, -6.7f, 3.1f, -6.7f, 6.7f, -3.1f, 6.7f, 3.95f, -6.7f, 3.95f), 0.5f), Floor - 0.08f, Floor + 0.06f, Paint.Lighter(ground, 0.35f), 0, ground);
-        return this;
-    }
-
-    public Site Meadow() => Yard(0x9EDC6A, Paint.Grass);
+    public Site Paved(uint ground = 0xC6D0DC) => Yard(Paint.Lighter(ground, 0.35f), ground);
+    public Site Meadow() => Yard(0x6CC25A, 0x3FA548);
     public Site Sandy() => Yard(0xF3DDA6, 0xEACB8C);
+    public Site Earthy() => Yard(0xDDB078, 0xD29C5E);
+
+    /// <summary>On the map the plot fills its circle, with a rim in the house's colour and a forecourt so low that roads lie on it.</summary>
+    private static Shape RoundPlot(uint ground, uint rim)
+    {
+        const float low = 0.007f, band = 0.6f, line = 0.25f;
+        var plot = new Shape();
+        // soft shade would cut the wide faces into hundreds
+        plot.Glowing(ContactShade.Unshaded, _ =>
+        {
+            plot.Lid(Ring(0, 0, PlotRadius - band, PlotSides), low, Forecourt);
+            plot.Skin((Ring(0, 0, PlotRadius, PlotSides), low, rim), (Ring(0, 0, PlotRadius - band, PlotSides), low, rim));
+            plot.Skin((Terrace(0), 0, rim), (Terrace(0.1f), Floor, rim), (Terrace(band), Floor, rim), (Terrace(band + line), Floor, Paint.White));
+        });
+        return plot.Lid(Terrace(band + line), Floor, ground);
+    }
+
+    private static int PlotSides => Shape.Far ? 16 : 28;
+
+    /// <summary>The part of the circle that lies behind the loading station.</summary>
+    private static List<Vector2> Terrace(float inset)
+    {
+        float radius = PlotRadius - inset, front = PlotFront - inset * 0.1f, beyond = MathF.Asin(front / radius);
+        int pieces = PlotSides * 2 / 3;
+        var angles = Enumerable.Range(0, pieces + 1).Select(i => float.Lerp(MathF.PI - beyond, MathF.Tau + beyond, i / (float)pieces));
+        return [.. angles.Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius)];
+    }
+
+    /// <summary>In pictures it is no larger than what stands on it.</summary>
+    private static Shape TightPlot(uint ground, uint edge) => new Shape()
+        .Raise(Of(-7.6f, -3.4f, -3.4f, -7.6f, 3.4f, -7.6f, 7.6f, -3.4f, 7.6f, 2.9f, 6.6f, 3.9f, -6.6f, 3.9f, -7.6f, 2.9f), 0, Floor, edge, 0.1f, ground);
 
     /// <summary>A patch of another ground.</summary>
     public Site Patch(float x, float z, float wide, float deep, uint colour, uint? top = null)

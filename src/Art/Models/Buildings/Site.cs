@@ -33,6 +33,9 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
 
     public bool IsBest => Level == topLevel;
 
+    /// <summary>A green or a white one would be lost in the country.</summary>
+    private uint RimColour => Paint.Rgb(Coat.Strong) is var paint && paint.Y > paint.X && paint.Y > paint.Z + 0.2f || Coat.Strong == Paint.White ? Coat.Dark : Coat.Strong;
+
     /// <summary>From this level on.</summary>
     public bool Has(int from) => Level >= from;
 
@@ -59,9 +62,11 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     public Shape Finish(bool isPortrait = false)
     {
         var all = new Shape().AddStretched(_m, new(1, _rise, 1), Vector3.Zero);
+        if (isPortrait && _rim is { } rim) all.Corners.RemoveRange(rim.Corners, all.Corners.Count - rim.Corners);
+        if (_plot is var (edge, ground))
+            all.AddStretched(isPortrait ? TightPlot(ground, edge) : RoundPlot(ground, RimColour), new(1, _rise, 1), Vector3.Zero);
         if (!isPortrait) return Facing(all, IsTurned);
 
-        if (_rim is { } rim) all.Corners.RemoveRange(rim.Corners, all.Corners.Count - rim.Corners);
         foreach (var part in _moving.Take(_rim?.Parts ?? int.MaxValue)) all.Add(part.Make(), part.At.X, part.At.Y * _rise, part.At.Z, part.Heading);
         return Facing(all, IsTurned);
     }

@@ -52,13 +52,11 @@ public static class Stops
         return s;
     }
 
-    /// <summary>Bays side by side before a gate, with gravel left and right for those that wait. The road comes from z and ends in the middle.</summary>
+    /// <summary>The marks of bays side by side before a gate. The road comes from z, and brings the ground on which they lie.</summary>
     public static Site LoadingStation(int bays)
     {
         var s = new Site(new(Paint.Yellow, Paint.White, Paint.Slate), bays, MostBays);
         float wide = bays * BayWidth + 0.7f;
-        s.Put(new Shape().Raise(Chamfer(Rect(-wide / 2 - BayWidth, -3, wide / 2 + BayWidth, 2.2f), 1.2f), 0, 0.05f, Paint.Verge, 0, 0xD9CDB0), 0, 0);
-        s.Put(new Shape().Raise(Chamfer(Rect(-wide / 2, -3.6f, wide / 2, 2.7f), 0.7f), 0, 0.08f, Paint.Verge, 0, Paint.Asphalt), 0, 0);
         for (int i = 0; i <= bays; i++) s.Box((i - bays / 2f) * BayWidth, 0.04f, -1.2f, 0.14f, 0.07f, 3.9f, Paint.White, 0);
         for (int i = 0; i < bays; i++) s.Box((i - (bays - 1) / 2f) * BayWidth, 0.04f, -3.4f, 1.5f, 0.32f, 0.26f, i % 2 == 0 ? Paint.Yellow : Paint.Orange, 0.05f);
         foreach (var x in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Box(0, 0, 0, 0.16f, 1.5f, 0.16f, Paint.Slate, 0)

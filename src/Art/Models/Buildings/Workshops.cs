@@ -10,7 +10,7 @@ public static class Workshops
 
     public static void FlourMill(Site s)
     {
-        s.Yard(0xB4DC78, 0xE8DCC0);
+        s.Yard(0xF2EAD6, 0xE8DCC0);
         float high = s.Grow(4.6f, 6.6f);
         s.Put(new Shape().Lathe(0, 0, 0, 10, Paint.White, (2.2f, 0), (1.55f, high)).Lathe(0, 0, 0, 10, s.Coat.Dark, (2.25f, 0), (2.2f, 0.5f))
                 .Lathe(0, high * 0.55f, 0, 10, s.Coat.Dark, (2.5f, 0), (2.5f, 0.16f), (1.8f, 0.16f))

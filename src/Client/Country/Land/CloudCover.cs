@@ -1,17 +1,18 @@
+using Client.Cameras;
 using Engine.Drawing;
 
 namespace Client.Country.Land;
 
-/// <summary>The clouds over one area: a veil that mountains look out of, balls along its rim, and some on top.</summary>
+/// <summary>The clouds over one area: a veil that mountains look out of, a bank of clouds along its rim, and some on top.</summary>
 /// <param name="Middle">Of the area; everything else lies around it.</param>
-/// <param name="Veil">Thin, and thinner towards the rim.</param>
-/// <param name="Balls">Where models of clouds lie.</param>
-public sealed record CloudCover(Vector3 Middle, Mesh Veil, List<Plant> Balls)
+/// <param name="Veil">Thins out towards a rim that wanders about the area's border.</param>
+/// <param name="Puffs">Pictures of clouds that face the player, the farthest first.</param>
+public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
 {
-    private const int Kinds = 3;
-    private const float Overhang = 14, Rim = 8, Height = 5.5f; // metres: out over the sea, of the soft edge, above the trees
-    private const float Thickness = 0.74f;
-    private static readonly Color White = new Color32(0xDF, 0xEB, 0xF8);
+    private const int Kinds = 4; // side by side in the picture
+    private const float Overhang = 14, Rim = 20, Sway = 8, Height = 5.5f, Weave = 6; // metres: out over the sea, of the soft edge, of its bays, above the trees, of a mesh
+    private const float Aspect = 1.6f;
+    private static readonly Color Thin = new Color32(0xC6, 0xDC, 0xF0), Thick = new Color32(0xD8, 0xE4, 0xF0);
 
     public static CloudCover Over(LandForm form, int area)
     {
@@ -20,42 +21,74 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, List<Plant> Balls)
         // areas at the rim of the map reach out over the sea
         low -= new Vector2(low.X <= 80 ? Overhang : 0, low.Y <= 130 ? Overhang : 0);
         high += new Vector2(high.X >= 880 ? Overhang : 0, high.Y >= 930 ? Overhang : 0);
-        return new(middle.X0Y(), WeaveVeil(), LayBalls());
+        return new(middle.X0Y(), WeaveVeil(low, high, middle, ShareOf), HangPuffs(low, high, middle, Inside, new(area)));
 
-        float InsideBorder(Vector2 place) => MathF.Min(MathF.Min(place.X - low.X, high.X - place.X), MathF.Min(place.Y - low.Y, high.Y - place.Y));
-        float InsideCoast(Vector2 place) => form.Banks[0].Lines.Inside(place) + Overhang;
-        float Inside(Vector2 place) => MathF.Min(InsideBorder(place), InsideCoast(place));
+        float InsideCoast(Vector2 place) => form.Banks[0].Lines.Inside(Wander(place)) + Overhang;
 
-        Mesh WeaveVeil()
+        float Inside(Vector2 place)
         {
-            const int across = 26;
-            var veil = new Facets();
-            var corners = new (Vector3 Place, Color Color)[across + 1, across + 1];
-            for (var i = 0; i <= across; i++)
-                for (var j = 0; j <= across; j++)
-                {
-                    var place = new Vector2(Maths.Lerp(low.X, high.X, i / (float)across), Maths.Lerp(low.Y, high.Y, j / (float)across));
-                    // two areas side by side lie under one veil
-                    var thickness = Thickness * (0.85f + 0.3f * Noise.At(place * 0.05f)) * Noise.Soften((InsideBorder(place) + Rim / 2) / Rim) * Noise.Soften(InsideCoast(place) / Rim);
-                    corners[i, j] = ((place - middle).X0Y() with { Y = Height }, White.WithAlpha(thickness));
-                }
-            for (var i = 0; i < across; i++)
-                for (var j = 0; j < across; j++)
-                {
-                    var (a, b, c, d) = (corners[i, j], corners[i, j + 1], corners[i + 1, j + 1], corners[i + 1, j]);
-                    if (a.Color.A + b.Color.A + c.Color.A + d.Color.A > 0) veil.Add([a, b, c, a, c, d]);
-                }
-            return veil.ToMesh("veil");
+            var nearest = Vector2.Min(Wander(place) - low, high - Wander(place));
+            return MathF.Min(MathF.Min(nearest.X, nearest.Y), InsideCoast(place));
         }
 
-        List<Plant> LayBalls()
+        // the shares of neighbours add up to 1, so that no seam shows between them
+        float ShareOf(Vector2 place)
         {
-            var dice = new Dice(area);
-            var balls = new Scatter();
-            balls.Fill(low, high, 9, 7, place => Inside(place) is > 3.5f and < 9);
-            balls.Fill(low, high, 40, 22, place => Inside(place) > 18);
-            return balls.Places.ConvertAll(place => new Plant(
-                $"cloud {dice.Range(0, Kinds)}", (place - middle).X0Y() with { Y = Inside(place) < 9 ? -0.5f : 3 + 3 * dice.Value }, dice.Range(0f, 360f), Inside(place) < 9 ? dice.Range(0.7f, 1.1f) : dice.Range(1, 1.6f), default));
+            var nearest = Vector2.Min(Wander(place) - low, high - Wander(place)) / Rim;
+            return Noise.Soften(nearest.X + 0.5f) * Noise.Soften(nearest.Y + 0.5f) * Noise.Soften(InsideCoast(place) / Rim + 0.25f);
         }
+    }
+
+    private static Vector2 Wander(Vector2 place) =>
+        place + new Vector2(Noise.At(place * 0.055f) - 0.5f, Noise.At(place * 0.055f + new Vector2(40, 9)) - 0.5f) * (2 * Sway);
+
+    private static Mesh WeaveVeil(Vector2 low, Vector2 high, Vector2 middle, Func<Vector2, float> shareOf)
+    {
+        // all areas weave on the same grid
+        const float beyond = Rim / 2 + Sway;
+        int left = Maths.FloorToInt((low.X - beyond) / Weave), near = Maths.FloorToInt((low.Y - beyond) / Weave);
+        int columns = Maths.CeilToInt((high.X + beyond) / Weave) - left, rows = Maths.CeilToInt((high.Y + beyond) / Weave) - near;
+        var corners = new (Vector3 Place, Color Color)[columns + 1, rows + 1];
+        for (var i = 0; i <= columns; i++)
+            for (var j = 0; j <= rows; j++)
+            {
+                var place = new Vector2(left + i, near + j) * Weave;
+                var billow = Noise.Soften(Noise.At(place * 0.028f) * 0.7f + Noise.At(place * 0.07f) * 0.3f);
+                var covering = 1 - MathF.Pow(Maths.Lerp(0.36f, 0.1f, billow), shareOf(place));
+                corners[i, j] = ((place - middle).X0Y() with { Y = Height }, Color.Lerp(Thin, Thick, billow).WithAlpha(covering));
+            }
+
+        var veil = new Facets();
+        for (var i = 0; i < columns; i++)
+            for (var j = 0; j < rows; j++)
+            {
+                var (a, b, c, d) = (corners[i, j], corners[i, j + 1], corners[i + 1, j + 1], corners[i + 1, j]);
+                if (a.Color.A + b.Color.A + c.Color.A + d.Color.A > 0) veil.Add([a, b, c, a, c, d]);
+            }
+        return veil.ToMesh("veil");
+    }
+
+    private static Mesh HangPuffs(Vector2 low, Vector2 high, Vector2 middle, Func<Vector2, float> inside, Dice dice)
+    {
+        var places = new Scatter();
+        places.Fill(low, high, 9, 15, place => inside(place) is > 7 and < 19 && Noise.At(place * 0.04f + new Vector2(3, 70)) > 0.3f);
+        places.Fill(low, high, 44, 30, place => inside(place) > 30);
+
+        List<Vector3> corners = [];
+        List<Vector2> inPicture = [];
+        List<int> triangles = [];
+        foreach (var place in places.Places.OrderByDescending(place => Vector2.Dot(place, CameraRig.Away.XZ())))
+        {
+            var size = MathF.Min(inside(place) * 0.45f + 8, 17) * dice.Range(0.7f, 1.15f);
+            Vector3 up = CameraRig.Turn * Vector3.Up * size, right = CameraRig.Turn * Vector3.Right * (size * Aspect);
+            // drawn towards the eye until no tree cuts into its lower edge
+            var at = (place - middle).X0Y() with { Y = Height / 2 } - CameraRig.Turn * Vector3.Forward * (size + Height);
+            var (first, kind, isMirrored) = (corners.Count, dice.Range(0, Kinds), dice.Value < 0.5f);
+            float from = (kind + (isMirrored ? 1f : 0)) / Kinds, to = (kind + (isMirrored ? 0f : 1)) / Kinds;
+            corners.AddRange([at - right - up, at - right + up, at + right + up, at + right - up]);
+            inPicture.AddRange([new(from, 0), new(from, 1), new(to, 1), new(to, 0)]);
+            triangles.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
+        }
+        return new("puffs") { Vertices = corners.ToArray(), TextureCoordinates = inPicture.ToArray(), Triangles = triangles.ToArray() };
     }
 }

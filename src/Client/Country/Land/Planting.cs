@@ -5,7 +5,7 @@ namespace Client.Country.Land;
 /// <summary>Finds a place for everything that grows: woods with clearings, clumps in the open, quilts of fields, reeds and stones by the water. Always the same ones.</summary>
 public sealed class Planting
 {
-    private const float Spacing = 5.4f, FieldSpacing = 50;
+    private const float Spacing = 5.4f, FieldSpacing = 64;
     private const int Kinds = 3; // that each group of plants comes in
     private static readonly Vector2 FieldSize = new(9.2f, 14), Low = new(80, 130), High = new(880, 930);
 
@@ -51,17 +51,17 @@ public sealed class Planting
     private void LayQuilt(Vector2 middle, Flora flora)
     {
         const float gap = 1.2f;
-        const float reach = 22;
+        const float reach = 18;
         if (_farms.Exists(farm => (farm.At - middle).Length < farm.Radius + reach)) return;
 
         var heading = _dice.Range(-30f, 30f) + _dice.Range(0, 2) * 90;
         var turn = Quaternion.AngleAxis(heading, Vector3.Up);
         var laid = 0;
-        for (var column = -1; column <= 1; column++)
+        for (var column = -1; column <= 0; column++)
             for (var row = -1; row <= 0; row++)
             {
                 if (_dice.Value < 0.25f) continue;
-                var way = turn * new Vector3(column * (FieldSize.X + gap), 0, (row + 0.5f) * (FieldSize.Y + gap));
+                var way = turn * new Vector3((column + 0.5f) * (FieldSize.X + gap), 0, (row + 0.5f) * (FieldSize.Y + gap));
                 var at = middle + way.XZ();
                 if (!IsOpen(at, 10) || _form.Wood(at) > -9) continue;
                 Plants.Add(new("field " + Pick(flora.Fields), at.X0Y(), heading, 1, FieldSize));

@@ -167,7 +167,7 @@ public sealed partial class ScreenCheck
 
     private static bool IsBackdrop(Sight sight) => sight.Box.Width > 0.6f * ScreenSurvey.Window.Width && sight.Box.Height > 0.85f * ScreenSurvey.Window.Height;
 
-    private static bool SaysToWait(SceneObject cover) => cover.Children.Any(child => child.ActiveSelf && child.Get<Spinner>() is not null);
+    private static bool SaysToWait(SceneObject cover) => cover.Children.Any(child => child.ActiveSelf && child.Get<Whirl>() is not null);
 
     private bool IsSmallControl(SceneObject thing, Rect behind) =>
         thing.GetAbove<Control>() is not null && _survey.Sights.First(sight => sight.Object == thing).Box is var box && box.Width * box.Height < behind.Width * behind.Height / 2;

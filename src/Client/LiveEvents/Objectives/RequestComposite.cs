@@ -1,6 +1,7 @@
 using Client.Widgets;
 using Engine.Pictures;
 using Simulation.Catalog;
+using Simulation.Contracts.Actions;
 using Simulation.Localization;
 using Simulation.Places;
 
@@ -10,7 +11,7 @@ namespace Client.LiveEvents.Objectives;
 public sealed class RequestComposite(ObjectiveContents first) : ObjectiveComposite(first, new ObjectiveMatchRule.TypeMatchRule(first.Type))
 {
     public override string GetName() => Texts.Translate("General/OBJECTIVE_COMPLETE_REQUEST_TEXT");
-    public override Sprite? GetMainIcon() => ObjectParams.Current.GetSprite("NewCityRequest");
+    public override Sprite? GetMainIcon() => AssetManager.Instance.Graphic.GetContractActionIcon(ContractActionTypes.CompleteRequest);
 
     protected override string Describe(ObjectiveContents contents)
     {

@@ -3,6 +3,7 @@ using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Sounds;
 
 namespace Client.Sequences.Areas;
@@ -18,6 +19,12 @@ public sealed class CreateSandboxChildFacilities(SandboxAreaData area) : Sequenc
         foreach (var facility in area.Facilities.OfType<FacilityData>().Where(facility => facility.ClientScript is not null))
             popping.AppendCallback(() => EnableFacility(facility)).AppendInterval(EnableInterval);
         PlayToEnd(popping);
+    }
+
+    /// <summary>One that the area didn't have, with the same bounce.</summary>
+    public void CreateFacility(FactoryCreationParam param)
+    {
+        if (FacilityData.Create(area.Sandbox, param).ClientScript is { } view) AnimateFacility(view.Object);
     }
 
     private static void EnableFacility(FacilityData facility)

@@ -1,6 +1,8 @@
 using Client.Country;
 using Client.Interface.Prompts;
 using Client.Widgets;
+using Engine.Drawing;
+using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Localization;
 using Simulation.Model;
@@ -29,13 +31,26 @@ public sealed class FadeClouds(SandboxAreaData area) : SequenceStep
 
         PlayToEnd(Tweens.Sequence()
             .Append(clouds.LocalMoveTo(drift.ToPosition, drift.Duration).SetEase(drift.PositionEase))
-            .Join(clouds.ScaleTo(drift.ToScale, drift.Duration).SetEase(drift.ScaleEase)));
+            .Join(clouds.ScaleTo(drift.ToScale, drift.Duration).SetEase(drift.ScaleEase))
+            .Join(Melt(clouds, drift.Duration)));
     }
 
     public override void Complete()
     {
         Marker.CloudSceneObject?.SetActive(false);
         base.Complete();
+    }
+
+    /// <summary>Their way may end within sight, where they must not vanish at a stroke.</summary>
+    private static Tween Melt(SceneObject clouds, float seconds)
+    {
+        Renderer[] layers = [.. clouds.GetBelow<Renderer>()];
+        return Tweens.To(layers, static _ => 1f, Cover, 0f, seconds).SetEase(Ease.InSine);
+
+        static void Cover(Renderer[] layers, float share)
+        {
+            foreach (var layer in layers) layer.Values.Set(Shading.Color, Color.White.WithAlpha(share));
+        }
     }
 
     private void ShowCaption()

@@ -74,6 +74,7 @@ public sealed class PlayerLevelUpSequence : BaseGameplaySequence
     {
         base.CompleteSequence();
         if (!GameSequenceManager.IsExecuting) RestoreHud();
+        if (GameSequenceManager.Instance.CurrentSequence is not PlayerLevelUpSequence) Hud?.RevealAll();
         Report(SandboxData.Client!, _level.Level);
         Hud?.Refresh();
         GameSequenceManager.Instance.StartRoutine(CompleteSequenceLate());

@@ -34,6 +34,7 @@ public abstract class BaseReturnExperienceElement : Component
         if (Object.ActiveSelf) Leave();
         Object.SetActive(false);
         complete();
+        OnEnded();
     }
 
     public virtual void Refresh() { }
@@ -44,4 +45,7 @@ public abstract class BaseReturnExperienceElement : Component
 
     /// <summary>Takes away what it has shown.</summary>
     protected virtual void Leave() { }
+
+    /// <summary>After the chain has gone on, whether this has shown anything or not.</summary>
+    protected virtual void OnEnded() { }
 }

@@ -9,7 +9,7 @@ namespace Client.Sequences.Returning;
 /// <summary>Experience, coins and a town's growth, side by side.</summary>
 public sealed class PayFigures : Component
 {
-    public const string PlayerXpPicture = "solid/Shield/gold", CoinsPicture = "thing/coin", CityXpPicture = "solid/Star/gold";
+    public const string PlayerXpPicture = "solid/Shield/gold", CoinsPicture = "thing/coin", CityXpPicture = "solid/HomeHeart/pink";
 
     public Label PlayerXpCount = null!;
     public Label CoinsCount = null!;

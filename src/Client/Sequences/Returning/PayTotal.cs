@@ -23,9 +23,8 @@ public sealed class PayTotal : Component
         });
     }
 
-    public void Show(RequestPay pay, bool isValid)
+    public void Tick(bool isValid)
     {
-        Figures.Show(pay);
         Checkmark.SetActive(isValid);
         Ring.Sprite = new(isValid ? "plate/chosen" : "plate/card");
     }

@@ -3,12 +3,13 @@ using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.Services.Analytics;
 using Client.Views;
+using Client.Views.Towns;
 using Client.Widgets;
 using Simulation.Places;
 
 namespace Client.Sequences.Returning;
 
-/// <summary>Shows the orders that were finished while the player was away, over the first town that has one.</summary>
+/// <summary>Shows the orders that were finished while the player was away, over the next town that has one.</summary>
 public sealed class RequestCollectionExperience : BaseReturnExperienceElement
 {
     private readonly List<CityData> _citiesWithCompletedRequests = [];
@@ -21,11 +22,10 @@ public sealed class RequestCollectionExperience : BaseReturnExperienceElement
     public override void DoSequence()
     {
         if (RequestCompletedSequence.IsActive || Panel.IsCollecting) return;
+        if (!UpdateRequestCount()) return;
 
-        var count = GetCompletedRequests();
-        if (count == 0) EndSequence();
-        else if (count != Panel.RequestCount || Panel.Summary.IsDoubled != Player.HasRequestRewardsDoubler)
-            Panel.SetData(count, () => _citiesWithCompletedRequests);
+        if (GetNextAvailableRequest().Town is null) EndSequence();
+        else MoveCameraToNextAvailableRequest();
     }
 
     public override void Refresh() => Panel.Refresh();
@@ -57,8 +57,9 @@ public sealed class RequestCollectionExperience : BaseReturnExperienceElement
         UIOverlayManager.Current?.ClearSelection();
         Panel.FinishShow();
         Panel.Hide();
-        AnalyticsManager.ReturnExperienceRequestCollectionEnd();
     }
+
+    protected override void OnEnded() => AnalyticsManager.ReturnExperienceRequestCollectionEnd();
 
     private static void MarkPending(bool isPending)
     {
@@ -80,9 +81,29 @@ public sealed class RequestCollectionExperience : BaseReturnExperienceElement
         return count;
     }
 
+    /// <returns>Whether the panel has shown another number until now.</returns>
+    private bool UpdateRequestCount()
+    {
+        var count = GetCompletedRequests();
+        var hasChanged = count != Panel.RequestCount;
+        if (hasChanged || Panel.Summary.IsDoubled != Player.HasRequestRewardsDoubler) Panel.SetData(count, () => _citiesWithCompletedRequests);
+        return hasChanged;
+    }
+
+    private (TransportableRequest? Request, CityScript? Town) GetNextAvailableRequest()
+    {
+        while (_citiesWithCompletedRequests is [var city, ..])
+        {
+            if (city.Requests.FirstOrDefault(static request => request.UnClaimed) is { } request) return (request, city.ClientScript);
+            _citiesWithCompletedRequests.RemoveAt(0);
+        }
+
+        return default;
+    }
+
     private void MoveCameraToNextAvailableRequest()
     {
-        if (_citiesWithCompletedRequests[0].ClientScript is not { } town) return;
+        if (GetNextAvailableRequest().Town is not { } town) return;
 
         CameraScript.Current?.SetPosition(town.FocusWorldPosition);
         UIOverlayManager.Current?.Select(town, byPassBlock: true);

@@ -20,6 +20,7 @@ public sealed partial class UIRequestCollectionPanel
         var offer = Part.Row(panel.Summary.Double, "offer", 12, Alignment.MiddleRight).At(Alignment.UpperRight, 14, 12, 270, 50);
         panel.TimeText = TextStyle.Small.WriteLines(offer, alignment: Alignment.MiddleRight).Wide(104).High(50);
         panel.RewardsProduct = UIRewardsProduct.Create(offer, panel.TimeText);
+        panel.DoubleRewardsButton = panel.RewardsProduct.ConfirmElement.Button;
         panel.DoubleRewardsInfoText = TextStyle.Body.Write(frame.Content, alignment: Alignment.MiddleRight).High(26);
 
         panel.SkipButton = frame.AddKey(Tone.Blue, "Sequences/LATER").Calling(panel.SkipAction);

@@ -18,6 +18,7 @@ public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollect
     public Label DoubleRewardsInfoText = null!;
     public Key CollectAllButton = null!;
     public Key SkipButton = null!;
+    public Button DoubleRewardsButton = null!;
     public UIRequestsSummary Summary = null!;
     public Button BgButton = null!;
 
@@ -55,7 +56,7 @@ public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollect
 
         IsCollecting = true;
         Summary.CollectRequestsAction();
-        foreach (var button in new[] { RewardsProduct.ConfirmElement.Button, CollectAllButton.Button, BgButton, SkipButton.Button })
+        foreach (var button in new[] { DoubleRewardsButton, CollectAllButton.Button, BgButton, SkipButton.Button })
             button.Interactable = false;
     }
 

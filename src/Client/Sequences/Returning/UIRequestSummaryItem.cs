@@ -15,6 +15,9 @@ public sealed class UIRequestSummaryItem : Component
     public Label ResourceCount = null!;
     public Label CityName = null!;
     public PayFigures Pay = null!;
+    public Color RegularColor = Palette.Ink;
+
+    private TransportableRequest? _request;
 
     public static UIRequestSummaryItem Create(Spot list)
     {
@@ -34,7 +37,18 @@ public sealed class UIRequestSummaryItem : Component
         ResourceCount.Text = LocalizationHelper.FormatInt(request.TargetCount);
         ResourceIcon.Sprite = request.TransportableInfo.GetObjectInfo()?.IconAndBackgroundSprite;
         CityName.Say(Term.Of(nameFunc));
-        Pay.Show(RequestPay.Of(request));
-        Pay.Color = PlayerData.Client!.HasRequestRewardsDoubler ? UIRequestsSummary.DoubleValueColor : Palette.Ink;
+        _request = request;
+        UpdateValues();
     }
+
+    public void UpdateValues()
+    {
+        if (_request is null) return;
+
+        Pay.Show(RequestPay.Of(_request));
+        UpdateValueColors();
+    }
+
+    public void UpdateValueColors() =>
+        Pay.Color = PlayerData.Client!.HasRequestRewardsDoubler ? UIRequestsSummary.GetDoubleValueColor() : RegularColor;
 }

@@ -13,13 +13,15 @@ public sealed class UIRequestsSummary : Component
 {
     private const float PunchSeconds = 0.7f, RestSeconds = 2;
 
-    public static readonly Color DoubleValueColor = Palette.Of(Tone.Purple);
     private static readonly Vector3 Punch = new(1.5f, 1.5f, 0);
 
     public UIRequestSummaryItem OGTemplate = null!;
     public PayTotal Regular = null!;
     public PayTotal Double = null!;
+    public Color DoubleValueColor = Palette.Of(Tone.Purple);
 
+    private readonly List<UIRequestSummaryItem> _summaryItems = [];
+    private List<TransportableRequest> _requests = [];
     private List<CityData> _cities = [];
     private RequestPay _total;
 
@@ -36,21 +38,57 @@ public sealed class UIRequestsSummary : Component
             Regular = PayTotal.Create(totals, "Sequences/REGULAR_PAY"),
             Double = PayTotal.Create(totals, "Sequences/DOUBLE_PAY"),
         };
-        summary.Double.Figures.Color = DoubleValueColor;
+        summary.Double.Figures.Color = summary.DoubleValueColor;
         return column.Object.Add(summary);
     }
 
+    public static Color GetDoubleValueColor() => UIRequestCollectionPanel.Current?.Summary.DoubleValueColor ?? Color.White;
+
     public void SetData(List<CityData> cities)
     {
-        var orders = cities.SelectMany(city => city.Requests.Where(request => request.UnClaimed).Select(request => (city, request))).ToList();
-        OGTemplate.ShowEach(orders, (row, order) => row.SetData(order.city.GetLocalizedName, order.request));
-        (_cities, IsDoubled) = ([.. cities], PlayerData.Client!.HasRequestRewardsDoubler);
-        _total = RequestPay.Of(orders.ConvertAll(order => order.request));
-        Regular.Show(IsDoubled ? _total.Halved : _total, isValid: !IsDoubled);
-        Double.Show(IsDoubled ? _total : _total.Doubled, isValid: IsDoubled);
+        _cities = [.. cities];
+        UpdateListElements();
+        UpdateTotals();
     }
 
-    public void OnDoubleRewardsPurchaseCallback() => SetData(_cities);
+    public void UpdateListElements()
+    {
+        var orders = _cities.SelectMany(city => city.Requests.Where(request => request.UnClaimed).Select(request => (city, request))).ToList();
+        _requests = orders.ConvertAll(order => order.request);
+        _summaryItems.Clear();
+        OGTemplate.ShowEach(orders, (row, order) =>
+        {
+            row.SetData(order.city.GetLocalizedName, order.request);
+            _summaryItems.Add(row);
+        });
+    }
+
+    public void UpdateListValues()
+    {
+        foreach (var row in _summaryItems) row.UpdateValues();
+    }
+
+    /// <summary>Takes the sums as the orders pay them now, with the doubler if the player has it.</summary>
+    public void UpdateSummaryValues(int playerXP, int coins, int cityXP)
+    {
+        (_total, IsDoubled) = (new(playerXP, coins, cityXP), PlayerData.Client!.HasRequestRewardsDoubler);
+        Regular.Figures.Show(IsDoubled ? _total.Halved : _total);
+        Double.Figures.Show(IsDoubled ? _total : _total.Doubled);
+    }
+
+    public void UpdateSelector()
+    {
+        var hasDoubler = PlayerData.Client!.HasRequestRewardsDoubler;
+        Regular.Tick(!hasDoubler);
+        Double.Tick(hasDoubler);
+    }
+
+    public void OnDoubleRewardsPurchaseCallback()
+    {
+        UpdateListValues();
+        UpdateTotals();
+    }
+
     public void CollectRequestsAction() => SandboxData.Client!.SendEvent.CollectAllRequests(_cities);
 
     /// <param name="action">Runs when the pay has flown to its counters.</param>
@@ -64,5 +102,12 @@ public sealed class UIRequestsSummary : Component
         {
             if (!IsDestroyed) action();
         });
+    }
+
+    private void UpdateTotals()
+    {
+        var (playerXP, coins, cityXP) = RequestPay.Of(_requests);
+        UpdateSummaryValues(playerXP, coins, cityXP);
+        UpdateSelector();
     }
 }

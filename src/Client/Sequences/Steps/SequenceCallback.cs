@@ -2,11 +2,13 @@ namespace Client.Sequences.Steps;
 
 public sealed class SequenceCallback(Action? callback) : SequenceStep
 {
+    public Action? Callback { get; } = callback;
+
     public override void ExecuteActions() => Complete();
 
     public override void Complete()
     {
-        callback?.Invoke();
+        Callback?.Invoke();
         base.Complete();
     }
 }

@@ -23,13 +23,18 @@ public abstract class Building<T> : DataChildComponent where T : SandboxDataChil
     /// <param name="level">How many vehicles can stop there at once.</param>
     public void UpdateLoadingStation(int level)
     {
-        if (level == _lastLevel && LoadingStation.IsAlive()) return;
+        if (level == _lastLevel && LoadingStation.IsAlive())
+        {
+            Pave();
+            return;
+        }
         _lastLevel = level;
         if (Data.RoadConnections.Count == 0) return;
 
         DestroyLoadingStation();
         LoadingStation = RoadLoadingStation.Take(level);
         UpdateLoadingStationTransform();
+        Pave();
         GrayoutHelper.ResetRenderers();
     }
 

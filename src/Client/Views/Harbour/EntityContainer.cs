@@ -65,6 +65,7 @@ public sealed class EntityContainer : DataChildComponent
         DestroyLoadingStation();
         LoadingStation = RoadLoadingStation.Take(1);
         (LoadingStation.Object.Position, LoadingStation.Object.Rotation) = (Data.RoadConnections[0].WorldPosition, Data.Rotation);
+        Pave();
     }
 
     public void DestroyLoadingStation()

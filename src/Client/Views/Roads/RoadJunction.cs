@@ -14,6 +14,7 @@ namespace Client.Views.Roads;
 public sealed class RoadJunction : DataChildComponent, ITutorial
 {
     public MeshRenderer Renderer = null!;
+    public RoadPaving Paving = null!;
 
     [NotAuthored] public RoadJunctionData Data { get; private set; } = null!;
 
@@ -41,12 +42,10 @@ public sealed class RoadJunction : DataChildComponent, ITutorial
 
     public void UpdateVisuals()
     {
-        Parameters.RoadLevelInfo? best = null;
-        foreach (var connection in Data.RoadConnections)
-            if (best is null || connection.Road.LevelInfo.Level > best.Level) best = connection.Road.LevelInfo;
-        if (best is null) return;
+        if (RoadPaving.FindBest(Data) is not { } best) return;
         UpdateSize(best);
         UpdateMaterial(best);
+        Paving.LayJunction(Data);
     }
 
     public void UpdateSize(Parameters.RoadLevelInfo level)
@@ -55,7 +54,7 @@ public sealed class RoadJunction : DataChildComponent, ITutorial
         Renderer.Object.LocalScale = new(size, 1, size);
     }
 
-    public void UpdateMaterial(Parameters.RoadLevelInfo level) => Renderer.Material = RoadLooks.Junction(ObjectParams.Current.RoadLevelInfos[level.Level - 1].Junction!);
+    public void UpdateMaterial(Parameters.RoadLevelInfo level) => Paving.Paint(level);
 
     /// <summary>Roads come and go; their junctions wait for the next one.</summary>
     public void Delete()

@@ -1,6 +1,7 @@
 using Client.Country;
 using Engine.Scenes;
 using Simulation.Catalog;
+using Simulation.Model.Entities;
 using Simulation.Roads;
 
 namespace Client.Views.Roads;
@@ -8,9 +9,11 @@ namespace Client.Views.Roads;
 /// <summary>The yard between a road and a building. Vehicles that come to load and those that come to unload each take its places in turn.</summary>
 public sealed class RoadLoadingStation : Component, IRoadSnapTarget
 {
-    private const float BayWidth = 2.3f, BayMiddle = 0.7f; // metres, as the yards are painted
+    private const float BayWidth = 2.3f, BayMiddle = 0.7f, Kerb = 0.35f, Depth = 3.7f; // metres, as the yards are painted
 
     private int _loadingNext, _unloadingNext;
+    private RoadPaving _paving = null!;
+    private float _width;
 
     public List<SceneObject> LoadingSlots = [];
     public List<SceneObject> UnloadingSlots = [];
@@ -29,6 +32,9 @@ public sealed class RoadLoadingStation : Component, IRoadSnapTarget
         return station;
     }
 
+    /// <summary>Lets the roads of its building run into it, once it lies in its place.</summary>
+    public void Pave(SandboxDataChildNode building) => _paving.LayYard(building, new(_width, Depth));
+
     public SceneObject GetNextSlot(bool hasCargo, bool moveIndex) => hasCargo
         ? Take(UnloadingSlots, ref _unloadingNext, moveIndex)
         : Take(LoadingSlots, ref _loadingNext, moveIndex);
@@ -44,6 +50,7 @@ public sealed class RoadLoadingStation : Component, IRoadSnapTarget
     /// <summary>A place in each bay, and one on either side for those that wait. Whoever unloads begins at the other end.</summary>
     private void Furnish(int bays)
     {
+        (_paving, _width) = (RoadPaving.Create(Object), bays * BayWidth + 2 * Kerb);
         for (var i = 0; i < bays; i++) LoadingSlots.Add(AddSlot((i - (bays - 1) / 2f) * BayWidth));
         UnloadingSlots.AddRange(LoadingSlots.AsEnumerable().Reverse());
         var beside = (bays + 1) / 2f * BayWidth;

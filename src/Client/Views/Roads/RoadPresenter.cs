@@ -37,6 +37,9 @@ public sealed partial class RoadPresenter : IRoadPresenter
                     stop.UpdateObject();
                     stop.UpdatePositionRotation();
                     break;
+                default:
+                    node.GetClientScript()?.Pave();
+                    break;
             }
     }
 

@@ -67,6 +67,9 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
         return view;
     }
 
+    /// <summary>From the outer edge of one verge to that of the other.</summary>
+    public static float GetWholeWidth(RoadData road) => road.LevelInfo.HalfRoadWidth + 2 * ShoulderWidth;
+
     public override SandboxDataChildEntity GetData() => Data;
     public object GetObject() => this;
 
@@ -75,7 +78,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     {
         var resolution = RoadHelpers.GetResolution(Data.Spline, Parameters.Current.RoadResolutionFactor);
         Prepare(RoadMesh, Data.LevelInfo.HalfRoadWidth, resolution, RoadMeshGenerator.MinimumRoadResolution);
-        Prepare(ShoulderMesh, Data.LevelInfo.HalfRoadWidth + 2 * ShoulderWidth, resolution, RoadMeshGenerator.MinimumRoadResolution);
+        Prepare(ShoulderMesh, GetWholeWidth(Data), resolution, RoadMeshGenerator.MinimumRoadResolution);
         RoadMesh.SetMaterial(RoadLooks.Surface(LevelInfo.Material!));
         ShoulderMesh.SetMaterial(RoadLooks.Shoulder(Data.Level));
         if (ColliderMesh is not null)
@@ -85,7 +88,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
             Prepare(ColliderMesh, Parameters.GetMaxHalfRoadWidth(), resolution, RoadMeshGenerator.MinimumRoadCollisionResolution);
         }
         UpdateRoad();
-        BridgeWalls.Mesh = CountryScene.IsPrepared ? Bridge.Build(CountryScene.Form, RoadMesh.Surface.Vertices, Data.Position) : null;
+        BridgeWalls.Mesh = CountryScene.IsPrepared ? Bridge.Build(CountryScene.Form, ShoulderMesh.Surface.Vertices, Data.Position) : null;
         ReapplyGrayout();
         ResetSpeedBooster();
     }

@@ -80,10 +80,13 @@ public sealed class CityScript : Building<CityData>
         for (var row = 0; row < rows.Count; row++) BuildRing(row, rows[row].Blocks, dice, animate);
         var radius = FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2;
         Square.Cover(radius, FirstRing + RingWidth / 2, Data.Level);
+        Pave();
         var gaps = new TownGaps(Object.Position, Buildings, (offset, border) => IsFree(offset, new(border, Parameters.Current.CityBlockColliderHalfSize.Y, border)));
         _greenery.Plant(Object, Data.Visuals.ToLowerInvariant(), Data.RandomSeed, Data.Level, radius, gaps, animate);
         ResetRenderers();
     }
+
+    public override void Pave() => Square.Roundabout.LayRoundabout(Data, TownSquare.RingRadius);
 
     public void UpdateSound() => AudioAssetManager.Instance.GetCityAudioClip(Data.Level, clip =>
     {

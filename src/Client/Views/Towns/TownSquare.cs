@@ -1,3 +1,4 @@
+using Client.Views.Roads;
 using Engine.Drawing;
 using Engine.Scenes;
 
@@ -6,6 +7,9 @@ namespace Client.Views.Towns;
 /// <summary>The ground of a town: pavement under its houses, and the roundabout in the middle, where all roads end.</summary>
 public sealed class TownSquare : Component
 {
+    /// <summary>Metres from the middle to the outer edge of the roundabout.</summary>
+    public const float RingRadius = 6.5f;
+
     private const int Corners = 40;
 
     private const int FirstPavedLevel = 4, FirstStonyLevel = 8;
@@ -13,6 +17,7 @@ public sealed class TownSquare : Component
     private static readonly Dictionary<(float Radius, TownGround Ground), Mesh> Pavements = [];
 
     public MeshRenderer Pavement = null!;
+    public RoadPaving Roundabout = null!;
 
     /// <summary>As far as its houses reach.</summary>
     /// <param name="street">Metres from the middle to the street between the two rings of houses.</param>

@@ -25,15 +25,15 @@ public sealed partial class BrokenVehicle
         switch (Data.State)
         {
             case BrokenVehicleState.NotStarted:
-                Tell(_looks.StartRepairingDialogueEntries, StartRepair);
+                Tell(ObjectConfiguration.StartRepairingDialogueEntries, StartRepair);
                 break;
             case BrokenVehicleState.Repairing:
                 if (UIOverlayManager.Current?.Get(this)?.Object.GetFirstBelow<UITooltipTarget>() is { } target)
-                    UITooltipManager.ShowConfirm(Texts.Translate(_looks.RepairOngoingTooltipText), target, isWorld: true, UITooltipManager.Hide);
+                    UITooltipManager.ShowConfirm(Texts.Translate(ObjectConfiguration.RepairOngoingTooltipText), target, isWorld: true, UITooltipManager.Hide);
                 UIManager.Current?.BrokenVehicleSelected(this);
                 break;
             case BrokenVehicleState.Completed:
-                Tell(_looks.RepairingDoneDialogueEntries, Claim);
+                Tell(ObjectConfiguration.RepairingDoneDialogueEntries, Claim);
                 break;
         }
     }
@@ -67,7 +67,7 @@ public sealed partial class BrokenVehicle
         var wreck = Data.Configuration!;
         var item = new VehicleItem { VehicleType = wreck.RewardedVehicleType, Amount = wreck.RewardedVehicleAmount };
         item.InitDataWithLevel(1);
-        var title = Texts.Translate(_looks.ClaimVehicleTitleText);
+        var title = Texts.Translate(ObjectConfiguration.ClaimVehicleTitleText);
         Data.Claim();
         if (UIReceivedItemsDialog.Current is not { } dialog) return;
 

@@ -19,9 +19,8 @@ public sealed partial class BrokenVehicle : DataChildComponent
 
     [Optional] public ParticleSystem? SmokeParticleSystem;
 
-    private ObjectParams.BrokenVehicleObjectConfiguration _looks = null!;
-
     [NotAuthored] public BrokenVehicleData Data { get; private set; } = null!;
+    [NotAuthored] public ObjectParams.BrokenVehicleObjectConfiguration ObjectConfiguration { get; private set; } = null!;
 
     public static BrokenVehicle? Create(BrokenVehicleData wreck)
     {
@@ -33,7 +32,7 @@ public sealed partial class BrokenVehicle : DataChildComponent
         thing.Name = $"{wreck.Name}_{wreck}";
         var view = thing.GetOrAdd<BrokenVehicle>();
         view.SmokeParticleSystem ??= thing.GetFirstBelow<ParticleSystem>(evenInactive: true);
-        (view.Data, view._looks) = (wreck, looks);
+        (view.Data, view.ObjectConfiguration) = (wreck, looks);
         view.HearTaps();
         wreck.Show(view);
         view.ToggleSmokeParticleSystem(wreck.State == BrokenVehicleState.NotStarted);

@@ -31,6 +31,9 @@ public sealed class InterfacePainter
         // in pixels: a letter right before the camera is stretched rather than drawn in full size
         private const float LargestLetter = 400;
 
+        // in canvas units: how far letters, edges and shadows may reach beyond their rectangle
+        private const float Overflow = 200;
+
         private readonly QuadWriter _writer = new();
         private readonly QuadMesh _particles = new();
         private UiCanvas _canvas = null!;
@@ -46,7 +49,7 @@ public sealed class InterfacePainter
 
         protected override void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch)
         {
-            if (branch.Alpha <= 0) return;
+            if (branch.Alpha <= 0 || IsBesideView(pose, rect)) return;
             var sharpness = GetSharpness(pose);
             if (graphic is Label label) sharpness = MathF.Min(sharpness, LargestLetter / MathF.Max(label.FontSize, 1));
             graphic.Draw(new GraphicPlace(_writer, pose, rect, branch.Clip, branch.Alpha, sharpness, !_canvas.IsWorld));
@@ -71,6 +74,18 @@ public sealed class InterfacePainter
             }
             else _writer.ShowFlat();
             Walk(canvas, new Branch(canvas.IsWorld ? Everywhere : new(0, 0, Screen.Size.X, Screen.Size.Y)));
+        }
+
+        /// <summary>What hangs in the world beside or behind the camera would be drawn at a size that fills all pages.</summary>
+        private bool IsBesideView(in Pose pose, Rect rect)
+        {
+            if (_canvas is not { IsWorld: true, Camera: { } camera }) return false;
+
+            var middle = pose.Origin + pose.X * rect.Center.X + pose.Y * rect.Center.Y;
+            var seen = Vector4.Transform(new Vector4(middle.X, middle.Y, middle.Z, 1), _view);
+            var reach = ((rect.Width + rect.Height) / 2 + Overflow) * MathF.Max(pose.X.Length, pose.Y.Length) * _canvas.Object.Scale.Y;
+            var lens = camera.Projection;
+            return MathF.Abs(seen.X) - seen.W > reach * MathF.Abs(lens.M11) || MathF.Abs(seen.Y) - seen.W > reach * lens.M22;
         }
 
         /// <summary>

@@ -11,7 +11,7 @@ public abstract class ContractFilter
     [JsonIgnore] public virtual bool RequireTarget => false;
 
     /// <summary>The filter of an offer that has no target.</summary>
-    public InGameFilter CreateFrom() => CreateWorldBinded(null);
+    public abstract InGameFilter CreateFrom();
 
     /// <summary>The filter of an offer.</summary>
     public abstract InGameFilter CreateWorldBinded(SandboxDataChildEntity? relatedEntity);

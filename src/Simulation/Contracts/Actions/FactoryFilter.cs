@@ -3,8 +3,8 @@ using Simulation.Model.Entities;
 
 namespace Simulation.Contracts.Actions;
 
-public class FactoryFilter : ContractFilter
+public class FactoryFilter : ContractFilter<FactoryFilter, FactoryInGameFilter>
 {
-    public override InGameFilter CreateWorldBinded(SandboxDataChildEntity? relatedEntity) => new FactoryInGameFilter();
+    public override FactoryInGameFilter Clone(FactoryFilter source) => new();
     public override SandboxDataChildEntity[] GetFilterableObjects(SandboxData sandbox) => [.. sandbox.FacilityList];
 }

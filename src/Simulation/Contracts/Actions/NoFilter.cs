@@ -1,8 +1,6 @@
-using Simulation.Model.Entities;
-
 namespace Simulation.Contracts.Actions;
 
-public class NoFilter : ContractFilter
+public class NoFilter : ContractFilter<NoFilter, NoInGameFilter>
 {
-    public override InGameFilter CreateWorldBinded(SandboxDataChildEntity? relatedEntity) => new NoInGameFilter();
+    public override NoInGameFilter Clone(NoFilter source) => new();
 }

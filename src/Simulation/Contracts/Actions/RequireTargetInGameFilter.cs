@@ -9,6 +9,6 @@ public class RequireTargetInGameFilter : InGameFilter
 
     public override bool Compare(ActionData action) => action.Data?.ID == MatchID;
     public override SandboxDataChildEntity? GetTargetEntity(SandboxData sandbox) => sandbox.DataChildEntityDictionary.GetValueOrDefault(MatchID);
-    public override string GetTargetName(SandboxData sandbox) => GetTargetEntity(sandbox)?.ToString() ?? "";
+    public override string GetTargetName(SandboxData sandbox) => GetTargetEntity(sandbox)?.GetLocalizedName() ?? "";
     public override string ToString() => $"{nameof(RequireTargetInGameFilter)} ID: {MatchID}";
 }

@@ -6,17 +6,17 @@ using Simulation.LiveEvents;
 namespace Client.LiveEvents;
 
 /// <summary>A league and the levels that play in it.</summary>
-public sealed class LeaguePlate : Component
+public sealed class TierReference : Component
 {
-    public Image Background = null!;
+    public Image BackgroundImage = null!;
     public Label NameText = null!, LevelText = null!;
 
-    public static LeaguePlate Create(Spot row)
+    public static TierReference Create(Spot row)
     {
         var paper = Part.Plate(row, "card").Wide(0).Stretching();
-        return paper.Object.Add(new LeaguePlate
+        return paper.Object.Add(new TierReference
         {
-            Background = paper,
+            BackgroundImage = paper,
             NameText = TextStyle.CardName.WriteLines(paper, alignment: Alignment.MiddleCenter).Filling(8, 8, 8, 42),
             LevelText = TextStyle.Small.Write(paper, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 12, 28, 6, 6),
         });
@@ -24,7 +24,7 @@ public sealed class LeaguePlate : Component
 
     public void Show(EventParameters.EventLeagueInfo league, int lastLevel, bool isOwn)
     {
-        Background.Sprite = new(isOwn ? "plate/chosen" : "plate/card");
+        BackgroundImage.Sprite = new(isOwn ? "plate/chosen" : "plate/card");
         NameText.Say(league.Localization);
         LevelText.Say(Term.Of("Event/LEVELS_FROM_PARAMS_0_1", league.MinimumLevel, lastLevel));
     }

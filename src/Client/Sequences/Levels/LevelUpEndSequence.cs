@@ -1,0 +1,15 @@
+using Client.Rewards;
+
+namespace Client.Sequences.Levels;
+
+/// <summary>Waits for OK, and leaves the dialog as it is.</summary>
+public sealed class LevelUpEndSequence(LevelUpRewardsDialog source) : SequenceStep
+{
+    public override void ExecuteActions() => source.FinalOKButton.Clicked.Add(Complete);
+
+    public override void Complete()
+    {
+        source.FinalOKButton.Clicked.Remove(Complete);
+        base.Complete();
+    }
+}
