@@ -43,7 +43,9 @@ public sealed class BrokenLinkTests : PlayedTest
     {
         var pilot = Start(company: 5);
         var (world, lorries) = (pilot.World, pilot.World.VehicleList.Count);
-        pilot.Click("GarageIcon");
+        pilot.Click("PlayerInfo.Button");
+        pilot.Click("NameInputField");
+        pilot.Type("Half a name");
 
         pilot.KillServer();
         pilot.MendLink();
