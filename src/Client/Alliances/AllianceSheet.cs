@@ -40,7 +40,7 @@ public abstract class AllianceSheet : AlliancePage
 
     protected Key AddMainKey(Term? text = null, string sign = "") => MainKey = AddKey(Tone.Green, text, sign);
 
-    protected Key AddCancelKey() => AddKey(Tone.Blue, "General/CANCEL_TEXT").Named("CancelKey").Calling(CloseDialog);
+    protected Key AddCancelKey() => AddKey(Frame.CancelTone, "General/CANCEL_TEXT").Named("CancelKey").Calling(CloseDialog);
 
     protected static void CloseDialog() => Dialog.Hide();
 }

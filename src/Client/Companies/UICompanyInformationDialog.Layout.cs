@@ -31,7 +31,7 @@ public sealed partial class UICompanyInformationDialog
         dialog.BackgroundColorView = AddCarousel(page, 3, "Company/SHAPE_COLOUR");
         dialog.PendingObject = Pending.Create(page).Object;
 
-        dialog.CancelButton = frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(dialog.Close);
+        dialog.CancelButton = frame.AddCancelKey().Calling(dialog.Close);
         // Enter only ends the name: the logo may not be chosen yet.
         dialog.ConfirmButton = frame.AddKey(Tone.Green, "General/CONFIRM_PURCHASE_TITLE");
         dialog.ConfirmTooltipTarget = TwoClickTarget.Attach(dialog.ConfirmButton.Button, new CompanyConfirmTarget());

@@ -35,7 +35,7 @@ internal static class FramePreviews
         var frame = Shown(Frame.Sheet(Canvas, "Reader", "BookOpenVariant"));
         FactRow.Create(frame.Content, "Earth", "Location").Value.Text = "International";
         TextStyle.Body.WriteLines(ScrollArea.Create(frame.Content).Content, string.Concat(Enumerable.Repeat(Sentence, 40)));
-        frame.AddKey(Tone.Blue, "Cancel");
+        frame.AddCancelKey();
         frame.AddMainKey("Confirm");
     }
 
@@ -45,7 +45,7 @@ internal static class FramePreviews
         var frame = Shown(Frame.Question(Canvas, "Really?", "HelpCircle"));
         frame.Window!.HeadTone = Tone.Gold;
         TextStyle.Sentence.WriteLines(frame.Content, Sentence, Alignment.MiddleCenter);
-        frame.AddKey(Tone.Blue, "Cancel");
+        frame.AddCancelKey();
         frame.AddMainKey("OK");
     }
 

@@ -24,7 +24,7 @@ public sealed partial class IAPConfirmationWindow
         window.PriceElement.Picture.Sized(110, 110);
         window.DescriptionText.TakesHits = true;
         window.DescriptionText.Object.Add(new TextLinkInteraction { OpenURL = true });
-        window.CancelButton = frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(window.Close);
+        window.CancelButton = frame.AddCancelKey().Calling(window.Close);
         window.ConfirmButton = frame.AddKey(Tone.Green).Calling(window.ConfirmCallback);
         return window;
     }

@@ -12,6 +12,9 @@ namespace Client.Widgets;
 /// </summary>
 public sealed partial class Frame : Component
 {
+    /// <summary>Of every key that leaves a question unanswered.</summary>
+    public const Tone CancelTone = Tone.Gold;
+
     public const float Gap = 18;
 
     private static long _enteredAt = -1;
@@ -73,6 +76,9 @@ public sealed partial class Frame : Component
 
     /// <summary>The green key that Enter presses too. One that pays or deletes is added as any other.</summary>
     public Key AddMainKey(Term? text = null, string sign = "") => MainKey = AddKey(Tone.Green, text, sign);
+
+    /// <summary>Leaves a question unanswered.</summary>
+    public Key AddCancelKey() => AddKey(CancelTone, "General/CANCEL_TEXT");
 
     /// <summary>The blue "?" in the head.</summary>
     public Key AddHelpKey() => Key.CreateSquare(HeadExtra, Tone.Blue, "Help").Sized(52, 50);

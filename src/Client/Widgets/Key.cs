@@ -28,7 +28,10 @@ public sealed class Key : Component
 
     // made when first needed: most keys never do
     [Authored, Optional] private Label? _reason;
-    [Authored, Optional] private Image? _spinner;
+
+    /// <summary>The spinner, made when the key first waits.</summary>
+    [Optional] public SceneObject? PendingElementGo;
+
     [Authored] private string _sign = "";
     [Authored] private bool _isTall;
 
@@ -170,8 +173,8 @@ public sealed class Key : Component
         Content.Rect.AnchoredPosition = new(0, lip / 2 + rise);
         ShowWords(tone);
         ShowPicture(tone, height);
-        if (IsPending) _spinner ??= CreateSpinner();
-        _spinner?.SetActive(IsPending);
+        if (IsPending) PendingElementGo ??= CreateSpinner().Object;
+        PendingElementGo?.SetActive(IsPending);
     }
 
     private void ShowWords(Tone tone)

@@ -8,22 +8,27 @@ namespace Client.Widgets;
 public sealed class Tab : Component
 {
     public Button Button = null!;
-    public Image Face = null!;
+
+    // Its two grounds. The one that shows says whether it is chosen.
+    public Image IdleFace = null!;
+    public Image ChosenFace = null!;
+
     public Image Sign = null!;
     public Label Caption = null!;
     public Image Ring = null!;
 
     [Authored] private string _sign = "";
+    private bool _looksChosen;
 
     [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }
 
     public bool IsChosen
     {
-        get;
+        get => ChosenFace.Object.ActiveSelf;
         set
         {
-            if (field == value) return;
-            field = value;
+            IdleFace.SetActive(!value);
+            ChosenFace.SetActive(value);
             Refresh();
         }
     }
@@ -35,7 +40,9 @@ public sealed class Tab : Component
     {
         var row = Part.Row(parent, "tab", 6, Alignment.MiddleCenter).Stock();
         row.Padding = new(14, 18, 0, 3);
-        var tab = new Tab { Face = row.Object.Add<Image>(), Button = row.Object.Add<Button>() };
+        row.Object.Add<Touchable>();
+        var tab = new Tab { Button = row.Object.Add<Button>(), IdleFace = AddFace(row, "plate/tab") };
+        tab.ChosenFace = AddFace(row, "key/orange/flat").Hidden();
         tab.Ring = Part.Picture(row, "ring").Filling();
         tab.Ring.KeepsAspect = false;
         tab.Ring.Object.Add<LayoutElement>().IsFree = true;
@@ -52,10 +59,23 @@ public sealed class Tab : Component
 
     protected override void OnEnabled() => Refresh();
 
+    protected override void OnAfterWorld()
+    {
+        if (_looksChosen != IsChosen) Refresh();
+    }
+
+    private static Image AddFace(Spot row, string sprite)
+    {
+        var face = Part.Panel(row, sprite).Filling();
+        face.Object.Add<LayoutElement>().IsFree = true;
+        return face;
+    }
+
     private void Refresh()
     {
+        _looksChosen = IsChosen;
         var isOver = Button.State is ControlState.Over or ControlState.Pressed;
-        Face.Sprite = new(IsChosen ? "key/orange/flat" : isOver ? "plate/tabover" : "plate/tab");
+        IdleFace.Sprite = new(isOver ? "plate/tabover" : "plate/tab");
         Sign.SetActive(_sign.Length > 0);
         if (_sign.Length > 0) Sign.Sprite = new(Part.SignName(_sign, IsChosen ? Tone.Orange : null));
         Sign.Color = IsChosen ? Color.White : Palette.SoftSign;

@@ -96,9 +96,7 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
-        // it may have been selected when it didn't work yet
         if (!_isEditing && Selection.Current == Object) Begin();
-        if (!_isEditing) return;
         _cursor = _anchor = FindCursor(e.Position);
         Show();
     }
@@ -137,6 +135,8 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
 
     protected internal override void OnFrame()
     {
+        // it may have been clicked when it didn't work yet, as in a dialog that was still opening
+        if (!_isEditing && Selection.Current == Object) Begin();
         if (_isEditing) ShowMarks();
     }
 

@@ -58,7 +58,7 @@ public class PickingTests
         indicators.PointAt(found);
 
         Assert.That(found.Select(target => target.Style), Is.EqualTo(styles));
-        Assert.That(Pointing().Select(element => element.Priority), Is.EqualTo(styles.Select(GetPriority)));
+        Assert.That(Pointing().Select(element => element.Priority), Is.EqualTo(styles.Select(indicators.GetPriority)));
         Assert.That(Pointing().Select(element => element.Object.Position.X), Has.All.InRange(Screen.Size.X * 0.8f, Screen.Size.X));
 
         foreach (var icon in icons.OverlaySubElements.OfType<UIOverlaySubTransportable>()) icon.ClearData();

@@ -1,25 +1,29 @@
 using Client.Interface.Navigation;
 using Client.Options;
-using Engine.Interface;
-using Engine.Pointing;
 
 namespace Play.Tests.Screens;
 
 public sealed class EscapeTests : PlayedTest
 {
     [Test]
-    public void AFieldThatWasClickedTooEarlyDoesNotSwallowEscape()
+    public void AFieldThatWasClickedWhileItsDialogOpenedTakesTextAndLetsGoOfEscape()
     {
         var pilot = Start(company: 5);
         var dialog = UIDeleteDialog.Instance;
+        dialog.InstantShow();
+        var field = pilot.Locate(dialog.messageField.Object);
+        dialog.InstantHide();
         dialog.Show();
         pilot.PlayUntil(() => dialog.IsVisible);
-        Selection.Set(dialog.messageField.Object);
+        pilot.Tap(field);
+        Assert.That(dialog.messageField.IsInteractable, Is.False, "it is still opening");
         pilot.Play(1);
-        Assert.That((Selection.Current, TextField.Edited), Is.EqualTo((dialog.messageField.Object, (TextField?)null)));
+        pilot.Type("no");
+        Assert.That(dialog.messageField.Text, Is.EqualTo("no"));
 
         pilot.Press("Escape");
-
+        Assert.That(BackButtonManager.Instance.Top, Is.SameAs(dialog), "that only left the field");
+        pilot.Press("Escape");
         Assert.That(BackButtonManager.Instance.Top, Is.Null);
     }
 }

@@ -3,6 +3,7 @@ using Client.Hud;
 using Client.Rewards;
 using Client.Sequences;
 using Client.Sequences.Areas;
+using Client.Services.Notifications;
 using Client.Tutorial.Modules;
 using Client.Views;
 using Player.Piloting;
@@ -21,10 +22,12 @@ public sealed class LevelUpTests : PlayedTest
     {
         var pilot = Start(company: 2);
         var (third, meadows) = (pilot.Owner.LevelInfo.NextLevel!, pilot.World.Areas[1]);
+        FloatingNotices.Post("Well driven");
         var before = Owned(pilot);
         Earn(pilot, levels: 2);
 
         Assert.That(pilot.Read("LevelUpRewardsDialog.LevelText"), Is.EqualTo("3"));
+        Assert.That(pilot.CanSee("Well driven"), Is.False, "it would cover the title");
         pilot.Press("Escape");
         DealCards(pilot);
         Assert.That(Dialog.Rewards.Where(card => card.Tapped), Is.Empty, "the click on the shield turns no card");
@@ -48,6 +51,7 @@ public sealed class LevelUpTests : PlayedTest
         TurnCards(pilot);
         pilot.Sees("Cream Meadows");
         pilot.Click("FinalOKButton");
+        pilot.Sees("Well driven");
         pilot.PlayUntil(() => meadows.Unlocked);
         Assert.That(meadows.Cities.Select(city => city.ClientScript!.Object.ActiveSelf), Is.All.False, "before the camera is there");
         pilot.PlayUntil(() => !GameSequenceManager.IsExecuting, mostSeconds: 15);

@@ -1,11 +1,14 @@
 using Client.Interface.Flights;
+using Client.Interface.PanelKit;
 using Client.Rewards;
 using Client.Shopping;
 using Client.Shopping.Bundles;
 using Player.Piloting;
 using QELLib.Times;
+using Simulation.Catalog.Designs;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Rewards;
 using Simulation.Shopping;
 
 namespace Play.Tests.Shopping;
@@ -143,6 +146,18 @@ public sealed class StoreTests : PlayedTest
         Assert.That(
             (pilot.Owner.HasInfiniteFuel, pilot.World.ShipList.Count, pilot.Owner.ActiveVipSubscription),
             Is.EqualTo((true, ships + 1, SubscriptionIDs.BronzeWeekly)));
+        TakeARewardWithoutItsFilm(pilot);
+    }
+
+    private static void TakeARewardWithoutItsFilm(Pilot pilot)
+    {
+        var (panel, rewards) = (QelLibUIManager.Instance.InfoPanel, 0);
+        var key = QelLibUIParamButtons.GetUIButton_Ads(() => rewards++, null, RewardedPlacement.Driver, UniversalButtonType.Green);
+        panel.SetData(new() { Title = "General/OK_TEXT", Content1 = "General/OK_TEXT", Buttons = { key }, PanelWidth = 700 });
+        panel.Show();
+        pilot.Click("General/GET_NOW");
+        pilot.SeesNo("Services/CONSENT_AGREE");
+        Assert.That((rewards, panel.Buttons[0].Get<QelLibBtnAds>()!.Button.Interactable), Is.EqualTo((1, false)));
     }
 
     private static Parameters.IAPBundle AsSegmented(Parameters.IAPBundle bundle)

@@ -18,7 +18,7 @@ public sealed partial class UIAlliancesCreateAndEdit
 
         var foot = Part.Row(page, "foot", 14, Alignment.MiddleRight).Across(Edge.Bottom, 2, 56);
         page.PendingObject = Spinner.Create(foot).Sized(40, 40).Tinted(Palette.Of(Tone.Blue)).Hidden();
-        page.CancelButton = Key.Create(foot, Tone.Blue, "General/CANCEL_TEXT").Sized(280, 56).Calling(static () => Panel.ReturnToMyAlliance());
+        page.CancelButton = Key.Create(foot, Frame.CancelTone, "General/CANCEL_TEXT").Sized(280, 56).Calling(static () => Panel.ReturnToMyAlliance());
         page.ConfirmButton = Key.Create(foot, Tone.Grey).Sized(320, 56);
         return page;
     }

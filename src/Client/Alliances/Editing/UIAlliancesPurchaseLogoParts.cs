@@ -56,7 +56,7 @@ public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
 
         sheet.InfoButton = Key.CreateSquare(sheet.Foot, Tone.Blue, "Help").Sized(52, 50).Calling(sheet.OnInfoClicked);
         Part.Gap(sheet.Foot);
-        sheet.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(ReturnToSelector);
+        sheet.AddKey(Frame.CancelTone, "General/CANCEL_TEXT").Calling(ReturnToSelector);
         sheet.ConfirmButton = sheet.AddKey(Tone.Green);
         return sheet;
     }

@@ -67,36 +67,43 @@ public partial class UIPointerElement : Component
         SetState(isNeeded ? State.Active : State.Inactive);
         if (!isNeeded) return;
 
-        var way = GetWayToTarget();
-        RotateChild.Object.Rotation = Quaternion.Euler(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
-        Object.Position = Position - way * Settings.DistanceOffset;
+        Track();
         var self = Get<UiRect>()!;
         if (Settings.ClampToScreen) self.LocalPosition = UIHelpers.ClampToParent(Parent!, self);
     }
 
-    protected override void OnAfterWorld()
-    {
-        if (UseContinuousUpdate) PointAtTarget();
-    }
+    /// <summary>It stands between the middle of the screen and the target, and points outwards.</summary>
+    public void TrackByDisplacementFromScreenCenter(Vector2 displacement) => PointAlong(displacement.Normalized);
 
-    private Vector2 GetWayToTarget()
-    {
-        var fromMiddle = Position - Screen.Size / 2;
-        return Settings.Mode switch
-        {
-            TrackMode.ScreenCenter => fromMiddle.Normalized,
-            TrackMode.ScreenPosition => fromMiddle.Y > 0 ? Vector2.Up : -Vector2.Up,
-            TrackMode.ForceDirection => GetWay(Settings.ForcedDirection),
-            _ => throw new ArgumentOutOfRangeException(nameof(Settings)),
-        };
-    }
+    /// <summary>It stands below a target in the upper half of the screen, and above any other.</summary>
+    public void TrackByScreenPosition(Vector2 displacement) => PointAlong(displacement.Y > 0 ? Vector2.Up : -Vector2.Up);
 
-    private static Vector2 GetWay(ForceDirection forcedDirection) => forcedDirection switch
+    public void PointFromForcedDirection(ForceDirection forcedDirection) => PointAlong(forcedDirection switch
     {
         ForceDirection.ToLeft => -Vector2.Right,
         ForceDirection.ToRight => Vector2.Right,
         ForceDirection.ToTop => Vector2.Up,
         ForceDirection.ToBottom => -Vector2.Up,
         _ => throw new ArgumentOutOfRangeException(nameof(forcedDirection)),
-    };
+    });
+
+    protected override void OnAfterWorld()
+    {
+        if (UseContinuousUpdate) PointAtTarget();
+    }
+
+    private void Track()
+    {
+        var fromMiddle = Position - Screen.Size / 2;
+        if (Settings.Mode == TrackMode.ScreenCenter) TrackByDisplacementFromScreenCenter(fromMiddle);
+        else if (Settings.Mode == TrackMode.ScreenPosition) TrackByScreenPosition(fromMiddle);
+        else if (Settings.Mode == TrackMode.ForceDirection) PointFromForcedDirection(Settings.ForcedDirection);
+        else throw new ArgumentOutOfRangeException(nameof(Settings));
+    }
+
+    private void PointAlong(Vector2 way)
+    {
+        RotateChild.Object.Rotation = Quaternion.Euler(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        Object.Position = Position - way * Settings.DistanceOffset;
+    }
 }

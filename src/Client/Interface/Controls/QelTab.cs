@@ -9,6 +9,8 @@ namespace Client.Interface.Controls;
 public sealed class QelTab : Component
 {
     public Tab Look = null!;
+    public SceneObject ActiveTab = null!;
+    [Optional] public SceneObject? InactiveTab;
     [Optional] public SceneObject? BadgeParent;
 
     /// <summary>Writes the text anew for each language.</summary>
@@ -21,12 +23,23 @@ public sealed class QelTab : Component
     public static QelTab Create(Spot parent, Term? text, string sign = "")
     {
         var look = Tab.Create(parent, text, sign);
-        return look.Object.Add(new QelTab { Look = look, BadgeParent = Badge.Create(look, "!").Hidden().Object });
+        return look.Object.Add(new QelTab
+        {
+            Look = look,
+            ActiveTab = look.ChosenFace.Object,
+            InactiveTab = look.IdleFace.Object,
+            BadgeParent = Badge.Create(look, "!").Hidden().Object,
+        });
     }
 
-    public void SetActiveTab(bool value) => Look.IsChosen = value;
+    public void SetActiveTab(bool value)
+    {
+        ActiveTab.SetActive(value);
+        InactiveTab?.SetActive(!value);
+    }
+
     public void SetActiveBadge(bool value) => BadgeParent?.SetActive(value);
-    public bool IsActive() => Look.IsChosen;
+    public bool IsActive() => ActiveTab.ActiveSelf;
     public void UpdateFont() => LocalizationHelper.UpdateLanguageFont(TabTextMesh);
 
     public void UpdateText()

@@ -25,7 +25,7 @@ public sealed partial class UIDynamicDialog
         dialog.Description = TextStyle.Sentence.WriteLines(words);
         dialog.AddContentLine(words);
 
-        dialog.CancelButton = frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(dialog.Close).Button;
+        dialog.CancelButton = frame.AddCancelKey().Calling(dialog.Close).Button;
         var normal = frame.AddMainKey(Ok).Calling(dialog.OnButtonClicked);
         (dialog.NormalButton, dialog.NormalButtonText) = (normal.Button, normal.Caption);
         dialog.IAPElement = UIIAPElement.Create(frame.Foot, Currency.Notes).Sized(260, 56);

@@ -13,7 +13,7 @@ public sealed class UIExitDialog : UIDialog<UIExitDialog>
         var message = Part.Row(frame.Content, "message", 24, Alignment.MiddleCenter).Padded(12, 0);
         Part.Picture(message, "thing/amy-greeting").Wide(180).High(180);
         TextStyle.Sentence.WriteLines(message, "General/EXIT_GAME_MSG", Alignment.MiddleLeft).Wide(0).Stretching();
-        frame.AddKey(Tone.Blue, "General/CANCEL_TEXT").Calling(dialog.Close);
+        frame.AddCancelKey().Calling(dialog.Close);
         frame.AddMainKey("General/OK_TEXT").Calling(MainThreadUtils.StopOrQuit);
         return dialog;
     }

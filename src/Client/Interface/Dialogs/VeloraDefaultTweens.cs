@@ -8,16 +8,24 @@ namespace Client.Interface.Dialogs;
 public static class VeloraDefaultTweens
 {
     public static Sequence ScaleShow(Action? onStart, Action? onComplete, UiRect? rect, UiGroup? group) =>
-        PanelSequence(onStart, onComplete, rect?.DOPanelScale(Instance.PanelScaleShow), group?.DOPanelFade(Instance.PanelFadeShow));
+        DoPanelShow(rect?.DOPanelScale(Instance.PanelScaleShow), group, onStart, onComplete);
 
     public static Sequence ScaleHide(Action? onComplete, Action? onStart, UiRect? rect, UiGroup? group) =>
-        PanelSequence(onStart, onComplete, rect?.DOPanelScale(Instance.PanelScaleHide), group?.DOPanelFade(Instance.PanelFadeHide));
+        DoPanelHide(rect?.DOPanelScale(Instance.PanelScaleHide), group, onComplete, onStart);
 
     public static Sequence SlideShow(UIGenericPanelTween panel, Action? onStart, Action? onComplete, UiRect? rect, UiGroup? group) =>
-        PanelSequence(onStart, onComplete, rect?.DOPanelSlide(Instance.PanelSlideShow, panel.Direction), group?.DOPanelFade(Instance.PanelFadeShow));
+        DoPanelShow(rect?.DOPanelSlide(Instance.PanelSlideShow, panel.Direction), group, onStart, onComplete);
 
     public static Sequence SlideHide(UIGenericPanelTween panel, Action? onComplete, Action? onStart, UiRect? rect, UiGroup? group) =>
-        PanelSequence(onStart, onComplete, rect?.DOPanelSlide(Instance.PanelSlideHide, panel.Direction), group?.DOPanelFade(Instance.PanelFadeHide));
+        DoPanelHide(rect?.DOPanelSlide(Instance.PanelSlideHide, panel.Direction), group, onComplete, onStart);
+
+    /// <summary>Any movement, while the panel fades in.</summary>
+    public static Sequence DoPanelShow(Tween? move, UiGroup? group, Action? onStart, Action? onComplete) =>
+        PanelSequence(onStart, onComplete, move, group?.DOPanelFade(Instance.PanelFadeShow));
+
+    /// <summary>Any movement, while the panel fades out.</summary>
+    public static Sequence DoPanelHide(Tween? move, UiGroup? group, Action? onComplete, Action? onStart) =>
+        PanelSequence(onStart, onComplete, move, group?.DOPanelFade(Instance.PanelFadeHide));
 
     public static Tween DOPanelScale(this UiRect rect, PanelScale scale)
     {

@@ -10,6 +10,12 @@ public sealed partial class ParticleAttractor
 {
     private const int BurstReach = 50;
 
+    /// <summary>The swelling of the icon that is being set up, beside its other steps. Only a burst has one.</summary>
+    private Sequence? Sequence_1 { get; set; }
+
+    /// <summary>All its other steps; at the end of these it has landed.</summary>
+    private Sequence Sequence_2 { get; set; } = null!;
+
     private static Tween Transform_DoScale(SceneObject icon, Ease ease, Vector3 toScale, float duration) => icon.ScaleTo(toScale, duration).SetEase(ease);
 
     private static Tween Transform_DoMove_SetTarget(SceneObject icon, Ease ease, SceneObject toTransform, float duration) =>
@@ -25,28 +31,28 @@ public sealed partial class ParticleAttractor
     private static float GenerateInRange(float value, float byRange) => MathF.Abs(byRange) >= 1 ? Dice.Shared.Range(value, 2 * value) : value;
 
     /// <summary>It swells and shrinks beside its other steps, and is thrown a little aside.</summary>
-    private static void Effect_DoBoom(SceneObject icon, ScenarioAction step, Sequence burst, Sequence way)
+    private void Effect_DoBoom(SceneObject icon, ScenarioAction step)
     {
         var (ease, scale, seconds) = (step.TweenEase, step.VectorParam_1, step.DurationFloatParam);
-        burst.Append(Transform_DoScale(icon, ease, scale, 0.2f * seconds)).Append(Transform_DoScale(icon, ease, scale * 0.3f, 0.8f * seconds));
+        Sequence_1 ??= Tweens.Sequence();
+        Sequence_1.Append(Transform_DoScale(icon, ease, scale, 0.2f * seconds)).Append(Transform_DoScale(icon, ease, scale * 0.3f, 0.8f * seconds));
         var (sin, cos) = MathF.SinCos(Dice.Shared.Range(0, MathF.Tau));
         var distance = MathF.Sqrt(Dice.Shared.Range(0f, 1f)) * Dice.Shared.Range(0, BurstReach);
-        way.Append(icon.MoveTo(icon.Position + new Vector3(cos, sin, 0) * distance, 0.7f * seconds).SetEase(ease));
+        Sequence_2.Append(icon.MoveTo(icon.Position + new Vector3(cos, sin, 0) * distance, 0.7f * seconds).SetEase(ease));
     }
 
     /// <returns>The one at whose end the icon has landed.</returns>
     private Sequence GenerateSequences(SceneObject icon)
     {
-        Sequence? burst = null;
-        var way = Tweens.Sequence();
+        (Sequence_1, Sequence_2) = (null, Tweens.Sequence());
         foreach (var step in ScenarioList)
         {
-            if (step.ActionID == ParticleScenarioType.DoBoom) Effect_DoBoom(icon, step, burst ??= Tweens.Sequence(), way);
-            else if (step.ActionID == ParticleScenarioType.DoDelayInRange) way.AppendInterval(Sequence_DoDelayInRange(step.RangeFloatParam));
-            else if (step.ActionID == ParticleScenarioType.DoScaleUpDown) Transform_DoScale_UpDown(icon, step, way);
-            else if (CreateTween(icon, step) is { } tween) way.Append(tween);
+            if (step.ActionID == ParticleScenarioType.DoBoom) Effect_DoBoom(icon, step);
+            else if (step.ActionID == ParticleScenarioType.DoDelayInRange) Sequence_2.AppendInterval(Sequence_DoDelayInRange(step.RangeFloatParam));
+            else if (step.ActionID == ParticleScenarioType.DoScaleUpDown) Transform_DoScale_UpDown(icon, step);
+            else if (CreateTween(icon, step) is { } tween) Sequence_2.Append(tween);
         }
-        return way;
+        return Sequence_2;
     }
 
     private Tween? CreateTween(SceneObject icon, ScenarioAction step) => step.ActionID switch
@@ -63,7 +69,7 @@ public sealed partial class ParticleAttractor
 
     private float SecondsOf(ScenarioAction step) => GenerateInRange(step.DurationFloatParam, DurationRandomRange);
 
-    private void Transform_DoScale_UpDown(SceneObject icon, ScenarioAction step, Sequence way) => way
+    private void Transform_DoScale_UpDown(SceneObject icon, ScenarioAction step) => Sequence_2
         .Append(Transform_DoScale(icon, step.TweenEase, step.VectorParam_1, SecondsOf(step)))
         .Append(Transform_DoScale(icon, step.TweenEase, step.VectorParam_2, SecondsOf(step)));
 

@@ -81,15 +81,19 @@ public sealed partial class ParticleAttractorGlobal
 
     private (Sprite? Image, int Amount) AttractorConfigByCardType(CardType cardType, string productID, int targetAmount) => cardType switch
     {
-        CardType.SC => (Graphics.GetIcon(IconNames.CoinStack), GetCoinsAmountByProductID(productID)),
+        CardType.SC => (Graphics.GetIcon(IconNames.CoinStack), CoinsConfig(productID)),
         CardType.HC => (Graphics.GetIcon(IconNames.NoteStack), NotesConfig(productID)),
         CardType.Fuel => (Graphics.GetIcon(IconNames.Fuel), FuelConfig(productID, targetAmount)),
-        CardType.Boost => (Graphics.GetIconFromCustomType(MapBoosterKeyToType(productID)), IsFreeReward(productID) ? 1 : targetAmount),
+        CardType.Boost => (Graphics.GetIconFromCustomType(MapBoosterKeyToType(productID)), BoostersConfig(productID, targetAmount)),
         CardType.Token => (ObjectParams.Current.GetTokenSprite(PlayerToken.TokenType.Voyage), UsualAmount),
 
         // Nothing is seen, but its landing releases the counters.
         _ => (null, 1),
     };
+
+    private static int CoinsConfig(string productID) => GetCoinsAmountByProductID(productID);
+
+    private static int BoostersConfig(string productID, int targetAmount) => IsFreeReward(productID) ? 1 : targetAmount;
 
     private static int FuelConfig(string productID, int targetAmount) =>
         IsFreeReward(productID) ? GetFreeResourceCollectAmount() / 2 : Math.Min(targetAmount, CLAMPED_PARTICLE_AMOUNT_MAX);

@@ -1,4 +1,6 @@
+using Engine.Pictures;
 using Engine.Scenes;
+using Simulation.Catalog;
 using Simulation.Shopping;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
@@ -21,6 +23,21 @@ public static class ParticleAttractorHelper
         CardType.Boost => (int)ResourceHUDType.Drivers,
         CardType.Token => (int)ResourceHUDType.Tokens,
         _ => -1,
+    };
+
+    /// <returns>The counter that a price is paid from; -1 for real money and for none.</returns>
+    public static int GetHUDIndex(CardPrice price) => price switch
+    {
+        CardPrice.SC => (int)ResourceHUDType.Coins,
+        CardPrice.HC => (int)ResourceHUDType.Notes,
+        _ => -1,
+    };
+
+    public static Sprite? GetHUDSprite(CardPrice price) => price switch
+    {
+        CardPrice.SC => AssetManager.Instance.Graphic.GetIcon(IconNames.CoinStack),
+        CardPrice.HC => AssetManager.Instance.Graphic.GetIcon(IconNames.NoteStack),
+        _ => null,
     };
 
     public static SceneObject? GetHUDTransform(CardType cardType) => GetHUDIndex(cardType) is >= 0 and var index ? FlightTarget.Find((HudTarget)index) : null;

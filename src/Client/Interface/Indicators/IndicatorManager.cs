@@ -27,6 +27,8 @@ public sealed partial class IndicatorManager : Component
     public IndicatorElement Element = null!;
 
     private readonly List<IndicatorElement> _elements = [];
+    private readonly Dictionary<Style, int> _priority = [];
+    private readonly Dictionary<Style, StyleSetting> _styleDict = [];
 
     static IndicatorManager() => Statics.AtReload(static () => OnUpdateTargets = null);
 
@@ -46,26 +48,8 @@ public sealed partial class IndicatorManager : Component
         else OnUpdateTargets(transportables ?? [], type);
     }
 
-    public static int GetPriority(Style style) => style switch
-    {
-        Style.RequestFacility or Style.RequestEntityContainer or Style.RequestShip => 1,
-        Style.Export => 2,
-        Style.Ingredient => 3,
-        Style.Stored => 4,
-        _ => 0,
-    };
-
-    public StyleSetting GetStyle(Style style) => style switch
-    {
-        Style.Request => Request,
-        Style.Export => Export,
-        Style.Ingredient => Ingredient,
-        Style.Stored => Stored,
-        Style.RequestFacility => RequestFacility,
-        Style.RequestEntityContainer => RequestEntityContainer,
-        Style.RequestShip => RequestShip,
-        _ => Default,
-    };
+    public int GetPriority(Style style) => _priority.GetValueOrDefault(style);
+    public StyleSetting GetStyle(Style style) => _styleDict.GetValueOrDefault(style, Default);
 
     public void HandleOnUpdateTargets(Parameters.TransportableInfo[] transportables, ElementSourceType type)
     {
@@ -137,6 +121,7 @@ public sealed partial class IndicatorManager : Component
 
     protected override void OnCreated()
     {
+        InitStyles();
         OnUpdateTargets += HandleOnUpdateTargets;
         Canvas.Enabled = false;
     }
@@ -148,6 +133,21 @@ public sealed partial class IndicatorManager : Component
 
     private static bool Offers(ElementSourceType type) => type is ElementSourceType.Export or ElementSourceType.Facility or ElementSourceType.BusStop
         or ElementSourceType.Warehouse or ElementSourceType.FacilityUpgrading or ElementSourceType.AllianceOffice;
+
+    private void InitStyles()
+    {
+        (Style Kind, StyleSetting Look, int Priority)[] kinds =
+        [
+            (Style.Request, Request, 0),
+            (Style.RequestFacility, RequestFacility, 1),
+            (Style.RequestEntityContainer, RequestEntityContainer, 1),
+            (Style.RequestShip, RequestShip, 1),
+            (Style.Export, Export, 2),
+            (Style.Ingredient, Ingredient, 3),
+            (Style.Stored, Stored, 4),
+        ];
+        foreach (var (kind, look, priority) in kinds) (_styleDict[kind], _priority[kind]) = (look, priority);
+    }
 
     private void Aim(IndicatorElement element, UIOverlaySubTransportable icon, Style style)
     {

@@ -19,6 +19,6 @@ public sealed partial class BackButtonManager
         if (!NavigateBack() && Top is null) ExitGame();
     }
 
-    // Not the selection: a field that was clicked while its dialog opened is selected, but takes no keys.
+    // Not the selection: a field that doesn't work may be selected, but takes no keys.
     protected override void OnAfterWorld() => _wasTyping = TextField.Edited is not null;
 }

@@ -1,5 +1,4 @@
 using Client.Interface.Dialogs;
-using Client.Options;
 using Client.Tutorial;
 using Engine.Pointing;
 using Engine.Running;
@@ -31,7 +30,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     /// <summary>Opens a screen in place of the one on top, unless that one must stay.</summary>
     public static void TransitionToState(Action? to, bool exitCurrent = true)
     {
-        if (TutorialTrigger.IsActive && SettingsDialogueScript.Current is { IsOpen: true }) return;
+        if (TutorialTrigger.IsActive && UIManager.SettingsDialog is { IsOpen: true }) return;
         if (Current is not { } manager) return;
 
         if (exitCurrent && manager.Top is { } top)

@@ -76,7 +76,7 @@ public sealed partial class UIManager
     /// <summary>A building without a road gets one proposed, where one can be laid.</summary>
     private static bool TryStartMissingRoad(SandboxDataChildFacility building)
     {
-        if (building.RoadConnections.Count > 0 || UIPlacementPanel.Current is not { } placement) return false;
+        if (building.RoadConnections.Count > 0 || PlacementPanel is not { } placement) return false;
 
         var plan = new AutoBuildRoadPlan(building.Position);
         if (!plan.Check()) return false;
@@ -95,17 +95,17 @@ public sealed partial class UIManager
 
         void Finish()
         {
-            UIRoutesPanel.Current?.Hide();
+            RoutesPanel?.Hide();
             // While the question stood, the work may have ended, and the price has fallen.
             if (!facility.IsUpgrading) return;
 
-            UIFacilityUpgradeDialog.Current?.OnInstantPurchaseTapped(facility, facility.GetUpgradeTimerInstantCompletePrice());
+            FacilityUpgradeDialog?.OnInstantPurchaseTapped(facility, facility.GetUpgradeTimerInstantCompletePrice());
         }
 
         void Reorder()
         {
             GenericDialog.InstantHide();
-            UIRoutesPanel.Current?.Hide();
+            RoutesPanel?.Hide();
             UIOverlayManager.Current?.ClearSelection();
             reroll();
         }

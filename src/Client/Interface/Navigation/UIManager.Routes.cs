@@ -30,8 +30,6 @@ public sealed partial class UIManager
     /// <summary>Who answers next: 1 a woman, 0 a man.</summary>
     private int _driverSoundSwitch;
 
-    private static UIRouteCreatorPanel? RouteCreatorPanel => UIRouteCreatorPanel.Current;
-
     public static void OpenNoRouteDialog(RouteInfoWrapper wrapper)
     {
         GenericDialog.Show(
@@ -43,7 +41,7 @@ public sealed partial class UIManager
         void BuildRoad()
         {
             RouteCreatorPanel?.SetOnHide(null);
-            BackButtonManager.TransitionToState(() => UIPlacementPanel.Current?.StartAutoRoadBuilding(wrapper));
+            BackButtonManager.TransitionToState(() => PlacementPanel?.StartAutoRoadBuilding(wrapper));
         }
     }
 

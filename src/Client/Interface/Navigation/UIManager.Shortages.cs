@@ -62,7 +62,7 @@ public sealed partial class UIManager
 
     private static void EnterShop(CardType category, string? source)
     {
-        if (UIGameShop.Current is not { } shop) return;
+        if (GameShop is not { } shop) return;
 
         shop.NavigateTo(category);
         if (source is not null) shop.NavigationSource = source;

@@ -9,13 +9,13 @@ public sealed partial class UIManager
 {
     public static void LockIAPs()
     {
-        UIBundleView.Current?.SetPending();
-        UIGameShop.Current?.SetPending(CardType.HC);
+        BundleView?.SetPending();
+        GameShop?.SetPending(CardType.HC);
     }
 
     public static void ReleaseIAPs()
     {
-        UIBundleView.Current?.ReleasePending();
-        UIGameShop.Current?.ReleasePending(CardType.HC);
+        BundleView?.ReleasePending();
+        GameShop?.ReleasePending(CardType.HC);
     }
 }

@@ -21,8 +21,8 @@ using static Simulation.LiveEvents.EventObjectiveTransportInfo;
 namespace Client.Interface.Navigation;
 
 /// <summary>
-/// Leads from what the player does on the map to the screen for it. The screens themselves are reached by their own
-/// <c>Instance</c>; a feature with flows of its own adds a file beside this one.
+/// Leads from what the player does on the map to the screen for it.
+/// A feature with flows of its own adds a file beside this one.
 /// </summary>
 public sealed partial class UIManager : SceneSingleton<UIManager>
 {
@@ -50,21 +50,21 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
 
     public void UpdateRoutes()
     {
-        UIRoutesPanel.Current?.Refresh();
+        RoutesPanel?.Refresh();
         ResourceUIHandler.Current?.UpdateDrivers();
         ResourceUIHandler.Current?.UpdateRoutesBadge();
     }
 
-    public void NavigateToBuild() => UIGameShop.Current?.NavigateTo(CardType.Build);
+    public void NavigateToBuild() => GameShop?.NavigateTo(CardType.Build);
 
     public void EventInit()
     {
-        if (PlayerData.Client?.Events.GetEventToDisplay() is { } shown) UIEventPanel.Current?.SetDisplayedEvent(shown);
+        if (PlayerData.Client?.Events.GetEventToDisplay() is { } shown) EventsPanel?.SetDisplayedEvent(shown);
     }
 
     public void PlayerLevelUpFunction()
     {
-        UIJobsContractsPanel.Current?.ContractsView.Check();
+        JobsContractsPanel?.ContractsView.Check();
         ResourceUIHandler.Current?.Refresh();
         UIOverlayManager.Current?.CheckAndUpdateVisibilityAll();
     }

@@ -25,7 +25,7 @@ internal static class KitPreviews
             Icon = AssetManager.Instance.Graphic.GetIcon(IconNames.InventoryBoxIcon),
             IsHideCloseButtonActive = true,
             PanelWidth = Medium,
-            Buttons = { GetUIButton_Cancel(panel.Close, Blue), GetUIButton_Upgrade(panel.Close, 25, Purple) },
+            Buttons = { GetUIButton_Cancel(panel.Close, Yellow), GetUIButton_Upgrade(panel.Close, 25, Purple) },
         });
         panel.Show();
     }

@@ -1,6 +1,9 @@
 using Client.Interface.Prompts;
+using Client.Sequences;
 using Client.Startup;
+using Client.Widgets;
 using Engine.Application;
+using Engine.Interface;
 using Engine.Running;
 using Engine.Time;
 
@@ -9,38 +12,63 @@ namespace Client.Services.Notifications;
 /// <summary>What the services have to say floats at the top of the window, one after the other, as soon as the player can see it.</summary>
 public static class FloatingNotices
 {
-    private const float ShowSeconds = 3.5f, FadeSeconds = 0.4f, PauseSeconds = 0.3f, FontSize = 28;
+    private const float ShowSeconds = 3, FadeSeconds = 0.3f, PauseSeconds = 0.2f, FontSize = 28;
 
-    /// <summary>Of the window's height: between the counters and the head of a wide dialog.</summary>
-    private const float FromTop = 0.097f;
+    /// <summary>Canvas units: between the counters and the head of a wide dialog.</summary>
+    private const float FromTop = 99;
 
-    private static readonly Queue<string> Waiting = new();
+    private static readonly int PromptID = nameof(FloatingNotices).GetHashCode(StringComparison.Ordinal);
+    private static readonly List<string> Waiting = [];
+    private static string? _shown;
     private static double _freeAt;
 
     static FloatingNotices() => Statics.AtEnd(static () =>
     {
         Waiting.Clear();
-        _freeAt = 0;
+        (_shown, _freeAt) = (null, 0);
     });
+
+    /// <summary>Such a screen has its title where the notices float.</summary>
+    private static bool IsCelebrating => RequestCompletedSequence.IsActive || ReturnExperienceHandler.IsActive || Veil.IsDrawn;
 
     /// <param name="text">Plain: it may hold a company's name.</param>
     public static void Post(string text)
     {
-        if (!Waiting.Contains(text)) Waiting.Enqueue(text);
+        if (!Waiting.Contains(text)) Waiting.Add(text);
         MainThreadUtils.UpdateHook.AddUnique(ShowNext);
     }
 
     private static void ShowNext()
     {
+        if (Clock.UnscaledNow >= _freeAt) _shown = null;
         var isSeen = GameLoader.State == GameLoader.LoadingState.Loaded && Display.Showcase is null;
-        if (!isSeen || Clock.UnscaledNow < _freeAt || !Waiting.TryDequeue(out var text)) return;
+        if (!isSeen || (_shown is null && Waiting.Count == 0) || UIPromptManager.Current is not { } prompts) return;
 
-        _freeAt = Clock.UnscaledNow + ShowSeconds + FadeSeconds + PauseSeconds;
-        Show(text);
+        if (IsCelebrating) PutOff(prompts);
+        else if (_shown is null) ShowFirst(prompts);
+    }
+
+    /// <summary>The one that floats just now comes again afterwards.</summary>
+    private static void PutOff(UIPromptManager prompts)
+    {
+        if (_shown is null) return;
+
+        Array.Find(prompts.PromptPool, static prompt => prompt.HashID == PromptID)?.ForceEnd();
+        if (!Waiting.Contains(_shown)) Waiting.Insert(0, _shown);
+        _shown = null;
     }
 
     /// <summary>On a ground, for the map behind it may have any colour.</summary>
-    private static void Show(string text) => UIPromptManager.Current?.ShowPrompt(
-        UIPromptManager.ScreenTopCenter(new(0, Screen.Size.Y * FromTop)), TextSanitizer.EscapeTags(text), isWorld: false, updatePos: false,
-        UIPromptBase.MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize, hashID: 0, useBackground: true);
+    private static void ShowFirst(UIPromptManager prompts)
+    {
+        _shown = Waiting[0];
+        Waiting.RemoveAt(0);
+        // a prompt stays for its own time and that of four fades
+        _freeAt = Clock.UnscaledNow + ShowSeconds + 4 * FadeSeconds + PauseSeconds;
+
+        var place = UIPromptManager.ScreenTopCenter(new(0, FromTop * prompts.Get<UiRect>()!.Canvas!.ScaleFactor));
+        prompts.ShowPrompt(
+            place, TextSanitizer.EscapeTags(_shown), isWorld: false, updatePos: false,
+            UIPromptBase.MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize, PromptID, useBackground: true);
+    }
 }

@@ -5,9 +5,23 @@ namespace Client.Interface.Controls.Fitting;
 /// <summary>A grid whose last line, if it isn't full, is aligned by itself.</summary>
 public sealed class CenteredGridLayoutGroup : GridLayout
 {
-    protected override void ArrangeVertically()
+    protected override void ArrangeHorizontally() => SetCellsAlongAxis(Axis.Horizontal);
+    protected override void ArrangeVertically() => SetCellsAlongAxis(Axis.Vertical);
+
+    /// <summary>The first pass gives the cells their size; where they stand is known only in the second.</summary>
+    private void SetCellsAlongAxis(Axis axis)
     {
+        if (axis == Axis.Horizontal)
+        {
+            base.ArrangeHorizontally();
+            return;
+        }
         base.ArrangeVertically();
+        AlignLastLine();
+    }
+
+    private void AlignLastLine()
+    {
         var (columns, rows) = GetCellCounts();
         var perLine = StartAxis == Axis.Horizontal ? columns : rows;
         var inLastLine = Children.Length % perLine;

@@ -20,5 +20,11 @@ public sealed partial class SafeAreaElement
 
         /// <summary>0 stays inside, 1 reaches the edges.</summary>
         public float Strength;
+
+        public UiRect ParentRectTransform => RectTransform.Parent!;
+        public float Width => RectTransform.Width;
+        public float Height => RectTransform.Height;
+        public float ParentWidth => ParentRectTransform.Width;
+        public float ParentHeight => ParentRectTransform.Height;
     }
 }

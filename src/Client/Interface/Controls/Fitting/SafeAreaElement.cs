@@ -104,12 +104,23 @@ public sealed partial class SafeAreaElement : Component
     public static void SetChildRectTransform(IgnoreSafeAreaElement isaElement, Corner corner, Insets insets)
     {
         var rect = isaElement.RectTransform;
-        var (own, room) = (GetCorner(new(rect.AnchorMin, rect.AnchorMax)), rect.Parent!.Size);
+        var own = GetCorner(new(rect.AnchorMin, rect.AnchorMax));
         if (!own.L && !own.R) insets = corner.R ? insets with { Left = 0 } : corner.L ? insets with { Right = 0 } : insets;
         if (!own.T && !own.B) insets = corner.T ? insets with { Bottom = 0 } : corner.B ? insets with { Top = 0 } : insets;
-        Fit(rect, Axis.Horizontal, own, insets, rect.Width, room.X - insets.Along(Axis.Horizontal));
-        Fit(rect, Axis.Vertical, own, insets, rect.Height, room.Y - insets.Along(Axis.Vertical));
+        Fit(rect, Axis.Horizontal, own, insets, isaElement.Width, isaElement.ParentWidth - insets.Along(Axis.Horizontal));
+        Fit(rect, Axis.Vertical, own, insets, isaElement.Height, isaElement.ParentHeight - insets.Along(Axis.Vertical));
     }
+
+    /// <summary>Whether both of its anchors lie at this share of the parent's width.</summary>
+    public static bool CompareX(Anchors anchors, float value) => Compare(anchors.AnchorMin.X, anchors.AnchorMax.X, value);
+    public static bool CompareY(Anchors anchors, float value) => Compare(anchors.AnchorMin.Y, anchors.AnchorMax.Y, value);
+    public static bool CompareX(UiRect rectTransform, float value) => Compare(rectTransform.AnchorMin.X, rectTransform.AnchorMax.X, value);
+    public static bool CompareY(UiRect rectTransform, float value) => Compare(rectTransform.AnchorMin.Y, rectTransform.AnchorMax.Y, value);
+
+    /// <summary>Only 0 must be met exactly.</summary>
+    public static bool Compare(float a, float b, float value) => IsNear(a, value) && IsNear(b, value);
+
+    private static bool IsNear(float share, float value) => MathF.Abs(share - value) <= 1e-6f * MathF.Abs(value);
 
     private static void Fit(UiRect rect, Axis axis, Corner corner, Insets insets, float sizeAtEdge, float sizeBetween)
     {
@@ -125,12 +136,7 @@ public sealed partial class SafeAreaElement : Component
         }
     }
 
-    private static Corner GetCorner(Anchors anchors)
-    {
-        const float hair = 1e-6f;
-        var (min, max) = anchors;
-        return new(
-            H: min.X == 0 && max.X > 1 - hair, V: min.Y == 0 && max.Y > 1 - hair,
-            L: max.X == 0, R: min.X > 1 - hair, T: min.Y > 1 - hair, B: max.Y == 0);
-    }
+    private static Corner GetCorner(Anchors anchors) => new(
+        H: anchors.AnchorMin.X == 0 && IsNear(anchors.AnchorMax.X, 1), V: anchors.AnchorMin.Y == 0 && IsNear(anchors.AnchorMax.Y, 1),
+        L: CompareX(anchors, 0), R: CompareX(anchors, 1), T: CompareY(anchors, 1), B: CompareY(anchors, 0));
 }
