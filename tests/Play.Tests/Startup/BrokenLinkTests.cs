@@ -1,3 +1,4 @@
+using Client.Samples;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
@@ -41,9 +42,9 @@ public sealed class BrokenLinkTests : PlayedTest
     [Test]
     public void AfterItsServerIsKilledTheGameComesBackWithTheSavedCompany()
     {
-        var pilot = Start(company: 5);
+        var pilot = Start(company: 15);
         var (world, lorries) = (pilot.World, pilot.World.VehicleList.Count);
-        pilot.Click("PlayerInfo.Button");
+        pilot.Click(GrownCompany.Name);
         pilot.Click("NameInputField");
         pilot.Type("Half a name");
 
@@ -60,7 +61,8 @@ public sealed class BrokenLinkTests : PlayedTest
 
     private static TransportableRequest SendLorry(Pilot pilot)
     {
-        var order = pilot.World.Cities.SelectMany(city => city.Requests).Where(request => request is { IsNone: false, IsCompleted: false })
+        var order = pilot.World.Cities.Where(city => city.RoadConnections.Count > 0).SelectMany(city => city.Requests)
+            .Where(request => request is { IsNone: false, IsCompleted: false })
             .Where(request => request.TransportableInfo.Requirements.Count == 0 && request.TransportableInfo.Type != HardCodedTransportableType.Commoner)
             .MinBy(request => request.RemainingCount)!;
         pilot.Click(order.Facility, IconOf(order));

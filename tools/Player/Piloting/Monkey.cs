@@ -79,8 +79,6 @@ public sealed class Monkey(Pilot pilot, int seed)
     /// <summary>Wherever it has got to, there must be a way back to the map and its keys, and the ends must agree there.</summary>
     private void GoHome()
     {
-        if (!IsFree) return;
-
         for (var steps = 0; IsFree && (pilot.IsCelebrating || IsToldAStory || BackButtonManager.Instance.Top is not null); steps++)
         {
             if (steps == MostStepsHome) throw pilot.Fail($"There is no way out of {BackButtonManager.Instance.Top}");
@@ -93,7 +91,9 @@ public sealed class Monkey(Pilot pilot, int seed)
         pilot.Play(SecondsOfARewardsWay);
         if (IsFree) pilot.ClickThrough();
         pilot.PlayUntil(() => !IsFree || BackButtonManager.Instance.Top is not null || IsToldAStory || pilot.CanClick("GarageIcon"), SecondsOfARewardsWay * 2);
-        pilot.Agree();
+        pilot.CompareEnds();
+        // Flaws of screens wait for the end, so that one run finds them all.
+        if (pilot.HasGoneAstray) throw pilot.Fail("The game has not gone well");
     }
 
     private void Act(Lookout look)
