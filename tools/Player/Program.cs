@@ -136,9 +136,12 @@ internal static class Program
         using var pilot = new Pilot(_options);
         var diary = new Diary(Console.Out, _tellsAll);
         var clicker = new Clicker(pilot, diary);
-        clicker.Play(_level == int.MaxValue ? Clicker.UsualGoal : _level);
-        diary.End();
-        Console.WriteLine($"In {clicker.Days} days it used: {clicker.Used}");
+        try { clicker.Play(_level ?? Clicker.UsualGoal); }
+        finally
+        {
+            if (pilot.IsOpen && Match.HasWorld) diary.End();
+            Console.WriteLine($"In {diary.Day} days it used: {clicker.Used}");
+        }
         pilot.Finish();
         Console.WriteLine("No complaint.");
         return 0;

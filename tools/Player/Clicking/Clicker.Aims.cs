@@ -16,7 +16,8 @@ public sealed partial class Clicker
 {
     private int _dayOfGifts, _dayOfOffers, _dayOfEvent;
 
-    private bool TakeRewards() => ClaimJobs() || TakeDailyGifts() || TendContracts() || TakePartInEvent();
+    private bool TakeRewards() => Earn(Source.Jobs, ClaimJobs) || Earn(Source.Gifts, TakeDailyGifts) || Earn(Source.Contracts, TendContracts)
+        || Earn(Source.Events, () => TakePartInEvent() || ClaimEventTier());
 
     /// <summary>The panel shows the first level whose reward is still there.</summary>
     private bool ClaimJobs()
@@ -49,9 +50,9 @@ public sealed partial class Clicker
 
     private bool TakeDailyGifts()
     {
-        if (_level < Tally.OpensAt(Feature.DailyGifts) || _dayOfGifts == Days) return false;
+        if (_level < Tally.OpensAt(Feature.DailyGifts) || _dayOfGifts == diary.Day) return false;
 
-        _dayOfGifts = Days;
+        _dayOfGifts = diary.Day;
         var today = Owner.GetCurrentDateTimeOffset().Day;
         pilot.Click("DailyRewardsHUDElement");
         pilot.TakeDailyGifts(keeps: false);
@@ -65,12 +66,12 @@ public sealed partial class Clicker
     {
         var slots = World.ContractSlots.FindAll(slot => !slot.IsLocked(_level));
         var due = slots.Find(slot => slot.IgContract is { } contract && (!contract.IsAccepted || contract.IsFinished()));
-        var looksForOffers = _dayOfOffers != Days && slots.Exists(slot => slot.IgContract is null);
+        var looksForOffers = _dayOfOffers != diary.Day && slots.Exists(slot => slot.IgContract is null);
         if (due is null && !looksForOffers) return false;
 
         pilot.Click("ContractIcon");
         pilot.Click("ContractsTab");
-        if (due is null) _dayOfOffers = Days;
+        if (due is null) _dayOfOffers = diary.Day;
         else if (due.IgContract!.IsAccepted) CloseContract(due);
         else AcceptContract(due);
         return true;
@@ -101,10 +102,10 @@ public sealed partial class Clicker
         if (Owner.Events.GetLeague() < 1 || Owner.Events.GetEventToDisplay() is not { } played) return false;
 
         var target = Enumerable.Range(0, played.LeagueInfo.Targets.Count).FirstOrDefault(played.IsTargetCollectable, -1);
-        if (target < 0 && _dayOfEvent == Days) return false;
+        if (target < 0 && _dayOfEvent == diary.Day) return false;
 
         var isFirstLook = _dayOfEvent == 0;
-        _dayOfEvent = Days;
+        _dayOfEvent = diary.Day;
         pilot.Click("EventIcon");
         // The first time it is Mira's turn.
         if (target < 0 || isFirstLook) return true;
@@ -114,6 +115,20 @@ public sealed partial class Clicker
         pilot.Click(UIEventPanel.Instance.SoloView.RewardElements[target].RewardButton);
         Note(Feature.Event, () => Owner.Events.Tickets == tickets);
         diary.Aims.ReachTarget(played, target);
+        return true;
+    }
+
+    /// <summary>The place in the ranking pays when the week is over, and the next event isn't shown before that.</summary>
+    private bool ClaimEventTier()
+    {
+        if (Owner.Events.GetEventToDisplay() is not { TierCollectable: > 0 } played) return false;
+
+        var tickets = Owner.Events.Tickets;
+        pilot.Click("EventIcon");
+        pilot.Click("LiveEvents/TAB_RANKING");
+        pilot.Click(UIEventPanel.Instance.CompetitionView.GetTierItem(played.TierCollectable));
+        Note(Feature.Event, () => Owner.Events.Tickets > tickets);
+        diary.Say("claims its place in the event");
         return true;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class Clicker
         if (World.EntityContainers.Find(ruin => ruin.IsUnlocked(Owner)) is { } ruin) return PayFor(ruin) || OpenSeaport(ruin);
         if (World.Seaports is not [var port, ..]) return false;
         if (World.ShipList is not [var ship, ..]) return BuyShip(port);
-        return ClaimVoyage(ship) || FuelShip(port, ship) || AcceptDeal(port, ship);
+        return Earn(Source.Voyages, () => ClaimVoyage(ship)) || FuelShip(port, ship) || AcceptDeal(port, ship);
     }
 
     private bool PayFor(EntityContainerData ruin)

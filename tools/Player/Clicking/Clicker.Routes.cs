@@ -37,8 +37,8 @@ public sealed partial class Clicker
         pilot.Play(FlightOfRewards);
         Note(Feature.Orders, () => Owner.Coins >= purse + coins);
         if (cargo.Requirements.Count > 0) Used.Note(Feature.Chains);
+        diary.FinishOrder();
         // As much has come with the deliveries.
-        diary.Earn(2 * coins);
         diary.Say($"{place.TypeName} has paid {2 * coins} for {count} {cargo.Type}");
         return true;
     }
@@ -67,7 +67,7 @@ public sealed partial class Clicker
     private void OpenTray(Haul haul)
     {
         RouteHelper.TryFindRoute(haul.Cargo, haul.Target, ElementSourceType.Request, out var proposed, out _);
-        if (haul.Target is FacilityData || proposed != haul.Source) pilot.Click(haul.Source);
+        if (haul.Target is FacilityData || proposed != haul.Source) pilot.Select(haul.Source);
         pilot.ClickBubble(haul.Target, haul.Cargo);
     }
 

@@ -32,10 +32,9 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
     private double _dayBegun, _lastProgress;
 
     /// <summary>At the wheel, each day.</summary>
-    public TimeSpan Session { get; init; } = TimeSpan.FromMinutes(35);
+    public TimeSpan Session { get; init; } = Habit.Average.Session;
 
     public Tally Used { get; } = new();
-    public int Days { get; private set; } = 1;
 
     private SandboxData World => pilot.World;
     private PlayerData Owner => pilot.Owner;
@@ -64,6 +63,7 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
         var (begun, hasActed) = (pilot.Now, ClearTheView() || Act());
         if (!hasActed) pilot.Hurry(Glance);
         ClearTheView();
+        diary.Ledger.Book(Source.Orders);
 
         var seconds = (pilot.Now - begun).Milliseconds / 1000.0;
         if (hasActed) diary.Work(seconds);
@@ -79,6 +79,16 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
         return Collect() || TakeRewards() || OpenBuilding() || Refuel() || RunHarbour() || Connect() || Dispatch() || Invest();
     }
 
+    /// <summary>What comes in during a deed is booked to it.</summary>
+    private bool Earn(Source source, Func<bool> deed)
+    {
+        if (!deed()) return false;
+
+        ClearTheView();
+        diary.Ledger.Book(source);
+        return true;
+    }
+
     private void ReachNextLevel()
     {
         diary.Reach(++_level);
@@ -89,8 +99,10 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
 
     private void SleepUntilTomorrow()
     {
-        diary.Say($"day {Days++} is over");
+        diary.Say($"day {diary.Day} is over");
+        diary.EndDay([]);
         pilot.Restart(TimeSpan.FromDays(1) - TimeSpan.FromSeconds(diary.Now - _dayBegun));
+        diary.Ledger.Book(Source.Absences);
         _dayBegun = diary.Now;
     }
 

@@ -12,7 +12,7 @@ namespace Player.Clicking;
 /// <summary>What anybody does on the map.</summary>
 public static class MapDeeds
 {
-    private const int MostScreens = 12;
+    private const int MostScreens = 12, MostTries = 3;
 
     /// <summary>What shows over a thing now.</summary>
     public static List<T> ListOver<T>(SandboxDataChildEntity thing) where T : Component =>
@@ -29,8 +29,20 @@ public static class MapDeeds
     /// <summary>One of the keys that a thing has while it is selected.</summary>
     public static void ClickKeyOf(this Pilot pilot, SandboxDataChildEntity thing, string key)
     {
-        pilot.Click(thing);
+        pilot.Select(thing);
         pilot.Click(thing, key);
+    }
+
+    /// <summary>A lorry may drive under the pointer just as it clicks.</summary>
+    public static void Select(this Pilot pilot, SandboxDataChildEntity thing)
+    {
+        for (var tries = 0; tries < MostTries; tries++)
+        {
+            pilot.CloseEverything();
+            pilot.Click(thing);
+            if (UIOverlayManager.Instance.Get(thing.GetClientScript()!) is { IsSelected: true }) return;
+        }
+        throw pilot.Fail($"Clicks don't select {thing}");
     }
 
     public static void CloseEverything(this Pilot pilot)
