@@ -10,6 +10,9 @@ namespace Server.Worlds;
 /// </summary>
 public sealed partial class World
 {
+    /// <summary>Of the past, but they count only from the moment at which the client hears the answer.</summary>
+    private readonly Queue<SimulationDataPacket> _questions = [];
+
     /// <summary>The time that it has yet to live through; none while it keeps up with the clock.</summary>
     private QelTimespan? _backlog;
 
@@ -54,13 +57,18 @@ public sealed partial class World
     /// <summary>An event that a broken link has held up.</summary>
     private void ReceiveOfThePast(SimulationDataPacket packet, Timestamp happened)
     {
+        if (EventTable.IsQuestion(packet))
+        {
+            _questions.Enqueue(packet);
+            return;
+        }
         MakeUpUntil(happened);
         var told = Sandbox.PacketQueuePointerOut;
         Obey(packet);
 
         // Until a link was known to be dead, this world went on. And the client hears an answer only now.
         var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);
-        if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.ChangesWorld(packet)) return;
+        if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.DependsOnItsMoment(packet)) return;
         Journal.Note($"{this} parts from the client's at {packet.Type} {packet.ID}");
         _hasParted = true;
     }
@@ -69,7 +77,14 @@ public sealed partial class World
     private void ReceiveOfThePresent(SimulationDataPacket packet)
     {
         StopWaiting();
-        Obey(packet);
+        AnswerQuestions();
+        if (Link is not null) Obey(packet);
         if (_hasParted) Expunge();
+    }
+
+    /// <summary>A refusal ends the link, and nothing counts after that.</summary>
+    private void AnswerQuestions()
+    {
+        while (Link is not null && _questions.TryDequeue(out var question)) Obey(question);
     }
 }
