@@ -85,6 +85,9 @@ public sealed partial class World
     /// <summary>A refusal ends the link, and nothing counts after that.</summary>
     private void AnswerQuestions()
     {
+        var latest = Sandbox.PacketQueuePointerIn;
         while (Link is not null && _questions.TryDequeue(out var question)) Obey(question);
+        // The shared code takes each event for the latest one.
+        Sandbox.PacketQueuePointerIn = latest;
     }
 }
