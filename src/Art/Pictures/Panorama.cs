@@ -87,13 +87,7 @@ internal sealed class Panorama
             var place = a.Position * part.X + b.Position * part.Y + c.Position * part.Z + a.Normal * Lift;
             var light = facing > 0 ? dark + direct * _shadow.Open(place) : dark;
             var colour = Vector3.Lerp((a.Colour * part.X + b.Colour * part.Y + c.Colour * part.Z) * light + Sky * up, Haze, haze);
-            colours.Span[at] = Pack(colour);
+            colours.Span[at] = Studio.Pack(colour);
         });
-    }
-
-    private static uint Pack(Vector3 colour)
-    {
-        var c = Vector3.Clamp(colour * 255, Vector3.Zero, new(255));
-        return (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | 0xFF000000;
     }
 }

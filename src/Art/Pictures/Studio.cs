@@ -97,7 +97,7 @@ public static class Studio
         return done;
     }
 
-    private static uint Pack(Vector3 colour)
+    internal static uint Pack(Vector3 colour)
     {
         var c = Vector3.Clamp(colour * 255, Vector3.Zero, new(255));
         return (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | 0xFF000000;
