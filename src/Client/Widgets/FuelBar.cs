@@ -13,7 +13,7 @@ public sealed class FuelBar : Component
 
     public static FuelBar Create(Spot parent)
     {
-        var slider = Bar.Create(parent, Tone.Green, out var caption).Sized(110, 19);
+        var slider = Bar.Create(parent, Tone.Green, out var caption).Sized(110, 23);
         var bar = new FuelBar { Slider = slider, Caption = caption };
         // whoever holds only the slider gets the colours too
         slider.ValueChanged.Bind(bar.Paint);
