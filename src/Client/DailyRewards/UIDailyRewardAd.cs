@@ -53,7 +53,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         foreach (var spare in RewardElements.Skip(rewards.Count)) spare.Hide();
 
         Look.Name.Say(Term.Of("DailyRewards/VIDEO_NUMBER", number));
-        Gift.Say(Term.Of(() => string.Join('\n', rewards.Select(static reward => reward.GetRewardValue(doShort: false)))));
+        Gift.Say(Term.Of(() => string.Join('\n', rewards.Select(Describe))));
     }
 
     /// <param name="current">The next video opens it.</param>
@@ -74,6 +74,9 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         Look.Key.ShowSign(current ? "Play" : upcoming ? "Lock" : "");
         Look.Key.Caption.Say(GetButtonText(entry, isLocked: current || upcoming));
     }
+
+    private static string Describe(Reward reward) =>
+        reward is AmountReward amount ? $"{amount.GetRewardValueSingle()} {amount.NameOfMany}" : reward.GetRewardValue(doShort: true);
 
     private static string GetButtonText(StatefulContainer entry, bool isLocked)
     {
