@@ -69,6 +69,8 @@ public sealed class Dispatcher
             if (loads <= 0) continue;
 
             var score = loads * (way.Distance + 60) / (busy / capacity + 1) * (1 + 0.3 * haul.Depth);
+            // They ask for a few loads, and would wait for ever behind the orders of grown towns.
+            if (haul.Target is ShipData or AllianceOfficeData) score *= 100;
             if (best is null || score > best.Value.Score) best = (score, haul, lorry, loads);
         }
         return best is { } choice ? (choice.Haul, FormTeam(choice.Lorry, choice.Loads, free)) : null;
@@ -153,7 +155,7 @@ public sealed class Dispatcher
         var delivery = new GoalSystem.Delivery { Source = FindMaker(cargo, place)!.CommonType, Target = place.CommonType, Resource = cargo.Type };
         var completion = new GoalSystem.CompleteCityRequest { Type = request.Length, Target = place.CommonType, Resource = cargo.Type };
         if (OpenJobs.Any(job => job.Match(delivery) || job.Match(completion))) return 20;
-        if (place is AllianceOfficeData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
+        if (place is AllianceOfficeData or ShipData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
         return Owner.Events.Live?.LeagueInfo.IsObjective(place, cargo) == true ? 1.5 : 1;
     }
 

@@ -4,6 +4,7 @@ using Client.Interface.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Engine.Application;
+using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Tweening;
@@ -41,7 +42,7 @@ public sealed partial class GameLoader : Component
     /// <summary>The player sees the world.</summary>
     public static event Action? OnLoadEnd;
 
-    static GameLoader() => Statics.AtEnd(static () => (OnLoadEnd, State, _firstLoadPassed) = (null, LoadingState.NotLoaded, false));
+    static GameLoader() => Statics.AtEnd(static () => (OnLoadEnd, DeepLink, State, _firstLoadPassed) = (null, null, LoadingState.NotLoaded, false));
 
     /// <summary>As soon as the present load is over. One that only waits for its data will get the new ones anyway.</summary>
     public static void Reload() => _stateTarget = State == LoadingState.WaitingData ? StateTarget.GamePlay : StateTarget.Reload;
@@ -97,6 +98,8 @@ public sealed partial class GameLoader : Component
 
     private static IEnumerator<Wait?> LeaveWorld()
     {
+        // A field that is being written in tells its screen of the end, and that needs the player.
+        Selection.Clear();
         (SandboxData.Client, PlayerData.Client) = (null, null);
         if (_stateTarget == StateTarget.Unload) UIManagerClientBackend.Instance.LoadingScreen.Show();
         Stage.Unload(SandboxData.SandboxSceneName);
