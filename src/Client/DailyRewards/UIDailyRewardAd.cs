@@ -76,7 +76,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
     }
 
     private static string Describe(Reward reward) =>
-        reward is AmountReward amount ? $"{amount.GetRewardValueSingle()} {amount.NameOfMany}" : reward.GetRewardValue(doShort: true);
+        $"{reward.GetRewardValue(doShort: true)} {(reward as AmountReward)?.NameOfMany}".TrimEnd();
 
     private static string GetButtonText(StatefulContainer entry, bool isLocked)
     {
