@@ -1,5 +1,6 @@
 using Client.Placement.Buildings;
 using Client.Placement.Roads;
+using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -65,6 +66,7 @@ public sealed partial class UIPlacementPanel
     {
         Placeable { Placement: PlacementType.OnTerrain } => "Building/HINT_GROUND",
         Placeable => "Building/HINT_ROADSIDE",
+        RoadBuildNodeTappingScript { Draft: null } when TutorialTrigger.IsActive => "Building/HINT_CLICKS",
         RoadBuildNodeTappingScript { Draft: null } => "Building/HINT_FIRST_CLICK",
         RoadBuildNodeTappingScript { Cost: < 1 } => "Building/HINT_SECOND_CLICK", // it has no length yet
         _ => "Building/HINT_ROAD",
@@ -91,6 +93,7 @@ public sealed partial class UIPlacementPanel
         // a road of which there is nothing to say
         InfoLabel.Text = placement.StatusText is { Length: > 0 } text ? text : Texts.Translate("Building/ROAD_READY");
         Hint.Text = Texts.Translate(GetHint(placement));
+        ConfirmCaption.SetActive(placement.Cost >= 1); // without a price the key has one word of its own
         CostLabel.Text = placement.Cost < 1 ? Texts.Translate("General/PLACE_TEXT") : LocalizationHelper.FormatInt(placement.Cost);
     }
 }
