@@ -5,17 +5,12 @@ using Engine.Storage;
 using Server.Saves;
 using Simulation.Configuration;
 using Simulation.Contracts;
-using Simulation.Events;
 using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
-using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads.Harbour;
-using Simulation.Protocol.Payloads.Places;
 using Simulation.Tests.Events;
-using Simulation.Vehicles;
 
 namespace Server.Tests;
 

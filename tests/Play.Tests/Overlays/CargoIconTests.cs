@@ -6,10 +6,8 @@ using Client.Shopping;
 using Client.Views;
 using Play.Tests.Routes;
 using Player.Piloting;
-using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Places;
 using static Client.Overlays.Icons.UIOverlaySubExportFacility;
 
 namespace Play.Tests.Overlays;

@@ -9,7 +9,6 @@ using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Rewards;
-using Simulation.Roads;
 using Simulation.Shopping;
 using Simulation.Vehicles;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;

@@ -3,16 +3,12 @@ using Engine.Running;
 using Engine.Storage;
 using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
-using Simulation.Events;
 using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
-using Simulation.Protocol.Payloads.Harbour;
-using Simulation.Protocol.Payloads.Places;
-using Simulation.Vehicles;
 
 namespace Simulation.Tests.Events;
 

@@ -1,9 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Harbour;
-using Simulation.Model;
 using Simulation.Places;
-using Simulation.Players;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Protocol.Payloads.Places;
 

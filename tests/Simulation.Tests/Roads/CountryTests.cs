@@ -1,7 +1,4 @@
 using Simulation.Collision;
-using Simulation.Configuration;
-using Simulation.Model;
-using Simulation.Players;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 

@@ -1,5 +1,4 @@
 using Engine.Scenes;
-using Simulation.Localization;
 
 namespace Client.Interface.Tooltips;
 
