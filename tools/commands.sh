@@ -2,6 +2,8 @@
 export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 DRAWING_PACKAGES=(libegl1 libgl1 libgl1-mesa-dri libfontconfig1 fonts-noto-core fonts-noto-cjk)
+# A virtual screen for a real window, and a hand for its keys.
+WINDOW_PACKAGES=(xvfb xdotool libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 libxtst6)
 
 # Puts Debian or Ubuntu packages in place, or names the one line that does it. Other systems are left alone.
 need_packages() {

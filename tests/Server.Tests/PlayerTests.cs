@@ -1,6 +1,6 @@
 namespace Server.Tests;
 
-/// <summary>The beginning of a game, as somebody plays it who looks after the company all the time.</summary>
+/// <summary>Stretches of a game, as somebody plays it who looks after the company all the time.</summary>
 public sealed class PlayerTests
 {
     [Test]
@@ -17,5 +17,33 @@ public sealed class PlayerTests
         Assert.That(diary.LongestStandstill, Is.LessThan(60));
         Assert.That(match.TakeComplaints(), Is.Empty);
         Assert.That(match.FindDifferences(), Is.Empty);
+    }
+
+    /// <summary>From Sunday to Friday, so that an event and a project end on the way. Each evening both ends are compared.</summary>
+    [Test]
+    public void AWeekWithItsNightsBringsIncomeFromEveryFeature()
+    {
+        using var match = new Match(seed: 1, company: 16);
+        var diary = new Diary(TestContext.Out, tellsAll: false);
+        var habit = Habit.Average with { Session = TimeSpan.FromMinutes(22) };
+
+        new Manager(diary, habit).Play(match, seconds: 6 * habit.Session.TotalSeconds, level: 60);
+        diary.End();
+
+        Source[] paying = [Source.Orders, Source.Absences, Source.Levels, Source.Jobs, Source.Contracts, Source.Gifts, Source.Events, Source.Alliance, Source.Voyages];
+        Assert.That(paying.Where(source => diary.Ledger[source] == default), Is.Empty);
+        Assert.That(diary.Counts.Keys, Is.SupersetOf(["items used", "wrecks repaired"]));
+        Assert.That(diary.Complaints.Concat(match.TakeComplaints()), Is.Empty);
+        Assert.That(match.FindDifferences(), Is.Empty);
+    }
+
+    [Test]
+    public void WhoGetsNoMoreOrdersIsFoundStuck()
+    {
+        using var match = new Match(seed: 1);
+        HeadlessClient.World.SendEvent.SandboxRequestGenerationState(isOn: false);
+        var manager = new Manager(new(TestContext.Out, tellsAll: false));
+
+        Assert.That(() => manager.Play(match, seconds: 3600, level: 60), Throws.TypeOf<StuckException>().With.Message.Contains("no order"));
     }
 }

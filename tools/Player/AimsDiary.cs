@@ -16,7 +16,10 @@ public sealed class AimsDiary(Diary diary)
     /// <summary>With the part of the time limit that each has taken.</summary>
     public List<(int ID, string Name, int Stars, float Share)> Contracts { get; } = [];
 
-    public void FinishJobs(int level) => Jobs[level] = diary.Now - diary.Levels.GetValueOrDefault(level);
+    /// <summary>When the jobs of a level were last finished.</summary>
+    public double LastJobs { get; private set; }
+
+    public void FinishJobs(int level) => (Jobs[level], LastJobs) = (diary.Now - diary.Levels.GetValueOrDefault(level), diary.Now);
 
     public void FinishContract(InGameContract contract) =>
         Contracts.Add((contract.ID, contract.Contract!.Name, contract.CompletedRewardCount(), 1 - contract.RemainingTime / contract.Contract.TimeLimit));

@@ -8,10 +8,16 @@ namespace Player;
 /// <summary>What a game was like: how long each level took, what it earned, and what there was too little of.</summary>
 public sealed class Diary(TextWriter output, bool tellsAll)
 {
+    private const double MostSecondsWithoutOrder = 30 * 60, MostSecondsWithoutStep = 8 * 3600;
+
+    private readonly Dictionary<int, int> _days = [];
+    private readonly SortedDictionary<string, int> _counts = [];
+    private readonly Dictionary<string, long> _spentNotes = [];
     private readonly Dictionary<string, double> _lacks = [];
     private readonly Dictionary<string, long> _spent = [];
     private double _begun;
-    private long _earned;
+    private long _earnedBefore;
+    private double _lastOrder;
     private double _endOfLongestPause;
     private double _pause;
     private double _standstill;
@@ -29,11 +35,43 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     /// <summary>The longest time, in seconds, in which nobody drove either.</summary>
     public double LongestStandstill { get; private set; }
 
+    /// <summary>From 1.</summary>
+    public int Day { get; private set; } = 1;
+
+    /// <summary>The last look has found nothing to do.</summary>
+    public bool IsWaiting => _pause > 0;
+
+    /// <summary>What went wrong at either end on the days before this one.</summary>
+    public List<string> Complaints { get; } = [];
+
     public AimsDiary Aims => field ??= new(this);
+    public Ledger Ledger { get; } = new();
+
+    /// <summary>How often each of the rarer things has happened.</summary>
+    public IReadOnlyDictionary<string, int> Counts => _counts;
 
     private static PlayerData Owner => SandboxData.Client!.Player!;
 
-    public void Begin() => output.WriteLine(" level  minutes    reached  coins/min      coins  notes   fuel   on the road  requests  what ran short");
+    public void Begin()
+    {
+        Ledger.Open();
+        output.WriteLine(" level  minutes    reached  day  coins/min       coins  notes   fuel     on the road  requests  what ran short");
+    }
+
+    public void EndDay(List<string> complaints)
+    {
+        foreach (var complaint in complaints.Take(5)) output.WriteLine($"! day {Day}: {complaint}");
+        Complaints.AddRange(complaints);
+        Day++;
+    }
+
+    /// <summary>Says what hasn't happened for so long that a player would give up.</summary>
+    public string? FindStandstill()
+    {
+        if (Now - _lastOrder > MostSecondsWithoutOrder) return $"no order was finished in {Describe(Now - _lastOrder)}";
+        var sinceStep = Now - Math.Max(_begun, Aims.LastJobs);
+        return sinceStep > MostSecondsWithoutStep ? $"neither a level nor its jobs were finished in {Describe(sinceStep)}" : null;
+    }
 
     public void Say(string what)
     {
@@ -58,38 +96,65 @@ public sealed class Diary(TextWriter output, bool tellsAll)
         Pass(seconds);
     }
 
-    /// <summary>A request is done.</summary>
-    public void Earn(long coins)
-    {
-        _earned += coins;
-        _requests++;
-    }
+    public void FinishOrder() => (_lastOrder, _requests) = (Now, _requests + 1);
+
+    public void Count(string what) => _counts[what] = _counts.GetValueOrDefault(what) + 1;
+
+    public void SpendNotes(int notes, string what) => _spentNotes[what] = _spentNotes.GetValueOrDefault(what) + notes;
 
     public void Spend(long coins, string what) => _spent[what] = _spent.GetValueOrDefault(what) + coins;
 
-    /// <summary>Closes the account of the level before.</summary>
     public void Reach(int level)
     {
+        CloseAccount(level - 1);
+        (Levels[level], _days[level]) = (Now, Day);
+    }
+
+    /// <param name="habit">Whose milestones the pace is held against.</param>
+    public void End(Habit? habit = null)
+    {
+        CloseAccount(Owner.LevelInfo.Level);
+        output.WriteLine(Invariant($"The longest time with nothing to do but to watch: {LongestPause:F0} s, until minute {_endOfLongestPause / 60:F0}; with nobody on the road: {LongestStandstill:F0} s"));
+        Aims.WriteTo(output);
+        output.WriteLine("Coins went to " + List(_spent));
+        output.WriteLine("Notes went to " + List(_spentNotes));
+        output.WriteLine("On the side: " + string.Join(", ", _counts.Select(count => $"{count.Value} {count.Key}")));
+        Ledger.WriteTo(output);
+        if (habit is not null) WritePace(habit);
+    }
+
+    private static string List(Dictionary<string, long> sums) =>
+        string.Join(", ", sums.OrderByDescending(entry => entry.Value).Select(entry => Invariant($"{entry.Key} {entry.Value:N0}")));
+
+    private static string Describe(double seconds) => seconds < 6000 ? Invariant($"{seconds / 60:F1} min") : Invariant($"{seconds / 3600:F1} h");
+    private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+
+    private void CloseAccount(int level)
+    {
         var minutes = Math.Max(0.01, (Now - _begun) / 60);
-        var lacks = _lacks.Where(lack => lack.Value > 0.05 * 60 * minutes).OrderByDescending(lack => lack.Value).Select(lack => Invariant($"{lack.Key} {lack.Value / 60 / minutes:P0}"));
-        var busy = SandboxData.Client!.VehicleList.Count(vehicle => vehicle.Route is not null);
-        output.WriteLine(Invariant(
-            $"{level - 1,6}  {minutes,7:F1}  {Describe(_begun),9}  {_earned / minutes,9:N0}  {Owner.Coins,9:N0}  {Owner.Notes,5}  {Owner.Fuel,5}  {busy,3} of {SandboxData.Client.VehicleList.Count,2} ({Owner.DriverCountWithExtras,2})  {_requests,8}  {string.Join(", ", lacks)}"));
-        Levels[level] = Now;
-        (_begun, _earned, _requests) = (Now, 0, 0);
+        var lacks = _lacks
+            .Where(lack => lack.Value > 0.05 * 60 * minutes)
+            .OrderByDescending(lack => lack.Value)
+            .Select(lack => Invariant($"{lack.Key} {lack.Value / 60 / minutes:P0}"));
+        var fleet = SandboxData.Client!.VehicleList;
+        var time = Invariant($"{level,6}  {minutes,7:F1}  {Describe(_begun),9}  {_days.GetValueOrDefault(level, 1),3}");
+        var money = Invariant($"{(Ledger.Coins - _earnedBefore) / minutes,9:N0}  {Owner.Coins,10:N0}  {Owner.Notes,5}  {Owner.Fuel,5}");
+        var traffic = $"{fleet.Count(vehicle => vehicle.Route is not null),3} of {fleet.Count,2} ({Owner.DriverCountWithExtras,2})  {_requests,8}";
+        output.WriteLine($"{time}  {money}  {traffic}  {string.Join(", ", lacks)}");
+        (_begun, _earnedBefore, _requests) = (Now, Ledger.Coins, 0);
         _lacks.Clear();
     }
 
-    public void End()
+    private void WritePace(Habit habit)
     {
-        Reach(Owner.LevelInfo.Level + 1);
-        output.WriteLine(Invariant($"The longest time with nothing to do but to watch: {LongestPause:F0} s, until minute {_endOfLongestPause / 60:F0}; with nobody on the road: {LongestStandstill:F0} s"));
-        output.WriteLine("Coins went to " + string.Join(", ", _spent.OrderByDescending(entry => entry.Value).Select(entry => Invariant($"{entry.Key} {entry.Value:N0}"))));
-        Aims.WriteTo(output);
+        output.WriteLine($"The pace of the {habit.Name} player:\n level    reached  day      meant");
+        foreach (var (level, minutes) in habit.Milestones.Where(milestone => Levels.ContainsKey(milestone.Key)))
+        {
+            var off = Levels[level] / 60 / minutes - 1;
+            var verdict = Math.Abs(off) > 1 / 3d ? "  off by more than a third" : "";
+            output.WriteLine(Invariant($"{level,6}  {Describe(Levels[level]),9}  {_days[level],3}  {Describe(minutes * 60),9}  {off,6:+0 %;-0 %}{verdict}"));
+        }
     }
-
-    private static string Describe(double seconds) => seconds < 6000 ? Invariant($"{seconds / 60:F0} min") : Invariant($"{seconds / 3600:F1} h");
-    private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
 
     private void Pass(double seconds)
     {

@@ -30,6 +30,11 @@ public sealed class Dispatcher
     private static int BusyDrivers => World.VehicleList.Count(vehicle => vehicle.Route is not null);
     private static int Truckload => World.VehicleList.Count == 0 ? 1 : World.VehicleList.Max(vehicle => vehicle.LevelInfo.MaxCargoCount);
 
+    /// <summary>The ship may take the deal, and somebody makes all that it asks for.</summary>
+    public static bool CanLoad(ShipData ship, SeaportData port, SeaportSlot slot) =>
+        slot is { IsPending: false, IsRefreshable: true } && slot.IsTradeDealAcceptable(ship)
+        && slot.TradeDeal!.Requests.TrueForAll(wanted => FindMaker(Parameters.Current.TransportableInfos[wanted.Transportable], port) is not null);
+
     public void Plan() => Hauls = PlanHauls();
 
     /// <summary>The haul that needs lorries most, and those that should go: parked ones, and such as are of no use where they are.</summary>
@@ -102,7 +107,7 @@ public sealed class Dispatcher
         List<Haul> hauls = [];
         List<(double Worth, TransportableRequest Request)> open = [];
         foreach (var place in World.DataChildFacilityList)
-            if (place is CityData { Area.Unlocked: true } or EntityContainerData or ShipData { Voyage.IsStarted: false })
+            if (place is CityData { Area.Unlocked: true } or EntityContainerData or AllianceOfficeData or ShipData { Voyage.IsStarted: false })
                 foreach (var request in place.Requests)
                     if (request is { IsNone: false, RemainingCount: > 0, IsCollected: false } && FindMaker(request.TransportableInfo, place) is { } maker)
                         open.Add((Rate(request, maker) * GetFavour(request), request));
@@ -148,7 +153,7 @@ public sealed class Dispatcher
         var delivery = new GoalSystem.Delivery { Source = FindMaker(cargo, place)!.CommonType, Target = place.CommonType, Resource = cargo.Type };
         var completion = new GoalSystem.CompleteCityRequest { Type = request.Length, Target = place.CommonType, Resource = cargo.Type };
         if (OpenJobs.Any(job => job.Match(delivery) || job.Match(completion))) return 20;
-        if (OpenContracts.Any(contract => Serves(request, contract))) return 10;
+        if (place is AllianceOfficeData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
         return Owner.Events.Live?.LeagueInfo.IsObjective(place, cargo) == true ? 1.5 : 1;
     }
 

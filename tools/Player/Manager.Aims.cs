@@ -5,6 +5,7 @@ using Simulation.Contracts.Actions;
 using Simulation.Goals;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Rewards;
 using Simulation.Roads;
 using Buildables = Simulation.Goals.GoalSystem.HardCoded.Buildables;
 
@@ -16,8 +17,6 @@ public sealed partial class Manager
     private const double SecondsBetweenLooksForOffers = 60;
 
     private double _nextLookForOffers;
-
-    private double? TakeRewards() => ClaimJobs() ?? TendContracts() ?? ClaimTickets();
 
     private double? ClaimJobs()
     {
@@ -64,6 +63,21 @@ public sealed partial class Manager
         }
         World.SendEvent.EventTierCollect(played.Info.ID);
         return 4;
+    }
+
+    /// <summary>Each offer can be had once a week. Lorries and decorations are left to collectors.</summary>
+    private double? SpendTickets()
+    {
+        if (Owner.Events.Live is not { } played) return null;
+        foreach (var (index, offer) in played.LeagueInfo.Shop.Index())
+        {
+            if (played.ShopPurchased[index] > 0 || offer.TicketCost > Owner.Events.Tickets) continue;
+            if (offer.Item.Reward is VehicleRewardBase or DecorationReward || (offer.Item.Reward is BoosterReward && !HasTimeForBooster)) continue;
+            World.SendEvent.EventShopPurchase(played.Info.ID, index);
+            diary.Count("things from the event's shop");
+            return 5;
+        }
+        return null;
     }
 
     /// <summary>What running the company wouldn't bring about by itself.</summary>

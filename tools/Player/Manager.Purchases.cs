@@ -19,8 +19,8 @@ public sealed partial class Manager
 
     private readonly HashSet<string> _withoutGround = [];
 
-    /// <summary>How long lorries have waited at each place.</summary>
-    private readonly Dictionary<FacilityData, double> _queues = [];
+    /// <summary>How long lorries have waited at each place, by its ID.</summary>
+    private readonly Dictionary<int, double> _queues = [];
 
     /// <summary>A grown company has only a few of the factories that somebody would have built on the way to its level.</summary>
     public static void FundMissingFactories(SandboxData world) => world.Player!.Coins += Parameters.Current.FacilityInfos.Values
@@ -35,12 +35,13 @@ public sealed partial class Manager
     /// <summary>Coins that nothing better waits for.</summary>
     private static long Spare(long wish) => Owner.Coins - wish;
 
-    private static double? EnlargeGarage()
+    private double? EnlargeGarage()
     {
         if (World.VehicleList.Count < Owner.GarageLevelInfo.Capacity - 1 || Owner.GarageLevelInfo.NextLevel is not { } next) return null;
         var notes = GarageUpgrade.GetPrice(Owner.GarageLevelInfo, next);
         if (!Owner.TryPayNotes(notes, "")) return null;
         GarageUpgrade.GarageLevelUpgrade(next, notes);
+        diary.SpendNotes(notes, "garage");
         return 5;
     }
 
@@ -162,7 +163,7 @@ public sealed partial class Manager
 
     /// <summary>Where lorries have queued for long, as soon as nobody needs the place.</summary>
     private double? UpgradeFactory() =>
-        UpgradeOneOf(_queues.Where(queue => queue.Value > LongQueue).OrderByDescending(queue => queue.Value).Select(queue => queue.Key));
+        UpgradeOneOf(World.FacilityList.Where(factory => _queues.GetValueOrDefault(factory.ID) > LongQueue).OrderByDescending(factory => _queues[factory.ID]));
 
     private double? UpgradeOneOf(IEnumerable<FacilityData> factories)
     {
@@ -174,7 +175,7 @@ public sealed partial class Manager
             if (!Owner.TryPayCoins(coins, Nothing)) continue;
 
             World.SendEvent.FacilityUpgradeInvestment(factory, coins);
-            _queues[factory] = 0;
+            _queues[factory.ID] = 0;
             diary.Spend(coins, "factory levels");
             diary.Say($"work on level {factory.Level + 1} of the {factory.TypeName} begins for {coins}");
             return 5;
@@ -185,6 +186,6 @@ public sealed partial class Manager
     private void WatchQueues(double seconds)
     {
         foreach (var factory in World.FacilityList)
-            if (factory.VehicleQueue.Count > 1) _queues[factory] = _queues.GetValueOrDefault(factory) + seconds * factory.VehicleQueue.Count;
+            if (factory.VehicleQueue.Count > 1) _queues[factory.ID] = _queues.GetValueOrDefault(factory.ID) + seconds * factory.VehicleQueue.Count;
     }
 }

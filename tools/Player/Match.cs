@@ -18,9 +18,12 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     /// <summary>Real seconds. Only what never comes takes so long, however busy the machine is.</summary>
     public const float Patience = 180;
 
+    private const int SeedsOfAGame = 1000;
+
     private static readonly Timestamp UsualStart = new(1_900_000_000_000);
 
     private HeadlessClient? _client;
+    private int _seed;
     private (SandboxData? World, int Sent) _heard;
 
     /// <summary>A player who is in his world already.</summary>
@@ -31,10 +34,9 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         try
         {
             if (company is { } level) CompanySaves.Write(((ServerProcess)Server).Folder, GrownCompany.ID, level, Now, Manager.FundMissingFactories);
-            SetServer(seed);
             var (id, installation) = company is null ? (null, null) : (GrownCompany.ID, CompanySaves.InstallationOf(GrownCompany.ID));
-            Enter(new(Server.Port, Now, id, installation, prepare: () => Dice.Shared = new(seed)));
-            Deliver();
+            Begin(seed, id, installation);
+            _seed = seed * SeedsOfAGame;
         }
         catch
         {
@@ -81,6 +83,19 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         var client = _client;
         _client = null;
         client?.Dispose();
+    }
+
+    /// <summary>Ends the game and its own server, as a player does who plays alone, and starts both again later.</summary>
+    public void StayAway(TimeSpan absence)
+    {
+        var (id, installation) = (IdentifierManager.PlayerID.Value, IdentifierManager.InstallationID.Value);
+        var process = (ServerProcess)server;
+        CloseClient();
+        process.Stop();
+        MoveClock(QelTimespan.FromMilliseconds(absence.TotalMilliseconds));
+        process.Start("--manual");
+        // Other dice for each day, or the towns would begin each of them with the same orders.
+        Begin(++_seed, id, installation);
     }
 
     /// <summary>Lets time go by, in whole steps.</summary>
@@ -154,6 +169,13 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     }
 
     private static string Describe(LogLine line) => string.Join('\n', line.StackTrace.Split('\n', StringSplitOptions.RemoveEmptyEntries).Take(8).Prepend(line.Text));
+
+    private void Begin(int seed, string? player, string? installation)
+    {
+        SetServer(seed);
+        Enter(new(Server.Port, Now, player, installation, prepare: () => Dice.Shared = new(seed)));
+        Deliver();
+    }
 
     private string[]? FindAgreement()
     {

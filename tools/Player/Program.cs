@@ -1,5 +1,6 @@
 using System.Globalization;
 using Desktop.Shell;
+using Player.Clicking;
 using Player.Piloting;
 using Simulation.Localization;
 
@@ -10,10 +11,12 @@ internal static class Program
 {
     private const string Help =
         $"""
-        Plays by itself and prints a diary.
+        Plays by itself and prints a diary. Ends with code 0 only if it was never stuck and nothing has gone wrong.
 
-          --hours <number>     at the wheel, 2 unless said otherwise
+          --hours <number>     at the wheel; 2 unless a level is given
           --level <number>     ends when this level is reached
+          --jobs               and only when all jobs up to that level are done
+          --habit <name>       average (35 minutes a day) or keen (90); without one the player never leaves
           --seed <number>      another one, another game
           --company <level>    begins with a grown company
           --all                tells each thing that the player does
@@ -23,6 +26,7 @@ internal static class Program
           --script <file>      does what its lines say; - reads them from the input
           --monkey <minutes>   does anything, and names the screens that it saw
           --sabotage           meanwhile the link is cut and the server killed, at random
+          --clicks             runs a company to level 16 or to --level, uses all that opens on the way, and prints a diary
           --company <level>    with a grown company, not as a new player
           --no-tutorial        as a new player, but past the agreement and without the guided start
           --language <code>    --size 1280x720      --seed <number>
@@ -32,8 +36,10 @@ internal static class Program
           --check <name>       looks for flaws in the previews whose names begin so; "all" for all
         """;
 
-    private static double _hours = 2;
-    private static int _level = int.MaxValue;
+    private static double? _hours;
+    private static int? _level;
+    private static bool _finishesJobs;
+    private static Habit? _habit;
     private static bool _tellsAll, _sabotages;
     private static PilotOptions _options = new();
 
@@ -45,7 +51,7 @@ internal static class Program
             Console.Error.WriteLine($"{e.Message}\n\n{Help}");
             return 1;
         }
-        catch (PilotException e)
+        catch (Exception e) when (e is PilotException or StuckException)
         {
             Console.WriteLine($"FAILED: {e.Message}");
             return 2;
@@ -63,6 +69,8 @@ internal static class Program
                 case "--help": work = ShowHelp; break;
                 case "--hours": _hours = Next<double>(); break;
                 case "--level": _level = Next<int>(); break;
+                case "--jobs": _finishesJobs = true; break;
+                case "--habit": _habit = Habit.Named(Next<string>()); break;
                 case "--all": _tellsAll = true; break;
                 case "--sabotage": _sabotages = true; break;
                 case "--seed": _options = _options with { Seed = Next<int>() }; break;
@@ -70,6 +78,7 @@ internal static class Program
                 case "--no-tutorial": _options = _options with { DisableTutorial = true }; break;
                 case "--language": _options = _options with { Language = ReadLanguage(Next<string>()) }; break;
                 case "--size": _options = _options with { Size = StartOptions.Read(["--size", Next<string>()]).Size!.Value }; break;
+                case "--clicks": work = RunClicker; break;
                 case "--script" when Next<string>() is var file: work = () => RunScript(file); break;
                 case "--monkey" when Next<double>() is var minutes: work = () => RunMonkey(minutes); break;
                 case "--check" when Next<string>() is var name: work = () => CheckPreviews(name); break;
@@ -93,11 +102,18 @@ internal static class Program
     {
         using var match = new Match(_options.Seed, _options.Company);
         var diary = new Diary(Console.Out, _tellsAll);
-        new Manager(diary).Play(match, _hours * 3600, _level);
-        diary.End();
+        var manager = new Manager(diary, _habit);
+        var (seconds, level) = (3600 * (_hours ?? (_level is null ? 2 : double.PositiveInfinity)), _level ?? int.MaxValue);
+        try
+        {
+            if (_finishesJobs) manager.PlayThrough(match, seconds, level);
+            else manager.Play(match, seconds, level);
+        }
+        // A grown company has skipped the way to its level, so its pace says nothing.
+        finally { if (Match.HasWorld) diary.End(_options.Company is null ? _habit : null); }
         var complaints = match.TakeComplaints();
         foreach (var complaint in complaints.Take(40)) Console.WriteLine("! " + complaint);
-        return complaints.Count == 0 ? 0 : 2;
+        return complaints.Count + diary.Complaints.Count == 0 ? 0 : 2;
     }
 
     private static int RunScript(string file)
@@ -109,6 +125,22 @@ internal static class Program
         {
             Console.WriteLine($"> {line}");
             script.Run(line);
+        }
+        pilot.Finish();
+        Console.WriteLine("No complaint.");
+        return 0;
+    }
+
+    private static int RunClicker()
+    {
+        using var pilot = new Pilot(_options);
+        var diary = new Diary(Console.Out, _tellsAll);
+        var clicker = new Clicker(pilot, diary);
+        try { clicker.Play(_level ?? Clicker.UsualGoal); }
+        finally
+        {
+            if (pilot.IsOpen && Match.HasWorld) diary.End();
+            Console.WriteLine($"In {diary.Day} days it used: {clicker.Used}");
         }
         pilot.Finish();
         Console.WriteLine("No complaint.");

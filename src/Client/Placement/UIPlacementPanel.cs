@@ -8,7 +8,9 @@ using Client.Shopping;
 using Client.Views;
 using Engine.Scenes;
 using QELLib.Singletons;
+using Simulation.Harbour;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Shopping;
 
@@ -45,9 +47,11 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     /// <summary>Proposes the road that a route lacks. Once that is built, the route is offered.</summary>
     public void StartAutoRoadBuilding(UIManager.RouteInfoWrapper routeInfo)
     {
+        // the way to a ship leads through its port
+        SandboxDataChildNode destination = routeInfo.Dest is ShipData { Seaport: { } port } ? port : routeInfo.Dest;
         // the source has a road if it's the destination that lacks one
-        var isSourceServed = routeInfo.Source.RoadConnections.Count > 0 && routeInfo.Dest.RoadConnections.Count == 0;
-        var plan = new AutoBuildRoadPlan((isSourceServed ? routeInfo.Dest : routeInfo.Source).Position);
+        var isSourceServed = routeInfo.Source.RoadConnections.Count > 0 && destination.RoadConnections.Count == 0;
+        var plan = new AutoBuildRoadPlan((isSourceServed ? destination : routeInfo.Source).Position);
         StartRoadTool(() => OnConfirmRoad(routeInfo), OnCancelRoadAuto);
         if (plan.Check()) plan.Place();
     }

@@ -24,16 +24,18 @@ public static class Surveyor
     private static CityData Home => World.Cities.Find(city => city.RoadConnections.Count > 0)!;
 
     /// <summary>A road from the network to a place that has none; if that needs two, the first of them.</summary>
-    public static RoadPlan? FindRoad(SandboxDataChildNode place)
+    public static RoadPlan? FindRoad(SandboxDataChildNode place) => ListRoads(place).FirstOrDefault();
+
+    /// <summary>All such, the nearest first.</summary>
+    public static IEnumerable<RoadPlan> ListRoads(SandboxDataChildNode place)
     {
         var beginnings = ListBeginnings(place.Position);
         foreach (var beginning in beginnings)
-            if (Draw(beginning, place, place.Position) is { } road) return road;
+            if (Draw(beginning, place, place.Position) is { } road) yield return road;
 
         foreach (var stop in ListStops(place))
             foreach (var beginning in ListBeginnings(stop).Take(MostBeginnings / 4))
-                if (Draw(beginning, null, stop) is { } road) return road;
-        return null;
+                if (Draw(beginning, null, stop) is { } road) yield return road;
     }
 
     /// <summary>A place beside the network where a building of this kind may stand and a road can reach it.</summary>

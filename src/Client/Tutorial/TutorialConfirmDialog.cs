@@ -10,6 +10,7 @@ public sealed class TutorialConfirmDialog : Component
     public SceneObject Parent = null!;
     public Label HeaderTextObject = null!, ContentTextObject = null!, SubContentTextObject = null!;
     public Key ButtonConfirm = null!, ButtonDecline = null!;
+    public Label ButtonConfirmTextObject = null!, ButtonDeclineTextObject = null!;
 
     private Action? _onConfirm, _onDecline;
 
@@ -29,6 +30,7 @@ public sealed class TutorialConfirmDialog : Component
         Part.Gap(frame.Content);
         dialog.ButtonDecline = frame.AddKey(Tone.Orange).Calling(dialog.OnButtonDecline);
         dialog.ButtonConfirm = frame.AddMainKey().Calling(dialog.OnButtonConfirm);
+        (dialog.ButtonConfirmTextObject, dialog.ButtonDeclineTextObject) = (dialog.ButtonConfirm.Caption, dialog.ButtonDecline.Caption);
         return frame.Holder.Add(dialog);
     }
 
@@ -38,8 +40,8 @@ public sealed class TutorialConfirmDialog : Component
         Write(HeaderTextObject, keys.HeaderKey);
         Write(ContentTextObject, keys.ContentKey);
         Write(SubContentTextObject, keys.SubContentKey);
-        Write(ButtonConfirm.Caption, keys.ButtonAcceptKey);
-        Write(ButtonDecline.Caption, keys.ButtonDeclineKey);
+        Write(ButtonConfirmTextObject, keys.ButtonAcceptKey);
+        Write(ButtonDeclineTextObject, keys.ButtonDeclineKey);
     }
 
     public void Show() => Parent.SetActive(true);

@@ -6,6 +6,7 @@ using Engine.Scenes;
 using Engine.Time;
 using Engine.Typing;
 using Simulation.Catalog;
+using Simulation.Localization;
 
 namespace Client.Tutorial;
 
@@ -95,6 +96,7 @@ public sealed partial class TutorialDialog : Component
     }
 
     public void SkipTutorial() => TutorialTrigger.SkipBundleTutorial();
+    public void UpdateLanguageFonts() => LocalizationHelper.UpdateLanguageFont(TutorialTextObject);
 
     protected override void OnFrame()
     {
@@ -102,7 +104,13 @@ public sealed partial class TutorialDialog : Component
         if (isPressed && KeyboardFocus.IsReachable(HiddenFullScreenBtn)) DialogTap();
     }
 
-    protected override void OnLanguageChanged() => _currentSequence?.Complete();
+    protected override void OnEnabled() => UpdateLanguageFonts();
+
+    protected override void OnLanguageChanged()
+    {
+        _currentSequence?.Complete();
+        UpdateLanguageFonts();
+    }
 
     private void SetWidth(Dialog.DialogWidth width)
     {

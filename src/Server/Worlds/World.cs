@@ -63,6 +63,9 @@ public sealed partial class World
     /// <summary>Now, in this world.</summary>
     public Timestamp Stamp { get; private set; }
 
+    /// <summary>Of an absence: the time that no step will make up for.</summary>
+    public QelTimespan LeftOut { private get; set; }
+
     /// <summary>What a step takes, on average.</summary>
     public double StepSeconds { get; private set; }
 
@@ -80,12 +83,21 @@ public sealed partial class World
         for (var steps = 0; steps < MostSteps && Stamp + Timekeeper.StepInterval <= now; steps++) Step();
     }
 
-    /// <summary>Lives through an absence. What can't be done in the time that the player is willing to wait is left out.</summary>
+    /// <summary>
+    /// Lives through an absence. What can't be done in the time that the player is willing to wait is left out, except for ships:
+    /// their voyages are meant to take the night.
+    /// </summary>
     public void CatchUp(Timestamp now, double mostSeconds)
     {
         Timekeeper.CurrentPhysicsStamp = Stamp;
         for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;) Step();
-        if (now - Stamp > Timekeeper.StepInterval) Stamp = Timekeeper.CurrentPhysicsStamp = now;
+        if (now - Stamp > Timekeeper.StepInterval)
+        {
+            LeftOut += now - Stamp;
+            Stamp = Timekeeper.CurrentPhysicsStamp = now;
+        }
+        foreach (var ship in Sandbox.ShipList) ship.SailOn(LeftOut);
+        LeftOut = QelTimespan.Zero;
     }
 
     public void Leap(QelTimespan time)

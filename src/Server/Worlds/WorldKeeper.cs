@@ -175,6 +175,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
         // What is missed counts from here on when the world is built.
         var world = new World(id, save, stamp ?? now - GetCatchUp(save, now), society);
+        if (stamp is null && world.Stamp > save.Saved) world.LeftOut = world.Stamp - save.Saved;
         if (world.Sandbox.Cities.Count == 0) throw new InvalidDataException("a world without towns");
         if (losses.IsAnythingMissingIn(world.Write()))
         {

@@ -46,6 +46,16 @@ public sealed partial class ShipData
         if (Sandbox.IsClient) AnnounceArrival(voyage);
     }
 
+    /// <summary>For time that has gone by without steps. A ship at sea needs nobody, so it has sailed on.</summary>
+    public void SailOn(QelTimespan time)
+    {
+        for (var left = time.Seconds * Sandbox.ShipSpeedScaleModifer; left > 0 && Voyage is { IsStarted: true, IsCompleted: false } voyage; left--)
+        {
+            var seconds = Math.Min(left, 1);
+            voyage.Progress(seconds * SpeedMeterPerSec, seconds, Sandbox);
+        }
+    }
+
     public void ForceCompleteRequests()
     {
         foreach (var request in Requests) request.CurrentCount = request.TargetCount;

@@ -10,6 +10,9 @@ namespace Simulation.Players;
 /// <summary>How the player climbs. The player's side does so by itself; the server follows when it is told.</summary>
 public sealed partial class PlayerData
 {
+    /// <summary>The server hears of a level only when its cards are done with.</summary>
+    private readonly List<Parameters.PlayerLevelInfo> _unreportedLevels = [];
+
     private Parameters.PlayerLevelInfo _levelInfo = null!;
     private int _experience;
 
@@ -39,6 +42,14 @@ public sealed partial class PlayerData
         }
     }
 
+    /// <summary>As far as the server knows. What both ends work out by the clock must go by this one.</summary>
+    public Parameters.PlayerLevelInfo ReportedLevelInfo =>
+        _unreportedLevels is [var first, ..] ? FindLevel(Parameters.Current.PlayerLevelInfos, first.Level - 1) : LevelInfo;
+
+    /// <summary>What those levels have paid that the server hasn't heard of.</summary>
+    public int UnreportedFuel =>
+        _unreportedLevels.SelectMany(level => level.Rewards).Where(reward => reward.Type == Parameters.PlayerRewardType.Fuel).Sum(reward => reward.IntValue);
+
     /// <summary>On this level. The last one can't be overfilled.</summary>
     public int Experience
     {
@@ -62,10 +73,13 @@ public sealed partial class PlayerData
         if (!Presenters.Players.IsReadyForLevelUp) return false;
         if (LevelInfo.NextLevel is null || Experience < LevelInfo.Experience) return false;
 
+        _unreportedLevels.Add(LevelInfo.NextLevel);
         LevelUp();
         Presenters.Players.LevelReached();
         return true;
     }
+
+    public void MarkAsReported(int level) => _unreportedLevels.RemoveAll(unreported => unreported.Level <= level);
 
     /// <summary>The next level, with what it pays. Types of vehicles need no record of it: they look at the level.</summary>
     public void LevelUp()

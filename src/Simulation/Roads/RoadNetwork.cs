@@ -18,6 +18,8 @@ public static partial class RoadNetwork
     {
         var search = BasicNodeSearch(position);
         search.Compare(World.Warehouses);
+        search.Compare(World.EntityContainers);
+        search.Compare(World.Seaports);
         if (World.AllianceOffice is { } office) search.Compare(office, office.Position);
         return search.Node;
     }

@@ -16,7 +16,7 @@ public sealed class ProjectTests : PlayedTest
 {
     private const string Confirm = "UIAlliancesContextMenu > General/CONFIRM_PURCHASE_TITLE";
 
-    private const string Joining =
+    internal const string Joining =
         """
         click AllianceIcon
         click UIGameShop > Alliance/ALLIANCE_OFFICE

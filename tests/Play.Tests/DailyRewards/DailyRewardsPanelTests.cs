@@ -6,13 +6,13 @@ using Player.Piloting;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Shopping;
+using static Player.Clicking.GiftDeeds;
 
 namespace Play.Tests.DailyRewards;
 
 public sealed class DailyRewardsPanelTests : PlayedTest
 {
-    private const string TakeIt = "QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT", Keep = "QelLibUIItemPanel > General/INVENTORY_TITLE";
-    private const string UseNow = "QelLibUIItemPanel > General/INVENTORY_USE_BTN", Watch = "QelLibUIRewardPanel > General/WATCH_AD_TEXT";
+    private const string Watch = "QelLibUIRewardPanel > General/WATCH_AD_TEXT";
     private const string Buy = "QelLibUIRewardPanel > General/BUY_TEXT", Mend = "QelLibUIInfoPanel > General/OK_TEXT";
 
     private Pilot _pilot = null!;
@@ -40,7 +40,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
                 if (!Panel.IsVisible) _pilot.Click("DailyRewardsHUDElement");
                 if (day == 6) MendStreakAndFetchTwoDays();
                 if (day == 18) GiveStreakUp();
-                kept += TakeEverything(keeps: visits++ % 2 == 0);
+                kept += _pilot.TakeDailyGifts(keeps: visits++ % 2 == 0);
                 Assert.That(Owner.CalendarRewards.Month, Is.EqualTo(Owner.GetCurrentDateTimeOffset().Month), $"day {day}");
                 Assert.That(Owner.CalendarRewards.Rewards[Today - 1].Claimed, $"day {day}");
                 Assert.That(Owner.ConsecutiveRewards is { ChainFailed: false } streak && streak.AreAvailableClaimed(), $"day {day}");
@@ -150,7 +150,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     {
         _pilot = Start(new PilotOptions { Company = 5, Arrange = static world => Idle(world, notes: 0) });
         _pilot.Click("DailyRewardsHUDElement");
-        TakeEverything(keeps: true);
+        _pilot.TakeDailyGifts(keeps: true);
         var had = GetGains();
         Assert.That(Owner.CalendarRewards.Rewards[Today - 1].Claimed);
 
@@ -159,7 +159,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
             _pilot.Restart(TimeSpan.FromDays(shift));
             _pilot.Click("DailyRewardsHUDElement");
             _pilot.Play(1.1);
-            TakeEverything(keeps: true);
+            _pilot.TakeDailyGifts(keeps: true);
             Assert.That(GetGains(), Is.EqualTo(had), $"after {shift} days");
         }
 
@@ -190,26 +190,6 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     {
         _pilot.Click(element.Look);
         _pilot.Click(TakeIt);
-    }
-
-    /// <returns>How many gifts were kept for later.</returns>
-    private int TakeEverything(bool keeps)
-    {
-        var kept = 0;
-        foreach (var (tab, page) in new[] { (Panel.CalendarTab, Panel.CalendarElement), (Panel.StreaksTab, Panel.StreaksElement) })
-        {
-            if (!tab.IsActive()) _pilot.Click(tab);
-            foreach (var element in page.GetBelow<UIDailyRewardSingle>().FindAll(static element => element.Look.State == RewardState.Ready))
-            {
-                Take(element);
-                if (!QelLibUIManager.Instance.ItemPanel.IsVisible) continue;
-
-                _pilot.Click(keeps ? Keep : UseNow);
-                if (keeps) kept++;
-            }
-        }
-
-        return kept;
     }
 
     private void MendStreakAndFetchTwoDays()

@@ -1,4 +1,5 @@
 using Client.EntityDialogs;
+using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Player.Piloting;
@@ -154,7 +155,11 @@ public sealed class UpgradeTests : PlayedTest
         var wreck = pilot.World.BrokenVehicles[0];
         var rules = wreck.Configuration!;
         pilot.Click(wreck);
+        pilot.Press("Escape");
+        pilot.Click("General/CANCEL_TEXT");
+        Assert.That(ResourceUIHandler.Instance.HUDState, Is.EqualTo(HUDFlags.None), "she is still speaking");
         HearOut(pilot, () => wreck.State == BrokenVehicleState.Repairing);
+        pilot.Sees("Garage");
         pilot.Skip(TimeSpan.FromMinutes(rules.RepairDuration + 1));
         pilot.PlayUntil(() => wreck.State == BrokenVehicleState.Completed);
 

@@ -8,15 +8,14 @@ namespace Play.Tests.Garage;
 
 public sealed class VehicleShopTests : PlayedTest
 {
-    private static UILoopListItemVehicleInfoItem FrontCard =>
-        UIVehicleSelectorPanel.Instance.LoopList.GetVehicleListInfoItems().Single(card => card.IsFocused);
+    private static UILoopListItemVehicleInfoItem FrontCard => GarageDeeds.FrontCard;
 
     [Test]
     public void ANewCompanyBuysASparrowOnceForADoubleClick()
     {
         var pilot = Start(new PilotOptions { DisableTutorial = true });
         var (coins, count) = (pilot.Owner.Coins, pilot.World.VehicleList.Count);
-        OpenShop(pilot);
+        pilot.OpenDealer();
         TurnTo(pilot, card => card.NameText.Text == "Sparrow");
 
         pilot.DoubleClick(pilot.Locate(FrontCard.PurchaseButton.Button.Object));
@@ -31,7 +30,7 @@ public sealed class VehicleShopTests : PlayedTest
     public void TypesAreUnlockedEarlyAloneAndTogether()
     {
         var pilot = Start(new PilotOptions { Company = 6, Arrange = world => world.Player!.Notes = 5000 });
-        OpenShop(pilot);
+        pilot.OpenDealer();
         TurnTo(pilot, card => card.UnlockLevelElement.Object.ActiveSelf);
         var next = FrontCard.TypeInfo;
 
@@ -148,12 +147,6 @@ public sealed class VehicleShopTests : PlayedTest
     }
 
     private static void OpenGarage(Pilot pilot) => pilot.Click("Garage/TITLE");
-
-    private static void OpenShop(Pilot pilot)
-    {
-        OpenGarage(pilot);
-        pilot.Click("BuyKey");
-    }
 
     /// <summary>Back to the first card, then on to the first that fits.</summary>
     private static void TurnTo(Pilot pilot, Predicate<UILoopListItemVehicleInfoItem> isWanted)

@@ -1,8 +1,8 @@
 using Client.Harbour;
 using Client.Interface.PanelKit;
-using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Placement.Products;
+using Client.Routes;
 using Client.Tutorial;
 using Client.Views;
 using Play.Tests.Placement;
@@ -41,11 +41,11 @@ public sealed class SeaportTests : BuildingSiteTest
         Assert.That((Pilot.Owner.Coins, ruin.RequiredPrice.Amount), Is.EqualTo((coins, 0)));
 
         // the salt by lorry, the rest for notes
-        var salt = Shown<UIOverlaySubRequestEntityContainer>(ruin).Single(bubble => bubble.Data.Type == "Salt");
+        var salt = MapDeeds.ListOver<UIOverlaySubRequestEntityContainer>(ruin).Single(bubble => bubble.Data.Type == "Salt");
         Deliver(salt, to: "Ruined seaport");
         Pilot.Click(salt);
         Pilot.SeesNo("Overlays/OPEN");
-        foreach (var bubble in Shown<UIOverlaySubRequestEntityContainer>(ruin))
+        foreach (var bubble in MapDeeds.ListOver<UIOverlaySubRequestEntityContainer>(ruin))
         {
             bubble.DoInstantCompletion();
             Pilot.Click(bubble);
@@ -70,6 +70,26 @@ public sealed class SeaportTests : BuildingSiteTest
         Pilot.Click(Card.CloseButton);
         Assert.That((Pilot.World.ShipList.Count, Panel.ShipName.Text, Panel.GrayoutGroup.Toggle), Is.EqualTo((1, "Tern", false)));
         Pilot.Restart();
+    }
+
+    [TestCase(false)]
+    [TestCase(true)]
+    public void AnOrderOfTheHarbourGetsItsRoadProposed(bool isOfAShip)
+    {
+        Pilot = Start(new PilotOptions { Company = 15, Arrange = isOfAShip ? OpenPortForSalt : ParkLorries });
+        if (isOfAShip)
+        {
+            Pilot.Click(Port);
+            Accept();
+            CloseEverything();
+        }
+
+        SandboxDataChildFacility customer = isOfAShip ? Pilot.World.ShipList[0] : Pilot.World.EntityContainers[0];
+        Pilot.ClickBubble(customer, Parameters.Current.TransportableInfos["Salt"]);
+        Pilot.Click("General/ROAD_BUILDING_TEXT");
+        Confirm();
+
+        Assert.That(UIRouteCreatorPanel.Instance.Route?.Destination, Is.SameAs(customer));
     }
 
     [Test]
@@ -105,7 +125,7 @@ public sealed class SeaportTests : BuildingSiteTest
         Assert.That((ship.CurrentFuel, Panel.ShipRefuelButton.Interactable), Is.EqualTo((8, false)));
         Pilot.Press("Escape");
 
-        Deliver(Shown<UIOverlaySubRequestShip>(ship).Single(), to: "Tern");
+        Deliver(MapDeeds.ListOver<UIOverlaySubRequestShip>(ship).Single(), to: "Tern");
         Pilot.Hurry(TimeSpan.FromMinutes(6));
         Pilot.Restart();
         ship = Pilot.World.ShipList[0];
@@ -206,9 +226,6 @@ public sealed class SeaportTests : BuildingSiteTest
         }
         world.Seaports[0].RefreshTradeDeals(world.ShipList[0]);
     }
-
-    private static List<T> Shown<T>(SandboxDataChildEntity entity) where T : Engine.Scenes.Component =>
-        [.. UIOverlayManager.Instance.Get(entity.GetClientScript()!)!.OverlaySubElements.OfType<T>().Where(part => part.Object.ActiveInHierarchy)];
 
     private RoadData DrawRoadTo(SandboxDataChildNode place)
     {

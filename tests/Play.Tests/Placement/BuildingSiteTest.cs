@@ -1,8 +1,6 @@
 using System.Globalization;
-using Client.Interface.Navigation;
 using Client.Placement;
 using Client.Placement.Products;
-using Client.Shopping;
 using Simulation.Model;
 
 namespace Play.Tests.Placement;
@@ -28,16 +26,12 @@ public abstract class BuildingSiteTest : PlayedTest
     protected static Vector3 At(float x, float z) => new(x, 0, z);
 
     /// <summary>In the build menu.</summary>
-    protected void Choose(BuildProduct product)
-    {
-        OpenPageOf(product);
-        Pilot.Click($"UIGameShop > {product.Name}");
-    }
+    protected void Choose(BuildProduct product) => Pilot.Choose(product);
 
     /// <summary>What costs notes takes two clicks.</summary>
     protected void Buy(BuildProduct product)
     {
-        OpenPageOf(product);
+        Pilot.OpenPageOf(product);
         for (var i = 0; i < 2; i++) Pilot.Click($"{product.Name} > ConfirmElement");
     }
 
@@ -60,20 +54,5 @@ public abstract class BuildingSiteTest : PlayedTest
         Assert.That(Strip.ConfirmButton.Button.Interactable, Is.False, sentence);
     }
 
-    protected void CloseEverything()
-    {
-        while (BackButtonManager.Instance.Top is not null) Pilot.Press("Escape");
-    }
-
-    private void OpenPageOf(BuildProduct product)
-    {
-        if (BackButtonManager.Instance.Top is not UIGameShop)
-        {
-            CloseEverything();
-            Pilot.Click("Build");
-        }
-
-        Pilot.Click($"{product.Type}Tab");
-        if (product is FacilityBuildProduct { FacilityTier: { } tier }) Pilot.Click(tier);
-    }
+    protected void CloseEverything() => Pilot.CloseEverything();
 }

@@ -1,7 +1,4 @@
-using Client.Overlays;
-using Client.Overlays.Icons;
 using Client.Routes;
-using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -21,11 +18,5 @@ public abstract class RouteTest : PlayedTest
     protected static void Order(SandboxData world, Parameters.TransportableInfo cargo) =>
         Home(world).CreateRequest(cargo, Home(world).Requests[1].Length, 500);
 
-    protected static void ClickBubble(Pilot pilot, Parameters.TransportableInfo cargo)
-    {
-        var town = Home(pilot.World);
-        pilot.LookAt(town.Position);
-        var icons = UIOverlayManager.Instance.Get(town.ClientScript!)!.OverlaySubElements.OfType<UIOverlaySubRequestCity>();
-        pilot.Click(icons.First(icon => icon.Data == cargo));
-    }
+    protected static void ClickBubble(Pilot pilot, Parameters.TransportableInfo cargo) => pilot.ClickBubble(Home(pilot.World), cargo);
 }

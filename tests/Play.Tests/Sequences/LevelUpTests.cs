@@ -17,6 +17,22 @@ public sealed class LevelUpTests : PlayedTest
     private static LevelUpRewardsDialog Dialog => LevelUpRewardsDialog.Current!;
     private static readonly Vector2 Anywhere = new(10, 360);
 
+    // From level 15 to 16 more fuel comes at a time; the fuel that the level pays fills a tank that was nearly full.
+    [TestCase(3)]
+    [TestCase(40)]
+    public void FuelThatComesWhileTheCardsAreLookedAtIsTheSameAtBothEnds(int missing)
+    {
+        var pilot = Start(new PilotOptions { Company = 15, Arrange = world => world.Player!.Fuel = world.Player.FuelCapacity - missing });
+        var fuel = pilot.Owner.Fuel;
+        Earn(pilot, levels: 1);
+
+        pilot.Hurry(Parameters.Current.FuelGenerationInterval.ToTimeSpan());
+        pilot.ClickThrough();
+
+        pilot.Agree();
+        Assert.That(pilot.Owner.Fuel, Is.GreaterThan(fuel + 10));
+    }
+
     [Test]
     public void TwoLevelsAtOncePlayInTurnAndOpenTheMeadows()
     {

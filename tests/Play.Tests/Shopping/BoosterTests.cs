@@ -32,7 +32,7 @@ public sealed class BoosterTests : RouteTest
         });
         CollectOrder(times: 1);
 
-        BuyBoosters(price: 15, "Double pay", "Double pay");
+        BuyBoosters(price: 200, "Double pay", "Double pay");
         CollectOrder(times: 2);
         _pilot.Restart(TimeSpan.FromMinutes(110));
         CollectOrder(times: 2);
@@ -106,7 +106,7 @@ public sealed class BoosterTests : RouteTest
         var product = _pilot.World.FacilityList.Last().Exports[0];
         ClickBubble(_pilot, product);
         _pilot.Click("Routes/SEND");
-        CloseEverything();
+        _pilot.CloseEverything();
         Assert.That(MeasureDeliveries(), Is.Zero);
 
         foreach (var ingredient in product.Requirements.Keys) BuySupplies(ingredient);
@@ -236,7 +236,7 @@ public sealed class BoosterTests : RouteTest
         _pilot.Click("CollectButton");
         _pilot.Click("QelLibUISliderPanel > General/INVENTORY_USEALL_BTN");
         _pilot.ClickThrough();
-        CloseEverything();
+        _pilot.CloseEverything();
         var each = TimeSpan.FromSeconds(_pilot.Owner.Boosters[0].Booster!.GetRemaining().Seconds);
         Assert.That((FillOneTank(), _pilot.Owner.Fuel), Is.EqualTo((0, _pilot.Owner.FuelCapacity)));
 
@@ -272,7 +272,7 @@ public sealed class BoosterTests : RouteTest
             Assert.That(_pilot.Owner.Notes, Is.EqualTo(notes + 30 * 3));
         }
 
-        CloseEverything();
+        _pilot.CloseEverything();
         _pilot.Click("Shop");
         BuyDailyNotes();
         _pilot.Restart(TimeSpan.FromDays(2));
@@ -302,11 +302,6 @@ public sealed class BoosterTests : RouteTest
 
     private void Begin(Action<SandboxData> arrange) => _pilot = Start(new PilotOptions { Company = 20, Arrange = arrange });
 
-    private void CloseEverything()
-    {
-        while (BackButtonManager.Instance.Top is not null) _pilot.Press("Escape");
-    }
-
     private void BuyBoosters(int price, params string[] cards)
     {
         var notes = _pilot.Owner.Notes;
@@ -329,7 +324,7 @@ public sealed class BoosterTests : RouteTest
     {
         for (var click = 0; click < 2; click++) _pilot.Click(offer.IAPElements[0]);
         _pilot.Sees("BoostTimeLeftText");
-        CloseEverything();
+        _pilot.CloseEverything();
     }
 
     private void BuySupplies(Parameters.TransportableInfo ingredient)
@@ -407,7 +402,7 @@ public sealed class BoosterTests : RouteTest
             _pilot.Play(1);
         }
 
-        CloseEverything();
+        _pilot.CloseEverything();
         _pilot.Agree();
         return _pilot.World.VehicleList.Count(static lorry => lorry.Route is not null);
     }
@@ -420,7 +415,7 @@ public sealed class BoosterTests : RouteTest
         _pilot.Play(1);
         var isAsked = PurchasePrompt.Instance.IsVisible;
         Assert.That((CountOrders(town) > orders, _pilot.Owner.Notes), Is.EqualTo((!isAsked, notes)));
-        CloseEverything();
+        _pilot.CloseEverything();
         _pilot.Agree();
         return !isAsked;
     }

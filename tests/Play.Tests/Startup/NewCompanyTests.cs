@@ -1,7 +1,4 @@
 using Client.Country;
-using Client.Interface.Navigation;
-using Client.Overlays;
-using Client.Overlays.Icons;
 using Client.Placement;
 using Client.Rewards;
 using Client.Routes;
@@ -57,10 +54,9 @@ public sealed class NewCompanyTests : PlayedTest
     {
         if (!WantsOne()) return;
 
-        _pilot.Click("Garage");
-        _pilot.Click("BuyKey");
+        _pilot.OpenDealer();
         while (WantsOne()) _pilot.Click("Sparrow > PurchaseButton");
-        CloseEverything();
+        _pilot.CloseEverything();
 
         bool WantsOne() => _pilot.World.VehicleList.Count < _pilot.Owner.DriverCount && _pilot.Owner.Coins >= PriceOfSparrow;
     }
@@ -69,7 +65,7 @@ public sealed class NewCompanyTests : PlayedTest
     {
         if (order.IsCompleted || CountParked() == 0) return;
 
-        ClickBubble(order);
+        _pilot.ClickBubble(order.Facility, order.TransportableInfo);
         if (_pilot.CanSee("General/ROAD_MISSING_TITLE"))
         {
             _pilot.Click("General/ROAD_BUILDING_TEXT");
@@ -78,7 +74,7 @@ public sealed class NewCompanyTests : PlayedTest
         }
 
         for (var left = (CountParked() + 1) / 2; left > 0; left--) _pilot.Click("Routes/SEND");
-        CloseEverything();
+        _pilot.CloseEverything();
 
         int CountParked() => _pilot.World.VehicleList.Count(lorry => lorry.Route is null);
     }
@@ -86,7 +82,7 @@ public sealed class NewCompanyTests : PlayedTest
     private void Collect(TransportableRequest order)
     {
         var level = _pilot.Owner.LevelInfo.Level;
-        ClickBubble(order);
+        _pilot.ClickBubble(order.Facility, order.TransportableInfo);
         _pilot.Play(3);
         if (_pilot.Owner.LevelInfo.Level > level) TurnCards();
         _pilot.Agree();
@@ -101,17 +97,5 @@ public sealed class NewCompanyTests : PlayedTest
         if (_pilot.Owner.LevelInfo.Level == 4) _pilot.Sees("Cream Meadows");
         _pilot.Click("FinalOKButton");
         _pilot.ClickThrough();
-    }
-
-    private void ClickBubble(TransportableRequest order)
-    {
-        _pilot.LookAt(order.Facility.Position);
-        var bubbles = UIOverlayManager.Instance.Get(order.Facility.GetClientScript()!)!.OverlaySubElements.OfType<UIOverlaySubRequestCity>();
-        _pilot.Click(bubbles.First(bubble => bubble.Data == order.TransportableInfo));
-    }
-
-    private void CloseEverything()
-    {
-        while (BackButtonManager.Instance.Top is not null) _pilot.Press("Escape");
     }
 }

@@ -1,5 +1,4 @@
 using Client.Alliances;
-using Client.Companies;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Icons;
@@ -48,11 +47,7 @@ public sealed class SmallModuleTests : PlayedTest
         pupil.Reach("MiniNameCreator", 1);
         pilot.Restart();
         pupil.Reach("MiniNameCreator", 1);
-        pilot.Click("NameInputField");
-        pilot.Press("Control+A");
-        pilot.Type("Blue Harbour");
-        pilot.Press("Enter");
-        pilot.Click(UICompanyInformationDialog.Instance.ConfirmButton);
+        pupil.GiveName("Blue Harbour");
         pupil.Reach("MiniNameCreator", 2);
         pupil.Finish("MiniNameCreator");
 

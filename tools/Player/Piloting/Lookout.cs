@@ -73,6 +73,13 @@ internal sealed class Lookout
     public Target? Find(SceneObject thing) =>
         _survey.Sights.Where(sight => sight.Object.IsWithin(thing) && sight.Box.Width > 0).ToList() is { Count: > 0 } parts ? new(thing, parts, parts.Exists(_survey.IsInView)) : null;
 
+    /// <summary>The keys that are picked on those rows, cards or cells of a kind which are drawn now.</summary>
+    public List<Target> Find<T>(Func<T, Component?> pick) where T : Component =>
+    [
+        .. _survey.Sights.Select(sight => sight.Object.GetAbove<T>()).OfType<T>().Distinct().Select(pick).OfType<Component>()
+            .Select(key => Find(key.Object)).OfType<Target>(),
+    ];
+
     /// <summary>Screen by screen from back to front: what can be clicked, in brackets, and what can be read.</summary>
     public string Describe()
     {

@@ -17,6 +17,11 @@ public sealed partial class Pilot
     public void Click(Component thing) => Click(thing.Object);
     public void Click(SceneObject thing) => Click(Locate(thing), $"the click on {thing}");
 
+    /// <summary>In a list whose rows are alike, and only there while they are in view.</summary>
+    /// <param name="pick">The key on the row that is meant; none for any other row.</param>
+    public void ClickIn<T>(Func<T, Component?> pick) where T : Component =>
+        Click(Locate(typeof(T).Name, look => look.Find(pick)), $"the click in a {typeof(T).Name}");
+
     /// <summary>Whatever is there.</summary>
     public void Click(Vector2 pixel) => Click(pixel, $"the click at {pixel}");
 

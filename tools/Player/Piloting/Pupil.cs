@@ -1,3 +1,4 @@
+using Client.Companies;
 using Client.Diagnostics.Checks;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
@@ -54,6 +55,16 @@ public sealed class Pupil(Pilot pilot)
             if (Place is { } place && Seen.Add(place) && AtStep is not null) AtStep(place.Module, place.Step);
             else Act();
         }
+    }
+
+    /// <summary>When Mira has asked for the company's.</summary>
+    public void GiveName(string name)
+    {
+        pilot.Click("NameInputField");
+        pilot.Press("Control+A");
+        pilot.Type(name);
+        pilot.Press("Enter");
+        pilot.Click(UICompanyInformationDialog.Instance.ConfirmButton);
     }
 
     public void Skip()

@@ -42,10 +42,18 @@ public static class Goods
             facility.LevelInvestmentInfos = [.. upgrades.Select((upgrade, i) => i > 0 ? upgrade : new()
             {
                 InvestmentSkipCost = upgrade.InvestmentSkipCost,
-                NotesCost = upgrade.NotesCost,
+                NotesCost = GetNotesToSkip(row.Get<QelTimespan>("BuildTime"), upgrades),
                 TimeToUpgrade = row.Get<QelTimespan>("BuildTime"),
             })];
         }
+    }
+
+    /// <summary>Building time is as dear as that of the first upgrade that takes as long, and never cheaper than the first row says.</summary>
+    private static int GetNotesToSkip(QelTimespan time, List<Parameters.FacilityUpgradeTimeInfo> upgrades)
+    {
+        var like = upgrades.Find(upgrade => upgrade.TimeToUpgrade >= time) ?? upgrades[^1];
+        var notes = like.TimeToUpgrade.IsPositive ? (int)Math.Round(like.NotesCost * (time / like.TimeToUpgrade)) : 0;
+        return Math.Max(upgrades[0].NotesCost, notes);
     }
 
     private static Dictionary<Parameters.FacilityUpgradeCategory, List<Parameters.FacilityUpgradeTimeInfo>> FillUpgrades(WorldTables tables, Parameters configuration)

@@ -1,6 +1,7 @@
 using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
+using Client.Tutorial.Targets;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -24,6 +25,8 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
         menu.UpgradeButton = menu.AddKey(Tone.Green, "General/UPGRADE_TEXT", "ArrowUpBold").Button;
         menu.RefuelButton = menu.AddKey(Tone.Blue, "Tooltips/REFUEL", "GasStation").Button;
         menu.ParkButton = menu.AddKey(Tone.Blue, "Tooltips/PARK", "Garage").Button;
+        var parking = menu.ParkButton.Object.Add(new TutorialEntityComponent { Key = "Parking" });
+        menu.Object.Add(new UIContextMenuParent { ParkingElementEntity = parking });
         menu.SellConfirm = AsKey(ConfirmElementSell.Create(menu.Content));
         // below the last key the question hides no other
         (menu.SellConfirm.OverrideSettings, menu.SellConfirm.Settings.Pivot) = (true, UIPivot.Bottom);

@@ -13,8 +13,13 @@ namespace Client.Interface.Navigation;
 /// <summary>Gives camera, HUD, icons and map the state that a screen wants.</summary>
 public static class UIGameState
 {
+    static UIGameState() => Statics.AtReload(static () => IsHudHeldBack = false);
+
+    /// <summary>Somebody speaks over the bare map, so a screen that closes meanwhile doesn't bring the HUD back.</summary>
+    public static bool IsHudHeldBack { get; set; }
+
     /// <summary>With no screen open: everything shows and moves.</summary>
-    public static GameState Default => default;
+    public static GameState Default => IsHudHeldBack ? new() { VisibleUI = HUDFlags.Nothing } : default;
 
     public static GameState SetState(GameState to) => to;
 

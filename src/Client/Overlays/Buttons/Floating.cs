@@ -19,10 +19,11 @@ public sealed class Floating : Component
     /// <summary>None leaves it where it is.</summary>
     [NotAuthored] public SceneObject? Target { get; set; }
 
-    /// <summary>A beginner is offered nothing, and the guided start may keep any kind away.</summary>
-    public bool MayShow =>
-        (OverlayFlag & ~(UIFloatingMenu.Current?.IgnoreMenuFlags ?? FloatingOverlayFlags.None)) != 0
-            && PlayerData.Client is { LevelInfo.Level: > 1 };
+    /// <summary>The guided start keeps its kind away.</summary>
+    public bool IsIgnored => (OverlayFlag & ~(UIFloatingMenu.Current?.IgnoreMenuFlags ?? FloatingOverlayFlags.None)) == 0;
+
+    /// <summary>A beginner is offered nothing.</summary>
+    public bool MayShow => !IsIgnored && PlayerData.Client is { LevelInfo.Level: > 1 };
 
     public void Hide()
     {

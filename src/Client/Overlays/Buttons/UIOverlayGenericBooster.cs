@@ -103,6 +103,8 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     /// <param name="singleBooster">Its list is as the player left it; otherwise it's closed.</param>
     public void Show(UIOverlaySubElementBase target, bool singleBooster = false)
     {
+        if (Floating.IsIgnored) return;
+
         (var listener, OnShow) = (OnShow, null);
         listener?.Invoke();
         Floating.Target = target.Object;
@@ -134,7 +136,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     /// <summary>A shower of the cargo that was bought.</summary>
     public void Emit(Parameters.TransportableInfo data, int count) => ParticleSystem.Emit(count, data.GetObjectInfo()?.IconAndBackgroundSprite);
 
-    internal void RegisterForTutorial()
+    public void AssignToEntityDb()
     {
         TutorialTrigger.EntityDatabase.AddEntityToDb(Object.Name, BoosterToggle, forceAdd: true);
         for (var i = 0; i < IAPElements.Length; i++) TutorialTrigger.EntityDatabase.AddEntityToDb($"{Object.Name}_{i}", IAPElements[i], forceAdd: true);

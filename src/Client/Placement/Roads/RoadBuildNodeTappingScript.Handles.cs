@@ -62,7 +62,7 @@ public sealed partial class RoadBuildNodeTappingScript
 
             var end = GetEnd(index);
             (handle.KnotIndex, handle.IsVital, handle.IsMovable) = (index, end is not null, IsMovable(index));
-            handle.SetState(!IsAllowed ? RoadBuildTool.ToolState.Error
+            handle.SetState(!IsAllowed && !IsAwaitingEnd ? RoadBuildTool.ToolState.Error
                 : end?.Target is null ? RoadBuildTool.ToolState.None
                 : RoadBuildTool.ToolState.Snapped);
             handle.Object.Position = knots[index];

@@ -81,6 +81,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         get
         {
             if (Draft is not { Status: var status } road) return Texts.Translate("General/BUILD_INFO_TAP_OR_DRAG_TO_BUILD");
+            if (IsAwaitingEnd) return Texts.Translate("Building/ROAD_BEGUN");
             if (status.HasFlag(BuildStatus.NoConnection)) return Texts.Translate("General/BUILD_ERROR_ROAD_NOT_CONNECTED");
             if (status.HasFlag(BuildStatus.CollisionAnotherRoad)) return Texts.Translate("General/BUILD_ERROR_ROAD_INTERSECTING_ROADS");
             if (status.HasFlag(BuildStatus.CollisionSomething))
@@ -92,6 +93,9 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
             return "";
         }
     }
+
+    /// <summary>The guided start has asked for the first click alone. That the road has no length yet is no mistake of the player's.</summary>
+    private bool IsAwaitingEnd => TutorialTrigger.IsActive && Draft is { Start.Target: not null } && !_movedEnd;
 
     private static SandboxData World => SandboxData.Client!;
 
@@ -176,7 +180,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         {
             PlacementStatus.Allowed => AllowedColorKeyValue.Color,
             PlacementStatus.Warning => WarningColorKeyValue.Color,
-            _ => ForbiddenColorKeyValue.Color,
+            _ => IsAwaitingEnd ? AllowedColorKeyValue.Color : ForbiddenColorKeyValue.Color,
         });
         PlayMoveSound();
         UIPlacementPanel.Current?.Refresh();

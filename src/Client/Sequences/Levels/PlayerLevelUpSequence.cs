@@ -53,6 +53,7 @@ public sealed class PlayerLevelUpSequence : BaseGameplaySequence
     public static void Report(SandboxData sandbox, int level)
     {
         sandbox.SendEvent.PlayerLevelUpCompleted(level);
+        sandbox.Player!.MarkAsReported(level);
         foreach (var ruin in sandbox.EntityContainers.Where(ruin => ruin.TypeInfo.UnlockPlayerLevel == level))
             sandbox.SendEvent.EntityContainerCreateRequests(new() { ID = ruin.ID, Requests = [] });
         SocialServicesManager.CheckLevelUpAchievements(level);

@@ -24,7 +24,7 @@ public sealed class ActionTable(object handler)
     {
         if (!_actions.TryGetValue(actionID ?? "", out var action))
         {
-            Logger.LogError($"Action '{actionID}' is not exist!");
+            Logger.LogError(handler is SubActionTrigger ? $"{actionID} is not exist!" : $"Action '{actionID}' is not exist!");
             return;
         }
 
@@ -32,6 +32,15 @@ public sealed class ActionTable(object handler)
             : action.GetParameters().Length == 0 ? []
             : [data];
         action.Invoke(handler, BindingFlags.DoNotWrapExceptions, binder: null, arguments, culture: null);
-        TutorialTrigger.Trace($"DEBUG: {handler.GetType().Name} - {actionID}()");
+        TutorialTrigger.Trace(Describe(actionID));
     }
+
+    private string Describe(string? actionID) => handler switch
+    {
+        GameStateActions => $"[INVOKE] DEBUG: HUDAction - {actionID}",
+        DialogActions => $"DEBUG: DialogAction - {actionID}()",
+        IndicatorActions => $"DEBUG: IndicatorAction - {actionID}()",
+        DatabaseActions => $"DEBUG: DatabaseAction - {actionID}()",
+        _ => $"DEBUG: {handler.GetType().Name} - {actionID}()",
+    };
 }

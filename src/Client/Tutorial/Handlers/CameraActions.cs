@@ -26,8 +26,7 @@ public sealed class CameraActions : TActionsBase
     [TActionCallBack]
     public void MoveTo_NextStage(Camera.Data data)
     {
-        if (Move(data, TutorialTargets.FindByName(data.TargetID)?.EntityPosition) is { } move)
-            Later(() => !move.IsActive, TutorialExecutionManager.NextState);
+        if (Move(data, TutorialTargets.FindByName(data.TargetID)?.EntityPosition) is { } move) WaitUntilDoneSequence(move);
     }
 
     [TActionCallBack] public void MoveTo(Camera.Data data) => Move(data, TutorialTargets.FindByName(data.TargetID)?.EntityPosition + data.TargetPosition);
@@ -53,6 +52,8 @@ public sealed class CameraActions : TActionsBase
     }
 
     private static float GetSeconds(Camera.Data data) => data.MovementTypeValue > 0 ? 10 / data.MovementTypeValue : 0;
+
+    private void WaitUntilDoneSequence(Tween move) => Later(() => !move.IsActive, TutorialExecutionManager.NextState);
 
     private Tween? Move(Camera.Data data, Vector3? place)
     {

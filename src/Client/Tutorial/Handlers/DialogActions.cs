@@ -33,9 +33,7 @@ public sealed class DialogActions : TActionsBase
     {
         var question = new TutorialConfirmDialogKeys("UI/SETTINGS_NOTIFICATIONS_TEXT", GetFirstLine(dialog), null, Yes, No);
         Speak(dialog, dialog.Datas[1..], isRight: false);
-        Guide.SetActiveConfirmDialog(true, Accept, Decline, question);
-
-        static void Accept() => NotificationManager.AndroidRequestAuthorization(TutorialExecutionManager.NextState, PassOverNextStep);
+        Guide.SetActiveConfirmDialog(true, InvokeAndroidNativeWindow(), Decline, question);
 
         static void Decline()
         {
@@ -49,6 +47,10 @@ public sealed class DialogActions : TActionsBase
         TutorialExecutionManager.StateID++;
         TutorialExecutionManager.NextState();
     }
+
+    /// <summary>The system has the last word on reminders.</summary>
+    private static Action InvokeAndroidNativeWindow() =>
+        static () => NotificationManager.AndroidRequestAuthorization(TutorialExecutionManager.NextState, PassOverNextStep);
 
     private static string GetFirstLine(Dialog dialog) =>
         dialog.Datas is [{ Key: { } key }, ..] ? key : throw new ArgumentException($"{dialog.Settings.ActionID} has no line");

@@ -159,6 +159,7 @@ public sealed class GameStateActions : TActionsBase
         if (RouteData.GetOrCreate(SandboxData.Client!, orchard.Facility, order.Facility, order.Data) is not { } route) return;
 
         Server.VehicleRouteChange(vehicle, route);
+        NodeIndicatorController.Current?.HideIndicators();
         ClearSelectionAndContext();
     }
 

@@ -61,7 +61,6 @@ public sealed partial class IndicatorActions : TActionsBase
     [TActionCallBack] public void PointerBuildConfirmBtn(IndicatorData data) => Point(data, UIPlacementPanel.Current?.ConfirmButton.Object);
     [TActionCallBack] public void PointerFirstAcceptableTD(IndicatorData data) => Point(data, TutorialTargets.FirstAcceptableDeal?.Object);
     [TActionCallBack] public void PointerSelectedTDAcceptBtn(IndicatorData data) => Point(data, TutorialTargets.SelectedDealAccept?.Object);
-    [TActionCallBack] public void PointerRoadManagerItem(IndicatorData data) => Point(data, TutorialTargets.AppleRouteStatus?.Object);
     [TActionCallBack] public void PointerUIVehicleSelectorBtn(IndicatorData data) => Point(data, GetVehicleSelectorButton(data));
     [TActionCallBack] public void PointerUIShipSelectorBtn(IndicatorData data) => Point(data, TutorialTargets.FindKey(TutorialTargets.ShipCard, data.TargetID));
     [TActionCallBack] public void PointerUIFacilityTier(IndicatorData data) => Point(data with { Offset = Vector2.Zero }, TutorialTargets.FacilityTier?.Object);
@@ -105,7 +104,20 @@ public sealed partial class IndicatorActions : TActionsBase
     }
 
     [TActionCallBack] public void PointerWorldElement(IndicatorData data) => Point(data, Focus(data, "PointerWorldElement")?.GetAsSceneObject, isWorld: true);
-    [TActionCallBack] public void PointerVehicle(IndicatorData data) => Point(data, TutorialTargets.FindVehicle(data.TargetID)?.Object, isWorld: true);
+
+    [TActionCallBack]
+    public void PointerVehicle(IndicatorData data)
+    {
+        if (Point(data, TutorialTargets.FindVehicle(data.TargetID)?.Object, isWorld: true) is null && TutorialTrigger.IsDebugMode)
+            Logger.LogError("IndicatorActions - PointerVehicle - VehicleData is null");
+    }
+
+    [TActionCallBack]
+    public void PointerRoadManagerItem(IndicatorData data)
+    {
+        if (Point(data, TutorialTargets.AppleRouteStatus?.Object) is null && TutorialTrigger.IsDebugMode)
+            Logger.LogError("DEBUG: IndicatorAction - viewItem2 is null!");
+    }
 
     [TActionCallBack]
     public void PointerSeaport(IndicatorData data)
@@ -125,7 +137,7 @@ public sealed partial class IndicatorActions : TActionsBase
     [TActionCallBack]
     public void PointerPickUpProblem(IndicatorData data)
     {
-        if (Prepare(data, TutorialTargets.Wrap(TutorialTargets.PickUpProblem)) is { } warning) WaitForRoutine(data.Delay, warning.ShowPointerWorld);
+        if (Prepare(data, TutorialTargets.LendPickUpProblem()) is { } warning) WaitForRoutine(data.Delay, warning.ShowPointerWorld);
     }
 
     private static SceneObject? Find(string key) => TutorialTargets.Find(key)?.GetAsSceneObject;

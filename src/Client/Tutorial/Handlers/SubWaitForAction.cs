@@ -77,7 +77,7 @@ public sealed class SubWaitForAction : TSubActionsBase
     [TActionCallBack]
     public void SelectPickUpPointer()
     {
-        if (TutorialTargets.Wrap(TutorialTargets.PickUpProblem) is not { } warning) return;
+        if (TutorialTargets.LendPickUpProblem() is not { } warning) return;
 
         warning.OnBtnClickCallback = () => warning.GetAsSceneObject.GetAbove<UITooltipTarget>()?.ExternalShow();
         warning.AssignClickListener(ignoreNextStage: false);

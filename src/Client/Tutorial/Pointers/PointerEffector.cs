@@ -2,6 +2,7 @@ using Client.Cameras;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Tutorial.Targets;
+using Client.Views.Roads;
 using Engine.Interface;
 
 namespace Client.Tutorial.Pointers;
@@ -21,7 +22,10 @@ public sealed class PointerEffector : TutorialElement
 
     public UiRect? RectTransform => Narrow?.Invoke() ?? Get<UiRect>();
     public override Origin ElementOrigin => IsWorld ? Origin.WorldUI : Origin.UI;
-    public override Vector3 ArrowPosition => RectTransform is { } rect ? rect.Object.ToWorld(rect.Rect.Center) : Object.Position;
+
+    /// <summary>A road's object stands at one of its ends, or beside it, where a click would miss it.</summary>
+    public override Vector3 ArrowPosition =>
+        RectTransform is { } rect ? rect.Object.ToWorld(rect.Rect.Center) : Get<RoadSpline>()?.WorldPosition ?? Object.Position;
 
     /// <summary>Its middle in pixels, and its size in canvas units.</summary>
     public override Rect Rect

@@ -33,9 +33,16 @@ internal static class TutorialTargets
         .Select(item => item.Get<UILoopListItemRoute>())
         .FirstOrDefault(row => row?.Data?.Data?.TransportableInfo.Type.Contains("Apples") == true)?.StatusBackground.Button;
 
-    /// <summary>The warning over a factory whose goods nobody fetches.</summary>
-    public static Button? PickUpProblem => UIOverlayManager.Current?.Canvas.Object.GetBelow<UIOverlaySubFacilityProblem>()
-        .Find(problem => problem is { IsActiveAndEnabled: true, Problem: FactoryProblem.PickUp })?.Touchable.Object.GetOrAdd<Button>();
+    /// <summary>The warning over a factory at which lorries wait for goods. It is a button for this step alone.</summary>
+    public static TutorialElementEntity? LendPickUpProblem()
+    {
+        var warning = UIOverlayManager.Current?.Canvas.Object.GetBelow<UIOverlaySubFacilityProblem>()
+            .Find(problem => problem is { IsActiveAndEnabled: true, Problem: FactoryProblem.PickUp });
+        if (warning?.Touchable.Object.GetOrAdd<Button>() is not { } button) return null;
+
+        TutorialTrigger.AssignCallBackOnNextStageRemove(button.Destroy);
+        return new(button);
+    }
 
     public static TutorialElementEntity? Find(string key) => TutorialTrigger.EntityDatabase.GetDbEntity(key);
     public static TutorialElementEntity? FindByID(string? targetID) => Find(TutorialUtils.IDFromStringKey(targetID));

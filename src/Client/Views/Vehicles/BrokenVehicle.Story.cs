@@ -42,9 +42,11 @@ public sealed partial class BrokenVehicle
     {
         if (QelLibUIManager.Instance?.DialogPanel.RightDialog is not { } speaker) return;
 
+        UIGameState.IsHudHeldBack = true;
         ResourceUIHandler.Current?.ToHideHUD(HUDFlags.All);
         speaker.OnEndDialog = () =>
         {
+            UIGameState.IsHudHeldBack = false;
             // A reload ends her words too.
             if (IsDestroyed) return;
             ResourceUIHandler.Current?.ToShowHUD(HUDFlags.All);

@@ -10,7 +10,7 @@ public sealed class FuelGenerationTimedEvent(SandboxData sandbox, Timestamp stam
 
     public override int GetFuelGenerationAmount => FuelGenerationAmount(Sandbox.Player!);
 
-    public static int FuelGenerationAmount(PlayerData player) => player.LevelInfo.FuelGenerated;
+    public static int FuelGenerationAmount(PlayerData player) => player.ReportedLevelInfo.FuelGenerated;
 
     public static Timestamp NextGenerationStamp(PlayerData player) => player.FuelGenerationLast + FuelGenerationInterval;
 
