@@ -9,10 +9,26 @@ public static class Workshop
 
     private static readonly string Version = typeof(Workshop).Assembly.ManifestModule.ModuleVersionId.ToString("N")[..12];
     private static readonly Lock Opening = new();
+    private static readonly ParallelOptions AllHands = new(), OneHand = new() { MaxDegreeOfParallelism = 1 };
     private static string _opened = "";
+
+    [ThreadStatic] private static bool _isSpareTime;
 
     /// <summary>The user's folder for what can be made again.</summary>
     public static string Folder { get; set; } = Path.Combine(CacheFolder(), "Velora", "art");
+
+    /// <summary>For work that can be shared out: what nobody waits for leaves the other cores to the game.</summary>
+    internal static ParallelOptions Hands => _isSpareTime ? OneHand : AllHands;
+
+    /// <summary>Goes on until it is done or the program ends.</summary>
+    public static void StartInSpareTime(Action work) => new Thread(() =>
+    {
+        _isSpareTime = true;
+        work();
+    })
+    { Name = "spare time", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+
+    public static bool Has(string name) => File.Exists(Path.Combine(Folder, Version, name));
 
     /// <summary>None when it was never kept, or can't be read.</summary>
     public static byte[]? Find(string name)
@@ -21,7 +37,7 @@ public static class Workshop
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 
-    public static void Keep(string name, byte[] content)
+    public static void Keep(string name, ReadOnlySpan<byte> content)
     {
         try
         {

@@ -32,6 +32,8 @@ public sealed class Installation : IDisposable
         using var game = Process.Start(new ProcessStartInfo("dotnet", [.. runtime, .. words]) { RedirectStandardOutput = true })!;
         var line = game.StandardOutput.ReadToEnd().Split('\n').FirstOrDefault(line => line.StartsWith(WatchedGame.Mark, StringComparison.Ordinal));
         game.WaitForExit();
+        // Its server stays a little longer, and would spare the next start some work.
+        while (Directory.GetFiles(Path.Combine(Data, "server"), "port-*").Length > 0) Thread.Sleep(100);
         return JsonSerializer.Deserialize<WatchedGame.Readings>(line?[WatchedGame.Mark.Length..] ?? throw new InvalidOperationException("The game did not start"))!;
     }
 

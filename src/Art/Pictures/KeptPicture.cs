@@ -9,7 +9,8 @@ namespace Art.Pictures;
 public class KeptPicture(string file, Func<SKBitmap> make)
 {
     /// <summary>A whole garage may ask at once, and the game wants to go on.</summary>
-    private static readonly SemaphoreSlim Hands = new(Math.Max(1, Environment.ProcessorCount / 2));
+    private static readonly int MostAtOnce = Math.Max(1, Environment.ProcessorCount / 2);
+    private static readonly SemaphoreSlim Hands = new(MostAtOnce);
 
     private Task<SKBitmap>? _making;
 
@@ -17,6 +18,17 @@ public class KeptPicture(string file, Func<SKBitmap> make)
     public SKBitmap? Picture => Making.IsCompletedSuccessfully ? Making.Result : null;
 
     public Task<SKBitmap> Making => _making ??= Task.Run(FindOrMake);
+
+    /// <summary>Puts it on the disk, where it takes no memory until it is wanted. False if that fails.</summary>
+    public bool MakeAhead()
+    {
+        if (_making is not null || Workshop.Has(file)) return true;
+
+        // those that somebody waits for come first
+        while (Hands.CurrentCount < MostAtOnce) Thread.Sleep(100);
+        using var done = Make();
+        return Workshop.Has(file);
+    }
 
     /// <summary>None when the file is no picture.</summary>
     private static SKBitmap? Read(byte[] file)
@@ -30,21 +42,23 @@ public class KeptPicture(string file, Func<SKBitmap> make)
     {
         if (Workshop.Find(file) is { } kept && Read(kept) is { } known) return known;
         await Hands.WaitAsync().ConfigureAwait(false);
+        try { return Make(); }
+        finally { Hands.Release(); }
+    }
+
+    private SKBitmap Make()
+    {
         try
         {
             var done = make();
             using var data = done.Encode(SKEncodedImageFormat.Png, 100);
-            Workshop.Keep(file, data.ToArray());
+            Workshop.Keep(file, data.AsSpan());
             return done;
         }
         catch (Exception e)
         {
             Log.Exception(e, file);
             return new SKBitmap(1, 1);
-        }
-        finally
-        {
-            Hands.Release();
         }
     }
 }

@@ -64,6 +64,16 @@ public static class Things
 
     public static IReadOnlyCollection<string> Names => All.Keys;
 
+    /// <summary>Takes minutes, once: from then on no card waits for its picture. First levels come first, as they do in the game.</summary>
+    public static void MakeAllAhead()
+    {
+        var shown = All.Where(thing => ModelBook.Exhibits.GetValueOrDefault(thing.Key) is not { IsScenery: true });
+        foreach (var (_, thing) in shown.OrderBy(thing => LevelOf(thing.Key)))
+            if (!thing.MakeAhead()) return;
+
+        static char LevelOf(string name) => name.LastOrDefault(char.IsAsciiDigit, '1');
+    }
+
     /// <param name="silhouette">In this one colour: a thing that isn't known yet.</param>
     public static Picture? Find(string name, uint silhouette = 0)
     {

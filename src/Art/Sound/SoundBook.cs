@@ -27,7 +27,7 @@ public static class SoundBook
         try
         {
             var samples = Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * Loudest));
-            Workshop.Keep(file, MemoryMarshal.AsBytes(samples.AsSpan()).ToArray());
+            Workshop.Keep(file, MemoryMarshal.AsBytes(samples.AsSpan()));
             return samples;
         }
         catch (Exception e)
