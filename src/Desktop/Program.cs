@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
-using Art;
-using Art.Pictures;
 using Client.Connection;
 using Client.Startup;
 using Desktop.Previews;
@@ -24,6 +22,7 @@ public static class Program
 
     public static int Main(string[] words)
     {
+        if (words is [Apprentice.Word, var workshop]) return Apprentice.Work(workshop);
         try
         {
             var options = StartOptions.Read(words);
@@ -65,7 +64,7 @@ public static class Program
         Display.IsFullScreen = options.IsFullScreen;
         if (options.Preview is { } preview) PreviewList.All[preview]();
         else Play(hidden);
-        if (options is { Preview: null, Shot: null }) GameLoader.OnLoadEnd += MakePicturesAhead;
+        if (options is { Preview: null, Shot: null }) GameLoader.OnLoadEnd += static () => Task.Run(Apprentice.HireIfNeeded);
         var pacer = new Pacer(host);
         try
         {
@@ -91,12 +90,6 @@ public static class Program
             GameLoader.OnLoadEnd += static () => UIManagerClientBackend.UserAgreementSavedTimestamp = default;
         }
         FirstScene.Open();
-    }
-
-    private static void MakePicturesAhead()
-    {
-        GameLoader.OnLoadEnd -= MakePicturesAhead;
-        Workshop.StartInSpareTime(Things.MakeAllAhead);
     }
 
     /// <summary>A picture needs no window: where none can open, it's drawn without.</summary>

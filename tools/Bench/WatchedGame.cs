@@ -20,7 +20,7 @@ public sealed class WatchedGame
     /// <summary>Begins the line in which the readings are handed over.</summary>
     public const string Mark = "readings ";
 
-    private const int FramesOfALook = 45, WarmingReloads = 2;
+    private const int FramesOfALook = 15, WarmingReloads = 2;
 
     private readonly Process _process = Process.GetCurrentProcess();
     private readonly Readings _readings = new();
@@ -64,7 +64,10 @@ public sealed class WatchedGame
         Console.WriteLine(Mark + JsonSerializer.Serialize(_readings));
     }
 
-    private static IEnumerable Look() => Enumerable.Range(0, FramesOfALook);
+    private static IEnumerable Look()
+    {
+        for (var frames = 0; frames < FramesOfALook || Display.IsIncomplete; frames++) yield return null;
+    }
 
     private static IEnumerable OpenScreens()
     {

@@ -9,56 +9,52 @@ namespace Art.Pictures;
 public class KeptPicture(string file, Func<SKBitmap> make)
 {
     /// <summary>A whole garage may ask at once, and the game wants to go on.</summary>
-    private static readonly int MostAtOnce = Math.Max(1, Environment.ProcessorCount / 2);
-    private static readonly SemaphoreSlim Hands = new(MostAtOnce);
+    private static readonly SemaphoreSlim Hands = new(Math.Max(1, Environment.ProcessorCount / 2));
 
-    private Task<SKBitmap>? _making;
+    private Task<SKImage>? _making;
 
-    /// <summary>None while it's still being made.</summary>
-    public SKBitmap? Picture => Making.IsCompletedSuccessfully ? Making.Result : null;
+    /// <summary>None while it's still being made. It stays packed: Skia keeps only the pixels of those that were drawn last.</summary>
+    public SKImage? Picture => Making.IsCompletedSuccessfully ? Making.Result : null;
 
-    public Task<SKBitmap> Making => _making ??= Task.Run(FindOrMake);
+    public Task<SKImage> Making => _making ??= Task.Run(FindOrMake);
 
-    /// <summary>Puts it on the disk, where it takes no memory until it is wanted. False if that fails.</summary>
-    public bool MakeAhead()
+    public bool IsKept => Workshop.Has(file);
+
+    /// <summary>For the disk alone.</summary>
+    public void MakeAhead()
     {
-        if (_making is not null || Workshop.Has(file)) return true;
-
-        // those that somebody waits for come first
-        while (Hands.CurrentCount < MostAtOnce) Thread.Sleep(100);
-        using var done = Make();
-        return Workshop.Has(file);
+        if (!IsKept) Make();
     }
 
     /// <summary>None when the file is no picture.</summary>
-    private static SKBitmap? Read(byte[] file)
+    private static SKImage? Read(byte[] file)
     {
         using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
-        return codec is null ? null : SKBitmap.Decode(codec);
+        if (SKImage.FromEncodedData(data) is not { } image) return null;
+
+        // unpacks it now, so that the frame that draws it needn't
+        using var corner = new SKBitmap(1, 1);
+        return image.ReadPixels(corner.Info, corner.GetPixels(), corner.RowBytes, 0, 0, SKImageCachingHint.Allow) ? image : null;
     }
 
-    private async Task<SKBitmap> FindOrMake()
+    private async Task<SKImage> FindOrMake()
     {
-        if (Workshop.Find(file) is { } kept && Read(kept) is { } known) return known;
+        if (Workshop.Find(file) is { Length: > 0 } kept && Read(kept) is { } known) return known;
         await Hands.WaitAsync().ConfigureAwait(false);
-        try { return Make(); }
-        finally { Hands.Release(); }
-    }
-
-    private SKBitmap Make()
-    {
-        try
-        {
-            var done = make();
-            using var data = done.Encode(SKEncodedImageFormat.Png, 100);
-            Workshop.Keep(file, data.AsSpan());
-            return done;
-        }
+        try { return Read(Make())!; }
         catch (Exception e)
         {
             Log.Exception(e, file);
-            return new SKBitmap(1, 1);
+            return SKImage.Create(new(1, 1));
         }
+        finally { Hands.Release(); }
+    }
+
+    private byte[] Make()
+    {
+        using var done = make();
+        using var data = done.Encode(SKEncodedImageFormat.Png, 100);
+        Workshop.Keep(file, data.AsSpan());
+        return data.ToArray();
     }
 }

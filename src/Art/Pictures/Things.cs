@@ -64,15 +64,12 @@ public static class Things
 
     public static IReadOnlyCollection<string> Names => All.Keys;
 
-    /// <summary>Takes minutes, once: from then on no card waits for its picture. First levels come first, as they do in the game.</summary>
-    public static void MakeAllAhead()
-    {
-        var shown = All.Where(thing => ModelBook.Exhibits.GetValueOrDefault(thing.Key) is not { IsScenery: true });
-        foreach (var (_, thing) in shown.OrderBy(thing => LevelOf(thing.Key)))
-            if (!thing.MakeAhead()) return;
-
-        static char LevelOf(string name) => name.LastOrDefault(char.IsAsciiDigit, '1');
-    }
+    /// <summary>Those that cards show and that the disk doesn't have yet. First levels come first, as they do in the game.</summary>
+    public static IEnumerable<Thing> ListUnmade() =>
+        from entry in All
+        where ModelBook.Exhibits.GetValueOrDefault(entry.Key) is not { IsScenery: true } && !entry.Value.IsKept
+        orderby entry.Key.LastOrDefault(char.IsAsciiDigit, '1')
+        select entry.Value;
 
     /// <param name="silhouette">In this one colour: a thing that isn't known yet.</param>
     public static Picture? Find(string name, uint silhouette = 0)
@@ -80,8 +77,7 @@ public static class Things
         if (!All.TryGetValue(name, out var thing)) return null;
         return new Picture((c, box) =>
         {
-            if (thing.Picture is not { } picture) return;
-            using var image = SKImage.FromBitmap(picture);
+            if (thing.Picture is not { } image) return;
             using var paint = new SKPaint();
             if (silhouette != 0) paint.ColorFilter = SKColorFilter.CreateBlendMode(Brush.Rgb(silhouette), SKBlendMode.SrcIn);
             c.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
