@@ -21,10 +21,12 @@ public sealed partial class Clicker
 
     private static UIRouteCreatorPanel Tray => UIRouteCreatorPanel.Instance;
 
+    private IEnumerable<TransportableRequest> FinishedOrders =>
+        World.DataChildFacilityList.SelectMany(place => place.Requests).Where(request => request.UnClaimed);
+
     private bool Collect()
     {
-        var places = World.DataChildFacilityList.Where(place => place is CityData or EntityContainerData);
-        if (places.SelectMany(place => place.Requests).FirstOrDefault(request => request.UnClaimed) is not { } order) return false;
+        if (FinishedOrders.FirstOrDefault(finished => finished.Facility is CityData or EntityContainerData) is not { } order) return false;
 
         var (place, cargo, count, coins) = (order.Facility, order.TransportableInfo, order.TargetCount, order.GetSCValue());
         var purse = Owner.Coins;
@@ -47,7 +49,7 @@ public sealed partial class Clicker
     {
         if (_dispatcher.Assign() is not var (haul, team) || team.Count == 0) return false;
 
-        foreach (var lorry in team) Park(lorry);
+        if (!team.TrueForAll(Park)) return true;
         if (!DoWhile(() => IsWanted(haul), () => OpenTray(haul))) return true;
         if (Tray.Route is not { } route || (route.Source, route.Destination, route.TransportableInfo) != (haul.Source, haul.Target, haul.Cargo))
             throw pilot.Fail($"The clicks don't lead to the route of {haul.Cargo.Type} from {haul.Source.TypeName} to {haul.Target.TypeName}");
@@ -79,14 +81,19 @@ public sealed partial class Clicker
     }
 
     /// <summary>Alone from its menu, or with all the others of a route that nobody needs.</summary>
-    private void Park(VehicleData lorry)
+    /// <returns>False if an order was finished meanwhile: that closes menus and moves rows.</returns>
+    private bool Park(VehicleData lorry)
     {
-        if (lorry.Route is not { } route) return;
+        if (lorry.Route is not { } route) return true;
 
-        if (_dispatcher.IsIdle(route)) CloseRoute(route);
-        else DoWhile(() => lorry.Route is not null, () => ParkAlone(lorry));
-        Await(() => lorry.Route is null);
-        pilot.CloseEverything();
+        var finished = FinishedOrders.Count();
+        return DoWhile(() => FinishedOrders.Count() == finished, () =>
+        {
+            if (_dispatcher.IsIdle(route)) CloseRoute(route);
+            else ParkAlone(lorry);
+            Await(() => lorry.Route is null);
+            pilot.CloseEverything();
+        });
     }
 
     private void CloseRoute(RouteData route)
