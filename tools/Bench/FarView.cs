@@ -11,22 +11,21 @@ public static class FarView
 
     private static readonly Vector3 FirstTowns = new(617, 0, 790), Heartland = new(560, 0, 640);
 
-    /// <summary>
-    /// Milliseconds of a frame. A process holds one game at a time, so the two take turns; what counts is the work of all cores,
-    /// which other programs don't lengthen.
-    /// </summary>
-    public static (double Farthest, double Middle) Measure()
+    /// <summary>A process holds one game at a time, so the two take turns. Other programs can only lengthen a turn: the shortest counts.</summary>
+    public static (Cost Farthest, Cost Middle) Measure()
     {
-        List<double> farthest = [], middle = [];
+        List<Cost> farthest = [], middle = [];
         for (var turn = 0; turn < Turns; turn++)
         {
             farthest.Add(TimeFrame(new() { Company = 60 }, Heartland, zoom: 1));
             middle.Add(TimeFrame(new() { DisableTutorial = true }, FirstTowns, zoom: 0.5f));
         }
-        return (farthest.Min(), middle.Min());
+        return (Least(farthest), Least(middle));
+
+        static Cost Least(List<Cost> turns) => new(turns.Min(cost => cost.Work), turns.Min(cost => cost.Wait));
     }
 
-    private static double TimeFrame(PilotOptions options, Vector3 place, float zoom)
+    private static Cost TimeFrame(PilotOptions options, Vector3 place, float zoom)
     {
         using var pilot = new Pilot(options);
         CameraScript.Instance.SetZoomRelative(zoom);
@@ -36,18 +35,24 @@ public static class FarView
         pilot.Shot(picture);
         File.Delete(picture);
 
-        Run(Settling);
-        var before = Environment.CpuUsage.TotalTime;
-        Run(FramesInATurn);
-        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / FramesInATurn;
-
-        void Run(int frames)
+        for (var i = 0; i < Settling; i++) RunFrame();
+        var (before, frames) = (Environment.CpuUsage.TotalTime, 0);
+        var wait = Stopclock.Measure(() =>
         {
-            for (var i = 0; i < frames; i++)
-            {
-                pilot.Play(0);
-                pilot.Draw();
-            }
+            RunFrame();
+            frames++;
+        }, FramesInATurn);
+        return new((Environment.CpuUsage.TotalTime - before).TotalMilliseconds / frames, wait);
+
+        void RunFrame()
+        {
+            pilot.Play(0);
+            pilot.Draw();
         }
     }
+
+    /// <summary>Milliseconds of a frame.</summary>
+    /// <param name="Work">Of all cores together, which a busy machine hardly changes.</param>
+    /// <param name="Wait">By the clock, which tells something on a quiet machine only.</param>
+    public readonly record struct Cost(double Work, double Wait);
 }

@@ -114,8 +114,11 @@ static void MeasureOverlays()
 static void MeasureFarView()
 {
     var (farthest, middle) = FarView.Measure();
-    var ratio = $"{farthest / middle:F2} times the start world's middle view's {middle:F1} ms";
-    Print("farthest view of a company of level 60", $"{farthest:F1} ms of all cores", ratio, farthest / middle <= 1.5, "1.5 times");
+    Compare("farthest view of a company of level 60", farthest.Work, middle.Work, "of all cores");
+    Compare("", farthest.Wait, middle.Wait, "by the clock");
+
+    static void Compare(string name, double far, double usual, string how) =>
+        Print(name, $"{far:F1} ms {how}", $"{far / usual:F2} times the start world's middle view's {usual:F1} ms", far / usual <= 1.5, "1.5 times");
 }
 
 static void MeasureScene()

@@ -286,6 +286,24 @@ public sealed class Shape
         return this;
     }
 
+    /// <summary>Faces of one colour share their corners, which leaves a third of them. For what is so small on the screen that its facets don't show.</summary>
+    public Shape Smooth()
+    {
+        var lift = Vector3.UnitY * 0.7f; // one sees mostly upper faces, which the mean would darken
+        var sums = new Dictionary<(Vector3, Vector3), Vector3>();
+        foreach (var corner in Corners.DistinctBy(corner => (PlaceOf(corner), corner.Normal)))
+            sums[PlaceOf(corner)] = sums.GetValueOrDefault(PlaceOf(corner)) + corner.Normal;
+        for (int i = 0; i < Corners.Count; i++)
+        {
+            var (place, sum) = (PlaceOf(Corners[i]).Position, sums[PlaceOf(Corners[i])]);
+            // both sides of a leaf cancel out
+            if (sum.Length() > 0.5f) Corners[i] = Corners[i] with { Position = place, Normal = Vector3.Normalize(Vector3.Normalize(sum) + lift) };
+        }
+        return this;
+
+        static (Vector3 Position, Vector3) PlaceOf(Corner corner) => (Vector3.Round(corner.Position * 256) / 256, corner.Colour);
+    }
+
     /// <summary>
     /// Lays the model into the world, which is left-handed: nose to +Z, right side to +X.
     /// Exchanging two axes mirrors, so the corners change order to keep the outside outside.

@@ -6,8 +6,10 @@ namespace Art.Models;
 /// <summary>What grows and lies about in the country, in groups: one group is one thing to place, to draw and to clear away.</summary>
 public static class Greenery
 {
-    /// <summary>Nobody looks at one tree among thousands.</summary>
-    public const float Weight = 0.6f;
+    /// <summary>Nobody looks at one tree among thousands: they grow simple sooner than other things.</summary>
+    public static readonly (float, float) Reach = (3.8f, 6.7f);
+
+    private const int Sides = 6; // there are thousands of trees on the map: each side less is felt
 
     private static readonly uint[]
         Leaves = [Paint.Leaf, 0x67BF4B, 0x43A55A, 0x7CC94E],
@@ -32,10 +34,10 @@ public static class Greenery
     }).Concat(new Dictionary<string, Func<Shape>>
     {
         ["field wheat"] = () => Field(0xA2C45C, 0xBDCF66),
-        ["field cabbage"] = () => Field(0x8DBA5A, 0x72B552),
-        ["field lavender"] = () => Field(0x92BC72, 0xA0B0A4),
+        ["field cabbage"] = () => Field(0x98C85E, 0x7CC257),
+        ["field lavender"] = () => Field(0x96C674, 0xA8BCA8),
         ["field meadow"] = () => Field(0x8AC45A, 0x9CD066),
-        ["field poppies"] = () => Field(0x8FC05A, 0xB8B468),
+        ["field poppies"] = () => Field(0x9CC85C, 0xC4C46A),
     }).ToDictionary();
 
     /// <summary>Some things close together, the first in the middle.</summary>
@@ -70,12 +72,11 @@ public static class Greenery
         return fir;
     }
 
-    /// <summary>There are thousands of trees on the map: each side less is felt.</summary>
-    private static int Sides => Shape.Close ? 7 : 6;
+    private static Shape Trunk(float height) => new Shape().Lathe(0, 0, 0, 3, Paint.Bark, (0.32f, 0), (0.2f, height));
 
-    private static Shape Trunk(float height) => new Shape().Lathe(0, 0, 0, Shape.Close ? 5 : 3, Paint.Bark, (0.32f, 0), (0.2f, height));
-
-    private static Shape Bush(uint colour) => new Shape().Lathe(0, 0, 0, 6, colour, (0.75f, 0), (0.9f, 0.4f), (0.5f, 0.9f), (0, 1.02f));
+    private static Shape Bush(uint colour) => Shape.Far
+        ? new Shape().Lathe(0, 0, 0, 5, colour, (0.95f, 0.1f), (0.65f, 0.8f), (0, 1.02f))
+        : new Shape().Lathe(0, 0, 0, 6, colour, (0.75f, 0), (0.9f, 0.4f), (0.5f, 0.9f), (0, 1.02f));
 
     private static Shape Rock(Random dice, float size)
     {

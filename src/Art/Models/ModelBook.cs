@@ -46,7 +46,7 @@ public static class ModelBook
     public static Model Make(string name, Func<Shape> make, Func<Mesh, Mesh?>? light = null) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level))
     {
         ThrowLight = light ?? LampLight.Of,
-        Weight = Greenery.All.ContainsKey(name) ? Greenery.Weight : 1,
+        Reach = Greenery.All.ContainsKey(name) ? Greenery.Reach : Model.UsualReach,
     });
 
     private static Mesh FindOrMake(string name, Func<Shape> make, int level)
@@ -56,10 +56,13 @@ public static class ModelBook
         var file = $"models/{Convert.ToHexStringLower(key.AsSpan(0, 12))}";
         if (Workshop.Find(file) is { } kept && MeshFile.Read(name, kept) is { } known) return known;
 
-        var shape = Shape.Build(make, Smallest[level]).WithoutUnderside();
-        var shaded = level switch
+        // plants are one degree behind, and have one more for the farthest view
+        var degree = Greenery.All.ContainsKey(name) ? level - 1 : level;
+        var shape = Shape.Build(make, Smallest[Math.Max(0, degree)]).WithoutUnderside();
+        if (degree < 0) shape.Smooth();
+        var shaded = degree switch
         {
-            0 => shape.BakeShade(longest: 100, strength: 0.42f), // no new corners: what is that small has no soft shade
+            <= 0 => shape.BakeShade(longest: 100, strength: 0.42f), // no new corners: what is that small has no soft shade
             1 => shape.BakeShade(longest: 4.5f, strength: 0.42f),
             _ => shape.BakeShade(),
         };

@@ -9,7 +9,7 @@ internal static class CloudPictures
     private const float Width = 160, Height = 100;
 
     /// <summary>Sunlight on the map is a little brighter than paint: these come out white and sky blue.</summary>
-    private const uint Head = 0xF0F2F4, Belly = 0xBFD4EE;
+    private static readonly (uint Head, uint Belly) OnTheMap = (0xE6EAEC, 0xAEC8EA);
 
     /// <summary>The balls of each cloud, the hindmost first.</summary>
     private static readonly (float X, float Y, float Radius)[][] Clouds =
@@ -22,6 +22,16 @@ internal static class CloudPictures
 
     public static Picture Row { get; } = new(Paint) { Aspect = Clouds.Length * Width / Height };
 
+    /// <summary>One of them in a painted sky, around a place.</summary>
+    public static void PaintOne(SKCanvas c, int kind, float x, float y, float scale)
+    {
+        c.Save();
+        c.Translate(x - Width / 2 * scale, y - Height / 2 * scale);
+        c.Scale(scale);
+        PaintCloud(c, Clouds[kind], (0xFFFFFF, 0xCFE6FC));
+        c.Restore();
+    }
+
     private static void Paint(SKCanvas c, SKRect box)
     {
         c.Save();
@@ -29,21 +39,23 @@ internal static class CloudPictures
         c.Scale(box.Width / (Clouds.Length * Width), box.Height / Height);
         foreach (var balls in Clouds)
         {
-            PaintCloud(c, balls);
+            PaintCloud(c, balls, OnTheMap);
             c.Translate(Width, 0);
         }
         c.Restore();
     }
 
-    private static void PaintCloud(SKCanvas c, (float X, float Y, float Radius)[] balls)
+    private static void PaintCloud(SKCanvas c, (float X, float Y, float Radius)[] balls, (uint Head, uint Belly) paint)
     {
-        c.Round(Box(20, 64, Width - 40, 24), 12, Soft(4, Belly, 0.75f));
-        foreach (var (x, y, radius) in balls) c.Disc(x, y, radius + 1, Soft(2.5f, Head, 0.45f));
+        var (head, belly) = paint;
+        c.Round(Box(20, 64, Width - 40, 24), 12, Soft(4, belly, 0.75f));
+        foreach (var (x, y, radius) in balls) c.Disc(x, y, radius + 1, Soft(2.5f, head, 0.45f));
         foreach (var (x, y, radius) in balls)
         {
-            var ball = Soft(0.8f, Head, 1);
-            SKColor[] tones = [Rgb(Head), Rgb(Head), Rgb(Belly), Rgb(Belly, 0)];
-            ball.Shader = SKShader.CreateRadialGradient(new(x - radius * 0.1f, y - radius * 0.6f), radius * 1.7f, tones, [0, 0.52f, 0.86f, 1], SKShaderTileMode.Clamp);
+            var ball = Soft(0.8f, head, 1);
+            SKColor[] tones = [Rgb(head), Rgb(head), Rgb(belly), Rgb(belly, 0)];
+            var sunny = new SKPoint(x - radius * 0.1f, y - radius * 0.6f);
+            ball.Shader = SKShader.CreateRadialGradient(sunny, radius * 1.7f, tones, [0, 0.42f, 0.88f, 1], SKShaderTileMode.Clamp);
             c.Disc(x, y, radius, ball);
         }
     }

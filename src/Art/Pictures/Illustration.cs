@@ -43,16 +43,10 @@ internal static class Illustration
     private static void DrawSky(SKCanvas c)
     {
         using (var blue = Fade(0, Height * 0.42f, 0x3FA4F2, 0xD2F0FF)) c.DrawRect(SKRect.Create(Width, Height), blue);
-        Cloud(690, 170, 0.95f);
-        Cloud(1240, 90, 0.7f);
-        Cloud(1650, 175, 1.15f);
-        Cloud(210, 110, 0.85f);
-
-        void Cloud(float x, float y, float size)
-        {
-            foreach (var (dx, dy, r) in ((float, float, float)[])[(-92, 12, 40), (-42, -14, 60), (26, -30, 74), (88, -4, 52), (134, 16, 34)]) c.Disc(x + dx * size, y + dy * size, r * size, Fill(0xFFFFFF));
-            c.Round(Box(x - 128 * size, y + 4 * size, 292 * size, 50 * size), 25 * size, Fill(0xFFFFFF));
-        }
+        CloudPictures.PaintOne(c, 0, 690, 140, 2.1f);
+        CloudPictures.PaintOne(c, 2, 1240, 70, 1.6f);
+        CloudPictures.PaintOne(c, 1, 1650, 140, 2.5f);
+        CloudPictures.PaintOne(c, 3, 210, 95, 1.9f);
     }
 
     private static Shape BuildCountry()

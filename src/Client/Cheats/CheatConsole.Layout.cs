@@ -19,8 +19,6 @@ namespace Client.Cheats;
 
 public sealed partial class CheatConsole
 {
-    private const int TabsInALine = 5;
-
     [Authored] private DEBUG_SubscriptionRewardTimer _timer = null!;
 
     [Template(TemplateName)]
@@ -58,41 +56,6 @@ public sealed partial class CheatConsole
         var line = page.AddLine().High(84);
         CheatPage.Write(line, TextStyle.Heading, heading).Stretching();
         return Part.Slot(line).Sized(130, 84);
-    }
-
-    private void AddPages(Spot content)
-    {
-        var area = Part.Box(content, "pages").Filling(-ListFrame.ShadowRoom, -ListFrame.ShadowRoom, top: 108);
-        foreach (var (i, kinds) in Enum.GetValues<TabKind>().Chunk(TabsInALine).Index())
-        {
-            var line = Part.Row(content, "tabs", 6).Across(Edge.Top, 52 * i, 46);
-            foreach (var kind in kinds)
-            {
-                var page = new CheatPage { Kind = kind, Tab = Tab.Create(line, null).Stretching(), Area = ScrollArea.Create(area, spacing: 8).Filling() };
-                page.Tab.Clicked.Bind(() => ShowTab(kind));
-                page.Choose(false);
-                Pages.Add(page);
-                Fill(page);
-            }
-        }
-    }
-
-    private void Fill(CheatPage page)
-    {
-        Action<CheatPage> fill = page.Kind switch
-        {
-            TabKind.General => FillGeneral,
-            TabKind.AB => ABTestInventoryConsole.Create,
-            TabKind.Localization => FillLocalization,
-            TabKind.UI => FillInterface,
-            TabKind.Social => FillSocial,
-            TabKind.Economy => FillEconomy,
-            TabKind.Inventory => FillInventory,
-            TabKind.Audio => FillAudio,
-            TabKind.Tutorial => FillTutorial,
-            _ => FillNone,
-        };
-        fill(page);
     }
 
     private void FillGeneral(CheatPage page)
@@ -273,11 +236,11 @@ public sealed partial class CheatConsole
     private void ShowBoosterTimer() => _timer.Setup(Player?.Boosters.Find(static proxy => proxy.Booster is Booster.Notes)?.Booster);
     private void HideTimer() => _timer.Setup();
 
-    [Preview("cheats-general")] private static void ShowGeneral() => ShowSample(TabKind.General);
-    [Preview("cheats-economy")] private static void ShowEconomy() => ShowSample(TabKind.Economy);
-    [Preview("cheats-inventory")] private static void ShowInventory() => ShowSample(TabKind.Inventory);
+    [Preview("cheats-general")] private static void ShowGeneral() => ShowSample(static panel => panel.ShowGeneralButton());
+    [Preview("cheats-economy")] private static void ShowEconomy() => ShowSample(static panel => panel.ShowEconomyButton());
+    [Preview("cheats-inventory")] private static void ShowInventory() => ShowSample(static panel => panel.ShowInventoryButton());
 
-    private static void ShowSample(TabKind tab)
+    private static void ShowSample(Action<CheatConsole> showTab)
     {
         Sample.Interface();
         Load();
@@ -287,7 +250,7 @@ public sealed partial class CheatConsole
         IEnumerator<Wait?> TurnToTab()
         {
             yield return null;
-            Current?.ShowTab(tab);
+            showTab(_instance!);
         }
     }
 }

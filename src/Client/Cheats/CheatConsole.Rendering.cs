@@ -30,7 +30,7 @@ public sealed partial class CheatConsole
     public Slider zoomSensitivySlider = null!, dayCycleSlider = null!;
 
     // What is switched off can't be found again, so it is remembered.
-    private readonly Dictionary<string, SceneObject?> _namedObjects = [];
+    private SceneObject? _clouds, _levelLocks, _terrain, _foliage, _cliffs;
     private readonly List<Component> _disabledRoads = [], _disabledFacilities = [], _disabledCityBuildings = [];
 
     private CameraMovementsForRecording? _cameraMovements;
@@ -62,13 +62,13 @@ public sealed partial class CheatConsole
 
     public void ToggleCloudRendering()
     {
-        ToggleRendering(CountryScene.CloudsName);
-        ToggleRendering(CountryScene.MarkersName);
+        ToggleRendering(ref _clouds, CountryScene.CloudsName);
+        ToggleRendering(ref _levelLocks, CountryScene.MarkersName);
     }
 
-    public void ToggleTerrainRendering() => ToggleRendering(CountryScene.TerrainName);
-    public void ToggleFoliageRendering() => ToggleRendering(CountryScene.VegetationName);
-    public void ToggleCliffRendering() => ToggleRendering(CountryScene.CliffsName);
+    public void ToggleTerrainRendering() => ToggleRendering(ref _terrain, CountryScene.TerrainName);
+    public void ToggleFoliageRendering() => ToggleRendering(ref _foliage, CountryScene.VegetationName);
+    public void ToggleCliffRendering() => ToggleRendering(ref _cliffs, CountryScene.CliffsName);
     public void ToggleRoadsRendering() => ToggleMeshes<RoadMeshGenerator>(_disabledRoads, children: true);
     public void ToggleFacilitiesRendering() => ToggleMeshes<Facility>(_disabledFacilities, children: true);
     public void ToggleCityBuildingsRendering() => ToggleMeshes<CityScript>(_disabledCityBuildings, children: false);
@@ -151,10 +151,9 @@ public sealed partial class CheatConsole
         foreach (var renderer in thing.GetBelow<Renderer>(evenInactive: true)) renderer.Enabled = isShown;
     }
 
-    private void ToggleRendering(string name)
+    private static void ToggleRendering(ref SceneObject? thing, string name)
     {
-        var thing = _namedObjects.GetValueOrDefault(name);
-        if (!thing.IsAlive()) thing = _namedObjects[name] = Stage.Find(name);
+        if (!thing.IsAlive()) thing = Stage.Find(name);
         thing?.SetActive(!thing.ActiveInHierarchy);
     }
 }

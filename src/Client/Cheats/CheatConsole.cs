@@ -29,14 +29,11 @@ public sealed partial class CheatConsole : Component, IBackButtonHandler
     public SceneObject Console = null!;
 
     public GameState GameUIState;
-    public List<CheatPage> Pages = [];
     public Key RewardedAdsAvailabilityButton = null!;
 
     private bool _isPanelVisible;
 
     static CheatConsole() => Statics.AtEnd(static () => (RewardedAdsAvailable, BlockNetwork, UIHidden) = (true, false, false));
-
-    public enum TabKind { None, General, AB, Localization, UI, Social, Economy, Inventory, Audio, Tutorial }
 
     public static bool RewardedAdsAvailable { get; set; } = true;
 
@@ -99,11 +96,6 @@ public sealed partial class CheatConsole : Component, IBackButtonHandler
     public void Register(bool visualize = true) => BackButtonManager.RegisterHandler(this, visualize);
     public void Unregister(bool visualize = true) => BackButtonManager.UnregisterHandler(this, visualize);
 
-    public void ShowTab(TabKind tab)
-    {
-        foreach (var page in Pages) page.Choose(page.Kind == tab);
-    }
-
     public void ToggleRewardedAdAvailability()
     {
         RewardedAdsAvailable = !RewardedAdsAvailable;
@@ -116,7 +108,7 @@ public sealed partial class CheatConsole : Component, IBackButtonHandler
     {
         UpdateConnectButtons();
         UpdateTutorialButtons();
-        ShowTab(TabKind.General);
+        ShowGeneralButton();
         UpdateLastUpdateTranslationsText();
         PopulateVehicleDropdown();
         PopulateCosmeticBuildingDropdown();

@@ -4,18 +4,13 @@ using Engine.Scenes;
 
 namespace Client.Cheats;
 
-/// <summary>One tab of the cheats with what it shows. Its builders fill the page from the top.</summary>
-[Authored]
-public sealed class CheatPage
+/// <summary>Fills a page of the cheats from the top.</summary>
+public sealed class CheatPage(LineLayout content)
 {
     private const int KeysInALine = 3;
     private const float KeyHeight = 44, Spacing = 8;
 
-    public CheatConsole.TabKind Kind;
-    public Tab Tab = null!;
-    public ScrollArea Area = null!;
-
-    public LineLayout Content => Area.Content;
+    public LineLayout Content { get; } = content;
 
     public static Key AddKey(Spot line, string text)
     {
@@ -29,13 +24,6 @@ public sealed class CheatPage
         var label = style.Write(parent);
         label.Text = text;
         return label;
-    }
-
-    public void Choose(bool isChosen)
-    {
-        Tab.IsChosen = isChosen;
-        Tab.Text = isChosen ? $"<u>{Kind}</u>" : $"{Kind}";
-        Area.SetActive(isChosen);
     }
 
     public Label AddHeading(string text) => Write(Content, TextStyle.Heading, text).High(34);

@@ -26,8 +26,12 @@ public sealed class InventoryList_Console : Component
     public void OnFilterBoosters() => RefreshUIItems(InventoryType.BoosterItem);
     public void OnFilterData() => RefreshUIItems(InventoryType.DataItem);
 
-    public void RefreshUIItems(InventoryType type) => InventoryItemConsoleGO.ShowEach(
-        InventoryFilter.FilterBy(Parameters.Current.GlobalInventoryData.Items, type).OfType<InventoryItem>(), static (row, item) => row.Init(item));
+    public void RefreshUIItems(InventoryType type) =>
+        ShowItems(InventoryFilter.FilterBy(Parameters.Current.GlobalInventoryData.Items, type).OfType<InventoryItem>());
+
+    public void DisableUIElements() => ShowItems([]);
 
     protected override void OnStart() => OnFilterAll();
+
+    private void ShowItems(IEnumerable<InventoryItem> items) => InventoryItemConsoleGO.ShowEach(items, static (row, item) => row.Init(item));
 }

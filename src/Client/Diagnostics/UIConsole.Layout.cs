@@ -25,10 +25,11 @@ public sealed partial class UIConsole
         console.Logs = (TextStyle.Small with { Color = Color.White }).WriteLines(log.Content);
         console.LogScroll = log.Scroll;
 
-        console.PauseLogsText = frame.AddKey(Tone.Blue).Calling(console.ToggleLogsPause).Caption;
+        var pause = frame.AddKey(Tone.Blue).Calling(console.ToggleLogsPause);
+        (console.ToggleLogging, console.PauseLogsText) = (pause.Button, pause.Caption);
         console.PauseLogsText.Text = "Logs On";
-        frame.AddKey(Tone.Blue, "Options/SEND").Calling(console.SendScreenshotLog);
-        frame.AddKey(Tone.Blue, "Cheats/FRAME_RATE").Calling(console.ToggleFPS);
+        console.SendLogs = frame.AddKey(Tone.Blue, "Options/SEND").Calling(console.SendScreenshotLog).Button;
+        console.FpsToggle = frame.AddKey(Tone.Blue, "Cheats/FRAME_RATE").Calling(console.ToggleFPS).Button;
         console.CheatsButton = frame.AddKey(Tone.Orange, "Cheats/TITLE").Calling(console.OpenCheats).Button;
 
         var key = Key.CreateSquare(frame.Holder, Tone.Grey, "Console").At(Alignment.LowerCenter, 0, 4, 44, 44).WithName("Cheats/CONSOLE");

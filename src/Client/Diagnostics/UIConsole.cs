@@ -27,7 +27,7 @@ public sealed partial class UIConsole : SceneSingleton<UIConsole>, IBackButtonHa
 
     public GameState GameUIState;
     public SceneObject Parent = null!;
-    public Button OnScreenButton = null!, CheatsButton = null!;
+    public Button OnScreenButton = null!, CheatsButton = null!, ToggleLogging = null!, SendLogs = null!, FpsToggle = null!;
     public Label FpsText = null!, Logs = null!, Info = null!, PauseLogsText = null!;
     public ScrollView LogScroll = null!;
 

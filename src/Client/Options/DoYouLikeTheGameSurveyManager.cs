@@ -21,7 +21,7 @@ public sealed class DoYouLikeTheGameSurveyManager : SceneSingleton<DoYouLikeTheG
     public bool dontShowRate;
 
     private ObjectParams.DoYouLikeTheGameSurveyObjectConfiguration? _current;
-    private string? _reviewTicket;
+    private string? _playReviewInfo;
 
     /// <summary>Nothing waits for the player any more.</summary>
     public bool SurveyAnswered { get; private set; } = true;
@@ -105,23 +105,25 @@ public sealed class DoYouLikeTheGameSurveyManager : SceneSingleton<DoYouLikeTheG
         var request = OutsideServices.Reviews.RequestReviewFlow();
         yield return request;
 
-        _reviewTicket = request.IsCompletedSuccessfully ? request.Result : null;
-        if (_reviewTicket is null) Logger.LogError("DYLTG GetReviewFlow Error");
+        _playReviewInfo = request.IsCompletedSuccessfully ? request.Result : null;
+        if (_playReviewInfo is null) Logger.LogError("DYLTG GetReviewFlow Error");
     }
 
     private IEnumerator<Wait?> LaunchReviewFlow()
     {
-        if (_reviewTicket is null)
+        if (_playReviewInfo is null)
         {
             // So it is for everybody who says yes a second time.
             Logger.LogWarning("DYLTG StartReviewFlow playReviewInfo is null ");
             FallbackAndroidRate();
             yield break;
         }
-        var launch = OutsideServices.Reviews.LaunchReviewFlow(_reviewTicket);
+        Logger.Log("DYLTG StartReviewFlow launchFlowOperation ");
+        var launch = OutsideServices.Reviews.LaunchReviewFlow(_playReviewInfo);
         yield return launch;
+        Logger.Log("DYLTG StartReviewFlow yielded ");
 
-        _reviewTicket = null;
+        _playReviewInfo = null;
         if (launch is { IsCompletedSuccessfully: true, Result: true }) yield break;
 
         Logger.LogError("DYLTG StartReviewFlow error ");

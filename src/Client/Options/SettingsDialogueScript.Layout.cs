@@ -122,7 +122,7 @@ public sealed partial class SettingsDialogueScript
         Part.Add<Touchable>(films, "AskAboutFilms").Filling().Free().Clickable(ShowAdConsentDialog, growth: 0);
 
         var community = AddRow(card, "AccountGroup", null);
-        DiscordInfoText = community.Name;
+        (DiscordInfoGo, DiscordInfoText) = (community.Object, community.Name);
         Key.Create(community, Tone.Teal, "Options/COMMUNITY").Sized(220, 46).Calling(ConnectToDiscord);
 
         var signIn = AddRow(card, "AccountKey", "Options/SIGN_IN");

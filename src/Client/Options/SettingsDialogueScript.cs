@@ -33,7 +33,7 @@ public sealed partial class SettingsDialogueScript : UIDialog<SettingsDialogueSc
     public UIToggleSwitch RelevantAdsSwitch = null!;
 
     public VolumeSetting SFXSetting = null!, MusicSetting = null!;
-    public SceneObject AppleSection = null!, AppleLoginGo = null!, AppleStatusGo = null!;
+    public SceneObject AppleSection = null!, AppleLoginGo = null!, AppleStatusGo = null!, DiscordInfoGo = null!;
     public Label AppleNameLabel = null!, DiscordInfoText = null!;
     public Label PlayerIDText = null!, GameVersionText = null!, LanguageText = null!;
     public Image AchievementsButtonIcon = null!, LeaderboardsButtonIcon = null!;

@@ -25,8 +25,7 @@ public sealed partial class UIOverlayManager
         set
         {
             _isHidden = value;
-            var isPutAway = HideUI.Current is { IsHidden: true, Mode: HideUI.Options.HideAll or HideUI.Options.HideOverlay };
-            Camera?.Enabled = !value && !CheatConsole.UIHidden && !isPutAway;
+            UpdateCanvasVisibility();
             UpdateRaycasters();
         }
     }
@@ -49,6 +48,12 @@ public sealed partial class UIOverlayManager
         if (TutorialTrigger.IsActive && !isAllowed) return;
         _raycastEnabled = isAllowed;
         UpdateRaycasters();
+    }
+
+    private void UpdateCanvasVisibility()
+    {
+        var isPutAway = HideUI.Current is { IsHidden: true, Mode: HideUI.Options.HideAll or HideUI.Options.HideOverlay };
+        Camera?.Enabled = !_isHidden && !CheatConsole.UIHidden && !isPutAway;
     }
 
     private void UpdateRaycasters()

@@ -40,7 +40,7 @@ public sealed partial class AudioManager
     /// <summary>A little different each time.</summary>
     public void PlayAudioEvent(AudioClip clip, float masterVolume)
     {
-        var source = _limited.Take();
+        var source = _limited.GetEventAudioSource();
         if (!source.Enabled) return;
         Vary(source, masterVolume);
         Play(source, clip);
@@ -48,7 +48,7 @@ public sealed partial class AudioManager
 
     public AudioSource PlayLoopingAudioEvent(AudioClip clip, float masterVolume, bool randomize)
     {
-        var source = _unlimited.Take();
+        var source = _unlimited.GetEventAudioSource();
         if (!source.Enabled) return source;
         source.Loop = true;
         if (randomize) Vary(source, masterVolume);
@@ -102,7 +102,7 @@ public sealed partial class AudioManager
         variant => variant.LoadAsset(
             clip =>
             {
-                var source = _limited.Take();
+                var source = _limited.GetEventAudioSource();
                 if (!source.Enabled) return;
                 (source.Pitch, source.Volume) = (pitch(variant.Variance), 1);
                 Play(source, clip);

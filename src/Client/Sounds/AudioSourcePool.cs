@@ -9,7 +9,7 @@ internal sealed class AudioSourcePool(Func<int, AudioSource> make, Func<int> lim
 {
     private readonly List<(AudioSource Source, Timestamp LastUse)> _sources = [];
 
-    public AudioSource Take()
+    public AudioSource GetEventAudioSource()
     {
         var at = _sources.FindIndex(static entry => !entry.Source.IsPlaying);
         if (at < 0 && _sources.Count < limit())

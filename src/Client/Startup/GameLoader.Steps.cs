@@ -106,6 +106,8 @@ public sealed partial class GameLoader
         yield return Run(LoadStep.LiveEventRequest, LoadStep.PlayerServices);
         SetProgress(50);
         yield return Run(LoadStep.Achievements);
+        SetProgress(51);
+        yield return null;
         SetProgress(52);
         yield return Run(LoadStep.Placement);
         SetProgress(53);

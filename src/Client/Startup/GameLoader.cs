@@ -41,7 +41,7 @@ public sealed partial class GameLoader : Component
     /// <summary>The player sees the world.</summary>
     public static event Action? OnLoadEnd;
 
-    static GameLoader() => Statics.AtEnd(static () => (OnLoadEnd, State, _firstLoadPassed) = (null, LoadingState.NotLoaded, false));
+    static GameLoader() => Statics.AtEnd(static () => (OnLoadEnd, DeepLink, State, _firstLoadPassed) = (null, null, LoadingState.NotLoaded, false));
 
     /// <summary>As soon as the present load is over. One that only waits for its data will get the new ones anyway.</summary>
     public static void Reload() => _stateTarget = State == LoadingState.WaitingData ? StateTarget.GamePlay : StateTarget.Reload;

@@ -50,7 +50,6 @@ internal static class ViewTemplates
         var square = city.Add<TownSquare>();
         square.Pavement = AddFlat(city, "pavement", null, new("pavement") { Surface = Surface.Layer, Order = RoadLooks.PavementOrder });
         square.Roundabout = RoadPaving.Create(city);
-        square.Roundabout.Object.LocalPosition = new(0, RoadMeshGenerator.JunctionYOffset, 0);
         AddFlat(city, "island", TownSquare.Rings((2.9f, lawn), (3.25f, kerb)), new("island") { Surface = Surface.Layer, Order = RoadLooks.SquareOrder });
 
         var bounds = new SceneObject("area bounds", city) { LocalPosition = new(0, 0.15f, 0) };

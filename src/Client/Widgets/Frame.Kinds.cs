@@ -129,10 +129,13 @@ public sealed partial class Frame
         return all.Object.Add(new Frame { Kind = kind, Group = all.Object.Add<UiGroup>(), Mover = Part.Box(all, "mover").Filling(), SlidesFrom = slidesFrom });
     }
 
+    /// <summary>What lies over everything behind a question that must be answered.</summary>
+    public static Color Dimming => Palette.Ink.WithAlpha(0.25f);
+
     /// <summary>Takes the clicks all around the frame.</summary>
     public Graphic AddBeside(bool isDimmed)
     {
-        Graphic beside = isDimmed ? Part.Panel(this, "white").Tinted(Palette.Ink.WithAlpha(0.25f)) : Part.Add<Touchable>(this, "beside");
+        Graphic beside = isDimmed ? Part.Panel(this, "white").Tinted(Dimming) : Part.Add<Touchable>(this, "beside");
         beside.TakesHits = true;
         beside.Object.SiblingIndex = 0;
         Beside = beside.Named(nameof(Beside)).Object.Add<Button>();

@@ -16,6 +16,8 @@ internal sealed class Batch(BatchKey key)
     /// <summary>Metres from its middle.</summary>
     public float Radius { get; set; }
 
+    public int LevelFor(float pixelsPerMetre) => (key.Shape as Model)?.LevelFor(pixelsPerMetre) ?? 0;
+
     /// <summary>None while it's still being made.</summary>
     public Mesh? GetMesh(int level) => key.Shape as Mesh ?? ((Model)key.Shape).Get(level);
 

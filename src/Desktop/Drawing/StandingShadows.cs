@@ -6,7 +6,7 @@ namespace Desktop.Drawing;
 /// <summary>Shadows of all that stands. They are drawn anew only when one of these things, the sun or the view has changed.</summary>
 internal sealed class StandingShadows(GL gl, MeshStore meshes, int size)
 {
-    private const int Finest = 1; // shadows need no more detail
+    private const float Finest = 20; // pixels a metre: shadows need no more detail
 
     private readonly ShadowMap _map = new(gl, size);
     private readonly Shader _depth = new(gl, WorldShaders.DepthVertex, WorldShaders.DepthFragment);
@@ -33,13 +33,13 @@ internal sealed class StandingShadows(GL gl, MeshStore meshes, int size)
         if (!_map.Cover(sun, ground, _isStale)) return;
         _isStale = false;
 
-        int detail = Math.Min(Finest, Model.LevelFor(view.PixelsPerMetre(Vector3.Distance(view.Camera!.Object.Position, (ground[0] + ground[6]) / 2))));
+        float detail = MathF.Min(Finest, view.PixelsPerMetre(Vector3.Distance(view.Camera!.Object.Position, (ground[0] + ground[6]) / 2)));
         _sun.Look(_map.Matrix);
         _casters.Begin();
         foreach (var renderer in Renderer.All)
         {
             if (renderer.Drawn is not RenderItem { IsStandingCaster: true, Batch: { } batch } item) continue;
-            if (_sun.Sees(item.Middle, item.Radius, out _)) _casters.Add(batch, item.Instance, detail);
+            if (_sun.Sees(item.Middle, item.Radius, out _)) _casters.Add(batch, item.Instance, batch.LevelFor(detail));
         }
         _casters.Finish();
         _casters.Send();

@@ -199,7 +199,7 @@ public sealed class WorldPainter
 
     private void Show(Batch batch, in Instance place, Vector3 middle, float scale, float depth)
     {
-        if (batch.Material.Surface is Surface.Solid or Surface.Water) _solids.Add(batch, place, Model.LevelFor(_view.PixelsPerMetre(depth) * scale * (batch.Shape is Model model ? model.Weight : 1)));
+        if (batch.Material.Surface is Surface.Solid or Surface.Water) _solids.Add(batch, place, batch.LevelFor(_view.PixelsPerMetre(depth) * scale));
         else _thin.Add(batch, place, middle.Y, depth);
     }
 

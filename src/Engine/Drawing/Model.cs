@@ -12,8 +12,8 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
     /// <summary>0 is for the far distance, the last one for a close look.</summary>
     public const int Levels = 3;
 
-    /// <summary>Up to how many pixels a metre the first levels will do.</summary>
-    private static readonly float[] Reach = [4, 28];
+    /// <summary>Of what one looks at.</summary>
+    public static readonly (float First, float Second) UsualReach = (4, 28);
 
     private readonly Task<Mesh>?[] _making = new Task<Mesh>?[Levels];
     private readonly Mesh?[] _ready = new Mesh?[Levels];
@@ -31,8 +31,8 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
 
     public string Name { get; } = name;
 
-    /// <summary>1 for what one looks at. What only fills the scene, such as trees, may grow simple sooner: less than 1.</summary>
-    public float Weight { get; init; } = 1;
+    /// <summary>Up to how many pixels a metre its first levels will do.</summary>
+    public (float First, float Second) Reach { get; init; } = UsualReach;
 
     /// <summary>Works out from a mesh of it what light its lamps throw around it.</summary>
     public Func<Mesh, Mesh?>? ThrowLight { get; init; }
@@ -55,7 +55,7 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
 
     public bool IsWaiting => Arrived < _wanted;
 
-    public static int LevelFor(float pixelsPerMetre) => pixelsPerMetre <= Reach[0] ? 0 : pixelsPerMetre <= Reach[1] ? 1 : 2;
+    public int LevelFor(float pixelsPerMetre) => pixelsPerMetre <= Reach.First ? 0 : pixelsPerMetre <= Reach.Second ? 1 : 2;
 
     /// <summary>The mesh to show at a degree of detail, if any is ready.</summary>
     public Mesh? Get(int level)

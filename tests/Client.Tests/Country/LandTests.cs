@@ -27,6 +27,27 @@ public class LandTests
     }
 
     [Test]
+    public void TheHazeThinsOutTowardsOpenLandAndHasNoSeamBetweenClosedAreas()
+    {
+        var (meadows, lake) = (Covering(area: 1), Covering(area: 6));
+        var together = meadows.Keys.Intersect(lake.Keys).Where(place => place.X is > 360 and < 570)
+            .Select(place => 1 - (1 - meadows[place]) * (1 - lake[place]));
+        var northernRim = meadows.GroupBy(corner => corner.Key.X).Where(line => line.Key is > 360 and < 570)
+            .Select(line => line.MaxBy(corner => corner.Key.Z)).ToList();
+
+        Assert.That(together, Is.Not.Empty.And.All.InRange(0.6f, 0.92f));
+        Assert.That(northernRim.Select(corner => corner.Value), Is.All.LessThan(0.02f));
+        Assert.That(northernRim.DistinctBy(corner => corner.Key.Z).Count(), Is.GreaterThan(1), "it is no straight line");
+
+        Dictionary<(int X, int Z), float> Covering(int area)
+        {
+            var (middle, veil, _) = CloudCover.Over(_land, area);
+            var places = veil.Vertices.ToArray().Select(corner => (Maths.RoundToInt(corner.X + middle.X), Maths.RoundToInt(corner.Z + middle.Z)));
+            return places.Zip(veil.Colors.ToArray().Select(color => color.A / 255f)).ToDictionary();
+        }
+    }
+
+    [Test]
     public void RoadsStayAboveWater()
     {
         const float deck = 0.001f; // the lowest that a road is drawn

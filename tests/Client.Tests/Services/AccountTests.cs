@@ -1,6 +1,7 @@
 using Client.Connection;
 using Client.Services.Platform;
 using Client.Tests.Connection;
+using Client.Startup;
 using Engine.Application;
 using Engine.Running;
 using Engine.Storage;
@@ -42,6 +43,17 @@ public sealed class AccountTests
         client.WaitFor(() => client.Server.Events.Exists(packet => packet.Type == "GamePlayStart"));
         var invitations = client.Server.Events.Where(packet => packet.Type == "InvitationReceived");
         Assert.That(invitations.Select(packet => packet.GetData<InvitationReceivedParam>().FromPlayerID), Is.EqualTo(Enumerable.Repeat(referrer, told)));
+    }
+
+    [Test]
+    public void ALinkThatOpensTheGameIsKeptForTheWelcome()
+    {
+        using var client = new ClientWithDouble();
+        App.LaunchAddress = "velora://open?DeepLink=FacilityUpgradeReady&Reason=D30&Variant=PN_D30_1";
+
+        client.Play();
+
+        Assert.That(GameLoader.DeepLink, Is.EqualTo("FacilityUpgradeReady"));
     }
 
     [Test]

@@ -48,6 +48,27 @@ public class RoadTests
         Assert.That(Width(), Is.GreaterThan(width));
     }
 
+    [TestCase(1)]
+    [TestCase(6)]
+    public void AJunctionRoundsItsCornersAndBulgesNowhereElse(int sideLevel)
+    {
+        var junction = _quillow.World.Junctions.Single(junction => junction.ID == 601);
+        var roads = junction.RoadConnections.OrderBy(connection => connection.Road.GetIsRoadPositionAtEnd(connection.RoadPosition)).ToList();
+        var (through, side) = (roads[0].Road, roads[1].Road);
+        while (side.Level < sideLevel) side.TryLevelUp();
+
+        var verge = junction.ClientScript!.Paving.Verge;
+        var rim = verge.Mesh!.Vertices.ToArray().Skip(1).Select(corner => verge.Object.ToWorld(corner) with { Y = 0 }).ToList();
+        var intoSide = side.GetWorldPoint(0.5f) - junction.Position;
+        var opposite = rim.FindAll(corner => Vector3.Dot(corner - through.GetClosestWorldPoint(corner), intoSide) < 0);
+
+        Assert.That(rim.Max(corner => MathF.Min(Beyond(through, corner), Beyond(side, corner))), Is.InRange(0.4f, 1.5f), "curves");
+        Assert.That(opposite.Select(corner => Beyond(through, corner)), Is.Not.Empty.And.All.InRange(-0.2f, 0.2f), "the edge that goes on");
+
+        static float Beyond(RoadData road, Vector3 place) =>
+            Vector3.Distance(road.ClientScript!.GetDrawnPoint(place), place) - RoadSpline.GetWholeWidth(road) / 2;
+    }
+
     [Test]
     public void ANewRoadGrowsFromItsStart()
     {

@@ -1,6 +1,7 @@
 using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Interface.Quads;
 using Engine.Pointing;
 using Engine.Scenes;
 
@@ -35,6 +36,25 @@ public class WorldCanvasTests
 
         camera.Enabled = false;
         Assert.That((canvas.Draw().Count, Pointer.RaycastAll(seen).Count), Is.EqualTo((0, 0)));
+    }
+
+    /// <summary>Its picture would be made as large as it is there, and crowd out those that are seen.</summary>
+    [TestCase(0, 60, true)]
+    [TestCase(0, -5, false)]
+    [TestCase(40, 1, false)]
+    public void AnIconBesideOrBehindTheCameraGetsNoPicture(float right, float ahead, bool isMade)
+    {
+        using var canvas = new TestCanvas();
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.CullingMask = 1 << Layers.Ui;
+        var icon = AddIcon(camera, new(right, 0, ahead));
+        icon.Object.LocalScale = Vector3.One * 0.02f;
+        var watcher = new BuildWatcher();
+        icon.Object.Add(watcher);
+
+        canvas.Draw();
+
+        Assert.That(watcher.HasSeenIt, Is.EqualTo(isMade));
     }
 
     [Test]
@@ -83,5 +103,12 @@ public class WorldCanvasTests
         var image = icon.Add<Image>();
         image.Sprite = new("any");
         return image;
+    }
+
+    private sealed class BuildWatcher : MeshModifier
+    {
+        public bool HasSeenIt { get; private set; }
+
+        public override void Modify(QuadMesh mesh) => HasSeenIt = true;
     }
 }

@@ -34,7 +34,7 @@ public sealed class CheatTests : PlayedTest
         pilot.SeesNo("OnScreenButton", mostSeconds: 0);
         OpenCheats(pilot);
 
-        Open(pilot, CheatConsole.TabKind.Economy);
+        pilot.Click(Panel.EconomyButton);
         Press(pilot, "Drop notes", "Client notes", "Drop notes", "Drop coins", "Drop fuel", "Coins", "Notes", "Tickets", "Tokens", "Reset offers", "Clear ad cooldowns");
         Assert.That((pilot.Owner.Notes, pilot.Owner.Coins >= 100_000_000), Is.EqualTo((100_000, true)));
         Write(pilot, Panel.getResourcesInputText, "1 234");
@@ -52,13 +52,13 @@ public sealed class CheatTests : PlayedTest
         Press(pilot, "Print contracts", "Fail 1", "Fail 2", "Fail 3", "Complete 1", "Complete 2", "Complete 3");
         pilot.Agree();
 
-        Open(pilot, CheatConsole.TabKind.Inventory);
+        pilot.Click(Panel.InventoryButton);
         Write(pilot, Panel.Object.GetFirstBelow<InventoryBox_Console>()!.HashIDField, Parameters.Current.GlobalInventoryData.Boxes[0].GetHashID());
         var units = pilot.Owner.InventoryUnits;
         Press(pilot, "Subscription", "Notes booster", "No timer", "Add box", "Resources", "Data", "All", "Boosters", "Add");
         Assert.That(pilot.Owner.InventoryUnits, Is.EqualTo(units + 2));
 
-        Open(pilot, CheatConsole.TabKind.Social);
+        pilot.Click(Panel.SocialButton);
         Write(pilot, Panel.getSendInviteInputText, "ab-cd ef12");
         PressAllBut(pilot, "Add invite reward");
         Press(pilot, "Add invite reward");
@@ -66,7 +66,7 @@ public sealed class CheatTests : PlayedTest
         pilot.Restart();
 
         pilot.Click("OnScreenButton");
-        Open(pilot, CheatConsole.TabKind.Economy);
+        pilot.Click(Panel.EconomyButton);
         var level = Panel.Object.GetFirstBelow<PlayerCheatInputField>()!;
         Write(pilot, level.input, "0");
         for (var i = 0; i < 7; i++) Press(pilot, "+");
@@ -103,15 +103,16 @@ public sealed class CheatTests : PlayedTest
         pilot.Play(16);
         Assert.That((CheatConsole.IsPanelVisible, CameraScript.Instance.DisableDragging), Is.EqualTo((true, false)));
 
-        Open(pilot, CheatConsole.TabKind.Localization);
+        pilot.Click(Panel.LocalizationButton);
         PressAllBut(pilot);
         Press(pilot, "English");
-        foreach (var tab in new[] { CheatConsole.TabKind.AB, CheatConsole.TabKind.Audio, CheatConsole.TabKind.None })
+        foreach (var tab in new[] { Panel.ABButton, Panel.AudioButton, Panel.NoneButton })
         {
-            Open(pilot, tab);
+            pilot.Click(tab);
+            Assert.That(Panel.Tabs.Where(static each => each.Page.ActiveSelf).Select(static each => each.Button), Is.EqualTo([tab]));
             PressAllBut(pilot);
         }
-        Open(pilot, CheatConsole.TabKind.UI);
+        pilot.Click(Panel.UIButton);
         Press(pilot, "Toggle UI", "Toggle UI", "Toggle overlay", "Toggle overlay", "Hide all", "Disable counters");
         PressAllBut(pilot, "Toggle UI", "Toggle overlay", "Hide all", "Disable counters", "Review", "Quality dialog", "Tracking: ours");
         Press(pilot, "Tracking: ours");
@@ -125,7 +126,7 @@ public sealed class CheatTests : PlayedTest
         pilot.Press("Escape");
 
         pilot.Click("OnScreenButton");
-        Open(pilot, CheatConsole.TabKind.General);
+        pilot.Click(Panel.GeneralButton);
         Press(pilot, "Exception");
         pilot.Expect("Foobar!");
         pilot.Click("Cheats/CONSOLE");
@@ -151,7 +152,7 @@ public sealed class CheatTests : PlayedTest
     {
         var pilot = Start(company: 7);
         OpenCheats(pilot);
-        Open(pilot, CheatConsole.TabKind.Economy);
+        pilot.Click(Panel.EconomyButton);
         Press(pilot, "Level up");
         pilot.ClickThroughUntil(() => pilot.CanSee("Survey/QUESTION"));
 
@@ -171,7 +172,7 @@ public sealed class CheatTests : PlayedTest
     {
         var pilot = Start(company: 20);
         OpenCheats(pilot);
-        Open(pilot, CheatConsole.TabKind.Tutorial);
+        pilot.Click(Panel.TutorialButton);
         Press(pilot, "Tutorial Enabled");
         Assert.That(Settings.GetText("DisableTutorial"), Is.EqualTo("Yes"));
         Press(pilot, "Tutorial Enabled", "Enable buttons", key);
@@ -189,7 +190,7 @@ public sealed class CheatTests : PlayedTest
     {
         var pilot = Start(company: 20);
         OpenCheats(pilot);
-        Open(pilot, CheatConsole.TabKind.Tutorial);
+        pilot.Click(Panel.TutorialButton);
         var jobs = TutorialTrigger.GetModuleInfo(TutorialModule.MiniJob)!.Name;
         Write(pilot, Panel.TutorialModuleText, jobs);
         Write(pilot, Panel.TutorialModuleResetText, jobs);
@@ -224,7 +225,7 @@ public sealed class CheatTests : PlayedTest
 
         // What lorries earn between two levels that follow at once counts for the next one's jobs at the server alone.
         pilot.World.SendEvent.VehicleRouteDeleteMulti([.. pilot.World.Routes]);
-        Open(pilot, CheatConsole.TabKind.Economy);
+        pilot.Click(Panel.EconomyButton);
         Press(pilot, "10 levels");
         pilot.ClickThrough();
         Assert.That(pilot.Owner.LevelInfo.Level, Is.EqualTo(17));
@@ -235,7 +236,7 @@ public sealed class CheatTests : PlayedTest
     {
         var pilot = Start(new PilotOptions { Company = 7, Arrange = Subscribe });
         OpenCheats(pilot);
-        Open(pilot, CheatConsole.TabKind.Inventory);
+        pilot.Click(Panel.InventoryButton);
         Press(pilot, "Subscription");
         var timer = Panel.Object.GetFirstBelow<DEBUG_SubscriptionRewardTimer>()!;
         var before = timer.TimerText.Text;
@@ -273,7 +274,7 @@ public sealed class CheatTests : PlayedTest
     {
         var pilot = Start(company: 20);
         OpenCheats(pilot);
-        Open(pilot, CheatConsole.TabKind.Tutorial);
+        pilot.Click(Panel.TutorialButton);
         Press(pilot, "Big boy, old");
         Assert.That((TutorialTrigger.IsActive, Panel.Console.ActiveSelf), Is.EqualTo((false, true)));
         UIConsole.Instance.Show();
@@ -291,15 +292,13 @@ public sealed class CheatTests : PlayedTest
         pilot.Click("OnScreenButton");
     }
 
-    private static void Open(Pilot pilot, CheatConsole.TabKind tab) => pilot.Click(Panel.Pages.Single(page => page.Kind == tab).Tab);
-
     private static void Write(Pilot pilot, TextField field, string text)
     {
         pilot.Click(field);
         pilot.Type(text);
     }
 
-    private static List<Key> FindKeys() => Panel.Pages.Single(static page => page.Tab.IsChosen).Area.Object.GetBelow<Key>();
+    private static List<Key> FindKeys() => Panel.Tabs.Single(static tab => tab.Button.IsChosen).Page.GetBelow<Key>();
 
     /// <summary>By the texts that the keys begin with.</summary>
     private static void Press(Pilot pilot, params string[] names)

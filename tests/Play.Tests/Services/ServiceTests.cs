@@ -1,5 +1,7 @@
+using Client.Connection;
 using Client.Services.Ads;
 using Client.Services.Platform;
+using Client.Services.Platform.Local;
 using Client.Startup;
 using Engine.Application;
 using Engine.Interface;
@@ -55,7 +57,7 @@ public sealed class ServiceTests : PlayedTest
         // A film that a reload cuts short pays nothing, and leaves the picture to the world.
         Watch();
         pilot.Sees(Film);
-        Client.Connection.ClientConnectionManager.Instance.Expunged();
+        ClientConnectionManager.Instance.Expunged();
         pilot.PlayUntil(() => GameLoader.State != GameLoader.LoadingState.Loaded);
         pilot.PlayUntil(() => GameLoader.State == GameLoader.LoadingState.Loaded);
         Assert.That((rewards, Display.Showcase, AdManager.IsRewardedAvailable(RewardedPlacement.Fuel)), Is.EqualTo((2, (object?)null, true)));
@@ -121,5 +123,14 @@ public sealed class ServiceTests : PlayedTest
 
         var logs = File.ReadAllText(Path.Combine(_folder, "analytics.log"));
         Assert.That(logs, Does.Contain("\"CityLevels\"").And.Contain("\"StartedStampEvent\"").And.Not.Contain(pilot.Owner.ID));
+
+        // What led up to a failure is kept with it, and nothing by which the player is known.
+        Engine.Logs.Log.Line("all is quiet");
+        Logger.LogException(new InvalidOperationException("a wheel came off"));
+        pilot.Play(0.1);
+        pilot.Expect("a wheel came off");
+        LocalFiles.Finish();
+        Assert.That(File.ReadAllText(Path.Combine(_folder, "crash.log")), Does.Match("(?s)all is quiet.*a wheel came off")
+            .And.Not.Contain(pilot.Owner.ID).And.Not.Contain(IdentifierManager.InstallationID.Value));
     }
 }

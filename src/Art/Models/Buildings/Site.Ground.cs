@@ -21,7 +21,7 @@ public sealed partial class Site
     }
 
     public Site Paved(uint ground = 0xC6D0DC) => Yard(Paint.Lighter(ground, 0.35f), ground);
-    public Site Meadow() => Yard(0x6CC25A, 0x3FA548);
+    public Site Meadow() => Sandy().Patch(0, 0.9f, 13.6f, 5.2f, Paint.Green);
     public Site Sandy() => Yard(0xF3DDA6, 0xEACB8C);
     public Site Earthy() => Yard(0xDDB078, 0xD29C5E);
 
@@ -35,7 +35,7 @@ public sealed partial class Site
         {
             plot.Lid(Ring(0, 0, PlotRadius - band, PlotSides), low, Forecourt);
             plot.Skin((Ring(0, 0, PlotRadius, PlotSides), low, rim), (Ring(0, 0, PlotRadius - band, PlotSides), low, rim));
-            plot.Skin((Terrace(0), 0, rim), (Terrace(0.1f), Floor, rim), (Terrace(band), Floor, rim), (Terrace(band + line), Floor, Paint.White));
+            plot.Skin((Terrace(0), 0, rim), (Terrace(0.05f), Floor, Forecourt), (Terrace(band), Floor, rim), (Terrace(band + line), Floor, Paint.White));
         });
         return plot.Lid(Terrace(band + line), Floor, ground);
     }
@@ -45,7 +45,7 @@ public sealed partial class Site
     /// <summary>The part of the circle that lies behind the loading station.</summary>
     private static List<Vector2> Terrace(float inset)
     {
-        float radius = PlotRadius - inset, front = PlotFront - inset * 0.1f, beyond = MathF.Asin(front / radius);
+        float radius = PlotRadius - inset, front = PlotFront, beyond = MathF.Asin(front / radius);
         int pieces = PlotSides * 2 / 3;
         var angles = Enumerable.Range(0, pieces + 1).Select(i => float.Lerp(MathF.PI - beyond, MathF.Tau + beyond, i / (float)pieces));
         return [.. angles.Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius)];

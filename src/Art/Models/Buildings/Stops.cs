@@ -57,7 +57,7 @@ public static class Stops
     {
         var s = new Site(new(Paint.Yellow, Paint.White, Paint.Slate), bays, MostBays);
         float wide = bays * BayWidth + 0.7f;
-        for (int i = 0; i <= bays; i++) s.Box((i - bays / 2f) * BayWidth, 0.04f, -1.2f, 0.14f, 0.07f, 3.9f, Paint.White, 0);
+        for (int i = 0; i <= bays; i++) s.Put(new Shape().Lid(Rect(-0.1f, -2, 0.1f, 2), 0.12f, Paint.White), (i - bays / 2f) * BayWidth, -1.2f);
         for (int i = 0; i < bays; i++) s.Box((i - (bays - 1) / 2f) * BayWidth, 0.04f, -3.4f, 1.5f, 0.32f, 0.26f, i % 2 == 0 ? Paint.Yellow : Paint.Orange, 0.05f);
         foreach (var x in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Box(0, 0, 0, 0.16f, 1.5f, 0.16f, Paint.Slate, 0)
                 .Glowing(1, g => g.Box(0, 1.5f, 0, 0.34f, 0.3f, 0.34f, Paint.Lamp, 0)), x * (wide / 2 - 0.2f), -3.3f, y: 0);

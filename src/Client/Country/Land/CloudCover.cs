@@ -10,9 +10,10 @@ namespace Client.Country.Land;
 public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
 {
     private const int Kinds = 4; // side by side in the picture
-    private const float Overhang = 14, Rim = 20, Sway = 8, Height = 5.5f, Weave = 6; // metres: out over the sea, of the soft edge, of its bays, above the trees, of a mesh
-    private const float Aspect = 1.6f;
-    private static readonly Color Thin = new Color32(0xC6, 0xDC, 0xF0), Thick = new Color32(0xD8, 0xE4, 0xF0);
+    private const float Aspect = 1.6f; // of each
+    private const float Overhang = 14, Rim = 20, Sway = 8; // metres: out over the sea, of the soft edge, of its bays
+    private const float Height = 5.5f, Weave = 6; // metres: above the trees, from corner to corner of the veil
+    private static readonly Color Thin = new Color32(0xB4, 0xCE, 0xF2), Thick = new Color32(0xCC, 0xDC, 0xF0);
 
     public static CloudCover Over(LandForm form, int area)
     {
@@ -71,7 +72,7 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
     private static Mesh HangPuffs(Vector2 low, Vector2 high, Vector2 middle, Func<Vector2, float> inside, Dice dice)
     {
         var places = new Scatter();
-        places.Fill(low, high, 9, 15, place => inside(place) is > 7 and < 19 && Noise.At(place * 0.04f + new Vector2(3, 70)) > 0.3f);
+        places.Fill(low, high, 9, 20, place => inside(place) is > 7 and < 19 && Noise.At(place * 0.04f + new Vector2(3, 70)) > 0.3f);
         places.Fill(low, high, 44, 30, place => inside(place) > 30);
 
         List<Vector3> corners = [];

@@ -52,6 +52,7 @@ public sealed class QelLibUICharacterPanel : QelLibUIPanelBase
         _characterObject?.Destroy();
         _characterObject = GetCharacterTemplate(param.Character, param.CharacterPosition)?.Copy(CharacterParent);
         PanelRect.Width = param.PanelWidth;
+        Frame.Beside!.Object.Get<Graphic>()!.Color = param.IsDimmed ? Frame.Dimming : default;
     }
 
     public void SetButtons(QelLibUICharacterParam param)

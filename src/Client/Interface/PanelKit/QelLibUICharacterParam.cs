@@ -16,6 +16,9 @@ public sealed class QelLibUICharacterParam
     public Term? Content;
     public bool DisableButtonOnClick;
     public bool EnableCloseDialogButtons;
+
+    /// <summary>Not over the title picture, which is there to be looked at.</summary>
+    public bool IsDimmed = true;
     public int PanelWidth = (int)QelLibUIWidthPanelType.Small;
     public Term? Title;
 }

@@ -55,6 +55,7 @@ public sealed partial class QelLibUIManager
             Content = Term.Of("General/USER_AGREEMENT_CONTENT_ACCEPT_INFO_PARAMS_01", PageAddress.Privacy, PageAddress.Privacy),
             CharacterPosition = CharacterPose.Relaxed,
             DisableButtonOnClick = true,
+            IsDimmed = false,
             Buttons = { GetAnswer("UI/USER_AGREEMENT_ACCEPT_AND_PLAY_TEXT", onAccept, UniversalButtonType.Green) },
         });
 

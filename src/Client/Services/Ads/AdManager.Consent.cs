@@ -30,8 +30,10 @@ public static partial class AdManager
     public static void ShowWarningNotAdAndLimitReached(QelTimespan remainingTime) =>
         PopRedTextPrompt(Texts.Translate("General/AD_NOT_LOADED_WARNING_WITH_CD_LIMITREACHED"));
 
+    private static string RedPromptText(string text) => $"<color=red>{text}</color>";
+
     private static void PopRedTextPrompt(string text) => UIPromptManager.Prompt(
-        $"<color=red>{text}</color>", updatePos: true, UIPromptBase.MoveDirection.Up, showDuration: 1, fadeDuration: 0.25f, new(0, 15), fontSize: 30);
+        RedPromptText(text), updatePos: true, UIPromptBase.MoveDirection.Up, showDuration: 1, fadeDuration: 0.25f, new(0, 15), fontSize: 30);
 
     private static void AskForTracking() => QelLibUIManager.Preset.Show_TextImagePanel_TrackPrompt(
         CheckTargetingConsent,

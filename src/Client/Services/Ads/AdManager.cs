@@ -69,7 +69,7 @@ public static partial class AdManager
 
     public static void TryInitialize()
     {
-        if (_controller is null && AreAllAnswered()) _controller = GetController(CurrentPlatform);
+        if (_controller is null && AreAllAnswered()) _controller = GetController();
     }
 
     [WorldReady(LoadStep.Ads)]
@@ -78,6 +78,14 @@ public static partial class AdManager
         TryInitialize();
         return Task.CompletedTask;
     }
+
+    public static IAdController GetController() => CurrentPlatform switch
+    {
+        AdPlatforms.Mediation => new MediationAdController(),
+        _ => throw new NotSupportedException($"{CurrentPlatform} has no controller"),
+    };
+
+    public static Task<IAdController> GetControllerAsync() => Task.FromResult(GetController());
 
     public static void RewardedAvailable()
     {
@@ -104,9 +112,6 @@ public static partial class AdManager
         if (unit == AdUnit.Rewarded) SandboxData.Client?.SendEvent.PlayerRewardedAdRevenue(revenueEUR);
         AnalyticsManager.AdRevenue(unit, revenueEUR, revenueUSD, placement, _controller!);
     }
-
-    private static MediationAdController GetController(AdPlatforms platform) =>
-        platform == AdPlatforms.Mediation ? new() : throw new NotSupportedException($"{platform} has no controller");
 
     private static void ResolveClick(bool hasNoAds)
     {

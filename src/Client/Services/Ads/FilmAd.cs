@@ -28,7 +28,7 @@ internal sealed class FilmAd(float seconds, bool isRewarded) : IAd
 
         (IsLoaded, PlacementName) = (false, placementName);
         Happened?.Invoke(AdEvent.Opening, null);
-        screen.Play(seconds, Ended);
+        screen.Play(seconds, isRewarded, Ended);
         Happened?.Invoke(AdEvent.Opened, null);
     }
 

@@ -28,11 +28,11 @@ public sealed partial class FilmScreen
 
         var time = Part.Row(whole, "time", 16).At(Alignment.LowerCenter, 0, 52, Width, 44);
         screen.SecondsLeft = Countdown.Create(time).Wide(96).Caption;
-        screen.Progress = Bar.Create(time, Tone.Gold, out var hint).High(34).Stretching();
-        hint.Say("Services/FILM_REWARD_HINT").FontSize = 18;
+        screen.Progress = Bar.Create(time, Tone.Gold, out screen.RewardHint).High(34).Stretching();
+        screen.RewardHint.Say("Services/FILM_REWARD_HINT").FontSize = 18;
         return holder.Object.Add(screen);
     }
 
     [Preview("ad-film")]
-    private static void ShowSample() => Sample.Screen<FilmScreen>().Play(seconds: 10, static _ => { });
+    private static void ShowSample() => Sample.Screen<FilmScreen>().Play(seconds: 10, isRewarded: true, static _ => { });
 }

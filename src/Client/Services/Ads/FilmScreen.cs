@@ -20,6 +20,7 @@ public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButton
     public Label VehicleName = null!;
     public Label Tip = null!;
     public Label SecondsLeft = null!;
+    public Label RewardHint = null!;
     public Slider Progress = null!;
 
     private GameState _gameState;
@@ -33,13 +34,15 @@ public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButton
     public bool InheritGameState => true;
 
     /// <param name="seconds">Real ones.</param>
+    /// <param name="isRewarded">Only then is the player promised anything.</param>
     /// <param name="ended">Hears whether it was watched to its end.</param>
-    public void Play(float seconds, Action<bool> ended)
+    public void Play(float seconds, bool isRewarded, Action<bool> ended)
     {
         (_length, _played, _ended) = (seconds, 0, ended);
         var (vehicle, tips) = (PickVehicle(), Texts.TermsOf("Tips"));
         VehicleName.Say(Term.Of(() => LocalizationHelper.GetLocalizedName(vehicle)));
         Tip.Say(tips[Dice.Shared.Range(0, tips.Count)]);
+        RewardHint.SetActive(isRewarded);
         ShowTime();
 
         Whole.SetActive(true);

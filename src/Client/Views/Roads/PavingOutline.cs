@@ -4,7 +4,7 @@ namespace Client.Views.Roads;
 internal static class PavingOutline
 {
     private const float Rounding = 3.4f; // metres before a corner at which its curve begins
-    private const float Least = 1.5f, Tapering = 5, Most = 20; // metres along a road
+    private const float Least = 1.5f, Tapering = 7, Most = 20; // metres along a road
     private const float Straight = 0.35f; // radians by which a road may bend and still go straight on
     private const int Pieces = 8, RingPieces = 40;
 
@@ -20,7 +20,7 @@ internal static class PavingOutline
             float oneReach = FindReach(arms, i), otherReach = FindReach(arms, next), gap = GapBetween(one, other);
             Vector2 from = one.Beside(oneReach, share), to = other.Beside(otherReach, -share);
             if (gap > MathF.PI + Straight) outline.AddRange([from, .. GoAround(one, other, share), to]);
-            else if (gap > MathF.PI - Straight) outline.AddRange(GoOn(from, one.WayAt(oneReach), to, other.WayAt(otherReach)));
+            else if (gap > MathF.PI - Straight) outline.AddRange([from, .. GoOn(one, oneReach, other, otherReach, share), to]);
             else outline.AddRange(Turn(from, one.WayAt(oneReach), to, other.WayAt(otherReach)));
         }
         return outline;
@@ -48,12 +48,14 @@ internal static class PavingOutline
     private static float FindReach(List<RoadArm> arms, int index)
     {
         RoadArm arm = arms[index], before = arms[(index + arms.Count - 1) % arms.Count], after = arms[(index + 1) % arms.Count];
+        if (arm.IsBare) return arm.Length;
+
         var reach = MathF.Max(PastCorner(before, GapBetween(before, arm)), PastCorner(after, GapBetween(arm, after)));
         return MathF.Min(Math.Clamp(reach, Least, Most), arm.Length);
 
         float PastCorner(RoadArm other, float gap) => gap < MathF.PI - Straight
             ? MathF.Max(0, (other.Width + arm.Width * MathF.Cos(gap)) / 2 / MathF.Sin(gap)) + Rounding
-            : other.Width == arm.Width ? Least : Tapering;
+            : other.Width <= arm.Width ? Least : Tapering;
     }
 
     private static float GapBetween(RoadArm one, RoadArm next) =>
@@ -70,10 +72,14 @@ internal static class PavingOutline
         return Curve(from, from - fromWay * (fromLeg * round), to - toWay * (toLeg * round), to);
     }
 
-    private static IEnumerable<Vector2> GoOn(Vector2 from, Vector2 fromWay, Vector2 to, Vector2 toWay)
+    /// <summary>A wider road keeps its width to its end, and narrows on the other.</summary>
+    private static IEnumerable<Vector2> GoOn(RoadArm one, float oneReach, RoadArm other, float otherReach, float share)
     {
+        if (one.Width > other.Width) oneReach = 0;
+        if (other.Width > one.Width) otherReach = 0;
+        Vector2 from = one.Beside(oneReach, share), to = other.Beside(otherReach, -share);
         var pull = (to - from).Length / 3;
-        return Curve(from, from - fromWay * pull, to - toWay * pull, to);
+        return Curve(from, from - one.WayAt(oneReach) * pull, to - other.WayAt(otherReach) * pull, to);
     }
 
     /// <summary>The outside of a bend, or the end of a road.</summary>

@@ -9,7 +9,7 @@ namespace Client.Views.Roads;
 /// <param name="Width">With its verges.</param>
 internal sealed record RoadArm(Func<float, Vector2> Follow, float Length, float Width)
 {
-    private const float Shortest = 1, Glance = 0.25f; // metres
+    private const float Shortest = 1, Glance = 0.8f; // metres
 
     /// <summary>A road that passes through has two. They are ordered counter-clockwise.</summary>
     public static List<RoadArm> Of(SandboxDataChildNode node, RoadArm? another = null)
@@ -19,6 +19,9 @@ internal sealed record RoadArm(Func<float, Vector2> Follow, float Length, float 
             if (connection.Road.IsVisible) arms.AddRange([Along(connection, 1), Along(connection, -1)]);
         return [.. arms.Where(arm => arm.Length > Shortest).OrderBy(arm => arm.Heading)];
     }
+
+    /// <summary>No road covers it: it is paved to its end.</summary>
+    public bool IsBare { get; init; }
 
     /// <summary>Radians, counter-clockwise from x.</summary>
     public float Heading => MathF.Atan2(WayAt(0).Y, WayAt(0).X);
@@ -43,6 +46,10 @@ internal sealed record RoadArm(Func<float, Vector2> Follow, float Length, float 
         var length = direction > 0 ? road.RoadPositionToMilepost(1) - connection.Milepost : connection.Milepost;
         return new(Follow, length, RoadSpline.GetWholeWidth(road));
 
-        Vector2 Follow(float metres) => road.GetWorldPoint(road.MilepostToRoadPosition(connection.Milepost + metres * direction)).XZ();
+        Vector2 Follow(float metres)
+        {
+            var place = road.GetWorldPoint(road.MilepostToRoadPosition(connection.Milepost + metres * direction));
+            return (road.ClientScript?.GetDrawnPoint(place) ?? place).XZ();
+        }
     }
 }

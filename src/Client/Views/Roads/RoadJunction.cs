@@ -40,6 +40,8 @@ public sealed class RoadJunction : DataChildComponent, ITutorial
 
     public void UpdatePosition() => Object.Position = Data.Position with { Y = RoadMeshGenerator.JunctionYOffset };
 
+    public override void Pave() => UpdateVisuals();
+
     public void UpdateVisuals()
     {
         if (RoadPaving.FindBest(Data) is not { } best) return;

@@ -11,7 +11,7 @@ public sealed class RoadPaving : Component
 {
     /// <summary>Of a road's width from its middle, as its shoulders are painted.</summary>
     private const float SurfaceShare = 0.445f, VergeShare = 0.5f;
-    private const float VergeWidth = 0.36f; // metres
+    private const float VergeWidth = 0.36f, Height = 0.02f; // metres; higher up it would seem to lie beside the roads
 
     public MeshRenderer Surface = null!;
     public MeshRenderer Verge = null!;
@@ -59,7 +59,7 @@ public sealed class RoadPaving : Component
     {
         Vector2 middle = Object.Position.XZ(), ahead = Object.Forward.XZ();
         var widest = node.RoadConnections.Max(connection => RoadSpline.GetWholeWidth(connection.Road));
-        var arms = RoadArm.Of(node, new(metres => middle + ahead * metres, size.Y, widest));
+        var arms = RoadArm.Of(node, new(metres => middle + ahead * metres, size.Y, widest) { IsBare = true });
         Paint(FindBest(node));
         Lay((share, verge) => [PavingOutline.OfJunction(arms, share), Bays(size.X / 2 + verge, size.Y * 0.7f + verge)]);
 
@@ -87,7 +87,7 @@ public sealed class RoadPaving : Component
         foreach (var outline in outlines)
         {
             var first = corners.Count;
-            corners.AddRange(outline.Select(place => renderer.Object.ToLocal(place.X0Y()) with { Y = 0 }));
+            corners.AddRange(outline.Select(place => renderer.Object.ToLocal(place.X0Y()) with { Y = Height - renderer.Object.Position.Y }));
             for (var i = 0; i < outline.Count; i++) triangles.AddRange([0, first + (i + 1) % outline.Count, first + i]);
         }
         renderer.Mesh = new("paving")

@@ -26,9 +26,6 @@ public sealed partial class RoadPresenter : IRoadPresenter
         foreach (var node in road.Nodes)
             switch (node)
             {
-                case RoadJunctionData junction:
-                    junction.ClientScript?.UpdateVisuals();
-                    break;
                 case GasStationData { ClientScript: { } station }:
                     station.UpdateObject();
                     station.UpdatePositionRotation();
@@ -36,9 +33,6 @@ public sealed partial class RoadPresenter : IRoadPresenter
                 case BusStopData { ClientScript: { } stop }:
                     stop.UpdateObject();
                     stop.UpdatePositionRotation();
-                    break;
-                default:
-                    node.GetClientScript()?.Pave();
                     break;
             }
     }

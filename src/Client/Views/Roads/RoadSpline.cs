@@ -104,6 +104,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
         }
         GrayoutHelper.ResetRenderers();
         _collisionGrayoutHelper?.ResetRenderers();
+        foreach (var node in Data.Nodes) node.GetClientScript()?.Pave();
     }
 
     public void UpdatePosition() => WorldPosition = GetWorldPoint(0.5f);
@@ -188,6 +189,20 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     public Vector3 GetNormal(float t) => Data.Spline.GetNormal(t);
     public void InsertKnot(bool recompute) => Data.Spline.InsertKnot(recompute);
     public float GetRoadLengthBetweenPoints(float from, float to) => Data.GetRoadLengthBetweenPoints(from, to);
+
+    /// <summary>The nearest point on the middle of the road as it is drawn: in straight pieces, which cut its curve short.</summary>
+    public Vector3 GetDrawnPoint(Vector3 point)
+    {
+        var (edges, own) = (ShoulderMesh.GetVertices(), (point - Data.Position).XZ());
+        var (nearest, least) = (own, float.MaxValue);
+        for (var i = 0; i + 3 < edges.Count; i += 2)
+        {
+            Vector2 from = (edges[i] + edges[i + 1]).XZ() / 2, way = (edges[i + 2] + edges[i + 3]).XZ() / 2 - from;
+            var place = from + way * Maths.Clamp01(Vector2.Dot(own - from, way) / MathF.Max(way.LengthSquared, 1e-6f));
+            if ((place - own).LengthSquared < least) (nearest, least) = (place, (place - own).LengthSquared);
+        }
+        return Data.Position + nearest.X0Y();
+    }
 
     /// <param name="point">In the world.</param>
     /// <param name="t">The place on the road that comes nearest to it.</param>

@@ -21,7 +21,7 @@ public sealed class TownSquare : Component
 
     /// <summary>As far as its houses reach.</summary>
     /// <param name="street">Metres from the middle to the street between the two rings of houses.</param>
-    /// <param name="level">A village stands on a green, a town has streets between lawns, a city has a paved heart.</param>
+    /// <param name="level">A village has gravel paths and a green around its square, a town has streets, a city is paved all over.</param>
     public void Cover(float radius, float street, int level)
     {
         var ground = level >= FirstStonyLevel ? TownGround.City : level >= FirstPavedLevel ? TownGround.Town : TownGround.Village;
@@ -31,9 +31,9 @@ public sealed class TownSquare : Component
 
     private static Mesh Pave(float radius, float street, TownGround ground) => ground switch
     {
-        TownGround.Village => Rings((street - 0.6f, Green), (street + 0.6f, Gravel), (radius - 0.6f, Green), (radius, Gravel)),
-        TownGround.Town => Rings((7.4f, Kerb), (street - 1, Green), (street + 1, Stone), (radius - 1.9f, Green), (radius - 0.4f, Stone), (radius, Kerb)),
-        _ => Rings((7.4f, Kerb), (street - 1, Slabs), (street + 1, Stone), (radius - 1.9f, Green), (radius - 0.4f, Stone), (radius, Kerb)),
+        TownGround.Village => Rings((street - 1, Slabs), (street + 1, Gravel), (radius - 1.3f, Green), (radius, Gravel)),
+        TownGround.Town => Rings((7.4f, Kerb), (street - 1, Slabs), (street + 1, Stone), (radius - 1.9f, Green), (radius - 0.4f, Stone), (radius, Kerb)),
+        _ => Rings((7.4f, Kerb), (street - 1, Slabs), (street + 1, Stone), (radius - 1.9f, Slabs), (radius - 0.4f, Stone), (radius, Kerb)),
     };
 
     /// <summary>What stands on the roundabout's island shows what kind of town this is.</summary>
@@ -64,5 +64,5 @@ public sealed class TownSquare : Component
         return new("rings") { Vertices = vertices.ToArray(), Colors = colors.ToArray(), Triangles = triangles.ToArray() };
     }
 
-    private static readonly Color32 Stone = new(0xB4, 0xC0, 0xCF), Slabs = new(0xDC, 0xCE, 0xB4), Kerb = new(0xE4, 0xE9, 0xEF), Green = new(0x96, 0xD2, 0x62), Gravel = new(0xE9, 0xE2, 0xC8);
+    private static readonly Color32 Stone = new(0xB4, 0xC0, 0xCF), Slabs = new(0xDC, 0xCE, 0xB4), Kerb = new(0xE4, 0xE9, 0xEF), Green = new(0xB2, 0xDC, 0x74), Gravel = new(0xE9, 0xE2, 0xC8);
 }
