@@ -153,7 +153,7 @@ public sealed class Dispatcher
         var delivery = new GoalSystem.Delivery { Source = FindMaker(cargo, place)!.CommonType, Target = place.CommonType, Resource = cargo.Type };
         var completion = new GoalSystem.CompleteCityRequest { Type = request.Length, Target = place.CommonType, Resource = cargo.Type };
         if (OpenJobs.Any(job => job.Match(delivery) || job.Match(completion))) return 20;
-        if (place is AllianceOfficeData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
+        if (place is AllianceOfficeData or ShipData || OpenContracts.Any(contract => Serves(request, contract))) return 10;
         return Owner.Events.Live?.LeagueInfo.IsObjective(place, cargo) == true ? 1.5 : 1;
     }
 

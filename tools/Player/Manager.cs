@@ -12,7 +12,8 @@ namespace Player;
 /// <param name="habit">None for somebody who never leaves.</param>
 public sealed partial class Manager(Diary diary, Habit? habit = null)
 {
-    private const double Glance = 2.5;
+    /// <summary>Seconds; a whole number of steps.</summary>
+    private const double Glance = 2.4;
 
     private int _level;
 

@@ -99,6 +99,20 @@ public sealed class TimedEventTests
         Assert.That(road.HasBoostActive, Is.False);
     }
 
+    [Test]
+    public void BoostsOfMoreRoadsThanAStepRunsEventsEndTogether()
+    {
+        for (var i = 0; i < 120; i++) _world.AddRoad(new(100, 0, 100 + 5 * i), new(200, 0, 100 + 5 * i));
+        foreach (var road in Sandbox.Roads) RoadSpeedBoosterEndTimedEvent.StartRoadSpeedBooster(road, QelTimespan.FromSeconds(1));
+
+        RoadSpeedBoosterEndTimedEvent.RoadDeleted(Sandbox.Roads[0]);
+        Assert.That(Sandbox.Roads.Count(road => road.HasBoostActive), Is.EqualTo(119));
+
+        _world.Step(5);
+        Assert.That(Sandbox.Roads.Select(road => road.SpeedBoosterEnd), Has.All.EqualTo(default(Timestamp)));
+        Assert.That(_world.TakeErrors(), Is.Empty);
+    }
+
     /// <summary>The tank holds 100; 10 come every five minutes.</summary>
     [TestCase(100, 16, 0, false)]
     [TestCase(50, 4, 0, true)]

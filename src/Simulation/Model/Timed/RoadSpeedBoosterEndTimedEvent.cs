@@ -25,7 +25,19 @@ public sealed class RoadSpeedBoosterEndTimedEvent(RoadData road) : SandboxTimedE
 
     public static void RoadDeleted(RoadData road) => ForceRun<RoadSpeedBoosterEndTimedEvent>(road.Sandbox, pending => pending.Road == road);
 
+    /// <summary>A boost for all roads ends on all of them at once, and there may be more of them than a step runs events.</summary>
     public override void RunEvent()
+    {
+        var others = Sandbox.TimedEvents.OfType<RoadSpeedBoosterEndTimedEvent>().Where(EndsWithThis).ToList();
+        Remove<RoadSpeedBoosterEndTimedEvent>(Sandbox, EndsWithThis);
+        EndBoost();
+        foreach (var other in others) other.EndBoost();
+
+        // One that is ended early, with its road, takes no other along.
+        bool EndsWithThis(RoadSpeedBoosterEndTimedEvent other) => other.EventStamp == EventStamp && EventStamp <= Timekeeper.CurrentPhysicsStamp;
+    }
+
+    private void EndBoost()
     {
         Road.SpeedBoosterEnd = default;
         Presenters.Roads.BoosterEnded(Road);
