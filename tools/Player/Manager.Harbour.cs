@@ -70,15 +70,12 @@ public sealed partial class Manager
         if (!ship.IsAvailable || dock < 0) return null;
 
         var slot = port.TradeSlots
-            .Where(slot => slot is { IsPending: false, IsRefreshable: true } && slot.IsTradeDealAcceptable(ship) && slot.TradeDeal!.Requests.TrueForAll(CanBeMade))
+            .Where(slot => Dispatcher.CanLoad(ship, port, slot))
             .MaxBy(slot => slot.GetFuelRequirement());
         if (slot is null) return null;
         diary.Say($"{ship.TypeName} will sail to {slot.TradeDeal!.TradeCity?.Type}");
         port.AcceptTradeDealForSlot(ship, port.TradeSlots.IndexOf(slot), dock);
         return 6;
-
-        bool CanBeMade(TransportableRequest.Serialized wanted) =>
-            Dispatcher.FindMaker(Parameters.Current.TransportableInfos[wanted.Transportable], port) is not null;
     }
 
     /// <summary>For a video, once a day, when a ship and a dock are free and no deal suits.</summary>

@@ -3,6 +3,7 @@ using Client.Interface.PanelKit;
 using Client.Overlays;
 using Client.Routes;
 using Client.Tutorial;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -81,20 +82,13 @@ public sealed partial class Clicker
     }
 
     /// <summary>Alone from its menu, or with all the others of a route that nobody needs.</summary>
-    /// <returns>False if an order was finished meanwhile: that closes menus and moves rows.</returns>
-    private bool Park(VehicleData lorry)
+    private bool Park(VehicleData lorry) => lorry.Route is not { } route || DoUndisturbed(() =>
     {
-        if (lorry.Route is not { } route) return true;
-
-        var finished = FinishedOrders.Count();
-        return DoWhile(() => FinishedOrders.Count() == finished, () =>
-        {
-            if (_dispatcher.IsIdle(route)) CloseRoute(route);
-            else ParkAlone(lorry);
-            Await(() => lorry.Route is null);
-            pilot.CloseEverything();
-        });
-    }
+        if (_dispatcher.IsIdle(route)) CloseRoute(route);
+        else ParkAlone(lorry);
+        Await(() => lorry.Route is null);
+        pilot.CloseEverything();
+    });
 
     private void CloseRoute(RouteData route)
     {
@@ -126,13 +120,14 @@ public sealed partial class Clicker
 
     private bool BuyFuel()
     {
-        var price = Parameters.Current.FuelOfferings[0].GetCoinsForLevel(_level);
+        var can = Parameters.Current.FuelOfferings[0];
+        var price = can.GetCoinsForLevel(_level);
         if (!CanPay(price)) return false;
 
-        var fuel = Owner.Fuel;
+        var (fuel, name) = (Owner.Fuel, ObjectParams.Current.FuelOfferings.Find(look => look.ID == can.ID)!.NameKey);
         pilot.Click("ResourcesFuel.CustomButton");
-        pilot.Click("Jerrycan > ConfirmElement");
-        pilot.Click("Jerrycan > ConfirmElement");
+        pilot.Click($"{name} > ConfirmElement");
+        pilot.Click($"{name} > ConfirmElement");
         Await(() => Owner.Fuel > fuel);
         Pay(price, "fuel", "buys fuel");
         return true;
