@@ -53,7 +53,7 @@ public sealed class CommandReader(GameServer server, bool isManual)
             case "clock": SetClock(new(Read(value))); break;
             case "rules": JSON.Populate(value, Parameters.Current); break;
             case "seed": Dice.Shared = new((int)Read(value)); break;
-            case "events": return server.Worlds.Find(value)?.Sandbox is { } sandbox ? Describe(sandbox) : "nobody";
+            case "events": return server.Worlds.Find(value) is { IsExpunged: false, Sandbox: var sandbox } ? Describe(sandbox) : "nobody";
             case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";
             default: return $"{command} is not understood";
         }

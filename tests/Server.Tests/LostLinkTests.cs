@@ -1,5 +1,6 @@
 using Client.Startup;
 using Newtonsoft.Json.Linq;
+using Server.Saves;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -16,7 +17,7 @@ public sealed class LostLinkTests
 
     private Duet _duet = null!;
 
-    public enum Fault { Cut, Deaf, Crumbs }
+    public enum Fault { Cut, Crumbs }
 
     [SetUp]
     public void Start() => _duet = new();
@@ -26,7 +27,6 @@ public sealed class LostLinkTests
 
     /// <summary>Events count once and in order, however often they had to be told.</summary>
     [TestCase(Fault.Cut, 10)]
-    [TestCase(Fault.Deaf, 2)]
     [TestCase(Fault.Crumbs, 1)]
     public void NothingIsLostOrCountedTwice(Fault fault, int times)
     {
@@ -37,27 +37,39 @@ public sealed class LostLinkTests
         for (var i = 0; i < times; i++)
         {
             Play(world, i);
-            switch (fault)
-            {
-                case Fault.Cut: _duet.Wire.Cut(); break;
-                case Fault.Deaf: _duet.Wire.IsDeaf = true; break;
-                case Fault.Crumbs: _duet.Wire.MostBytes = 1; break;
-            }
+            if (fault == Fault.Cut) CutUntilTheServerKnows();
+            else _duet.Wire.MostBytes = 1;
             Play(world, i);
             // The server goes on alone, and the client makes up for it.
             _duet.Server.Ask($"step {StepsAlone}");
-            if (fault == Fault.Deaf)
-            {
-                _duet.Client.HurryUntil(() => !HeadlessClient.IsPlaying);
-                _duet.Wire.IsDeaf = false;
-            }
-            if (fault != Fault.Crumbs) _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Timekeeper.CurrentPhysicsStamp.Milliseconds >= SampleCompany.Now.Milliseconds + (i + 1) * StepsAlone * Timekeeper.StepInterval.Milliseconds);
+            var end = SampleCompany.Now.Milliseconds + (i + 1) * StepsAlone * Timekeeper.StepInterval.Milliseconds;
+            if (fault == Fault.Cut) _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Timekeeper.CurrentPhysicsStamp.Milliseconds >= end);
             else for (var step = 0; step < StepsAlone; step++) Timekeeper.PhysicsTick();
             Play(world, i);
             _duet.Deliver();
         }
 
         Assert.That(HeadlessClient.World, Is.SameAs(world));
+        Assert.That(_duet.FindDifferences(), Is.Empty);
+        Assert.That(_duet.TakeComplaints(), Is.Empty);
+    }
+
+    /// <summary>The server's world has gone on without them, so the client takes that one.</summary>
+    [Test]
+    public void WhatVanishedInASilentLinkCountsOnceInANewWorld()
+    {
+        var (world, lorries) = (HeadlessClient.World, HeadlessClient.World.VehicleList.Count);
+        Play(world, 0);
+        _duet.Wire.IsDeaf = true;
+        Play(world, 1);
+        _duet.Server.Ask($"step {StepsAlone}");
+
+        _duet.Client.HurryUntil(() => !HeadlessClient.IsPlaying);
+        _duet.Wire.IsDeaf = false;
+        _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && HeadlessClient.World != world);
+        _duet.Deliver();
+
+        Assert.That(HeadlessClient.World.VehicleList, Has.Count.EqualTo(lorries + 2));
         Assert.That(_duet.FindDifferences(), Is.Empty);
         Assert.That(_duet.TakeComplaints(), Is.Empty);
     }
@@ -116,6 +128,14 @@ public sealed class LostLinkTests
 
         Assert.That(_duet.FindDifferences(), Is.Empty);
         Assert.That((long)JObject.Parse(_duet.Server.Ask($"dump {id}"))["Player"]!["Coins"]!, Is.EqualTo(coins + 7));
+    }
+
+    private void CutUntilTheServerKnows()
+    {
+        _duet.Wire.Cut();
+        // It notes what a player had when he left.
+        bool IsAlone() => JObject.Parse(_duet.Server.Ask($"dump {SampleCompany.ID}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
+        Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(Match.Patience)));
     }
 
     private static void Play(SandboxData world, int round)

@@ -384,7 +384,8 @@ public sealed partial class ScriptTests
     private static void Move(SandboxData world, SandboxDataChildFacility building, GoalSystem.HardCoded.Buildables kind)
     {
         world.Player!.PayPrice(building is FacilityData factory ? factory.RelocationPrice : Price.NewCoinPrice(building.RelocationCost()));
-        world.SendEvent.FacilityRelocation(building, new(700, 0, 640), Quaternion.Euler(0, 90, 0), null, kind);
+        // An angle that is rounded anew each time it is told.
+        world.SendEvent.FacilityRelocation(building, new(700, 0, 640), Quaternion.Euler(0, 56, 0), null, kind);
     }
 
     private static void BuildFactory(SandboxData world)

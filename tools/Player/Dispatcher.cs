@@ -69,6 +69,8 @@ public sealed class Dispatcher
             if (loads <= 0) continue;
 
             var score = loads * (way.Distance + 60) / (busy / capacity + 1) * (1 + 0.3 * haul.Depth);
+            // They ask for a few loads, and would wait for ever behind the orders of grown towns.
+            if (haul.Target is ShipData or AllianceOfficeData) score *= 100;
             if (best is null || score > best.Value.Score) best = (score, haul, lorry, loads);
         }
         return best is { } choice ? (choice.Haul, FormTeam(choice.Lorry, choice.Loads, free)) : null;

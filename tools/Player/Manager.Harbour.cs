@@ -69,9 +69,7 @@ public sealed partial class Manager
         var dock = Array.IndexOf(port.DockedShips, null);
         if (!ship.IsAvailable || dock < 0) return null;
 
-        var slot = port.TradeSlots
-            .Where(slot => Dispatcher.CanLoad(ship, port, slot))
-            .MaxBy(slot => slot.GetFuelRequirement());
+        var slot = port.TradeSlots.Where(slot => Dispatcher.CanLoad(ship, port, slot)).MaxBy(slot => slot.GetFuelRequirement());
         if (slot is null) return null;
         diary.Say($"{ship.TypeName} will sail to {slot.TradeDeal!.TradeCity?.Type}");
         port.AcceptTradeDealForSlot(ship, port.TradeSlots.IndexOf(slot), dock);

@@ -18,7 +18,8 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     /// <summary>Real seconds. Only what never comes takes so long, however busy the machine is.</summary>
     public const float Patience = 180;
 
-    private const int SeedsOfAGame = 1000;
+    /// <summary>Dice of neighbouring seeds fall almost alike.</summary>
+    private const int SeedStride = 1_000_003;
 
     private static readonly Timestamp UsualStart = new(1_900_000_000_000);
 
@@ -36,7 +37,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
             if (company is { } level) CompanySaves.Write(((ServerProcess)Server).Folder, GrownCompany.ID, level, Now, Manager.FundMissingFactories);
             var (id, installation) = company is null ? (null, null) : (GrownCompany.ID, CompanySaves.InstallationOf(GrownCompany.ID));
             Begin(seed, id, installation);
-            _seed = seed * SeedsOfAGame;
+            _seed = seed;
         }
         catch
         {
@@ -95,7 +96,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         MoveClock(QelTimespan.FromMilliseconds(absence.TotalMilliseconds));
         process.Start("--manual");
         // Other dice for each day, or the towns would begin each of them with the same orders.
-        Begin(++_seed, id, installation);
+        Begin(_seed += SeedStride, id, installation);
     }
 
     /// <summary>Lets time go by, in whole steps.</summary>

@@ -11,24 +11,23 @@ namespace Player;
 /// <summary>Holds the client's world and player record against the server's, in their saved forms.</summary>
 public static class Mirror
 {
-    private const long LongestCelebrationMilliseconds = 10 * 60_000, LongestWayMilliseconds = 1000;
+    private const long LongestWayMilliseconds = 1000;
 
-    /// <summary>What only one end decides or needs, until the next fresh start.</summary>
+    /// <summary>What only one end decides or needs, until the next fresh start. Nothing is paid or granted by any of it.</summary>
     private static readonly string[] Own =
     [
-        nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge),
-        nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(TradeDeal.IsAccessible), nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders), nameof(PlayerData.Sessions),
-        nameof(PlayerData.BundleLastShown),
+        // The server draws on them for its decisions, and tells only those.
+        nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge), nameof(TradeDeal.IsAccessible),
+        // The client waits for an answer, or points at something new.
+        nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders),
+        // By each end's own wall clock: for the order of cards, and the pause between two showings of an offer.
+        nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(PlayerData.BundleLastShown),
         // Only told, never paid: the server writes it anew at each return.
         nameof(PlayerData.OfflineCoinsGained),
         // The client learns of other companies wherever it meets them; the server keeps them apart from the record.
         nameof(Simulation.Friends.SocialData.Serialized.ProfileInfos),
-
         // Drawing a badge of the build menu raises its count to what stands on the map, without an event.
         nameof(SandboxData.TagProductsNotification),
-
-        // Written but never read back, so only the end that has lived through an absence has it.
-        nameof(Simulation.Vehicles.VehicleData.TargetRoundaboutPosition),
     ];
 
     /// <param name="here">The client's.</param>
@@ -54,17 +53,15 @@ public static class Mirror
     {
         (JObject from, JObject to) => GetNames(from).Union(GetNames(to)).Except(Own).SelectMany(name => Compare(from[name], to[name])),
         (JArray from, JArray to) when from.Count == to.Count => Sort(from).Zip(Sort(to)).SelectMany(items => Compare(items.First, items.Second)),
-        _ when JToken.DeepEquals(here, there) || IsOfferOfALevel(here, there) || IsReportOnItsWay(here, there) => [],
+        _ when JToken.DeepEquals(here, there) || IsTimeOfASession(here) || IsReportOnItsWay(here, there) => [],
         _ when IsFittedToAShip(here) || IsEmptyChest(here, there) => [],
         _ => [$"{(here ?? there)!.Path}: {Describe(here)} at the client, {Describe(there)} at the server"],
     };
 
-    /// <summary>An offer that comes with a level begins at the server only when the player is through with that level's cards.</summary>
-    private static bool IsOfferOfALevel(JToken? here, JToken? there) =>
-        here is { Type: JTokenType.Integer } && there is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"^Player\.\w*Offers?\b.*(Stamp|Started)$")
-        && (long)there - (long)here is > 0 and <= LongestCelebrationMilliseconds;
+    /// <summary>The client keeps them to tell when a new session begins. Their numbers must agree.</summary>
+    private static bool IsTimeOfASession(JToken? here) => here?.Path is "Player.Sessions.BeginTimestamp" or "Player.Sessions.EndTimestamp";
 
-    /// <summary>The client sizes the deals on offer for the ship that it shows. The server does so only when one is accepted.</summary>
+    /// <summary>The client sizes the deals on offer for the ship that it shows. Both ends size one anew when it is accepted, and that is compared.</summary>
     private static bool IsFittedToAShip(JToken? here) =>
         here is { Type: JTokenType.Integer } && Regex.IsMatch(here.Path, @"\.TradeDeal\.(Requests\[\d+\]\.TargetCount|Rewards\[\d+\]\.Reward\.Value)$");
 

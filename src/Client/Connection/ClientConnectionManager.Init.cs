@@ -128,7 +128,9 @@ public sealed partial class ClientConnectionManager
         StartRoutine(server.Go(sandbox));
         var unconfirmed = sandbox.PacketQueueOut;
         while (unconfirmed.TryPeek(out var packet) && packet.ID <= data.PacketQueuePointer) unconfirmed.Dequeue();
-        foreach (var packet in unconfirmed) server.Send(packet);
+        foreach (var packet in unconfirmed) server.Send(packet.Again());
+        // By the first event of the present, the server knows that it has heard all of the past.
+        sandbox.SendEvent.AutoSave();
         Run(SimulatorPingRoutine());
     }
 

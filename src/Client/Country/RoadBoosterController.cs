@@ -11,14 +11,14 @@ public sealed class RoadBoosterController : SceneSingleton<RoadBoosterController
     private static readonly int PropInt = Shading.Inverted;
 
     private readonly List<(RoadSpline Road, SceneObject Strip)> _roadSpeedBoosters = [];
-    private MaterialValues? _properties;
+
+    private MaterialValues MaterialProperties => field ??= new();
 
     public void EnableSpeedBoosterSimple(RoadSpline roadSpline)
     {
         if (LaneStrip.Lay(ObjectParams.Current.UIDirectedRoadSpeedBooster, roadSpline.Data, roadSpline.Object.Position, 0, 1, withMiddle: true) is not { } strip) return;
-        _properties ??= new();
-        _properties.Set(PropInt, 0);
-        strip.Get<MeshRenderer>()!.SetValues(_properties);
+        MaterialProperties.Set(PropInt, 0);
+        strip.Get<MeshRenderer>()!.SetValues(MaterialProperties);
         _roadSpeedBoosters.Add((roadSpline, strip));
     }
 

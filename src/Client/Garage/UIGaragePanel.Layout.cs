@@ -26,6 +26,13 @@ public sealed partial class UIGaragePanel
     [Preview("garage")] private static void ShowGrown() => Sample.Screen<UIGaragePanel>().Show();
     [Preview("garage-small")] private static void ShowSmall() => Sample.Screen<UIGaragePanel>(level: 2).Show();
 
+    [Preview("garage-all-full")]
+    private static void ShowNothingToRefuel()
+    {
+        foreach (var vehicle in Sample.Company().VehicleList) vehicle.Fuel = vehicle.LevelInfo.MaxFuel;
+        Sample.Screen<UIGaragePanel>().RefuelAllDialog();
+    }
+
     [Preview("garage-menu")]
     private static void ShowMenu()
     {

@@ -150,14 +150,18 @@ public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
         panel.Show(HUDFlags.Resources, HUDDisplayInfo.State.ShownAlt);
     }
 
-    public void ShowSelector()
+    public void ShowSelector() => ShowSelectorFor(null);
+
+    /// <param name="cargo">What the player has come from a route to buy a vehicle for.</param>
+    public void ShowSelectorFor(Parameters.TransportableInfo? cargo)
     {
         var shop = UIVehicleSelectorPanel.Instance;
         if (shop.IsVisible) return;
 
         LoopList.ClearSelection();
         shop.LoopList.Set(route: null, setFilter: false, LoopList.OnListModified, () => shop.Hide());
-        shop.Show(1 - Frame.SideRoom / Get<UiRect>()!.Width, shop.LoopList.SetFocusedCard, onHide: null, useMask: true);
+        Action focus = cargo is null ? shop.LoopList.SetFocusedCard : () => shop.LoopList.FocusCarrierOf(cargo);
+        shop.Show(1 - Frame.SideRoom / Get<UiRect>()!.Width, focus, onHide: null, useMask: true);
     }
 
     /// <summary>The shop stands beside the garage, and doesn't outlast it.</summary>

@@ -2,6 +2,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Configuration;
+using Simulation.Players;
 using Simulation.Vehicles;
 
 namespace Client.Garage;
@@ -39,6 +40,16 @@ public sealed class UILoopListViewVehicleSelector : Carousel<UILoopListDataVehic
 
     public int ResolveIndex(Parameters.VehicleInfo vehicleInfo) => DataSource.FindIndex(vehicleInfo);
     public void SetFocusedCard() => MoveTo(VehicleHelper.GetSuggestedVehicle(DataSource.Route) is { } type ? ResolveIndex(type) : 0);
+
+    /// <summary>The suggested type if it can carry that; otherwise the newest one for coins that can.</summary>
+    public void FocusCarrierOf(Parameters.TransportableInfo cargo)
+    {
+        var type = VehicleHelper.GetSuggestedVehicle(DataSource.Route);
+        if (type?.CanTransport(cargo) != true) type = DataSource.GetItemDataList().FindLast(row => IsForSale(row.Data))?.Data ?? type;
+        MoveTo(type is null ? 0 : ResolveIndex(type));
+
+        bool IsForSale(Parameters.VehicleInfo other) => other.CanTransport(cargo) && !other.IsPremium && other.IsUnlocked(PlayerData.Client!, 1);
+    }
 
     public void ShowCardByName(string value)
     {

@@ -42,6 +42,14 @@ public sealed partial class UIJobsContractsPanel
         Sample.Screen<UIJobsContractsPanel>().Show();
     }
 
+    [Preview("jobs-late")]
+    private static void ShowLargeNumbers()
+    {
+        foreach (var task in Sample.Company(level: 60).Player!.LevelGoals[60].GoalList.SelectMany(static goal => goal.Tasks))
+            task.Count = task.Requirement - task.Requirement / 7;
+        Sample.Screen<UIJobsContractsPanel>().Show();
+    }
+
     [Preview("jobs-done")]
     private static void ShowAllDone()
     {

@@ -62,6 +62,8 @@ public sealed class PerformanceAdjuster : ComponentSingleton<PerformanceAdjuster
         LogNoTrace("Reset Performance Adjustment Settings");
     }
 
+    public void LoadSettings() => ApplyCustomSettings();
+
     /// <summary>What a level means beside the renderer's own savings: fewer pixels, and at last no lasting smoke.</summary>
     public void ApplyCustomSettings()
     {

@@ -1,5 +1,6 @@
 using Client.Placement.Buildings;
 using Client.Placement.Roads;
+using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -65,6 +66,7 @@ public sealed partial class UIPlacementPanel
     {
         Placeable { Placement: PlacementType.OnTerrain } => "Building/HINT_GROUND",
         Placeable => "Building/HINT_ROADSIDE",
+        RoadBuildNodeTappingScript { Draft: null } when TutorialTrigger.IsActive => "Building/HINT_CLICKS",
         RoadBuildNodeTappingScript { Draft: null } => "Building/HINT_FIRST_CLICK",
         RoadBuildNodeTappingScript { Cost: < 1 } => "Building/HINT_SECOND_CLICK", // it has no length yet
         _ => "Building/HINT_ROAD",

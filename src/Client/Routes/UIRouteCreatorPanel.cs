@@ -135,10 +135,11 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     public void TapShopButton()
     {
+        var cargo = Route?.TransportableInfo;
         NavigateBack(visualize: false);
         if (UIGaragePanel.Current is not { } garage) return;
 
-        garage.OnShow += _ => garage.ShowSelector();
+        garage.OnShow += _ => garage.ShowSelectorFor(cargo);
         garage.Show();
     }
 

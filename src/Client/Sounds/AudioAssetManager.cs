@@ -46,7 +46,7 @@ public sealed class AudioAssetManager : ComponentSingleton<AudioAssetManager>
     public void GetVehicleAudioClip(VehicleAudioTypes type, Action<AudioClip> loaded, Action failed) =>
         VehicleAudio[VehicleAudio.Collection.ContainsKey(type) ? type : VehicleAudioTypes.Default].LoadAsset(loaded, failed);
 
-    public CityAudioAsset? GetCityAudioAsset(int level) => CityAudio.Find(asset => asset.Covers(level));
+    public CityAudioAsset? GetCityAudioAsset(int level) => CityAudio.Find(asset => asset.Level.Contains(level));
 
     public void GetCityAudioClip(int level, Action<AudioClip> loaded, Action failed)
     {

@@ -4,6 +4,7 @@ using Client.Interface.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Engine.Application;
+using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Tweening;
@@ -97,6 +98,8 @@ public sealed partial class GameLoader : Component
 
     private static IEnumerator<Wait?> LeaveWorld()
     {
+        // A field that is being written in tells its screen of the end, and that needs the player.
+        Selection.Clear();
         (SandboxData.Client, PlayerData.Client) = (null, null);
         if (_stateTarget == StateTarget.Unload) UIManagerClientBackend.Instance.LoadingScreen.Show();
         Stage.Unload(SandboxData.SandboxSceneName);

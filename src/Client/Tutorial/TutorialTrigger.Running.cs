@@ -3,6 +3,7 @@ using Client.Companies;
 using Client.Interface.Navigation;
 using Client.Options;
 using Client.Rewards;
+using Client.Services.Ads;
 using Client.Services.Analytics;
 using Client.Tutorial.Modules;
 using Client.Tutorial.Targets;
@@ -71,7 +72,7 @@ public static partial class TutorialTrigger
     public static void Activate()
     {
         IsActive = IsEntered = true;
-        Component?[] dialogs = [LevelUpRewardsDialog.Current, UIReceivedItemsDialog.Current, UICompanyInformationDialog.Current];
+        Component?[] dialogs = [LevelUpRewardsDialog.Current, UIReceivedItemsDialog.Current, UICompanyInformationDialog.Current, UIAdConsentDialog.Current];
         foreach (var element in IgnoreElements.Concat(dialogs.Select(dialog => dialog?.Object))) Exempt(element);
     }
 

@@ -80,7 +80,8 @@ public sealed class CompanyRow : Component
 
     private void AddWords(RowLayout line)
     {
-        var lines = Part.Column(line, "lines", -2, Alignment.MiddleLeft).Stretching();
+        // A long name ends in dots, and takes no room from the value.
+        var lines = Part.Column(line, "lines", -2, Alignment.MiddleLeft).Wide(0).Stretching();
         Name = TextStyle.Value.Write(lines).ForPlayerText();
         Second = TextStyle.Small.Write(lines).ForPlayerText();
         You = Ribbon.Create(line, Tone.Gold, "Widgets/YOU").High(29).Hidden();

@@ -67,7 +67,8 @@ public sealed unsafe class InterfaceRenderer
     public InterfaceRenderer(GL gl)
     {
         (_gl, _pages) = (gl, new(gl));
-        var faces = new Typefaces();
+        // Texts that are set already name their fonts by number.
+        var faces = (UiBackend.Typesetter as Typesetter)?.Faces ?? new Typefaces();
         UiBackend.Typesetter = new Typesetter(faces);
         UiBackend.Pictures = _pictures = new(_pages, faces);
 

@@ -19,6 +19,8 @@ internal sealed class Typesetter(Typefaces faces) : ITypesetter
     private readonly Dictionary<PieceKey, ShapedPiece> _pieces = [];
     private readonly List<Glyph> _shaping = [];
 
+    public Typefaces Faces => faces;
+
     // from the style guide: text of 19 stands on lines 25 apart, and the middle of a line is that of its capitals
     public (float Ascent, float Descent) GetLineHeight(EngineFont font) => (1.02f, 0.3f);
 

@@ -3,6 +3,8 @@ namespace QELLib.Geometry;
 /// <summary>Geometry on the ground and the rounding of numbers that players see.</summary>
 public static class MathHelpers
 {
+    public const float FLOAT_ONE = 1, FLOAT_HALF = 0.5f;
+
     private const float InvByte = 0.003921569f;
 
     public static Vector3 X0Y(this Vector2 p) => new(p.X, 0, p.Y);

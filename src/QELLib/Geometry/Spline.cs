@@ -31,11 +31,6 @@ public class Spline
     // The system of equations that gives the control points, a row for each segment: sub-diagonal, diagonal, super-diagonal, right side.
     protected List<Vector3> _a = [], _b = [], _c = [], _r = [];
 
-    private readonly List<KnotData> _segments = [];
-
-    // The length from the first knot to each; empty while it isn't known.
-    private readonly List<float> _knotDistances = [];
-
     public Spline() { }
 
     public Spline(int knots) => Knots.AddRange(new Vector3[knots]);
@@ -51,7 +46,13 @@ public class Spline
         }
     }
 
-    private bool IsComputed => _segments.Count > 0 && _knotDistances.Count > 0;
+    /// <summary>One for each segment.</summary>
+    private List<KnotData> KnotDatas { get; } = [];
+
+    /// <summary>The length from the first knot to each; empty while it isn't known.</summary>
+    private List<float> KnotDistances { get; } = [];
+
+    private bool IsComputed => KnotDatas.Count > 0 && KnotDistances.Count > 0;
 
     /// <summary>Adds a copy of the last knot.</summary>
     public void InsertKnot(bool reCompute)
@@ -73,8 +74,8 @@ public class Spline
         }
 
         var distance = t * Length;
-        for (var i = 1; i < _knotDistances.Count && index < 0; i++)
-            if (_knotDistances[i - 1] < distance && distance < _knotDistances[i]) index = i;
+        for (var i = 1; i < KnotDistances.Count && index < 0; i++)
+            if (KnotDistances[i - 1] < distance && distance < KnotDistances[i]) index = i;
         if (index < 0) return;
 
         GetPoint(t, out var point);
@@ -92,14 +93,14 @@ public class Spline
     /// <summary>Rebuilds everything that follows from the knots.</summary>
     public void Recompute()
     {
-        _knotDistances.Clear();
+        KnotDistances.Clear();
         Check();
-        ComputeControlPoints(Knots, _a, _b, _c, _r, _segments);
+        ComputeControlPoints(Knots, _a, _b, _c, _r, KnotDatas);
         CalculateLengthCache();
     }
 
     /// <summary>Before the knots are replaced by another number of them.</summary>
-    public void Reset() => _segments.Clear();
+    public void Reset() => KnotDatas.Clear();
 
     /// <summary>Gives the solver one row for each segment.</summary>
     public void Check()
@@ -117,7 +118,7 @@ public class Spline
     }
 
     /// <summary>Forgets the lengths; whoever asks for a point next computes them again.</summary>
-    public void ResetCache() => _knotDistances.Clear();
+    public void ResetCache() => KnotDistances.Clear();
 
     /// <summary>The point at t in local coordinates, on the ground. Two knots alone make a straight line, with their heights.</summary>
     public void GetPoint(float t, out Vector3 p)
@@ -141,7 +142,7 @@ public class Spline
 
         if (!IsComputed) Recompute();
         var segment = GetKnotIndexForPoint(t);
-        GetPoint(_segments[segment], CalculateTForKnots(segment, segment + 1, t), out p);
+        GetPoint(KnotDatas[segment], CalculateTForKnots(segment, segment + 1, t), out p);
         p.Y = 0;
     }
 
@@ -161,11 +162,11 @@ public class Spline
     public Vector3 GetVelocity(float t)
     {
         if (!IsComputed) Recompute();
-        if (_segments.Count == 0) return Vector3.Zero;
+        if (KnotDatas.Count == 0) return Vector3.Zero;
 
         t = Maths.Clamp01(t);
         var segment = GetKnotIndexForPoint(t);
-        GetFirstDerivative(_segments[segment], CalculateTForKnots(segment, segment + 1, t), out var velocity);
+        GetFirstDerivative(KnotDatas[segment], CalculateTForKnots(segment, segment + 1, t), out var velocity);
         return velocity;
     }
 
@@ -206,11 +207,11 @@ public class Spline
     /// <summary>The segment that holds t, by the index of the knot where it begins.</summary>
     public int GetKnotIndexForPoint(float t)
     {
-        if (_knotDistances.Count == 0) Recompute();
+        if (KnotDistances.Count == 0) Recompute();
 
         var distance = Maths.Clamp01(t) * Length;
         var index = 0;
-        while (index < _knotDistances.Count - 1 && distance > _knotDistances[index + 1]) index++;
+        while (index < KnotDistances.Count - 1 && distance > KnotDistances[index + 1]) index++;
         return index;
     }
 
@@ -221,10 +222,10 @@ public class Spline
     public float GetDistanceBetweenKnots(int startIndex, int endIndex)
     {
         var (low, high) = (Math.Min(startIndex, endIndex), Math.Max(startIndex, endIndex));
-        if (low < 0 || high >= _knotDistances.Count) return 0;
+        if (low < 0 || high >= KnotDistances.Count) return 0;
 
         var sum = 0f;
-        for (var i = low; i <= high; i++) sum += MathF.Abs(_knotDistances[i] - (i == 0 ? 0 : _knotDistances[i - 1]));
+        for (var i = low; i <= high; i++) sum += MathF.Abs(KnotDistances[i] - (i == 0 ? 0 : KnotDistances[i - 1]));
         return sum;
     }
 
@@ -317,13 +318,13 @@ public class Spline
 
     private void CalculateLengthCache()
     {
-        _knotDistances.Clear();
+        KnotDistances.Clear();
         Length = 0;
-        if (_segments.Count > 0)
+        if (KnotDatas.Count > 0)
         {
-            _knotDistances.Add(0);
-            var previous = _segments[0].Knot;
-            foreach (var segment in _segments)
+            KnotDistances.Add(0);
+            var previous = KnotDatas[0].Knot;
+            foreach (var segment in KnotDatas)
             {
                 for (var i = 0; i <= SamplesOfSegment; i++)
                 {
@@ -331,7 +332,7 @@ public class Spline
                     Length += (point - previous).Length;
                     previous = point;
                 }
-                _knotDistances.Add(Length);
+                KnotDistances.Add(Length);
             }
         }
         invLength = 1 / Length;
@@ -340,10 +341,10 @@ public class Spline
     /// <summary>How far t is on the way between two knots, 0 to 1.</summary>
     private float CalculateTForKnots(int a, int b, float t)
     {
-        if (a >= _knotDistances.Count || b >= _knotDistances.Count) return 1;
+        if (a >= KnotDistances.Count || b >= KnotDistances.Count) return 1;
         if (a < 0 || b < 0) return 0;
 
-        float from = _knotDistances[a], to = _knotDistances[b];
+        float from = KnotDistances[a], to = KnotDistances[b];
         if (from == to) return 0;
         var part = (Length * t - from) / (to - from);
         return part < 0 ? 0 : MathF.Min(part, 1);

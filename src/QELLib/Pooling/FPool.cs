@@ -35,7 +35,6 @@ public sealed class FPool : Component
     [Authored, Optional] private SceneObject? _pooledTemplate;
 
     private readonly Stack<SceneObject> _pool = new();
-    private FactoryFunction? _objectFactory;
     private bool _isCreated;
 
     /// <summary>Gets an object that was taken and returns the one to hand out.</summary>
@@ -51,6 +50,9 @@ public sealed class FPool : Component
             else _pooledTemplate = value;
         }
     }
+
+    /// <summary>What every object goes through when it is taken.</summary>
+    [NotAuthored] public FactoryFunction? ObjectFactory { get; private set; }
 
     /// <summary>How many objects wait.</summary>
     public int IdleCount => _pool.Count;
@@ -125,7 +127,7 @@ public sealed class FPool : Component
 
     public static FPool? GetPoolForObject(SceneObject? obj) => obj is not null && TemplateLink.TryGetValue(obj, out var pool) ? pool : null;
 
-    public static void SetFactory(SceneObject template, FactoryFunction? factory) => GetPool(template)._objectFactory = factory;
+    public static void SetFactory(SceneObject template, FactoryFunction? factory) => GetPool(template).InternalSetFactory(factory);
 
     protected override void OnCreated()
     {
@@ -156,10 +158,12 @@ public sealed class FPool : Component
         Populate();
     }
 
+    private void InternalSetFactory(FactoryFunction? factory) => ObjectFactory = factory;
+
     private SceneObject? InternalGetObject(SceneObject template)
     {
         var taken = InternalGetObjectNoFactory(template);
-        return taken is null || _objectFactory is null ? taken : _objectFactory(taken);
+        return taken is null || ObjectFactory is null ? taken : ObjectFactory(taken);
     }
 
     private SceneObject? InternalGetObjectNoFactory(SceneObject template)

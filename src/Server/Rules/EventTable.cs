@@ -24,7 +24,7 @@ public static partial class EventTable
 
     public static readonly IReadOnlyList<EventRule> All =
     [
-        Own<IsOnParam>(Types.ApplicationPause, None, static (world, _) => world.SaveSoon()),
+        Own<IsOnParam>(Types.ApplicationPause, None, static (world, data) => world.HearPause(data.IsOn)),
         Own<NoDataParam>(Types.AutoSave, None, static (world, _) => world.SaveSoon()),
 
         // Roads
@@ -117,7 +117,7 @@ public static partial class EventTable
         Own<AmountParam<long>>(Types.PlayerConvertNotesToCoins, Never, PlayerRules.ExchangeNotes),
         Shared(Types.PlayerFuelCollected, None),
         Own<AmountParam<int>>(Types.PlayerNotesCollected, None, PlayerRules.CollectNotes),
-        Own<LevelParam>(Types.PlayerLevelUpCompleted, None, PlayerRules.LevelUp, PlayerRules.CheckLevel),
+        Own<LevelUpParam>(Types.PlayerLevelUpCompleted, None, PlayerRules.LevelUp, PlayerRules.CheckLevel),
         Own<NameParam>(Types.PlayerCompanyNameTest, Same, CompanyRules.TestName),
         Own<CompanyInfoParam>(Types.PlayerCompanyInfoApply, Same, CompanyRules.TryApply),
         Own<NoDataParam>(Types.PlayerNamingDialogSeen, None, PlayerRules.CloseNamingDialog),
@@ -181,6 +181,8 @@ public static partial class EventTable
     private static readonly Dictionary<string, EventRule> ByName = All.ToDictionary(rule => rule.Type.ToString());
 
     public static EventRule Find(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
+
+    public static bool ChangesWorld(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) is { Reason: null, Type: not Types.AutoSave };
 
     // What gives a bool is a check, and runs before anything changes; what gives nothing is work, and comes after.
 

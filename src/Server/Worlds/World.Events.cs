@@ -30,15 +30,8 @@ public sealed partial class World
             return;
         }
         if (packet.ID > 0) Sandbox.PacketQueuePointerIn = packet.ID;
-        Timekeeper.CurrentPhysicsStamp = Stamp;
-        try { Apply(packet); }
-        catch (RefusalException e)
-        {
-            Journal.Note($"{this} refuses {packet.Type} {packet.ID}: {e.Message}");
-            Expunge();
-        }
-        // One event that fails must not keep the player from the others.
-        catch (Exception e) { Journal.Note($"{this} failed at {packet.Type} {packet.ID}: {e.GetType().Name} {e.Message}"); }
+        if (packet.Happened is { } happened) ReceiveOfThePast(packet, happened);
+        else ReceiveOfThePresent(packet);
     }
 
     /// <summary>By the code that both ends have.</summary>
@@ -63,6 +56,13 @@ public sealed partial class World
         finally { Timekeeper.CurrentPhysicsStamp = Stamp; }
     }
 
+    /// <summary>Does something as of another time.</summary>
+    public void At(QelTimespan fromNow, Action deed) => At(fromNow, () =>
+    {
+        deed();
+        return true;
+    });
+
     /// <summary>What appears at a level of the player, also at an earlier one.</summary>
     public void GrantDue()
     {
@@ -77,6 +77,19 @@ public sealed partial class World
 
     public void TellRequests(EntityContainerData ruin) => Sandbox.SendEvent.EntityContainerCreateRequests(
         new() { ID = ruin.ID, Requests = ruin.Requests.ConvertAll(request => new TransportableRequest.Serialized(request)) });
+
+    private void Obey(SimulationDataPacket packet)
+    {
+        Timekeeper.CurrentPhysicsStamp = Stamp;
+        try { Apply(packet); }
+        catch (RefusalException e)
+        {
+            Journal.Note($"{this} refuses {packet.Type} {packet.ID}: {e.Message}");
+            Expunge();
+        }
+        // One event that fails must not keep the player from the others.
+        catch (Exception e) { Journal.Note($"{this} failed at {packet.Type} {packet.ID}: {e.GetType().Name} {e.Message}"); }
+    }
 
     private void Apply(SimulationDataPacket packet)
     {

@@ -29,7 +29,6 @@ public sealed partial class World
     private long? _coinsWhenLeft;
     private int _fuelWhenLeft;
     private int _eventsWhenLeft;
-    private bool _mustBeginAnew;
 
     /// <summary>Over which the player plays; none while he is away.</summary>
     public SimulationLink? Link { get; private set; }
@@ -38,10 +37,13 @@ public sealed partial class World
     public string? ClientInstance { get; private set; }
 
     /// <summary>What the client still holds can go on. After anything else it needs the whole world.</summary>
-    public bool CanResume => !_mustBeginAnew && (Link is not null || Timestamp.Now - _leftAt <= LongestAbsence);
+    public bool CanResume => !IsExpunged && (Link is not null || Timestamp.Now - _leftAt <= LongestAbsence);
+
+    /// <summary>The client's world counts no more, whether it has heard of that or not.</summary>
+    public bool IsExpunged { get; private set; }
 
     /// <summary>Nobody comes back in time, or the machine has slept for so long.</summary>
-    public bool IsForgotten => (Link is null && Timestamp.Now - _leftAt > LongestAbsence) || Timestamp.Now - Stamp > LongestAbsence;
+    public bool IsForgotten => (Link is null && Timestamp.Now - _leftAt > LongestAbsence) || Timestamp.Now - Present > LongestAbsence;
 
     /// <summary>The last attempt to write it has failed.</summary>
     public bool IsUnsaved { get; private set; }
@@ -51,7 +53,7 @@ public sealed partial class World
 
     public void Take(SimulationLink link, string? clientInstance)
     {
-        (Link, ClientInstance, _coinsWhenLeft) = (link, clientInstance, null);
+        (Link, ClientInstance, _coinsWhenLeft, _hasSaidFarewell) = (link, clientInstance, null, false);
         link.Join(Sandbox);
     }
 
@@ -61,6 +63,7 @@ public sealed partial class World
         if (Link != link) return;
         (Link, _leftAt) = (null, Timestamp.Now);
         (_coinsWhenLeft, _fuelWhenLeft, _eventsWhenLeft) = (Player.Coins, Player.OfflineFuelGained, Sandbox.PacketQueuePointerOut);
+        BeginWaiting();
         SaveSoon();
         Journal.Note($"{this} is left alone");
     }
@@ -74,7 +77,7 @@ public sealed partial class World
     /// <summary>The client is told to throw its world away and to come for this one.</summary>
     public void Expunge()
     {
-        _mustBeginAnew = true;
+        IsExpunged = true;
         Link?.Leave(SimulatonDataPacketTypes.Expunged);
     }
 
@@ -88,7 +91,7 @@ public sealed partial class World
         Player.AddFuel(Player.OfflineFuelGained - _fuelWhenLeft, isPurchase: false);
         Player.OfflineFuelGained = _fuelWhenLeft;
         while (Sandbox.PacketQueueOut.TryPeek(out var packet) && packet.ID <= received) Sandbox.PacketQueueOut.Dequeue();
-        return new() { Instance = instance, Resume = true, Stamp = Stamp, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
+        return new() { Instance = instance, Resume = true, Stamp = Present, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
     }
 
     /// <summary>The client gets all there is, so both ends count from the beginning.</summary>
@@ -96,7 +99,7 @@ public sealed partial class World
     {
         Sandbox.PacketQueueOut.Clear();
         Sandbox.PacketQueuePointerIn = Sandbox.PacketQueuePointerOut = 0;
-        (_saved, _eventsWhenLeft, _mustBeginAnew) = (default, 0, false);
+        (_saved, _eventsWhenLeft, IsExpunged) = (default, 0, false);
     }
 
     public PlayerSave Write()
@@ -110,7 +113,7 @@ public sealed partial class World
             Sandbox = form.Sandbox,
             Installation = Installation,
             Version = SimulatorProtocol.SimulationVersion,
-            Saved = Timestamp.Now,
+            Saved = Timestamp.Now - _backlog.GetValueOrDefault(),
             StepSeconds = StepSeconds,
             CoinsWhenLeft = _coinsWhenLeft,
         };
@@ -148,7 +151,7 @@ public sealed partial class World
     {
         while (Sandbox.PacketQueueOut.Count > MostRememberedEvents) Sandbox.PacketQueueOut.Dequeue();
         if (Link is not null || Sandbox.PacketQueuePointerOut - _eventsWhenLeft <= MostWaitingEvents) return;
-        _mustBeginAnew = true;
+        IsExpunged = true;
         Sandbox.PacketQueueOut.Clear();
     }
 }

@@ -75,12 +75,12 @@ public sealed partial class World
     public void Advance(Timestamp now)
     {
         // Also when it is put right again: the world has lived through that time already.
-        var due = now + _lead - Stamp;
-        if (due < QelTimespan.Zero || due > LongestHitch) _lead = Stamp > now ? Stamp - now : QelTimespan.Zero;
+        var due = now + _lead - Present;
+        if (due < QelTimespan.Zero || due > LongestHitch) _lead = Present > now ? Present - now : QelTimespan.Zero;
         now += _lead;
 
         Timekeeper.CurrentPhysicsStamp = Stamp;
-        for (var steps = 0; steps < MostSteps && Stamp + Timekeeper.StepInterval <= now; steps++) Step();
+        for (var steps = 0; steps < MostSteps && Present + Timekeeper.StepInterval <= now; steps++) Step();
     }
 
     /// <summary>
@@ -102,25 +102,35 @@ public sealed partial class World
 
     public void Leap(QelTimespan time)
     {
+        StopWaiting();
         Stamp = Timekeeper.CurrentPhysicsStamp = Stamp + time;
         SandboxTimedEvent.RunBacklog(Sandbox);
     }
 
     public void Step()
     {
+        if (_backlog is null) TakeStep(decides: true);
+        else _backlog += Timekeeper.StepInterval;
+        LimitWaitingEvents();
+    }
+
+    private void TakeStep(bool decides)
+    {
         var began = Stopwatch.GetTimestamp();
         Stamp = Timekeeper.CurrentPhysicsStamp = Stamp + Timekeeper.StepInterval;
         // What goes wrong in one world must not end the others.
-        try { Live(); }
+        try
+        {
+            Sandbox.PhysicsTick(Timekeeper.StepInterval);
+            if (decides) Decide();
+        }
         catch (Exception e) { Logger.LogException(e, this, "failed in a step"); }
-        LimitWaitingEvents();
         StepSeconds += (Stopwatch.GetElapsedTime(began).TotalSeconds - StepSeconds) * ShareOfNewStep;
     }
 
     /// <summary>Whatever fails is tried again when it is due the next time, not in each step.</summary>
-    private void Live()
+    private void Decide()
     {
-        Sandbox.PhysicsTick(Timekeeper.StepInterval);
         Schedule.Tend();
         if (Stamp >= _nextRequests)
         {

@@ -69,6 +69,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
             return known;
         }
 
+        known?.StopWaiting();
         if (TryLoad(id, owner, known, request) is not { } world) return null;
         _worlds[id] = world;
         Journal.Note($"{world} begins");
@@ -195,10 +196,6 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
     private static void Begin(World world, long coinsWhenLeft)
     {
-        // What isn't saved never reaches the client, so it must not be left over from the time away.
-        foreach (var vehicle in world.Sandbox.VehicleList) vehicle.ForgetRoundOfTown();
-        foreach (var stop in world.Sandbox.BusStops) stop.ForgetNextPassenger();
-        foreach (var station in world.Sandbox.GasStations) station.ForgetNextUnit();
         // The client will do so at this hour, and the world was built at an earlier one.
         IAPShop.CheckAllBundles(world.Sandbox);
         world.Player.OfflineCoinsGained = (int)Math.Clamp(world.Player.Coins - coinsWhenLeft, 0, int.MaxValue);

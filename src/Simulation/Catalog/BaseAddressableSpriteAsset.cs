@@ -7,10 +7,11 @@ public class BaseAddressableSpriteAsset
 {
     public AssetReferenceSprite? spriteAsset;
 
-    private readonly List<Action<Sprite>> _onSpriteLoaded = [];
     private readonly List<Action> _onLoadFailed = [];
     private bool _isLoading;
     private Sprite? _sprite;
+
+    private List<Action<Sprite>> OnSpriteLoaded { get; } = [];
 
     public void LoadAsset(Action<Sprite>? onAssetLoaded, Action? onAssetLoadFailed)
     {
@@ -20,7 +21,7 @@ public class BaseAddressableSpriteAsset
             return;
         }
 
-        if (onAssetLoaded is not null) _onSpriteLoaded.Add(onAssetLoaded);
+        if (onAssetLoaded is not null) OnSpriteLoaded.Add(onAssetLoaded);
         if (onAssetLoadFailed is not null) _onLoadFailed.Add(onAssetLoadFailed);
         if (_isLoading) return;
 
@@ -33,7 +34,7 @@ public class BaseAddressableSpriteAsset
     {
         // kept first, so that a listener who asks again gets it at once
         _sprite = sprite;
-        if (sprite is not null) foreach (var listener in _onSpriteLoaded.ToArray()) listener(sprite);
+        if (sprite is not null) foreach (var listener in OnSpriteLoaded.ToArray()) listener(sprite);
         else foreach (var listener in _onLoadFailed.ToArray()) listener();
     }
 }

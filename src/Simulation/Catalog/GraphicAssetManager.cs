@@ -13,8 +13,8 @@ public class GraphicAssetManager
     [JsonProperty("Icons")] private readonly IconAssets _icons = new();
     [JsonProperty("Textures")] private readonly TextureAssets _textures = new();
     [JsonProperty("Materials")] private readonly MaterialAssets _materials = new();
-    [JsonProperty("ProfileBorderGradients")] private readonly ProfileBorderGradients _profileBorderGradients = new();
-    [JsonProperty("ProfileBorderFrames")] private readonly ProfileBorderFrames _profileBorderFrames = new();
+    [JsonProperty("ProfileBorderGradients")] private readonly GradientAssets _profileBorderGradients = new();
+    [JsonProperty("ProfileBorderFrames")] private readonly FrameAssets _profileBorderFrames = new();
     [JsonProperty("ContractActionIcons")] private readonly ContractActionIcons _contractActionIcons = new();
     [JsonProperty("OfferSprites")] private readonly List<IconNames> _offerSprites = [];
     [JsonProperty("ThemedBundleIcon")] private readonly ThemedBundleIconAssets _themedBundleIcon = new();

@@ -45,6 +45,38 @@ public partial class ObjectParams
         public Template? LoadTemplate() => Template;
     }
 
+    public class NameAndTemplate
+    {
+        public string Name = "";
+        public Template? Template;
+    }
+
+    /// <summary>A picture that is only loaded when somebody asks for it.</summary>
+    public class TypeAndSpriteResource : SortableType<string>
+    {
+        public SpriteResource? SpriteResource;
+    }
+
+    /// <summary>A template that is only built when somebody asks for it.</summary>
+    public class TypeAndTemplateResource : SortableType<string>
+    {
+        public SceneObjectResource? TemplateResource;
+    }
+
+    /// <summary>The name of a language as a picture, for letters that no font has.</summary>
+    public class LanguageAndSprites : SortableType<string>
+    {
+        public Sprite? NameSprite;
+    }
+
+    public class TabData : SortableType<string>
+    {
+        public Sprite? Icon;
+        public Sprite? TabBackground;
+        public Sprite? ButtonBackground;
+        public string LocalizationKey = "";
+    }
+
     /// <summary>The pictures of a resource: a few coins, a pile, a chest.</summary>
     public class ResourceSprite : SortableType<string>
     {

@@ -13,7 +13,8 @@ public sealed class Box : ICollider
 
     [JsonIgnore] public SandboxDataChildEntity? Parent { get; set; }
 
-    [JsonIgnore] public Vector3 WorldPos => Position + (Parent?.Position ?? Vector3.Zero);
+    [JsonIgnore] public Vector3 ParentPos => Parent?.Position ?? Vector3.Zero;
+    [JsonIgnore] public Vector3 WorldPos => Position + ParentPos;
     [JsonIgnore] public Vector3 Min => WorldPos - HalfSize;
     [JsonIgnore] public Vector3 Max => WorldPos + HalfSize;
 

@@ -17,7 +17,8 @@ public sealed class OBB : ICollider
     public Quaternion Rotation { get; set; } = Quaternion.Identity;
     public SandboxDataChildEntity? Parent { get; set; }
 
-    public Vector3 WorldPos => Center + (Parent?.Position ?? Vector3.Zero);
+    public Vector3 WorldPos => Center + ParentPos;
+    public Vector3 ParentPos => Parent?.Position ?? Vector3.Zero;
 
     public static OBB CreateFrom(Box box, Quaternion rotation, SandboxDataChildEntity? parent) =>
         new() { Center = box.Position, Size = box.HalfSize, Rotation = rotation, Parent = parent };

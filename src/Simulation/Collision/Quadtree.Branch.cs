@@ -9,9 +9,6 @@ public sealed partial class Quadtree<T>
 
         private readonly Dictionary<int, List<T>> _leaves = [];
 
-        // The layers that were ever filed here or below.
-        private int _leafLayers;
-
         public Branch(Vector2 position, float size, int depth, int maxDepth, int maxItems, float height)
         {
             (Position, Size, Depth, MaxDepth, MaxItems, Height) = (position, size, depth, maxDepth, maxItems, height);
@@ -34,6 +31,9 @@ public sealed partial class Quadtree<T>
         /// <summary>Four, or none yet.</summary>
         public Branch[] Branches { get; private set; } = [];
 
+        /// <summary>The bits of the layers that were ever filed here or below.</summary>
+        public int LeafLayers { get; private set; }
+
         public List<T> GetLeaves(int layer) => _leaves.GetValueOrDefault(layer) ?? None;
 
         public bool InsertItem(T item, int layer)
@@ -52,12 +52,12 @@ public sealed partial class Quadtree<T>
                 if (child is not null)
                 {
                     if (!child.InsertItem(item, layer)) return false;
-                    _leafLayers |= layer;
+                    LeafLayers |= layer;
                     return true;
                 }
             }
             leaves.Add(item);
-            _leafLayers |= layer;
+            LeafLayers |= layer;
             return true;
         }
 
@@ -123,7 +123,7 @@ public sealed partial class Quadtree<T>
         private bool HasAny(List<int> layers)
         {
             foreach (var layer in layers)
-                if ((_leafLayers & layer) != 0) return true;
+                if ((LeafLayers & layer) != 0) return true;
             return false;
         }
     }

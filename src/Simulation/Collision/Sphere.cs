@@ -11,7 +11,8 @@ public sealed class Sphere(float radius, SandboxDataChildEntity? parent = null) 
     public SandboxDataChildEntity? Parent { get; set; } = parent;
 
     public float RadiusSquared => Radius * Radius;
-    public Vector3 WorldPos => Position + (Parent?.Position ?? Vector3.Zero);
+    public Vector3 WorldPos => Position + ParentPos;
+    public Vector3 ParentPos => Parent?.Position ?? Vector3.Zero;
 
     /// <summary>Around the middle of some points; not the smallest one for more than two.</summary>
     public static Sphere SurroundingSphere(IReadOnlyCollection<Vector3> points)

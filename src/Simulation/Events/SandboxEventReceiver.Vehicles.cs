@@ -100,7 +100,10 @@ public sealed partial class SandboxEventReceiver
     {
         if (IsClient) return;
         var notes = packet.GetData<AmountParam<int>>().Amount;
-        var wreck = Sandbox.BrokenVehicles.Find(wreck => wreck.State == BrokenVehicleState.Repairing && wreck.Configuration?.RepairInstantCompletionNotesCost == notes)
+        // The time may have run out here while the message was on its way.
+        var wreck = Sandbox.BrokenVehicles
+            .Where(wreck => wreck.State != BrokenVehicleState.NotStarted && wreck.Configuration?.RepairInstantCompletionNotesCost == notes)
+            .MinBy(wreck => wreck.State)
             ?? throw new ArgumentException($"No wreck is repaired that costs {notes} notes");
         wreck.CompleteRepairing();
         Player.Notes -= notes;

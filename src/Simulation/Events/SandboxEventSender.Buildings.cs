@@ -126,7 +126,8 @@ public sealed partial class SandboxEventSender
     public void FacilityRelocation(
         SandboxDataChildFacility facility, Vector3 position, Quaternion rotation, RoadConnection? roadConnection, GoalSystem.HardCoded.Buildables buildable)
     {
-        facility.Relocate(position, rotation, roadConnection?.Road);
+        // By the angles that the other end is told, which round differently.
+        facility.Relocate(position, Quaternion.Euler(rotation.EulerAngles), roadConnection?.Road);
         if (IsClient) Presenters.Routes.ListChanged();
         _processor.TrackMove(buildable);
         Send(SimulatonDataPacketTypes.FacilityRelocation, new DataChildFacilityCreationParam

@@ -21,7 +21,8 @@ public sealed partial class SandboxEventSender
     /// <param name="todayString">The player's day, as in 2031-12-31.</param>
     public void PlayerSessionStart(string todayString) => Send(SimulatonDataPacketTypes.PlayerSessionStart, new DateParam<string> { Date = todayString });
 
-    public void PlayerLevelUpCompleted(int level) => Send(SimulatonDataPacketTypes.PlayerLevelUpCompleted, new LevelParam { Level = level });
+    public void PlayerLevelUpCompleted(int level) =>
+        Send(SimulatonDataPacketTypes.PlayerLevelUpCompleted, new LevelUpParam { Level = level, Reached = Player.GetTimeReached(level) });
 
     /// <summary>Asks whether the company may have the name.</summary>
     public void PlayerTestCompanyName(string name) => Send(SimulatonDataPacketTypes.PlayerCompanyNameTest, new NameParam { Name = name });

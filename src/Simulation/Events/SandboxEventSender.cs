@@ -18,12 +18,14 @@ public sealed partial class SandboxEventSender(SandboxData sandbox) : SandboxDat
     /// <summary>An event stays in the queue until a resumed connection learns that the other end has it.</summary>
     public void Send(string dataType, ParamBase data)
     {
-        var packet = new SimulationDataPacket(dataType, Sandbox.PacketQueuePointerOut + 1, data);
+        var packet = new SimulationDataPacket(dataType, Sandbox.PacketQueuePointerOut + 1, data) { Happened = Timekeeper.CurrentPhysicsStamp };
         Sandbox.PacketQueuePointerOut = packet.ID;
         Sandbox.PacketQueueOut.Enqueue(packet);
         // A link that turns out to be dead leaves the list.
         foreach (var connection in Sandbox.Connections.ToArray()) connection.Send(packet);
     }
+
+    public void AutoSave() => Send(SimulatonDataPacketTypes.AutoSave);
 
     /// <summary>Both ends of a route may look different now.</summary>
     public static void OverlayUpdateRoute(RouteData? route)

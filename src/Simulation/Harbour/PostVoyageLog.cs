@@ -1,7 +1,7 @@
 namespace Simulation.Harbour;
 
 /// <summary>Home again.</summary>
-public sealed class PostVoyageLog(ShipData shipData) : VoyageLogStatusBase(shipData)
+public sealed class PostVoyageLog(ShipData shipData) : VoyageLegLog(shipData)
 {
-    public void GenerateMessages(QelTimespan end) => CreateServerMessage("VOAYAGE_END_01", end);
+    public override void GenerateMessages() => CreateServerMessage("VOAYAGE_END_01", EndTime);
 }

@@ -6,26 +6,36 @@ namespace Simulation.Harbour;
 /// <summary>Remarks on whatever the captain sees, at moments of chance. The way back never repeats one of the way out.</summary>
 /// <param name="shipData">The ship.</param>
 /// <param name="namePart">What the names of the remarks have in common.</param>
-public abstract class RandomRemarks(ShipData shipData, string namePart) : VoyageLogStatusBase(shipData)
+public abstract class RandomRemarks(ShipData shipData, string namePart) : VoyageLegLog(shipData)
 {
-    /// <summary>Remarks that were not made yet.</summary>
-    private List<string>? _pool;
+    /// <summary>Remarks that were not made yet. Filled when the first is needed: most logs are only read.</summary>
+    private List<string> StringPool => field ??= AssignStringPool();
 
-    public void GenerateMessages(QelTimespan start, QelTimespan end, RangeValue amount)
+    private int MinMsgAmount { get; set; }
+    private int MaxMsgAmount { get; set; }
+
+    public void SetLogRange(QelTimespan start, QelTimespan end, RangeValue amount)
     {
-        _pool ??= [.. Texts.TermsOf(Category).Select(term => term[(Category.Length + 1)..]).Where(name => name.Contains(namePart, StringComparison.Ordinal))];
+        SetLogRange(start, end);
+        (MinMsgAmount, MaxMsgAmount) = (amount.Min, amount.Max);
+    }
 
+    public override void GenerateMessages()
+    {
         var parts = Parameters.Current.SeaportVoyageLogConfig.DurationSplitGeneration;
-        var part = (end - start) / parts;
-        foreach (var moment in PickMoments(parts, Dice.Shared.Range(amount.Min, amount.Max)))
+        var part = DurationTime / parts;
+        foreach (var moment in PickMoments(parts, Dice.Shared.Range(MinMsgAmount, MaxMsgAmount)))
         {
-            if (_pool.Count == 0) return;
+            if (StringPool.Count == 0) return;
             // The last one is kept until nothing else is left.
-            var index = Dice.Shared.Range(0, _pool.Count - 1);
-            CreateServerMessage(_pool[index], start + part * moment);
-            _pool.RemoveAt(index);
+            var index = Dice.Shared.Range(0, StringPool.Count - 1);
+            CreateServerMessage(StringPool[index], StartTime + part * moment);
+            StringPool.RemoveAt(index);
         }
     }
+
+    private List<string> AssignStringPool() =>
+        [.. Texts.TermsOf(Category).Select(term => term[(Category.Length + 1)..]).Where(name => name.Contains(namePart, StringComparison.Ordinal))];
 
     /// <summary>Different ones, and neither the beginning nor the end.</summary>
     private static List<int> PickMoments(int parts, int count)

@@ -73,13 +73,13 @@ public sealed partial class VoyageLog
         if (!IsWriter || _shipData.Voyage?.TradeCity is not { } city) return;
 
         var config = Parameters.Current.SeaportVoyageLogConfig;
-        var legs = VoyageLogTimespan.Calculate(_shipData, city);
-        _nearHomeLog.GenerateMessages(legs.NearHomeStart, legs.NearHomeEnd, config.NearHomeMessagesRange);
-        _voyageRandomLog.GenerateMessages(legs.RandomVoyageStart, legs.RandomVoyageEnd, config.RandomVoyageMessagesRange);
-        _foreignHarborLog.GenerateMessages(legs.ForeignHarborStart, legs.ForeignHarborEnd);
-        _voyageRandomLog.GenerateMessages(legs.ReturnRandomVoyageStart, legs.ReturnRandomVoyageEnd, config.ReturnRandomVoyageMessagesRange);
-        _nearHomeLog.GenerateMessages(legs.ReturnNearHomeStart, legs.ReturnNearHomeEnd, config.ReturnNearHomeMessagesRange);
-        _postVoyageLog.GenerateMessages(legs.ReturnNearHomeEnd);
+        var legs = VoyageLogTimespan.CalculateVoyageLogTimespan(_shipData, city);
+        Write(_nearHomeLog, legs.NearHomeStart, legs.NearHomeEnd, config.NearHomeMessagesRange);
+        Write(_voyageRandomLog, legs.RandomVoyageStart, legs.RandomVoyageEnd, config.RandomVoyageMessagesRange);
+        Write(_foreignHarborLog, legs.ForeignHarborStart, legs.ForeignHarborEnd);
+        Write(_voyageRandomLog, legs.ReturnRandomVoyageStart, legs.ReturnRandomVoyageEnd, config.ReturnRandomVoyageMessagesRange);
+        Write(_nearHomeLog, legs.ReturnNearHomeStart, legs.ReturnNearHomeEnd, config.ReturnNearHomeMessagesRange);
+        Write(_postVoyageLog, legs.ReturnNearHomeStart, legs.ReturnNearHomeEnd);
     }
 
     /// <summary>A line that is already there is not written again, whichever end wrote it first. The others stand in the order of their time, so both logs are the same.</summary>
@@ -109,20 +109,34 @@ public sealed partial class VoyageLog
         LocalizationLogPairParams["transportable_count"] = _cargoCount.ToString(CultureInfo.InvariantCulture);
     }
 
+    private static void Write(VoyageLegLog leg, QelTimespan start, QelTimespan end)
+    {
+        leg.SetLogRange(start, end);
+        leg.GenerateMessages();
+    }
+
+    private static void Write(RandomRemarks leg, QelTimespan start, QelTimespan end, RangeValue amount)
+    {
+        leg.SetLogRange(start, end, amount);
+        leg.GenerateMessages();
+    }
+
     private static string Translate(string text) =>
         text.Contains("entries", StringComparison.OrdinalIgnoreCase) && Texts.TryTranslate(text) is { Length: > 0 } translation ? translation : text;
 
     /// <summary>One pass: a name that has braces of its own stays as it is.</summary>
-    private string FillIn(string text) => Placeholder().Replace(text, placeholder =>
+    private string FillIn(string text) => RegexLogSearch().Replace(text, ReplaceAtLog);
+
+    private string ReplaceAtLog(Match placeholder)
     {
         var name = placeholder.Groups[1].Value.ToLowerInvariant();
         if (LocalizationLogPairParams.TryGetValue(name, out var value)) return value;
         _shipData.Sandbox.LogErrorNoTrace($"_localizationLogPairParams not contain key '{name}'");
         return "";
-    });
+    }
 
     [GeneratedRegex(@"\{(.*?)\}")]
-    private static partial Regex Placeholder();
+    private static partial Regex RegexLogSearch();
 
     /// <summary>A line: a term of the texts, or a plain text.</summary>
     public sealed class Entry

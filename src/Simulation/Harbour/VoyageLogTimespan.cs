@@ -10,7 +10,7 @@ public readonly record struct VoyageLogTimespan(
     QelTimespan ReturnRandomVoyageStart, QelTimespan ReturnRandomVoyageEnd,
     QelTimespan ReturnNearHomeStart, QelTimespan ReturnNearHomeEnd)
 {
-    public static VoyageLogTimespan Calculate(ShipData ship, TradeCity city)
+    public static VoyageLogTimespan CalculateVoyageLogTimespan(ShipData ship, TradeCity city)
     {
         var nearHomeArea = Parameters.Current.SeaportVoyageLogConfig.NearHomeArea;
         var end = TimeFor(city.DistanceInKM);

@@ -7,7 +7,7 @@ namespace Simulation.Model;
 internal sealed class RouteFrontier
 {
     // A binary heap: no child comes before its parent.
-    private Step[] _steps = new Step[64];
+    private RoamRouteInfo[] _steps = new RoamRouteInfo[64];
     private int _count;
     private int _order;
 
@@ -16,7 +16,7 @@ internal sealed class RouteFrontier
     public void Push(float key, SandboxDataChildNode? source, RoadData road, SandboxDataChildNode destination)
     {
         if (_count == _steps.Length) Array.Resize(ref _steps, _count * 2);
-        var step = new Step(key, _order++, source, road, destination);
+        var step = new RoamRouteInfo(key, _order++, source, road, destination);
         var place = _count++;
         while (place > 0 && step.IsBefore(_steps[(place - 1) / 2]))
         {
@@ -26,7 +26,7 @@ internal sealed class RouteFrontier
         _steps[place] = step;
     }
 
-    public bool TryPop(out Step first)
+    public bool TryPop(out RoamRouteInfo first)
     {
         first = _steps[0];
         if (_count == 0) return false;
@@ -46,8 +46,8 @@ internal sealed class RouteFrontier
     }
 
     /// <summary>A node that is reached over a road from another one; from none when the search began on the road itself.</summary>
-    public readonly record struct Step(float Key, int Order, SandboxDataChildNode? Source, RoadData Road, SandboxDataChildNode Destination)
+    public readonly record struct RoamRouteInfo(float Key, int Order, SandboxDataChildNode? SourceNode, RoadData Road, SandboxDataChildNode DestNode)
     {
-        public bool IsBefore(in Step other) => Key < other.Key || Key == other.Key && Order < other.Order;
+        public bool IsBefore(in RoamRouteInfo other) => Key < other.Key || Key == other.Key && Order < other.Order;
     }
 }

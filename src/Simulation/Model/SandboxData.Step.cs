@@ -55,6 +55,7 @@ public sealed partial class SandboxData
             try { vehicle.PhysicsTick(interval); }
             catch (Exception e) { LogPhysicsTickException(e, "Vehicle"); }
         }
+        foreach (var wreck in BrokenVehicles) wreck.CompleteIfDue();
         foreach (var ship in ShipList) GuardedTick(ship, interval, "Ship");
         if (AllianceOffice is not null) GuardedTick(AllianceOffice, interval, "Alliance Office");
     }

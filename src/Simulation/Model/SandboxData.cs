@@ -16,7 +16,8 @@ namespace Simulation.Model;
 /// <summary>The world of one player. The client keeps a mirror of it, the server the original; both run the same code.</summary>
 public sealed partial class SandboxData
 {
-    public const string SandboxSceneName = "Main_singleplayer_sandbox";
+    public const string SandboxSceneName = "Main_singleplayer" + SandboxSceneSuffix;
+    public const string SandboxSceneSuffix = "_sandbox";
 
     /// <summary>How much faster everything drives and loads while <see cref="FasterSimulation"/> is on.</summary>
     public const float FasterSimulationSpeed = 2;

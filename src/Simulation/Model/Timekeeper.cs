@@ -39,6 +39,9 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
     /// <summary>Length of one step.</summary>
     public static QelTimespan StepInterval { get; } = QelTimespan.FromSeconds(Clock.FixedStep);
 
+    /// <summary>How long ago the last frame ended.</summary>
+    private static QelTimespan UpdateWatch => QelTimespan.FromMilliseconds((long)((Clock.Realtime - _lastFrameEnd) * 1000));
+
     /// <summary>One step of the time, and of the world when there is one.</summary>
     public static void PhysicsTick()
     {
@@ -122,7 +125,7 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
         UnscaledDeltaTime = Clock.UnscaledDelta;
         DeltaTimes.Enqueue(UnscaledDeltaTime);
         _deltaTimesSum += UnscaledDeltaTime;
-        ReportStall(QelTimespan.FromMilliseconds((long)((Clock.Realtime - _lastFrameEnd) * 1000)));
+        ReportStall(UpdateWatch);
     }
 
     private static void ReportStall(QelTimespan gap)

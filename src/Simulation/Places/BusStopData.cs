@@ -82,9 +82,6 @@ public sealed partial class BusStopData : SandboxDataChildFacility
 
     public int GetPassengerCount() => CountInStorage(_passengerInfo);
 
-    /// <summary>As after loading: only whole passengers are saved.</summary>
-    public void ForgetNextPassenger() => _passengerAccumulation = 0;
-
     public bool TryLevelUp()
     {
         if (LevelInfo.NextLevel is not { } next) return false;

@@ -94,9 +94,6 @@ public sealed partial class GasStationData : SandboxDataChildFacility
         AllianceEventHandling.TryIncreaseTaskProgress(Sandbox, Parameters.AllianceProjectTaskType.GasStationUsage, 1);
     }
 
-    /// <summary>As after loading: only whole units of fuel are saved.</summary>
-    public void ForgetNextUnit() => _fuelAccumulation = 0;
-
     public bool TryLevelUp()
     {
         if (LevelInfo.NextLevel is not { } next) return false;

@@ -12,11 +12,20 @@ public sealed partial class PlayerData
     public GoalManager GoalManager => field ??= new(this);
 
     /// <summary>
-    /// The level that the player plays on. The server hears of a new one only when its show is over, but can tell by the experience:
-    /// what is done and asked for meanwhile must count there as it does here.
+    /// The level that the experience is enough for. The client climbs to it show by show, and the server after each of them:
+    /// what is done and asked for meanwhile must count alike at both ends.
     /// </summary>
-    public int PlayedLevel =>
-        !IsClient && !IsBeingPaidForLevel && LevelInfo.NextLevel is { } next && Experience >= LevelInfo.Experience ? next.Level : LevelInfo.Level;
+    public int PlayedLevel
+    {
+        get
+        {
+            var level = LevelInfo;
+            if (IsBeingPaidForLevel) return level.Level;
+
+            for (var left = Experience; left >= level.Experience && level.NextLevel is { } next; level = next) left -= level.Experience;
+            return level.Level;
+        }
+    }
 
     private void ReadGoals(Serialized data)
     {

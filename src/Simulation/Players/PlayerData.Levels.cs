@@ -13,6 +13,7 @@ public sealed partial class PlayerData
     /// <summary>The server hears of a level only when its cards are done with.</summary>
     private readonly List<Parameters.PlayerLevelInfo> _unreportedLevels = [];
 
+    private readonly Dictionary<int, Timestamp> _timesReached = [];
     private Parameters.PlayerLevelInfo _levelInfo = null!;
     private int _experience;
 
@@ -87,6 +88,7 @@ public sealed partial class PlayerData
         var next = LevelInfo.NextLevel ?? throw new InvalidOperationException($"{this} is on the last level");
         Experience -= LevelInfo.Experience;
         LevelInfo = next;
+        _timesReached[next.Level] = Timekeeper.CurrentPhysicsStamp;
 
         int coins = 0, tickets = 0, fuel = 0, notes = 0;
         foreach (var reward in LevelInfo.Rewards)
@@ -120,6 +122,9 @@ public sealed partial class PlayerData
         if (LevelInfo.Level == Parameters.Current.InviteMinimumLevelToClaim) Messages.ConsumeInvitation();
         Presenters.Analytics.PlayerLevelReached(LevelInfo.Level, coins, fuel, notes);
     }
+
+    /// <summary>0 unless that was in this session.</summary>
+    public Timestamp GetTimeReached(int level) => _timesReached.GetValueOrDefault(level);
 
     public bool HasUnlockableArea(SandboxData sandboxData, [NotNullWhen(true)] out SandboxAreaData? unlockedArea)
     {

@@ -128,12 +128,14 @@ public abstract class NetworkConnection : LogableObject
 
         var reasons = new List<string>();
         for (var reason = error; reason is not null; reason = reason.InnerException) reasons.Add(reason.Message);
-        RunInUpdate("DisconnectCallback", () =>
-        {
-            LogNoTrace("disconnect from", RemoteHost, string.Join('\n', reasons));
-            if (Protocol is { } protocol) protocol.Disconnect();
-            else Disconnect();
-        });
+        RunInUpdate("DisconnectCallback", () => DisconnectCallbackBase(string.Join('\n', reasons)));
+    }
+
+    private void DisconnectCallbackBase(string reason)
+    {
+        LogNoTrace("disconnect from", RemoteHost, reason);
+        if (Protocol is { } protocol) protocol.Disconnect();
+        else Disconnect();
     }
 
     private async Task SendSegment(ArraySegment<byte> segment)

@@ -14,10 +14,26 @@ public sealed class SimulationDataPacket : SimpleJsonHeaderDataPacket
         DataString = JSON.To(data);
     }
 
-    public SimulationDataPacket(ArraySegment<byte> received) : base(received, nameof(Header.Type)) => ID = checked((int)GetFromHeader<long>(nameof(Header.ID)));
+    public SimulationDataPacket(ArraySegment<byte> received) : base(received, nameof(Header.Type))
+    {
+        ID = checked((int)GetFromHeader<long>(nameof(Header.ID)));
+        if (HeaderObject!.ContainsKey(nameof(Header.Happened))) Happened = new(GetFromHeader<long>(nameof(Header.Happened)));
+    }
+
+    private SimulationDataPacket(SimulationDataPacket first) : base(first.Type)
+    {
+        (ID, Happened, DataString) = (first.ID, first.Happened, first.DataString);
+        HeaderString = JSON.To(new Header { ID = ID, Type = Type, Happened = Happened?.Milliseconds });
+    }
 
     /// <summary>The number of an event, from 1 on in each direction; 0 for what the link itself sends.</summary>
     public int ID { get; }
+
+    /// <summary>When in the sender's world. The other end learns it only of what is told <see cref="Again"/>.</summary>
+    public Timestamp? Happened { get; init; }
+
+    /// <summary>The same event, for a new link after the one that should have carried it was lost.</summary>
+    public SimulationDataPacket Again() => new(this);
 
     /// <summary>None if the packet came without data.</summary>
     public T GetData<T>()
@@ -35,5 +51,8 @@ public sealed class SimulationDataPacket : SimpleJsonHeaderDataPacket
     {
         public int ID;
         public required string Type;
+
+        [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
+        public long? Happened;
     }
 }

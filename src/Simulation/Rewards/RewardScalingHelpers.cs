@@ -55,7 +55,7 @@ public static class RewardScalingHelpers
     public static VehicleRewardData Get(int level, Predicate<Parameters.VehicleInfo> filter)
     {
         var levels = Parameters.Current.VehicleInfos.Values.Where(info => filter(info)).SelectMany(info => info.LevelInfos)
-            .OrderBy(info => info.UnlockPlayerLevel).ThenBy(info => info.BaseInfo.LevelInfos[0].UnlockPlayerLevel).ToList();
+            .Order(Comparer<Parameters.VehicleLevelInfo>.Create(CompareLevelInfos)).ToList();
         if (levels.Count == 0) return default;
 
         var unlocked = levels.FindLastIndex(info => info.UnlockPlayerLevel <= level);
@@ -87,4 +87,11 @@ public static class RewardScalingHelpers
     }
 
     private static int ClampLevel(int level) => Math.Clamp(level, 1, Math.Max(1, Parameters.Current.PlayerLevelInfos.Count - 1));
+
+    /// <summary>By when they unlock; among equals the older type comes first.</summary>
+    private static int CompareLevelInfos(Parameters.VehicleLevelInfo first, Parameters.VehicleLevelInfo second)
+    {
+        var order = first.UnlockPlayerLevel.CompareTo(second.UnlockPlayerLevel);
+        return order != 0 ? order : first.BaseInfo.LevelInfos[0].UnlockPlayerLevel.CompareTo(second.BaseInfo.LevelInfos[0].UnlockPlayerLevel);
+    }
 }

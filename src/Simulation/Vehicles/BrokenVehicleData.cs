@@ -48,8 +48,13 @@ public sealed partial class BrokenVehicleData : SandboxDataChildEntity
     /// <summary>Empty unless it is being repaired. Whoever asks after the time is up completes the repair.</summary>
     public string GetRemainingRepairTime()
     {
-        if (State == BrokenVehicleState.Repairing && GetRemainingRepairTimeSpan() < QelTimespan.Zero) CompleteRepairing();
+        CompleteIfDue();
         return State == BrokenVehicleState.Repairing ? GetRemainingRepairTimeSpan().ToStringLocalizedReadableShortPartial() : "";
+    }
+
+    public void CompleteIfDue()
+    {
+        if (State == BrokenVehicleState.Repairing && GetRemainingRepairTimeSpan() < QelTimespan.Zero) CompleteRepairing();
     }
 
     public void CompleteRepairing()

@@ -43,15 +43,6 @@ public sealed partial class VehicleData
         return vehicle;
     }
 
-    /// <summary>As after loading: a round of a town isn't saved, so the vehicle stands at the end of its road and enters again.</summary>
-    public void ForgetRoundOfTown()
-    {
-        if (CityTheVehicleIsOnRightNow is null || CurrentRoad is null) return;
-
-        CityTheVehicleIsOnRightNow = null;
-        Position = CurrentRoad.GetWorldPoint(RoadPosition);
-    }
-
     private bool RestoreRoad(Serialized data)
     {
         if (data.CurrentRoad == 0) return true;

@@ -39,11 +39,12 @@ public sealed class ConnectionTests
         Server.WorldAnswer = _ => new() { Instance = Server.Instance, Resume = true, Stamp = later, PacketQueuePointer = last - 1 };
 
         Server.Link!.Disconnect();
-        _client.WaitFor(() => Server.WorldRequests.Count == 2 && IsPlaying && Server.Events.Count > 0);
+        _client.WaitFor(() => Server.WorldRequests.Count == 2 && IsPlaying && Server.Events.Count > 1);
 
         Assert.That((Server.WorldRequests[1].ResumeInstance, Server.WorldRequests[1].ResumePointer), Is.EqualTo(("first run", 12)));
-        Assert.That(Server.Events.Select(packet => packet.ID), Is.EqualTo(new[] { last }), "what the server has is not told again");
-        Assert.That(world.PacketQueueOut.Select(packet => packet.ID), Is.EqualTo(new[] { last }), "but kept until the server says so");
+        Assert.That(Server.Events.Select(packet => packet.ID), Is.EqualTo(new[] { last, last + 1 }), "what the server has is not told again");
+        Assert.That(Server.Events.Select(packet => packet.Happened.HasValue), Is.EqualTo(new[] { true, false }), "the past comes with its time");
+        Assert.That(world.PacketQueueOut.Select(packet => packet.ID), Is.EqualTo(new[] { last, last + 1 }), "but kept until the server says so");
         Assert.That(SandboxData.Client, Is.SameAs(world));
         Assert.That(world.Connections, Is.EqualTo(new[] { SimulatorClientProtocol.Instance }));
         Assert.That(Timekeeper.CurrentPhysicsStamp, Is.GreaterThanOrEqualTo(later));

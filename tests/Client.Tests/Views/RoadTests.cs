@@ -36,7 +36,7 @@ public class RoadTests
         var junction = _quillow.World.Junctions[0];
         var road = junction.RoadConnections[0].Road;
         RoadPropManager.Update();
-        List<string> Kinds() => [.. road.ClientScript!.SceneObjectProps.Select(prop => prop.Name).Distinct()];
+        List<string> Kinds() => [.. road.ClientScript!.GetSceneObjectProps().Select(prop => prop.Name).Distinct()];
         float Width() => junction.ClientScript!.Renderer.Object.LocalScale.X;
         var (kinds, width) = (Kinds(), Width());
         Assert.That(kinds, Has.Count.EqualTo(1).And.None.Contains("lamp"), "a road has one kind of trees");

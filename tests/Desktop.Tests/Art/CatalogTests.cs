@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
 using Art.Modelling;
 using Art.Models;
 using Art.Models.Fleet;
 using Art.Pictures;
+using Client.Widgets;
 using Engine.Drawing;
 using Engine.Running;
 using Engine.Scenes;
@@ -24,6 +26,19 @@ public class CatalogTests
 
     [OneTimeTearDown]
     public void CloseAssets() => Resources.Sources.Remove(_assets);
+
+    /// <summary>Many are first asked for late in a game, or by a screen that is seldom opened.</summary>
+    [Test]
+    public void EveryTemplateThatTheDataNamesHasABuilder()
+    {
+        TemplateBook.Register();
+        var named = Directory.GetFiles(Path.Combine(_assets.Root, "data"), "*.json", SearchOption.AllDirectories)
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), "\"((?:view|model)/[^\"]+)\""))
+            .Select(match => match.Groups[1].Value).ToHashSet();
+
+        Assert.That(named, Does.Contain("view/Marker"), "the search finds nothing");
+        Assert.That(named.Except(Templates.Names), Is.Empty);
+    }
 
     [Test]
     public void EverythingThatMovesHasItsModelAndPictures()

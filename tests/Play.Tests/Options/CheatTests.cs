@@ -223,8 +223,6 @@ public sealed class CheatTests : PlayedTest
         Press(pilot, "Sign in");
         pilot.Click("OnScreenButton");
 
-        // What lorries earn between two levels that follow at once counts for the next one's jobs at the server alone.
-        pilot.World.SendEvent.VehicleRouteDeleteMulti([.. pilot.World.Routes]);
         pilot.Click(Panel.EconomyButton);
         Press(pilot, "10 levels");
         pilot.ClickThrough();

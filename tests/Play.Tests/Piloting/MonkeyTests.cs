@@ -18,4 +18,16 @@ public sealed class MonkeyTests : PlayedTest
             return (monkey.Deeds, string.Join(", ", monkey.Screens), Pointer.Position);
         }
     }
+
+    [Test]
+    public void AMonkeyGetsOnInTheGuidedStartWhileLinkAndServerFail()
+    {
+        var pilot = Start(new PilotOptions());
+        var saboteur = new Saboteur(pilot, seed: 1) { MostDeedsOfPeace = 20 };
+
+        new Monkey(pilot, seed: 1) { Saboteur = saboteur }.Play(TimeSpan.FromSeconds(90));
+
+        Assert.That(saboteur.Cuts, Is.Positive);
+        Assert.That(pilot.World.TutorialCheckpoints.Values, Has.Some.Not.Zero);
+    }
 }

@@ -111,6 +111,14 @@ public sealed class PilotTests : PlayedTest
     }
 
     [Test]
+    public void AFailureHasItsPictureAlsoInAScriptThatOurFontsLack()
+    {
+        var pilot = Start(new PilotOptions { DisableTutorial = true, Language = "ja", Size = (640, 360) });
+
+        Assert.That(pilot.Fail("Look").Message, Does.Contain(".png").And.Not.Contain("no picture"));
+    }
+
+    [Test]
     public void AGuestPlaysBesideTheHostAndHisFailureIsTheTests()
     {
         var pilot = Start(company: 15);

@@ -142,6 +142,19 @@ public sealed class RouteCreatorTests : RouteTest
     }
 
     [Test]
+    public void TheShopOpensAtALorryThatCanCarryTheRoutesCargo()
+    {
+        // At this level the newest type takes only what is fresh.
+        static Parameters.TransportableInfo Milk() => Parameters.Current.TransportableInfos["Milk"];
+        var pilot = Start(new PilotOptions { Company = 4, Arrange = world => Home(world).CreateRequest(Milk(), Home(world).Requests[0].Length, 50) });
+        var lorries = pilot.World.VehicleList.Count;
+        ClickBubble(pilot, Milk());
+        pilot.Click("Routes/NEED_VEHICLE");
+        pilot.Click("PurchaseButton");
+        Assert.That(pilot.World.VehicleList[lorries].TypeInfo.CanTransport(Milk()));
+    }
+
+    [Test]
     public void ALorryIsUpgradedFromItsCardWithNotesForTheMissingCoins()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Impoverish });

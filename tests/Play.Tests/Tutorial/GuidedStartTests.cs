@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Services.Ads;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Engine.Running;
@@ -110,6 +111,19 @@ public sealed class GuidedStartTests : PlayedTest
         Assert.That(pilot.World.TutorialCheckpoints.Where(entry => entry.Value == TutorialTrigger.MODULE_DONE).Select(entry => entry.Key),
             Is.EquivalentTo(new[] { Apples, Juice, "MiniJob", "BigBoy", "Seaport", "Alliance", "Events" }));
         ServeAnOrder(pilot);
+    }
+
+    [Test]
+    public void TheQuestionAboutFilmsCanBeAnsweredInAModule()
+    {
+        var pilot = Start(new PilotOptions());
+        var pupil = new Pupil(pilot).Begin();
+        pupil.Reach(Apples, 1);
+        UIAdConsentDialog.Instance.Show(null, null);
+
+        pupil.Reach(Apples, 4);
+
+        Assert.That(pilot.Owner.AdTargetingAnswered);
     }
 
     [Test, Explicit("Ten games")]

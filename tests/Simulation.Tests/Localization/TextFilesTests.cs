@@ -25,6 +25,7 @@ public sealed partial class TextFilesTests
         {
             Assert.That(texts.Keys.Except(English.Keys), Is.Empty, "no such term in English");
             Assert.That(texts.Where(text => text.Value.Trim().Length == 0).Select(text => text.Key), Is.Empty, "empty");
+            Assert.That(texts.Where(text => text.Value.Contains("TODO", StringComparison.Ordinal)).Select(text => text.Key), Is.Empty, "unfinished");
             Assert.That(texts.Where(text => !Places(text.Value).SetEquals(Places(English[text.Key]))).Select(text => text.Key), Is.Empty, "other placeholders than in English");
         });
     }

@@ -102,7 +102,7 @@ public sealed class TimedEventTests
     [Test]
     public void BoostsOfMoreRoadsThanAStepRunsEventsEndTogether()
     {
-        for (var i = 0; i < 120; i++) _world.AddRoad(new(100, 0, 100 + 5 * i), new(200, 0, 100 + 5 * i));
+        for (var i = 0; i < 120; i++) _world.AddRoad(new(100, 0, 200 + i), new(200, 0, 200 + i));
         foreach (var road in Sandbox.Roads) RoadSpeedBoosterEndTimedEvent.StartRoadSpeedBooster(road, QelTimespan.FromSeconds(1));
 
         RoadSpeedBoosterEndTimedEvent.RoadDeleted(Sandbox.Roads[0]);

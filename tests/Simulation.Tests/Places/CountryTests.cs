@@ -64,7 +64,7 @@ public sealed class CountryTests
                 var deal = TradeManager.GenerateTradeDeal(_world, seaport);
                 Assert.That(deal, Is.Not.Null, $"{seaport.Level} {ship.TypeName} {ship.Level}");
                 seaport.SetupTradeDeal(deal!, i % seaport.TradeSlots.Count, hasDelay: false);
-                if (deal!.IsAccessible) VoyageLogTimespan.Calculate(ship, deal.TradeCity!);
+                if (deal!.IsAccessible) VoyageLogTimespan.CalculateVoyageLogTimespan(ship, deal.TradeCity!);
             }
         }
         while (seaport.TryLevelUp());

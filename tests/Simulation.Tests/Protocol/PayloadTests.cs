@@ -75,6 +75,7 @@ public sealed class PayloadTests
         Form<StorePurchaseParam>(
             """{"BundleID":"a","Source":"b","CoinsPaid":1,"IsRefused":true,"IsDoubled":true,"ValidUntil":2,"Player":null,"Stamp":3,"Type":"c"}"""),
         Form<LevelParam>("""{"Level":1}"""),
+        Form<LevelUpParam>("""{"Level":1,"Reached":2}"""),
         Form<TimestampParam>("""{"Timestamp":1}"""),
         Form<MessageParam>("""{"Message":@Message}"""),
         Form<AmountParam<int>>("""{"Amount":1}"""),

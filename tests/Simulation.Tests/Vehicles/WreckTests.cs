@@ -53,6 +53,18 @@ public sealed class WreckTests
     }
 
     [Test]
+    public void ARepairEndsWithAStepAlsoWhereNobodyAsksForItsTime()
+    {
+        var wreck = Find();
+        wreck.StartRepairingVehicle();
+        Timekeeper.CurrentPhysicsStamp += QelTimespan.FromMinutes(10);
+
+        _world.Step();
+
+        Assert.That(wreck.State, Is.EqualTo(BrokenVehicleState.Completed));
+    }
+
+    [Test]
     public void NotesFinishARepairAndTheWreckBecomesVehicles()
     {
         var wreck = Find();

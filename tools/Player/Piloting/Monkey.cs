@@ -1,9 +1,12 @@
+using System.Runtime.CompilerServices;
 using Client.Diagnostics.Checks;
 using Client.Interface.Navigation;
+using Client.Services.Ads;
 using Client.Tutorial;
 using Engine.Application;
 using Engine.Pointing;
 using Engine.Running;
+using Engine.Scenes;
 using Engine.Typing;
 
 namespace Player.Piloting;
@@ -21,6 +24,7 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     private readonly Dice _dice = new(seed);
     private readonly Dictionary<string, int> _clicks = [];
+    private readonly ConditionalWeakTable<SceneObject, string> _names = [];
     private readonly Pupil _pupil = new(pilot);
     private ((string Module, int Step)? Place, double Since) _lesson;
 
@@ -37,6 +41,8 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     /// <summary>A module of the guided start holds the player on purpose.</summary>
     private static bool IsFree => Match.HasWorld && !TutorialTrigger.IsActive;
+
+    private bool IsToldAStory => pilot.CanClick("HiddenFullScreenBtn");
 
     private Vector2 AnyPixel => new(_dice.Range(1, Screen.Size.X - 1), _dice.Range(1, Screen.Size.Y - 1));
 
@@ -73,19 +79,21 @@ public sealed class Monkey(Pilot pilot, int seed)
     /// <summary>Wherever it has got to, there must be a way back to the map and its keys, and the ends must agree there.</summary>
     private void GoHome()
     {
-        if (!IsFree) return;
-
-        for (var steps = 0; IsFree && (pilot.IsCelebrating || BackButtonManager.Instance.Top is not null); steps++)
+        for (var steps = 0; IsFree && (pilot.IsCelebrating || IsToldAStory || BackButtonManager.Instance.Top is not null); steps++)
         {
             if (steps == MostStepsHome) throw pilot.Fail($"There is no way out of {BackButtonManager.Instance.Top}");
             if (pilot.IsCelebrating) pilot.ClickThrough();
+            else if (IsToldAStory) pilot.Click(Screen.Size / 2);
+            else if (BackButtonManager.Instance.Top is UIAdConsentDialog) pilot.Click(_dice.Range(0, 2) == 0 ? "AgreeButton" : "DisagreeButton");
             else pilot.Press(BackButtonManager.Instance.CanNavigateBack() ? "Escape" : "Space");
         }
 
         pilot.Play(SecondsOfARewardsWay);
         if (IsFree) pilot.ClickThrough();
-        if (IsFree && BackButtonManager.Instance.Top is null) pilot.Locate("GarageIcon");
-        pilot.Agree();
+        pilot.PlayUntil(() => !IsFree || BackButtonManager.Instance.Top is not null || IsToldAStory || pilot.CanClick("GarageIcon"), SecondsOfARewardsWay * 2);
+        pilot.CompareEnds();
+        // Flaws of screens wait for the end, so that one run finds them all.
+        if (pilot.HasGoneAstray) throw pilot.Fail("The game has not gone well");
     }
 
     private void Act(Lookout look)
@@ -121,7 +129,7 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     private Vector2 PickControl(Lookout look)
     {
-        var controls = look.ListTakers().Select(target => (Name: PartNames.PathOf(target.Thing), Target: target)).ToList();
+        var controls = look.ListTakers().Select(target => (Name: _names.GetValue(target.Thing, PartNames.PathOf), Target: target)).ToList();
         while (controls.Count > 0)
         {
             var at = _dice.Weighted(controls.ConvertAll(control => 1f / (1 + 3 * _clicks.GetValueOrDefault(control.Name))));

@@ -29,13 +29,16 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>What was done last before the first complaint, or else before now.</summary>
+    /// <summary>More is wrong than the looks of some screens.</summary>
+    public bool HasGoneAstray => Complaints.Count > _findings.Count;
+
+    /// <summary>What was done last before the game went astray, or else before now.</summary>
     public IEnumerable<string> Trail => _trail;
 
     /// <summary>For the <see cref="Trail"/>.</summary>
     public void Note(string words)
     {
-        if (_complaints.Count > 0) return;
+        if (_complaints.Count > _findings.Count) return;
         _trail.Enqueue(FormattableString.Invariant($"{SecondsPlayed,7:F1} {words}"));
         if (_trail.Count > LongestTrail) _trail.Dequeue();
     }
@@ -93,7 +96,8 @@ public sealed partial class Pilot
         foreach (var complaint in _match.TakeComplaints().Distinct()) Complain(complaint);
     }
 
-    private void CompareEnds()
+    /// <summary>Notes where they differ.</summary>
+    internal void CompareEnds()
     {
         if (!IsOpen || IsLinkCut || !HeadlessClient.IsPlaying) return;
         CatchUpWithServer();

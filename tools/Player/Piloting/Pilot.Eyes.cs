@@ -31,6 +31,8 @@ public sealed partial class Pilot
     /// <summary>Right now, without waiting or scrolling. What lies behind a dialog's shade doesn't count.</summary>
     public bool CanSee(string query) => new Lookout().Find(query) is [{ IsInView: true }, ..];
 
+    public bool CanClick(string query) => new Lookout().Find(query).Exists(CanBeClicked);
+
     /// <summary>Waits for it, scrolls to it, and fails if it isn't to be seen.</summary>
     public SceneObject Sees(string query, double mostSeconds = LongestWait) => Seek(query, look => look.Find(query), target => target.IsInView, mostSeconds).Thing;
 

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.CompilerServices;
+using Client.Connection;
 using Client.Startup;
 using Engine.Time;
 using Simulation.Model;
@@ -146,11 +147,11 @@ public sealed partial class Pilot
 
     private void BeforeStep()
     {
-        // A world that is being loaded waits, for the server's does.
-        Timekeeper.Instance.Enabled = Match.HasWorld;
-        if (!Match.HasWorld) return;
-
         if (_hasStepped || _match.HasNews) _match.Exchange();
+        // A world that is being asked for or loaded waits, for the server's does.
+        Timekeeper.Instance.Enabled = Match.HasWorld && SimulatorClientProtocol.Instance is null or { State: ConnectionState.Go };
+        if (!Timekeeper.Instance.Enabled) return;
+
         LetOtherHear();
         _match.Server.Ask("step 1");
         _guest?.Follow("step 1");

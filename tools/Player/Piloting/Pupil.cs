@@ -3,6 +3,7 @@ using Client.Diagnostics.Checks;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Options;
+using Client.Services.Ads;
 using Client.Tutorial;
 using Client.Tutorial.Pointers;
 using Client.Widgets;
@@ -77,6 +78,7 @@ public sealed class Pupil(Pilot pilot)
     public void Act()
     {
         if (IsAskedToStay) pilot.Click(TutorialDialogManager.Current!.TutorialConfirmDialog.ButtonConfirm);
+        else if (UIAdConsentDialog.Current is { IsVisible: true }) pilot.Click("Services/CONSENT_AGREE");
         else if (SettingsDialogueScript.Current is { IsVisible: true }) CloseTopScreen();
         else if (IsSpokenTo) Click(Screen.Size / 2);
         else if (pilot.IsCelebrating) pilot.ClickThrough();

@@ -82,7 +82,7 @@ public static class Farms
 
     public static void CottonFarm(Site s)
     {
-        s.Yard(0xC9A27A, 0xBC9268).Field(1.8f, 0.2f, 10.4f, 6.6f, 0xA87C54, Paint.White, Crops.Cotton, 1.5f, s.Grow(1.9f, 1.4f), 0.6f);
+        s.Yard(0xC9A27A, 0xBC9268).Field(1.8f, 0.2f, 10.4f, 6.6f, 0xA87C54, Paint.White, Crops.Cotton, 1.5f, s.Grow(1.9f, 1.6f), 0.6f);
         s.Hall(-4.4f, -4.3f, s.Grow(2.8f, 3.8f), 2.2f, 3.2f, Roof.Gable);
         for (int i = 0; i < s.Count(2, 6); i++) s.Box(-5.9f + i % 2 * 1.2f, Site.Floor + i / 4 * 0.85f, -1.3f + i / 2 % 2 * 1.2f, 1.1f, 0.85f, 1, Paint.White, 0.14f);
         // long arms sprinkle the field

@@ -160,12 +160,14 @@ public sealed partial class ScreenCheck
 
         var screen = ScreenOf(control.Object);
         above.RemoveRange(own, above.Count - own);
-        if (_survey.Sights.Any(sight => IsBackdrop(sight) && above.Contains(sight.Object))) return null;
+        if (_survey.Sights.Any(sight => IsBackdrop(sight) && above.Contains(sight.Object)) || above.Exists(SaysToWait)) return null;
         // A large control may lie behind smaller ones: a card behind its key.
         return above.Find(cover => ScreenOf(cover) == screen && !IsSmallControl(cover, shown));
     }
 
     private static bool IsBackdrop(Sight sight) => sight.Box.Width > 0.6f * ScreenSurvey.Window.Width && sight.Box.Height > 0.85f * ScreenSurvey.Window.Height;
+
+    private static bool SaysToWait(SceneObject cover) => cover.Children.Any(child => child.ActiveSelf && child.Get<Whirl>() is not null);
 
     private bool IsSmallControl(SceneObject thing, Rect behind) =>
         thing.GetAbove<Control>() is not null && _survey.Sights.First(sight => sight.Object == thing).Box is var box && box.Width * box.Height < behind.Width * behind.Height / 2;

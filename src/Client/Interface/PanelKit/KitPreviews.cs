@@ -36,7 +36,7 @@ internal static class KitPreviews
         var panel = Sample.Screen<QelLibUIItemPanel>();
         panel.SetData(new()
         {
-            Title = "General/CLAIM_TEXT",
+            Title = "General/CALENDAR_REWARD_NAME",
             Description = Term.Of(static () => new FuelReward { Value = 40 }.GetRewardValue(doShort: false)),
             Rewards = { new FuelReward { Value = 40 } },
             IsHideCloseButtonActive = true,

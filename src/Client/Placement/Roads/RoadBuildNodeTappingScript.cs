@@ -80,6 +80,8 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     {
         get
         {
+            // Mira teaches the two clicks; while she does, a drag draws nothing.
+            if (Draft is null && TutorialTrigger.IsActive) return Texts.Translate("Building/ROAD_BY_CLICKS");
             if (Draft is not { Status: var status } road) return Texts.Translate("General/BUILD_INFO_TAP_OR_DRAG_TO_BUILD");
             if (IsAwaitingEnd) return Texts.Translate("Building/ROAD_BEGUN");
             if (status.HasFlag(BuildStatus.NoConnection)) return Texts.Translate("General/BUILD_ERROR_ROAD_NOT_CONNECTED");

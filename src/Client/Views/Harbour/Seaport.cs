@@ -56,7 +56,7 @@ public sealed class Seaport : DataChildComponent, ITutorial
         {
             _previousLevelMeshObject?.Destroy();
             _previousLevelMeshObject = _meshObject;
-            foreach (var renderer in _meshObject.GetBelow<Renderer>()) renderer.Enabled = false;
+            foreach (var renderer in _references!.SeaportMeshRenderer) renderer.Enabled = false;
             AttemptToDestroyPreviousSeaportLevelObject();
         }
         _meshObject = Building.Spawn(template, Object, Quaternion.Identity);

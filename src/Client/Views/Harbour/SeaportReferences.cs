@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Harbour;
@@ -14,6 +15,9 @@ public sealed partial class SeaportReferences : Component
     public float OpenParticleDelay { get; set; } = 0.75f;
 
     [NotAuthored] public Dock[] Docks { get; private set; } = [];
+
+    /// <summary>All that is seen of the model. Its docks and ways may be needed for longer than that.</summary>
+    public IEnumerable<Renderer> SeaportMeshRenderer => Object.GetBelow<Renderer>();
 
     /// <summary>Those of a model, which has a place "Dock 1" for each ship; below it are places "Parking 1", and the corners of the ways "Short", "Medium" and "Long".</summary>
     public static SeaportReferences Of(SceneObject model)

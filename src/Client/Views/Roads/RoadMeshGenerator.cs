@@ -12,7 +12,7 @@ namespace Client.Views.Roads;
 /// <summary>Keeps one strip along a road up to date, and lets a new road grow from its start.</summary>
 public sealed class RoadMeshGenerator : Component
 {
-    public const float JunctionYOffset = 0.11f, EffectYOffset = 0.1f, BuilderYOffset = 0.1f;
+    public const float JunctionYOffset = 0.11f, EffectYOffset = 0.1f, LoadingStationYOffset = 0.1f, BuilderYOffset = 0.1f;
     public const int MinimumRoadResolution = 20, MinimumRoadCollisionResolution = 5;
 
     private const float YStepOffset = 0.001f, YStepOffsetCeil = 0.1f, EffectDestroyDelay = 1, Same = 1e-4f;

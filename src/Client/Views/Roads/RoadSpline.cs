@@ -39,7 +39,6 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
     [NotAuthored] public override Vector3 WorldPosition { get => _worldPosition; set => _worldPosition = value; }
 
     public ObjectParams.RoadLevelInfo LevelInfo => ObjectParams.Current.RoadLevelInfos[Data.Level - 1];
-    public IReadOnlyList<SceneObject> SceneObjectProps => _sceneObjectProps;
 
     /// <summary>It is the one thing that the guided start waits for.</summary>
     private bool IsSpecificRouteFocused
@@ -160,6 +159,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
         DisableHighlight();
     };
 
+    public IReadOnlyList<SceneObject> GetSceneObjectProps() => _sceneObjectProps;
     public void AddProp(SceneObject prop) => _sceneObjectProps.Add(prop);
     public void RemoveProp(SceneObject prop) => _sceneObjectProps.Remove(prop);
 

@@ -130,7 +130,7 @@ public sealed class CityScript : Building<CityData>
         if (PlayerData.CheatsEnabled) CheatLevelUp();
     }
 
-    private static List<Template> Shuffle(List<Template> blocks, Dice dice)
+    private static List<Template> GetRandomizedListOfBuildingsForLevelRow(List<Template> blocks, Dice dice)
     {
         List<Template> shuffled = [.. blocks];
         for (var i = 0; i < shuffled.Count; i++)
@@ -143,14 +143,14 @@ public sealed class CityScript : Building<CityData>
 
     private void BuildRing(int row, List<Template> blocks, Dice dice, bool animate)
     {
-        var candidates = Shuffle(blocks, dice);
+        var candidates = GetRandomizedListOfBuildingsForLevelRow(blocks, dice);
         var radius = RingWidth * row + FirstRing;
         var spots = (int)(radius * MathF.Tau / HouseWidth);
         for (var i = 0; i < spots; i++)
         {
             var offset = Quaternion.AngleAxis(360f * i / spots, Vector3.Up) * Vector3.Right * radius;
             if (!CanSpawnOnThisSpot(offset)) continue;
-            if (candidates.Count == 0) candidates = Shuffle(blocks, dice);
+            if (candidates.Count == 0) candidates = GetRandomizedListOfBuildingsForLevelRow(blocks, dice);
             try { SpawnRandomBuilding(offset, candidates, animate); }
             catch (Exception e) { Logger.LogException(e); }
         }

@@ -14,6 +14,8 @@ internal static class PlayerRules
     private const float MissingShareOfLevel = 0.25f;
     private const int MissingExperience = 5;
 
+    private static readonly QelTimespan LongestShowOfALevel = QelTimespan.FromDays(1);
+
     public static bool CheckCoins(World world, AmountParam<int> data) =>
         CheckGain(world, data, "coins", Parameters.Current.CoinOfferings.Max(offering => offering.GetCoinsForLevel(world.Player.LevelInfo.Level)));
 
@@ -62,12 +64,13 @@ internal static class PlayerRules
     }
 
     /// <summary>Nobody else raises the player here. What comes with a level comes with each one that was passed.</summary>
-    public static void LevelUp(World world, LevelParam data)
+    public static void LevelUp(World world, LevelUpParam data)
     {
         var player = world.Player;
+        var since = data.Reached < world.Stamp && data.Reached >= world.Stamp - LongestShowOfALevel ? data.Reached - world.Stamp : QelTimespan.Zero;
         while (player.LevelInfo.Level < data.Level && player.LevelInfo.NextLevel is not null)
         {
-            player.LevelUp();
+            world.At(since, player.LevelUp);
             player.Experience = Math.Max(0, player.Experience);
             foreach (var area in world.Sandbox.Areas) area.CheckUnlock();
             world.GrantDue();

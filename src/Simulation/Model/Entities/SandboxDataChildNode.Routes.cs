@@ -66,13 +66,7 @@ public abstract partial class SandboxDataChildNode
         _visitedByFlood = flood;
         OfferNeighbors(flood, 0);
         while (Frontier.TryPop(out var step))
-        {
-            var node = step.Destination;
-            if (node._visitedByFlood == flood) continue;
-            node._visitedByFlood = flood;
-            _waysHere[node._tablePlace] = new(step.Road, step.Source!, step.Key);
-            node.OfferNeighbors(flood, step.Key);
-        }
+            if (step.DestNode._visitedByFlood != flood) step.DestNode.NewNodeAnnouncement(flood, this, new(step.Road, step.SourceNode!, step.Key));
     }
 
     /// <summary>None when no road leads there, or when one of the two is newer than the tables.</summary>
@@ -154,8 +148,8 @@ public abstract partial class SandboxDataChildNode
         // The one with the most range left goes first, so its key is the range below zero.
         HashSet<SandboxDataChildNode> visited = [];
         while (Frontier.TryPop(out var step))
-            if (visited.Add(step.Destination))
-                step.Destination.AppendArcsInRange(arcs, visited, step.Source, -step.Key);
+            if (visited.Add(step.DestNode))
+                step.DestNode.AppendArcsInRange(arcs, visited, step.SourceNode, -step.Key);
         return arcs;
     }
 
@@ -170,6 +164,14 @@ public abstract partial class SandboxDataChildNode
         foreach (var (target, heading) in KnownRoutes)
             if (target is not RoadJunctionData || listJunctions)
                 lines.Add(string.Create(CultureInfo.InvariantCulture, $"To {target} distance {heading.Distance:F1} through {heading.Node}"));
+    }
+
+    /// <summary>A flood has come here by the shortest way, and goes on from here.</summary>
+    private void NewNodeAnnouncement(int flood, SandboxDataChildNode originNode, RouteHeading newRouteInfo)
+    {
+        _visitedByFlood = flood;
+        originNode._waysHere[_tablePlace] = newRouteInfo;
+        OfferNeighbors(flood, newRouteInfo.Distance);
     }
 
     /// <summary>Puts the neighbours on the list of a search, except those to which an earlier and no longer way leads: that one would win anyway.</summary>

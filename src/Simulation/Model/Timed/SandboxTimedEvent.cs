@@ -84,4 +84,7 @@ public abstract class SandboxTimedEvent : SandboxDataAffiliate, IComparable<Sand
             return;
         }
     }
+
+    /// <summary>Something to do in a world after a while.</summary>
+    public sealed record TimedEventItem(QelTimespan Delay, Action<SandboxData> Runnable);
 }

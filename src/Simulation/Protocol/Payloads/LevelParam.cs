@@ -1,6 +1,6 @@
 namespace Simulation.Protocol.Payloads;
 
-public sealed class LevelParam : ParamBase
+public class LevelParam : ParamBase
 {
     public int Level;
 }

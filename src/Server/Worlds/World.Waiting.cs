@@ -1,0 +1,75 @@
+using Server.Rules;
+using Simulation.Model;
+using Simulation.Protocol;
+
+namespace Server.Worlds;
+
+/// <summary>
+/// A player whose link breaks plays on. His world here stands still until he tells what he has done, and then lives through that
+/// time with each deed at its moment: a lorry that he has sent meanwhile has earned as much here as there.
+/// </summary>
+public sealed partial class World
+{
+    /// <summary>The time that it has yet to live through; none while it keeps up with the clock.</summary>
+    private QelTimespan? _backlog;
+
+    private bool _hasSaidFarewell;
+
+    /// <summary>Something has happened at one end earlier than at the other, and nobody can tell what has come of that.</summary>
+    private bool _hasParted;
+
+    /// <summary>Where it would be if it hadn't waited.</summary>
+    private Timestamp Present => Stamp + _backlog.GetValueOrDefault();
+
+    /// <summary>A client that pauses or ends does nothing meanwhile, so nobody waits for it.</summary>
+    public void HearPause(bool isPausing)
+    {
+        _hasSaidFarewell = isPausing;
+        SaveSoon();
+    }
+
+    /// <summary>Nothing more of the past is going to be told.</summary>
+    public void StopWaiting()
+    {
+        if (_backlog is null) return;
+        MakeUpUntil(Present);
+        _backlog = null;
+    }
+
+    private void BeginWaiting()
+    {
+        if (!_hasSaidFarewell && !IsExpunged) _backlog ??= QelTimespan.Zero;
+    }
+
+    /// <summary>It decides nothing on the way, for the client has lived through that time without hearing of it.</summary>
+    private void MakeUpUntil(Timestamp end)
+    {
+        while (_backlog >= Timekeeper.StepInterval && Stamp + Timekeeper.StepInterval <= end)
+        {
+            _backlog -= Timekeeper.StepInterval;
+            TakeStep(decides: false);
+        }
+    }
+
+    /// <summary>An event that a broken link has held up.</summary>
+    private void ReceiveOfThePast(SimulationDataPacket packet, Timestamp happened)
+    {
+        MakeUpUntil(happened);
+        var told = Sandbox.PacketQueuePointerOut;
+        Obey(packet);
+
+        // Until a link was known to be dead, this world went on. And the client hears an answer only now.
+        var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);
+        if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.ChangesWorld(packet)) return;
+        Journal.Note($"{this} parts from the client's at {packet.Type} {packet.ID}");
+        _hasParted = true;
+    }
+
+    /// <summary>If the two worlds have parted, the client comes for this one, which has all that the player did.</summary>
+    private void ReceiveOfThePresent(SimulationDataPacket packet)
+    {
+        StopWaiting();
+        Obey(packet);
+        if (_hasParted) Expunge();
+    }
+}

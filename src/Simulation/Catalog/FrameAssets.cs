@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public sealed class FrameAssets : AssetCatalog<ProfileColor, BaseSpriteAsset>;

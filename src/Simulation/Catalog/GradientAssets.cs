@@ -1,0 +1,3 @@
+namespace Simulation.Catalog;
+
+public sealed class GradientAssets() : AssetCatalog<ProfileColor, TextGradient>(new GradientCollection<ProfileColor>());

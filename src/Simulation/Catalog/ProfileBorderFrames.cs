@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public sealed class ProfileBorderFrames : AssetCatalog<ProfileColor, BaseSpriteAsset>;

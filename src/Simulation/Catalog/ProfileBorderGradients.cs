@@ -1,3 +1,0 @@
-namespace Simulation.Catalog;
-
-public sealed class ProfileBorderGradients() : AssetCatalog<ProfileColor, TextGradient>(new GradientCollection<ProfileColor>());

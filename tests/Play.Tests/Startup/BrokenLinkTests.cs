@@ -1,0 +1,85 @@
+using Client.Samples;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Places;
+
+namespace Play.Tests.Startup;
+
+/// <summary>The player goes on without his server, and loses nothing of what he does meanwhile.</summary>
+public sealed class BrokenLinkTests : PlayedTest
+{
+    [Test]
+    public void AnOrderThatIsServedAndCollectedWithoutALinkCountsInTheSameWorld()
+    {
+        var pilot = Start(new PilotOptions { Company = 5, Arrange = CallLorriesHome });
+        var world = pilot.World;
+        pilot.CutLink();
+
+        ServeAnOrder(pilot);
+        var coins = pilot.Owner.Coins;
+        pilot.MendLink();
+
+        Assert.That(pilot.World, Is.SameAs(world));
+        Assert.That(pilot.Owner.Coins, Is.GreaterThanOrEqualTo(coins));
+    }
+
+    /// <summary>The server has gone on, for it couldn't know. The lorry starts later there, so only its world can be true.</summary>
+    [Test]
+    public void ALorryThatIsSentIntoASilentLinkDrivesOnInTheServersWorld()
+    {
+        var pilot = Start(new PilotOptions { Company = 5, Arrange = CallLorriesHome });
+        var world = pilot.World;
+        pilot.MuteLink();
+
+        SendLorry(pilot);
+        pilot.CutLink();
+        pilot.MendLink();
+
+        Assert.That(pilot.World, Is.Not.SameAs(world));
+        Assert.That(pilot.World.VehicleList, Has.Some.Property("Route").Not.Null);
+    }
+
+    [Test]
+    public void AfterItsServerIsKilledTheGameComesBackWithTheSavedCompany()
+    {
+        var pilot = Start(company: 15);
+        var (world, lorries) = (pilot.World, pilot.World.VehicleList.Count);
+        pilot.Click(GrownCompany.Name);
+        pilot.Click("NameInputField");
+        pilot.Type("Half a name");
+
+        pilot.KillServer();
+        pilot.MendLink();
+        pilot.ClickThrough();
+
+        Assert.That(pilot.World, Is.Not.SameAs(world));
+        Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(lorries));
+        pilot.Click("GarageIcon");
+    }
+
+    private static void CallLorriesHome(SandboxData world) => world.SendEvent.VehicleRouteDeleteMulti([.. world.Routes]);
+
+    private static TransportableRequest SendLorry(Pilot pilot)
+    {
+        var order = pilot.World.Cities.Where(city => city.RoadConnections.Count > 0).SelectMany(city => city.Requests)
+            .Where(request => request is { IsNone: false, IsCompleted: false })
+            .Where(request => request.TransportableInfo.Requirements.Count == 0 && request.TransportableInfo.Type != HardCodedTransportableType.Commoner)
+            .MinBy(request => request.RemainingCount)!;
+        pilot.Click(order.Facility, IconOf(order));
+        pilot.Click("Send");
+        pilot.Press("Escape");
+        return order;
+    }
+
+    private static void ServeAnOrder(Pilot pilot)
+    {
+        var order = SendLorry(pilot);
+        pilot.Hurry(TimeSpan.FromMinutes(20), () => order.IsCompleted);
+        var coins = pilot.Owner.Coins;
+        pilot.Click(order.Facility, IconOf(order));
+        pilot.PlayUntil(() => pilot.Owner.Coins > coins);
+        pilot.ClickThrough();
+    }
+
+    private static string IconOf(TransportableRequest order) => $"Icons[{order.Facility.Requests.IndexOf(order)}]";
+}
