@@ -3,6 +3,7 @@ using Client.Placement;
 using Client.Placement.Products;
 using Client.Placement.Roads;
 using Client.Samples;
+using Engine.Interface;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model.Entities;
@@ -231,6 +232,9 @@ public sealed partial class Clicker
 
         pilot.ClickKeyOf(World.Roads.Where(IsInOpenLand).MaxBy(road => road.LengthKm)!, "General/UPGRADE_TEXT");
         pilot.Click("ViewUpgradeAllButton");
+        // It begins above the level of the road that was clicked.
+        var lower = pilot.Sees("DecreaseTargetLevelButton").Get<Button>()!;
+        for (var steps = 0; lower.Interactable && steps < Parameters.Current.RoadLevelInfos.Count; steps++) pilot.Click(lower);
         pilot.Click("UpgradeButton");
         Await(() => lowest.All(road => road.Level == next.Level));
         Pay(price, "road levels", $"{lowest.Count()} roads reach level {next.Level}");
