@@ -25,8 +25,8 @@ public sealed class UIProgressElement : Component
 
     public static UIProgressElement CreateTag(Spot parent)
     {
-        var tag = Part.Panel(parent, NotStartedBg.Name).Sized(168, 30);
-        var caption = TextStyle.SmallCounter.Write(tag, alignment: Alignment.MiddleCenter).Filling(8, 8);
+        var tag = Part.Panel(parent, NotStartedBg.Name).Sized(180, 34);
+        var caption = TextStyle.OnBar.Write(tag, alignment: Alignment.MiddleCenter).Filling(8, 8);
         return tag.Object.Add(new UIProgressElement { ProgressLabel = caption, Background = tag });
     }
 

@@ -98,7 +98,7 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
         if (bounds[0].Width <= 0) return default;
 
         // an edge is a little thicker below
-        float drop = look.Edge * 0.7f, pen = face.Fat * look.Size + look.Edge * 2;
+        float drop = look.Edge * 0.7f, pen = face.GetPen(look.Size) + look.Edge * 2;
         int left = (int)MathF.Floor(bounds[0].Left - pen / 2) - 1, top = (int)MathF.Floor(bounds[0].Top - pen / 2) - 1;
         int right = (int)MathF.Ceiling(bounds[0].Right + pen / 2) + 2, bottom = (int)MathF.Ceiling(bounds[0].Bottom + pen / 2 + drop) + 1;
         using var blob = SKTextBlob.Create(MemoryMarshal.AsBytes<ushort>(glyph), SKTextEncoding.GlyphId, font, default)!;

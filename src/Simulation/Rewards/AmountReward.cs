@@ -15,7 +15,7 @@ public abstract class AmountReward : Reward<int>
     /// <summary>What the player will see on the counter.</summary>
     protected virtual int ShownAmount => Value;
 
-    protected abstract string NameOfMany { get; }
+    public abstract string NameOfMany { get; }
     protected abstract IAPType Resource { get; }
     protected abstract CardType Card { get; }
     protected abstract IconNames ClaimIcon { get; }

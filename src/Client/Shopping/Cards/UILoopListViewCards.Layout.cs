@@ -22,11 +22,26 @@ public sealed partial class UILoopListViewCards
         return list.Filling(-MarkRoom, -MarkRoom + 3, -MarkRoom, -MarkRoom).Object.Add(new UILoopListViewCards { LoopListView = list });
     }
 
+    /// <summary>Four cards or fewer would be lost on the page, so they grow until four fill a line.</summary>
     private void CenterSingleLine()
     {
         const float pageHeight = 676;
         var count = DataSource.TotalItemCount;
-        var (left, top) = count > PerLine ? (0, 0) : ((PerLine - count) * (OfferCard.Width + Frame.Gap) / 2, (pageHeight - OfferCard.Height) / 2);
+        var places = count < PerLine ? PerLine - 1 : PerLine;
+        var zoom = (float)PerLine / places;
+        var (left, top) = count > PerLine
+            ? (0, 0)
+            : ((places - count) * (OfferCard.Width + Frame.Gap) / 2, (pageHeight / zoom - OfferCard.Height) / 2);
         LoopListView.Padding = new(MarkRoom + left, MarkRoom, MarkRoom + top, 0);
+        Magnify(zoom);
+    }
+
+    /// <summary>The list covers its page as before, with fewer and larger cards.</summary>
+    private void Magnify(float zoom)
+    {
+        var rect = LoopListView.Get<UiRect>()!;
+        rect.AnchorMin = Vector2.One * (1 - 1 / zoom) / 2;
+        rect.AnchorMax = Vector2.One - rect.AnchorMin;
+        rect.Scale = Vector3.One * zoom;
     }
 }
