@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Engine.Logs;
 
 namespace Art;
@@ -14,14 +16,31 @@ public static class Workshop
     /// <summary>The user's folder for what can be made again.</summary>
     public static string Folder { get; set; } = Path.Combine(CacheFolder(), "Velora", "art");
 
+    /// <summary>How many cores may share a piece of work.</summary>
+    public static ParallelOptions Hands { get; } = new();
+
+    public static bool Has(string name) => File.Exists(Path.Combine(Folder, Version, name));
+
     /// <summary>None when it was never kept, or can't be read.</summary>
-    public static byte[]? Find(string name)
+    public static byte[]? Find(string name) => Find<byte>(name);
+
+    /// <summary>The same as numbers of another kind, without a copy on the way.</summary>
+    public static T[]? Find<T>(string name) where T : unmanaged
     {
-        try { return Path.Combine(Open(), name) is var file && File.Exists(file) ? File.ReadAllBytes(file) : null; }
+        try
+        {
+            var path = Path.Combine(Open(), name);
+            if (!File.Exists(path)) return null;
+
+            using var file = File.OpenRead(path);
+            var content = new T[file.Length / Unsafe.SizeOf<T>()];
+            file.ReadExactly(MemoryMarshal.AsBytes(content.AsSpan()));
+            return content;
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 
-    public static void Keep(string name, byte[] content)
+    public static void Keep(string name, ReadOnlySpan<byte> content)
     {
         try
         {

@@ -10,7 +10,6 @@ using Engine.Storage;
 using Engine.Time;
 using QELLib.Times;
 using Simulation.Configuration;
-using static SDL.SDL3;
 
 namespace Desktop;
 
@@ -23,12 +22,14 @@ public static class Program
 
     public static int Main(string[] words)
     {
+        if (words is [Apprentice.Word, var workshop]) return Apprentice.Work(workshop);
         try
         {
             var options = StartOptions.Read(words);
             if (options.WantsHelp) return Say(StartOptions.Help);
             if (options.Preview == "list") return Say(string.Join('\n', PreviewList.All.Keys));
             if (options.Preview is { } name && !PreviewList.All.ContainsKey(name)) throw new FormatException($"There is no preview \"{name}\"; ./play --preview list shows them.");
+            if (options.Preview is null) HeadStart.Take(options.DataFolder);
             if (options.Preview is null && NeededData.FindGap(AssetFolder.Find()) is { } gap) throw new FormatException(gap);
             Run(options);
             return 0;
@@ -53,6 +54,8 @@ public static class Program
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         (App.LaunchAddress, LocalServer.CheatWord) = (options.Link, options.CheatWord);
         Settings.Store = TwinSettings.In(options.DataFolder);
+        // it gets ready while the window opens
+        if (options.Preview is null && UIManagerClientBackend.UserHasAgreed) LocalServer.Ensure();
 
         // the terminal or the system ends the game as a click on its window does: everything is saved first
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
@@ -61,11 +64,13 @@ public static class Program
         Display.IsFullScreen = options.IsFullScreen;
         if (options.Preview is { } preview) PreviewList.All[preview]();
         else Play(hidden);
+        if (options is { Preview: null, Shot: null }) GameLoader.OnLoadEnd += static () => Task.Run(Apprentice.HireIfNeeded);
+        var pacer = new Pacer(host);
         try
         {
-            if (options is { Shot: not null, Preview: null }) WaitForWorld(host);
-            if (options.Shot is { } file) TakeShot(host, file, options.After, hidden && options.Preview is not null);
-            else while (App.IsRunning) RunPaced(host);
+            if (options is { Shot: not null, Preview: null }) WaitForWorld(pacer);
+            if (options.Shot is { } file) TakeShot(host, pacer, file, options.After, hidden && options.Preview is not null);
+            else while (App.IsRunning) pacer.RunFrame();
         }
         finally { GameLoop.SetPaused(true); }
 
@@ -102,18 +107,18 @@ public static class Program
     }
 
     /// <summary>Loading isn't playing. What keeps the player out for long is worth a picture, too.</summary>
-    private static void WaitForWorld(GameHost host)
+    private static void WaitForWorld(Pacer pacer)
     {
         var since = Stopwatch.GetTimestamp();
-        while (App.IsRunning && GameLoader.State != GameLoader.LoadingState.Loaded && Stopwatch.GetElapsedTime(since).TotalSeconds < LongestLoad) RunPaced(host);
+        while (App.IsRunning && GameLoader.State != GameLoader.LoadingState.Loaded && Stopwatch.GetElapsedTime(since).TotalSeconds < LongestLoad) pacer.RunFrame();
     }
 
-    private static void TakeShot(GameHost host, string file, double seconds, bool byOwnClock)
+    private static void TakeShot(GameHost host, Pacer pacer, string file, double seconds, bool byOwnClock)
     {
         var since = Stopwatch.GetTimestamp();
         for (double played = 0; App.IsRunning && played < seconds; played = byOwnClock ? played + PreviewStep : Stopwatch.GetElapsedTime(since).TotalSeconds)
             if (byOwnClock) host.RunFrame(PreviewStep);
-            else RunPaced(host);
+            else pacer.RunFrame();
         // models and pictures arrive when they are ready, and may want others in turn
         for (int calm = 0; calm < 3 && Stopwatch.GetElapsedTime(since).TotalSeconds < seconds + 60; calm = host.IsWaiting ? 0 : calm + 1) host.RunFrame(0);
         Write(file, () => host.Save(file));
@@ -124,18 +129,5 @@ public static class Program
     {
         try { write(); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new FormatException($"Nothing can be saved at {place}: {e.Message}"); }
-    }
-
-    private static long _last = Stopwatch.GetTimestamp();
-
-    /// <summary>One frame, and the rest of its time: some screens don't make anybody wait.</summary>
-    private static void RunPaced(GameHost host)
-    {
-        var now = Stopwatch.GetTimestamp();
-        double seconds = Stopwatch.GetElapsedTime(_last, now).TotalSeconds;
-        _last = now;
-        host.RunFrame(seconds);
-        double rest = (GameLoop.IsPaused ? 0.1 : 1.0 / App.TargetFrameRate) - Stopwatch.GetElapsedTime(now).TotalSeconds;
-        if (rest > 0.001) SDL_DelayPrecise((ulong)(rest * 1e9));
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Engine.Application;
 using Engine.Storage;
 using Server.Saves;
 using Simulation.Protocol;
@@ -17,6 +18,7 @@ public static class Program
         try
         {
             var options = ServerOptions.Read(words);
+            if (options.IsForGame) HeadStart.Take(options.DataFolder);
             if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
             using var server = options.IsForGame ? StartOrPointToOther(options) : new GameServer(options);
             if (server is null) return 0;

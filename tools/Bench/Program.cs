@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration", "engine", "start", "library", "pilot", "crowd", "world"];
+string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration", "engine", "start", "reloads", "monkey", "library", "pilot", "crowd", "world"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -26,7 +26,13 @@ switch (args.FirstOrDefault())
     case "building": MeasureBuilding(); break;
     case "celebration": MeasureCelebration(); break;
     case "engine": MeasureEngine(); break;
-    case "start": Report("second start to the first picture", MeasureStart(), 3000); break;
+    case "start": MeasureStarts(); break;
+    case "reloads": MeasureReloads(); break;
+    case "monkey": PrintGrowth("an hour of the monkey", Heap.MeasureAnHourOfTheMonkey()); break;
+    case "watched":
+        Art.Workshop.Folder = args[2];
+        WatchedGame.Run(Enum.Parse<WatchedGame.Errand>(args[1]), args[3..]);
+        break;
     case "pilot": MeasurePilot(); break;
     case "crowd": MeasureCrowd(); break;
     case "library": MeasureLibrary(); break;
@@ -214,21 +220,40 @@ static void MeasureBuilding()
     Print("sites near a road that get a valid one", $"{valid:P0}", "", valid >= 0.9, "90 %");
 }
 
-static double MeasureStart()
+static void MeasureStarts()
 {
-    var program = Path.Combine(AppContext.BaseDirectory, "..", "..", "Desktop", "release", "Velora.dll");
-    var picture = Path.Combine(Path.GetTempPath(), $"{Path.GetRandomFileName()}.png");
-    var time = 0.0;
-    for (var start = 1; start <= 2; start++)
+    using var machine = new Installation();
+    var first = machine.Start(WatchedGame.Errand.Start);
+    PrintStart("first start to a clickable world", first, double.MaxValue);
+    PrintMemory("", first);
+    var second = machine.Start(WatchedGame.Errand.Start);
+    PrintStart("second start to a clickable world", second, 6);
+    PrintMemory("", second);
+    PrintMemory("after the main screens of level 60", machine.Start(WatchedGame.Errand.Screens));
+
+    static void PrintStart(string name, WatchedGame.Readings start, double most)
     {
-        var since = Stopwatch.GetTimestamp();
-        using var game = Process.Start("dotnet", [program, "--offscreen", "--preview", "world-start", "--shot", picture, "--after", "0"]);
-        game.WaitForExit();
-        if (game.ExitCode != 0 || !File.Exists(picture)) throw new InvalidOperationException("The game did not start");
-        time = Stopwatch.GetElapsedTime(since).TotalMilliseconds;
-        File.Delete(picture);
+        var work = $"work of the main thread {start.MainThreadSeconds:F1} s, of all {start.AllThreadsSeconds:F1} s";
+        Print(name, $"{start.Seconds:F1} s", work, start.Seconds < most, $"{most} s");
+        Print("", $"{start.Alarms} warnings and errors", "", start.Alarms == 0, "none");
     }
-    return time;
+}
+
+static void MeasureReloads()
+{
+    using var machine = new Installation();
+    var end = machine.Start(WatchedGame.Errand.Reloads);
+    PrintGrowth($"{WatchedGame.Reloads} reloads", (end.WarmHeap, end.Heap));
+    PrintMemory("", end);
+}
+
+static void PrintMemory(string name, WatchedGame.Readings game) =>
+    Print(name, $"{game.Resident >> 20} MB", $"{game.Peak >> 20} at the peak, {game.Heap >> 20} in the heap", game.Peak >> 20 < 800, "800 MB");
+
+static void PrintGrowth(string what, (long Warm, long End) heap)
+{
+    var growth = (double)heap.End / heap.Warm - 1;
+    Print($"heap after {what}", $"{heap.End >> 20} MB", $"{growth:P1} more than the warm {heap.Warm >> 20} MB", growth <= 0.1, "a tenth");
 }
 
 static void Report(string name, double milliseconds, double most = 0) =>

@@ -26,7 +26,7 @@ public static class ContactShade
 
         var places = all.Select(v => (v.Position, v.Normal)).Distinct().ToArray();
         var dark = new float[places.Length];
-        Parallel.For(0, places.Length, k => dark[k] = Hidden(places[k].Position, places[k].Normal, solid, reach, ground) * strength);
+        Parallel.For(0, places.Length, Workshop.Hands, k => dark[k] = Hidden(places[k].Position, places[k].Normal, solid, reach, ground) * strength);
 
         var shade = places.Zip(dark).ToDictionary(p => p.First, p => p.Second);
         for (int i = 0; i < all.Count; i++)

@@ -14,6 +14,9 @@ public sealed record Exhibit(Func<Shape> Make)
     /// <summary>Drives or sails.</summary>
     public bool IsTravelling { get; init; }
 
+    /// <summary>Only stands in the world: no card shows it.</summary>
+    public bool IsScenery { get; init; }
+
     /// <summary>What its lamps light up around it.</summary>
     public Func<Mesh, Mesh?> Light { get; init; } = LampLight.Of;
 

@@ -11,8 +11,14 @@ internal sealed class DepthPicture
     {
         (_width, _height) = (width, height);
         Depths = new float[width * height];
-        Array.Fill(Depths, float.MaxValue);
+        Clear();
     }
+
+    public void Clear() => Array.Fill(Depths, float.MaxValue);
+
+    /// <summary>A triangle that faces the viewer, and of which something lies in these rows.</summary>
+    public bool Shows(Vector3 a, Vector3 b, Vector3 c) =>
+        MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) >= 0 && MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) <= _height && (b.X - a.X) * (c.Y - a.Y) > (b.Y - a.Y) * (c.X - a.X);
 
     /// <summary>Corners are pixels and a depth. Whoever paints gets each pixel that is now nearest, and the share of each corner in it.</summary>
     public void Draw(Vector3 a, Vector3 b, Vector3 c, Action<int, Vector3>? paint = null)

@@ -23,8 +23,7 @@ internal static class Illustration
 
     public static readonly Picture Picture = new((c, box) =>
     {
-        if (Kept.Picture is not { } picture) return;
-        using var image = SKImage.FromBitmap(picture);
+        if (Kept.Picture is not { } image) return;
         c.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     })
     { Aspect = (float)Width / Height, IsReady = () => Kept.Picture is not null };

@@ -11,40 +11,50 @@ public class KeptPicture(string file, Func<SKBitmap> make)
     /// <summary>A whole garage may ask at once, and the game wants to go on.</summary>
     private static readonly SemaphoreSlim Hands = new(Math.Max(1, Environment.ProcessorCount / 2));
 
-    private Task<SKBitmap>? _making;
+    private Task<SKImage>? _making;
 
-    /// <summary>None while it's still being made.</summary>
-    public SKBitmap? Picture => Making.IsCompletedSuccessfully ? Making.Result : null;
+    /// <summary>None while it's still being made. It stays packed: Skia keeps only the pixels of those that were drawn last.</summary>
+    public SKImage? Picture => Making.IsCompletedSuccessfully ? Making.Result : null;
 
-    public Task<SKBitmap> Making => _making ??= Task.Run(FindOrMake);
+    public Task<SKImage> Making => _making ??= Task.Run(FindOrMake);
 
-    /// <summary>None when the file is no picture.</summary>
-    private static SKBitmap? Read(byte[] file)
+    public bool IsKept => Workshop.Has(file);
+
+    /// <summary>For the disk alone.</summary>
+    public void MakeAhead()
     {
-        using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
-        return codec is null ? null : SKBitmap.Decode(codec);
+        if (!IsKept) Make();
     }
 
-    private async Task<SKBitmap> FindOrMake()
+    /// <summary>None when the file is no picture.</summary>
+    private static SKImage? Read(byte[] file)
     {
-        if (Workshop.Find(file) is { } kept && Read(kept) is { } known) return known;
+        using var data = SKData.CreateCopy(file);
+        if (SKImage.FromEncodedData(data) is not { } image) return null;
+
+        // unpacks it now, so that the frame that draws it needn't
+        using var corner = new SKBitmap(1, 1);
+        return image.ReadPixels(corner.Info, corner.GetPixels(), corner.RowBytes, 0, 0, SKImageCachingHint.Allow) ? image : null;
+    }
+
+    private async Task<SKImage> FindOrMake()
+    {
+        if (Workshop.Find(file) is { Length: > 0 } kept && Read(kept) is { } known) return known;
         await Hands.WaitAsync().ConfigureAwait(false);
-        try
-        {
-            var done = make();
-            using var data = done.Encode(SKEncodedImageFormat.Png, 100);
-            Workshop.Keep(file, data.ToArray());
-            return done;
-        }
+        try { return Read(Make())!; }
         catch (Exception e)
         {
             Log.Exception(e, file);
-            return new SKBitmap(1, 1);
+            return SKImage.Create(new(1, 1));
         }
-        finally
-        {
-            Hands.Release();
-        }
+        finally { Hands.Release(); }
+    }
+
+    private byte[] Make()
+    {
+        using var done = make();
+        using var data = done.Encode(SKEncodedImageFormat.Png, 100);
+        Workshop.Keep(file, data.AsSpan());
+        return data.ToArray();
     }
 }

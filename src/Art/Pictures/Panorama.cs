@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Art.Modelling;
 using SkiaSharp;
 
@@ -8,7 +7,6 @@ namespace Art.Pictures;
 internal sealed class Panorama
 {
     private const int Over = 2; // drawn larger and averaged: smooth edges
-    private const int Bands = 24; // drawn side by side
     private const float Nearest = 0.6f;
     private const float ShadowReach = 46; // metres around the origin; nobody misses shadows farther off
     private const float Lift = 0.3f; // how far off a face its shadow is looked up
@@ -43,37 +41,19 @@ internal sealed class Panorama
         });
     }
 
-    public SKBitmap Draw()
-    {
-        using var large = new SKBitmap(new SKImageInfo(_width, _height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var colours = new uint[_width * _height];
-        int rows = _height / Bands;
-        Parallel.For(0, Bands, band => DrawBand(colours.AsMemory(band * rows * _width, rows * _width), band * rows, rows));
-        MemoryMarshal.AsBytes(colours.AsSpan()).CopyTo(large.GetPixelSpan());
+    public SKBitmap Draw() => Darkroom.Develop(_width / Over, _height / Over, Over, DrawBand);
 
-        using var image = SKImage.FromBitmap(large);
-        var small = new SKBitmap(new SKImageInfo(_width / Over, _height / Over, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(small);
-        canvas.Clear();
-        canvas.DrawImage(image, SKRect.Create(small.Width, small.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
-        return small;
-    }
-
-    private void DrawBand(Memory<uint> colours, int top, int rows)
+    private void DrawBand(DepthPicture picture, uint[] colours, int top)
     {
-        var picture = new DepthPicture(_width, rows);
         var down = new Vector3(0, top, 0);
         for (int i = 0; i < _corners.Length; i += 3)
         {
             Vector3 p = _places[i] - down, q = _places[i + 1] - down, r = _places[i + 2] - down;
-            if (MathF.Min(p.Z, MathF.Min(q.Z, r.Z)) < Nearest) continue;
-            if (MathF.Max(p.Y, MathF.Max(q.Y, r.Y)) < 0 || MathF.Min(p.Y, MathF.Min(q.Y, r.Y)) > rows) continue;
-            if ((q.X - p.X) * (r.Y - p.Y) <= (q.Y - p.Y) * (r.X - p.X)) continue; // it faces away
-            DrawTriangle(picture, colours, i, p, q, r);
+            if (picture.Shows(p, q, r) && MathF.Min(p.Z, MathF.Min(q.Z, r.Z)) >= Nearest) DrawTriangle(picture, colours, i, p, q, r);
         }
     }
 
-    private void DrawTriangle(DepthPicture picture, Memory<uint> colours, int first, Vector3 p, Vector3 q, Vector3 r)
+    private void DrawTriangle(DepthPicture picture, uint[] colours, int first, Vector3 p, Vector3 q, Vector3 r)
     {
         Corner a = _corners[first], b = _corners[first + 1], c = _corners[first + 2];
         float up = a.Normal.Y * 0.5f + 0.5f, facing = MathF.Min(1, MathF.Max(0, Vector3.Dot(a.Normal, _sun)) * 1.25f);
@@ -87,13 +67,7 @@ internal sealed class Panorama
             var place = a.Position * part.X + b.Position * part.Y + c.Position * part.Z + a.Normal * Lift;
             var light = facing > 0 ? dark + direct * _shadow.Open(place) : dark;
             var colour = Vector3.Lerp((a.Colour * part.X + b.Colour * part.Y + c.Colour * part.Z) * light + Sky * up, Haze, haze);
-            colours.Span[at] = Pack(colour);
+            colours[at] = Darkroom.Pack(colour);
         });
-    }
-
-    private static uint Pack(Vector3 colour)
-    {
-        var c = Vector3.Clamp(colour * 255, Vector3.Zero, new(255));
-        return (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | 0xFF000000;
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Art.Modelling;
 using SkiaSharp;
 
@@ -25,8 +24,8 @@ public static class Studio
         var corners = model.ToWorld().Corners.ToArray();
         foreach (ref var corner in corners.AsSpan()) corner.Position = (corner.Position - Turned((low + high) / 2)) * (Reach / r);
 
-        using var large = Draw(corners, size * Over, pose);
-        return Outlined(large, size, pose.Line * size);
+        using var plain = Draw(corners, size, pose);
+        return Outlined(plain, size, pose.Line * size);
 
         static Vector3 Turned(Vector3 v) => new(v.Z, v.Y, v.X);
     }
@@ -36,27 +35,28 @@ public static class Studio
         var sun = Vector3.Normalize(new(MathF.Cos(pose.Yaw - 0.55f), 0.95f, MathF.Sin(pose.Yaw - 0.55f))); // over the viewer's left shoulder
         var shadow = new SunShadow(corners, sun, Reach);
         var shade = Vector3.Lerp(new(0.86f, 0.79f, 0.88f), Lit, pose.Soft);
-        var places = Places(corners, size, pose);
-        var picture = new DepthPicture(size, size);
-        var colours = new uint[size * size];
-        for (int i = 0; i < corners.Length; i += 3)
+        var places = Places(corners, size * Over, pose);
+        return Darkroom.Develop(size, size, Over, (picture, colours, top) =>
         {
-            Corner a = corners[i], b = corners[i + 1], c = corners[i + 2];
-            Vector3 p = places[i], q = places[i + 1], r = places[i + 2];
-            if ((q.X - p.X) * (r.Y - p.Y) <= (q.Y - p.Y) * (r.X - p.X)) continue; // it faces away
+            var down = new Vector3(0, top, 0);
+            for (int i = 0; i < corners.Length; i += 3)
+            {
+                Vector3 p = places[i] - down, q = places[i + 1] - down, r = places[i + 2] - down;
+                if (picture.Shows(p, q, r)) picture.Draw(p, q, r, PainterOf(corners[i], corners[i + 1], corners[i + 2], colours));
+            }
+        });
 
+        Action<int, Vector3> PainterOf(Corner a, Corner b, Corner c, uint[] colours)
+        {
             float up = a.Normal.Y * 0.5f + 0.5f, facing = MathF.Min(1, MathF.Max(0, Vector3.Dot(a.Normal, sun)) * 1.25f);
             Vector3 dark = shade * (0.86f + 0.14f * up), direct = (Lit - dark) * facing;
-            picture.Draw(p, q, r, (at, part) =>
+            return (at, part) =>
             {
                 var place = a.Position * part.X + b.Position * part.Y + c.Position * part.Z + a.Normal * Lift;
                 var light = facing > 0 ? dark + direct * shadow.Open(place) : dark;
-                colours[at] = Pack((a.Colour * part.X + b.Colour * part.Y + c.Colour * part.Z) * light + Sky * up);
-            });
+                colours[at] = Darkroom.Pack((a.Colour * part.X + b.Colour * part.Y + c.Colour * part.Z) * light + Sky * up);
+            };
         }
-        var bitmap = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        MemoryMarshal.AsBytes(colours.AsSpan()).CopyTo(bitmap.GetPixelSpan());
-        return bitmap;
     }
 
     /// <summary>Where the corners lie on the picture, through a lens that the model just fills.</summary>
@@ -78,10 +78,10 @@ public static class Studio
         return places;
     }
 
-    private static SKBitmap Outlined(SKBitmap large, int size, float line)
+    private static SKBitmap Outlined(SKBitmap plain, int size, float line)
     {
-        using var image = SKImage.FromBitmap(large);
-        var exact = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest); // a quarter of the size is just the second of the smaller copies
+        using var image = SKImage.FromBitmap(plain);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
         var done = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(done);
         canvas.Clear();
@@ -91,15 +91,9 @@ public static class Studio
             {
                 var moved = all;
                 moved.Offset(MathF.Cos(i * MathF.Tau / 24) * line, MathF.Sin(i * MathF.Tau / 24) * line);
-                canvas.DrawImage(image, moved, exact, edge);
+                canvas.DrawImage(image, moved, smooth, edge);
             }
-        canvas.DrawImage(image, all, exact);
+        canvas.DrawImage(image, all, smooth);
         return done;
-    }
-
-    private static uint Pack(Vector3 colour)
-    {
-        var c = Vector3.Clamp(colour * 255, Vector3.Zero, new(255));
-        return (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | 0xFF000000;
     }
 }

@@ -64,14 +64,20 @@ public static class Things
 
     public static IReadOnlyCollection<string> Names => All.Keys;
 
+    /// <summary>Those that cards show and that the disk doesn't have yet. First levels come first, as they do in the game.</summary>
+    public static IEnumerable<Thing> ListUnmade() =>
+        from entry in All
+        where ModelBook.Exhibits.GetValueOrDefault(entry.Key) is not { IsScenery: true } && !entry.Value.IsKept
+        orderby entry.Key.LastOrDefault(char.IsAsciiDigit, '1')
+        select entry.Value;
+
     /// <param name="silhouette">In this one colour: a thing that isn't known yet.</param>
     public static Picture? Find(string name, uint silhouette = 0)
     {
         if (!All.TryGetValue(name, out var thing)) return null;
         return new Picture((c, box) =>
         {
-            if (thing.Picture is not { } picture) return;
-            using var image = SKImage.FromBitmap(picture);
+            if (thing.Picture is not { } image) return;
             using var paint = new SKPaint();
             if (silhouette != 0) paint.ColorFilter = SKColorFilter.CreateBlendMode(Brush.Rgb(silhouette), SKBlendMode.SrcIn);
             c.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);

@@ -13,6 +13,9 @@ public static class SoundBook
 
     private static readonly ConcurrentDictionary<string, Lazy<Task<short[]>>> Made = new();
 
+    /// <summary>One piece of music at a time: each takes a hundred megabytes while it is made, and nobody hears two at once.</summary>
+    private static readonly SemaphoreSlim Stage = new(1);
+
     /// <summary>Left and right in turn. None when there is no such sound.</summary>
     public static Task<short[]>? Find(string name) =>
         Sounds.All.TryGetValue(name, out var make) ? Made.GetOrAdd(name, _ => new(() => Task.Run(() => FindOrMake(name, make)))).Value : null;
@@ -20,14 +23,24 @@ public static class SoundBook
     /// <summary>Waits until the sound is finished: call it in the background.</summary>
     public static AudioClip? Load(string name) => Find(name) is { } sound ? new AudioClip(name) { Samples = sound.Result.Length / 2, Frequency = Recording.Rate } : null;
 
-    private static short[] FindOrMake(string name, Func<float[]> make)
+    private static async Task<short[]> FindOrMake(string name, Func<float[]> make)
     {
-        var file = $"sounds/{name}.pcm";
-        if (Workshop.Find(file) is { Length: > 0 } kept) return MemoryMarshal.Cast<byte, short>(kept).ToArray();
+        if (Workshop.Find<short>(FileOf(name)) is { Length: > 0 } kept) return kept;
+        if (!Music.All.ContainsKey(name)) return Make(name, make);
+
+        await Stage.WaitAsync().ConfigureAwait(false);
+        try { return Make(name, make); }
+        finally { Stage.Release(); }
+    }
+
+    private static string FileOf(string name) => $"sounds/{name}.pcm";
+
+    private static short[] Make(string name, Func<float[]> make)
+    {
         try
         {
             var samples = Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * Loudest));
-            Workshop.Keep(file, MemoryMarshal.AsBytes(samples.AsSpan()).ToArray());
+            Workshop.Keep(FileOf(name), MemoryMarshal.AsBytes(samples.AsSpan()));
             return samples;
         }
         catch (Exception e)

@@ -22,7 +22,7 @@ public sealed class UIRatingElement : Component
         var row = Part.Panel(parent, "plate/fact").High(Height);
         var element = new UIRatingElement { HighlightImage = Part.Panel(row, "plate/done").Filling().Hidden() };
         for (var i = 0; i < stars; i++) Part.Picture(row, "solid/Star/gold").At(Alignment.UpperLeft, 12 + 26 * i, 7, 26, 26);
-        element.RatingGoalText = TextStyle.Figure.Write(row).At(Alignment.LowerLeft, 14, 6, 160, 26);
+        element.RatingGoalText = TextStyle.CardName.Write(row).At(Alignment.LowerLeft, 14, 6, 160, 26);
 
         var rewards = Part.Row(row, "rewards", 8).Filling(182, 8);
         element.Elements = [.. Enumerable.Range(0, 3).Select(_ => UIRatingReward.Create(rewards))];

@@ -18,8 +18,8 @@ public sealed class UIRatingReward : Component
         var place = Part.Box(row, "reward").Wide(74).High(60);
         return place.Object.Add(new UIRatingReward
         {
-            Icon = Part.Slot(place).At(Alignment.UpperCenter, 0, 0, 40, 38),
-            Value = TextStyle.Figure.Write(place, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 0, 22),
+            Icon = Part.Slot(place).At(Alignment.UpperCenter, 0, 0, 38, 36),
+            Value = TextStyle.CardName.Write(place, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, -1, 26),
         });
     }
 

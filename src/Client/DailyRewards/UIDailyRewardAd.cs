@@ -11,19 +11,18 @@ namespace Client.DailyRewards;
 public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdReward>
 {
     public OfferCard Look = null!;
+    public Label Gift = null!;
     public UIStatefulMiniReward Template = null!;
 
     private List<UIStatefulMiniReward> RewardElements { get; } = [];
 
     public static UIDailyRewardAd Create(Spot parent)
     {
-        const float StageHeight = 400, Below = StageHeight + 16;
+        const float StageHeight = 420, Below = StageHeight + 12;
         var card = OfferCard.Create(parent).Sized(OfferCard.Width, 592);
         card.Stage.Hidden();
-        card.Name.Across(Edge.Top, Below, 32, 10, 10);
-        card.Field.Across(Edge.Top, Below + 38, 64, 12, 12);
-        TextStyle.Heading.Apply(card.Value);
-        card.Value.Wraps = true;
+        card.Field.Hidden();
+        TextStyle.Caption.Apply(card.Name.Across(Edge.Top, Below, 26, 10, 10));
 
         var stages = Part.Column(card, "rewards", 4).StretchingChildren().Across(Edge.Top, 6, StageHeight, 6, 6);
         var mark = CreateWaitingMark(card).At(Alignment.UpperRight, 36, 36, 46, 46);
@@ -31,6 +30,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         var element = new UIDailyRewardAd
         {
             Look = card,
+            Gift = TextStyle.Heading.WriteLines(card, alignment: Alignment.MiddleCenter).Across(Edge.Top, Below + 24, 66, 12, 12),
             MainElement = stages.Object,
             ClaimedIcon = mark.Object,
             Template = UIStatefulMiniReward.Create(stages).High(0).Stretching(1, 1).Hidden(),
@@ -53,7 +53,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         foreach (var spare in RewardElements.Skip(rewards.Count)) spare.Hide();
 
         Look.Name.Say(Term.Of("DailyRewards/VIDEO_NUMBER", number));
-        Look.Value.Say(Term.Of(() => string.Join('\n', rewards.Select(static reward => reward.GetRewardValue(doShort: true)))));
+        Gift.Say(Term.Of(() => string.Join('\n', rewards.Select(Describe))));
     }
 
     /// <param name="current">The next video opens it.</param>
@@ -74,6 +74,9 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         Look.Key.ShowSign(current ? "Play" : upcoming ? "Lock" : "");
         Look.Key.Caption.Say(GetButtonText(entry, isLocked: current || upcoming));
     }
+
+    private static string Describe(Reward reward) =>
+        $"{reward.GetRewardValue(doShort: true)} {(reward as AmountReward)?.NameOfMany}".TrimEnd();
 
     private static string GetButtonText(StatefulContainer entry, bool isLocked)
     {

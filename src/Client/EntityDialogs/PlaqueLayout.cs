@@ -14,6 +14,8 @@ public sealed class PlaqueLayout
 {
     private const float StageWidth = 260, UpperHeight = 256, LowerHeight = 59, KeyHeight = 62, MainWidth = 396, Gap = 10;
 
+    private readonly RowLayout _foot;
+
     private PlaqueLayout(string sign, float zoom)
     {
         Frame = Frame.Plaque(Part.Root("root"), null, sign);
@@ -21,7 +23,8 @@ public sealed class PlaqueLayout
         Stage = StagePicture.Create(Frame.Content, Tone.Blue, zoom).Along(Edge.Left, 0, StageWidth);
         Star = LevelMark.Star(Stage, 56, hasRim: true).At(Alignment.UpperLeft, 8, 8);
         Lines = AddPage("lines");
-        MainPlace = Part.Box(Frame.Content, "main place").At(Alignment.LowerRight, 0, 0, MainWidth, KeyHeight);
+        _foot = Part.Row(Frame.Content, "foot", 16).At(Alignment.LowerRight, 0, 0, MainWidth, KeyHeight);
+        MainPlace = Part.Box(_foot, "main place").Wide(MainWidth).High(KeyHeight).Stretching();
         Frame.Window!.Get<UiRect>()!.Height -= LowerHeight + 2 * Gap;
     }
 
@@ -86,14 +89,20 @@ public sealed class PlaqueLayout
         return row;
     }
 
-    /// <summary>Blue, under the stage.</summary>
+    /// <summary>Blue, under the stage. While it is hidden, the main key takes its room too.</summary>
     public Key AddLeftKey(Term text, string sign)
     {
         ShortenStage();
-        return Key.Create(Frame.Content, Tone.Blue, text, sign).At(Alignment.LowerLeft, 0, 0, StageWidth, KeyHeight);
+        var key = Key.Create(_foot, Tone.Blue, text, sign).Wide(StageWidth).High(KeyHeight);
+        MainPlace.Object.ToFront();
+        return key;
     }
 
-    private void ShortenStage() => Stage.At(Alignment.UpperLeft, 0, 0, StageWidth, UpperHeight);
+    private void ShortenStage()
+    {
+        Stage.At(Alignment.UpperLeft, 0, 0, StageWidth, UpperHeight);
+        _foot.Across(Edge.Bottom, 0, KeyHeight);
+    }
 
     private void AddOffers<T>(PlaqueDialog<T> dialog, Action upgrade) where T : class, IOverlayData
     {

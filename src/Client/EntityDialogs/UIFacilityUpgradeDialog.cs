@@ -165,7 +165,8 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         var (looks, level) = (ObjectParams.Current, data.Level);
         var speed = string.Format(LocalizedTerms.Utility.TIMES_VALUE_PARAM_0, data.GetLoadingSpeedMultiplier(level));
         var (capacity, platforms) = (FormatInt(data.GetStorageCapacity(level, addPerkBonus: true)), FormatInt(data.GetPlatforms(level)));
-        var discount = string.Format(LocalizedTerms.Utility.MINUS_PERCENTAGE_VALUE_PARAM_0, data.GetAutoSupplyDiscount(level));
+        var percent = data.GetAutoSupplyDiscount(level);
+        var discount = percent > 0 ? string.Format(LocalizedTerms.Utility.MINUS_PERCENTAGE_VALUE_PARAM_0, percent) : "–";
 
         DataField1.Set(looks.AttributeIconLoadSpeed, looks.AttributeLocalizationKeyLoadSpeed, speed, "General/TOOLTIP_ATTRIBUTE_LOAD_SPEED");
         DataField2.Set(looks.AttributeIconCapacity, looks.AttributeLocalizationKeyCapacity, capacity, "General/TOOLTIP_ATTRIBUTE_CAPACITY");

@@ -6,11 +6,13 @@ namespace Client.Friends;
 
 public static class BorderLook
 {
-    /// <summary>Colours a company's name on paper. The metals of the borders are pale, so they need an edge there.</summary>
+    /// <summary>Colours a company's name on paper. The metals of the borders are pale, so they are darkened there.</summary>
     public static void PaintFor(this Label name, ProfileBorder border, Color? plain = null)
     {
-        name.Gradient = border.ObjectInfo.Gradient;
-        if (border == ProfileBorder.Default || border.Value is null) (name.Color, name.EdgeWidth) = (plain ?? Palette.Ink, 0);
-        else name.Edged();
+        var (isPlain, metal) = (border.Value is null or ProfileBorder.DefaultString, border.ObjectInfo.Gradient);
+        name.Color = isPlain ? plain ?? Palette.Ink : Color.White;
+        name.Gradient = isPlain ? null : new TextGradient(Darken(metal.BottomLeft, 0.2f), Darken(metal.BottomLeft, 0.42f));
     }
+
+    private static Color Darken(Color color, float share) => Color.Lerp(color, Color.Black, share);
 }

@@ -32,7 +32,6 @@ public abstract partial class UILoopListItemVehicleBase
         Part.Sign(row, "GasStation").Sized(20, 20).Tinted(Palette.Of(Tone.Red));
         var bar = FuelBar.Create(row).Stretching();
         (FuelBarSlider, FuelBarText) = (bar.Slider, bar.Caption);
-        bar.Caption.Filling(2, 2, -4, -4);
         return row;
     }
 }

@@ -15,8 +15,13 @@ namespace Client.Harbour;
 // The right side: the deals on offer, or the dock's voyage and its log.
 public sealed partial class UISeaportPanel
 {
+    private const int RowsOfAFullPage = 5;
+
     public UISeaportSlotElement TradeDealElement = null!;
     public UIGrayoutGroup GrayoutGroup = null!;
+
+    /// <summary>Fills the room that the few deals of a small seaport leave.</summary>
+    public SceneObject Outlook = null!;
     public SceneObject CaptainsLogParent = null!;
     public ScrollArea CaptainsLog = null!;
     public Label LogElement = null!;
@@ -55,6 +60,7 @@ public sealed partial class UISeaportPanel
         if (_viewedShip is null) GrayoutGroup.CreateCache();
         GrayoutGroup.SetState(_viewedShip is null);
         CaptainsLogParent.SetActive(isInDock);
+        Outlook.SetActive(!isInDock && Port.TradeSlots.Count < RowsOfAFullPage);
     }
 
     private UISeaportSlotElement CreateRow(int slot)

@@ -124,6 +124,12 @@ public sealed partial class UISeaportPanel
         GrayoutGroup = rows.Object.Add<UIGrayoutGroup>();
         TradeDealElement = UISeaportSlotElement.Create(rows).Hidden();
 
+        var outlook = Part.Row(column, "outlook", 18, Alignment.MiddleCenter).Padded(24, 0).High(0).Stretching(1, 1);
+        Part.Ground(outlook, "plate/fact");
+        Part.Picture(outlook, "solid/MapMarkerPlus/teal").Sized(56, 56);
+        TextStyle.Sentence.Write(outlook, "Harbour/MORE_DESTINATIONS").Tinted(Palette.SoftInk);
+        Outlook = outlook.Object;
+
         var log = Part.Plate(column, "card").Sized(0, 0).Stretching(1, 1);
         Part.Sign(log, "BookOpenPageVariant").At(Alignment.UpperLeft, 20, 16, 32, 32).Tinted(Palette.Of(Tone.Blue));
         TextStyle.Heading.Write(log, "Harbour/LOG").Across(Edge.Top, 14, 36, 62, 20);

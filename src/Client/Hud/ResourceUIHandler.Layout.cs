@@ -30,6 +30,7 @@ namespace Client.Hud;
 public sealed partial class ResourceUIHandler
 {
     private const float Margin = 24, SmallKey = 64, LargeKey = 80, TallKeyWidth = 144, TallKeyHeight = 86, TallKeyStep = TallKeyWidth + 14;
+    private const float SmallKeyStep = SmallKey + 16;
     private const float SlotWidth = 224, CoinsWidth = 216, TopHeight = 92;
     private const int ShopLevel = 2, BuildLevel = 1, LeaderboardLevel = 5;
 
@@ -178,36 +179,39 @@ public sealed partial class ResourceUIHandler
 
     private void AddRightColumn(Spot root)
     {
-        UiRect Place(float y) => CreatePlace(root, Alignment.UpperRight, Margin, y, SmallKey);
+        UiRect Place(Spot holder, float y) => CreatePlace(holder, Alignment.UpperRight, Margin, y, SmallKey);
 
-        var settings = CreateSmallKey(Place(100), HUDIconButtons.Settings, Tone.Grey, "Hud/SETTINGS", ShowSettingsDialog).Named("SettingsKey");
+        BelowLeaderboard = Part.Box(root, "below leaderboard").Filling();
+
+        var settings = CreateSmallKey(Place(root, 100), HUDIconButtons.Settings, Tone.Grey, "Hud/SETTINGS", ShowSettingsDialog).Named("SettingsKey");
         Settings = CreatePart(settings, HideMovement.Right);
 
-        var boards = CreateSmallKey(Place(180), HUDIconButtons.Leaderboard, Tone.Gold, "UI/SETTINGS_LEADERBOARDS_TEXT", OpenLeaderboards);
+        var boards = CreateSmallKey(Place(root, 180), HUDIconButtons.Leaderboard, Tone.Gold, "UI/SETTINGS_LEADERBOARDS_TEXT", OpenLeaderboards);
         LeaderboardsHUDElement = new UILeaderboardsHUDElement { UnlockLevel = LeaderboardLevel }.Locking(boards, doHide: true);
         Leaderboard = CreatePart(boards, HideMovement.Right);
 
         var gifts = DailyRewardsHUDElement = new();
-        gifts.Icon = CreateSmallKey(Place(260), HUDIconButtons.DailyRewards, Tone.Pink, "General/DAILY_REWARDS_TEXT", gifts.OnTap);
+        gifts.Icon = CreateSmallKey(Place(BelowLeaderboard, 260), HUDIconButtons.DailyRewards, Tone.Pink, "General/DAILY_REWARDS_TEXT", gifts.OnTap);
         DailyRewards = CreatePart(gifts.Locking(gifts.Icon).Icon, HideMovement.Right);
 
         // The videos are a tab of the daily rewards.
-        DailyAds = CreatePart(Place(340), HideMovement.Right, 130);
+        DailyAds = CreatePart(Place(BelowLeaderboard, 340), HideMovement.Right, 130);
 
-        var offers = Place(364);
+        var offers = Place(BelowLeaderboard, 364);
         DynamicHUD = UIDynamicItemHUDManager.Create(offers);
         OffersAndNotifications = CreatePart(offers, HideMovement.Right, 130);
     }
 
     private void AddChatAndFeedback(Spot root)
     {
-        UiRect Place(float x) => CreatePlace(root, Alignment.LowerLeft, x, 20, SmallKey);
-
-        ChatIcon = Guided(CreateSmallKey(Place(Margin), HUDIconButtons.Chat, Tone.Teal, "General/CHAT_TEXT", ShowChatPanel), "ChatHUD");
+        var chat = CreatePlace(root, Alignment.LowerLeft, Margin, 20, SmallKey);
+        ChatIcon = Guided(CreateSmallKey(chat, HUDIconButtons.Chat, Tone.Teal, "General/CHAT_TEXT", ShowChatPanel), "ChatHUD");
         ChatHUDElement = new UIChatHUDElement().Locking(ChatIcon, doHide: true);
         Chat = CreatePart(ChatIcon, HideMovement.Down);
 
-        var feedback = CreateSmallKey(Place(104), HUDIconButtons.Feedback, Tone.Purple, "General/SURVEY_TITLE", DynamicHUD.OnFeedbackElementTapped);
+        BesideChat = Part.Box(root, "beside chat").Filling();
+        var place = CreatePlace(BesideChat, Alignment.LowerLeft, Margin + SmallKeyStep, 20, SmallKey);
+        var feedback = CreateSmallKey(place, HUDIconButtons.Feedback, Tone.Purple, "General/SURVEY_TITLE", DynamicHUD.OnFeedbackElementTapped);
         DynamicHUD.FeedbackElement = feedback.Object.Add<UIFeedbackRequestElement>();
         Feedback = CreatePart(feedback, HideMovement.Down);
     }

@@ -22,6 +22,9 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
     /// <summary>These two make way for a side panel.</summary>
     public UiRect ResourcesMoveParent = null!, ManagersMoveParent = null!;
 
+    /// <summary>These two close up while the level hides the key before them.</summary>
+    public UiRect BelowLeaderboard = null!, BesideChat = null!;
+
     public float ShowDuration = 0.15f, HideDuration = 0.15f;
     public Ease ShowEase = Ease.OutQuart, HideEase = Ease.OutQuart;
     public bool RandomizeDelay;
@@ -108,6 +111,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         InventoryHUDElement.Refresh();
         LeaderboardsHUDElement.Refresh();
         RefreshTags();
+        CloseGaps();
     }
 
     /// <summary>Adds parts, or with force shows only these. They move in the next frame, to the arrangement that was asked for last.</summary>
@@ -226,6 +230,12 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
 
     [WorldReady(LoadStep.Hud)]
     private static void Prepare() => Current?.Init();
+
+    private void CloseGaps()
+    {
+        BelowLeaderboard.AnchoredPosition = new(0, Leaderboard.DoRestrictHide ? SmallKeyStep : 0);
+        BesideChat.AnchoredPosition = new(Chat.DoRestrictHide ? -SmallKeyStep : 0, 0);
+    }
 
     private float DrawDelay() => RandomizeDelay ? Dice.Shared.Range(RandomizeDelayMin, RandomizeDelayMax) : 0;
 

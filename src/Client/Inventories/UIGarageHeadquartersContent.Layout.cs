@@ -9,9 +9,9 @@ public sealed partial class UIGarageHeadquartersContent
 {
     public static UIGarageHeadquartersContent Create(Frame frame)
     {
-        const float width = 568, line = 48;
+        const float pageWidth = 1432, width = 568, line = 48;
         var page = Part.Box(frame.Content, "garage").Filling().Hidden();
-        var column = Part.Box(page, "vehicles").Along(Edge.Left, 0, width);
+        var column = Part.Box(page, "vehicles").Filling((pageWidth - width) / 2, (pageWidth - width) / 2);
         var filters = TabBar.Create(column).Across(Edge.Top, 0, line);
         var foot = Part.Row(column, "foot", Frame.Gap, Alignment.MiddleCenter).Across(Edge.Bottom, 0, line);
         var grid = Part.Box(column, "grid").Filling(top: line + Frame.Gap, bottom: line + Frame.Gap);

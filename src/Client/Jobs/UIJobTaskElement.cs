@@ -14,7 +14,7 @@ public sealed class UIJobTaskElement : Component
     /// <summary>A line of a job's card, with its count at the right.</summary>
     public static UIJobTaskElement Create(Spot parent)
     {
-        var row = Part.Row(parent, "task", 12).High(32);
+        var row = Part.Row(parent, "task", 12).High(34);
         var text = TextStyle.Sentence.Write(row).Wide(0).Stretching();
         return row.Object.Add(new UIJobTaskElement { TextLabel = text, ProgressElement = UIProgressElement.CreateTag(row) });
     }
@@ -24,7 +24,7 @@ public sealed class UIJobTaskElement : Component
     {
         var text = TextStyle.Figure.WriteLines(parent, alignment: Alignment.MiddleLeft);
         text.Overflow = Overflow.Ellipsis;
-        text.FontSize = 14;
+        text.FontSize = 17;
         return text.Object.Add(new UIJobTaskElement { TextLabel = text });
     }
 

@@ -16,9 +16,9 @@ public sealed partial class UIJobsView
             JobTemplate = UIJobItem.Create(list.Content).Hidden(),
             LevelText = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(44),
             RewardElement = UIJobRewardElement.Create(column),
-            TotalProgress = UIProgressElement.CreateBar(column).High(30),
+            TotalProgress = UIProgressElement.CreateBar(column).High(32),
+            Hint = TextStyle.Sentence.WriteLines(column, alignment: Alignment.UpperCenter).Tinted(Palette.SoftInk).High(120),
         };
-        TextStyle.Body.WriteLines(column, "Jobs/HINT", Alignment.UpperCenter).Tinted(Palette.SoftInk).High(104);
         return root.Object.Add(view);
     }
 }

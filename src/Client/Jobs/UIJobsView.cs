@@ -22,6 +22,7 @@ public sealed partial class UIJobsView : Component
     public UIJobRewardElement RewardElement = null!;
     public UIProgressElement TotalProgress = null!;
     public Label LevelText = null!;
+    public Label Hint = null!;
 
     private int _firstLevel, _lastLevel, _viewedLevel;
 
@@ -69,6 +70,12 @@ public sealed partial class UIJobsView : Component
         LevelText.Say(Term.Of("General/LEVEL_VALUE_TEXT_PARAM_0", level));
         JobTemplate.ShowEach(goals?.GoalList ?? [], static (card, job) => card.Set(job));
         TotalProgress.Set(goals?.CompletedCount ?? 0, goals?.RequirementCount ?? 0, UIProgressElement.ShortFromThousands);
+        Hint.Say(goals switch
+        {
+            { RewardCollected: true } => "Jobs/HINT_TAKEN",
+            { IsComplete: true } => "Jobs/HINT_DONE",
+            _ => "Jobs/HINT",
+        });
     }
 
     private void OnViewReward(int level)

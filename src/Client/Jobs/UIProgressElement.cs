@@ -25,8 +25,8 @@ public sealed class UIProgressElement : Component
 
     public static UIProgressElement CreateTag(Spot parent)
     {
-        var tag = Part.Panel(parent, NotStartedBg.Name).Sized(168, 30);
-        var caption = TextStyle.SmallCounter.Write(tag, alignment: Alignment.MiddleCenter).Filling(8, 8);
+        var tag = Part.Panel(parent, NotStartedBg.Name).Sized(180, 34);
+        var caption = TextStyle.OnBar.Write(tag, alignment: Alignment.MiddleCenter).Filling(8, 8);
         return tag.Object.Add(new UIProgressElement { ProgressLabel = caption, Background = tag });
     }
 
@@ -40,7 +40,7 @@ public sealed class UIProgressElement : Component
     {
         string Write(long figure) => LocalizationHelper.FormatBigLong(figure, startFactor);
 
-        ProgressLabel.Say(Term.Of(() => string.Format(Texts.Translate("Utility/OUT_OF_PARAMS_01"), Write(count), Write(requirement))));
+        ProgressLabel.Say(Term.Of(() => Texts.Format("Utility/OUT_OF_PARAMS_01", Write(count), Write(requirement))));
         ProgressImage?.Value = requirement > 0 ? (float)count / requirement : 0;
         Background?.Sprite = GetStatusBackground(count, requirement);
     }

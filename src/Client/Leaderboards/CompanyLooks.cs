@@ -1,3 +1,4 @@
+using Client.Friends;
 using Client.Widgets;
 using Simulation.Players;
 
@@ -10,10 +11,6 @@ public static class CompanyLooks
     {
         row.Logo!.SetLogoData(logo);
         row.Border!.Sprite = border.ObjectInfo.Sprite;
-        // The borders' colours are light: on paper they need an edge, and the plain one reads better as ink.
-        var isPlain = border.Value is null or ProfileBorder.DefaultString;
-        row.Name.Gradient = isPlain ? null : border.ObjectInfo.Gradient;
-        if (isPlain) (row.Name.Color, row.Name.EdgeWidth) = (Palette.Ink, 0);
-        else row.Name.Edged();
+        row.Name.PaintFor(border);
     }
 }

@@ -143,7 +143,7 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
     {
         SetPersonalData();
         AllianceTab.SetActive(Player.LevelInfo.Level >= Parameters.Current.AllianceOfficeLevelInfos[0].UnlockPlayerLevel);
-        LocalTab.Caption.Say(Term.Of("General/LOCAL_TEXT_PARAM_0", Player.RegionCodeISO ?? ""));
+        LocalTab.Caption.Say(Player.RegionCodeISO is { Length: > 0 } code ? Term.Of("General/LOCAL_TEXT_PARAM_0", code) : "Leaderboards/COUNTRY");
         LoopList.SetTarget(LoopList.CurrentCategory);
     }
 

@@ -93,6 +93,7 @@ public sealed partial class UIPlacementPanel
         // a road of which there is nothing to say
         InfoLabel.Text = placement.StatusText is { Length: > 0 } text ? text : Texts.Translate("Building/ROAD_READY");
         Hint.Text = Texts.Translate(GetHint(placement));
+        ConfirmCaption.SetActive(placement.Cost >= 1); // without a price the key has one word of its own
         CostLabel.Text = placement.Cost < 1 ? Texts.Translate("General/PLACE_TEXT") : LocalizationHelper.FormatInt(placement.Cost);
     }
 }

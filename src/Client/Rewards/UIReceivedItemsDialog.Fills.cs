@@ -122,13 +122,18 @@ public sealed partial class UIReceivedItemsDialog
         void Give() => reward.GiveReward(SandboxData.Client!, isPurchase);
     }
 
-    private static ReceivedItem Describe(Reward reward) => new(reward.GetImage(), reward.GetRewardValue(doShort: true), reward.GetClip())
+    private static ReceivedItem Describe(Reward reward) => new(reward.GetImage(), GetCaption(reward), reward.GetClip())
     {
-        Icon = reward is VehicleReward ? null : reward.GetIcon(),
+        Icon = reward is VehicleReward || FindsNoRoom(reward) ? null : reward.GetIcon(),
         Badge = reward is VehicleReward vehicles ? $"{vehicles.Value.Amount}" : null,
         SetupFlight = element =>
             SetupFlight(element, TypeFromReward(reward), IsResourceFromReward(reward), IntValueFromReward(reward)),
     };
+
+    private static string GetCaption(Reward reward) =>
+        FindsNoRoom(reward) ? Texts.Translate("Rewards/CHEST_FULL") : reward.GetRewardValue(doShort: true);
+
+    private static bool FindsNoRoom(Reward reward) => reward is PlayerTokenReward tokens && tokens.IsLimited(out var left) && left.Amount <= 0;
 
     private static ReceivedItem DescribeUnpacked(Item item)
     {

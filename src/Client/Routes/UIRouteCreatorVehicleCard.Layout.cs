@@ -30,13 +30,13 @@ public sealed partial class UIRouteCreatorVehicleCard
         LevelText = LevelMark.Star(Stage, 42, hasRim: true).At(Alignment.UpperLeft, -2, 0).Number;
         NameText = TextStyle.CardName.Write(front, alignment: Alignment.MiddleCenter).Across(Edge.Top, 127, 28, 6, 6);
 
-        var figures = Part.Row(front, "figures", 3).Across(Edge.Top, 158, 36, 7, 7).Padded(6, 0);
+        var figures = Part.Row(front, "figures", 3).Across(Edge.Top, 158, 36, 5, 5).Padded(4, 0);
         Part.Ground(figures, "plate/field");
         CargoImage = Part.Sign(figures, "Weight").Sized(20, 20).Tinted(Palette.Of(Tone.Orange));
         CargoText = TextStyle.CardName.Write(figures);
-        PumpImage = Part.Sign(figures, "GasStation").Sized(20, 20).Tinted(Palette.Of(Tone.Red));
-        Fuel = FuelBar.Create(figures).Sized(70, 21).Stretching();
-        Fuel.Caption.Filling(2, 2, -4, -4);
+        PumpImage = Part.Sign(figures, "GasStation").Sized(18, 18).Tinted(Palette.Of(Tone.Red));
+        Fuel = FuelBar.Create(figures).Sized(70, 25).Stretching();
+        Fuel.Caption.Filling(3, 3, -4, -4);
 
         AmountKey = Key.Create(front, Tone.Navy, sign: "ChevronUp").At(Alignment.UpperRight, -7, -6, 72, 38).Calling(FinishHold).WithName("Routes/ALL_OF_TYPE");
         AmountKey.Content.Padded(6, 0).Spacing = 1;

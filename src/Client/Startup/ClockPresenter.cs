@@ -5,6 +5,8 @@ namespace Client.Startup;
 
 internal sealed partial class ClockPresenter : IClockPresenter
 {
+    public bool IsLoading => UIManagerClientBackend.Instance is { LoadingScreen.IsActive: true };
+
     public void Started(QelTimespan uptime) => LoadingProgressTimings.Init(uptime.SecondsWithFraction);
     public void Stalled(string name, QelTimespan gap) => AnalyticsManager.Technical(name);
 }

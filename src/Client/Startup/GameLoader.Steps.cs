@@ -6,8 +6,10 @@ using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views;
 using Client.Views.Roads;
+using Engine.Application;
 using Engine.Running;
 using Engine.Scenes;
+using Engine.Time;
 using Simulation;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -21,6 +23,7 @@ namespace Client.Startup;
 public sealed partial class GameLoader
 {
     private const float PatienceSeconds = 20;
+    private const float LongestWaitForPictures = 5; // seconds; only a first start, which has to make them all, needs that long
 
     private IEnumerator<Wait?> LoadScenes()
     {
@@ -170,5 +173,8 @@ public sealed partial class GameLoader
         yield return Run(LoadStep.Ads);
         SetProgress(100);
         yield return null;
+        var end = Clock.Realtime + LongestWaitForPictures;
+        // The world is drawn behind the loading screen by now. It shall not come out with blank bubbles and bare plots.
+        while (Display.IsIncomplete && Clock.Realtime < end) yield return null;
     }
 }

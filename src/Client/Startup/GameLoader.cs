@@ -107,7 +107,7 @@ public sealed partial class GameLoader : Component
         yield return null;
         BackButtonManager.Current?.Cleanup();
         AudioManager.Cleanup();
-        QelLibUIManager.Current?.InstantHideAll();
+        QelLibUIManager.Current?.LeaveWorld();
         UIManagerClientBackend.Instance.LeaveWorld();
         Statics.ResetForReload();
     }

@@ -79,10 +79,10 @@ public sealed partial class UILoadingScreen : Component
         _tipSequence = ChangeText(LoadingTipText, Texts.Translate(_tips[Dice.Shared.Range(0, _tips.Count)]), _tipSequence);
     }
 
-    /// <summary>Nobody sees the world meanwhile, so it need not be drawn. Only the last steps let it, so that all its models are there when it shows.</summary>
+    /// <summary>Nobody sees the world meanwhile, so it need not be drawn. Only the last step lets it, which asks for the first view's models.</summary>
     protected override void OnAfterWorld()
     {
-        if (IsActive) Display.Covered = CanvasGroup.Alpha < 1 || Progressbar.LevelSlider.Value >= 0.9f ? default : new(0, 0, Screen.Size.X, Screen.Size.Y);
+        if (IsActive) Display.Covered = CanvasGroup.Alpha < 1 || Progressbar.LevelSlider.Value >= 1 ? default : new(0, 0, Screen.Size.X, Screen.Size.Y);
     }
 
     protected override void OnEnabled()

@@ -102,7 +102,7 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
         UIExitDialog.Current?.InstantHide(visualize: false);
         if (GenericDialog.Tweener is { IsTweening: true } moving) moving.EndTween();
         if (GenericDialog.IsVisible && GenericDialog.OutlivesWorld) GenericDialog.Register(visualize: false);
-        else GenericDialog.InstantHide(visualize: false);
+        else GenericDialog.Withdraw();
     }
 
     public void ShowConnectionLost(bool doShow) => ConnectionIndicator.ShowConnectionLost(doShow);

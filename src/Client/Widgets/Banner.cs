@@ -28,7 +28,7 @@ public sealed class Banner : Component
         var row = Part.Row(parent, "banner", 18).Stock().Padded(24, 0).High(112);
         var banner = new Banner { Ground = Part.Ground(row, "banner/blue"), Logo = Part.Box(row, "logo").Sized(82, 82) };
         var lines = Part.Column(row, "lines", 0, Alignment.MiddleLeft).Stretching();
-        (banner.Name, banner.Sentence, banner.Tone) = (TextStyle.Large.Write(lines, name), TextStyle.Body.Write(lines, sentence), tone);
+        (banner.Name, banner.Sentence, banner.Tone) = (TextStyle.Large.Write(lines, name), TextStyle.Sentence.Write(lines, sentence), tone);
         return row.Object.Add(banner);
     }
 

@@ -9,8 +9,7 @@ public static class Bar
     public static Slider Create(Spot parent, Tone tone, out Label caption)
     {
         var slider = CreateGround(parent, tone);
-        caption = TextStyle.Figure.Write(slider, alignment: Alignment.MiddleCenter).Filling(8, 8, -4, -4);
-        (caption.Color, caption.EdgeWidth, caption.EdgeColor) = (Color.White, 1.4f, Palette.EdgeOn(Tone.Navy));
+        caption = TextStyle.OnBar.Write(slider, alignment: Alignment.MiddleCenter).Filling(8, 8, -6, -6);
         return slider;
     }
 

@@ -13,7 +13,10 @@ public sealed class FuelBar : Component
 
     public static FuelBar Create(Spot parent)
     {
-        var slider = Bar.Create(parent, Tone.Green, out var caption).Sized(110, 19);
+        var slider = Bar.Create(parent, Tone.Green, out var caption).Sized(110, 23);
+        // ink on a pale ground: white with an edge turns to mud on so small a bar
+        slider.Get<Image>()!.Sprite = new($"bar/{Tone.Grey}");
+        TextStyle.Figure.Apply(caption);
         var bar = new FuelBar { Slider = slider, Caption = caption };
         // whoever holds only the slider gets the colours too
         slider.ValueChanged.Bind(bar.Paint);

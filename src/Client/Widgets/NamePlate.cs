@@ -15,8 +15,8 @@ public sealed class NamePlate : Component
 
     public static NamePlate CreateForTown(Spot parent)
     {
-        var plate = Create(parent, 56, TextStyle.Value with { Color = Color.White }, 56, Tone.Gold);
-        plate.Experience = Bar.Create(plate, Tone.Gold, out plate.ExperienceText).Sized(132, 15);
+        var plate = Create(parent, 60, TextStyle.Value with { Color = Color.White }, 56, Tone.Gold);
+        plate.Experience = Bar.Create(plate, Tone.Gold, out plate.ExperienceText).Sized(140, 19);
         plate.ExperienceText.Overflow = Overflow.Visible;
         return plate;
     }

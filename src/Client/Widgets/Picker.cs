@@ -5,7 +5,12 @@ namespace Client.Widgets;
 /// <summary>A white field with a chevron that shows what is chosen.</summary>
 public static class Picker
 {
+    /// <summary>What it says while nothing is chosen.</summary>
+    public const string Hint = "Widgets/CHOOSE";
+
     private const float Height = 42;
+
+    public static readonly Color HintColor = Palette.SoftInk.WithAlpha(0.6f);
 
     /// <summary>One whose click the screen answers, with a menu or a sheet.</summary>
     public static Button Create(Spot parent, out Label caption) => CreateField(parent, out caption).Clickable(growth: 0.02f);

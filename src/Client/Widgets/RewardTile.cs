@@ -27,6 +27,14 @@ public sealed class RewardTile : Component
     public void Show(Sprite? picture, string amount, RewardState state = RewardState.ToCome) =>
         (Stage.Picture.Sprite, Amount.Text, State) = (picture, amount, state);
 
+    /// <summary>Puts its words on a key, until the state is set again.</summary>
+    public void ShowKey(Tone tone)
+    {
+        KeyFace.Sprite = new($"key/{tone}");
+        KeyFace.SetActive(Amount.Object.ActiveSelf);
+        Amount.Edged(tone);
+    }
+
     public static RewardTile Create(Spot parent) => Create(parent, new(160, 178), 54, TextStyle.Heading);
 
     public static RewardTile CreateSmall(Spot parent) => Create(parent, new(120, 112), 32, TextStyle.CardName);
@@ -58,9 +66,9 @@ public sealed class RewardTile : Component
         Stage.Picture.Alpha = State == RewardState.Missed ? 0.55f : 1;
         Paper.Sprite = new(isReady ? "plate/chosen" : "plate/card");
         Rays.SetActive(isReady);
-        KeyFace.SetActive(isReady && Amount.Object.ActiveSelf);
+        KeyFace.SetActive(false);
         Tick.SetActive(State == RewardState.Taken);
-        if (isReady) Amount.Edged(Tone.Green);
+        if (isReady) ShowKey(Tone.Green);
         else (Amount.Color, Amount.EdgeWidth) = (State == RewardState.ToCome ? Palette.Ink : Palette.SoftInk, 0);
     }
 }

@@ -12,6 +12,7 @@ public sealed record TextStyle(string Voice, float Size)
         SmallKey = new("title", 18) { Color = Color.White, Edge = 1.8f },
         Counter = new("title", 23) { Color = Color.White },
         SmallCounter = new("title", 16.5f) { Color = Color.White },
+        OnBar = new("title", 18) { Color = Color.White, Edge = 1.9f },
         CardName = new("title", 19),
         Tab = new("title", 20) { Color = Palette.SoftInk },
         Large = new("title", 32),
@@ -20,9 +21,9 @@ public sealed record TextStyle(string Voice, float Size)
         Sentence = new("body", 22),
         Heading = new("title", 24),
         Caption = new("title", 18) { Color = Palette.SoftInk },
-        Figure = new("title", 15.5f),
+        Figure = new("title", 16.5f),
         Body = new("body", 19),
-        Small = new("body", 16) { Color = Palette.SoftInk },
+        Small = new("body", 17) { Color = Palette.SoftInk },
         Note = new("body", 14) { Color = Palette.PaleBlue };
 
     public Color Color { get; init; } = Palette.Ink;

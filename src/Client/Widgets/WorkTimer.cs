@@ -16,7 +16,7 @@ public sealed class WorkTimer : Component
     {
         var plate = Part.Plate(parent, "label").Sized(160, 38);
         plate.TakesHits = false;
-        var bar = Bar.Create(plate, Tone.Blue, out var time).Filling(32, 12, 9, 9);
+        var bar = Bar.Create(plate, Tone.Blue, out var time).Filling(32, 10, 7, 7);
         var picture = Part.Picture(plate, $"solid/{sign}/orange").At(Alignment.MiddleLeft, -18, 0, 48, 48);
         return plate.Object.Add(new WorkTimer { Sign = picture, Progress = bar, Time = time });
     }

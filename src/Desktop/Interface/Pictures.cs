@@ -64,7 +64,10 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
     {
         // what is larger than a page is drawn smaller and stretched
         var largest = Math.Min(TexturePages.LargestPicture, picture.MostPixels);
-        var shrink = MathF.Min(1, (largest - 2 * picture.Margin * scale) / MathF.Max(height, picture.Ends == 0 ? width : 0));
+        var room = largest - 2 * MathF.Ceiling(picture.Margin * scale);
+
+        // only what keeps its height can do with its ends alone
+        var shrink = picture.Ends > 0 && height <= room ? 1 : MathF.Min(1, room / MathF.Max(width, height));
         if (shrink < 1) (width, height, scale) = ((int)(width * shrink), (int)(height * shrink), scale * shrink);
 
         // a shape with equal ends is drawn once for all widths
@@ -98,7 +101,7 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
         if (bounds[0].Width <= 0) return default;
 
         // an edge is a little thicker below
-        float drop = look.Edge * 0.7f, pen = face.Fat * look.Size + look.Edge * 2;
+        float drop = look.Edge * 0.7f, pen = face.GetPen(look.Size) + look.Edge * 2;
         int left = (int)MathF.Floor(bounds[0].Left - pen / 2) - 1, top = (int)MathF.Floor(bounds[0].Top - pen / 2) - 1;
         int right = (int)MathF.Ceiling(bounds[0].Right + pen / 2) + 2, bottom = (int)MathF.Ceiling(bounds[0].Bottom + pen / 2 + drop) + 1;
         using var blob = SKTextBlob.Create(MemoryMarshal.AsBytes<ushort>(glyph), SKTextEncoding.GlyphId, font, default)!;

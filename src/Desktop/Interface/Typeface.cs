@@ -12,11 +12,13 @@ internal sealed class Typeface(SKTypeface skia, float fat, bool isOwn)
     /// <summary>Units of the shaper in the size of a letter.</summary>
     public const int Scale = 4096;
 
+    /// <summary>Sizes in pixels between which the pen grows from nothing to its full width.</summary>
+    private const float ThinUpTo = 10, FatFrom = 19;
+
     private readonly SKFont _probe = new(skia);
     private HarfBuzzSharp.Font? _shaper;
 
     public SKTypeface Skia => skia;
-    public float Fat => fat;
 
     /// <summary>Room between letters that have become thicker. Joined scripts must not be torn apart.</summary>
     public float Gap => isOwn ? fat * 0.7f : 0;
@@ -25,6 +27,9 @@ internal sealed class Typeface(SKTypeface skia, float fat, bool isOwn)
     public bool IsColored { get; } = skia.FamilyName.Contains("Emoji");
 
     public HarfBuzzSharp.Font Shaper => _shaper ??= CreateShaper();
+
+    /// <summary>Small letters get less of it, or it would fill the eyes of an 8 and the gap in an i.</summary>
+    public float GetPen(float size) => fat * size * Math.Clamp((size - ThinUpTo) / (FatFrom - ThinUpTo), 0, 1);
 
     public bool Has(int character) => _probe.GetGlyph(character) != 0;
 

@@ -11,7 +11,7 @@ namespace Desktop.Interface;
 /// <summary>Shapes text with HarfBuzz. Shapes grow with their size alone, so each piece of text is shaped once for all sizes.</summary>
 internal sealed class Typesetter(Typefaces faces) : ITypesetter
 {
-    private const int MostKept = 20000;
+    private const int MostKept = 4000;
 
     private readonly record struct PieceKey(int Hash, string Language, bool IsTitle, bool IsBold, bool RunsLeft);
     private sealed record ShapedPiece(string Text, Glyph[] Glyphs);

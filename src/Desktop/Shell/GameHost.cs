@@ -25,6 +25,7 @@ public sealed class GameHost : IDisposable
     private readonly WorldPainter _world;
     private readonly InterfaceRenderer _interface;
     private SmoothEdges _edges;
+    private bool _isUnseen;
 
     /// <param name="width">Of the picture, as <paramref name="height"/>.</param>
     /// <param name="hidden">Without window and sound, for pictures and tests.</param>
@@ -85,6 +86,14 @@ public sealed class GameHost : IDisposable
         if (!GameLoop.IsPaused) _window.Show();
     }
 
+    /// <summary>The window keeps the picture that it has.</summary>
+    public void RunUnseenFrame(double seconds)
+    {
+        _isUnseen = true;
+        GameLoop.RunFrame(seconds);
+        _isUnseen = false;
+    }
+
     /// <summary>The picture of the last frame. Ask before the next one.</summary>
     public SKBitmap Capture()
     {
@@ -112,13 +121,16 @@ public sealed class GameHost : IDisposable
         GameLoop.Drawing -= DrawFrame;
         Display.QualityChanged -= ChangeQuality;
         Display.FullScreenChanged -= ChangeFullScreen;
+        Display.IsIncomplete = false;
         _speaker?.Dispose();
         _window.Dispose();
     }
 
     private void DrawFrame()
     {
-        if (!DrawsOnlyWhenAsked) Draw();
+        if (DrawsOnlyWhenAsked || _isUnseen) return;
+        Draw();
+        Display.IsIncomplete = IsWaiting;
     }
 
     private void Draw()

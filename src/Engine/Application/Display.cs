@@ -61,6 +61,9 @@ public static class Display
     /// <summary>Nothing of the world is to be seen.</summary>
     public static bool IsCovered => Covered.Width >= Screen.Size.X && Covered.Height >= Screen.Size.Y;
 
+    /// <summary>The last picture lacks a model or a sprite that is still being made or read.</summary>
+    public static bool IsIncomplete { get; set; }
+
     /// <summary>The window obeys when it can.</summary>
     public static bool IsFullScreen
     {
@@ -79,6 +82,6 @@ public static class Display
     public static (int Width, int Height) WorldSize => (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
 
     internal static void Reset() =>
-        (Quality, Samples, SyncInterval, NativeSize, RenderScale, Covered, IsFullScreen, Showcase) =
-        (1, null, 1, new(1920, 1080), 1, default, false, null);
+        (Quality, Samples, SyncInterval, NativeSize, RenderScale, Covered, IsFullScreen, Showcase, IsIncomplete) =
+        (1, null, 1, new(1920, 1080), 1, default, false, null, false);
 }

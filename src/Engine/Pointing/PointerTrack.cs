@@ -140,6 +140,8 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
         if (_event.IsDragging) Pointer.Send<IDragEnd>(_event.DragTarget, _event, static (handler, e) => handler.OnDragEnd(e));
 
         (_event.PressTarget, _event.DragTarget, _event.IsDragging, _clickTarget) = (null, null, false, null);
+        // the thing may go with its scene, and would keep all of that in memory
+        (_event.PressHit, _event.Hit) = (default, button == PointerButton.Primary ? _event.Hit : default);
         hover.Barred = null;
     }
 }

@@ -138,7 +138,8 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
             _ => null,
         };
         if (name is null) return;
-        Logger.LogErrorNoTrace("Timekeeper", name, gap);
+        if (Presenters.Clock.IsLoading) Logger.LogNoTrace("Timekeeper", name, gap);
+        else Logger.LogErrorNoTrace("Timekeeper", name, gap);
         Presenters.Clock.Stalled(name, gap);
     }
 }

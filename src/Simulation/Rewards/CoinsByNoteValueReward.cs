@@ -16,7 +16,7 @@ public class CoinsByNoteValueReward : AmountReward
     public int FixedLevel;
 
     protected override int ShownAmount => SandboxData.Client is { Player: not null } sandbox ? ValueForLevel(sandbox) : Value;
-    protected override string NameOfMany => LocalizedTerms.General.TYPE_COINS_PLURAL;
+    public override string NameOfMany => LocalizedTerms.General.TYPE_COINS_PLURAL;
     protected override IAPType Resource => IAPType.SC;
     protected override CardType Card => CardType.SC;
     protected override IconNames ClaimIcon => IconNames.CoinStack;

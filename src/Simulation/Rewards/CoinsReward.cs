@@ -12,7 +12,7 @@ public class CoinsReward : AmountReward
     /// <summary>From ten thousand on, a card shows coins in short.</summary>
     internal const int ShortFromDigits = 4;
 
-    protected override string NameOfMany => LocalizedTerms.General.TYPE_COINS_PLURAL;
+    public override string NameOfMany => LocalizedTerms.General.TYPE_COINS_PLURAL;
     protected override IAPType Resource => IAPType.SC;
     protected override CardType Card => CardType.SC;
     protected override IconNames ClaimIcon => IconNames.CoinStack;

@@ -10,7 +10,7 @@ namespace Simulation.Rewards;
 
 public class EventTicketsReward : AmountReward
 {
-    protected override string NameOfMany => LocalizedTerms.General.TYPE_EVENT_TICKETS_PLURAL;
+    public override string NameOfMany => LocalizedTerms.General.TYPE_EVENT_TICKETS_PLURAL;
     protected override IAPType Resource => IAPType.EventTickets;
     protected override CardType Card => CardType.EventTickets;
     protected override IconNames ClaimIcon => IconNames.EventTickets;

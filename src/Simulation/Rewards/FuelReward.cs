@@ -9,7 +9,7 @@ namespace Simulation.Rewards;
 
 public class FuelReward : AmountReward
 {
-    protected override string NameOfMany => LocalizedTerms.General.TYPE_FUEL_PLURAL;
+    public override string NameOfMany => LocalizedTerms.General.TYPE_FUEL_PLURAL;
     protected override IAPType Resource => IAPType.Fuel;
     protected override CardType Card => CardType.Fuel;
     protected override IconNames ClaimIcon => IconNames.Fuel;

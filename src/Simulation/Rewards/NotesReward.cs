@@ -9,7 +9,7 @@ namespace Simulation.Rewards;
 
 public class NotesReward : AmountReward
 {
-    protected override string NameOfMany => LocalizedTerms.General.TYPE_NOTES_PLURAL;
+    public override string NameOfMany => LocalizedTerms.General.TYPE_NOTES_PLURAL;
     protected override IAPType Resource => IAPType.HC;
     protected override CardType Card => CardType.HC;
     protected override IconNames ClaimIcon => IconNames.NoteStack;

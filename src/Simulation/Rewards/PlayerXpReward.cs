@@ -13,7 +13,7 @@ namespace Simulation.Rewards;
 /// <summary>Experience can neither be kept for later nor fly across the screen.</summary>
 public class PlayerXpReward : AmountReward
 {
-    protected override string NameOfMany => LocalizedTerms.General.PLAYER_XP_TEXT;
+    public override string NameOfMany => LocalizedTerms.General.PLAYER_XP_TEXT;
     protected override Parameters.InAppProduct.IAPType Resource => Parameters.InAppProduct.IAPType.None;
     protected override CardType Card => CardType.None;
     protected override IconNames ClaimIcon => IconNames.None;

@@ -1,6 +1,7 @@
 using Client.Startup;
 using Client.Tests.Connection;
 using Client.Widgets;
+using Engine.Application;
 using Engine.Interface;
 using Engine.Running;
 
@@ -42,6 +43,26 @@ public sealed class LoadingScreenTests
         screens.LoadingScreen.Hide();
         client.Host.Run(1);
         Assert.That(messages.Order, Is.LessThan(Canvases.OrderOf(ScreenOrder.Tooltips)));
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void TheWorldComesOutWhenItsPicturesAreThereOrTheyTakeTooLong(bool picturesArrive)
+    {
+        using var client = new ClientWithDouble();
+        Display.IsIncomplete = true;
+        client.Start();
+        client.WaitFor(() => ClientWithDouble.Screens.LoadingScreen.Progressbar.LevelSlider.Value == 1);
+        client.Host.Frame(2);
+
+        // a stall that is logged as an error would fail the test
+        client.Host.LongFrame(2.5f);
+        client.Host.Run(0.5f);
+        Assert.That((GameLoader.State, Display.IsCovered), Is.EqualTo((GameLoader.LoadingState.LoadingData, false)));
+
+        Display.IsIncomplete = !picturesArrive;
+        client.Host.Run(picturesArrive ? 0.5f : 3);
+        Assert.That(GameLoader.State, Is.EqualTo(GameLoader.LoadingState.Loaded));
     }
 
     [TestCase(1920, 1080, 1920, 1080)]

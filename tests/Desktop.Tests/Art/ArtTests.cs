@@ -51,18 +51,27 @@ public class ArtTests
         try
         {
             using var made = await new Thing("test coin", Goods.Coin, size: 64).Making;
+            new Thing("test gift", Goods.Gift, size: 64).MakeAhead();
+            using var ahead = await new Thing("test gift", () => throw new InvalidOperationException("made twice"), size: 64).Making;
+            Assert.That(PixelsOf(ahead).Count(color => color.Alpha == 255), Is.GreaterThan(1000));
             using var found = await new Thing("test coin", () => throw new InvalidOperationException("made twice"), size: 64).Making;
-            Assert.That(found.Pixels, Is.EqualTo(made.Pixels));
+            Assert.That(PixelsOf(found), Is.EqualTo(PixelsOf(made)));
 
             // a file that can't be read is made anew
             foreach (var file in Directory.GetFiles(Workshop.Folder, "*", SearchOption.AllDirectories)) File.WriteAllText(file, "broken");
             using var again = await new Thing("test coin", Goods.Coin, size: 64).Making;
-            Assert.That(again.Pixels, Is.EqualTo(made.Pixels));
+            Assert.That(PixelsOf(again), Is.EqualTo(PixelsOf(made)));
         }
         finally
         {
             Directory.Delete(Workshop.Folder, true);
             Workshop.Folder = usual;
+        }
+
+        static SKColor[] PixelsOf(SKImage image)
+        {
+            using var bitmap = SKBitmap.FromImage(image);
+            return bitmap.Pixels;
         }
     }
 

@@ -113,6 +113,17 @@ public sealed partial class Pilot : IDisposable
         GatherComplaints();
     }
 
+    /// <summary>The program goes on, but drops its world and all screens and loads them anew, as after a long pause.</summary>
+    public void Reload()
+    {
+        CompareEnds();
+        GameLoader.Reload();
+        ClientConnectionManager.Instance.Reconnect();
+        Await(() => GameLoader.State != GameLoader.LoadingState.Loaded, "The game doesn't leave its world");
+        Play(Calm);
+        ClickThrough();
+    }
+
     /// <summary>What either end says from now on is lost, and neither is told. It ends with <see cref="CutLink"/>.</summary>
     public void MuteLink() => _wire.IsDeaf = _match.IsMute = true;
 

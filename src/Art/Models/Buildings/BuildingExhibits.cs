@@ -31,7 +31,7 @@ public static class BuildingExhibits
         ("under-construction", Place(Stops.Construction) with { Scale = PlotScale }),
         .. Ornaments.All.Keys.Select(name => (name, Place(() => Ornaments.Make(name)))),
         .. TownBook.Styles.Keys.SelectMany(Town),
-        .. Roadside.All.Select(entry => (entry.Key, new Exhibit(entry.Value) { Pose = FromTheRoad })),
+        .. Roadside.All.Select(entry => (entry.Key, new Exhibit(entry.Value) { IsScenery = true, Pose = FromTheRoad })),
         .. TradeCities.All.Select(entry => (entry.Key, Place(() => TradeCities.Make(entry.Key)))),
     ];
 
@@ -40,8 +40,8 @@ public static class BuildingExhibits
 
     private static IEnumerable<(string Name, Exhibit Exhibit)> Town(string style) =>
     [
-        .. TownBlock.Kinds.Keys.Select(kind => ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { Pose = FromTheRoad, Light = block => LampLight.Of(block, TownBlock.Floor + 0.04f) })),
-        .. TownGreen.Kinds.Select(entry => ($"{style}-{entry.Key}", new Exhibit(() => Site.Facing(entry.Value(TownBook.Styles[style]))) { Pose = FromTheRoad })),
+        .. TownBlock.Kinds.Keys.Select(kind => ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { IsScenery = true, Pose = FromTheRoad, Light = block => LampLight.Of(block, TownBlock.Floor + 0.04f) })),
+        .. TownGreen.Kinds.Select(entry => ($"{style}-{entry.Key}", new Exhibit(() => Site.Facing(entry.Value(TownBook.Styles[style]))) { IsScenery = true, Pose = FromTheRoad })),
         ($"{style}-centre", Place(() => TownCentre.Make(style))),
     ];
 

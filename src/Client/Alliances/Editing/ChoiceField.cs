@@ -17,7 +17,7 @@ public sealed class ChoiceField : Component
     public void Show(string id, Term? name)
     {
         ID = id;
-        Caption.Say(name);
+        Caption.Say(name ?? Picker.Hint).Color = name is null ? Picker.HintColor : Palette.Ink;
     }
 
     public void Clear() => Show("", null);
@@ -27,6 +27,7 @@ public sealed class ChoiceField : Component
         var field = new ChoiceField();
         var picker = Picker.Create(line, out field.Caption).AsControl();
         picker.Clicked.Bind(clicked);
+        field.Clear();
         return picker.Object.Add(field);
     }
 }

@@ -11,6 +11,7 @@ namespace Client.Alliances.Editing;
 public sealed class UIAlliancesTagElement : Component
 {
     public Image TagImage = null!;
+    [Optional] public Label? Hint;
 
     public List<Parameters.IDLocalization> Tags { get; private set; } = [];
     public List<string> TagIDs => Tags.ConvertAll(tag => tag.ID);
@@ -22,6 +23,7 @@ public sealed class UIAlliancesTagElement : Component
     {
         Tags = [.. tags];
         TagImage.ShowEach(Tags, static (image, tag) => image.Sprite = FindPicture(tag));
+        Hint?.SetActive(Tags.Count == 0);
     }
 
     public void ClearTags() => SetTagData([]);
@@ -37,8 +39,8 @@ public sealed class UIAlliancesTagElement : Component
     {
         var picker = Picker.Create(line, out var caption).AsControl();
         picker.Clicked.Bind(clicked);
-        caption.Hidden();
+        caption.Say(Picker.Hint).Color = Picker.HintColor;
         var row = Part.Row(picker, "tags", 8).Filling(14, 40);
-        return picker.Object.Add(new UIAlliancesTagElement { TagImage = Part.Slot(row).Sized(38, 38).Hidden() });
+        return picker.Object.Add(new UIAlliancesTagElement { TagImage = Part.Slot(row).Sized(38, 38).Hidden(), Hint = caption });
     }
 }

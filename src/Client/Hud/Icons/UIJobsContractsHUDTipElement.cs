@@ -15,7 +15,7 @@ public sealed class UIJobsContractsHUDTipElement : Component
 {
     public const string ShowPrefKey = "ShowJobsHUDTip";
 
-    private const float Width = 350, Height = 68, SlideSeconds = 0.25f;
+    private const float Width = 400, Height = 76, SlideSeconds = 0.25f;
     private const string HideSign = "ChevronLeft", ShowSign = "ChevronRight";
 
     private static readonly Vector2 HiddenOffset = new(66 - Width, 0);
@@ -37,14 +37,14 @@ public sealed class UIJobsContractsHUDTipElement : Component
     /// <summary>Into the place of the key, before that is built.</summary>
     public static UIJobsContractsHUDTipElement Create(Spot place)
     {
-        var window = Part.Box(place, "tip").At(Alignment.MiddleLeft, 50, 0, Width + 40, Height + 24);
+        var window = Part.Box(place, "tip").At(Alignment.MiddleLeft, 50, -2, Width + 40, Height + 24);
         window.Object.Add<RectMask>();
         var tip = new UIJobsContractsHUDTipElement { JobElement = Part.Box(window, "slide").At(Alignment.MiddleLeft, 0, 0, Width - 20, Height) };
         var plate = Part.Plate(tip.JobElement, "speech").Filling(left: -30);
         tip.Contents = plate.Object.Add<UiGroup>();
-        tip.Picture = Part.Slot(plate).At(Alignment.MiddleLeft, 68, 0, 46, 46);
-        tip.TaskElement = UIJobTaskElement.CreateHeadline(plate).Across(Edge.Top, 3, 40, 120, 24);
-        tip.JobsProgressElement = UIProgressElement.CreateBar(plate).Across(Edge.Bottom, 8, 18, 120, 32);
+        tip.Picture = Part.Slot(plate).At(Alignment.MiddleLeft, 64, 0, 54, 54);
+        tip.TaskElement = UIJobTaskElement.CreateHeadline(plate).Across(Edge.Top, 1, 47, 124, 24);
+        tip.JobsProgressElement = UIProgressElement.CreateBar(plate).Across(Edge.Bottom, 7, 21, 124, 32);
         tip.ToggleButton = Key.CreateSquare(tip.JobElement, Tone.Blue, ShowSign).At(Alignment.MiddleRight, -22, 0, 38, 42)
             .WithName("Hud/NEXT_JOB").Calling(tip.Toggle);
         return window.Hidden().Object.Add(tip);

@@ -118,6 +118,13 @@ public sealed partial class UIDynamicDialog : UIDialog
         base.InstantHide(visualize);
     }
 
+    /// <summary>Hides it, and lets go of its words and of what its keys would have done.</summary>
+    public void Withdraw()
+    {
+        InstantHide(visualize: false);
+        Fill(action: null, "", "", Ok, closable: true, contextSprite: null);
+    }
+
     public void SetBaseContents(Action? action, Term title, Term description, Term buttonText, bool closable, Sprite? contextSprite)
     {
         OnClicked = action;

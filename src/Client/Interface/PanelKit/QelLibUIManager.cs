@@ -1,3 +1,4 @@
+using Client.Interface.Dialogs;
 using Client.Widgets;
 
 namespace Client.Interface.PanelKit;
@@ -13,16 +14,12 @@ public sealed partial class QelLibUIManager : SceneSingleton<QelLibUIManager>
     public QelLibUITutorialBoxDialog DialogPanel = null!;
     public QelLibUIImageTextPanel TextImagePanel = null!;
 
-    public static QelLibUIManager Create(Spot parent) => parent.Object.Add(new QelLibUIManager
+    public static QelLibUIManager Create(Spot parent)
     {
-        DialogPanel = QelLibUITutorialBoxDialog.Create(parent),
-        SliderPanel = QelLibUISliderPanel.Create(parent),
-        ItemPanel = QelLibUIItemPanel.Create(parent),
-        InfoPanel = QelLibUIInfoPanel.Create(parent),
-        RewardPanel = QelLibUIRewardPanel.Create(parent),
-        CharacterPanel = QelLibUICharacterPanel.Create(parent),
-        TextImagePanel = QelLibUIImageTextPanel.Create(parent),
-    });
+        var manager = new QelLibUIManager { DialogPanel = QelLibUITutorialBoxDialog.Create(parent) };
+        manager.CreatePanels(parent);
+        return parent.Object.Add(manager);
+    }
 
     public void InstantHideAll()
     {
@@ -33,5 +30,23 @@ public sealed partial class QelLibUIManager : SceneSingleton<QelLibUIManager>
         CharacterPanel.InstantHide(visualize: false);
         DialogPanel.Hide();
         TextImagePanel.InstantHide(visualize: false);
+    }
+
+    /// <summary>New panels take the place of the used ones, whose keys and texts would keep the whole old world in memory.</summary>
+    public void LeaveWorld()
+    {
+        InstantHideAll();
+        foreach (var panel in (UIDialog[])[SliderPanel, ItemPanel, InfoPanel, RewardPanel, CharacterPanel, TextImagePanel]) panel.DestroyDialog();
+        CreatePanels(Object);
+    }
+
+    private void CreatePanels(Spot parent)
+    {
+        SliderPanel = QelLibUISliderPanel.Create(parent);
+        ItemPanel = QelLibUIItemPanel.Create(parent);
+        InfoPanel = QelLibUIInfoPanel.Create(parent);
+        RewardPanel = QelLibUIRewardPanel.Create(parent);
+        CharacterPanel = QelLibUICharacterPanel.Create(parent);
+        TextImagePanel = QelLibUIImageTextPanel.Create(parent);
     }
 }

@@ -47,7 +47,8 @@ public sealed partial class QelLibUISliderPanel : UIDialog
         _buttonRightAction = ButtonSetter(ButtonRight, ButtonRightText, param.SimpleButtonRight);
 
         Slider.WholeNumbers = true;
-        Slider.ValueChanged.Add(_ => Refresh());
+        Slider.ValueChanged.Remove(OnValueChanged);
+        Slider.ValueChanged.Add(OnValueChanged);
         (Slider.Max, Slider.Min, Slider.Value) = (param.SliderMax, param.SliderMin, param.SliderDefValue);
         SliderHandle.Sprite = param.SliderPaddleIcon ?? PlainHandle;
         MinText.Say(Term.Of(() => Format(param.SliderMin)));
@@ -88,6 +89,7 @@ public sealed partial class QelLibUISliderPanel : UIDialog
         return record.OnButtonClick;
     }
 
+    private void OnValueChanged(float value) => Refresh();
     private void OnButtonLeftClick() => Answer(_buttonLeftAction);
     private void OnButtonMiddleClick() => Answer(_buttonMiddleAction);
     private void OnButtonRightClick() => Answer(_buttonRightAction);

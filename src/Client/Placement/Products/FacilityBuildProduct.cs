@@ -21,6 +21,7 @@ public sealed class FacilityBuildProduct(string type, int unlockLevel, int unloc
     public int UnlockLevel => unlockLevel;
     public Parameters.FacilityInfo? Info => Parameters.Current.FacilityInfos.GetValueOrDefault(type);
     public bool IsPlaceable => !GetIsBuildLimitReached() && IsUnlockable;
+    public bool IsBuiltAtOnce => Info?.LevelInvestmentInfos[0].TimeToUpgrade is { IsPositive: false };
     public string BuildTimeString => Info?.LevelInvestmentInfos[0].TimeToUpgrade.ToStringLocalizedReadableShortPartial() ?? "";
 
     public override CardType Type => CardType.Facility;

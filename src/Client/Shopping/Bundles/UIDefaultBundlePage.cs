@@ -26,6 +26,7 @@ public sealed class UIDefaultBundlePage : UIBundlePageBase
         var sheet = CreateSheet(parent);
         var row = Part.Row(sheet, "cards", Frame.Gap, Alignment.MiddleCenter).Filling();
         var page = new UIDefaultBundlePage { CharacterImage = Part.Slot(row).Sized(460, 460) };
+        Part.Panel(page.CharacterImage, "plate/thumb").Across(Edge.Bottom, 6, 10, 0, 60);
         for (var i = 0; i < CardCount; i++) page.Bundles.Add(UISegmentedOfferElement2.Create(row).Wide(BundleCard.Width));
         return Finish(sheet, page);
     }

@@ -41,7 +41,7 @@ public static partial class UIGameCard
                 Type = item.Type,
                 PriceType = CardPrice.SC,
                 FacilityTier = item.FacilityTier ?? "",
-                BuildTimeString = () => item.BuildTimeString,
+                BuildTimeString = () => item.IsBuiltAtOnce ? Say("Shopping/AT_ONCE") : item.BuildTimeString,
                 CostString = item.GetCardCostString,
                 Cost = item.GetCardCost,
                 IsPlaceable = () => item.IsPlaceable,

@@ -14,6 +14,7 @@ internal sealed class Paragraph
 
     // pictures in a text are a little larger than its letters, and sit around their middle
     private const float PictureSize = 1.3f;
+    private const float PictureGap = 0.2f;
 
     private readonly ParagraphStyle _style;
     private readonly char[] _text;
@@ -157,7 +158,7 @@ internal sealed class Paragraph
                 var end = start + 1;
                 while (end < mark.End && levels?[end] == levels?[start] && _text[end] != LineEnd && _text[end - 1] != LineEnd) end++;
                 var piece = mark with { Start = start, End = end, Level = levels?[start] ?? 0, FirstGlyph = _glyphs.Count };
-                if (piece.Sprite >= 0) _glyphs.Add(new(0, 0, start, GetPictureSize(piece).X));
+                if (piece.Sprite >= 0) _glyphs.Add(new(0, 0, start, GetPictureSize(piece).X + GetGapAfterPicture(piece)));
                 else if (_text[start] != LineEnd) ShapeLetters(piece);
                 _pieces.Add(piece with { GlyphCount = _glyphs.Count - piece.FirstGlyph });
                 start = end;
@@ -177,6 +178,10 @@ internal sealed class Paragraph
             glyph = glyph with { X = glyph.X + (cell - glyph.Advance) / 2, Advance = cell };
         }
     }
+
+    /// <summary>An amount would otherwise touch its coin.</summary>
+    private float GetGapAfterPicture(in TextPiece piece) =>
+        piece.End < _text.Length && char.IsDigit(_text[piece.End]) ? piece.State.GetSize(_style.Size) * PictureGap : 0;
 
     /// <summary>Width and height of a picture between the letters.</summary>
     public Vector2 GetPictureSize(in TextPiece piece)

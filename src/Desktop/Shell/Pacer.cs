@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using Client.Startup;
+using Engine.Application;
+using Engine.Running;
+using static SDL.SDL3;
+
+namespace Desktop.Shell;
+
+/// <summary>Runs frames by the real clock.</summary>
+internal sealed class Pacer(GameHost host)
+{
+    // seconds
+    private const double PausedFrame = 0.1, BetweenPicturesOfLoading = 0.05, UnseenFrame = 0.002;
+
+    private long _lastFrame = Stopwatch.GetTimestamp();
+    private long _lastPicture;
+
+    /// <summary>Loading takes a frame for each of its many steps. The bar needs no picture of each, nor a wait for the screen.</summary>
+    private bool MayGoUnseen =>
+        GameLoader.State is GameLoader.LoadingState.LoadingScenes or GameLoader.LoadingState.LoadingData
+        && Display.IsCovered && !GameLoop.IsPaused && Stopwatch.GetElapsedTime(_lastPicture).TotalSeconds < BetweenPicturesOfLoading;
+
+    /// <summary>One frame, and the rest of its time: some screens don't make anybody wait.</summary>
+    public void RunFrame()
+    {
+        var now = Stopwatch.GetTimestamp();
+        var seconds = Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds;
+        _lastFrame = now;
+        if (MayGoUnseen)
+        {
+            host.RunUnseenFrame(seconds);
+            Rest(UnseenFrame);
+            return;
+        }
+        host.RunFrame(seconds);
+        _lastPicture = Stopwatch.GetTimestamp();
+        Rest(GameLoop.IsPaused ? PausedFrame : 1.0 / App.TargetFrameRate);
+    }
+
+    private void Rest(double frameLength)
+    {
+        var rest = frameLength - Stopwatch.GetElapsedTime(_lastFrame).TotalSeconds;
+        if (rest > 0.001) SDL_DelayPrecise((ulong)(rest * 1e9));
+    }
+}

@@ -1,0 +1,23 @@
+using Player.Piloting;
+
+namespace Bench;
+
+/// <summary>What the game's own objects take, when all that can go is gone.</summary>
+public static class Heap
+{
+    /// <summary>Most screens have been open once by then, and have made their cards.</summary>
+    private static readonly TimeSpan Warming = TimeSpan.FromMinutes(10);
+
+    /// <summary>In bytes.</summary>
+    public static long Weigh() => GC.GetTotalMemory(forceFullCollection: true);
+
+    public static (long Warm, long End) MeasureAnHourOfTheMonkey()
+    {
+        using var pilot = new Pilot(new() { Company = 30 });
+        var monkey = new Monkey(pilot, seed: 1);
+        monkey.Play(Warming);
+        var warm = Weigh();
+        monkey.Play(TimeSpan.FromHours(1));
+        return (warm, Weigh());
+    }
+}
