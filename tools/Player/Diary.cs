@@ -152,7 +152,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
         {
             var off = Levels[level] / 60 / minutes - 1;
             var verdict = Math.Abs(off) > 1 / 3d ? "  off by more than a third" : "";
-            output.WriteLine(Invariant($"{level,6}  {Describe(Levels[level]),9}  {_days[level],3}  {Describe(minutes * 60),9}  {off,6:+0 %;-0 %}{verdict}"));
+            output.WriteLine(Invariant($"{level,6}  {Describe(Levels[level]),9}  {_days[level],3}  {Describe(minutes * 60),9}  {(int)Math.Round(100 * off),4:+0;-0} %{verdict}"));
         }
     }
 

@@ -1,7 +1,9 @@
+using Client.Interface.Navigation;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
 using Simulation.Inventories;
 using Simulation.Rewards;
+using Simulation.Shopping;
 using Simulation.Vehicles;
 
 namespace Player;
@@ -45,7 +47,11 @@ public sealed partial class Manager
         Owner.OfflineCoinsGained = Owner.OfflineFuelGained = 0;
 
         var towns = World.Cities.FindAll(town => town.Requests.Exists(request => request.UnClaimed));
+        // As in the welcome, a new level waits until all is collected: it would change what the rest is worth on this end alone.
+        UIManager.Instance.IsPostponedLevelUpSequence = true;
         if (towns.Count > 0) World.SendEvent.CollectAllRequests(towns);
+        UIManager.Instance.IsPostponedLevelUpSequence = false;
+        Owner.TryBeginLevelUpSequence();
         diary.Say($"is back on day {diary.Day}; {towns.Count} towns have their orders");
         diary.Work(15);
         return 15;
@@ -143,7 +149,7 @@ public sealed partial class Manager
         var notes = (int)pack.GetProgressivePrice(Owner).Amount;
         if (notes > spare || (pack.BringsItem && !Owner.HasInventoryRoomFor(1))) return null;
 
-        World.SendEvent.PlayerProductPackTryPurchase(pack, isProductActive: false, Simulation.Shopping.CardType.Boost, "", null);
+        World.SendEvent.PlayerProductPackTryPurchase(pack, isProductActive: false, CardType.Boost, "", null);
         diary.SpendNotes(notes, id);
         return 6;
     }
