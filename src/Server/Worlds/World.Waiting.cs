@@ -11,6 +11,9 @@ namespace Server.Worlds;
 /// </summary>
 public sealed partial class World
 {
+    /// <summary>More than anybody asks whose screens wait for their answers.</summary>
+    private const int MostWaitingQuestions = 100;
+
     /// <summary>Of the past, but they count only from the moment at which the client hears the answer.</summary>
     private readonly Queue<SimulationDataPacket> _questions = [];
 
@@ -84,6 +87,7 @@ public sealed partial class World
         if (EventTable.IsQuestion(packet))
         {
             _questions.Enqueue(packet);
+            if (_questions.Count >= MostWaitingQuestions) AnswerQuestions();
             return;
         }
         MakeUpUntil(happened);
