@@ -77,9 +77,10 @@ public sealed class Dispatcher
         return best is { } choice ? (choice.Haul, FormTeam(choice.Lorry, choice.Loads, LeaveOutWaiting(free, choice.Haul))) : null;
     }
 
-    /// <summary>Who waits in vain at a factory would wait there just as long for another town.</summary>
-    private List<VehicleData> LeaveOutWaiting(List<VehicleData> free, Haul haul) =>
-        free.FindAll(lorry => lorry.Route is not { } route || route.Source != haul.Source || IsIdle(route));
+    /// <summary>Who waits in vain at one factory isn't sent to wait at another, or he would go to and fro for ever.</summary>
+    private List<VehicleData> LeaveOutWaiting(List<VehicleData> free, Haul haul) => free.FindAll(lorry =>
+        lorry.Route is not { } route || IsIdle(route)
+        || haul.Cargo.Requirements.Count == 0 || GetStock(haul.Source, haul.Cargo) >= lorry.LevelInfo.MaxCargoCount);
 
     private static List<VehicleData> FormTeam(VehicleData best, int loads, List<VehicleData> free)
     {
