@@ -3,6 +3,7 @@ using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Vehicles;
 
 namespace Player;
 
@@ -33,6 +34,19 @@ public static class Buyer
             .Where(type => type is { IsPremium: false, ExcludeFromShop: false } && type.IsUnlocked(Owner, 1) && type.CanTransport(wanted.Cargo))
             .ToList();
         return shop.Where(CanAfford).MaxBy(type => Rate(type, 1)) ?? shop.MinBy(type => type.GetPrice().Amount);
+    }
+
+    /// <summary>Drivers are rare, so each of them should have a good lorry. The worst one that nobody drives goes.</summary>
+    public static (VehicleData Worst, Parameters.VehicleInfo Better)? ChooseReplacement(long budget)
+    {
+        var worst = World.VehicleList
+            .Where(lorry => lorry is { Route: null, TypeInfo.IsPremium: false } && !IsBus(lorry.TypeInfo))
+            .MinBy(lorry => Rate(lorry.TypeInfo, lorry.Level));
+        var better = Parameters.Current.VehicleInfos.Values
+            .Where(type => type is { IsPremium: false, ExcludeFromShop: false } && type.IsUnlocked(Owner, 1))
+            .Where(type => !IsBus(type) && type.GetPrice().Amount < budget)
+            .MaxBy(type => Rate(type, 1) / (1 + World.VehicleList.Count(lorry => lorry.TypeInfo == type) / 4));
+        return worst is null || better is null || Rate(better, 1) < 1.2 * Rate(worst.TypeInfo, worst.Level) ? null : (worst, better);
     }
 
     public static bool CanAfford(Parameters.VehicleInfo type) => type.GetPrice().Amount <= Owner.Coins * 0.9;

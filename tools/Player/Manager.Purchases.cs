@@ -51,16 +51,9 @@ public sealed partial class Manager
         return Buyer.CanAfford(type) ? Buy(type) : SaveUp(type.GetPrice().Amount);
     }
 
-    /// <summary>Drivers are rare, so each of them should have a good lorry. The worst one that nobody drives goes.</summary>
     private double? ReplaceLorry()
     {
-        var worst = World.VehicleList.Where(lorry => lorry is { Route: null, TypeInfo.IsPremium: false } && !Buyer.IsBus(lorry.TypeInfo)).MinBy(lorry => Buyer.Rate(lorry.TypeInfo, lorry.Level));
-        if (worst is null) return null;
-
-        var better = Parameters.Current.VehicleInfos.Values
-            .Where(type => type is { IsPremium: false, ExcludeFromShop: false } && type.IsUnlocked(Owner, 1) && !Buyer.IsBus(type) && type.GetPrice().Amount < Spare(_wish) / 2)
-            .MaxBy(type => Buyer.Rate(type, 1) / (1 + World.VehicleList.Count(lorry => lorry.TypeInfo == type) / 4));
-        if (better is null || Buyer.Rate(better, 1) < 1.2 * Buyer.Rate(worst.TypeInfo, worst.Level)) return null;
+        if (Buyer.ChooseReplacement(Spare(_wish) / 2) is not var (worst, better)) return null;
 
         diary.Say($"sold a {worst.TypeInfo.Type}");
         World.SendEvent.VehicleSell(worst);

@@ -133,7 +133,9 @@ internal static class Program
 
     private static int RunClicker()
     {
-        using var pilot = new Pilot(_options);
+        // Dice with neighbouring seeds throw the same numbers one draw apart, and their games soon fall into step.
+        const int drawsOfAGame = 1_000_003;
+        using var pilot = new Pilot(_options with { Seed = 1 + (_options.Seed - 1) * drawsOfAGame });
         var diary = new Diary(Console.Out, _tellsAll);
         var clicker = new Clicker(pilot, diary);
         try { clicker.Play(_level ?? Clicker.UsualGoal); }

@@ -69,7 +69,8 @@ public abstract class Carousel<TSource, TRow, TCard> : UILoopListBase<TSource>
 
     public void RefocusLast()
     {
-        if (_lastFocusedIndex >= 0) MoveTo(_lastFocusedIndex);
+        // news from the map must not take back a turn that the player has just asked for
+        if (_lastFocusedIndex >= 0 && !LoopListView.IsSnapping) MoveTo(_lastFocusedIndex);
     }
 
     public void MoveTo(int cardIndex)

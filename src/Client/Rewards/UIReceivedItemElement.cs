@@ -12,6 +12,8 @@ namespace Client.Rewards;
 /// <summary>The tile of one received reward.</summary>
 public sealed class UIReceivedItemElement : Component
 {
+    private const float WidestTextBesideIcon = 156;
+
     public Image ItemImage = null!;
     public Image ItemIcon = null!;
     public Label ItemText = null!;
@@ -56,7 +58,8 @@ public sealed class UIReceivedItemElement : Component
     {
         (_item, _stepDuration) = (item, stepDuration);
         (ItemImage.Sprite, ItemIcon.Sprite, ItemText.Text, ExtraValue.Text) = (item.Illustration, item.Icon, item.Text, item.Badge ?? "");
-        ItemIcon.SetActive(item.Icon is not null);
+        // a whole sentence needs the icon's room
+        ItemIcon.SetActive(item.Icon is not null && ItemText.PreferredWidth <= WidestTextBesideIcon);
         ExtraParent.SetActive(ExtraValue.Text.Length > 0);
         _receivedAct = () =>
         {

@@ -2,6 +2,7 @@ using Client.Cameras;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
+using Client.Overlays;
 using Client.Sequences;
 using Client.Sequences.Levels;
 using Simulation.Model;
@@ -12,6 +13,7 @@ namespace Client.Tutorial;
 public sealed class ModuleMachine
 {
     private readonly List<ModuleState> _regularStates = [], _specialStates = [];
+    private bool _beganOverScreen;
 
     /// <summary>The module was played to its end, and its exit has run.</summary>
     public event Action? LastStateProcessed;
@@ -83,14 +85,15 @@ public sealed class ModuleMachine
         TutorialTrigger.Trace(state is null ? "DEBUG: State is null" : $"DEBUG: {name}.Count: {states.Count}");
     }
 
-    private static void Enter()
+    private void Enter()
     {
+        _beganOverScreen = BackButtonManager.Current?.Top is not null;
         if (!TutorialTrigger.IsIgnoreRequestGenerationStop) SandboxData.Client!.SendEvent.SandboxRequestGenerationState(false);
         TutorialTrigger.Activate();
         GameInputManager.TutorialInputState();
     }
 
-    private static void Leave()
+    private void Leave()
     {
         TutorialTrigger.CleanUpModule();
         SandboxData.Client!.SendEvent.SandboxRequestGenerationState(true);
@@ -101,7 +104,12 @@ public sealed class ModuleMachine
         // A level-up that the exit has released asked for a bare HUD while the module still ruled it.
         if (GameSequenceManager.Current?.CurrentSequence is PlayerLevelUpSequence)
             ResourceUIHandler.Current?.ToShowHUD(HUDFlags.TopPanel, force: true);
+        // Nor has the HUD followed a screen that closed meanwhile.
+        else if (_beganOverScreen && !GameSequenceManager.IsExecuting && BackButtonManager.Current is { Top: null })
+            UIGameState.Move(UIGameState.Default);
         ResourceUIHandler.Current?.Refresh();
+        // The empty places for orders were hidden.
+        UIOverlayManager.Current?.CheckAndUpdateVisibilityAll();
         CameraScript.Current?.RaycastTargetID = "";
         UITooltipManager.BlockHide = BackButtonManager.IgnoreBackButton = false;
     }

@@ -35,6 +35,9 @@ public sealed partial class RecyclingList
         if (atOnce) FinishSnap();
     }
 
+    /// <summary>A row is still gliding to its place.</summary>
+    public bool IsSnapping => _snapTarget >= 0;
+
     /// <summary>Ends a snap that is under way.</summary>
     public void FinishSnap()
     {

@@ -55,12 +55,14 @@ public sealed partial class World
     {
         (Link, ClientInstance, _coinsWhenLeft, _hasSaidFarewell) = (link, clientInstance, null, false);
         link.Join(Sandbox);
+        ShortenWaiting();
     }
 
     /// <summary>The link is gone, for whatever reason.</summary>
     public void Lose(SimulationLink link)
     {
         if (Link != link) return;
+        if (!IsExpunged) AnswerQuestions();
         (Link, _leftAt) = (null, Timestamp.Now);
         (_coinsWhenLeft, _fuelWhenLeft, _eventsWhenLeft) = (Player.Coins, Player.OfflineFuelGained, Sandbox.PacketQueuePointerOut);
         BeginWaiting();

@@ -1,6 +1,7 @@
 using Server.Rules;
 using Simulation.Model;
 using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Server.Worlds;
 
@@ -10,10 +11,20 @@ namespace Server.Worlds;
 /// </summary>
 public sealed partial class World
 {
+    /// <summary>More than anybody asks whose screens wait for their answers.</summary>
+    private const int MostWaitingQuestions = 100;
+
+    /// <summary>Of the past, but they count only from the moment at which the client hears the answer.</summary>
+    private readonly Queue<SimulationDataPacket> _questions = [];
+
     /// <summary>The time that it has yet to live through; none while it keeps up with the clock.</summary>
     private QelTimespan? _backlog;
 
+    /// <summary>Whatever the client does: the time that it may name, and the steps that are made up for in one go, have an end.</summary>
+    private Timestamp _waitsUntil;
+
     private bool _hasSaidFarewell;
+    private bool _isHearingThePast;
 
     /// <summary>Something has happened at one end earlier than at the other, and nobody can tell what has come of that.</summary>
     private bool _hasParted;
@@ -36,31 +47,58 @@ public sealed partial class World
         _backlog = null;
     }
 
+    /// <summary>
+    /// For a deed whose answer asks the player something: a reload would take that question away. True if the deed is left undone;
+    /// then the reload is certain, and he finds it waiting.
+    /// </summary>
+    public bool TryPutOff() => _hasParted |= _isHearingThePast;
+
     private void BeginWaiting()
     {
         if (!_hasSaidFarewell && !IsExpunged) _backlog ??= QelTimespan.Zero;
+        _waitsUntil = Stamp + LongestAbsence + Tolerance;
     }
 
-    /// <summary>It decides nothing on the way, for the client has lived through that time without hearing of it.</summary>
+    /// <summary>A client that is back tells its past at once.</summary>
+    private void ShortenWaiting()
+    {
+        if (Present + Tolerance < _waitsUntil) _waitsUntil = Present + Tolerance;
+    }
+
+    private void WaitAStep()
+    {
+        _backlog += Timekeeper.StepInterval;
+        if (Present > _waitsUntil) StopWaiting();
+    }
+
+    /// <summary>For a client that is back it decides nothing on the way: that has lived through the time without hearing of it.</summary>
     private void MakeUpUntil(Timestamp end)
     {
         while (_backlog >= Timekeeper.StepInterval && Stamp + Timekeeper.StepInterval <= end)
         {
             _backlog -= Timekeeper.StepInterval;
-            TakeStep(decides: false);
+            TakeStep(decides: Link is null);
         }
     }
 
     /// <summary>An event that a broken link has held up.</summary>
     private void ReceiveOfThePast(SimulationDataPacket packet, Timestamp happened)
     {
+        if (EventTable.IsQuestion(packet))
+        {
+            _questions.Enqueue(packet);
+            if (_questions.Count >= MostWaitingQuestions) AnswerQuestions();
+            return;
+        }
         MakeUpUntil(happened);
         var told = Sandbox.PacketQueuePointerOut;
+        _isHearingThePast = true;
         Obey(packet);
+        _isHearingThePast = false;
 
         // Until a link was known to be dead, this world went on. And the client hears an answer only now.
         var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);
-        if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.ChangesWorld(packet)) return;
+        if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.DependsOnItsMoment(packet)) return;
         Journal.Note($"{this} parts from the client's at {packet.Type} {packet.ID}");
         _hasParted = true;
     }
@@ -69,7 +107,21 @@ public sealed partial class World
     private void ReceiveOfThePresent(SimulationDataPacket packet)
     {
         StopWaiting();
-        Obey(packet);
-        if (_hasParted) Expunge();
+        AnswerQuestions();
+        if (Link is not null) Obey(packet);
+        if (!_hasParted || IsExpunged) return;
+
+        // The link stays his until he goes: some answers that he hasn't read yet ask for a deed, such as storing what he has paid for.
+        IsExpunged = true;
+        Link?.Send(SimulatonDataPacketTypes.Expunged, new NoDataParam());
+    }
+
+    /// <summary>A refusal ends the link, and nothing counts after that.</summary>
+    private void AnswerQuestions()
+    {
+        var latest = Sandbox.PacketQueuePointerIn;
+        while (Link is not null && _questions.TryDequeue(out var question)) Obey(question);
+        // The shared code takes each event for the latest one.
+        Sandbox.PacketQueuePointerIn = latest;
     }
 }

@@ -27,6 +27,20 @@ public sealed class VehicleShopTests : PlayedTest
     }
 
     [Test]
+    public void AnOrderThatIsFinishedMeanwhileTakesNoTurnBack()
+    {
+        var pilot = Start(company: 20);
+        pilot.OpenDealer();
+        var (front, route) = (FrontCard.TypeInfo, pilot.World.Routes[0]);
+
+        pilot.Tap(pilot.Locate("BackKey"));
+        RouteData.RaiseRouteFinalized([route]);
+        pilot.Play(1);
+
+        Assert.That(FrontCard.TypeInfo, Is.Not.SameAs(front));
+    }
+
+    [Test]
     public void TypesAreUnlockedEarlyAloneAndTogether()
     {
         var pilot = Start(new PilotOptions { Company = 6, Arrange = world => world.Player!.Notes = 5000 });

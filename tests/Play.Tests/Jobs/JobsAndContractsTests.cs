@@ -45,6 +45,19 @@ public sealed class JobsAndContractsTests : PlayedTest
     }
 
     [Test]
+    public void TheLongNameOfExtraDriversFitsOnItsTile()
+    {
+        var pilot = Start(new PilotOptions { Company = 5, Language = "de", Arrange = world => world.Player!.LevelGoals[5].Complete() });
+        pilot.Click("ContractIcon");
+        pilot.Click("RewardElement");
+        pilot.Click(GiftDeeds.TakeIt);
+        pilot.Click(GiftDeeds.UseNow);
+
+        pilot.Sees("UIReceivedItemsDialog > Aushilfsfahrer");
+        pilot.CheckScreen();
+    }
+
+    [Test]
     public void OneContractEarnsThreeStarsAndAnotherFails()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = OfferToSpendTwoRerolls });

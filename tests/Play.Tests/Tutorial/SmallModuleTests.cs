@@ -16,8 +16,10 @@ namespace Play.Tests.Tutorial;
 
 public sealed class SmallModuleTests : PlayedTest
 {
-    [Test]
-    public void ALargeOrderBringsABoosterOnce()
+    [TestCase(null)]
+    [TestCase("@Apple orchard")]
+    [TestCase("GarageIcon")]
+    public void ALargeOrderBringsABoosterOnce(string? clickedBefore)
     {
         var pilot = StartBefore("BigBoy", level: 12);
         var town = pilot.World.Cities.First(city => city.Requests.Exists(request => request is { Length: RequestLength.Large }));
@@ -26,8 +28,13 @@ public sealed class SmallModuleTests : PlayedTest
         var icon = $"Icons[{town.Requests.FindIndex(request => request.Length == RequestLength.Large)}]";
         var before = CountBoosters();
 
+        if (clickedBefore is not null) pilot.Click(clickedBefore);
         pilot.Click(town, icon);
         new Pupil(pilot).Finish("BigBoy");
+        pilot.Sees("BuildIcon");
+        var icons = MapDeeds.ListOver<UIOverlaySubRequestCity>;
+        var towns = pilot.World.Cities.FindAll(city => city.Area!.Unlocked);
+        Assert.That(towns.Select(city => icons(city).Count), Is.EqualTo(towns.Select(city => city.Requests.Count)), "also the empty places");
         pilot.Click(town, icon);
 
         Assert.That((TutorialTrigger.IsActive, UIRouteCreatorPanel.Instance.IsVisible), Is.EqualTo((false, true)));

@@ -24,7 +24,7 @@ public static class BuildingDeeds
         }
 
         pilot.Click($"{product.Type}Tab");
-        if (product is FacilityBuildProduct { FacilityTier: { } tier }) pilot.Click(tier);
+        if (product is FacilityBuildProduct { FacilityTier: { } tier }) pilot.Click($"tierButtons[{tier[^1] - '1'}]");
     }
 
     public static void Choose(this Pilot pilot, BuildProduct product)

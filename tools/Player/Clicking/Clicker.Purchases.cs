@@ -3,6 +3,7 @@ using Client.Placement;
 using Client.Placement.Products;
 using Client.Placement.Roads;
 using Client.Samples;
+using Engine.Interface;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model.Entities;
@@ -26,7 +27,11 @@ public sealed partial class Clicker
     /// <summary>What is being saved for; nothing smaller should eat it up.</summary>
     private long _wish;
 
-    private bool Invest() => EnlargeGarage() || BuyLorry() || BuildFactory() || JoinAlliance() || PursueJobs() || UpgradeLorry();
+    /// <summary>For what is only nice to have.</summary>
+    private long Budget => (Owner.Coins - _wish) / 2;
+
+    private bool Invest() =>
+        EnlargeGarage() || BuyLorry() || BuildFactory() || JoinAlliance() || PursueJobs() || UpgradeAllRoads() || ReplaceLorry() || UpgradeLorry();
 
     /// <summary>What can't be paid yet is saved for.</summary>
     private bool CanPay(long coins)
@@ -69,12 +74,28 @@ public sealed partial class Clicker
         return true;
     }
 
+    private bool ReplaceLorry()
+    {
+        if (Buyer.ChooseReplacement(Budget) is not var (worst, better)) return false;
+
+        return !Earn(Source.Trade, () => Sell(worst)) || Buy(better);
+    }
+
+    private bool Sell(VehicleData lorry) => DoUndisturbed(() =>
+    {
+        pilot.OpenMenuOf(lorry);
+        pilot.Click("SellConfirm");
+        pilot.Click("SellConfirm");
+        Await(() => !World.VehicleList.Contains(lorry));
+        diary.Say($"sells a {lorry.TypeName}");
+    });
+
     private bool UpgradeLorry()
     {
         var lorry = World.VehicleList
             .Where(lorry => lorry is { TypeInfo.IsPremium: false, TypeInfo.ExcludeFromShop: false, LevelInfo.NextLevel: { } next } && next.UnlockPlayerLevel <= _level)
             .MinBy(lorry => lorry.UpgradeCost);
-        if (lorry is null || lorry.UpgradeCost > (Owner.Coins - _wish) / 2) return false;
+        if (lorry is null || lorry.UpgradeCost > Budget) return false;
 
         var (level, price) = (lorry.Level, lorry.UpgradeCost);
         pilot.OpenMenuOf(lorry);
@@ -185,7 +206,7 @@ public sealed partial class Clicker
     /// <summary>One step towards a level.</summary>
     private bool UpgradeRoad(int level)
     {
-        var road = World.Roads.Where(road => road.IsSelectable && road.Level < level).MinBy(road => road.UpgradeCoinCostToLvl(level));
+        var road = World.Roads.Where(road => IsInOpenLand(road) && road.Level < level).MinBy(road => road.UpgradeCoinCostToLvl(level));
         if (road is null) return false;
 
         var next = road.Level + 1;
@@ -198,6 +219,29 @@ public sealed partial class Clicker
         Pay(price, "road levels", $"a road reaches level {next}");
         return true;
     }
+
+    /// <summary>Those of the lowest level, one level up.</summary>
+    private bool UpgradeAllRoads()
+    {
+        var lowest = World.Roads.Where(road => road.IsSelectable).GroupBy(road => road.Level).MinBy(roads => roads.Key)!;
+        var next = Parameters.Current.RoadLevelInfos.Find(info => info.Level == lowest.Key + 1 && info.UnlockPlayerLevel <= _level);
+        if (next is null) return false;
+
+        var price = lowest.Sum(road => (long)road.UpgradeCoinCostToLvl(next.Level));
+        if (price > Budget) return false;
+
+        pilot.ClickKeyOf(World.Roads.Where(IsInOpenLand).MaxBy(road => road.LengthKm)!, "General/UPGRADE_TEXT");
+        pilot.Click("ViewUpgradeAllButton");
+        // It begins above the level of the road that was clicked.
+        var lower = pilot.Sees("DecreaseTargetLevelButton").Get<Button>()!;
+        for (var steps = 0; lower.Interactable && steps < Parameters.Current.RoadLevelInfos.Count; steps++) pilot.Click(lower);
+        pilot.Click("UpgradeButton");
+        Await(() => lowest.All(road => road.Level == next.Level));
+        Pay(price, "road levels", $"{lowest.Count()} roads reach level {next.Level}");
+        return true;
+    }
+
+    private static bool IsInOpenLand(RoadData road) => road.IsSelectable && road.Nodes.All(node => node.Area is { Unlocked: true });
 
     private bool UpgradeFactory()
     {

@@ -3,6 +3,7 @@ using Client.Interface.PanelKit;
 using Client.Overlays;
 using Client.Routes;
 using Client.Tutorial;
+using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -21,10 +22,12 @@ public sealed partial class Clicker
 
     private static UIRouteCreatorPanel Tray => UIRouteCreatorPanel.Instance;
 
+    private IEnumerable<TransportableRequest> FinishedOrders =>
+        World.DataChildFacilityList.SelectMany(place => place.Requests).Where(request => request.UnClaimed);
+
     private bool Collect()
     {
-        var places = World.DataChildFacilityList.Where(place => place is CityData or EntityContainerData);
-        if (places.SelectMany(place => place.Requests).FirstOrDefault(request => request.UnClaimed) is not { } order) return false;
+        if (FinishedOrders.FirstOrDefault(finished => finished.Facility is CityData or EntityContainerData) is not { } order) return false;
 
         var (place, cargo, count, coins) = (order.Facility, order.TransportableInfo, order.TargetCount, order.GetSCValue());
         var purse = Owner.Coins;
@@ -47,7 +50,7 @@ public sealed partial class Clicker
     {
         if (_dispatcher.Assign() is not var (haul, team) || team.Count == 0) return false;
 
-        foreach (var lorry in team) Park(lorry);
+        if (!team.TrueForAll(Park)) return true;
         if (!DoWhile(() => IsWanted(haul), () => OpenTray(haul))) return true;
         if (Tray.Route is not { } route || (route.Source, route.Destination, route.TransportableInfo) != (haul.Source, haul.Target, haul.Cargo))
             throw pilot.Fail($"The clicks don't lead to the route of {haul.Cargo.Type} from {haul.Source.TypeName} to {haul.Target.TypeName}");
@@ -79,15 +82,13 @@ public sealed partial class Clicker
     }
 
     /// <summary>Alone from its menu, or with all the others of a route that nobody needs.</summary>
-    private void Park(VehicleData lorry)
+    private bool Park(VehicleData lorry) => lorry.Route is not { } route || DoUndisturbed(() =>
     {
-        if (lorry.Route is not { } route) return;
-
         if (_dispatcher.IsIdle(route)) CloseRoute(route);
-        else DoWhile(() => lorry.Route is not null, () => ParkAlone(lorry));
+        else ParkAlone(lorry);
         Await(() => lorry.Route is null);
         pilot.CloseEverything();
-    }
+    });
 
     private void CloseRoute(RouteData route)
     {
@@ -119,13 +120,14 @@ public sealed partial class Clicker
 
     private bool BuyFuel()
     {
-        var price = Parameters.Current.FuelOfferings[0].GetCoinsForLevel(_level);
+        var can = Parameters.Current.FuelOfferings[0];
+        var price = can.GetCoinsForLevel(_level);
         if (!CanPay(price)) return false;
 
-        var fuel = Owner.Fuel;
+        var (fuel, name) = (Owner.Fuel, ObjectParams.Current.FuelOfferings.Find(look => look.ID == can.ID)!.NameKey);
         pilot.Click("ResourcesFuel.CustomButton");
-        pilot.Click("Jerrycan > ConfirmElement");
-        pilot.Click("Jerrycan > ConfirmElement");
+        pilot.Click($"{name} > ConfirmElement");
+        pilot.Click($"{name} > ConfirmElement");
         Await(() => Owner.Fuel > fuel);
         Pay(price, "fuel", "buys fuel");
         return true;

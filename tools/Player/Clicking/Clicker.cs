@@ -148,6 +148,13 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
         Used.Note(feature);
     }
 
+    /// <returns>False if an order was finished meanwhile: that closes menus and moves rows.</returns>
+    private bool DoUndisturbed(Action deed)
+    {
+        var finished = FinishedOrders.Count();
+        return DoWhile(() => FinishedOrders.Count() == finished, deed);
+    }
+
     /// <summary>The world goes on while a hand is on its way: a delivery may end the order whose key it was about to click.</summary>
     /// <returns>Whether there is still a reason afterwards.</returns>
     private static bool DoWhile(Func<bool> hasReason, Action deed)
