@@ -4,6 +4,7 @@ using Simulation.Alliances.Projects;
 using Simulation.Chat;
 using Simulation.Configuration;
 using Simulation.Leaderboards;
+using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
@@ -295,6 +296,48 @@ public sealed class AllianceTests : Together
             -World.GasStations[0].RelocationCost(),
             -World.Warehouses[0].RelocationCost(), -World.FacilityList.Max(facility => facility.RelocationCost()),
         ];
+    }
+
+    /// <summary>The others hear of it only now, and the treasury has paid for its whole time.</summary>
+    [Test]
+    public void ABoosterThatWasAskedForWithoutALinkBeginsWhenTheServerHearsOfIt()
+    {
+        const int stepsAlone = 700;
+        Found(AllianceEnlistmentMode.Closed);
+        Duet.Deliver();
+        Donate(new(150, 30, 0));
+        var (world, level) = (World, Own.Boosters[0].GetLevelInfo(1));
+        Send.AllianceBoosterUpgrade(Own.Boosters[0], level);
+        Duet.Deliver();
+
+        Duet.CutUntilTheServerKnows();
+        Send.AllianceBoosterActivate(Own.Boosters[0], level, new(30, 0, 0));
+        Duet.Server.Ask($"step {stepsAlone}");
+        Duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && World != world);
+
+        var heard = SampleCompany.Now + new QelTimespan(stepsAlone * Timekeeper.StepInterval.Milliseconds);
+        Assert.That(Own.Boosters[0].End, Is.EqualTo(heard + level.Duration));
+    }
+
+    /// <summary>The reload that follows would close the question what is to become of the personal booster.</summary>
+    [Test]
+    public void AWeekThatWasCollectedWithoutALinkStillWaitsInTheNextWorld()
+    {
+        BuildOffice();
+        Send.AllianceJoin(Known(OpenAlliance));
+        Duet.Deliver();
+        PassWeek(Duet);
+        var (world, week) = (World, Project.ID);
+
+        Duet.CutUntilTheServerKnows();
+        Send.AllianceProjectRewardsCollect(null, [Parameters.PlayerRewardType.Notes]);
+        Duet.Server.Ask("step 10");
+        Duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && World != world);
+        Assert.That((Project.ID, Project.HasUncollectedRewards), Is.EqualTo((week, true)));
+
+        Send.AllianceProjectRewardsCollect(null, [Parameters.PlayerRewardType.Notes]);
+        Duet.Deliver();
+        Assert.That(Project.ID, Is.EqualTo(week + 1));
     }
 
     [Test]

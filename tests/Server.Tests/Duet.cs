@@ -1,5 +1,7 @@
 using System.Globalization;
 using Client.Connection;
+using Newtonsoft.Json.Linq;
+using Server.Saves;
 
 namespace Server.Tests;
 
@@ -56,6 +58,14 @@ public sealed class Duet : IDisposable
         Server.Start("--manual");
         _match.SetServer(seed: 1);
         BeginAnew();
+    }
+
+    public void CutUntilTheServerKnows()
+    {
+        Wire.Cut();
+        // It notes what a player had when he left.
+        bool IsAlone() => JObject.Parse(Server.Ask($"dump {SampleCompany.ID}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
+        Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(Match.Patience)));
     }
 
     public void WaitForNewWorld()

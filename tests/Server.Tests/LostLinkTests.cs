@@ -1,6 +1,5 @@
 using Client.Startup;
 using Newtonsoft.Json.Linq;
-using Server.Saves;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -37,7 +36,7 @@ public sealed class LostLinkTests
         for (var i = 0; i < times; i++)
         {
             Play(world, i);
-            if (fault == Fault.Cut) CutUntilTheServerKnows();
+            if (fault == Fault.Cut) _duet.CutUntilTheServerKnows();
             else _duet.Wire.MostBytes = 1;
             Play(world, i);
             // The server goes on alone, and the client makes up for it.
@@ -128,14 +127,6 @@ public sealed class LostLinkTests
 
         Assert.That(_duet.FindDifferences(), Is.Empty);
         Assert.That((long)JObject.Parse(_duet.Server.Ask($"dump {id}"))["Player"]!["Coins"]!, Is.EqualTo(coins + 7));
-    }
-
-    private void CutUntilTheServerKnows()
-    {
-        _duet.Wire.Cut();
-        // It notes what a player had when he left.
-        bool IsAlone() => JObject.Parse(_duet.Server.Ask($"dump {SampleCompany.ID}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
-        Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(Match.Patience)));
     }
 
     private static void Play(SandboxData world, int round)

@@ -5,16 +5,12 @@ using Engine.Storage;
 using Server.Saves;
 using Simulation.Configuration;
 using Simulation.Contracts;
-using Simulation.Events;
 using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
-using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol;
-using Simulation.Protocol.Payloads.Harbour;
-using Simulation.Protocol.Payloads.Places;
-using Simulation.Vehicles;
+using Simulation.Tests.Events;
 
 namespace Server.Tests;
 
@@ -75,8 +71,6 @@ public static class SampleCompany
 
     private static SandboxData BuildWorld()
     {
-        var country = Parameters.GetSandboxBootstrap()!;
-        foreach (var area in country.Areas) area.Unlocked = true;
         var player = new PlayerData(
             new()
             {
@@ -91,24 +85,10 @@ public static class SampleCompany
                 Tokens = new() { [PlayerToken.TokenType.Voyage] = 1000 },
             },
             isClient: false);
-        var world = new SandboxData(country, player, isClient: false);
-
-        var id = 1;
-        foreach (var type in new[] { "Haicee", "Dora", "Haicee" }) VehicleData.Create(world, id++, type, "", 1, null, markAsNew: true);
-        BusStopData.Create(world, At<DataChildFacilityCreationParam>(id++, 620));
-        GasStationData.Create(world, At<DataChildFacilityCreationParam>(id++, 640));
-        WarehouseData.Create(world, new WarehouseCreationParam { ID = id++, Position = new(600, 0, 700), Category = Parameters.WarehouseCategory.Retail });
-        var mill = Parameters.Current.FacilityInfos.Values.First(type => type.Production.Exists(cargo => cargo.Requirements.Count > 0));
-        FacilityData.Create(world, new FactoryCreationParam { ID = id++, Position = new(560, 0, 700), Name = mill.Type });
-        PlaceableBuildingData.Create(world, new PlaceableBuildingCreationParam { ID = id++, Position = new(620, 0, 700), Type = "Bench" });
-        SeaportData.Create(world, new SeaportCreationParam { ID = id++, Level = 1, Position = new(415, 0, 700), Type = "Seaport1" });
-        foreach (var type in new[] { "Maru", "Gannet" }) ShipData.Create(world, new ShipCreationParam { ID = id++, Level = 1, Type = type });
-        new SandboxEventProcessor(world).GenerateTradeDeals(new() { ID = world.Seaports[0].ID, Index = -1, IsReward = true });
+        var world = Belongings.CreateWorld(player, "Maru", "Gannet");
         world.FacilityDictionary[Camp].CreateRequests(new() { ["Planks"] = 3 });
         AddWhatWaits(world);
         return world;
-
-        static T At<T>(int id, float x) where T : DataChildFacilityCreationParam, new() => new() { ID = id, Position = new(x, 0, 760) };
     }
 
     /// <summary>A contract in the last slot and last week's event, both with something to collect.</summary>

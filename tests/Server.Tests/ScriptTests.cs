@@ -5,10 +5,9 @@ using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol.Payloads.Places;
 using Simulation.Rewards;
-using Simulation.Roads;
 using Simulation.Shopping;
+using Simulation.Tests.Events;
 using Simulation.Vehicles;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
@@ -37,7 +36,7 @@ public sealed partial class ScriptTests
         new(Types.SandboxSimulationState, world => world.SendEvent.SandboxSimulationState(true)),
         new(Types.SandboxRequestGenerationState, world => world.SendEvent.SandboxRequestGenerationState(false)),
 
-        new(Types.RoadCreation, world => PayCoins(world, BuildRoad(world).PurchaseCoinCost)),
+        new(Types.RoadCreation, world => PayCoins(world, Belongings.BuildRoad(world).PurchaseCoinCost)),
         new(Types.RoadUpgrade, world => UpgradeRoads(world, 3, 406, 408)),
         new(Types.RoadUnlock, world => Unlock(world, Parameters.Current.RoadLevelInfos[5].UnlockHardCurrencyCost, () => world.SendEvent.RoadUnlock(6))),
         new(Types.RoadSpeedBoosterPurchaseShort, world => world.SendEvent.TryRoadSpeedBoosterPurchaseShort(world.Roads[0])),
@@ -75,7 +74,7 @@ public sealed partial class ScriptTests
         new(Types.RemoveBrokenVehicle, world => world.BrokenVehicles[0].Claim()),
         new(Types.VehicleCreate, TradeInRepairedVehicle),
 
-        new(Types.BusStopCreation, world => PayCoins(world, world.SendEvent.BusStopCreation(At(world, 0.3f)).LevelInfo.Cost)),
+        new(Types.BusStopCreation, world => PayCoins(world, world.SendEvent.BusStopCreation(Belongings.At(world, 0.3f)).LevelInfo.Cost)),
         new(Types.BusStopUpgrade, world =>
         {
             PayCoins(world, world.BusStops[0].LevelInfo.NextLevel!.Cost);
@@ -84,7 +83,7 @@ public sealed partial class ScriptTests
         }),
         new(Types.FacilityRelocation, world => Move(world, world.BusStops[0], GoalSystem.HardCoded.Buildables.BusStop)),
         new(Types.BusStopRemove, world => world.SendEvent.BusStopRemove(world.BusStops[0])),
-        new(Types.GasStationCreation, world => PayCoins(world, world.SendEvent.GasStationCreation(At(world, 0.6f)).LevelInfo.Cost)),
+        new(Types.GasStationCreation, world => PayCoins(world, world.SendEvent.GasStationCreation(Belongings.At(world, 0.6f)).LevelInfo.Cost)),
         new(Types.GasStationUpgrade, world =>
         {
             PayCoins(world, world.GasStations[0].LevelInfo.NextLevel!.Cost);
@@ -320,17 +319,6 @@ public sealed partial class ScriptTests
         order();
     }
 
-    private static RoadData BuildRoad(SandboxData world)
-    {
-        var spline = new Spline { SplinePosition = new(700, 0, 700), Knots = { default, new(0, 0, 20), new(20, 0, 40), new(20, 0, 60) } };
-        return world.SendEvent.RoadCreationIntent(new()
-        {
-            Position = spline.SplinePosition,
-            Spline = spline,
-            CreatedJunctions = [new() { Position = spline.SplinePosition, RoadConnections = [new()] }],
-        });
-    }
-
     private static void UpgradeRoads(SandboxData world, int level, params int[] ids)
     {
         var coins = world.Roads.Where(road => ids.Contains(road.ID)).Sum(road => road.UpgradeCoinCostToLvl(level));
@@ -367,12 +355,6 @@ public sealed partial class ScriptTests
         world.Player!.PayWithNotes(wreck.UpgradeHardCurrencyCost);
         world.SendEvent.VehicleRemove(world.VehicleList.Find(vehicle => vehicle.TypeInfo.Type == wreck.RewardedVehicleType)!);
         world.SendEvent.VehicleCreate(wreck.UpgradeToVehicleType, null, 1);
-    }
-
-    private static DataChildFacilityCreationParam At(SandboxData world, float position)
-    {
-        var connection = RoadConnection.CreateFromRoadPosition(world.Roads[0], position);
-        return new() { Position = connection.WorldPosition, RoadConnection = new(connection) };
     }
 
     private static void AcceptDeal(SandboxData world)

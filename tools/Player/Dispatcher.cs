@@ -124,7 +124,7 @@ public sealed class Dispatcher
 
     /// <summary>Coins for the work. What is begun should be finished, and the harbour brings more than what it asks for.</summary>
     private static double Rate(TransportableRequest request, SandboxDataChildFacility maker) =>
-        request.GetLengthCoinsMultiplier() * request.TransportableInfo.Value / CountHauls(request.TransportableInfo) / (GetDistance(maker, request.Facility) + UsualDistance) * (request.IsActive || request.Facility is not CityData ? 3 : 1);
+        request.GetLengthCoinsMultiplier() * request.TransportableInfo.Value / request.TransportableInfo.CountHauls() / (GetDistance(maker, request.Facility) + UsualDistance) * (request.IsActive || request.Facility is not CityData ? 3 : 1);
 
     /// <summary>Adds a haul, from whoever is nearest, and those for what must be brought there first.</summary>
     private static void Plan(List<Haul> hauls, Parameters.TransportableInfo cargo, SandboxDataChildFacility target, int units, int depth, bool isUrgent)
@@ -139,8 +139,6 @@ public sealed class Dispatcher
             if (missing > 0) Plan(hauls, ingredient, maker, missing, depth + 1, isUrgent);
         }
     }
-
-    private static int CountHauls(Parameters.TransportableInfo cargo) => 1 + cargo.Requirements.Sum(ingredient => ingredient.Value * CountHauls(ingredient.Key));
 
     public static SandboxDataChildFacility? FindMaker(Parameters.TransportableInfo cargo, SandboxDataChildNode target) => World.DataChildFacilityList
         .Where(place => place is FacilityData { IsUpgrading: false } or BusStopData && place.Area is { Unlocked: true } && place.Exports.Contains(cargo))

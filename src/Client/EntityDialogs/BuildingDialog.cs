@@ -157,7 +157,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
         SetButtons(LevelInfo.NextLevel);
         UpdateTextContent();
         NoteText.Text = DialogContext == Context.Remove
-            ? string.Format(Texts.Translate("EntityDialogs/REFUND_PARAM_0"), LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(RefundValue)))
+            ? Texts.Format("EntityDialogs/REFUND_PARAM_0", LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(RefundValue)))
             : Description;
         UpdateFonts();
     }

@@ -52,7 +52,7 @@ public sealed class FacilityUpgradeElement : Component
     public void SetFirstElement(int reached)
     {
         Reward.ShowEach(Array.Empty<string>(), static (_, _) => { });
-        Show(1, reached, string.Format(Texts.Translate("General/LEVEL_VALUE_TEXT_PARAM_0"), 1));
+        Show(1, reached, Texts.Format("General/LEVEL_VALUE_TEXT_PARAM_0", 1));
     }
 
     private void Show(int level, int reached, string tooltip)

@@ -112,8 +112,6 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
         if (_item is not null) UpdateTexts();
     }
 
-    private static string WriteLine(string name, string value) => LocalizationHelper.FormatAttribute(Texts.Translate(name), value);
-
     private void UpdateLevelInfo()
     {
         var info = ShownLevel;
@@ -123,10 +121,10 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
         LevelNumberText.Text = LocalizationHelper.FormatInt(info.Level);
 
         var tank = QelTimespan.FromSeconds(info.MaxFuel).ToStringLocalizedReadableShortPartial();
-        CapacityValueText.Text = WriteLine("General/CAPACITY_TEXT", LocalizationHelper.FormatInt(info.MaxCargoCount));
-        MaximumSpeedValueText.Text = WriteLine("General/MAX_SPEED_TEXT", Term.Of("Utility/KM_PER_HOUR_PARAM_0", info.Speed).Text);
-        FuelEfficiencyValueText.Text = WriteLine("General/VEHICLE_FUEL_TEXT", tank);
-        LoadSpeedValueText.Text = WriteLine("General/LOADING_TEXT", info.LoadUnload.ToStringLocalizedReadableLongWithFraction());
+        CapacityValueText.Text = Texts.Attribute("General/CAPACITY_TEXT", LocalizationHelper.FormatInt(info.MaxCargoCount));
+        MaximumSpeedValueText.Text = Texts.Attribute("General/MAX_SPEED_TEXT", Term.Of("Utility/KM_PER_HOUR_PARAM_0", info.Speed).Text);
+        FuelEfficiencyValueText.Text = Texts.Attribute("General/VEHICLE_FUEL_TEXT", tank);
+        LoadSpeedValueText.Text = Texts.Attribute("General/LOADING_TEXT", info.LoadUnload.ToStringLocalizedReadableLongWithFraction());
     }
 
     private void UpdateFuelInfo(VehicleData vehicle) =>

@@ -42,7 +42,7 @@ public static class VehicleFigures
 
         back.Load.Show(LocalizationHelper.Format(level.MaxCargoCount), level.MaxCargoCount / load, top.MaxCargoCount / load);
         back.Tank.Show(QelTimespan.FromSeconds(level.MaxFuel).ToStringLocalizedReadableShortPartial(), level.MaxFuel / tank, top.MaxFuel / tank);
-        back.Speed.Show(string.Format(Texts.Translate("Utility/KM_PER_HOUR_PARAM_0"), level.Speed), level.Speed / speed, top.Speed / speed);
+        back.Speed.Show(Texts.Format("Utility/KM_PER_HOUR_PARAM_0", level.Speed), level.Speed / speed, top.Speed / speed);
         back.Loading.Show(level.LoadUnload.ToStringLocalizedReadableLongWithFraction(), GetLoadingShare(level), GetLoadingShare(top));
 
         var icons = GetCargoIcons(type);

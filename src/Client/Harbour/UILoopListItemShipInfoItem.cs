@@ -127,8 +127,6 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         if (_item is not null) Refresh();
     }
 
-    private static string WriteLine(string name, string value) => LocalizationHelper.FormatAttribute(Texts.Translate(name), value);
-
     private void ShowBestOwned()
     {
         _item.OwnedShips = GetOwnedTypeShips();
@@ -155,11 +153,11 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         var place = _item.OwnedShip is not null ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", _item.SubIndex + 1, _item.OwnedShipCount)}" : "";
         NameText.Text = TypeInfo.GetLocalizedName() + place;
         LevelNumberText.Text = LocalizationHelper.FormatInt(level.Level);
-        CargoCapacityValueText.Text = WriteLine("General/CARGO_TEXT", LocalizationHelper.FormatInt(level.CargoCapacity));
-        PassengerCapacityValueText.Text = WriteLine("General/PASSANGERS_TEXT", LocalizationHelper.FormatInt(level.PassengerCapacity));
-        MaximumSpeedValueText.Text = WriteLine("General/SPEED_TEXT", Term.Of("General/ATTRIBUTE_NAME_KNOTS", level.KnotsPerHour).Text);
-        FuelEfficiencyValueText.Text = WriteLine("General/SHIP_FUEL_MAXIMUM_TEXT", LocalizationHelper.FormatInt(level.FuelCapacity));
-        LoadSpeedValueText.Text = WriteLine("General/UNLOADING_TEXT", level.LoadUnload.ToStringLocalizedReadableShortPartial());
+        CargoCapacityValueText.Text = Texts.Attribute("General/CARGO_TEXT", LocalizationHelper.FormatInt(level.CargoCapacity));
+        PassengerCapacityValueText.Text = Texts.Attribute("General/PASSANGERS_TEXT", LocalizationHelper.FormatInt(level.PassengerCapacity));
+        MaximumSpeedValueText.Text = Texts.Attribute("General/SPEED_TEXT", Term.Of("General/ATTRIBUTE_NAME_KNOTS", level.KnotsPerHour).Text);
+        FuelEfficiencyValueText.Text = Texts.Attribute("General/SHIP_FUEL_MAXIMUM_TEXT", LocalizationHelper.FormatInt(level.FuelCapacity));
+        LoadSpeedValueText.Text = Texts.Attribute("General/UNLOADING_TEXT", level.LoadUnload.ToStringLocalizedReadableShortPartial());
     }
 
     private void UpdateButtons(bool isOwned)

@@ -40,7 +40,7 @@ public sealed class UIProgressElement : Component
     {
         string Write(long figure) => LocalizationHelper.FormatBigLong(figure, startFactor);
 
-        ProgressLabel.Say(Term.Of(() => string.Format(Texts.Translate("Utility/OUT_OF_PARAMS_01"), Write(count), Write(requirement))));
+        ProgressLabel.Say(Term.Of(() => Texts.Format("Utility/OUT_OF_PARAMS_01", Write(count), Write(requirement))));
         ProgressImage?.Value = requirement > 0 ? (float)count / requirement : 0;
         Background?.Sprite = GetStatusBackground(count, requirement);
     }

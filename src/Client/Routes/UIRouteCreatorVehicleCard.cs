@@ -77,7 +77,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         if (isDriving) return;
 
         AvailableVehicles = UIRouteCreatorPanel.GetIdleVehicles(data.TypeInfo);
-        AmountKey.Text = string.Format(Texts.Translate("Utility/TIMES_VALUE_PARAM_0"), AvailableVehicles.Count);
+        AmountKey.Text = Texts.Format("Utility/TIMES_VALUE_PARAM_0", AvailableVehicles.Count);
     }
 
     public void SetActions(Action? drop = null, Action? hold = null, Action? tap = null, Action? doubleTap = null) =>

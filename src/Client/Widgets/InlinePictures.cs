@@ -12,7 +12,7 @@ public static class InlinePictures
         [2] = "thing/fuel",
         [3] = "solid/PlayBoxOutline/blue",
         [4] = "solid/ClockOutline/gold",
-        [5] = "solid/AlertCircle/red",
+        [5] = "solid/ArrowUpBold/green",
         [7] = "thing/voyage-token",
         [16] = "solid/Star/gold",
         [17] = "solid/NotebookOutline/orange",

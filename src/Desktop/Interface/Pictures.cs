@@ -64,7 +64,10 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
     {
         // what is larger than a page is drawn smaller and stretched
         var largest = Math.Min(TexturePages.LargestPicture, picture.MostPixels);
-        var shrink = MathF.Min(1, (largest - 2 * picture.Margin * scale) / MathF.Max(height, picture.Ends == 0 ? width : 0));
+        var room = largest - 2 * MathF.Ceiling(picture.Margin * scale);
+
+        // only what keeps its height can do with its ends alone
+        var shrink = picture.Ends > 0 && height <= room ? 1 : MathF.Min(1, room / MathF.Max(width, height));
         if (shrink < 1) (width, height, scale) = ((int)(width * shrink), (int)(height * shrink), scale * shrink);
 
         // a shape with equal ends is drawn once for all widths

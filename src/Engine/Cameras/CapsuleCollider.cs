@@ -1,28 +1,8 @@
 namespace Engine.Cameras;
 
 /// <summary>A tube with a half sphere at each end.</summary>
-public sealed class CapsuleCollider : Collider
+public sealed class CapsuleCollider : RoundCollider
 {
-    public Vector3 Center
-    {
-        get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
-    }
-
-    public float Radius
-    {
-        get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
-    } = 0.5f;
-
     /// <summary>From end to end.</summary>
     public float Height
     {

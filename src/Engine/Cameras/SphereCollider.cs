@@ -1,27 +1,7 @@
 namespace Engine.Cameras;
 
-public sealed class SphereCollider : Collider
+public sealed class SphereCollider : RoundCollider
 {
-    public Vector3 Center
-    {
-        get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
-    }
-
-    public float Radius
-    {
-        get;
-        set
-        {
-            field = value;
-            Reshape();
-        }
-    } = 0.5f;
-
     protected override Bounds LocalBounds => new(Center, Vector3.One * (2 * Radius));
 
     protected override bool Hits(Vector3 origin, Vector3 way, out float distance, out Vector3 normal)

@@ -11,33 +11,11 @@ public abstract class LogableComponent : Component, ILoggable
     /// <summary>Whoever writes the lines in place of this object, under its own name.</summary>
     protected ILoggable? _logReplacement;
 
-    public virtual void Log(params object?[] values)
-    {
-        if (_logReplacement is not null) _logReplacement.Log(values);
-        else Logger.Log(_logName, values);
-    }
+    private NamedLog Lines => new(_logName, _logReplacement);
 
-    public virtual void LogNoTrace(params object?[] values)
-    {
-        if (_logReplacement is not null) _logReplacement.LogNoTrace(values);
-        else Logger.LogNoTrace(_logName, values);
-    }
-
-    public virtual void LogError(params object?[] values)
-    {
-        if (_logReplacement is not null) _logReplacement.LogError(values);
-        else Logger.LogError(_logName, values);
-    }
-
-    public virtual void LogErrorNoTrace(params object?[] values)
-    {
-        if (_logReplacement is not null) _logReplacement.LogErrorNoTrace(values);
-        else Logger.LogErrorNoTrace(_logName, values);
-    }
-
-    public virtual void LogWarningNoTrace(params object?[] values)
-    {
-        if (_logReplacement is not null) _logReplacement.LogWarningNoTrace(values);
-        else Logger.LogWarningNoTrace(_logName, values);
-    }
+    public virtual void Log(params object?[] values) => Lines.Log(values);
+    public virtual void LogNoTrace(params object?[] values) => Lines.LogNoTrace(values);
+    public virtual void LogError(params object?[] values) => Lines.LogError(values);
+    public virtual void LogErrorNoTrace(params object?[] values) => Lines.LogErrorNoTrace(values);
+    public virtual void LogWarningNoTrace(params object?[] values) => Lines.LogWarningNoTrace(values);
 }

@@ -148,7 +148,7 @@ public sealed class RequestMaker(SandboxData sandbox)
             _ => (Settings.LargeTargetTime, Settings.LargeRequestCountVariation, Settings.MinimumLargeRequestCount),
         };
         var lorries = MathF.Max(1, sandbox.Player!.DriverCount * Settings.AvailableTrucksForARequestMultiplier);
-        var count = time / SecondsOfAHaul * lorries * GetTruckload() / CountHauls(cargo) * Settings.RequestCountAdjuster * (1 + Dice.Shared.Range(-variation, variation));
+        var count = time / SecondsOfAHaul * lorries * GetTruckload() / cargo.CountHauls() * Settings.RequestCountAdjuster * (1 + Dice.Shared.Range(-variation, variation));
         count = MathF.Max(least, count);
         var step = count < 12 ? 1 : count < 100 ? 5 : 10;
         return (int)MathF.Round(count / step) * step;
@@ -160,9 +160,6 @@ public sealed class RequestMaker(SandboxData sandbox)
         .SelectMany(type => type.LevelInfos)
         .Where(level => level.UnlockPlayerLevel <= sandbox.Player!.LevelInfo.Level)
         .Max(level => level.MaxCargoCount);
-
-    /// <summary>For one unit, with everything that must be brought for it.</summary>
-    private static int CountHauls(Parameters.TransportableInfo cargo) => 1 + cargo.Requirements.Sum(ingredient => ingredient.Value * CountHauls(ingredient.Key));
 
     private int GetPool(RequestLength length) => length switch
     {

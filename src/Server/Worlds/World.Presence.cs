@@ -55,6 +55,7 @@ public sealed partial class World
     {
         (Link, ClientInstance, _coinsWhenLeft, _hasSaidFarewell) = (link, clientInstance, null, false);
         link.Join(Sandbox);
+        ShortenWaiting();
     }
 
     /// <summary>The link is gone, for whatever reason.</summary>

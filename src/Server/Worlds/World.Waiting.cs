@@ -1,6 +1,7 @@
 using Server.Rules;
 using Simulation.Model;
 using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 
 namespace Server.Worlds;
 
@@ -13,7 +14,11 @@ public sealed partial class World
     /// <summary>The time that it has yet to live through; none while it keeps up with the clock.</summary>
     private QelTimespan? _backlog;
 
+    /// <summary>Whatever the client does: the time that it may name, and the steps that are made up for in one go, have an end.</summary>
+    private Timestamp _waitsUntil;
+
     private bool _hasSaidFarewell;
+    private bool _isHearingThePast;
 
     /// <summary>Something has happened at one end earlier than at the other, and nobody can tell what has come of that.</summary>
     private bool _hasParted;
@@ -36,18 +41,37 @@ public sealed partial class World
         _backlog = null;
     }
 
+    /// <summary>
+    /// For a deed whose answer asks the player something: a reload would take that question away. True if the deed is left undone;
+    /// then the reload is certain, and he finds it waiting.
+    /// </summary>
+    public bool TryPutOff() => _hasParted |= _isHearingThePast;
+
     private void BeginWaiting()
     {
         if (!_hasSaidFarewell && !IsExpunged) _backlog ??= QelTimespan.Zero;
+        _waitsUntil = Stamp + LongestAbsence + Tolerance;
     }
 
-    /// <summary>It decides nothing on the way, for the client has lived through that time without hearing of it.</summary>
+    /// <summary>A client that is back tells its past at once.</summary>
+    private void ShortenWaiting()
+    {
+        if (Present + Tolerance < _waitsUntil) _waitsUntil = Present + Tolerance;
+    }
+
+    private void WaitAStep()
+    {
+        _backlog += Timekeeper.StepInterval;
+        if (Present > _waitsUntil) StopWaiting();
+    }
+
+    /// <summary>For a client that is back it decides nothing on the way: that has lived through the time without hearing of it.</summary>
     private void MakeUpUntil(Timestamp end)
     {
         while (_backlog >= Timekeeper.StepInterval && Stamp + Timekeeper.StepInterval <= end)
         {
             _backlog -= Timekeeper.StepInterval;
-            TakeStep(decides: false);
+            TakeStep(decides: Link is null);
         }
     }
 
@@ -56,7 +80,9 @@ public sealed partial class World
     {
         MakeUpUntil(happened);
         var told = Sandbox.PacketQueuePointerOut;
+        _isHearingThePast = true;
         Obey(packet);
+        _isHearingThePast = false;
 
         // Until a link was known to be dead, this world went on. And the client hears an answer only now.
         var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);
@@ -70,6 +96,10 @@ public sealed partial class World
     {
         StopWaiting();
         Obey(packet);
-        if (_hasParted) Expunge();
+        if (!_hasParted || IsExpunged) return;
+
+        // The link stays his until he goes: some answers that he hasn't read yet ask for a deed, such as storing what he has paid for.
+        IsExpunged = true;
+        Link?.Send(SimulatonDataPacketTypes.Expunged, new NoDataParam());
     }
 }

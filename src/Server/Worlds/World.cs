@@ -110,7 +110,7 @@ public sealed partial class World
     public void Step()
     {
         if (_backlog is null) TakeStep(decides: true);
-        else _backlog += Timekeeper.StepInterval;
+        else WaitAStep();
         LimitWaitingEvents();
     }
 

@@ -117,6 +117,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     private void PutAway(World world)
     {
         world.Release(world.ClientInstance);
+        world.StopWaiting();
         if ((world.IsUnsaved && !world.IsDueForSave()) || !world.TrySave(saves)) return;
         _worlds.Remove(world.ID);
         Journal.Note($"{world} is put away");

@@ -47,7 +47,7 @@ public partial class ObjectParams
             public Sprite? Banner;
 
             public string GetPromoText(Parameters.BundleVariant variant) =>
-                string.IsNullOrEmpty(Key) ? "" : string.Format(Texts.Translate(Key), LocalizationHelper.FormatInt(variant.OfferValue));
+                string.IsNullOrEmpty(Key) ? "" : Texts.Format(Key, LocalizationHelper.FormatInt(variant.OfferValue));
         }
     }
 

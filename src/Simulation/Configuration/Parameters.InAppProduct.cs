@@ -52,7 +52,7 @@ public partial class Parameters
         {
             var entry = Current.Collections[collectionKey].Products.Find(product => product.ID == ID);
             var hasLabel = entry?.OfferKey is not (null or "" or "None");
-            text = hasLabel ? string.Format(Texts.Translate(entry!.OfferKey!), entry.OfferValue) : "";
+            text = hasLabel ? Texts.Format(entry!.OfferKey!, entry.OfferValue) : "";
             return hasLabel;
         }
 

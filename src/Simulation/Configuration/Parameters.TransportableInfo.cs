@@ -25,6 +25,9 @@ public partial class Parameters
 
         public Dictionary<string, int> RequirementsAsStrings = [];
 
+        /// <summary>For one unit, with everything that must be brought for it.</summary>
+        public int CountHauls() => 1 + Requirements.Sum(ingredient => ingredient.Value * ingredient.Key.CountHauls());
+
         public override string ToString() => Type;
 
         public string ToStringWithRequirements() =>

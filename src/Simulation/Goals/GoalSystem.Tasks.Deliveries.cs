@@ -12,7 +12,7 @@ public static partial class GoalSystem
         public string Target { get; set; } = Matcher.NONE;
 
         public override bool Match(CityLevelUp other) => Matcher.MatchPath(Target, other.Target);
-        public override string GetDescription() => Describe("General/TASK_LEVEL_UP_CITY_PARAM_0", Matcher.LocalizeTarget(Target));
+        public override string GetDescription() => Texts.Format("General/TASK_LEVEL_UP_CITY_PARAM_0", Matcher.LocalizeTarget(Target));
         public override Sprite? GetSprite() => ObjectParams.Current.GetSprite("City");
     }
 

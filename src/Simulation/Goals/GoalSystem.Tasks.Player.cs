@@ -61,7 +61,7 @@ public static partial class GoalSystem
         public override bool Single => true;
 
         public override bool Match(PlayerLevelReached other) => Matcher.MatchType(Type, other.Type);
-        public override string GetDescription() => Describe("General/TASK_REACH_PLAYER_LEVEL_PARAM_0", Type);
+        public override string GetDescription() => Texts.Format("General/TASK_REACH_PLAYER_LEVEL_PARAM_0", Type);
         public override Sprite? GetSprite() => ObjectParams.Current.GetSprite("PlayerLevel");
         public override bool CheckInitStatus(SandboxData sandbox, out long count) => (count = sandbox.Player!.LevelInfo.Level >= Type ? 1 : 0) > 0;
     }

@@ -19,8 +19,8 @@ public static partial class GoalSystem
         public override Sprite? GetSprite() => ObjectParams.Current.GetSprite("Routes");
 
         public override string GetDescription() => Type.Item1
-            ? Describe("General/TASK_ADD_VEHICLE_PARAMS_0", LocalizationHelper.GetDescription(Type.Item2))
-            : Describe("General/TASK_ADD_VEHICLE_NO_PARAM");
+            ? Texts.Format("General/TASK_ADD_VEHICLE_PARAMS_0", LocalizationHelper.GetDescription(Type.Item2))
+            : Texts.Format("General/TASK_ADD_VEHICLE_NO_PARAM");
     }
 
     public class BuyVehicle : TaskDataTyped<BuyVehicle>, ITypedTask<string?>
@@ -30,7 +30,7 @@ public static partial class GoalSystem
         public override bool Match(BuyVehicle other) => Matcher.MatchType(Type, other.Type);
         public override Sprite? GetSprite() => ObjectParams.Current.GetVehicleSprite(Type ?? "");
 
-        public override string GetDescription() => Describe(
+        public override string GetDescription() => Texts.Format(
             Matcher.IsAnyVehicle(Type) ? "General/TASK_BUY_VEHICLE_PARAM_NO_PARAM" : "General/TASK_BUY_VEHICLE_PARAM_0",
             Matcher.LocalizeVehicle(Type));
     }
@@ -38,7 +38,7 @@ public static partial class GoalSystem
     public class SellVehicle : TaskDataTyped<SellVehicle>
     {
         public override bool Match(SellVehicle other) => true;
-        public override string GetDescription() => Describe("General/TASK_SELL_VEHICLE");
+        public override string GetDescription() => Texts.Format("General/TASK_SELL_VEHICLE");
         public override Sprite? GetSprite() => ObjectParams.Current.GetSprite("Vehicle");
     }
 
@@ -60,7 +60,7 @@ public static partial class GoalSystem
                 (false, true) => "General/TASK_UPGRADE_VEHICLE_PARAM_1",
                 (false, false) => "General/TASK_UPGRADE_VEHICLE_PARAM_01",
             };
-            return Describe(term, Target, Matcher.LocalizeVehicle(Type));
+            return Texts.Format(term, Target, Matcher.LocalizeVehicle(Type));
         }
     }
 
@@ -75,8 +75,8 @@ public static partial class GoalSystem
         public override Sprite? GetSprite() => ObjectParams.Current.GetSprite("Road");
 
         public override string GetDescription() => Target.Item1 == Matcher.NONE
-            ? Describe("General/TASK_BUILD_ROAD_NO_PARAM")
-            : Describe("General/TASK_BUILD_ROAD_PARAM_0", Matcher.LocalizeTarget(Target.Item1));
+            ? Texts.Format("General/TASK_BUILD_ROAD_NO_PARAM")
+            : Texts.Format("General/TASK_BUILD_ROAD_PARAM_0", Matcher.LocalizeTarget(Target.Item1));
 
         /// <summary>Nobody can build a road to a place that the world lacks, so that counts as done.</summary>
         public override bool CheckInitStatus(SandboxData sandbox, out long count)
@@ -96,7 +96,7 @@ public static partial class GoalSystem
     public class SellRoad : TaskDataTyped<SellRoad>
     {
         public override bool Match(SellRoad other) => true;
-        public override string GetDescription() => Describe("General/TASK_SELL_ROAD");
+        public override string GetDescription() => Texts.Format("General/TASK_SELL_ROAD");
         public override Sprite? GetSprite() => ObjectParams.Current.GetSprite("Road");
     }
 
@@ -105,12 +105,10 @@ public static partial class GoalSystem
         public int Target { get; set; }
 
         public override bool Match(UpgradeRoad other) => Matcher.MatchType(Target, other.Target);
-        public override string GetDescription() => Describe("General/TASK_UPGRADE_ROAD_PARAM_0", Target);
+        public override string GetDescription() => Texts.Format("General/TASK_UPGRADE_ROAD_PARAM_0", Target);
         public override Sprite? GetSprite() => ObjectParams.Current.GetSprite("Road");
 
         public override bool CheckInitStatus(SandboxData sandbox, out long count) =>
             (count = sandbox.Roads.Count(road => road is { WorldOwned: false, Level: > 1 })) > 0;
     }
-
-    private static string Describe(string term, params object[] parts) => string.Format(Texts.Translate(term), parts);
 }

@@ -34,8 +34,7 @@ public sealed partial class SeaportData : SandboxDataChildNode
     public static SeaportData Create(SandboxData sandbox, Serialized data)
     {
         var seaport = new SeaportData(sandbox, data);
-        seaport.Collider = seaport.ColliderGetNew();
-        sandbox.Colliders.AddCollider(seaport, seaport.ColliderGetLayer());
+        seaport.AddNewCollider();
         return seaport;
     }
 

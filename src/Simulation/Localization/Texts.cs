@@ -68,6 +68,12 @@ public static class Texts
         return "";
     }
 
+    /// <summary>A text with its "{0}" filled.</summary>
+    public static string Format(string term, params object?[] values) => string.Format(Translate(term), values);
+
+    /// <summary>"Speed: 60", with the term's text before the colon.</summary>
+    public static string Attribute(string term, string value) => LocalizationHelper.FormatAttribute(Translate(term), value);
+
     /// <summary>For somebody who may read another language than this one's player; without a known language, the current one.</summary>
     public static string Translate(string term, string? language)
     {

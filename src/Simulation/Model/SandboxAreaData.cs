@@ -63,18 +63,7 @@ public sealed partial class SandboxAreaData : SandboxDataChild
 
     public string GetLocalizedName() => GetParameters() is { } parameters ? Texts.Translate(parameters.LocalizationKey + "_NAME") : "";
 
-    public CityData? GetClosestCity(Vector3 position)
-    {
-        CityData? closest = null;
-        var best = float.PositiveInfinity;
-        foreach (var city in Cities)
-        {
-            var distance = (city.Position - position).LengthSquared;
-            if (distance >= best) continue;
-            (closest, best) = (city, distance);
-        }
-        return closest;
-    }
+    public CityData? GetClosestCity(Vector3 position) => (CityData?)SandboxData.GetClosest(Cities, position, canConnectRoad: false);
 
     public void CheckUnlock()
     {

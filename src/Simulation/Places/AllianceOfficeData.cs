@@ -31,8 +31,7 @@ public sealed partial class AllianceOfficeData : SandboxDataChildFacility
     public static AllianceOfficeData Create(SandboxData sandbox, Serialized data)
     {
         var office = new AllianceOfficeData(sandbox, data);
-        office.Collider = office.ColliderGetNew();
-        sandbox.Colliders.AddCollider(office, office.ColliderGetLayer());
+        office.AddNewCollider();
         office.AdvertiseExports();
         office.RemoveSurroundings();
         return office;

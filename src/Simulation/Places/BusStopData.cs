@@ -36,8 +36,7 @@ public sealed partial class BusStopData : SandboxDataChildFacility
     public static BusStopData Create(SandboxData sandbox, Serialized data)
     {
         var stop = new BusStopData(sandbox, data);
-        stop.Collider = stop.ColliderGetNew();
-        sandbox.Colliders.AddCollider(stop, stop.ColliderGetLayer());
+        stop.AddNewCollider();
         stop.AdvertiseExports();
         stop.RemoveSurroundings();
         return stop;

@@ -47,8 +47,7 @@ public sealed partial class CityData : SandboxDataChildFacility
     public static CityData Create(SandboxData sandbox, Serialized data)
     {
         var city = new CityData(sandbox, data);
-        city.Collider = city.ColliderGetNew();
-        sandbox.Colliders.AddCollider(city, city.ColliderGetLayer());
+        city.AddNewCollider();
         return city;
     }
 

@@ -35,8 +35,7 @@ public sealed partial class EntityContainerData : SandboxDataChildFacility
     public static EntityContainerData Create(SandboxData sandbox, Serialized data)
     {
         var container = new EntityContainerData(sandbox, data);
-        container.Collider = container.ColliderGetNew();
-        sandbox.Colliders.AddCollider(container, container.ColliderGetLayer());
+        container.AddNewCollider();
         return container;
     }
 

@@ -40,13 +40,13 @@ public sealed partial class FacilityData : SandboxDataChildFacility
 
     public override string TypeName => TypeInfo.Type;
     public override string CommonType => field ??= "Facility/" + TypeName;
+    protected override bool TurnsToSnappedRoad => true;
     public override float InstantCostMultiplier => Parameters.Current.FacilityRequestInstantCompleteCostMultiplier;
 
     public static FacilityData Create(SandboxData sandbox, Serialized data)
     {
         var facility = new FacilityData(sandbox, data);
-        facility.Collider = facility.ColliderGetNew();
-        sandbox.Colliders.AddCollider(facility, facility.ColliderGetLayer());
+        facility.AddNewCollider();
         facility.AdvertiseExports();
         facility.CalculateBasePrices();
         foreach (var export in facility.Exports) sandbox.TransportablesInSandboxCache.Add(export);
@@ -147,18 +147,6 @@ public sealed partial class FacilityData : SandboxDataChildFacility
         FactoryProblem.PickUp => ProblemPickUp,
         _ => false,
     };
-
-    public override void OnSnapReceived(Vector3 from)
-    {
-        base.OnSnapReceived(from);
-        Presenters.Buildings.RoadEndSnapped(this, from);
-    }
-
-    public override void OnSnapReleased()
-    {
-        base.OnSnapReleased();
-        Presenters.Buildings.RoadEndReleased(this);
-    }
 
     public override void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
     {

@@ -36,8 +36,7 @@ public sealed partial class GasStationData : SandboxDataChildFacility
     public static GasStationData Create(SandboxData sandbox, Serialized data)
     {
         var station = new GasStationData(sandbox, data);
-        station.Collider = station.ColliderGetNew();
-        sandbox.Colliders.AddCollider(station, station.ColliderGetLayer());
+        station.AddNewCollider();
         station.RemoveSurroundings();
         return station;
     }

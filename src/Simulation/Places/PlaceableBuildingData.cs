@@ -73,8 +73,7 @@ public sealed partial class PlaceableBuildingData : SandboxDataChildEntity
         Sandbox.Colliders.RemoveCollider(this);
         Position = position;
         Rotation = rotation;
-        Collider = ColliderGetNew();
-        Sandbox.Colliders.AddCollider(this, ColliderGetLayer());
+        AddNewCollider();
         IsPlaced = true;
         Presenters.Buildings.Moved(this);
         RemoveSurroundings();

@@ -31,6 +31,7 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
 
     public override string TypeName => TypeInfo.Category.ToString();
     public override string CommonType => field ??= "WarehouseData/" + TypeName;
+    protected override bool TurnsToSnappedRoad => true;
 
     /// <summary>Coins paid back when it is sold.</summary>
     public int RefundValue => (int)MathF.Round(TypeInfo.LevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.WarehouseSellMultiplier);
@@ -41,8 +42,7 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
     public static WarehouseData Create(SandboxData sandbox, Serialized data)
     {
         var warehouse = new WarehouseData(sandbox, data);
-        warehouse.Collider = warehouse.ColliderGetNew();
-        sandbox.Colliders.AddCollider(warehouse, warehouse.ColliderGetLayer());
+        warehouse.AddNewCollider();
         warehouse.RemoveSurroundings();
         return warehouse;
     }
@@ -103,18 +103,6 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
         Presenters.Entities.IndicatorsChanged();
         Presenters.Entities.OverlayChanged(this);
         return true;
-    }
-
-    public override void OnSnapReceived(Vector3 from)
-    {
-        base.OnSnapReceived(from);
-        Presenters.Buildings.RoadEndSnapped(this, from);
-    }
-
-    public override void OnSnapReleased()
-    {
-        base.OnSnapReleased();
-        Presenters.Buildings.RoadEndReleased(this);
     }
 
     public override void Relocate(Vector3 position, Quaternion rotation, RoadData? road)

@@ -51,7 +51,7 @@ public abstract partial class SimulatorProtocol
     protected virtual void ReceiveReplaced(SimulationDataPacket packet) { }
     protected virtual void ReceiveStateSet(SimulationDataPacket packet) { }
 
-    /// <summary>Messages whose feature doesn't exist yet have no handler, and so have those that only open and keep a link.</summary>
+    /// <summary>Messages that only open and keep a link have no handler.</summary>
     private Dictionary<string, Action<SimulationDataPacket>> GetPacketDispatchTable()
     {
         var table = new Dictionary<string, Action<SimulationDataPacket>>

@@ -1,5 +1,6 @@
 using Engine.Pictures;
 using Engine.Scenes;
+using Newtonsoft.Json;
 using Simulation.Catalog;
 using Simulation.Inventories;
 using Simulation.Localization;
@@ -15,7 +16,7 @@ public abstract class AmountReward : Reward<int>
     /// <summary>What the player will see on the counter.</summary>
     protected virtual int ShownAmount => Value;
 
-    public abstract string NameOfMany { get; }
+    [JsonIgnore] public abstract string NameOfMany { get; }
     protected abstract IAPType Resource { get; }
     protected abstract CardType Card { get; }
     protected abstract IconNames ClaimIcon { get; }

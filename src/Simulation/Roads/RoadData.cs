@@ -78,8 +78,7 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
     {
         var road = new RoadData(sandbox, data);
         sandbox.Roads.Add(road);
-        road.Collider = road.ColliderGetNew();
-        sandbox.Colliders.AddCollider(road, road.ColliderGetLayer());
+        road.AddNewCollider();
         road.RemoveSurroundings();
         RoadSpeedBoosterEndTimedEvent.CheckStart(road);
         return road;

@@ -4,24 +4,21 @@ using Client.Overlays.Icons;
 using Client.Routes;
 using Client.Shopping;
 using Client.Views;
+using Play.Tests.Routes;
 using Player.Piloting;
-using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Places;
 using static Client.Overlays.Icons.UIOverlaySubExportFacility;
 
 namespace Play.Tests.Overlays;
 
-public sealed class CargoIconTests : PlayedTest
+public sealed class CargoIconTests : RouteTest
 {
-    private static Parameters.TransportableInfo Apples => Parameters.Current.TransportableInfos["Apples"];
-
     [Test]
     public void AChainIsSetUpFromTheBubblesAndItsOrderCollected()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = OrderJuice });
-        var (town, juicery) = (Home(pilot.World), Juicery(pilot.World));
+        var (town, juicery) = (Home(pilot.World), JuiceMaker(pilot.World));
         var orchard = pilot.World.FacilityList.First(farm => farm.Exports.Contains(Apples) && farm.RoadConnections.Count > 0);
         var order = town.Requests[1];
         var bubble = Shown<UIOverlaySubRequestCity>(town).Single(icon => icon.CurrentTransportableData == order);
@@ -97,7 +94,7 @@ public sealed class CargoIconTests : PlayedTest
     public void WorkOnAFactoryAndAnOrderOfTheRuinAreFinishedForNotes()
     {
         var pilot = Start(new PilotOptions { Company = 15, Arrange = BeginUpgrade });
-        var (juicery, ruin) = (Juicery(pilot.World), pilot.World.EntityContainers[0]);
+        var (juicery, ruin) = (JuiceMaker(pilot.World), pilot.World.EntityContainers[0]);
         var timer = Shown<UIOverlaySubTimerFacility>(juicery).Single();
         Assert.That((Kinds(juicery).Any(), timer.IAPElement.IsVisible), Is.EqualTo((false, false)));
         pilot.Click(juicery);
@@ -145,7 +142,7 @@ public sealed class CargoIconTests : PlayedTest
     private static void BeginUpgrade(SandboxData world)
     {
         world.Player!.Notes = 50_000;
-        var status = Juicery(world).UpgradeStatus;
+        var status = JuiceMaker(world).UpgradeStatus;
         (status.Upgrading, status.RequiredCost, status.UpgradeTimestamp) = (true, 0, Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(3));
     }
 
@@ -157,12 +154,9 @@ public sealed class CargoIconTests : PlayedTest
         world.GasStations[0].Delete();
     }
 
-    private static CityData Home(SandboxData world) => world.Cities.Find(city => city.GetLocalizedName() == "Merribrook")!;
-    private static FacilityData Juicery(SandboxData world) => world.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(Apples));
-
     private static void OrderJuice(SandboxData world)
     {
-        Home(world).CreateRequest(Juicery(world).Exports[0], Home(world).Requests[1].Length, 2);
+        Home(world).CreateRequest(JuiceMaker(world).Exports[0], Home(world).Requests[1].Length, 2);
         // nothing else earns coins meanwhile
         foreach (var vehicle in world.VehicleList) vehicle.ChangeRoute(null);
     }

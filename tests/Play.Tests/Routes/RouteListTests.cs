@@ -41,7 +41,7 @@ public sealed class RouteListTests : RouteTest
     public void ABrokenChainIsMendedFromEitherEnd()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = DeliverJuiceWithoutApples });
-        var (town, juicery) = (Home(pilot.World), Juicery(pilot.World));
+        var (town, juicery) = (Home(pilot.World), JuiceMaker(pilot.World));
         Assert.That(Panel.GetBadgeCount(), Is.EqualTo(1));
 
         pilot.Click("Hud/ROUTES");
@@ -97,10 +97,10 @@ public sealed class RouteListTests : RouteTest
         pilot.Click(Rows[0].RemoveRouteTarget);
         pilot.Click("Routes/REMOVE_ALL");
         pilot.Sees("Routes/EMPTY");
-        Assert.That(pilot.World.GetActiveRoutes().Single().Destination, Is.SameAs(Juicery(pilot.World)));
+        Assert.That(pilot.World.GetActiveRoutes().Single().Destination, Is.SameAs(JuiceMaker(pilot.World)));
 
         pilot.Click("Routes/GOODS");
-        var juice = Juicery(pilot.World).Exports[0];
+        var juice = JuiceMaker(pilot.World).Exports[0];
         var keys = UITransportableMapPanel.Instance.ListItem.Object.Parent!.GetBelow<Client.Widgets.RoundKey>();
         pilot.Click(keys.Single(key => key.Picture.Sprite!.Name == "thing/juice"));
         pilot.Sees(Simulation.Localization.LocalizationHelper.GetLocalizedName(juice.Requirements.Keys.Single()));
@@ -108,26 +108,24 @@ public sealed class RouteListTests : RouteTest
         pilot.Sees("Routes/TAB_SUPPLY");
     }
 
-    private static FacilityData Juicery(SandboxData world) => world.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(Apples));
-
     /// <summary>Left to themselves, the towns might think of juice.</summary>
     private static void SupplyWhatNobodyOrders(SandboxData world)
     {
         foreach (var town in world.Cities)
             foreach (var request in town.Requests.FindAll(static request => request.TargetCount <= 1)) town.CreateRequest(Apples, request.Length, 500);
-        Drive(world, Orchard(world), Juicery(world));
+        Drive(world, Orchard(world), JuiceMaker(world));
     }
 
     private static void DeliverJuiceWithoutApples(SandboxData world)
     {
-        Order(world, Juicery(world).Exports[0]);
-        Drive(world, Juicery(world), Home(world));
+        Order(world, JuiceMaker(world).Exports[0]);
+        Drive(world, JuiceMaker(world), Home(world));
     }
 
     /// <summary>An empty route that the server could take for the one beside it, which has the same end and cargo.</summary>
     private static void SupplyAndLeaveARouteBehind(SandboxData world)
     {
-        Drive(world, Orchard(world), Juicery(world));
+        Drive(world, Orchard(world), JuiceMaker(world));
         Order(world, Apples);
         RouteData.Create(world, world.Warehouses[0], Home(world), Apples);
         Drive(world, Orchard(world), Home(world));

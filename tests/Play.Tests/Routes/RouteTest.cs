@@ -13,6 +13,7 @@ public abstract class RouteTest : PlayedTest
 
     protected static CityData Home(SandboxData world) => world.Cities.Find(city => city.GetLocalizedName() == "Merribrook")!;
     protected static FacilityData Orchard(SandboxData world) => world.FacilityList.First(farm => farm.Exports.Contains(Apples) && farm.RoadConnections.Count > 0);
+    protected static FacilityData JuiceMaker(SandboxData world) => world.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(Apples));
 
     /// <summary>In the second place of the home town.</summary>
     protected static void Order(SandboxData world, Parameters.TransportableInfo cargo) =>

@@ -9,7 +9,6 @@ using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Rewards;
-using Simulation.Roads;
 using Simulation.Shopping;
 using Simulation.Vehicles;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
@@ -26,7 +25,7 @@ public sealed class EventTests
     /// <summary>What both ends apply by the same code, down to the last coin.</summary>
     private static readonly Row[] SharedEvents =
     [
-        new(Types.RoadCreation, ends => Pay(ends, BuildRoad(ends.Client).PurchaseCoinCost)),
+        new(Types.RoadCreation, ends => Pay(ends, Belongings.BuildRoad(ends.Client).PurchaseCoinCost)),
         new(Types.RoadRemoval, ends => ends.Client.SendEvent.RoadRemovalIntent(ends.Client.Roads[0])),
         new(Types.RoadUnlock, ends => ends.Client.SendEvent.RoadUnlock(3), Answer.ByRule),
         new(Types.RoadSpeedBoosterPurchaseLong, ends => ends.Client.SendEvent.TryRoadSpeedBoosterPurchaseLong(ends.Client.Roads[0]), Answer.Shared),
@@ -71,8 +70,8 @@ public sealed class EventTests
         }),
         new(Types.RemoveBrokenVehicle, ends => ends.Client.BrokenVehicles[0].Remove()),
 
-        new(Types.BusStopCreation, ends => Pay(ends, ends.Client.SendEvent.BusStopCreation(At(ends.Client, 0.3f)).LevelInfo.Cost)),
-        new(Types.GasStationCreation, ends => Pay(ends, ends.Client.SendEvent.GasStationCreation(At(ends.Client, 0.3f)).LevelInfo.Cost), Answer.Shared),
+        new(Types.BusStopCreation, ends => Pay(ends, ends.Client.SendEvent.BusStopCreation(Belongings.At(ends.Client, 0.3f)).LevelInfo.Cost)),
+        new(Types.GasStationCreation, ends => Pay(ends, ends.Client.SendEvent.GasStationCreation(Belongings.At(ends.Client, 0.3f)).LevelInfo.Cost), Answer.Shared),
         new(Types.FacilityCreation, ends =>
         {
             var plan = new FactoryCreationParam { Name = "Apple orchard", Position = new(640, 0, 860), UpgradeStatus = new() { Upgrading = true, IsPlacement = true, UpgradeTimestamp = new(9_000_000) } };
@@ -331,23 +330,6 @@ public sealed class EventTests
         Assert.That(buy(factory, factory.Exports.Find(IsMade)!));
 
         static bool IsMade(Parameters.TransportableInfo cargo) => cargo.Requirements.Count > 0;
-    }
-
-    private static DataChildFacilityCreationParam At(SandboxData world, float position)
-    {
-        var connection = RoadConnection.CreateFromRoadPosition(world.Roads[0], position);
-        return new() { Position = connection.WorldPosition, RoadConnection = new(connection) };
-    }
-
-    private static RoadData BuildRoad(SandboxData world)
-    {
-        var spline = new Spline { SplinePosition = new(700, 0, 700), Knots = { default, new(0, 0, 20), new(20, 0, 40), new(20, 0, 60) } };
-        return world.SendEvent.RoadCreationIntent(new()
-        {
-            Position = spline.SplinePosition,
-            Spline = spline,
-            CreatedJunctions = [new() { Position = spline.SplinePosition, RoadConnections = [new()] }],
-        });
     }
 
     /// <summary>Where somebody waits, the same comes back: from the shared code, or because the server's own rules allow it.</summary>

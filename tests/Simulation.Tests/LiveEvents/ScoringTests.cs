@@ -86,10 +86,11 @@ public sealed class ScoringTests
     public void SavedEventsAreFittedToTheGameAndTheOldestWithARewardIsShown()
     {
         using var ends = new TwoEnds();
+        var twoTargets = Parameters.Current.EventParameters.EventWithId(10002)!.Leagues[0].Targets[1].Points;
         var events = new PlayerEventsData(ends.Client.Player!, new()
         {
             Live = 10003,
-            All = [new() { ID = 9, League = 1 }, new() { ID = 10002, League = 1, Points = 4000, TargetsCollected = [true] }, new() { ID = 10003, League = 1 }],
+            All = [new() { ID = 9, League = 1 }, new() { ID = 10002, League = 1, Points = twoTargets, TargetsCollected = [true] }, new() { ID = 10003, League = 1 }],
         });
 
         Assert.That(events.All, Has.Count.EqualTo(2));

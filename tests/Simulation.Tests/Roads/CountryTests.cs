@@ -1,42 +1,20 @@
 using Simulation.Collision;
-using Simulation.Configuration;
-using Simulation.Model;
-using Simulation.Players;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 
 namespace Simulation.Tests.Roads;
 
 /// <summary>Roads in the country that every player starts in, by the game's own configuration.</summary>
-public sealed class CountryTests
+public sealed class CountryTests : CountryTest
 {
-    private GameFiles _files = null!;
-    private SandboxData _world = null!;
-
-    [SetUp]
-    public void SetUp()
-    {
-        _files = new();
-        Parameters.Current = Parameters.GetFromJsonAsset();
-        Timekeeper.ResetAndStartPhysicsFrom(TestWorld.Start, isClient: true);
-        _world = new(Parameters.GetSandboxBootstrap()!, new PlayerData(new() { Level = Parameters.Current.PlayerLevelInfos.Count }, isClient: false), false);
-    }
-
-    [TearDown]
-    public void TearDown()
-    {
-        _files.Dispose();
-        Assert.That(_files.Errors, Is.Empty);
-    }
-
     /// <summary>A place that has its road is reached by a road that ends on that one, or at its junctions.</summary>
     [Test]
     public void ARoadCanBeBuiltToEveryPlace()
     {
-        var unreachable = _world.DataChildNodeList.Where(node => node.RoadConnections.Count == 0 ? !CanReach(node, node.Position, node.Rotation) : !node.RoadConnections.Exists(CanReachRoad));
+        var unreachable = World.DataChildNodeList.Where(node => node.RoadConnections.Count == 0 ? !CanReach(node, node.Position, node.Rotation) : !node.RoadConnections.Exists(CanReachRoad));
         Assert.That(unreachable, Is.Empty);
-        Assert.That(_world.Cities, Has.Count.GreaterThan(20));
-        Assert.That(_world.FacilityList.Select(facility => facility.TypeName).Distinct().Count(), Is.GreaterThan(20));
+        Assert.That(World.Cities, Has.Count.GreaterThan(20));
+        Assert.That(World.FacilityList.Select(facility => facility.TypeName).Distinct().Count(), Is.GreaterThan(20));
     }
 
     [TestCase(650, 870, 650, 920, ColliderDataLayer.Ground)]
@@ -45,14 +23,14 @@ public sealed class CountryTests
     public void RoadsStayOnLand(float fromX, float fromZ, float toX, float toZ, ColliderDataLayer hit)
     {
         Vector3 from = new(fromX, 0, fromZ), to = new(toX, 0, toZ);
-        var draft = new RoadDraft(_world, SplineHelpers.Reset(from, to, addHelpers: true));
-        draft.Start.StickTo(RoadConnection.CreateFromRoadPosition(_world.Roads[0], 0.5f), from, Quaternion.Identity);
+        var draft = new RoadDraft(World, SplineHelpers.Reset(from, to, addHelpers: true));
+        draft.Start.StickTo(RoadConnection.CreateFromRoadPosition(World.Roads[0], 0.5f), from, Quaternion.Identity);
 
         draft.Validate();
 
         Assert.That(draft.Collisions.Values.Distinct(), Is.EquivalentTo(hit == ColliderDataLayer.Nothing ? [] : new[] { hit }));
         var house = new Sphere(5) { Position = to };
-        Assert.That(_world.Colliders.Collides(house, ColliderDataLayer.Ground, null), Is.EqualTo(hit == ColliderDataLayer.Ground));
+        Assert.That(World.Colliders.Collides(house, ColliderDataLayer.Ground, null), Is.EqualTo(hit == ColliderDataLayer.Ground));
     }
 
     private bool CanReachRoad(RoadConnection place)
@@ -67,7 +45,7 @@ public sealed class CountryTests
         for (var angle = 0; angle < 360; angle += 30)
         {
             var from = position + Quaternion.Euler(0, angle, 0) * new Vector3(0, 0, 60);
-            var draft = new RoadDraft(_world, SplineHelpers.Reset(from, position, addHelpers: true));
+            var draft = new RoadDraft(World, SplineHelpers.Reset(from, position, addHelpers: true));
             draft.End.StickTo(target, position, rotation);
             draft.Validate();
             if (draft.IsAllowed) return true;

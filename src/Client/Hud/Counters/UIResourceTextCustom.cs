@@ -17,7 +17,7 @@ public sealed class UIResourceTextCustom : UIResourceTextBase<UIResourceTextCust
     protected override void SetText()
     {
         var (amount, limit) = (LocalizationHelper.FormatInt(CurrentValue.Value1), LocalizationHelper.FormatInt(CurrentValue.Value2));
-        TargetLabel.Text = string.Format(Texts.Translate("Utility/OUT_OF_PARAMS_01"), amount, Colorize ? $"<color=#8EFF8E>{limit}</color>" : limit);
+        TargetLabel.Text = Texts.Format("Utility/OUT_OF_PARAMS_01", amount, Colorize ? $"<color=#8EFF8E>{limit}</color>" : limit);
     }
 
     protected override ValuePair Mix(ValuePair from, ValuePair to, float share) =>

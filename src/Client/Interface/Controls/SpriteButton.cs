@@ -6,14 +6,12 @@ using Simulation.Catalog;
 namespace Client.Interface.Controls;
 
 /// <summary>A mere picture that can be clicked, and answers by its opacity or its size.</summary>
-public sealed class SpriteButton : CustomButton
+public sealed class SpriteButton : ReactingButton
 {
     public Image sprite = null!;
     public TextureNames textureName;
     public bool useAlphaInteractionEffect;
-    public float defaultAlpha = 1, highlightedAlpha = 0.6f, disabledAlpha = 0.3f;
     public bool useScaleInteractionEffect;
-    public Vector2 defaultScale = Vector2.One, minScale = Vector2.One, maxScale = Vector2.One;
 
     public static SpriteButton Create(Spot parent, TextureNames texture)
     {
@@ -38,25 +36,7 @@ public sealed class SpriteButton : CustomButton
         ShowAlpha(interactable ? defaultAlpha : disabledAlpha);
     }
 
-    public override void SetHasEntered(bool entered)
-    {
-        base.SetHasEntered(entered);
-        if (entered) Show(defaultAlpha, maxScale);
-    }
-
-    public override void OnPress()
-    {
-        base.OnPress();
-        Show(highlightedAlpha, minScale);
-    }
-
-    public override void OnRelease()
-    {
-        base.OnRelease();
-        Show(defaultAlpha, defaultScale);
-    }
-
-    private void Show(float alpha, Vector2 scale)
+    protected override void Show(float alpha, Vector2 scale)
     {
         ShowAlpha(alpha);
         if (useScaleInteractionEffect) Object.LocalScale = new(scale.X, scale.Y, 1);

@@ -8,7 +8,7 @@ using Simulation.Catalog;
 namespace Client.Interface.Controls;
 
 /// <summary>A box with a tick that fades.</summary>
-public sealed class ToggleUI : CustomButton
+public sealed class ToggleUI : ReactingButton
 {
     public Image background = null!, checkmark = null!;
     public UiGroup checkmarkGroup = null!;
@@ -16,9 +16,9 @@ public sealed class ToggleUI : CustomButton
     public Ease fadeEaseType = Ease.Linear;
     public float fadeDuration = 0.3f;
     public bool useAlphaEffect;
-    public float defaultAlpha = 1, highlightedAlpha = 0.8f, disabledAlpha = 0.3f;
     public bool useScaleEffect;
-    public Vector2 defaultScale = Vector2.One, minScale = new(0.95f, 0.95f), maxScale = Vector2.One;
+
+    public ToggleUI() => (highlightedAlpha, minScale) = (0.8f, new(0.95f, 0.95f));
 
     /// <summary>Tells whether it is ticked; but whether it works, when that is set.</summary>
     public Signal<bool> OnStateChanged { get; } = new();
@@ -65,26 +65,12 @@ public sealed class ToggleUI : CustomButton
         OnStateChanged.Raise(interactable);
     }
 
-    public override void SetHasEntered(bool entered)
+    protected override void OnLetGo()
     {
-        base.SetHasEntered(entered);
-        if (entered) Show(defaultAlpha, maxScale);
-    }
-
-    public override void OnPress()
-    {
-        base.OnPress();
-        Show(highlightedAlpha, minScale);
-    }
-
-    public override void OnRelease()
-    {
-        base.OnRelease();
         if (hasEntered) Toggle();
-        Show(defaultAlpha, defaultScale);
     }
 
-    private void Show(float alpha, Vector2 scale)
+    protected override void Show(float alpha, Vector2 scale)
     {
         if (useAlphaEffect) background.FadeTo(alpha, FadeSeconds);
         if (useScaleEffect) background.Object.ScaleTo(new Vector3(scale.X, scale.Y, 1), FadeSeconds);

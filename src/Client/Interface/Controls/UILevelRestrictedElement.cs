@@ -38,10 +38,10 @@ public sealed class UILevelRestrictedElement : Component
     }
 
     public void Set(IRestrictedUIElement element) => Bind(element, () =>
-        string.Format(Texts.Translate("General/FEATURE_NOT_AVAILABLE_AT_LEVEL_PARAMS01"), element.RestrictedName, element.AllowedLevel));
+        Texts.Format("General/FEATURE_NOT_AVAILABLE_AT_LEVEL_PARAMS01", element.RestrictedName, element.AllowedLevel));
 
     public void SetShort(IRestrictedUIElement element) =>
-        Bind(element, () => string.Format(Texts.Translate("General/TOOLTIP_LEVEL_LOCKED_PARAM_0"), element.AllowedLevel));
+        Bind(element, () => Texts.Format("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", element.AllowedLevel));
 
     public void Refresh()
     {

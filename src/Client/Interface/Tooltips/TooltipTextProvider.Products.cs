@@ -19,25 +19,25 @@ public abstract partial class TooltipTextProvider
         public override string GetProductText()
         {
             var offer = isAdPurchase
-                ? Format("General/DRIVER_AD_TOOLTIP_PARAM_0", valueString)
-                : Format("General/DIALOG_PURCHASE_DRIVERS_INFO_PART1_TEXT_PARAMS_01", valueString, Duration);
+                ? Texts.Format("General/DRIVER_AD_TOOLTIP_PARAM_0", valueString)
+                : Texts.Format("General/DIALOG_PURCHASE_DRIVERS_INFO_PART1_TEXT_PARAMS_01", valueString, Duration);
             return $"{offer}\n\n{Texts.Translate("General/DIALOG_PURCHASE_DRIVERS_INFO_PART2_TEXT")}\n";
         }
     }
 
     public sealed class UnlimitedRequestData(Func<QelTimespan> timespanFunc) : ProviderData(timespanFunc)
     {
-        public override string GetProductText() => Format("General/IAP_INFINITEREQUESTGENERATION_TOOLTIP_PARAMS_0", Duration) + "\n";
+        public override string GetProductText() => Texts.Format("General/IAP_INFINITEREQUESTGENERATION_TOOLTIP_PARAMS_0", Duration) + "\n";
     }
 
     public sealed class DoubleRewardsData(Func<QelTimespan> timespanFunc) : ProviderData(timespanFunc)
     {
-        public override string GetProductText() => Format("General/IAP_INCREASEDREQUESTREWARDS_INFO_PARAMS_0", Duration) + "\n";
+        public override string GetProductText() => Texts.Format("General/IAP_INCREASEDREQUESTREWARDS_INFO_PARAMS_0", Duration) + "\n";
     }
 
     public sealed class BoostAllRoadsData(Func<QelTimespan> timespanFunc) : ProviderData(timespanFunc)
     {
-        public override string GetProductText() => Format("General/TOOLTIP_BOOST_ALL_ROADS_TEXT_PARAM_0", Duration);
+        public override string GetProductText() => Texts.Format("General/TOOLTIP_BOOST_ALL_ROADS_TEXT_PARAM_0", Duration);
     }
 
     public class ProductTooltipTextProvider : TooltipTextProvider

@@ -1,5 +1,4 @@
 using Engine.Scenes;
-using Simulation.Localization;
 
 namespace Client.Interface.Tooltips;
 
@@ -10,6 +9,4 @@ public abstract partial class TooltipTextProvider : Component
     public virtual bool UpdateText => false;
 
     public abstract string ProvideText();
-
-    protected static string Format(string term, params ReadOnlySpan<object?> values) => string.Format(Texts.Translate(term), values);
 }

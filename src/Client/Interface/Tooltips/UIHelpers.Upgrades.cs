@@ -29,7 +29,7 @@ public static partial class UIHelpers
     {
         var lines = new StringBuilder();
         if (log.LoadingSpeedMultiplierChanged)
-            lines.AppendLine(string.Format(Texts.Translate("Utility/TIMES_VALUE_PARAM_0"), log.LoadingSpeedMultiplier));
+            lines.AppendLine(Texts.Format("Utility/TIMES_VALUE_PARAM_0", log.LoadingSpeedMultiplier));
         if (log.AdditionalPlatformsChanged) lines.AppendLine(LocalizationHelper.FormatInt(log.AdditionalPlatforms + data.GetPlatforms(level)));
         if (log.CapacityIncreaseChanged)
         {
@@ -37,7 +37,7 @@ public static partial class UIHelpers
             lines.AppendLine(LocalizationHelper.FormatInt(data.GetStorageCapWithPossiblePerkBonus(capacity)));
         }
         if (log.AutoSupplyDiscountPercentageChanged)
-            lines.AppendLine(string.Format(Texts.Translate("Utility/MINUS_PERCENTAGE_VALUE_PARAM_0"), log.AutoSupplyDiscountPercentage));
+            lines.AppendLine(Texts.Format("Utility/MINUS_PERCENTAGE_VALUE_PARAM_0", log.AutoSupplyDiscountPercentage));
         if (log.MovableChanged) lines.AppendLine(Texts.Translate(log.MovableWithCoins ? "General/YES_TEXT" : "General/NO_TEXT"));
         return lines.Length > 0 ? lines.ToString() : NoChange;
     }

@@ -27,6 +27,6 @@ public sealed class UISubscriptionTooltip : UIPointedTooltip
             "Multiple" => "General/SUBSCRIPTION_MONTHLY_SHORT_DESC",
             _ => null,
         };
-        return term is null ? "" : string.Format(Texts.Translate(term), product.ContentAmount);
+        return term is null ? "" : Texts.Format(term, product.ContentAmount);
     }
 }

@@ -57,13 +57,11 @@ public sealed class UIVehicleTooltip : UIPointedTooltip
         return TextStyle.Body.Write(row);
     }
 
-    private static string Describe(string term, string value) => LocalizationHelper.FormatAttribute(Texts.Translate(term), value);
-
     private void ShowFigures(Parameters.VehicleLevelInfo level)
     {
-        CapacityValueText.Text = Describe("General/CAPACITY_TEXT", LocalizationHelper.Format(level.MaxCargoCount));
-        MaximumSpeedValueText.Text = Describe("General/MAX_SPEED_TEXT", Term.Of("Utility/KM_PER_HOUR_PARAM_0", level.Speed).Text);
-        FuelEfficiencyValueText.Text = Describe("General/VEHICLE_FUEL_TEXT", QelTimespan.FromSeconds(level.MaxFuel).ToStringLocalizedReadableShortPartial());
-        LoadSpeedValueText.Text = Describe("General/LOADING_TEXT", level.LoadUnload.ToStringLocalizedReadableLongWithFraction());
+        CapacityValueText.Text = Texts.Attribute("General/CAPACITY_TEXT", LocalizationHelper.Format(level.MaxCargoCount));
+        MaximumSpeedValueText.Text = Texts.Attribute("General/MAX_SPEED_TEXT", Term.Of("Utility/KM_PER_HOUR_PARAM_0", level.Speed).Text);
+        FuelEfficiencyValueText.Text = Texts.Attribute("General/VEHICLE_FUEL_TEXT", QelTimespan.FromSeconds(level.MaxFuel).ToStringLocalizedReadableShortPartial());
+        LoadSpeedValueText.Text = Texts.Attribute("General/LOADING_TEXT", level.LoadUnload.ToStringLocalizedReadableLongWithFraction());
     }
 }

@@ -29,13 +29,13 @@ public static class CardParts
         return face.Object.Add(target);
     }
 
-    /// <summary>The field grows upwards, at the cost of the stage.</summary>
+    /// <summary>The field grows upwards, at the cost of the stage, which takes all the room that is left.</summary>
     public static void SetFieldHeight(this OfferCard card, float height)
     {
-        var fieldTop = 262 - height;
-        card.Field.Across(Edge.Top, fieldTop, height, 12, 12);
-        card.Name.Across(Edge.Top, fieldTop - 34, 32, 10, 10);
-        card.Stage.Across(Edge.Top, 6, fieldTop - 44, 6, 6);
+        const float keyRoom = 68;
+        card.Field.Across(Edge.Bottom, keyRoom, height, 12, 12);
+        card.Name.Across(Edge.Bottom, keyRoom + height + 2, 32, 10, 10);
+        card.Stage.Filling(6, 6, 6, keyRoom + height + 38);
     }
 
     private sealed class ClickCatcher : Component, IPointerClick

@@ -10,6 +10,13 @@ public sealed partial class UILoopListViewCards
     // the red marks stand out above their cards
     private const float MarkRoom = 12, LineGap = 14;
 
+    private static readonly Vector2 UsualCard = new(OfferCard.Width, OfferCard.Height);
+
+    /// <summary>A single line of usual cards would be lost on the page. Five tall ones fill it, or four large ones.</summary>
+    private static readonly Vector2 TallCard = new(OfferCard.Width, 440), LargeCard = new(344, 500);
+
+    private Vector2 _cardSize = UsualCard;
+
     public static UILoopListViewCards Create(Spot page)
     {
         var list = ListFrame.Create(
@@ -22,26 +29,17 @@ public sealed partial class UILoopListViewCards
         return list.Filling(-MarkRoom, -MarkRoom + 3, -MarkRoom, -MarkRoom).Object.Add(new UILoopListViewCards { LoopListView = list });
     }
 
-    /// <summary>Four cards or fewer would be lost on the page, so they grow until four fill a line.</summary>
+    private static bool CanGrow(UIGameCardData? row) =>
+        row is not null && GetTemplate(row) is LoopListTemplateName.ShopCardTemplate or LoopListTemplateName.ShopCardSubscription;
+
     private void CenterSingleLine()
     {
         const float pageHeight = 676;
+        const float lineWidth = PerLine * (OfferCard.Width + Frame.Gap);
         var count = DataSource.TotalItemCount;
-        var places = count < PerLine ? PerLine - 1 : PerLine;
-        var zoom = (float)PerLine / places;
-        var (left, top) = count > PerLine
-            ? (0, 0)
-            : ((places - count) * (OfferCard.Width + Frame.Gap) / 2, (pageHeight / zoom - OfferCard.Height) / 2);
+        var areLarge = count <= PerLine && Enumerable.Range(0, count).All(row => CanGrow(DataSource.GetItemDataByIndex(row)));
+        _cardSize = !areLarge ? UsualCard : count == PerLine ? TallCard : LargeCard;
+        var (left, top) = count > PerLine ? (0, 0) : ((lineWidth - count * (_cardSize.X + Frame.Gap)) / 2, (pageHeight - _cardSize.Y) / 2);
         LoopListView.Padding = new(MarkRoom + left, MarkRoom, MarkRoom + top, 0);
-        Magnify(zoom);
-    }
-
-    /// <summary>The list covers its page as before, with fewer and larger cards.</summary>
-    private void Magnify(float zoom)
-    {
-        var rect = LoopListView.Get<UiRect>()!;
-        rect.AnchorMin = Vector2.One * (1 - 1 / zoom) / 2;
-        rect.AnchorMax = Vector2.One - rect.AnchorMin;
-        rect.Scale = Vector3.One * zoom;
     }
 }

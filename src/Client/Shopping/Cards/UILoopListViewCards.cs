@@ -1,5 +1,6 @@
 using Client.Interface.Lists;
 using Client.Services.Ads;
+using Client.Widgets;
 using Engine.Interface;
 using Simulation.Configuration;
 using Simulation.Shopping;
@@ -26,7 +27,9 @@ public sealed partial class UILoopListViewCards : UILoopListBase<UILoopListDataC
     public void ResetInit() => _initDone = false;
 
     public override ListItem GetNewListViewItem(RecyclingList listView) => throw new NotSupportedException("Each row chooses its template");
-    public override ListItem? OnGetItemByIndex(RecyclingList listView, int index) => BindRow(index, DataSource.GetItemDataByIndex, GetTemplate);
+
+    public override ListItem? OnGetItemByIndex(RecyclingList listView, int index) =>
+        BindRow(index, DataSource.GetItemDataByIndex, GetTemplate)?.Sized(_cardSize.X, _cardSize.Y);
 
     public override void OnDataUpdate()
     {

@@ -98,6 +98,8 @@ internal static class ProjectRules
         ReachClientsWeek(world);
         if (world.Player.AllianceProject is not { HasUncollectedRewards: true } project || project.ID >= world.Society.Projects.Week)
             return false;
+        // The personal booster exists only once the player has said whether he uses or keeps it.
+        if (world.TryPutOff()) return false;
 
         var isOffered = project.PlayerRewards.RewardChoices.Exists(choice => choice.Value.BoosterType == data.PersonalReward);
         var answer = new ProjectRewardsCollectionResultParam

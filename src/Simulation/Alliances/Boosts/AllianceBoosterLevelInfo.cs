@@ -24,7 +24,7 @@ public abstract class AllianceBoosterLevelInfo
     /// <summary>What the booster changes, and by how much.</summary>
     protected abstract decimal Effect { get; }
 
-    public string GetDescriptionTranslation() => string.Format(Texts.Translate(BaseInfo.DescriptionLocalization), Effect, Duration.ToStringLocalizedReadableShortPartial());
-    public string GetShortDescriptionTranslation() => string.Format(Texts.Translate(BaseInfo.ShortDescriptionLocalization), Effect);
+    public string GetDescriptionTranslation() => Texts.Format(BaseInfo.DescriptionLocalization, Effect, Duration.ToStringLocalizedReadableShortPartial());
+    public string GetShortDescriptionTranslation() => Texts.Format(BaseInfo.ShortDescriptionLocalization, Effect);
     public string GetBoostedParameterAmount() => Effect.ToString(CultureInfo.InvariantCulture);
 }

@@ -15,5 +15,5 @@ public abstract class AlliancePerkLevelInfo
     /// <summary>The numbers of the description. What gets cheaper is told as a positive number.</summary>
     protected abstract object[] Effects { get; }
 
-    public string GetDescriptionTranslation() => string.Format(Texts.Translate(BaseInfo.DescriptionLocalization), Effects);
+    public string GetDescriptionTranslation() => Texts.Format(BaseInfo.DescriptionLocalization, Effects);
 }

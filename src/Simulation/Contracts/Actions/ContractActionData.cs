@@ -44,6 +44,6 @@ public abstract class ContractActionData
     {
         < 1 => Texts.Translate(none),
         1 => Texts.Translate(one),
-        _ => string.Format(Texts.Translate(several), number),
+        _ => Texts.Format(several, number),
     };
 }

@@ -99,6 +99,13 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
 
     public override string ToString() => $"{GetType().FullName} {ID}";
 
+    /// <summary>Enters the collision index with the shape that it has where it stands now.</summary>
+    protected void AddNewCollider()
+    {
+        Collider = ColliderGetNew();
+        Sandbox.Colliders.AddCollider(this, ColliderGetLayer());
+    }
+
     /// <summary>The record of the saved level. Where the configuration has fewer levels by now, the last one holds.</summary>
     protected TLevel FindLevel<TLevel>(List<TLevel> levels)
     {

@@ -63,6 +63,9 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
 
     public virtual float InstantCostMultiplier => 1;
 
+    /// <summary>Its view faces a road end that sticks to it, and turns back when that lets go.</summary>
+    protected virtual bool TurnsToSnappedRoad => false;
+
     public virtual bool HasRequestOf(Parameters.TransportableInfo transportableInfo)
     {
         foreach (var request in Requests)
@@ -100,6 +103,18 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
         }
     }
 
+    public override void OnSnapReceived(Vector3 from)
+    {
+        base.OnSnapReceived(from);
+        if (TurnsToSnappedRoad) Presenters.Buildings.RoadEndSnapped(this, from);
+    }
+
+    public override void OnSnapReleased()
+    {
+        base.OnSnapReleased();
+        if (TurnsToSnappedRoad) Presenters.Buildings.RoadEndReleased(this);
+    }
+
     /// <summary>Moves the place, and with it the end of one road.</summary>
     public virtual void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
     {
@@ -108,8 +123,7 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
         Position = position with { Y = 0 };
         Rotation = rotation;
         if (road is not null) ConnectToRoad(road);
-        Collider = ColliderGetNew();
-        Sandbox.Colliders.AddCollider(this, ColliderGetLayer());
+        AddNewCollider();
         Locate();
 
         RouteData.SanityCheckAll($"node relocate pre-recalc {ID}", Sandbox);

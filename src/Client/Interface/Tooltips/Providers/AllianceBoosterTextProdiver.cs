@@ -28,7 +28,7 @@ public sealed class AllianceBoosterTextProdiver : TooltipTextProvider
     {
         if (booster.LevelInfo is not { } level) return "";
         var remaining = (booster.End - Timekeeper.CurrentPhysicsStamp).ToStringLocalizedReadableShortPartial();
-        var name = Format(level.BaseInfo.NameLocalization, "").Trim();
-        return $"{name}\n\n{Format(level.BaseInfo.DescriptionLocalization, level.GetBoostedParameterAmount(), remaining).Trim()}\n";
+        var name = Texts.Format(level.BaseInfo.NameLocalization, "").Trim();
+        return $"{name}\n\n{Texts.Format(level.BaseInfo.DescriptionLocalization, level.GetBoostedParameterAmount(), remaining).Trim()}\n";
     }
 }

@@ -6,5 +6,5 @@ namespace Client.Interface.Tooltips.Providers;
 public sealed class ChatRestrictionTextProvider : TooltipTextProvider
 {
     public override string ProvideText() => Texts.Translate("General/CHAT_NOT_AVAILABLE_TOOLTIP") + "\n"
-        + Format("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", Parameters.Current.Chat.UnlockPlayerLevel);
+        + Texts.Format("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", Parameters.Current.Chat.UnlockPlayerLevel);
 }

@@ -19,10 +19,10 @@ public sealed class DriverCountTextProvider : TooltipTextProvider
         if (IAPShop.GetExtraDriversPurchases().Min(static offer => (int?)offer.TargetValue) is not { } smallestOffer) return "";
 
         var text = new StringBuilder(DescribeNextDrivers(player, smallestOffer));
-        if (player.SubscriptionDrivers > 0) text.Append($"\n{Format("General/DRIVER_SUBSCRIPTION_ACTIVE_TOOLTIP_PARAM_0", player.SubscriptionDrivers)}\n");
+        if (player.SubscriptionDrivers > 0) text.Append($"\n{Texts.Format("General/DRIVER_SUBSCRIPTION_ACTIVE_TOOLTIP_PARAM_0", player.SubscriptionDrivers)}\n");
         if (player.ExtraDrivers <= 0) return text.ToString();
 
-        text.Append($"\n{Format("General/TOOLTIP_DRIVER_LIMIT_TOTAL_DRIVERS_PARAMS_0", player.ExtraDrivers)}\n");
+        text.Append($"\n{Texts.Format("General/TOOLTIP_DRIVER_LIMIT_TOTAL_DRIVERS_PARAMS_0", player.ExtraDrivers)}\n");
         foreach (var proxy in player.Boosters)
             if (proxy.Booster is Booster.Drivers booster) text.Append($"{booster.GetDescription()}\n");
         foreach (var proxy in player.SubBoosters)
@@ -35,7 +35,7 @@ public sealed class DriverCountTextProvider : TooltipTextProvider
     private static string DescribeNextDrivers(PlayerData player, int smallestOffer)
     {
         if (Parameters.Current.PlayerLevelInfos.Find(level => level.DriverCount > player.DriverCount) is { } next)
-            return Format("General/TOOLTIP_DRIVER_LIMIT_NEXT_NEW_DRIVERS_PARAMS_0", next.Level);
+            return Texts.Format("General/TOOLTIP_DRIVER_LIMIT_NEXT_NEW_DRIVERS_PARAMS_0", next.Level);
 
         var hasRoom = smallestOffer + player.DriverCount + player.ExtraDrivers <= Parameters.Current.MaxAllowedDrivers;
         var term = hasRoom ? "General/TOOLTIP_DRIVER_LIMIT_MAX_LEVEL_LIMIT_NOT_REACHED" : "General/TOOLTIP_DRIVER_LIMIT_MAX_LEVEL_LIMIT_REACHED";

@@ -24,5 +24,5 @@ public sealed class FuelResourceTextProvider : TooltipTextProvider
     }
 
     private static string Describe(FuelGenerationBaseTimedEvent delivery) =>
-        Format("General/FUEL_IN_PARAMS_0", delivery.GetFuelGenerationAmount, delivery.TimeToRunEvent().ToStringLocalizedReadable()) + "\n";
+        Texts.Format("General/FUEL_IN_PARAMS_0", delivery.GetFuelGenerationAmount, delivery.TimeToRunEvent().ToStringLocalizedReadable()) + "\n";
 }

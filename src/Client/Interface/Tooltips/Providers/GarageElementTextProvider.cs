@@ -1,3 +1,4 @@
+using Simulation.Localization;
 using Simulation.Model;
 
 namespace Client.Interface.Tooltips.Providers;
@@ -11,6 +12,6 @@ public sealed class GarageElementTextProvider : TooltipTextProvider
         var parked = sandbox.VehicleList.Where(static vehicle => vehicle.Route is null).Select(static vehicle => vehicle.TypeInfo.CargoResources).ToList();
         var universal = parked.Count(static cargo => cargo.Contains("Universal"));
         var buses = parked.Count(static cargo => !cargo.Contains("Universal") && cargo.Contains("Commoner"));
-        return Format("General/TOOLTIP_GARAGE_ELEMENT_PARAMS_012", universal, buses, parked.Count - universal - buses);
+        return Texts.Format("General/TOOLTIP_GARAGE_ELEMENT_PARAMS_012", universal, buses, parked.Count - universal - buses);
     }
 }

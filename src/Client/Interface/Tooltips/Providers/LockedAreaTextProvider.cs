@@ -1,4 +1,5 @@
 using Engine.Scenes;
+using Simulation.Localization;
 
 namespace Client.Interface.Tooltips.Providers;
 
@@ -7,5 +8,5 @@ public sealed class LockedAreaTextProvider : TooltipTextProvider
 {
     [NotAuthored] public int Level { get; set; }
 
-    public override string ProvideText() => Format("General/TOOLTIP_AREA_LOCKED_PARAM_0", Level);
+    public override string ProvideText() => Texts.Format("General/TOOLTIP_AREA_LOCKED_PARAM_0", Level);
 }

@@ -10,7 +10,7 @@ public sealed class PlayerInfoTextProvider : TooltipTextProvider
     {
         null => "",
         { LevelInfo.NextLevel: null } => Texts.Translate("General/TOOLTIP_PLAYER_LEVEL_INFO_MAXED"),
-        var player => Format(
+        var player => Texts.Format(
             "General/TOOLTIP_PLAYER_LEVEL_INFO_PARAM_0", LocalizationHelper.FormatInt(player.LevelInfo.Experience - player.Experience)),
     };
 }

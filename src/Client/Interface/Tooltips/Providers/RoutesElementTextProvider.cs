@@ -1,3 +1,4 @@
+using Simulation.Localization;
 using Simulation.Model;
 
 namespace Client.Interface.Tooltips.Providers;
@@ -9,6 +10,6 @@ public sealed class RoutesElementTextProvider : TooltipTextProvider
     {
         if (SandboxData.Client is not { Player: not null } sandbox) return "";
         var routes = sandbox.Routes.Count(static route => route.Vehicles.Count > 0);
-        return Format("General/TOOLTIP_ROUTES_ELEMENT_PARAMS_01", routes, sandbox.VehicleList.Count(static vehicle => vehicle.Route is not null));
+        return Texts.Format("General/TOOLTIP_ROUTES_ELEMENT_PARAMS_01", routes, sandbox.VehicleList.Count(static vehicle => vehicle.Route is not null));
     }
 }
