@@ -65,7 +65,7 @@ public static class Program
         if (options.Preview is { } preview) PreviewList.All[preview]();
         else Play(hidden);
         if (options is { Preview: null, Shot: null }) GameLoader.OnLoadEnd += static () => Task.Run(Apprentice.HireIfNeeded);
-        var pacer = new Pacer(host);
+        var pacer = new Pacer(host, hidden);
         try
         {
             if (options is { Shot: not null, Preview: null }) WaitForWorld(pacer);

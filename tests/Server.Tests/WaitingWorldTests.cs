@@ -54,8 +54,7 @@ public sealed class WaitingWorldTests
     public void WhatTheClientDoesUntilItHearsOfTheReloadCounts()
     {
         using var link = Resume();
-        var header = $$"""{"ID":1,"Type":"AddNotes","Happened":{{After(-1)}}}""";
-        link.Write(RawClient.Deflate(RawClient.Pack(header, """{"Amount":1}""")));
+        TellAgain(link, "AddNotes", 1, After(-1), """{"Amount":1}""");
         link.Send("AutoSave", 2, new JObject());
         link.ReceiveNext("Expunged");
         var notes = (int)Dump()["Player"]!["Notes"]!;
@@ -68,6 +67,18 @@ public sealed class WaitingWorldTests
         var answer = again.Enter(SampleCompany.ID, SampleCompany.Installation, resume: _instance);
         Assert.That(((bool)answer["Resume"]!, (int)answer["Player"]!["Notes"]!), Is.EqualTo((false, notes + 7)));
     }
+
+    [Test]
+    public void QuestionsOfThePastDoNotPileUp()
+    {
+        using var link = Resume();
+        for (var number = 1; number <= 200; number++) TellAgain(link, "CheckNoAds", number, After(1), "{}");
+
+        Assert.That(() => link.ReceiveNext("CheckNoAds"), Throws.Nothing);
+    }
+
+    private static void TellAgain(RawClient link, string type, int number, long happened, string data) =>
+        link.Write(RawClient.Deflate(RawClient.Pack($$"""{"ID":{{number}},"Type":"{{type}}","Happened":{{happened}}}""", data)));
 
     private static long After(int steps) => SampleCompany.Now.Milliseconds + steps * Timekeeper.StepInterval.Milliseconds;
 

@@ -15,9 +15,27 @@ public static class Heap
     {
         using var pilot = new Pilot(new() { Company = 30 });
         var monkey = new Monkey(pilot, seed: 1);
-        monkey.Play(Warming);
+        // The picture of a fault would open a window in the middle of the hour.
+        var picture = Path.Combine(Path.GetTempPath(), $"{Path.GetRandomFileName()}.png");
+        pilot.Shot(picture);
+        File.Delete(picture);
+
+        Play(Warming);
         var warm = Weigh();
-        monkey.Play(TimeSpan.FromHours(1));
+        Play(TimeSpan.FromHours(1));
         return (warm, Weigh());
+
+        void Play(TimeSpan time)
+        {
+            for (var end = pilot.SecondsPlayed + time.TotalSeconds; pilot.SecondsPlayed < end;)
+            {
+                try { monkey.Play(TimeSpan.FromSeconds(end - pilot.SecondsPlayed)); }
+                catch (PilotException) when (pilot.Complaints is [var first, ..])
+                {
+                    Console.Error.WriteLine($"On the way: {first}");
+                    pilot.Expect("");
+                }
+            }
+        }
     }
 }

@@ -172,11 +172,7 @@ public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
     }
 
     [WorldReady(LoadStep.Garage)]
-    private static void Prepare()
-    {
-        Current?.Init();
-        UIVehicleSelectorPanel.Current?.Init();
-    }
+    private static void Prepare() => Current?.Init();
 
     private static string WritePercent(float fraction) => fraction.ToString("P0", LocalizationHelper.GetCulture());
     private static Term DescribeRefuel(float fraction) => Term.Of("General/REFUEL_MULTIPLE_TEXT_PARAM_0", WritePercent(fraction));

@@ -3,6 +3,7 @@ using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Routes;
+using Client.Startup;
 using Engine.Interface;
 using Simulation.Vehicles;
 
@@ -109,4 +110,7 @@ public sealed partial class UIVehicleSelectorPanel : UIDialog<UIVehicleSelectorP
         RouteData.HandleRouteFinalized -= HandleRouteFinalized;
         base.OnHideEnd(visualize);
     }
+
+    [WorldReady(LoadStep.VehicleSelector)]
+    private static void Prepare() => Current?.Init();
 }

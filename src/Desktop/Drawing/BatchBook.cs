@@ -14,6 +14,8 @@ internal sealed class BatchBook
         return batch;
     }
 
+    public void Clear() => _batches.Clear();
+
     /// <summary>Once in a while.</summary>
     public void Tidy()
     {

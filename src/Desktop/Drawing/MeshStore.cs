@@ -19,6 +19,12 @@ internal sealed class MeshStore(GL gl)
         return known;
     }
 
+    public void Clear()
+    {
+        foreach (var copy in _meshes.Values) copy.Dispose();
+        _meshes.Clear();
+    }
+
     /// <summary>Once a frame.</summary>
     public void Tidy()
     {

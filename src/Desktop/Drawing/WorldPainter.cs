@@ -93,6 +93,13 @@ public sealed class WorldPainter
         if (++_frame % 600 == 0) _batches.Tidy();
     }
 
+    /// <summary>Lets go of all meshes at once. Those that are still shown come back with the next frame.</summary>
+    public void Forget()
+    {
+        _meshes.Clear();
+        _batches.Clear();
+    }
+
     /// <summary>Draws what has been selected. The same call again draws the same picture.</summary>
     internal void Paint(in Daylight light)
     {

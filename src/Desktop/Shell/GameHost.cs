@@ -7,6 +7,7 @@ using Engine.Application;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Running;
+using Engine.Scenes;
 using Engine.Sound;
 using Engine.Storage;
 using Engine.Time;
@@ -47,6 +48,7 @@ public sealed class GameHost : IDisposable
         if (_speaker is { HasDevice: true }) Clock.AudioSource = () => _speaker.Time;
         GameLoop.Polling += _input.Take;
         GameLoop.Drawing += DrawFrame;
+        Stage.Unloaded += _world.Forget;
         Display.QualityChanged += ChangeQuality;
         Display.FullScreenChanged += ChangeFullScreen;
     }
@@ -119,6 +121,7 @@ public sealed class GameHost : IDisposable
         Resources.Sources.RemoveAll(_sources.Contains);
         GameLoop.Polling -= _input.Take;
         GameLoop.Drawing -= DrawFrame;
+        Stage.Unloaded -= _world.Forget;
         Display.QualityChanged -= ChangeQuality;
         Display.FullScreenChanged -= ChangeFullScreen;
         Display.IsIncomplete = false;

@@ -7,7 +7,7 @@ using static SDL.SDL3;
 namespace Desktop.Shell;
 
 /// <summary>Runs frames by the real clock.</summary>
-internal sealed class Pacer(GameHost host)
+internal sealed class Pacer(GameHost host, bool isHidden)
 {
     // seconds
     private const double PausedFrame = 0.1, BetweenPicturesOfLoading = 0.05, UnseenFrame = 0.002;
@@ -33,6 +33,8 @@ internal sealed class Pacer(GameHost host)
             return;
         }
         host.RunFrame(seconds);
+        // Without a screen to wait for, a driver that falls behind piles up frames of tens of megabytes each.
+        if (isHidden) host.Finish();
         _lastPicture = Stopwatch.GetTimestamp();
         Rest(GameLoop.IsPaused ? PausedFrame : 1.0 / App.TargetFrameRate);
     }

@@ -11,6 +11,9 @@ public static class Stage
 
     public static LiveList<Scene> Loaded => All;
 
+    /// <summary>A scene has gone: whoever keeps something for its things can let go of that.</summary>
+    public static event Action? Unloaded;
+
     /// <summary>New roots go here.</summary>
     public static Scene Active { get; private set; } = null!;
 
@@ -51,6 +54,7 @@ public static class Stage
             if (root.IsSurvivor) root.MoveTo(Surviving);
             else root.Destroy();
         }
+        Unloaded?.Invoke();
         return true;
     }
 

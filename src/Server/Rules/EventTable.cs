@@ -182,8 +182,6 @@ public static partial class EventTable
 
     public static EventRule Find(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
 
-    public static bool ChangesWorld(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) is { Reason: null, Type: not Types.AutoSave };
-
     // What gives a bool is a check, and runs before anything changes; what gives nothing is work, and comes after.
 
     /// <summary>Both ends apply it by the same code.</summary>

@@ -62,6 +62,7 @@ public sealed partial class World
     public void Lose(SimulationLink link)
     {
         if (Link != link) return;
+        if (!IsExpunged) AnswerQuestions();
         (Link, _leftAt) = (null, Timestamp.Now);
         (_coinsWhenLeft, _fuelWhenLeft, _eventsWhenLeft) = (Player.Coins, Player.OfflineFuelGained, Sandbox.PacketQueuePointerOut);
         BeginWaiting();

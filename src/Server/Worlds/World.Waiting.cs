@@ -11,6 +11,12 @@ namespace Server.Worlds;
 /// </summary>
 public sealed partial class World
 {
+    /// <summary>More than anybody asks whose screens wait for their answers.</summary>
+    private const int MostWaitingQuestions = 100;
+
+    /// <summary>Of the past, but they count only from the moment at which the client hears the answer.</summary>
+    private readonly Queue<SimulationDataPacket> _questions = [];
+
     /// <summary>The time that it has yet to live through; none while it keeps up with the clock.</summary>
     private QelTimespan? _backlog;
 
@@ -78,6 +84,12 @@ public sealed partial class World
     /// <summary>An event that a broken link has held up.</summary>
     private void ReceiveOfThePast(SimulationDataPacket packet, Timestamp happened)
     {
+        if (EventTable.IsQuestion(packet))
+        {
+            _questions.Enqueue(packet);
+            if (_questions.Count >= MostWaitingQuestions) AnswerQuestions();
+            return;
+        }
         MakeUpUntil(happened);
         var told = Sandbox.PacketQueuePointerOut;
         _isHearingThePast = true;
@@ -86,7 +98,7 @@ public sealed partial class World
 
         // Until a link was known to be dead, this world went on. And the client hears an answer only now.
         var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);
-        if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.ChangesWorld(packet)) return;
+        if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.DependsOnItsMoment(packet)) return;
         Journal.Note($"{this} parts from the client's at {packet.Type} {packet.ID}");
         _hasParted = true;
     }
@@ -95,11 +107,21 @@ public sealed partial class World
     private void ReceiveOfThePresent(SimulationDataPacket packet)
     {
         StopWaiting();
-        Obey(packet);
+        AnswerQuestions();
+        if (Link is not null) Obey(packet);
         if (!_hasParted || IsExpunged) return;
 
         // The link stays his until he goes: some answers that he hasn't read yet ask for a deed, such as storing what he has paid for.
         IsExpunged = true;
         Link?.Send(SimulatonDataPacketTypes.Expunged, new NoDataParam());
+    }
+
+    /// <summary>A refusal ends the link, and nothing counts after that.</summary>
+    private void AnswerQuestions()
+    {
+        var latest = Sandbox.PacketQueuePointerIn;
+        while (Link is not null && _questions.TryDequeue(out var question)) Obey(question);
+        // The shared code takes each event for the latest one.
+        Sandbox.PacketQueuePointerIn = latest;
     }
 }
