@@ -58,7 +58,8 @@ public sealed class Dispatcher
         (double Score, Haul Haul, VehicleData Lorry, int Loads)? best = null;
         foreach (var haul in Hauls)
         {
-            if (haul.IsUrgent != isUrgent || haul.Source.GetHeadingTo(haul.Target) is not { } way || FindLorry(free, haul.Cargo) is not { } lorry) continue;
+            if (haul.IsUrgent != isUrgent || haul.Source.GetHeadingTo(haul.Target) is not { } way) continue;
+            if (FindLorry(LeaveOutWaiting(free, haul), haul.Cargo) is not { } lorry) continue;
 
             var busy = FindRoute(haul)?.Vehicles.Sum(vehicle => vehicle.LevelInfo.MaxCargoCount) ?? 0;
             var capacity = lorry.LevelInfo.MaxCargoCount;
@@ -69,12 +70,17 @@ public sealed class Dispatcher
             if (loads <= 0) continue;
 
             var score = loads * (way.Distance + 60) / (busy / capacity + 1) * (1 + 0.3 * haul.Depth);
-            // They ask for a few loads, and would wait for ever behind the orders of grown towns.
-            if (haul.Target is ShipData or AllianceOfficeData) score *= 100;
+            // Without a few lorries of their own they would wait for ever behind the orders of grown towns.
+            if (haul.Target is ShipData or AllianceOfficeData && busy < 3 * capacity) score *= 100;
             if (best is null || score > best.Value.Score) best = (score, haul, lorry, loads);
         }
-        return best is { } choice ? (choice.Haul, FormTeam(choice.Lorry, choice.Loads, free)) : null;
+        return best is { } choice ? (choice.Haul, FormTeam(choice.Lorry, choice.Loads, LeaveOutWaiting(free, choice.Haul))) : null;
     }
+
+    /// <summary>Who waits in vain at one factory isn't sent to wait at another, or he would go to and fro for ever.</summary>
+    private List<VehicleData> LeaveOutWaiting(List<VehicleData> free, Haul haul) => free.FindAll(lorry =>
+        lorry.Route is not { } route || IsIdle(route)
+        || haul.Cargo.Requirements.Count == 0 || GetStock(haul.Source, haul.Cargo) >= lorry.LevelInfo.MaxCargoCount);
 
     private static List<VehicleData> FormTeam(VehicleData best, int loads, List<VehicleData> free)
     {

@@ -50,6 +50,7 @@ public sealed partial class CameraScript
     protected override void OnFrame()
     {
         if (Pointer.IsHeld(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Secondary)) AddTouch(Pointer.Position);
+        ForgetLostDrags();
         TurnWheel();
         if (Follow() || CameraBehaviour == CameraBehaviour.Freeze)
         {
@@ -84,6 +85,12 @@ public sealed partial class CameraScript
         if (DraggingCount >= 0) return;
         Log.Warning($"Attempting to set DRAGGING_COUNT to negative, force zero: {DraggingCount}");
         DraggingCount = 0;
+    }
+
+    /// <summary>A drag that began on something which has gone meanwhile is never told to be over.</summary>
+    private void ForgetLostDrags()
+    {
+        if (TouchCount == 0 && Pointer.Touches.Count == 0 && !Pointer.IsHeld(PointerButton.Middle)) DraggingCount = 0;
     }
 
     private void AddTouch(Vector2 position)

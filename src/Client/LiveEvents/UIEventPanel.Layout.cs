@@ -55,9 +55,13 @@ public sealed partial class UIEventPanel
     private static void PreviewEnd() => OpenSample(static (events, data) => events.End(data, tier: 3));
 
     [Preview("event-ranking")]
-    private static void PreviewRanking()
+    private static void PreviewFinalRanking() => ShowSampleRanking(OpenSample(static (events, data) => events.End(data, tier: 3)));
+
+    [Preview("event-ranking-open")]
+    private static void PreviewOpenRanking() => ShowSampleRanking(OpenSample());
+
+    private static void ShowSampleRanking(UIEventPanel panel)
     {
-        var panel = OpenSample(static (events, data) => events.End(data, tier: 3));
         var (player, shown) = (PlayerData.Client!, panel.DisplayedEvent!);
         var rows = Sample.Rivals().ConvertAll(rival => new EventLeaderboardEntry(rival, (int)(rival.CompanyValue * shown.Points / 30_000)));
         rows.Add(new(new(player.ID) { CompanyName = player.CompanyName, Level = player.LevelInfo.Level }, shown.Points));

@@ -43,6 +43,15 @@ public sealed partial class UIReceivedItemsDialog
         dialog.Show();
     }
 
+    [Preview("received-chest-full")]
+    private static void ShowTokensWithoutRoom()
+    {
+        var dialog = Sample.Screen<UIReceivedItemsDialog>();
+        var tokens = new PlayerTokenReward { Value = new() { TokenType = PlayerToken.TokenType.Voyage, Amount = 2 } };
+        dialog.SetData(LocalizedTerms.General.COMPLETED_TRADE_DEAL_TEXT, [new CoinsReward { Value = 12_500 }, tokens], null);
+        dialog.Show();
+    }
+
     [Preview("received-offer")]
     private static void ShowGiftAndOffer()
     {

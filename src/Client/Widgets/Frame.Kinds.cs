@@ -15,7 +15,9 @@ public sealed partial class Frame
     {
         var frame = Create(parent, FrameKind.Wide);
         frame.AddBeside(isDimmed: false).Filling(top: BelowCounters - 24);
-        frame.AddWindow(title, sign).At(Alignment.UpperCenter, 0, BelowCounters, 1480, 924);
+
+        // fastened to the middle, or it would cling to the top of a tall window
+        frame.AddWindow(title, sign).At(Alignment.MiddleCenter, 0, BelowCounters + (924 - 1080) / 2f, 1480, 924);
         (frame._footHeight, frame._keyWidth) = (47, 240);
         return frame;
     }

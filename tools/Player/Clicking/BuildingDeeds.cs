@@ -40,6 +40,7 @@ public static class BuildingDeeds
         pilot.Choose(new RoadBuildProduct());
         pilot.ClickGround(knots[0]);
         pilot.ClickGround(knots[^1]);
-        if (plan.Draft.MovedMiddlePoint && RoadBuildNodeTappingScript.Instance.Draft is { } drawn) pilot.DragGround(drawn.Spline.Knots[Middle], knots[Middle]);
+        if (plan.Draft.MovedMiddlePoint && RoadBuildNodeTappingScript.Instance.Draft is { } drawn)
+            pilot.DragGround(drawn.Spline.Knots[Middle], knots[Middle]);
     }
 }

@@ -7,6 +7,7 @@ using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Goals;
+using Simulation.LiveEvents;
 using Buildables = Simulation.Goals.GoalSystem.HardCoded.Buildables;
 
 namespace Player.Clicking;
@@ -15,6 +16,9 @@ namespace Player.Clicking;
 public sealed partial class Clicker
 {
     private int _dayOfGifts, _dayOfOffers, _dayOfEvent;
+
+    /// <summary>One runs below the first league too, but its key is locked there.</summary>
+    private EventData? ShownEvent => Owner.Events.GetLeague() < 1 ? null : Owner.Events.GetEventToDisplay();
 
     private bool TakeRewards() => Earn(Source.Jobs, ClaimJobs) || Earn(Source.Gifts, TakeDailyGifts) || Earn(Source.Contracts, TendContracts)
         || Earn(Source.Events, () => TakePartInEvent() || ClaimEventTier());
@@ -41,10 +45,12 @@ public sealed partial class Clicker
     {
         GoalSystem.BuyVehicle { Type: { } type } => Buy(Parameters.Current.VehicleInfos[type]),
         GoalSystem.Place { Type: Buildables.BusStop } => BuildAtRoadside(new BusStopBuildProduct(), Parameters.Current.BusStopPlacementCollision),
-        GoalSystem.Place { Type: Buildables.GasStation } => BuildAtRoadside(new GasStationBuildProduct(), Parameters.Current.GasStationPlacementCollision),
+        GoalSystem.Place { Type: Buildables.GasStation } =>
+            BuildAtRoadside(new GasStationBuildProduct(), Parameters.Current.GasStationPlacementCollision),
         GoalSystem.Upgrade { Type: Buildables.Facility } => UpgradeFactory(),
         GoalSystem.UpgradeRoad road => UpgradeRoad(road.Target),
-        GoalSystem.BuildRoad road => World.Cities.Find(city => city.CommonType == road.Target.Item1) is { Area.Unlocked: true } town && BuildRoadTo(town),
+        GoalSystem.BuildRoad road =>
+            World.Cities.Find(city => city.CommonType == road.Target.Item1) is { Area.Unlocked: true } town && BuildRoadTo(town),
         _ => false,
     });
 
@@ -99,7 +105,7 @@ public sealed partial class Clicker
     /// <summary>A look once a day, and whenever a target is reached.</summary>
     private bool TakePartInEvent()
     {
-        if (Owner.Events.GetLeague() < 1 || Owner.Events.GetEventToDisplay() is not { } played) return false;
+        if (ShownEvent is not { } played) return false;
 
         var target = Enumerable.Range(0, played.LeagueInfo.Targets.Count).FirstOrDefault(played.IsTargetCollectable, -1);
         if (target < 0 && _dayOfEvent == diary.Day) return false;
@@ -121,7 +127,7 @@ public sealed partial class Clicker
     /// <summary>The place in the ranking pays when the week is over, and the next event isn't shown before that.</summary>
     private bool ClaimEventTier()
     {
-        if (Owner.Events.GetEventToDisplay() is not { TierCollectable: > 0 } played) return false;
+        if (ShownEvent is not { TierCollectable: > 0 } played) return false;
 
         var tickets = Owner.Events.Tickets;
         pilot.Click("EventIcon");

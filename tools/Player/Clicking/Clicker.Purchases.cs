@@ -93,7 +93,8 @@ public sealed partial class Clicker
     private bool UpgradeLorry()
     {
         var lorry = World.VehicleList
-            .Where(lorry => lorry is { TypeInfo.IsPremium: false, TypeInfo.ExcludeFromShop: false, LevelInfo.NextLevel: { } next } && next.UnlockPlayerLevel <= _level)
+            .Where(lorry => lorry.TypeInfo is { IsPremium: false, ExcludeFromShop: false })
+            .Where(lorry => lorry.LevelInfo.NextLevel?.UnlockPlayerLevel <= _level)
             .MinBy(lorry => lorry.UpgradeCost);
         if (lorry is null || lorry.UpgradeCost > Budget) return false;
 
@@ -123,7 +124,8 @@ public sealed partial class Clicker
         if (!product.IsPurchasable || !CanPay(product.GetCardCost())) return false;
 
         var (count, price, home) = (product.ObjectCount, product.GetCardCost(), World.Cities[0].Position);
-        var roadside = Surveyor.FindRoadside(rules, place => Vector3.Distance(place, home)) ?? throw pilot.Fail($"There is no room for a {product.Name}");
+        var roadside = Surveyor.FindRoadside(rules, place => Vector3.Distance(place, home))
+            ?? throw pilot.Fail($"There is no room for a {product.Name}");
         Place(product, roadside.WorldPosition);
         Await(() => product.ObjectCount == count + 1);
         Pay(price, "stops and stations", $"builds a {product.Name}");

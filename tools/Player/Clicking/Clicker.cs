@@ -139,7 +139,8 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
     }
 
     /// <summary>A deed that doesn't have its result fails the game.</summary>
-    private void Await(Func<bool> result, [CallerArgumentExpression(nameof(result))] string what = "") => pilot.PlayUntil(result, LongestAnswer, what);
+    private void Await(Func<bool> result, [CallerArgumentExpression(nameof(result))] string what = "") =>
+        pilot.PlayUntil(result, LongestAnswer, what);
 
     private void Note(Feature feature, Func<bool> result, [CallerArgumentExpression(nameof(result))] string what = "")
     {
