@@ -17,8 +17,9 @@ public sealed partial class ShipData
 
     public void OnUndocked()
     {
-        Seaport = null;
         ClearRoutes();
+        HandPassersToPort();
+        Seaport = null;
         ClearRoads(recalculate: true);
         if (Sandbox.Seaports.Count > 0) Position = Sandbox.Seaports[0].Position;
     }
@@ -43,5 +44,12 @@ public sealed partial class ShipData
     {
         foreach (var route in Sandbox.Routes.FindAll(route => route.Destination == this)) route.ClearVehicles();
         Presenters.Routes.ListChanged();
+    }
+
+    /// <summary>The way to other ships leads past this one. Whoever is heading here heads for the port, which is at the same spot and stays.</summary>
+    private void HandPassersToPort()
+    {
+        foreach (var vehicle in Sandbox.VehicleList)
+            if (vehicle.IsHeadingTo(this)) vehicle.NodeAtTargetPosition = Seaport;
     }
 }

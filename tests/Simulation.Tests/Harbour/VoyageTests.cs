@@ -70,6 +70,29 @@ public sealed class VoyageTests
         Assert.That((Slot.State, Slot.TradeDeal, _seaport.NoShipsInDocks), Is.EqualTo((TradeDealStatus.Finished, default(TradeDeal), true)));
     }
 
+    /// <summary>All docked ships lie on the port's road, so the way to one of them leads past the others.</summary>
+    [TestCase(true)]
+    [TestCase(false)]
+    public void ALorryDrivesOnWhenTheShipThatItIsPassingLeaves(bool isLoaded)
+    {
+        Enter(isClient: true);
+        _seaport.TryLevelUp();
+        var other = ShipData.Create(Sandbox, new ShipCreationParam { ID = 5002, Level = 1, Type = "Coaster" });
+        _seaport.AcceptTradeDeal(_ship, 0, 0);
+        _seaport.AcceptTradeDeal(other, 1, 1);
+        var lorry = SendLorry(to: other);
+        for (var i = 0; i < 1000 && !IsPassing(); i++) _world.Step();
+        Assert.That(IsPassing());
+
+        _ship.AbortVoyage();
+        Run(seconds: 600);
+
+        Assert.That(_world.TakeErrors(), Is.Empty);
+        Assert.That(other.Requests[0].IsCompleted);
+
+        bool IsPassing() => lorry.IsHeadingTo(_ship) && lorry.CargoCount > 0 == isLoaded;
+    }
+
     /// <summary>The captain writes when something happens, and in advance what will be read on the way.</summary>
     [Test]
     public void TheCaptainKeepsALog()
@@ -176,10 +199,10 @@ public sealed class VoyageTests
         for (var i = 0; i < 2; i++) _seaport.SetupTradeDeal(TradeManager.GenerateTradeDeal(Sandbox, _seaport)!, i, hasDelay: false);
     }
 
-    private VehicleData SendLorry()
+    private VehicleData SendLorry(ShipData? to = null)
     {
         var lorry = VehicleData.Create(Sandbox, new() { ID = Sandbox.AllocateUniqueNodeID(), Level = 1, Type = "Lorry", Fuel = 600 });
-        lorry.ChangeRoute(new() { Path = [_quarry, _ship.ID], TransportableType = "Iron" });
+        lorry.ChangeRoute(new() { Path = [_quarry, (to ?? _ship).ID], TransportableType = "Iron" });
         return lorry;
     }
 
