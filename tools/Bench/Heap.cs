@@ -6,7 +6,7 @@ namespace Bench;
 public static class Heap
 {
     /// <summary>Most screens have been open once by then, and have made their cards.</summary>
-    private static readonly TimeSpan Warming = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan Warming = TimeSpan.FromMinutes(20);
 
     /// <summary>In bytes.</summary>
     public static long Weigh() => GC.GetTotalMemory(forceFullCollection: true);

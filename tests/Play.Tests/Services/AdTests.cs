@@ -1,7 +1,9 @@
+using Client.Interface.PanelKit;
 using Client.Jobs;
 using Client.LiveEvents;
 using Client.Services.Ads;
 using Client.Services.Platform;
+using Simulation.Catalog.Designs;
 using Simulation.Configuration;
 using Simulation.LiveEvents;
 using Simulation.Model;
@@ -67,6 +69,14 @@ public sealed class AdTests : PlayedTest
 
         if (!isSubscriber) pilot.Expect("ShowRewarded without a rewarded ad available");
         Assert.That((rewards, pilot.Owner.RewardedAdCompletedCounter, ads.Film.Loads), Is.EqualTo((isSubscriber ? 1 : 0, 0, 0)));
+
+        // the key of a panel, clicked twice before the server has answered
+        var key = QelLibUIParamButtons.GetUIButton_Ads(() => rewards++, null, RewardedPlacement.Fuel, UniversalButtonType.None);
+        key.OnButtonClick!();
+        key.OnButtonClick();
+        pilot.Play(1);
+        if (!isSubscriber) pilot.Expect("ShowRewarded without a rewarded ad available");
+        Assert.That(rewards, Is.EqualTo(isSubscriber ? 2 : 0));
 
         void Arrange(SandboxData world)
         {

@@ -57,6 +57,21 @@ public sealed class BrokenLinkTests : PlayedTest
         pilot.Click("GarageIcon");
     }
 
+    [Test]
+    public void WhoeverClosesTheGameWhileAnOrderIsBeingPaidHasItsPayAtTheNextStart()
+    {
+        var pilot = Start(new PilotOptions { Company = 5, Arrange = CallLorriesHome });
+        var order = SendLorry(pilot);
+        pilot.Hurry(TimeSpan.FromMinutes(20), () => order.IsCompleted);
+        var experience = pilot.Owner.Experience;
+        pilot.Click(order.Facility, IconOf(order));
+
+        pilot.Quit();
+        pilot.Restart();
+
+        Assert.That(pilot.Owner.Experience, Is.GreaterThan(experience));
+    }
+
     private static void CallLorriesHome(SandboxData world) => world.SendEvent.VehicleRouteDeleteMulti([.. world.Routes]);
 
     private static TransportableRequest SendLorry(Pilot pilot)

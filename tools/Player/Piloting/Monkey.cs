@@ -55,7 +55,7 @@ public sealed class Monkey(Pilot pilot, int seed)
             Screens.UnionWith(look.ListScreens());
             if (WantsToLearn()) Learn();
             else Act(look);
-            if (!App.IsRunning) pilot.Restart();
+            if (!App.IsRunning) ComeBack();
             Saboteur?.Act();
             if (Deeds % DeedsOfAnOuting == DeedsOfAnOuting - 1) GoHome();
         }
@@ -64,6 +64,13 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     /// <summary>Dice with neighbouring seeds throw the same, only a throw apart, and two monkeys would soon play one game.</summary>
     internal static int Spread(int seed) => 1 + (seed - 1) * 1_000_003;
+
+    /// <summary>He may have ended the game while a reward was still being counted, which the server has paid already.</summary>
+    private void ComeBack()
+    {
+        pilot.Quit();
+        pilot.Restart();
+    }
 
     private bool WantsToLearn() =>
         !IsLed && Match.HasWorld && TutorialTrigger.IsActive && (Pupil.IsAskedToStay ? _dice.Value > ShareOfSkips : _dice.Value < ShareOfObedience);

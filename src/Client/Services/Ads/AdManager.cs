@@ -48,6 +48,8 @@ public static partial class AdManager
     /// <param name="adsResult">Hears whether the player has the subscription that spares advertisements.</param>
     public static void CheckForNoAdsAndResolve(Action<bool> adsResult)
     {
+        // Whoever asks again before the answer has come hears it once.
+        HasNoAdsAction -= adsResult;
         HasNoAdsAction += adsResult;
         PlayerData.Client?.ServerCheckHasNoAdsSubscription();
     }
