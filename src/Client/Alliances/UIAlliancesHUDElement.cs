@@ -5,7 +5,6 @@ using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Time;
 using Simulation.Alliances;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;
@@ -24,7 +23,7 @@ public sealed class UIAlliancesHUDElement : HUDLock<UIAlliancesHUDElement>
     public TimePlate TimeParent = null!;
     public Image GrayedOutCrown = null!, AnimatedCrown = null!;
 
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
     private Action? _doTimedUpdate;
     private bool _hasLeftOrJoined;
 
@@ -105,11 +104,7 @@ public sealed class UIAlliancesHUDElement : HUDLock<UIAlliancesHUDElement>
 
     protected override void OnFrame()
     {
-        _updateTimer -= Clock.Delta;
-        if (_updateTimer > 0) return;
-
-        _updateTimer = UpdateFreqSec;
-        _doTimedUpdate?.Invoke();
+        if (_updateTimer.Advance()) _doTimedUpdate?.Invoke();
     }
 
     private void ShowBadge(bool isShown) => TagParent.Text = isShown ? Texts.Translate("Utility/NOTIFY_CHARACTER") : "";

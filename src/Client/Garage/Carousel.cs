@@ -10,9 +10,9 @@ using Simulation.Sounds;
 namespace Client.Garage;
 
 /// <summary>A shop's cards side by side. The one in the middle is in front; the others shrink and fade with their distance.</summary>
-public abstract class Carousel<TSource, TRow, TCard> : UILoopListBase<TSource>
-    where TSource : UILoopListDataSourceBase
-    where TRow : class
+public abstract class Carousel<TSource, TType, TRow, TCard> : UILoopListBase<TSource>
+    where TSource : CarouselSource<TType, TRow>
+    where TRow : CarouselRow
     where TCard : CarouselCard<TRow>
 {
     private const float FadeDistance = 700;
@@ -52,7 +52,7 @@ public abstract class Carousel<TSource, TRow, TCard> : UILoopListBase<TSource>
 
     public override ListItem? OnGetItemByIndex(RecyclingList listView, int index)
     {
-        if (BindRow(index, GetRow) is not { } item) return null;
+        if (BindRow<TRow>(index, DataSource.GetItemDataByIndex) is not { } item) return null;
 
         var card = item.Get<TCard>()!;
         card.OnHide = OnHideAction;
@@ -88,7 +88,10 @@ public abstract class Carousel<TSource, TRow, TCard> : UILoopListBase<TSource>
 
     public List<TCard> GetVehicleListInfoItems() => [.. LoopListView.Shown.Select(static item => item.Get<TCard>()!)];
 
-    protected abstract TRow? GetRow(int index);
+    public void SetPending(bool redraw = false) => MarkPending(DataSource.GetItemDataList(), true, redraw);
+
+    // of all rows: the filter may have changed meanwhile
+    public void ReleasePending(bool redraw = false) => MarkPending(DataSource.CachedList ?? [], false, redraw);
 
     /// <summary>For layouts: fills a carousel's frame. Each card brings its own red key.</summary>
     protected void Build(Frame frame, Func<Spot, Component> createCard)
@@ -115,6 +118,12 @@ public abstract class Carousel<TSource, TRow, TCard> : UILoopListBase<TSource>
         }
         BackKey.SetActive(_lastFocusedIndex > 0 && !TutorialTrigger.IsActive);
         OnKey.SetActive(_lastFocusedIndex < DataSource.TotalItemCount - 1 && !TutorialTrigger.IsActive);
+    }
+
+    private void MarkPending(List<TRow> rows, bool isPending, bool redraw)
+    {
+        foreach (var row in rows) row.IsPending = isPending;
+        if (redraw) RefreshContent(refocusLast: true);
     }
 
     private void Turn(int direction) => LoopListView.SnapTo(_lastFocusedIndex + direction);

@@ -1,14 +1,16 @@
 using Client.Diagnostics.Checks;
 using Client.Interface.Lists;
+using Client.Sounds;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Sounds;
 
 namespace Client.Garage;
 
 /// <summary>A card of a shop's carousel. Only the one in front acts; a click on another brings that to the front.</summary>
-public abstract class CarouselCard<TRow> : UILoopListItem<TRow>
+public abstract class CarouselCard<TRow> : UILoopListItem<TRow> where TRow : CarouselRow
 {
     public const float Width = 420, Height = 680;
 
@@ -24,7 +26,15 @@ public abstract class CarouselCard<TRow> : UILoopListItem<TRow>
     [NotAuthored] public Action? OnHide { get; set; }
     [NotAuthored] public bool IsFocused { get; private set; }
 
+    /// <summary>None until the list has given it a row.</summary>
+    [NotAuthored] protected TRow Item { get; set; } = null!;
+
     public override void InitItem(TRow item) { }
+    public abstract void Refresh();
+
+    /// <summary>Through the player's own of the type, and the type itself between the last and the first.</summary>
+    public void CycleForward() => Cycle(Item.SubIndex < Item.OwnedCount - 1 ? Item.SubIndex + 1 : -1);
+    public void CycleBackwards() => Cycle(Item.SubIndex < 0 ? Item.OwnedCount - 1 : Item.SubIndex - 1);
 
     public void Focus() => SetFocus(true);
     public void UnFocus() => SetFocus(false);
@@ -56,6 +66,15 @@ public abstract class CarouselCard<TRow> : UILoopListItem<TRow>
         ButtonHolder.Add(exitKey, CloseButton);
         FocusButton = Part.Add<Touchable>(paper, "cover").Filling().Clickable(SnapTo, growth: 0);
         place.Object.Add(this);
+    }
+
+    private void Cycle(int subIndex)
+    {
+        if (!IsFocused) return;
+
+        Item.SubIndex = subIndex;
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.SequenceFlipCard);
+        Refresh();
     }
 
     private void SetFocus(bool isFocused)

@@ -1,4 +1,5 @@
 using Client.Interface.Dialogs;
+using Client.Interface.PanelKit;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
@@ -30,7 +31,9 @@ public sealed partial class UIGaragePanel
     private static void ShowNothingToRefuel()
     {
         foreach (var vehicle in Sample.Company().VehicleList) vehicle.Fuel = vehicle.LevelInfo.MaxFuel;
-        Sample.Screen<UIGaragePanel>().RefuelAllDialog();
+        // what is seen is the question; the garage that asks it stays shut
+        Sample.Screen<QelLibUISliderPanel>();
+        Instance.RefuelAllDialog();
     }
 
     [Preview("garage-menu")]

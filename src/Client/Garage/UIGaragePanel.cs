@@ -1,6 +1,4 @@
-using Client.Cameras;
 using Client.Hud;
-using Client.Interface.Dialogs;
 using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
 using Client.Overlays;
@@ -22,7 +20,7 @@ using Simulation.Vehicles;
 namespace Client.Garage;
 
 /// <summary>All the player's vehicles, with the keys that fill their tanks, make room for more and open the shop.</summary>
-public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
+public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
 {
     private const int UsualRefuelPercent = 25;
 
@@ -195,11 +193,5 @@ public sealed partial class UIGaragePanel : UIDialog<UIGaragePanel>
         AudioManager.Current?.PlayOneShot(UIAudioTypes.VehicleRefuel);
         RefuelVehicles(GetVehiclesWithFuel(vehicles, panel.GetCurrentValue / 100f));
         panel.Hide();
-    }
-
-    private void Leave()
-    {
-        CameraScript.Current?.StopFollowVehicle();
-        ResourceUIHandler.Current?.ReturnRightSide(Tweener!);
     }
 }

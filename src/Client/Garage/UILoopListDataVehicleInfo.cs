@@ -1,4 +1,3 @@
-using Client.Interface.Lists;
 using Client.Tutorial;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -7,13 +6,11 @@ using Simulation.Vehicles;
 namespace Client.Garage;
 
 /// <summary>The types that the shop shows, in the order in which they are unlocked.</summary>
-public sealed class UILoopListDataVehicleInfo : UILoopListDataSource<UIVehicleInfo, List<Parameters.VehicleInfo>, UIVehicleInfo>
+public sealed class UILoopListDataVehicleInfo : CarouselSource<Parameters.VehicleInfo, UIVehicleInfo>
 {
-    private Predicate<UIVehicleInfo>? _filter;
-    private List<UIVehicleInfo> _viewList = [];
-
     public RouteData? Route { get; private set; }
-    public override int TotalItemCount => _viewList.Count;
+
+    protected override IEnumerable<Parameters.VehicleInfo> Types => Parameters.Current.VehicleInfos.Values;
 
     public static bool PlayerOwnsVehicle(string vehicleType) =>
         SandboxData.Client?.VehicleList.Exists(vehicle => vehicle.TypeInfo.Type == vehicleType) == true;
@@ -21,12 +18,7 @@ public sealed class UILoopListDataVehicleInfo : UILoopListDataSource<UIVehicleIn
     public static bool FilterSelectedTypeFunc(UIVehicleInfo row) =>
         UIVehicleSelectorPanel.Current?.SearchVehicleType is not { Length: > 0 } type || row.Data.Type == type;
 
-    public override void Init() => Update();
-    public override void Update() => _viewList = FilterFrom(CachedList ??= CreateFrom([.. Parameters.Current.VehicleInfos.Values]));
-    public override UIVehicleInfo GetItemDataByIndex(int index) => _viewList[index];
-    public override UIVehicleInfo?[] GetItemDataByIndex(int index, int count) => [.. _viewList.GetRange(index, count)];
-    public List<UIVehicleInfo> GetItemDataList() => _viewList;
-    public int FindIndex(Parameters.VehicleInfo vehicleInfo) => _viewList.FindIndex(row => row.Data.Type == vehicleInfo.Type);
+    public int FindIndex(Parameters.VehicleInfo vehicleInfo) => GetItemDataList().FindIndex(row => row.Data.Type == vehicleInfo.Type);
 
     public void SetRoute(RouteData? route)
     {
@@ -34,17 +26,15 @@ public sealed class UILoopListDataVehicleInfo : UILoopListDataSource<UIVehicleIn
         foreach (var row in CachedList ?? []) row.Route = route;
     }
 
-    public override void SetFilter(Predicate<UIVehicleInfo>? filter) => _filter = filter;
-    public void SetFilter(bool setFilter) => _filter = setFilter ? FilterFunc : null;
-    public bool FilterFunc(UIVehicleInfo row) => Route is not null;
+    public override bool FilterFunc(UIVehicleInfo row) => Route is not null;
 
     public override List<UIVehicleInfo> CreateFrom(List<Parameters.VehicleInfo> collection) =>
         [.. collection.OrderBy(static type => type.LevelInfos[0].UnlockPlayerLevel).Select(type => new UIVehicleInfo(type) { Route = Route })];
 
-    public List<UIVehicleInfo> FilterFrom(List<UIVehicleInfo> list)
+    public override List<UIVehicleInfo> FilterFrom(List<UIVehicleInfo> list)
     {
-        if (TutorialTrigger.IsActive) return list.FindAll(_filter = FilterSelectedTypeFunc);
-        return list.FindAll(row => _filter?.Invoke(row) != false && IsListed(row.Data));
+        if (TutorialTrigger.IsActive) return list.FindAll(Filter = FilterSelectedTypeFunc);
+        return list.FindAll(row => Filter?.Invoke(row) != false && IsListed(row.Data));
     }
 
     /// <summary>What isn't sold still has a card for a route, if the player owns one.</summary>

@@ -26,15 +26,12 @@ public sealed partial class UILoopListItemVehicleInfoItem
 
     private double _boughtAt = double.NegativeInfinity;
 
-    public void CycleForward() => Cycle(_item.SubIndex < GetLastIndex(_item) ? _item.SubIndex + 1 : -1);
-    public void CycleBackwards() => Cycle(_item.SubIndex < 0 ? GetLastIndex(_item) : _item.SubIndex - 1);
-
     public void BuyOrAddVehicle()
     {
-        if (!IsFocused || _item.Route?.Request is { IsCompleted: true } || HasRoute && !DriverOffer.HasDriverOrOffer()) return;
+        if (!IsFocused || Item.Route?.Request is { IsCompleted: true } || HasRoute && !DriverOffer.HasDriverOrOffer()) return;
 
         VehicleData? bought = null;
-        if (_item.OwnedVehicle is { } owned) Add(owned);
+        if (Item.OwnedVehicle is { } owned) Add(owned);
         else if ((bought = TryBuy()) is null) return;
 
         OnVehicleAdded?.Invoke(bought);
@@ -59,39 +56,30 @@ public sealed partial class UILoopListItemVehicleInfoItem
 
     public void ShowUnlockTree()
     {
-        UIVehicleUnlockDialog.Instance.SetContents(_item);
+        UIVehicleUnlockDialog.Instance.SetContents(Item);
         UIVehicleUnlockDialog.Instance.Show();
     }
 
     // Coins come in all the time.
     protected override void OnFrame() =>
-        PurchaseButton.Button.Get<Key>()!.IsTooDear = _item is not null && PlayerData.Client?.Coins < FirstLevel.CostCoins;
-
-    private void Cycle(int subIndex)
-    {
-        if (!IsFocused) return;
-
-        _item.SubIndex = subIndex;
-        AudioManager.Current?.PlayOneShot(UIAudioTypes.SequenceFlipCard);
-        Refresh();
-    }
+        PurchaseButton.Button.Get<Key>()!.IsTooDear = Item is not null && PlayerData.Client?.Coins < FirstLevel.CostCoins;
 
     private void Add(VehicleData vehicle)
     {
-        SandboxData.Client!.SendEvent.VehicleRouteChange(vehicle, _item.Route);
+        SandboxData.Client!.SendEvent.VehicleRouteChange(vehicle, Item.Route);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.PlaceVehicle);
         ModifyViewedIndexAfterAdd();
     }
 
     private void ModifyViewedIndexAfterAdd()
     {
-        if (_item.SubIndex == GetLastIndex(_item)) _item.SubIndex = Math.Max(-1, _item.SubIndex - 1);
+        if (Item.SubIndex == GetLastIndex(Item)) Item.SubIndex = Math.Max(-1, Item.SubIndex - 1);
     }
 
     private VehicleData? TryBuy()
     {
         if (Clock.UnscaledNow - _boughtAt < DoubleClickSeconds || !GarageUpgradeOffer.HasRoomOrOffer()) return null;
-        if (SandboxData.Client!.SendEvent.VehiclePurchase(TypeInfo, "", _item.Route, BuyOrAddVehicle) is not { } vehicle) return null;
+        if (SandboxData.Client!.SendEvent.VehiclePurchase(TypeInfo, "", Item.Route, BuyOrAddVehicle) is not { } vehicle) return null;
 
         _boughtAt = Clock.UnscaledNow;
         AudioManager.Current?.PlayOneShot(UIAudioTypes.PurchaseVehicle);

@@ -43,18 +43,17 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
     public Slider FuelBarSlider = null!;
     public Label FuelBarText = null!;
 
-    private UIVehicleInfo _item = null!;
     private bool _addOnCooldown;
 
     [NotAuthored] public Action<VehicleData?>? OnVehicleAdded { get; set; }
-    public Parameters.VehicleInfo TypeInfo => _item.Data;
+    public Parameters.VehicleInfo TypeInfo => Item.Data;
 
     private Parameters.VehicleLevelInfo FirstLevel => TypeInfo.LevelInfos[0];
-    private Parameters.VehicleLevelInfo ShownLevel => _item.OwnedVehicle?.LevelInfo ?? FirstLevel;
-    private string Variant => _item.OwnedVehicle?.Variant ?? "";
-    private bool HasRoute => _item.Route is not null;
-    private bool IsOwned => _item.OwnedVehicle is not null;
-    private bool CanTransport => _item.Route is { } route && TypeInfo.CanTransport(route.TransportableInfo);
+    private Parameters.VehicleLevelInfo ShownLevel => Item.OwnedVehicle?.LevelInfo ?? FirstLevel;
+    private string Variant => Item.OwnedVehicle?.Variant ?? "";
+    private bool HasRoute => Item.Route is not null;
+    private bool IsOwned => Item.OwnedVehicle is not null;
+    private bool CanTransport => Item.Route is { } route && TypeInfo.CanTransport(route.TransportableInfo);
     private bool IsUnlocked => TypeInfo.IsPremium || TypeInfo.IsUnlocked(PlayerData.Client!, FirstLevel.Level);
 
     public static int GetLastIndex(UIVehicleInfo item) => item.OwnedVehicleCount - 1;
@@ -62,7 +61,7 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
     public override void SetItemData(UIVehicleInfo item, int index)
     {
         StopRoutines();
-        (_item, item.Index) = (item, index);
+        (Item, item.Index) = (item, index);
         PurchaseButton2.SetAction(BuyOrAddVehicle);
         UnlockLevelElement.SetAction(UnlockNextLevel);
 
@@ -79,17 +78,17 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
         return [.. idle.OrderBy(static vehicle => vehicle.Level).ThenBy(static vehicle => vehicle.Fuel)];
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
-        _item.OwnedVehicles = GetOwnedTypeVehicles(HasRoute);
+        Item.OwnedVehicles = GetOwnedTypeVehicles(HasRoute);
         AddButton.Interactable = true;
         UnlockLevelShield.SetActive(!IsUnlocked);
         FuelSceneObject.SetActive(IsOwned);
         BackgroundImage.Sprite = TypeInfo.IsPremium ? PremiumBackgroundSprite : IsOwned ? YellowBackgroundSprite : BlueBackgroundSprite;
         GlowParentGo.SetActive(TypeInfo.IsPremium);
         SpeedLimitPerkParent.SetActive(TypeInfo.IgnoreSpeedLimit);
-        CycleButtonsParent.SetActive(_item.OwnedVehicleCount > 0);
-        UnlockLevelElement.IsPending = PurchaseButton2.IsPending = _item.IsPending;
+        CycleButtonsParent.SetActive(Item.OwnedVehicleCount > 0);
+        UnlockLevelElement.IsPending = PurchaseButton2.IsPending = Item.IsPending;
         PriceStickerGo.SetActive(!IsUnlocked && !(CanTransport && IsOwned));
         UpdateTexts();
     }
@@ -97,7 +96,7 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
     public void UpdateTexts()
     {
         UpdateLevelInfo();
-        if (_item.OwnedVehicle is { } owned) UpdateFuelInfo(owned);
+        if (Item.OwnedVehicle is { } owned) UpdateFuelInfo(owned);
         UpdateCargoInfo();
         if (!_addOnCooldown) UpdateButtons();
         UpdateTooltips();
@@ -109,13 +108,13 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
 
     protected override void OnLanguageChanged()
     {
-        if (_item is not null) UpdateTexts();
+        if (Item is not null) UpdateTexts();
     }
 
     private void UpdateLevelInfo()
     {
         var info = ShownLevel;
-        var place = IsOwned ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", _item.SubIndex + 1, _item.OwnedVehicleCount)}" : "";
+        var place = IsOwned ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", Item.SubIndex + 1, Item.OwnedVehicleCount)}" : "";
         NameText.Text = TypeInfo.GetLocalizedName(Variant) + place;
         IconImage.Sprite = VehicleData.GetLevelSprite(info.Level, TypeInfo, Variant);
         LevelNumberText.Text = LocalizationHelper.FormatInt(info.Level);

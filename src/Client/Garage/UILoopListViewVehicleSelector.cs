@@ -8,7 +8,8 @@ using Simulation.Vehicles;
 namespace Client.Garage;
 
 /// <summary>The carousel of the vehicle shop.</summary>
-public sealed class UILoopListViewVehicleSelector : Carousel<UILoopListDataVehicleInfo, UIVehicleInfo, UILoopListItemVehicleInfoItem>
+public sealed class UILoopListViewVehicleSelector
+    : Carousel<UILoopListDataVehicleInfo, Parameters.VehicleInfo, UIVehicleInfo, UILoopListItemVehicleInfoItem>
 {
     /// <summary>With the vehicle that was bought; none when an owned one was added to the route.</summary>
     [NotAuthored] public Action<VehicleData?>? OnChangedAction { get; set; }
@@ -55,11 +56,4 @@ public sealed class UILoopListViewVehicleSelector : Carousel<UILoopListDataVehic
     {
         if (ResolveType(value) is { } type) MoveTo(ResolveIndex(type));
     }
-
-    public void SetPending() => DataSource.GetItemDataList().ForEach(static row => row.IsPending = true);
-
-    // of all rows: the filter may have changed meanwhile
-    public void ReleasePending() => DataSource.CachedList?.ForEach(static row => row.IsPending = false);
-
-    protected override UIVehicleInfo GetRow(int index) => DataSource.GetItemDataByIndex(index);
 }

@@ -86,17 +86,8 @@ public sealed partial class UIVehicleSelectorPanel : UIDialog<UIVehicleSelectorP
 
     public void SetActiveScrollRect(bool isActive) => ScrollRect.Enabled = isActive;
 
-    public void SetPending()
-    {
-        LoopList.SetPending();
-        if (IsVisible) LoopList.RefreshContent(refocusLast: true);
-    }
-
-    public void ReleasePending()
-    {
-        LoopList.ReleasePending();
-        if (IsVisible) LoopList.RefreshContent(refocusLast: true);
-    }
+    public void SetPending() => LoopList.SetPending(redraw: IsVisible);
+    public void ReleasePending() => LoopList.ReleasePending(redraw: IsVisible);
 
     protected override void OnShowStart(bool visualize)
     {

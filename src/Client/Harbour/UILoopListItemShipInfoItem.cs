@@ -38,10 +38,8 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     /// <summary>Stands where no key fits.</summary>
     public Label LockedText = null!;
 
-    private UIShipInfo _item = null!;
-
     [NotAuthored] public Action? OnPurchase { get; set; }
-    public ShipInfo TypeInfo => _item.Data;
+    public ShipInfo TypeInfo => Item.Data;
 
     private static SandboxData Sandbox => SandboxData.Client!;
     private ShipLevelInfo FirstLevel => TypeInfo.LevelInfos[0];
@@ -49,7 +47,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
 
     public override void SetItemData(UIShipInfo item, int index)
     {
-        (_item, item.Index) = (item, index);
+        (Item, item.Index) = (item, index);
         PurchaseButton2.SetAction(BuyShip);
         UnlockLevelElement.SetAction(UnlockNextLevel);
         ShowBestOwned();
@@ -62,10 +60,10 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
             .OrderBy(static ship => ship.Level).ThenBy(static ship => ship.CurrentFuel),
     ];
 
-    public void Refresh()
+    public override void Refresh()
     {
-        _item.OwnedShips = GetOwnedTypeShips();
-        var owned = _item.OwnedShip;
+        Item.OwnedShips = GetOwnedTypeShips();
+        var owned = Item.OwnedShip;
         var level = owned?.LevelInfo ?? FirstLevel;
 
         Stage.Show(ShipData.GetLevelSprite(level.Level, TypeInfo), TypeInfo.IsPremium ? Tone.Purple : owned is null ? Tone.Blue : Tone.Gold);
@@ -78,7 +76,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         LockedText.Text = LevelLockTextProvider.Text = Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", FirstLevel.UnlockPlayerLevel).Text;
         UpdateLevelInfo(level);
         ShipCargo.Show(TypeInfo, Cargos, CargoTooltipTarget);
-        UpdateButtons(isOwned: _item.OwnedShipCount > 0);
+        UpdateButtons(isOwned: Item.OwnedShipCount > 0);
     }
 
     public void BuyShip()
@@ -86,7 +84,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         if (!IsFocused || GetOwnedTypeShips().Length > 0) return;
 
         // Missing coins may be bought first; by then the card may show another type.
-        var item = _item;
+        var item = Item;
         if (Sandbox.SendEvent.TryShipPurchase(TypeInfo, () => BuyIfStillShown(item)) is null) return;
 
         AnalyticsManager.ShipPurchase(TypeInfo.Type, FirstLevel);
@@ -109,48 +107,35 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         UIShipSelectorPanel.Current?.SetPending();
     }
 
-    /// <summary>Through the player's ships of the type, and the type itself between the last and the first.</summary>
-    public void CycleForward() => Cycle(_item.SubIndex < _item.OwnedShipCount - 1 ? _item.SubIndex + 1 : -1);
-    public void CycleBackwards() => Cycle(_item.SubIndex < 0 ? _item.OwnedShipCount - 1 : _item.SubIndex - 1);
-
     public void ShowUnlockTree()
     {
-        UIShipUnlockDialog.Instance.SetContents(_item);
+        UIShipUnlockDialog.Instance.SetContents(Item);
         UIShipUnlockDialog.Instance.Show();
     }
 
     // Coins come in all the time.
-    protected override void OnFrame() => PurchaseButton.IsTooDear = _item is not null && PlayerData.Client?.Coins < FirstLevel.CurrencyPrice.Amount;
+    protected override void OnFrame() => PurchaseButton.IsTooDear = Item is not null && PlayerData.Client?.Coins < FirstLevel.CurrencyPrice.Amount;
 
     protected override void OnLanguageChanged()
     {
-        if (_item is not null) Refresh();
+        if (Item is not null) Refresh();
     }
 
     private void ShowBestOwned()
     {
-        _item.OwnedShips = GetOwnedTypeShips();
-        _item.SubIndex = _item.OwnedShipCount - 1;
-        Refresh();
-    }
-
-    private void Cycle(int subIndex)
-    {
-        if (!IsFocused) return;
-
-        _item.SubIndex = subIndex;
-        AudioManager.Current?.PlayOneShot(UIAudioTypes.SequenceFlipCard);
+        Item.OwnedShips = GetOwnedTypeShips();
+        Item.SubIndex = Item.OwnedShipCount - 1;
         Refresh();
     }
 
     private void BuyIfStillShown(UIShipInfo item)
     {
-        if (_item == item) BuyShip();
+        if (Item == item) BuyShip();
     }
 
     private void UpdateLevelInfo(ShipLevelInfo level)
     {
-        var place = _item.OwnedShip is not null ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", _item.SubIndex + 1, _item.OwnedShipCount)}" : "";
+        var place = Item.OwnedShip is not null ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", Item.SubIndex + 1, Item.OwnedShipCount)}" : "";
         NameText.Text = TypeInfo.GetLocalizedName() + place;
         LevelNumberText.Text = LocalizationHelper.FormatInt(level.Level);
         CargoCapacityValueText.Text = Texts.Attribute("General/CARGO_TEXT", LocalizationHelper.FormatInt(level.CargoCapacity));
@@ -169,7 +154,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
 
         var isNext = Sandbox.Player!.IsPreviousTypeUnlocked(TypeInfo, out _);
         UnlockLevelElement.UpdateCost(FirstLevel.UnlockHardCurrencyCost, isNext && !IsUnlocked);
-        UnlockLevelElement.IsPending = PurchaseButton2.IsPending = _item.IsPending;
+        UnlockLevelElement.IsPending = PurchaseButton2.IsPending = Item.IsPending;
 
         // a ship that was a gift may be owned before its type is unlocked
         var offersUnlock = UnlockLevelElement.Object.ActiveSelf;

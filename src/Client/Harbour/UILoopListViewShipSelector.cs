@@ -9,7 +9,8 @@ using Simulation.Model;
 namespace Client.Harbour;
 
 /// <summary>The carousel of the ship shop.</summary>
-public sealed class UILoopListViewShipSelector : Carousel<UILoopListDataShipInfo, UIShipInfo, UILoopListItemShipInfoItem>
+public sealed class UILoopListViewShipSelector
+    : Carousel<UILoopListDataShipInfo, ShipInfo, UIShipInfo, UILoopListItemShipInfoItem>
 {
     [NotAuthored] public Action? OnPurchase { get; set; }
     public override UILoopListDataShipInfo DataSource { get; } = new();
@@ -50,11 +51,4 @@ public sealed class UILoopListViewShipSelector : Carousel<UILoopListDataShipInfo
         }
         MoveTo(Math.Max(0, index));
     }
-
-    public void SetPending() => DataSource.GetItemDataList().ForEach(static row => row.IsPending = true);
-
-    // of all rows: the filter may have changed meanwhile
-    public void ReleasePending() => DataSource.CachedList?.ForEach(static row => row.IsPending = false);
-
-    protected override UIShipInfo GetRow(int index) => DataSource.GetItemDataByIndex(index);
 }

@@ -47,20 +47,6 @@ public sealed partial class UIShipSelectorPanel : UIDialog<UIShipSelectorPanel>
 
     public void SetActiveScrollRect(bool isActive) => ScrollRect.Enabled = isActive;
 
-    public void SetPending()
-    {
-        LoopList.SetPending();
-        RedrawCards();
-    }
-
-    public void ReleasePending()
-    {
-        LoopList.ReleasePending();
-        RedrawCards();
-    }
-
-    private void RedrawCards()
-    {
-        if (IsVisible) LoopList.RefreshContent(refocusLast: true);
-    }
+    public void SetPending() => LoopList.SetPending(redraw: IsVisible);
+    public void ReleasePending() => LoopList.ReleasePending(redraw: IsVisible);
 }

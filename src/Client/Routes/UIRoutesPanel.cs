@@ -1,6 +1,4 @@
-using Client.Cameras;
 using Client.Hud;
-using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
 using Client.Startup;
 using Simulation.Vehicles;
@@ -8,7 +6,7 @@ using Simulation.Vehicles;
 namespace Client.Routes;
 
 /// <summary>The list of all routes, beside the map.</summary>
-public sealed partial class UIRoutesPanel : UIDialog<UIRoutesPanel>
+public sealed partial class UIRoutesPanel : ManagerPanel<UIRoutesPanel>
 {
     public UILoopListViewRoute LoopList = null!;
 
@@ -76,10 +74,4 @@ public sealed partial class UIRoutesPanel : UIDialog<UIRoutesPanel>
 
     [WorldReady(LoadStep.Routes)]
     private static void Prepare() => Current?.Init();
-
-    private void Leave()
-    {
-        CameraScript.Current?.StopFollowVehicle();
-        ResourceUIHandler.Current?.ReturnRightSide(Tweener!);
-    }
 }

@@ -75,6 +75,12 @@ public abstract class DataChildComponent : Component, IOverlayData, IPointerClic
         if (LoadingStation.IsAlive() && GetData() is SandboxDataChildNode { RoadConnections.Count: > 0 } node) LoadingStation.Pave(node);
     }
 
+    public void DestroyLoadingStation()
+    {
+        if (LoadingStation.IsAlive()) FPool.ReleaseObject(LoadingStation.Object);
+        LoadingStation = null;
+    }
+
     /// <summary>Where a vehicle parks.</summary>
     /// <param name="hasCargo">It comes to unload.</param>
     /// <param name="moveIndex">It takes the place; the next one gets another.</param>

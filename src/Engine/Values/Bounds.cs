@@ -17,21 +17,17 @@ public struct Bounds(Vector3 center, Vector3 size) : IEquatable<Bounds>
 
     public static Bounds FromCorners(Vector3 min, Vector3 max) => new((min + max) / 2, max - min);
 
+    /// <summary>Of two boxes, each by its corners. Touching counts.</summary>
+    public static bool Overlap(Vector3 min, Vector3 max, Vector3 low, Vector3 high) =>
+        min.X <= high.X && max.X >= low.X && min.Y <= high.Y && max.Y >= low.Y && min.Z <= high.Z && max.Z >= low.Z;
+
     public void Encapsulate(Vector3 point) => this = FromCorners(Vector3.Min(Min, point), Vector3.Max(Max, point));
     public void Encapsulate(Bounds other) => this = FromCorners(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
     public void Expand(float amount) => Extents += Vector3.One * (amount / 2);
 
-    public readonly bool Contains(Vector3 p)
-    {
-        Vector3 min = Min, max = Max;
-        return p.X >= min.X && p.X <= max.X && p.Y >= min.Y && p.Y <= max.Y && p.Z >= min.Z && p.Z <= max.Z;
-    }
+    public readonly bool Contains(Vector3 p) => Overlap(Min, Max, p, p);
 
-    public readonly bool Intersects(Bounds other)
-    {
-        Vector3 min = Min, max = Max, low = other.Min, high = other.Max;
-        return min.X <= high.X && max.X >= low.X && min.Y <= high.Y && max.Y >= low.Y && min.Z <= high.Z && max.Z >= low.Z;
-    }
+    public readonly bool Intersects(Bounds other) => Overlap(Min, Max, other.Min, other.Max);
 
     public readonly Vector3 ClosestPoint(Vector3 p) => Vector3.Min(Vector3.Max(p, Min), Max);
     public readonly float SquaredDistance(Vector3 p) => (ClosestPoint(p) - p).LengthSquared;

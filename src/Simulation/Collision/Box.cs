@@ -30,18 +30,10 @@ public sealed class Box : ICollider
     /// <summary>From any two opposite corners.</summary>
     public static Box FromCorners(Vector3 a, Vector3 b) => FromMinMax(Vector3.Min(a, b), Vector3.Max(a, b));
 
-    public bool CollidesWith(Vector3 point)
-    {
-        Vector3 min = Min, max = Max;
-        return point.X >= min.X && point.X <= max.X && point.Y >= min.Y && point.Y <= max.Y && point.Z >= min.Z && point.Z <= max.Z;
-    }
+    public bool CollidesWith(Vector3 point) => Bounds.Overlap(Min, Max, point, point);
 
     /// <summary>Touching counts.</summary>
-    public bool CollidesWith(Box other)
-    {
-        Vector3 min = Min, max = Max, low = other.Min, high = other.Max;
-        return min.X <= high.X && max.X >= low.X && min.Y <= high.Y && max.Y >= low.Y && min.Z <= high.Z && max.Z >= low.Z;
-    }
+    public bool CollidesWith(Box other) => Bounds.Overlap(Min, Max, other.Min, other.Max);
 
     /// <summary>Touching doesn't count.</summary>
     public bool CollidesWith(Sphere sphere)

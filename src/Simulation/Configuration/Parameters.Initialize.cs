@@ -53,27 +53,15 @@ public partial class Parameters
         foreach (var level in levels) level.BuildingLimitLevelInfo.Level = level.Level;
     }
 
-    public static void GenerateLevelShortcutsAllianceBooster<TLevel>(AllianceBoosterBaseInfo owner, List<TLevel> levels) where TLevel : AllianceBoosterLevelInfo
-    {
-        for (var i = 0; i < levels.Count; i++)
-        {
-            levels[i].BaseInfo = owner;
-            levels[i].Level = i + 1;
-            if (i + 1 < levels.Count) levels[i].NextLevel = levels[i + 1];
-            if (i > 0) levels[i].PreviousLevel = levels[i - 1];
-        }
-    }
+    public static void GenerateLevelShortcutsAllianceBooster<TLevel>(AllianceBoosterBaseInfo owner, List<TLevel> levels)
+        where TLevel : AllianceBoosterLevelInfo =>
+        Chain(levels, (level, number, previous, next) =>
+            (level.BaseInfo, level.Level, level.PreviousLevel, level.NextLevel) = (owner, number, previous, next));
 
-    public static void GenerateLevelShortcutsAlliancePerk<TLevel>(AlliancePerkBaseInfo owner, List<TLevel> levels) where TLevel : AlliancePerkLevelInfo
-    {
-        for (var i = 0; i < levels.Count; i++)
-        {
-            levels[i].BaseInfo = owner;
-            levels[i].Level = i + 1;
-            if (i + 1 < levels.Count) levels[i].NextLevel = levels[i + 1];
-            if (i > 0) levels[i].PreviousLevel = levels[i - 1];
-        }
-    }
+    public static void GenerateLevelShortcutsAlliancePerk<TLevel>(AlliancePerkBaseInfo owner, List<TLevel> levels)
+        where TLevel : AlliancePerkLevelInfo =>
+        Chain(levels, (level, number, previous, next) =>
+            (level.BaseInfo, level.Level, level.PreviousLevel, level.NextLevel) = (owner, number, previous, next));
 
     /// <summary>Adds up the drivers and the fuel capacity that the levels bring.</summary>
     public void GenerateUnlockCounts()
@@ -92,6 +80,12 @@ public partial class Parameters
             level.DriverCount = drivers;
             level.FuelPoolCapacity = fuelCapacity;
         }
+    }
+
+    /// <summary>Hands each level its number and its neighbours; beyond the ends there are none.</summary>
+    private static void Chain<TLevel>(List<TLevel> levels, Action<TLevel, int, TLevel?, TLevel?> link) where TLevel : class
+    {
+        for (var i = 0; i < levels.Count; i++) link(levels[i], i + 1, levels.ElementAtOrDefault(i - 1), levels.ElementAtOrDefault(i + 1));
     }
 
     private void LinkAllianceBoosters()

@@ -4,7 +4,6 @@ using Simulation.Goals;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Players;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;
@@ -57,21 +56,10 @@ public sealed partial class AllianceOfficeData : SandboxDataChildFacility
     }
 
     /// <summary>The player has chosen where it stands from now on.</summary>
-    public static void HandleRelocate(RoadConnection? roadConnection, AllianceOfficeData office, Vector3 position, Quaternion rotation)
-    {
-        office.Sandbox.SendEvent.FacilityRelocation(office, position, rotation, roadConnection, GoalSystem.HardCoded.Buildables.AllianceOffice);
-        Presenters.Analytics.BuildingMoved(office, Price.NewCoinPrice(office.RelocationCost()));
-    }
+    public static void HandleRelocate(RoadConnection? roadConnection, AllianceOfficeData office, Vector3 position, Quaternion rotation) =>
+        office.SendRelocation(roadConnection, position, rotation, GoalSystem.HardCoded.Buildables.AllianceOffice);
 
-    public bool TryLevelUp()
-    {
-        if (LevelInfo.NextLevel is not { } next) return false;
-
-        (LevelInfo, Level) = (next, next.Level);
-        Presenters.Buildings.LevelChanged(this);
-        Presenters.Entities.OverlayChanged(this);
-        return true;
-    }
+    public bool TryLevelUp() => TryRiseTo(LevelInfo.NextLevel, next => LevelInfo = next);
 
     public override void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
     {

@@ -3,7 +3,6 @@ using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Players;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using static Simulation.Goals.GoalSystem.HardCoded;
@@ -52,19 +51,13 @@ public sealed partial class BusStopData : SandboxDataChildFacility
     }
 
     /// <summary>The player has chosen where a new one stands.</summary>
-    public static BusStopData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation)
-    {
-        var stop = SandboxData.Client!.SendEvent.BusStopCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
-        if (stop is not null) Presenters.Analytics.BuildingCreated(stop, cost);
-        return stop;
-    }
+    public static BusStopData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation) =>
+        ReportBuilt(SandboxData.Client!.SendEvent.BusStopCreation(
+            PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation)), cost);
 
     /// <summary>The player has chosen where it stands from now on.</summary>
-    public static void HandleRelocate(RoadConnection? roadConnection, BusStopData stop, Vector3 position, Quaternion rotation)
-    {
-        stop.Sandbox.SendEvent.FacilityRelocation(stop, position, rotation, roadConnection, Buildables.BusStop);
-        Presenters.Analytics.BuildingMoved(stop, Price.NewCoinPrice(stop.RelocationCost()));
-    }
+    public static void HandleRelocate(RoadConnection? roadConnection, BusStopData stop, Vector3 position, Quaternion rotation) =>
+        stop.SendRelocation(roadConnection, position, rotation, Buildables.BusStop);
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.BusStops;
     public override ICollider ColliderGetNew() => new Sphere(10, this);
@@ -81,15 +74,7 @@ public sealed partial class BusStopData : SandboxDataChildFacility
 
     public int GetPassengerCount() => CountInStorage(_passengerInfo);
 
-    public bool TryLevelUp()
-    {
-        if (LevelInfo.NextLevel is not { } next) return false;
-        LevelInfo = next;
-        Level = next.Level;
-        Presenters.Buildings.LevelChanged(this);
-        Presenters.Entities.OverlayChanged(this);
-        return true;
-    }
+    public bool TryLevelUp() => TryRiseTo(LevelInfo.NextLevel, next => LevelInfo = next);
 
     public override void PhysicsTick(QelTimespan interval)
     {

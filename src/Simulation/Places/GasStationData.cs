@@ -4,7 +4,6 @@ using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Players;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using static Simulation.Goals.GoalSystem.HardCoded;
@@ -51,19 +50,13 @@ public sealed partial class GasStationData : SandboxDataChildFacility
     }
 
     /// <summary>The player has chosen where a new one stands.</summary>
-    public static GasStationData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation)
-    {
-        var station = SandboxData.Client!.SendEvent.GasStationCreation(PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation));
-        if (station is not null) Presenters.Analytics.BuildingCreated(station, cost);
-        return station;
-    }
+    public static GasStationData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation) =>
+        ReportBuilt(SandboxData.Client!.SendEvent.GasStationCreation(
+            PlaceAt(new DataChildFacilityCreationParam(), roadConnection, position, rotation)), cost);
 
     /// <summary>The player has chosen where it stands from now on.</summary>
-    public static void HandleRelocate(RoadConnection? roadConnection, GasStationData station, Vector3 position, Quaternion rotation)
-    {
-        station.Sandbox.SendEvent.FacilityRelocation(station, position, rotation, roadConnection, Buildables.GasStation);
-        Presenters.Analytics.BuildingMoved(station, Price.NewCoinPrice(station.RelocationCost()));
-    }
+    public static void HandleRelocate(RoadConnection? roadConnection, GasStationData station, Vector3 position, Quaternion rotation) =>
+        station.SendRelocation(roadConnection, position, rotation, Buildables.GasStation);
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Buildings;
     public override ICollider ColliderGetNew() => new Sphere(14, this);
@@ -93,15 +86,7 @@ public sealed partial class GasStationData : SandboxDataChildFacility
         AllianceEventHandling.TryIncreaseTaskProgress(Sandbox, Parameters.AllianceProjectTaskType.GasStationUsage, 1);
     }
 
-    public bool TryLevelUp()
-    {
-        if (LevelInfo.NextLevel is not { } next) return false;
-        LevelInfo = next;
-        Level = next.Level;
-        Presenters.Buildings.LevelChanged(this);
-        Presenters.Entities.OverlayChanged(this);
-        return true;
-    }
+    public bool TryLevelUp() => TryRiseTo(LevelInfo.NextLevel, next => LevelInfo = next);
 
     public override void PhysicsTick(QelTimespan interval)
     {

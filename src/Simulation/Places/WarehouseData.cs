@@ -3,7 +3,6 @@ using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Players;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;
@@ -56,19 +55,13 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
     }
 
     /// <summary>The player has chosen where a new one stands.</summary>
-    public static WarehouseData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation, Parameters.WarehouseCategory category)
-    {
-        var warehouse = SandboxData.Client!.SendEvent.WarehouseCreation(PlaceAt(new WarehouseCreationParam { Category = category }, roadConnection, position, rotation));
-        if (warehouse is not null) Presenters.Analytics.BuildingCreated(warehouse, cost);
-        return warehouse;
-    }
+    public static WarehouseData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation, Parameters.WarehouseCategory category) =>
+        ReportBuilt(SandboxData.Client!.SendEvent.WarehouseCreation(
+            PlaceAt(new WarehouseCreationParam { Category = category }, roadConnection, position, rotation)), cost);
 
     /// <summary>The player has chosen where it stands from now on.</summary>
-    public static void HandleRelocate(RoadConnection? roadConnection, WarehouseData warehouse, Vector3 position, Quaternion rotation)
-    {
-        warehouse.Sandbox.SendEvent.FacilityRelocation(warehouse, position, rotation, roadConnection, Buildables.Warehouse);
-        Presenters.Analytics.BuildingMoved(warehouse, Price.NewCoinPrice(warehouse.RelocationCost()));
-    }
+    public static void HandleRelocate(RoadConnection? roadConnection, WarehouseData warehouse, Vector3 position, Quaternion rotation) =>
+        warehouse.SendRelocation(roadConnection, position, rotation, Buildables.Warehouse);
 
     public override ColliderDataLayer ColliderGetLayer() => ColliderDataLayer.Buildings;
     public override ICollider ColliderGetNew() => new Sphere(9, this);
@@ -94,16 +87,7 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
         _ => false,
     };
 
-    public bool TryLevelUp()
-    {
-        if (LevelInfo.NextLevel is not { } next) return false;
-        LevelInfo = next;
-        Level = next.Level;
-        Presenters.Buildings.LevelChanged(this);
-        Presenters.Entities.IndicatorsChanged();
-        Presenters.Entities.OverlayChanged(this);
-        return true;
-    }
+    public bool TryLevelUp() => TryRiseTo(LevelInfo.NextLevel, next => LevelInfo = next);
 
     public override void Relocate(Vector3 position, Quaternion rotation, RoadData? road)
     {
@@ -126,6 +110,12 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
     {
         Sandbox.Warehouses.Remove(this);
         base.Delete();
+    }
+
+    protected override void AnnounceLevel()
+    {
+        base.AnnounceLevel();
+        Presenters.Entities.IndicatorsChanged();
     }
 
     private bool EndsHere(RouteData route) => route.Source == this || route.Destination == this;

@@ -40,19 +40,12 @@ public static partial class RoadHelpers
         List<Vector2> outline = [];
         AddCrossSection(outline, spline, 0, 0, width);
 
-        var previous = GetPoint(spline, 0, offset);
-        var lastAngle = Vector3.SignedAngle(spline.GetDirection(0), GetPoint(spline, 1f / resolution, offset) - previous, Vector3.Up);
-        var cumulativeAngle = 0f;
-        var t = 0f;
-        for (var sample = 1; t < 1; sample++)
+        var last = WalkSamples(spline, resolution, angle, GetPoint(spline, 0, offset), t => GetPoint(spline, t, offset), (_, t, bends) =>
         {
-            t = (float)sample / resolution;
-            var point = GetPoint(spline, t, offset);
-            if (CheckAngle(point - previous, spline.GetDirection(t), angle, ref lastAngle, ref cumulativeAngle)) AddCrossSection(outline, spline, t, t, width);
-            previous = point;
-        }
+            if (bends) AddCrossSection(outline, spline, t, t, width);
+        });
 
-        AddCrossSection(outline, spline, 1, t, width);
+        AddCrossSection(outline, spline, 1, last, width);
         return outline;
     }
 
@@ -102,5 +95,24 @@ public static partial class RoadHelpers
         var toRight = width / 2 * spline.GetNormal(normalAt).XZ().Normalized;
         outline.Add(middle + toRight);
         outline.Add(middle - toRight);
+    }
+
+    /// <summary>Goes along a whole road in even steps; returns the place of the last one.</summary>
+    /// <param name="visit">Gets each point, its place, and whether the road bends there by more than the angle.</param>
+    private static float WalkSamples(
+        Spline spline, int resolution, float angle, Vector3 start, Func<float, Vector3> getPoint, Action<Vector3, float, bool> visit)
+    {
+        var previous = start;
+        var lastAngle = Vector3.SignedAngle(spline.GetDirection(0), getPoint(1f / resolution) - previous, Vector3.Up);
+        var cumulativeAngle = 0f;
+        var t = 0f;
+        for (var sample = 1; t < 1; sample++)
+        {
+            t = (float)sample / resolution;
+            var point = getPoint(t);
+            visit(point, t, CheckAngle(point - previous, spline.GetDirection(t), angle, ref lastAngle, ref cumulativeAngle));
+            previous = point;
+        }
+        return t;
     }
 }

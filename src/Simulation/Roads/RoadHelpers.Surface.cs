@@ -37,19 +37,12 @@ public static partial class RoadHelpers
         if (hasCaps) AddCap(center, GetSide(spline, 0), 0);
         AddRow(center, 0);
 
-        var previous = center with { Y = yOffset };
-        var lastAngle = Vector3.SignedAngle(spline.GetDirection(0), GetLocalPoint(spline, 1f / resolution, yOffset) - previous, Vector3.Up);
-        var cumulativeAngle = 0f;
-        var t = 0f;
-        for (var sample = 1; t < 1; sample++)
+        var (start, angle) = (center with { Y = yOffset }, Parameters.Current.CombineMeshUpUntilAngle);
+        var last = WalkSamples(spline, resolution, angle, start, t => GetLocalPoint(spline, t, yOffset), (point, t, bends) =>
         {
-            t = (float)sample / resolution;
-            var point = GetLocalPoint(spline, t, yOffset);
-            var bends = CheckAngle(point - previous, spline.GetDirection(t), Parameters.Current.CombineMeshUpUntilAngle, ref lastAngle, ref cumulativeAngle);
             if (bends || !Parameters.Current.OptimizeRoadMeshByAngle) AddRow(point, t);
-            previous = point;
-        }
-        AddRow(GetLocalPoint(spline, 1, yOffsetEnds), t);
+        });
+        AddRow(GetLocalPoint(spline, 1, yOffsetEnds), last);
 
         if (!hasCaps) return;
         AddCap(center, -GetSide(spline, 1), along);

@@ -5,7 +5,6 @@ using Client.Widgets;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Scenes;
-using Engine.Time;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Goals;
@@ -28,7 +27,7 @@ public sealed class UIJobsContractsHUDElement : Component, IRestrictedUIElement
     public UIJobsContractsHUDTipElement TipElement = null!;
 
     private Action? _doTimedUpdate;
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
 
     public bool IsRestricted => PlayerData.Client?.LevelInfo.Level < AllowedLevel;
     public int AllowedLevel => Parameters.Current.PlayerGoalsUnlockLevel;
@@ -83,11 +82,7 @@ public sealed class UIJobsContractsHUDElement : Component, IRestrictedUIElement
 
     protected override void OnFrame()
     {
-        _updateTimer -= Clock.Delta;
-        if (_updateTimer > 0) return;
-
-        _updateTimer = UpdateFreqSec;
-        _doTimedUpdate?.Invoke();
+        if (_updateTimer.Advance()) _doTimedUpdate?.Invoke();
     }
 
     protected override void OnDestroyed() => GoalManager.OnJobProgressEvent -= HighlightProgress;

@@ -38,12 +38,6 @@ public abstract class Building<T> : DataChildComponent where T : SandboxDataChil
         GrayoutHelper.ResetRenderers();
     }
 
-    public void DestroyLoadingStation()
-    {
-        if (LoadingStation.IsAlive()) FPool.ReleaseObject(LoadingStation.Object);
-        LoadingStation = null;
-    }
-
     /// <summary>How it is turned is up to its road.</summary>
     public virtual void UpdatePositionRotation() => Object.LocalPosition = Data.Position;
 

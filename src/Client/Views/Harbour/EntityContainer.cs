@@ -68,12 +68,6 @@ public sealed class EntityContainer : DataChildComponent
         Pave();
     }
 
-    public void DestroyLoadingStation()
-    {
-        if (LoadingStation.IsAlive()) FPool.ReleaseObject(LoadingStation.Object);
-        LoadingStation = null;
-    }
-
     public void Delete()
     {
         UIOverlayManager.Current?.Remove(this);

@@ -18,7 +18,8 @@ internal static class QuillowPreview
     [Preview("quillow-far")] public static void OpenFar() => Open(new(480, 0, 495), 2350);
     [Preview("quillow-night")] public static void OpenNight() => Open(new(648, 0, 752), 300, startHour: 22);
 
-    private static void Open(Engine.Values.Vector3 target, float distance, float startHour = 10)
+    /// <summary>The land and the rules, ready for a world to be shown on it.</summary>
+    internal static void BuildCountry()
     {
         CountryScene.Prepare();
         TemplateBook.Register();
@@ -26,6 +27,11 @@ internal static class QuillowPreview
         Parameters.Current = Parameters.GetFromJsonAsset();
         foreach (var build in CountryScene.Parts) build();
         ClientPresenters.InstallViews();
+    }
+
+    private static void Open(Engine.Values.Vector3 target, float distance, float startHour = 10)
+    {
+        BuildCountry();
 
         var player = new PlayerData(new() { ID = "PREVIEW", Level = Parameters.Current.PlayerLevelInfos.Count }, isClient: true);
         var world = new SandboxData(Parameters.GetSandboxBootstrap()!, player, isClient: true);

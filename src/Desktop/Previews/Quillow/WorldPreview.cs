@@ -1,10 +1,8 @@
 using Client.Country;
 using Client.Samples;
 using Client.Sounds;
-using Client.Startup;
 using Client.Views;
 using Client.Views.Roads;
-using Client.Widgets;
 using Engine.Application;
 using Engine.Scenes;
 using Simulation;
@@ -34,12 +32,7 @@ internal static class WorldPreview
 
     internal static SandboxData Open(Engine.Values.Vector3 target, float distance, float startHour = 10, int level = 20)
     {
-        CountryScene.Prepare();
-        TemplateBook.Register();
-        InlinePictures.Register();
-        Parameters.Current = Parameters.GetFromJsonAsset();
-        foreach (var build in CountryScene.Parts) build();
-        ClientPresenters.InstallViews();
+        QuillowPreview.BuildCountry();
 
         Timekeeper.ResetAndStartPhysicsFrom(QELLib.Times.Timestamp.Now, isClient: true);
         var world = new SandboxData(Parameters.GetSandboxBootstrap()!, new PlayerData(new() { ID = "PREVIEW", Level = level, Fuel = 1000 }, isClient: true), isClient: true);

@@ -1,5 +1,7 @@
 using Simulation.Configuration;
+using Simulation.Goals;
 using Simulation.Places;
+using Simulation.Players;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;
@@ -178,6 +180,35 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
         data.RoadConnection = road is null ? null : new(road);
         return data;
     }
+
+    /// <summary>Tells the analytics of what the player has placed.</summary>
+    protected static T ReportBuilt<T>(T building, int cost) where T : SandboxDataChildFacility
+    {
+        Presenters.Analytics.BuildingCreated(building, cost);
+        return building;
+    }
+
+    /// <summary>For places that move for coins.</summary>
+    protected void SendRelocation(RoadConnection? road, Vector3 position, Quaternion rotation, GoalSystem.HardCoded.Buildables kind)
+    {
+        Sandbox.SendEvent.FacilityRelocation(this, position, rotation, road, kind);
+        Presenters.Analytics.BuildingMoved(this, Price.NewCoinPrice(RelocationCost()));
+    }
+
+    /// <param name="next">None at the highest level.</param>
+    /// <param name="keep">Stores it as the place's own record, before anybody hears of it.</param>
+    protected bool TryRiseTo<TLevel>(TLevel? next, Action<TLevel> keep) where TLevel : Parameters.LevelInfo<TLevel>
+    {
+        if (next is null) return false;
+
+        keep(next);
+        Level = next.Level;
+        AnnounceLevel();
+        Presenters.Entities.OverlayChanged(this);
+        return true;
+    }
+
+    protected virtual void AnnounceLevel() => Presenters.Buildings.LevelChanged(this);
 
     /// <summary>It was just built: the roads lead there from now on, and the player sees it.</summary>
     protected void Open()

@@ -1,0 +1,20 @@
+using Engine.Time;
+
+namespace Client.Hud.Icons;
+
+/// <summary>For what is redrawn now and then, and not in every frame.</summary>
+public struct Metronome(float seconds)
+{
+    private readonly float _interval = seconds;
+    private float _left = seconds;
+
+    /// <summary>Once in each frame; true whenever the interval has passed.</summary>
+    public bool Advance()
+    {
+        _left -= Clock.Delta;
+        if (_left > 0) return false;
+
+        _left = _interval;
+        return true;
+    }
+}
