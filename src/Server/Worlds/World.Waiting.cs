@@ -106,9 +106,10 @@ public sealed partial class World
     /// <summary>If the two worlds have parted, the client comes for this one, which has all that the player did.</summary>
     private void ReceiveOfThePresent(SimulationDataPacket packet)
     {
+        var link = Link;
         StopWaiting();
         AnswerQuestions();
-        if (Link is not null) Obey(packet);
+        if (Link == link) Obey(packet);
         if (!_hasParted || IsExpunged) return;
 
         // The link stays his until he goes: some answers that he hasn't read yet ask for a deed, such as storing what he has paid for.
