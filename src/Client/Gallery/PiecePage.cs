@@ -1,5 +1,6 @@
 using Client.Widgets;
 using Engine.Interface;
+using Simulation.Localization;
 
 namespace Client.Gallery;
 
@@ -47,6 +48,7 @@ internal static class PiecePage
 
         var back = VehicleBack.Create(Part.Plate(row, "card").Sized(184, 180)).Inset(10);
         foreach (var figure in (FigureBar[])[back.Load, back.Tank, back.Speed, back.Loading]) figure.Show("34 km/h", 0.4f, 0.7f);
+        back.Tank.Show(QelTimespan.FromSeconds(1246).ToStringLocalizedReadableShortPartial(), 0.8f, 1);
         back.Cargo.Show([new("thing/milk"), new("thing/fuel"), new("thing/wood")]);
         var menu = Menu.Create(row, 170);
         menu.AddKey(Tone.Green, "Upgrade");

@@ -17,7 +17,7 @@ public sealed class FigureBar : Component
     {
         var row = Part.Row(parent, "figure", 4).Stock().High(26);
         Part.Sign(row, sign).Sized(21, 21).Tinted(Palette.Of(tone));
-        var figure = new FigureBar { Value = TextStyle.Figure.Write(row).Wide(68), AtLast = Bar.Create(row, Tone.Grey).Sized(40, 10).Stretching() };
+        var figure = new FigureBar { Value = TextStyle.Figure.Write(row).Wide(80), AtLast = Bar.Create(row, Tone.Grey).Sized(28, 10).Stretching() };
         figure.Now = Bar.Create(figure.AtLast, Tone.Green).Filling();
         figure.Now.Get<Image>()!.Enabled = false;
         return row.Object.Add(figure);
