@@ -2,6 +2,7 @@ using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Interface.Quads;
+using Engine.Interface.Surveys;
 using Engine.Pointing;
 using Engine.Scenes;
 
@@ -55,6 +56,18 @@ public class WorldCanvasTests
         canvas.Draw();
 
         Assert.That(watcher.HasSeenIt, Is.EqualTo(isMade));
+    }
+
+    [TestCase(60, 1)]
+    [TestCase(-5, 0)]
+    public void AnIconBehindTheCameraIsNoSight(float ahead, int sights)
+    {
+        using var canvas = new TestCanvas();
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.CullingMask = 1 << Layers.Ui;
+        AddIcon(camera, new(0, 0, ahead));
+
+        Assert.That(new ScreenSurvey().Sights, Has.Count.EqualTo(sights));
     }
 
     [Test]

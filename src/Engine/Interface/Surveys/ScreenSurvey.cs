@@ -17,7 +17,7 @@ public sealed class ScreenSurvey
 
     public static Rect Window => new(0, 0, Screen.Size.X, Screen.Size.Y);
 
-    /// <summary>From back to front; also what is masked, covered or outside the window.</summary>
+    /// <summary>From back to front; also what is masked, covered or outside the window, but not what is behind the camera.</summary>
     public IReadOnlyList<Sight> Sights => _sights;
 
     /// <summary>Some of it is in the window, and no plate or shade lies over the middle of that.</summary>
@@ -43,11 +43,15 @@ public sealed class ScreenSurvey
 
         protected override void Meet(Graphic graphic, in Pose pose, Rect rect, in Branch branch)
         {
-            if (branch.Alpha <= 0) return;
+            if (branch.Alpha <= 0 || IsBehindCamera(pose)) return;
             var clip = branch.Clip == Everywhere ? Everywhere : ToScreen(branch.Clip);
             var sight = new Sight(graphic, ToScreen(rect, pose), clip, branch.Alpha * graphic.Alpha, canvas.IsWorld, sights.Count);
             sights.Add(graphic is Label label ? Read(sight, label, pose, rect) : sight);
         }
+
+        /// <summary>That has no place on the screen: its corners would be all over it.</summary>
+        private bool IsBehindCamera(in Pose pose) =>
+            canvas is { IsWorld: true, Camera: { } camera } && camera.WorldToScreen(canvas.Object.ToWorld(pose.Origin)).Z < camera.Near;
 
         private Sight Read(Sight sight, Label label, Pose pose, Rect rect)
         {
