@@ -22,6 +22,8 @@ public static class Mirror
         nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders),
         // By each end's own wall clock: for the order of cards, and the pause between two showings of an offer.
         nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(PlayerData.BundleLastShown),
+        // Only for the support. A gain and a payment that cross on their way reach the ends in different order, and so do their peaks.
+        nameof(PlayerData.Serialized.MaxCashPlayerEverHad),
         // Only told, never paid: the server writes it anew at each return.
         nameof(PlayerData.OfflineCoinsGained),
         // The client learns of other companies wherever it meets them; the server keeps them apart from the record.

@@ -1,6 +1,7 @@
 using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
+using Client.Interface.PanelKit;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
@@ -61,6 +62,14 @@ public sealed partial class UIDailyRewardsPanel
     {
         PreviewTab(Tabs.VideoRewards);
         Instance.OfferwallButton.Object.Parent!.SetActive(true);
+    }
+
+    [Preview("daily-missed")]
+    private static void PreviewMissedDay()
+    {
+        Sample.Screen<QelLibUIRewardPanel>();
+        DailyRewardHandler.OnGameStarted();
+        Instance.PanelReward_Reclaim(Player.CalendarRewards.Rewards[0], reclaimPrice: 5, watchAd: false);
     }
 
     private static void PreviewTab(Tabs tab)

@@ -35,6 +35,7 @@ public sealed partial class PlayerData
     {
         if (FuelGenerationGoldTimedEvent.ShouldRun(this)) FuelGenerationGoldTimedEvent.Resume(sandbox);
         else if (FuelGenerationSilverTimedEvent.ShouldRun(this)) FuelGenerationSilverTimedEvent.Resume(sandbox);
+        FuelGenerationTimedEvent.Resume(sandbox);
         Join(sandbox);
     }
 
@@ -42,7 +43,6 @@ public sealed partial class PlayerData
     private void Join(SandboxData sandbox)
     {
         ResumeOffers(sandbox);
-        FuelGenerationTimedEvent.Resume(sandbox);
         ResumeBoosters(sandbox);
         CompanyValue.Start(sandbox);
         CopyGoalRewards(sandbox);

@@ -18,7 +18,8 @@ public sealed partial class PlayerData
         // The fuel of subscriptions goes on as it is: it outlives them, on the server as well.
         sandbox.TimedEvents.RemoveAll(pending => pending
             is BoosterTimedEvent or IAPRewardTrickleTimedEvent or SubscriptionEndTimedEvent or IAPBundleTimedEvent or IAPBundleCooldownTimedEvent
-            or FuelGenerationTimedEvent or DynamicScoreData.DynamicScoreTimedEvent);
+            or DynamicScoreData.DynamicScoreTimedEvent);
+        FuelGenerationTimedEvent.FollowRecord(sandbox);
         next.Join(sandbox);
     }
 

@@ -3,6 +3,7 @@ using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Timed;
 using Simulation.Places;
+using Simulation.Players;
 
 namespace Simulation.Tests.Model;
 
@@ -144,6 +145,23 @@ public sealed class TimedEventTests
         world.Step(5 * 60 * 5);
         Assert.That(FuelGenerationBaseTimedEvent.GetFuelGap(world.Player), Is.Zero);
         Assert.That(world.Sandbox.TimedEvents.OfType<FuelGenerationTimedEvent>(), Is.Empty);
+    }
+
+    [Test]
+    public void FuelThatFallsDueWhileAPurchaseIsAnsweredComesAsItDoesOnTheServer()
+    {
+        using var world = new TestWorld { IsClient = true };
+        world.Player.Fuel = 100;
+        _ = world.Sandbox;
+        world.Player.Fuel = 85;
+        world.Step(5 * 60 * 5 - 1);
+        var record = new PlayerData.Serialized(world.Player);
+        world.Step(2);
+
+        world.Player.HandOverTo(record);
+        world.Step();
+
+        Assert.That((world.Sandbox.Player!.Fuel, world.Sandbox.Player.OfflineFuelGained), Is.EqualTo((95, 0)));
     }
 
     [Test]

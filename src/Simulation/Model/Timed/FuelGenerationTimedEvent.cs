@@ -51,6 +51,15 @@ public sealed class FuelGenerationTimedEvent(SandboxData sandbox, Timestamp stam
         }
     }
 
+    /// <summary>For a record that takes over while the player is there: a clock that runs goes by it, and one that stands stays so.</summary>
+    public static void FollowRecord(SandboxData sandbox)
+    {
+        if (!IsPending(sandbox)) return;
+
+        sandbox.TimedEvents.RemoveAll(pending => pending is FuelGenerationTimedEvent);
+        AddNextGeneration(sandbox);
+    }
+
     public override void RunEvent()
     {
         var player = Sandbox.Player!;
