@@ -7,7 +7,7 @@ namespace Player;
 /// <summary>A server of its own for whoever needs one: a program beside it, with its folder and its ports.</summary>
 public sealed class ServerProcess : IServerLine
 {
-    private const int SecondsToWait = 120;
+    private const int SecondsToWait = 120, MostAttempts = 3;
 
     private static readonly string[] Complaints = ["refuses", "failed", "ERROR", "Exception"];
 
@@ -16,12 +16,28 @@ public sealed class ServerProcess : IServerLine
     private long _logRead;
 
     /// <param name="words">More for its command line.</param>
-    public ServerProcess(params string[] words) => Start(words);
+    public ServerProcess(params string[] words)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                Start(words);
+                return;
+            }
+            // Ports that were free a moment ago may have gone to another test since.
+            catch (InvalidOperationException) when (attempt < MostAttempts && HasFoundPortsTaken())
+            {
+                _errors.Clear();
+                Port = FindPorts();
+            }
+        }
+    }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
 
     /// <summary>Of the hub; the worlds are at the next one.</summary>
-    public int Port { get; } = FindPorts();
+    public int Port { get; private set; } = FindPorts();
 
     public string Errors => string.Join('\n', _errors);
 
@@ -51,6 +67,8 @@ public sealed class ServerProcess : IServerLine
         };
         _process.BeginErrorReadLine();
         var answer = ReadLine();
+        // One that has ended has said why; its last words may still be on their way.
+        if (answer.Length == 0) _process.WaitForExit();
         if (answer != "ready") throw new InvalidOperationException($"The server said \"{answer}\" instead of being ready. {Errors}");
     }
 
@@ -110,6 +128,8 @@ public sealed class ServerProcess : IServerLine
             if (IsFree(port) && IsFree(port + 1)) return port;
         }
     }
+
+    private bool HasFoundPortsTaken() => Errors.Contains("can't listen", StringComparison.Ordinal);
 
     private static bool IsFree(int port)
     {
