@@ -29,7 +29,8 @@ public sealed class CommandReader(GameServer server, bool isManual)
     {
         try
         {
-            return line.Split(' ', 2) is [var command, var value] ? Do(command, value) : $"{line} is not understood";
+            var words = line.Split(' ', 2);
+            return Do(words[0], words is [_, var value] ? value : "");
         }
         catch (Exception e) when (e is FormatException or JsonException) { return e.Message; }
     }
@@ -54,6 +55,9 @@ public sealed class CommandReader(GameServer server, bool isManual)
             case "rules": JSON.Populate(value, Parameters.Current); break;
             case "seed": Dice.Shared = new((int)Read(value)); break;
             case "events": return server.Worlds.Find(value) is { IsExpunged: false, Sandbox: var sandbox } ? Describe(sandbox) : "nobody";
+            case "settle":
+                server.Settle();
+                break;
             case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";
             default: return $"{command} is not understood";
         }

@@ -84,6 +84,9 @@ public sealed class GameServer : IDisposable
     /// <summary>Somebody waits for what has just been queued. From any thread.</summary>
     public void Wake() => _alarm.Set();
 
+    /// <summary>Waits until all that it has noted and saved so far is in its files.</summary>
+    public void Settle() => _files.Finish();
+
     /// <summary>Throws a <see cref="TroubleException"/> if it has to end without having saved everything.</summary>
     public void Run()
     {

@@ -7,6 +7,7 @@ using Engine.Running;
 using Engine.Storage;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Protocol;
 
 namespace Player;
 
@@ -45,18 +46,27 @@ public class HeadlessClient : IResourceSource, IDisposable
     public static SandboxData World => SandboxData.Client!;
     public static bool IsPlaying => GameLoader.State == GameLoader.LoadingState.Loaded && SimulatorClientProtocol.Instance is { State: ConnectionState.Go };
 
-    public void Until(Func<bool> condition, float mostSeconds = 30)
+    private static bool IsLoggingIn =>
+        NetworkConnection.NetworkConnections.Count > 0 && SimulatorClientProtocol.Instance is null or { State: ConnectionState.InitSent };
+
+    public void Until(Func<bool> condition, float mostSeconds = Match.Patience)
     {
         if (!Host.Until(condition, mostSeconds)) throw new TimeoutException($"It doesn't come. {GameLoader.State}\n" + string.Join('\n', Host.Lines.Select(line => line.Text).TakeLast(20)));
     }
 
-    /// <summary>The same, while the client's clocks run ahead: it waits for seconds that nobody else has to wait for.</summary>
-    public void HurryUntil(Func<bool> condition, float mostSeconds = 30)
+    /// <summary>
+    /// The same, while the client's clocks run ahead: it waits for seconds that nobody else has to wait for. Where the server must answer
+    /// they don't, or the client would give it up when a busy machine lets it wait.
+    /// </summary>
+    public void HurryUntil(Func<bool> condition)
     {
-        for (var since = Stopwatch.GetTimestamp(); !condition(); Host.LongFrame(FrameInAHurry))
+        for (long since = Stopwatch.GetTimestamp(), last = since; !condition(); Thread.Sleep(1))
         {
-            if (Stopwatch.GetElapsedTime(since).TotalSeconds > mostSeconds) throw new TimeoutException($"It doesn't come. {GameLoader.State}");
-            Thread.Sleep(1);
+            var now = Stopwatch.GetTimestamp();
+            if (Stopwatch.GetElapsedTime(since, now).TotalSeconds > Match.Patience) throw new TimeoutException($"It doesn't come. {GameLoader.State}");
+
+            Host.LongFrame(IsLoggingIn ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : FrameInAHurry);
+            last = now;
         }
     }
 

@@ -12,6 +12,7 @@ public sealed class ServerProcess : IServerLine
     private readonly List<string> _errors = [];
     private Process _process = null!;
     private long _logRead;
+    private bool _answers;
 
     /// <param name="words">More for its command line.</param>
     public ServerProcess(params string[] words) => Start(words);
@@ -51,6 +52,7 @@ public sealed class ServerProcess : IServerLine
         var answer = ReadLine();
         // One that has ended has said why; its last words may still be on their way.
         if (answer.Length == 0) _process.WaitForExit();
+        _answers = words.Contains("--manual");
         if (answer != "ready") throw new InvalidOperationException($"The server said \"{answer}\" instead of being ready. {Errors}");
     }
 
@@ -63,6 +65,8 @@ public sealed class ServerProcess : IServerLine
 
     public List<string> TakeComplaints()
     {
+        // On a busy machine its last lines may not be in the file yet.
+        if (_answers) Ask("settle");
         using var log = new FileStream(Path.Combine(Folder, "server.log"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         // A full log has made place for a new one.
         log.Position = log.Length < _logRead ? 0 : _logRead;
@@ -73,6 +77,7 @@ public sealed class ServerProcess : IServerLine
 
     public void Kill()
     {
+        _answers = false;
         _process.Kill();
         _process.WaitForExit();
         _process.Dispose();
@@ -81,6 +86,7 @@ public sealed class ServerProcess : IServerLine
     /// <summary>As the game does it. Gives the code with which it has ended.</summary>
     public int Stop()
     {
+        _answers = false;
         _process.StandardInput.WriteLine("stop");
         if (!_process.WaitForExit(TimeSpan.FromSeconds(SecondsToWait))) throw new TimeoutException("The server doesn't stop");
         using (_process) return _process.ExitCode;
