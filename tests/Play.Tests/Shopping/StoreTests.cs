@@ -56,6 +56,20 @@ public sealed class StoreTests : PlayedTest
     }
 
     [Test]
+    public void ASeasonThatEndsWhileItsOfferIsOpenTakesThatAway()
+    {
+        var pilot = Start(Rich with { Start = Timestamp.From(2031, 1, 9, 23, 59, 0, 0) });
+        pilot.Click("UIThemeBundleHUD");
+        pilot.Hurry(TimeSpan.FromMinutes(2));
+        pilot.Click("PurchaseButton");
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        pilot.Sees("Shopping/REFUSED");
+
+        pilot.CloseEverything();
+        pilot.SeesNo("UIThemeBundleHUD");
+    }
+
+    [Test]
     public void PacksOfNotesSurviveACutLinkAndAreDoubledDuringTheOffer()
     {
         var pilot = Start(Rich with
