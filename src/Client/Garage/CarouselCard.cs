@@ -68,6 +68,16 @@ public abstract class CarouselCard<TRow> : UILoopListItem<TRow> where TRow : Car
         place.Object.Add(this);
     }
 
+    /// <summary>Missing money may be bought first. By then the card may show another row, which nobody has asked for.</summary>
+    protected Action IfStillShown(Action action)
+    {
+        var asked = (Item, Item.SubIndex);
+        return () =>
+        {
+            if (asked == (Item, Item.SubIndex)) action();
+        };
+    }
+
     private void Cycle(int subIndex)
     {
         if (!IsFocused) return;

@@ -83,9 +83,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     {
         if (!IsFocused || GetOwnedTypeShips().Length > 0) return;
 
-        // Missing coins may be bought first; by then the card may show another type.
-        var item = Item;
-        if (Sandbox.SendEvent.TryShipPurchase(TypeInfo, () => BuyIfStillShown(item)) is null) return;
+        if (Sandbox.SendEvent.TryShipPurchase(TypeInfo, IfStillShown(BuyShip)) is null) return;
 
         AnalyticsManager.ShipPurchase(TypeInfo.Type, FirstLevel);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.ShipPurchase);
@@ -126,11 +124,6 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         Item.OwnedShips = GetOwnedTypeShips();
         Item.SubIndex = Item.OwnedShipCount - 1;
         Refresh();
-    }
-
-    private void BuyIfStillShown(UIShipInfo item)
-    {
-        if (Item == item) BuyShip();
     }
 
     private void UpdateLevelInfo(ShipLevelInfo level)
