@@ -24,7 +24,7 @@ internal static class RewardBoostKey
 
     public static void Show(Key key, Label banner, float share, int bonus)
     {
-        key.Text = string.Create(LocalizationHelper.LanguageCulture, $"+{share * 100:0.##}%");
+        key.Text = $"+{LocalizationHelper.FormatPercent(share)}";
         banner.Text = $"+ {LocalizationHelper.FormatBigLong(bonus)} <sprite=1>";
         key.IsPending = !AdManager.IsRewardedAvailable(RewardedPlacement.RewardBoostAd) && !PlayerData.Client!.HasNoAdsSubscription;
     }
