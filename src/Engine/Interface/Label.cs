@@ -167,7 +167,8 @@ public sealed class Label : Graphic, IWishesSize
         }
     }
 
-    private float GetGrowth() => Rect.Canvas?.Root.GetGrowth(FontSize) ?? 1;
+    // one that only reads a text has no object
+    private float GetGrowth() => Object?.GetAbove<UiCanvas>()?.Root.GetGrowth(FontSize) ?? 1;
 
     private ParagraphStyle GetStyle(float scale) => new(Font, FontSize * scale, ReadsTags, IsBold, IsItalic);
 
