@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Elements;
@@ -55,6 +56,12 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(town, "Icons[0]");
         Assert.That((Over(town).IsSelected, UIRouteCreatorPanel.Instance.Route?.Destination), Is.EqualTo((true, town)));
         pilot.Press("Escape");
+
+        // a free shelf opens no panel until its cargo is picked too
+        pilot.Click(world.Warehouses[0], "Icons[0]");
+        Assert.That(Overlays.LastSelectedData.Type, Is.EqualTo(ElementSourceType.StoredEmpty));
+        pilot.Press("Escape");
+        Assert.That((Overlays.LastSelectedData.Type, UIExitDialog.Instance.IsVisible), Is.EqualTo((ElementSourceType.Undefined, false)));
 
         var marker = pilot.Locate(((UIOverlayGasStation)Over(world.GasStations[0])).IconObject);
         var before = CameraScript.Instance.Object.Position;
