@@ -56,10 +56,12 @@ public sealed class RouteEndPicker : Component
         Glow.SetActive(false);
     }
 
-    public void Ask(Term question)
+    /// <param name="question">Which of the offered places it shall be.</param>
+    /// <param name="none">Said in its place when there is none.</param>
+    public void Ask(Term question, Term none)
     {
-        NameText.Say(question);
-        Glow.SetActive(true);
+        NameText.Say(_places.Count > 0 ? question : none);
+        Glow.SetActive(_places.Count > 0);
     }
 
     public void Offer(List<SandboxDataChildFacility> places)

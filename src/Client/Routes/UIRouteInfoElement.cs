@@ -71,7 +71,7 @@ public sealed partial class UIRouteInfoElement : Component
         SetTransportable(request?.TransportableInfo);
         SetRequest(request);
         RefreshNodeLists(request?.TransportableInfo ?? HardCodedTransportable.NoTransportable);
-        Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE");
+        AskForSource();
         Destination.Show(city);
     }
 
@@ -81,8 +81,8 @@ public sealed partial class UIRouteInfoElement : Component
         SetRequest(null);
         RefreshNodeLists(transportable);
         (isSupply ? Source : Destination).Show(node);
-        if (isSupply) Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION");
-        else Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE");
+        if (isSupply) Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION", "Routes/NO_TAKER");
+        else AskForSource();
     }
 
     /// <summary>Without one the cargo stands alone.</summary>
@@ -141,6 +141,8 @@ public sealed partial class UIRouteInfoElement : Component
         Destination.Menu.Hide();
         ContextMenuBackButton.SetActive(false);
     }
+
+    private void AskForSource() => Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE", "Routes/NO_MAKER");
 
     private void ShowStock(Parameters.TransportableInfo cargo, SandboxDataChildFacility place, int capacity)
     {
