@@ -58,10 +58,14 @@ public sealed class SelectionTests : PlayedTest
         pilot.Press("Escape");
 
         // a free shelf opens no panel until its cargo is picked too
-        pilot.Click(world.Warehouses[0], "Icons[0]");
-        Assert.That(Overlays.LastSelectedData.Type, Is.EqualTo(ElementSourceType.StoredEmpty));
-        pilot.Press("Escape");
-        Assert.That((Overlays.LastSelectedData.Type, UIExitDialog.Instance.IsVisible), Is.EqualTo((ElementSourceType.Undefined, false)));
+        foreach (var way in (Action[])[() => pilot.Press("Escape"), () => pilot.ClickGround(new(536, 0, 700))])
+        {
+            pilot.LookAt(world.Warehouses[0].Position);
+            pilot.Click(Over(world.Warehouses[0]).OverlaySubElements.OfType<UIOverlaySubExportMini>().First());
+            Assert.That(Overlays.LastSelectedData.Type, Is.EqualTo(ElementSourceType.StoredEmpty));
+            way();
+            Assert.That((Overlays.LastSelectedData.Type, UIExitDialog.Instance.IsVisible), Is.EqualTo((ElementSourceType.Undefined, false)));
+        }
 
         var marker = pilot.Locate(((UIOverlayGasStation)Over(world.GasStations[0])).IconObject);
         var before = CameraScript.Instance.Object.Position;
