@@ -27,6 +27,7 @@ public sealed class RouteEndPicker : Component
     public UIRouteCreatorSourceDestinationButton Template = null!;
 
     private List<SandboxDataChildFacility> _places = [];
+    private SandboxDataChildFacility? _shown;
 
     public bool HasChoice => _places.Count > 1;
 
@@ -52,6 +53,7 @@ public sealed class RouteEndPicker : Component
 
     public void Show(SandboxDataChildFacility place)
     {
+        _shown = place;
         NameText.Say(Term.Of(place.GetLocalizedName));
         Glow.SetActive(false);
     }
@@ -60,6 +62,7 @@ public sealed class RouteEndPicker : Component
     /// <param name="none">Said in its place when there is none.</param>
     public void Ask(Term question, Term none)
     {
+        _shown = null;
         NameText.Say(_places.Count > 0 ? question : none);
         Glow.SetActive(_places.Count > 0);
     }
@@ -74,7 +77,11 @@ public sealed class RouteEndPicker : Component
 
     public void Open(Action<SandboxDataChildFacility> choose)
     {
-        Template.ShowEach(_places, (entry, place) => entry.SetData(place, () => choose(place)));
+        Template.ShowEach(_places, (entry, place) =>
+        {
+            entry.SetData(place, () => choose(place));
+            entry.LocationButton.Tone = place == _shown ? Tone.Orange : Tone.Blue;
+        });
         Grid.ConstraintCount = (_places.Count + MostRows - 1) / MostRows;
         Menu.Target = Get<UiRect>();
         Menu.Show();

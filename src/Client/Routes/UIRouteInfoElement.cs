@@ -120,16 +120,21 @@ public sealed partial class UIRouteInfoElement : Component
 
     public void SetSource(SandboxDataChildFacility node)
     {
+        // a route that opens shows its source by itself
         if (Route is { } route) UIManager.Instance.CreateRoute(route.TransportableInfo, node, route.Destination);
-        else Source.Show(node);
-        LookAt(node);
+        else ShowPick(Source, node);
+        CloseDestinationSource();
     }
 
     public void SetDestination(SandboxDataChildFacility node)
     {
-        if (Route is { } route) UIManager.Instance.CreateRoute(route.TransportableInfo, route.Source, node);
-        else Destination.Show(node);
-        LookAt(node);
+        if (Route is { } route)
+        {
+            UIManager.Instance.CreateRoute(route.TransportableInfo, route.Source, node);
+            UIRouteCreatorPanel.Current?.FocusCameraToDestinationFacility(new CameraEffect());
+        }
+        else ShowPick(Destination, node);
+        CloseDestinationSource();
     }
 
     public void TapSource() => OpenPicker(Source, SetSource);
@@ -160,9 +165,9 @@ public sealed partial class UIRouteInfoElement : Component
         ContextMenuBackButton.SetActive(true);
     }
 
-    private void LookAt(SandboxDataChildFacility node)
+    private static void ShowPick(RouteEndPicker picker, SandboxDataChildFacility node)
     {
-        CloseDestinationSource();
+        picker.Show(node);
         CameraScript.Current?.SetPosition(node.Position);
     }
 }
