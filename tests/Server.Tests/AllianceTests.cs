@@ -61,12 +61,11 @@ public sealed class AllianceTests : Together
         AssertTold("AllianceMemberKick");
         Assert.That(Other.Enter().Alliance, Is.Null);
         Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id });
-        foreach (var role in (AllianceRole[])[AllianceRole.Manager, AllianceRole.Director, AllianceRole.CEO])
-        {
-            Send.AllianceMemberRoleChange(Member, role);
-            Duet.Deliver();
-        }
-        var stored = new ChatData(AssertSameAlliance().Chats!.Single(chat => chat.ID == $"alliance{id}"), isClient: true);
+        Other.Do(Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication, Letter = "Let me in" });
+        MakeHead(Member);
+        var welcome = AssertSameAlliance();
+        Assert.That(welcome.AllianceApplications, Is.Empty, "a head can't change over");
+        var stored = new ChatData(welcome.Chats!.Single(chat => chat.ID == $"alliance{id}"), isClient: true);
         Assert.That(stored.Messages.Select(line => line.GetMessage()), Is.EqualTo(ReadLines(stored.ID)));
         Assert.That((Own.Members[Me.ID].Role, Member.Role), Is.EqualTo((AllianceRole.Director, AllianceRole.CEO)));
 
@@ -404,11 +403,7 @@ public sealed class AllianceTests : Together
 
         Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id });
         Assert.That(Own.Members.Keys, Has.Count.EqualTo(6).And.Contains(Other.ID));
-        foreach (var role in (AllianceRole[])[AllianceRole.Manager, AllianceRole.Director, AllianceRole.CEO])
-        {
-            Send.AllianceMemberRoleChange(Member, role);
-            Duet.Deliver();
-        }
+        MakeHead(Member);
         Other.Do(Types.DeletePlayer, new FromParam { From = "Settings" });
         Assert.That(Own.Members[Me.ID].Role, Is.EqualTo(AllianceRole.CEO), "a player takes over, whatever the bots are");
 
@@ -422,6 +417,15 @@ public sealed class AllianceTests : Together
         Send.AllianceProjectLeaderboard();
         Duet.Deliver();
         Assert.That(LeaderboardManagerClient.Alliance.Select(row => row.AllianceInfo!.ID), Does.Not.Contain(id));
+    }
+
+    private void MakeHead(AllianceMemberData member)
+    {
+        foreach (var role in (AllianceRole[])[AllianceRole.Manager, AllianceRole.Director, AllianceRole.CEO])
+        {
+            Send.AllianceMemberRoleChange(member, role);
+            Duet.Deliver();
+        }
     }
 
     private static AllianceRoleChangeParam Step(int alliance, string target, AllianceRole from, AllianceRole to) =>
