@@ -12,10 +12,12 @@ public sealed class SocietyTests
     {
         using var server = new ServerProcess("--manual");
         server.Ask($"clock {SampleCompany.Now.Milliseconds}");
-        var first = RawClient.Register(server.Port, "first");
+        // A new company is too small for the events.
+        var first = SampleCompany.ID;
+        SampleCompany.WriteTo(server.Folder);
         using (var link = new RawClient(server.Port + 1))
         {
-            link.Enter(first, "first");
+            link.Enter(first, SampleCompany.Installation);
             link.Send("RequestEvent", 1, new JObject());
             link.ReceiveNext("EventStart");
         }
@@ -25,9 +27,11 @@ public sealed class SocietyTests
         server.Start("--manual");
         server.Ask($"clock {SampleCompany.Now.Milliseconds}");
 
-        var second = RawClient.Register(server.Port, "second");
+        const string second = "SAMPLE43";
+        Directory.CreateDirectory(Path.Combine(server.Folder, "players"));
+        SampleCompany.WriteTwinTo(server.Folder, second);
         using var other = new RawClient(server.Port + 1);
-        var welcome = other.Enter(second, "second");
+        var welcome = other.Enter(second, second);
         other.Send("RequestEvent", 1, new JObject());
         other.Send("EventLeaderboard", 2, new JObject { ["Event"] = EventWeek.At(SampleCompany.Now).EventID });
         var ranking = other.ReceiveNext("EventLeaderboard")["Leaderboard"]!.Select(row => (string?)row["Profile"]!["ID"]).ToList();

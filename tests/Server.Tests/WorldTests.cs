@@ -60,6 +60,25 @@ public sealed class WorldTests
         Assert.That((world.Stamp - SampleCompany.Now).Milliseconds, Is.EqualTo(passed.Milliseconds).Within(600));
     }
 
+    /// <summary>Before that the game shows no events, and their cargo would be marked on the map for no reason that the player knows.</summary>
+    [Test]
+    public void TheFirstEventBeginsWhenTheCompanyHasGrownIntoTheFirstLeague()
+    {
+        var world = new World(SampleCompany.ID, new() { Player = new() { Level = 1 }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var needed = Parameters.Current.EventParameters.EventLeagues[0].MinimumLevel;
+        world.Schedule.Request();
+
+        while (world.Player.LevelInfo.Level < needed)
+        {
+            world.Step();
+            Assert.That(world.Player.Events.All, Is.Empty, $"on level {world.Player.LevelInfo.Level}");
+            world.Player.LevelUp();
+        }
+        world.Step();
+
+        Assert.That(world.Player.Events.Live?.LeagueInfo.ID, Is.EqualTo(1));
+    }
+
     [Test]
     public void AWorldThatCannotBeWrittenStaysAndTheOthersAreSaved()
     {

@@ -17,7 +17,7 @@ public sealed class TierReference : Component
         return paper.Object.Add(new TierReference
         {
             BackgroundImage = paper,
-            NameText = TextStyle.CardName.WriteLines(paper, alignment: Alignment.MiddleCenter).Filling(8, 8, 8, 42),
+            NameText = (TextStyle.CardName with { Size = 17 }).WriteLines(paper, alignment: Alignment.MiddleCenter).Filling(5, 5, 8, 42),
             LevelText = TextStyle.Small.Write(paper, alignment: Alignment.MiddleCenter).Across(Edge.Bottom, 12, 28, 6, 6),
         });
     }

@@ -1,6 +1,6 @@
 using Client.EntityDialogs;
 using Client.Hud;
-using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Startup;
 using Client.Views;
@@ -48,7 +48,7 @@ public static partial class Sample
         var screen = Stage.FindAll<T>(evenInactive: true).FirstOrDefault() ?? throw new InvalidOperationException($"No screen has a {typeof(T).Name}");
         Subject = screen.Object;
         // without a loaded game nobody else tells the HUD to make way
-        if (screen is UIDialog dialog) ResourceUIHandler.Current?.ToShowHUD(dialog.GameState.VisibleUI, force: true);
+        if (screen is IBackButtonHandler opened) ResourceUIHandler.Current?.ToShowHUD(opened.GameState.VisibleUI, force: true);
         return screen;
     }
 

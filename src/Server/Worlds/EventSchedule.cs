@@ -53,11 +53,14 @@ public sealed class EventSchedule(World world)
 
     private void TryStart()
     {
+        // Below the first league the game shows nothing of the events. The player's first one begins as soon as he has grown into it.
+        if (Events.GetLeague() is var league && league < 1) return;
+
         var week = EventWeek.At(world.Stamp);
         if (world.Stamp <= week.Start || Events.Find(week.EventID) is not null) return;
         if (Parameters.Current.EventParameters.EventWithId(week.EventID) is not { } info) return;
 
-        var league = Math.Clamp(Events.GetLeague(), 1, info.Leagues.Count);
+        league = Math.Min(league, info.Leagues.Count);
         Events.Start(info, league);
         world.Sandbox.SendEvent.EventStart(info.ID, league);
     }

@@ -26,7 +26,7 @@ public sealed class ObjectiveTileTests : WidgetTest
         var tiles = ObjectiveComposing.Compose(objectives)
             .Select(static tile => $"{tile.GetName()} {tile.GetPointsDisplay()} x{tile.Contents.Count}");
 
-        Assert.That(tiles, Is.EqualTo(["Deliver 5 x2", "Deliver 6 x1", "Deliver 5 x1", "Level up 5-30 x6", "Level up 35 x1"]));
+        Assert.That(tiles, Is.EqualTo(["Deliver to 5 x2", "Deliver to 6 x1", "Deliver to 5 x1", "Level up 5-30 x6", "Level up 35 x1"]));
     }
 
     private static EventObjectiveTransportInfo Deliver(EventObjectiveTransportInfo.TargetType target, int points) =>

@@ -6,6 +6,7 @@ using QELLib.Times;
 using Simulation.Configuration;
 using Simulation.LiveEvents;
 using Simulation.Model;
+using Simulation.Rewards;
 
 namespace Play.Tests.LiveEvents;
 
@@ -13,6 +14,21 @@ public sealed class EventWeekTests : PlayedTest
 {
     private static UIEventPanel Panel => UIEventPanel.Instance;
     private static EventParameters Rules => EventParameters.Current;
+
+    [Test]
+    public void TheFirstEventBeginsWithTheLevelThatOpensIt()
+    {
+        var pilot = Start(7);
+        var (events, league) = (pilot.Owner.Events, Rules.EventLeagues[0]);
+        Assert.That((events.All.Count, pilot.CanSee("EventIcon")), Is.EqualTo((0, false)));
+
+        new PlayerXpReward { Value = pilot.Owner.LevelInfo.Experience - pilot.Owner.Experience }.GiveRewardAsItem(pilot.World);
+        pilot.Play(0.5);
+        pilot.ClickThrough();
+        pilot.Click("EventIcon");
+        pilot.Sees(league.Localization);
+        pilot.Sees("LiveEvents/OBJECTIVES");
+    }
 
     [Test]
     public void AnEventEndsWhileItsRankingIsOpenAndTheNextBegins()

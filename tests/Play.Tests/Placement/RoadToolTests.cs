@@ -161,6 +161,44 @@ public sealed class RoadToolTests : BuildingSiteTest
         Assert.That(UIManager.IsPlacementActive, Is.False);
     }
 
+    /// <summary>A road that only one end takes would throw the player out of the middle of his work.</summary>
+    [Test]
+    public void TheServerBuildsWhateverTheToolAllows()
+    {
+        Pilot = Start(new PilotOptions { Company = 30, Arrange = static world => world.Player!.Coins = 100_000_000 });
+        var (world, dice, built) = (Pilot.World, new Random(11), 0);
+
+        for (var i = 0; i < 150; i++)
+        {
+            var from = ChooseJoint();
+            Strip.StartRoadBuilding(null);
+            Tool.CreateRoad(from);
+            Tool.SnapAction(i % 3 > 0 ? from + Shift(60) : ChooseJointNear(from), Knots.Count - 1);
+            Pilot.Play(0.1f);
+            if (i % 2 == 0 && Knots.Count == 5) Tool.SnapAction(Knots[2] + Shift(15), 2);
+            Pilot.Play(0.1f);
+            if (!Tool.IsAllowed)
+            {
+                Strip.Cancel();
+                continue;
+            }
+
+            Strip.Confirm();
+            built++;
+            Pilot.Agree();
+            Assert.That(Pilot.World, Is.SameAs(world));
+        }
+
+        Assert.That(built, Is.GreaterThan(12));
+        Pilot.Restart();
+
+        Vector3 Shift(float most) => At((2 * dice.NextSingle() - 1) * most, (2 * dice.NextSingle() - 1) * most);
+        Vector3 ChooseJoint() => dice.Next(2) == 0
+            ? world.DataChildNodeList[dice.Next(world.DataChildNodeList.Count)].Position
+            : world.Roads[dice.Next(world.Roads.Count)].GetWorldPoint(dice.NextSingle());
+        Vector3 ChooseJointNear(Vector3 place) => Enumerable.Range(0, 50).Select(_ => ChooseJoint()).MinBy(joint => MathF.Abs(Vector3.Distance(joint, place) - 50));
+    }
+
     [Test]
     public void TheGuideDecidesWhereARoadBeginsAndEnds()
     {
