@@ -65,7 +65,7 @@ public sealed class Duet : IDisposable
         Wire.Cut();
         // It notes what a player had when he left.
         bool IsAlone() => JObject.Parse(Server.Ask($"dump {SampleCompany.ID}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
-        Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(Match.Patience)));
+        Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(HeadlessClient.Patience)));
     }
 
     public void WaitForNewWorld()

@@ -84,7 +84,7 @@ public sealed class WaitingWorldTests
 
     private static long GetStamp(JObject save) => (long)save["Sandbox"]!["LastTimestamp"]!;
 
-    private static void Await(Func<bool> isSo) => Assert.That(SpinWait.SpinUntil(isSo, TimeSpan.FromSeconds(Match.Patience)));
+    private static void Await(Func<bool> isSo) => Assert.That(SpinWait.SpinUntil(isSo, TimeSpan.FromSeconds(HeadlessClient.Patience)));
 
     private JObject Dump() => JObject.Parse(_server.Ask($"dump {SampleCompany.ID}"));
 

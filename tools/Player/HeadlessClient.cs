@@ -14,6 +14,9 @@ namespace Player;
 /// <summary>The whole game as the player starts it, without a window, on a server that is there already.</summary>
 public class HeadlessClient : IResourceSource, IDisposable
 {
+    /// <summary>Real seconds. Only what never comes takes so long, however busy the machine is.</summary>
+    public const float Patience = 180;
+
     private const float FrameInAHurry = 0.05f;
 
     private readonly AssetFolder _assets = AssetFolder.Find()!;
@@ -49,7 +52,7 @@ public class HeadlessClient : IResourceSource, IDisposable
     private static bool IsLoggingIn =>
         NetworkConnection.NetworkConnections.Count > 0 && SimulatorClientProtocol.Instance is null or { State: ConnectionState.InitSent };
 
-    public void Until(Func<bool> condition, float mostSeconds = Match.Patience)
+    public void Until(Func<bool> condition, float mostSeconds = Patience)
     {
         if (!Host.Until(condition, mostSeconds)) throw new TimeoutException($"It doesn't come. {GameLoader.State}\n" + string.Join('\n', Host.Lines.Select(line => line.Text).TakeLast(20)));
     }
@@ -63,7 +66,7 @@ public class HeadlessClient : IResourceSource, IDisposable
         for (long since = Stopwatch.GetTimestamp(), last = since; !condition(); Thread.Sleep(1))
         {
             var now = Stopwatch.GetTimestamp();
-            if (Stopwatch.GetElapsedTime(since, now).TotalSeconds > Match.Patience) throw new TimeoutException($"It doesn't come. {GameLoader.State}");
+            if (Stopwatch.GetElapsedTime(since, now).TotalSeconds > Patience) throw new TimeoutException($"It doesn't come. {GameLoader.State}");
 
             Host.LongFrame(IsLoggingIn ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : FrameInAHurry);
             last = now;

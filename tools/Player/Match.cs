@@ -15,9 +15,6 @@ namespace Player;
 /// <param name="start">By the wall clock of both.</param>
 public sealed class Match(IServerLine server, Timestamp start) : IDisposable
 {
-    /// <summary>Real seconds. Only what never comes takes so long, however busy the machine is.</summary>
-    public const float Patience = 180;
-
     /// <summary>Dice of neighbouring seeds fall almost alike.</summary>
     private const int SeedStride = 1_000_003;
 
@@ -73,7 +70,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     {
         Seat(client);
         Clock.Scale = 0;
-        client.Until(() => HeadlessClient.IsPlaying, Patience);
+        client.Until(() => HeadlessClient.IsPlaying);
     }
 
     /// <summary>For a client whose frames somebody else runs.</summary>
@@ -139,7 +136,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     public string[] Deliver()
     {
         string[]? events = null;
-        Client.Until(() => HeadlessClient.IsPlaying && (events = FindAgreement()) is not null, Patience);
+        Client.Until(() => HeadlessClient.IsPlaying && (events = FindAgreement()) is not null);
         return events!;
     }
 
@@ -148,7 +145,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     {
         for (var since = Stopwatch.GetTimestamp(); IsLinked && FindAgreement() is null; MainThreadUtils.UpdateStatic())
         {
-            if (Stopwatch.GetElapsedTime(since).TotalSeconds > Patience) throw new TimeoutException("Client and server don't agree on the numbers of their events");
+            if (Stopwatch.GetElapsedTime(since).TotalSeconds > HeadlessClient.Patience) throw new TimeoutException("Client and server don't agree on the numbers of their events");
             if (MainThreadUtils.UpdateRunQueue.IsEmpty) Thread.Sleep(1);
         }
     }

@@ -96,6 +96,6 @@ public sealed class Guest : IDisposable
     private string? ReadLine()
     {
         var line = _process.StandardOutput.ReadLineAsync();
-        return line.Wait(TimeSpan.FromSeconds(2 * Match.Patience)) ? line.Result : throw new PilotException("The guest says nothing");
+        return line.Wait(TimeSpan.FromSeconds(2 * HeadlessClient.Patience)) ? line.Result : throw new PilotException("The guest says nothing");
     }
 }

@@ -134,7 +134,7 @@ public sealed partial class Pilot
         for (var since = Stopwatch.GetTimestamp(); !condition();)
         {
             // A message that stays is waiting for somebody, and tells why.
-            var patience = UIManagerClientBackend.Instance.GenericDialog.IsVisible ? Match.Patience / 6 : Match.Patience;
+            var patience = UIManagerClientBackend.Instance.GenericDialog.IsVisible ? HeadlessClient.Patience / 6 : HeadlessClient.Patience;
             if (Stopwatch.GetElapsedTime(since).TotalSeconds > patience) throw Fail($"{failure} ({GameLoader.State})");
             if (GameLoader.State == GameLoader.LoadingState.LoadingScenes) _land.Wait();
 

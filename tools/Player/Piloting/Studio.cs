@@ -50,7 +50,7 @@ public sealed class Studio : IResourceSource, IDisposable
             (App.Platform, Ears.Speaker) = (platform, speaker);
         }
         // Models and pictures are made in the background, once a drawing has asked for them.
-        for (var since = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(since).TotalSeconds < Match.Patience; Thread.Sleep(300))
+        for (var since = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(since).TotalSeconds < HeadlessClient.Patience; Thread.Sleep(300))
         {
             _host.Save(file);
             if (!_host.IsWaiting) return;
