@@ -101,10 +101,12 @@ public sealed class Wire : IDisposable
             {
                 if (_isDeaf) continue;
                 Redirect(buffer.AsSpan(0, count));
-                for (var at = 0; at < count; at += _mostBytes)
+                // The size may change while a piece is on its way.
+                for (int at = 0, size; at < count; at += size)
                 {
-                    await to.GetStream().WriteAsync(buffer.AsMemory(at, Math.Min(_mostBytes, count - at)));
-                    if (_mostBytes < count) await Task.Yield();
+                    size = Math.Min(_mostBytes, count - at);
+                    await to.GetStream().WriteAsync(buffer.AsMemory(at, size));
+                    if (size < count) await Task.Yield();
                 }
             }
         }
