@@ -47,8 +47,10 @@ internal static class AllianceDeeds
         });
     }
 
+    /// <summary>With an office, if there is none yet.</summary>
     public static void Found(AllianceEnlistmentMode mode, string name = "Night Shift")
     {
+        if (World.AllianceOffice is null) BuildOffice();
         var logo = Logo(ground: "Ink");
         World.Player!.PayWithNotes(Parameters.Current.AllianceGeneral.CreationCostNotes + logo.GetCostNotes());
         World.SendEvent.AllianceCreate(name, "We drive\nat night", "en", "Europe", 13, mode, Tags, logo);

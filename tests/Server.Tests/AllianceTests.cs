@@ -61,15 +61,17 @@ public sealed class AllianceTests : Together
         AssertTold("AllianceMemberKick");
         Assert.That(Other.Enter().Alliance, Is.Null);
         Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id });
-        foreach (var role in (AllianceRole[])[AllianceRole.Manager, AllianceRole.Director, AllianceRole.CEO])
-        {
-            Send.AllianceMemberRoleChange(Member, role);
-            Duet.Deliver();
-        }
-        var stored = new ChatData(AssertSameAlliance().Chats!.Single(chat => chat.ID == $"alliance{id}"), isClient: true);
+        Other.Do(Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication, Letter = "Let me in" });
+        MakeHead(Member);
+        var welcome = AssertSameAlliance();
+        Assert.That(welcome.AllianceApplications, Is.Empty, "a head can't change over");
+        var stored = new ChatData(welcome.Chats!.Single(chat => chat.ID == $"alliance{id}"), isClient: true);
         Assert.That(stored.Messages.Select(line => line.GetMessage()), Is.EqualTo(ReadLines(stored.ID)));
         Assert.That((Own.Members[Me.ID].Role, Member.Role), Is.EqualTo((AllianceRole.Director, AllianceRole.CEO)));
 
+        Assert.That(Other.Do(Types.AllianceLeave, new AllianceParam { Alliance = id }), Is.Empty, "he must hand it back first");
+        Assert.That(Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = OpenAlliance }), Is.EqualTo("AllianceMemberApplicationReject"));
+        Other.Do(Types.AllianceMemberRoleChange, Step(id, Me.ID, AllianceRole.Director, AllianceRole.CEO));
         Other.Do(Types.AllianceLeave, new AllianceParam { Alliance = id });
         Assert.That(Own.Members.Values.Select(member => member.Role), Is.EqualTo(new[] { AllianceRole.CEO }));
         Send.AllianceLeave();
@@ -100,15 +102,15 @@ public sealed class AllianceTests : Together
         Donate(new(30, 0, 0));
         var (id, open, locked) = (Own.ID, Own.Boosters[0].ID, Own.Boosters[^1].ID);
         Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id });
-        var task = Other.Heard<AllianceJoinParam>(Types.AllianceJoin).Tasks[0];
+        var task = Other.Heard<AllianceJoinParam>(Types.AllianceJoin).Tasks.First(offer => offer.RelatedProductType is null);
 
         AssertRefused(
             (Types.AllianceBoosterUpgrade, new IDLevelParam { ID = open, Level = 1 }, NoBoost),
             (Types.AllianceLogoPurchase, new AllianceLogoParam { Alliance = id, Logo = new(Logo("Coral")) }, "AllianceLogoPurchase"),
             (Types.AllianceSettingsEdit, JSON.From<AllianceSettingsParam>(Form($"{{ Alliance: {id} }}"))!, NoForm),
             (Types.AllianceMemberKick, new AllianceTargetParam { Alliance = id, Target = Me.ID }, ""),
-            (Types.AllianceMemberRoleChange, Step(Other.ID, AllianceRole.Member, AllianceRole.Manager), ""),
-            (Types.AllianceMemberRoleChange, Step(Me.ID, AllianceRole.CEO, AllianceRole.Director), ""),
+            (Types.AllianceMemberRoleChange, Step(id, Other.ID, AllianceRole.Member, AllianceRole.Manager), ""),
+            (Types.AllianceMemberRoleChange, Step(id, Me.ID, AllianceRole.CEO, AllianceRole.Director), ""),
             (Types.AllianceCreate, JSON.From<AllianceCreationParam>(Form("{}"))!, $"AddNotes {NoForm}"),
             (Types.AllianceJoin, new AllianceParam { Alliance = ClosedAlliance }, NoPlace),
             (Types.AllianceJoin, new AllianceParam { Alliance = AllianceByApplication }, NoPlace),
@@ -141,9 +143,6 @@ public sealed class AllianceTests : Together
             (Types.AllianceCurrencyPurchase, new AlliancePriceAmountParam { Alliance = id, Amount = new(200, -100, 0) }, "Expunged"));
         Assert.That(Duet.TakeComplaints(), Has.Count.EqualTo(2).And.All.Contains("refuses"));
         Assert.That(AssertSameAlliance().Player!.Notes, Is.EqualTo(100_000));
-
-        AllianceRoleChangeParam Step(string target, AllianceRole from, AllianceRole to) =>
-            new() { Alliance = id, Target = target, FromRole = from, ToRole = to };
 
         AllianceProjectTaskSelectionParam Choice(int variant) =>
             new() { Alliance = id, Project = Project.ID, Type = (Parameters.AllianceProjectTaskType)task.Type, Variant = variant };
@@ -319,25 +318,22 @@ public sealed class AllianceTests : Together
         Assert.That(Own.Boosters[0].End, Is.EqualTo(heard + level.Duration));
     }
 
-    /// <summary>The reload that follows would close the question what is to become of the personal booster.</summary>
+    /// <summary>The personal booster has been taken by then, so the week must not offer it once more.</summary>
     [Test]
-    public void AWeekThatWasCollectedWithoutALinkStillWaitsInTheNextWorld()
+    public void AWeekThatWasCollectedWithoutALinkIsOver()
     {
         BuildOffice();
         Send.AllianceJoin(Known(OpenAlliance));
         Duet.Deliver();
         PassWeek(Duet);
-        var (world, week) = (World, Project.ID);
+        var (world, week, notes) = (World, Project.ID, Me.Notes);
 
         Duet.CutUntilTheServerKnows();
         Send.AllianceProjectRewardsCollect(null, [Parameters.PlayerRewardType.Notes]);
         Duet.Server.Ask("step 10");
         Duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && World != world);
-        Assert.That((Project.ID, Project.HasUncollectedRewards), Is.EqualTo((week, true)));
 
-        Send.AllianceProjectRewardsCollect(null, [Parameters.PlayerRewardType.Notes]);
-        Duet.Deliver();
-        Assert.That(Project.ID, Is.EqualTo(week + 1));
+        Assert.That((Project.ID, Project.HasUncollectedRewards, Me.Notes > notes), Is.EqualTo((week + 1, false, true)));
     }
 
     [Test]
@@ -371,6 +367,7 @@ public sealed class AllianceTests : Together
     {
         const int second = 6;
         Duet.Server.Ask($"rules {{ AllianceGeneral: {{ {cap}: 1 }} }}");
+        BuildOffice();
         var (earlier, alliance) = isOwnEarlier ? (Me.ID, second) : (Other.ID, AllianceByApplication);
         if (isOwnEarlier) Apply(alliance);
         else Other.Do(Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = alliance, Letter = "Hello there" });
@@ -406,15 +403,33 @@ public sealed class AllianceTests : Together
 
         Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id });
         Assert.That(Own.Members.Keys, Has.Count.EqualTo(6).And.Contains(Other.ID));
-        Send.AllianceLeave();
-        Duet.Deliver();
-        Assert.That(Other.Enter().Alliance!.Members.Single(member => member.Role == AllianceRole.CEO).Profile, Is.EqualTo(Other.ID));
-
+        MakeHead(Member);
         Other.Do(Types.DeletePlayer, new FromParam { From = "Settings" });
+        Assert.That(Own.Members[Me.ID].Role, Is.EqualTo(AllianceRole.CEO), "a player takes over, whatever the bots are");
+
+        foreach (var bot in Own.Members.Keys.Where(member => member != Me.ID).ToArray())
+        {
+            Send.AllianceLeave();
+            Send.AllianceMemberKick(Own.Members[bot]);
+            Duet.Deliver();
+        }
+        Send.AllianceLeave();
         Send.AllianceProjectLeaderboard();
         Duet.Deliver();
         Assert.That(LeaderboardManagerClient.Alliance.Select(row => row.AllianceInfo!.ID), Does.Not.Contain(id));
     }
+
+    private void MakeHead(AllianceMemberData member)
+    {
+        foreach (var role in (AllianceRole[])[AllianceRole.Manager, AllianceRole.Director, AllianceRole.CEO])
+        {
+            Send.AllianceMemberRoleChange(member, role);
+            Duet.Deliver();
+        }
+    }
+
+    private static AllianceRoleChangeParam Step(int alliance, string target, AllianceRole from, AllianceRole to) =>
+        new() { Alliance = alliance, Target = target, FromRole = from, ToRole = to };
 
     /// <summary>A sound one, but for what is changed.</summary>
     private static string Form(string change)

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using Simulation.Players;
 using Simulation.Protocol;
@@ -9,7 +11,8 @@ namespace Server.Tests;
 public sealed class KilledServerTests
 {
     private const int Kills = 10;
-    private const double MostSecondsLost = 1;
+
+    private static readonly TimeSpan MostTimeLost = TimeSpan.FromSeconds(1), LongestStep = TimeSpan.FromMilliseconds(50);
 
     [Test]
     public void AtMostASecondIsLost()
@@ -19,26 +22,27 @@ public sealed class KilledServerTests
         client.Until(() => HeadlessClient.IsPlaying);
         var id = PlayerData.Client!.ID;
         var dice = new Dice(7);
-        Dictionary<int, double> built = [];
-        var clock = Stopwatch.StartNew();
+        HashSet<int> benches = [];
 
         for (var kill = 0; kill < Kills; kill++)
         {
-            var (world, end) = (HeadlessClient.World, clock.Elapsed.TotalSeconds + dice.Range(0.5f, 2.5f));
+            var (world, clock, length) = (HeadlessClient.World, Stopwatch.StartNew(), dice.Range(0.5f, 2.5f));
+            Dictionary<int, int> built = [];
             client.Until(() =>
             {
-                built[world.SendEvent.PlaceableBuildingCreate("Bench", new(700, 0, 700), Quaternion.Identity).ID] = clock.Elapsed.TotalSeconds;
-                return clock.Elapsed.TotalSeconds > end;
+                var bench = world.SendEvent.PlaceableBuildingCreate("Bench", new(700, 0, 700), Quaternion.Identity);
+                built[world.PacketQueuePointerOut] = bench.ID;
+                return clock.Elapsed.TotalSeconds > length;
             });
             server.Kill();
-            var killed = clock.Elapsed.TotalSeconds;
             Assert.That(JObject.Parse(File.ReadAllText(Path.Combine(server.Folder, "players", id + ".json"))), Is.Not.Empty);
+            benches.UnionWith(ListEventsToBeSaved(server).Where(built.ContainsKey).Select(number => built[number]));
 
             server.Start();
             client.HurryUntil(() => HeadlessClient.IsPlaying && HeadlessClient.World != world);
             var known = HeadlessClient.World.PlaceableBuildingList.Select(building => building.ID).ToHashSet();
-            Assert.That(built.Where(bench => bench.Value < killed - MostSecondsLost && !known.Contains(bench.Key)), Is.Empty);
-            built = built.Where(bench => known.Contains(bench.Key)).ToDictionary();
+            Assert.That(benches, Is.SubsetOf(known));
+            benches.UnionWith(built.Values.Where(known.Contains));
         }
 
         Assert.That(PlayerData.Client.ID, Is.EqualTo(id));
@@ -72,10 +76,30 @@ public sealed class KilledServerTests
     public void ASecondServerLeavesTheFolderAlone()
     {
         using var server = new ServerProcess();
-        using var second = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", server.Folder, "--port", $"{ServerProcess.FindPorts()}"]) { RedirectStandardError = true })!;
+        using var second = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", server.Folder, "--port", $"{Ports.FindPair()}"]) { RedirectStandardError = true })!;
         Assert.That(second.WaitForExit(TimeSpan.FromSeconds(30)));
         Assert.That(second.ExitCode, Is.Not.Zero);
         Assert.That(second.StandardError.ReadToEnd(), Does.Contain("Another server"));
+    }
+
+    /// <summary>
+    /// By their numbers, those that the server had for more than a second when it died. Its own log tells the time: what a busy machine
+    /// lets it wait from one line to the next doesn't count.
+    /// </summary>
+    private static IEnumerable<int> ListEventsToBeSaved(ServerProcess server)
+    {
+        var lived = TimeSpan.Zero;
+        DateTime? next = null;
+        foreach (var line in File.ReadAllLines(Path.Combine(server.Folder, "server.log")).Reverse().TakeWhile(line => !line.EndsWith(" begins")))
+        {
+            // The last one may be cut off.
+            if (Regex.Match(line, @"^(\S+ \S+) world \d+ received \w+ (\d+), ") is not { Success: true, Groups: var parts }) continue;
+
+            var now = DateTime.Parse(parts[1].Value, CultureInfo.InvariantCulture);
+            if (next - now is { } step) lived += step < LongestStep ? step : LongestStep;
+            next = now;
+            if (lived > MostTimeLost) yield return int.Parse(parts[2].Value, CultureInfo.InvariantCulture);
+        }
     }
 
     /// <summary>The clock of the next one stands, so that both can be looked at.</summary>

@@ -2,12 +2,14 @@ using System.Security.Cryptography;
 using System.Text;
 using Engine.Running;
 using Engine.Storage;
+using Newtonsoft.Json.Linq;
 using Server.Saves;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Tests.Events;
@@ -36,10 +38,14 @@ public static class SampleCompany
         File.WriteAllText(Path.Combine(players.FullName, ID + ".json"), text);
     }
 
-    /// <summary>The same company for another player, whose installation is called like himself.</summary>
-    public static void WriteTwinTo(string folder, string id) => File.WriteAllText(
-        Path.Combine(folder, "players", id + ".json"),
-        _text!.Replace(ID, id, StringComparison.Ordinal).Replace(Hash(Installation), Hash(id), StringComparison.Ordinal));
+    /// <summary>The same company for another player, whose installation is called like himself. He has an office for his alliance.</summary>
+    public static void WriteTwinTo(string folder, string id)
+    {
+        var twin = JObject.Parse(_text!.Replace(ID, id, StringComparison.Ordinal).Replace(Hash(Installation), Hash(id), StringComparison.Ordinal));
+        var office = new AllianceOfficeData.Serialized { ID = 9000, Level = 1, Position = new(680, 0, 760) };
+        twin["Sandbox"]![nameof(SandboxData.AllianceOffice)] = JToken.Parse(JSON.To(office));
+        File.WriteAllText(Path.Combine(folder, "players", id + ".json"), twin.ToString());
+    }
 
     private static string Hash(string installation) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(installation)));
 

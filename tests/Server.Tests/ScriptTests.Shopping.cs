@@ -15,7 +15,8 @@ public sealed partial class ScriptTests
         new(Types.PlayerProductPackPurchase, world => BuyPack(world, "drivers_1h"), Bought),
         new(Types.PlayerProductPackPurchase, world => BuyPack(world, "roads_3h"), Bought),
         new(Types.PlayerProductPackPurchase, world => BuyPack(world, "FuelAd"), Bought),
-        new(Types.PlayerProductPackPurchase, _ => Store.BuyConfirmed(Parameters.Current.FindProduct("notes_once_1")!, "test"), Bought),
+        // with the present for a first purchase
+        new(Types.PlayerProductPackPurchase, _ => Store.BuyConfirmed(Parameters.Current.FindProduct("notes_once_1")!, "test"), $"{Bought} {nameof(Types.VehicleCreate)}"),
         new(Types.PlayerProductPackSubscription, world =>
             world.SendEvent.PlayerProductPackTrySub(Parameters.Current.FindShopItem("InfiniteFuelHS")!, false, CardType.Fuel, "test", null)),
         new(Types.CancelSubscription, world => world.Player!.SubBoosters[0].Booster!.CancelSubscription()),

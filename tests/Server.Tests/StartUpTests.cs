@@ -30,7 +30,7 @@ public sealed class StartUpTests
     [Test]
     public void TheClientStartsItsServerAndAnotherWhenThatDies()
     {
-        using var client = StartAlone(ServerProcess.FindPorts());
+        using var client = StartAlone(Ports.FindPair());
         client.Until(() => HeadlessClient.IsPlaying);
         var (first, run) = (LocalServer.Started!, HeadlessClient.World.PacketQueueRemote);
 
@@ -60,7 +60,7 @@ public sealed class StartUpTests
     [Test]
     public void TheKeyToTheCompanyIsOnTheDiskAtOnceAndTwice()
     {
-        using var client = StartAlone(ServerProcess.FindPorts());
+        using var client = StartAlone(Ports.FindPair());
         Settings.Store = TwinSettings.In(App.DataFolder);
         UIManagerClientBackend.UserAgreementSavedTimestamp = Timestamp.Now;
         client.Until(() => HeadlessClient.IsPlaying);
@@ -93,7 +93,7 @@ public sealed class StartUpTests
     public void WhatKeepsThePlayerOutIsNamedAndCanBeMended(string obstacle, string term, string place)
     {
         var blocked = Directory.CreateDirectory(Path.Combine(ServerFolder, obstacle));
-        using var client = StartAlone(ServerProcess.FindPorts(), SampleCompany.ID, SampleCompany.Installation);
+        using var client = StartAlone(Ports.FindPair(), SampleCompany.ID, SampleCompany.Installation);
         var message = UIManagerClientBackend.Instance.GenericDialog;
         client.Until(() => message.IsVisible);
         for (var i = 0; i < 30; i++) client.Host.LongFrame(1);
@@ -114,7 +114,7 @@ public sealed class StartUpTests
     {
         SampleCompany.WriteTo(ServerFolder);
         Directory.CreateDirectory(Path.Combine(ServerFolder, "players", "SAMPLE42.json.new"));
-        using var client = StartAlone(ServerProcess.FindPorts(), SampleCompany.ID, SampleCompany.Installation);
+        using var client = StartAlone(Ports.FindPair(), SampleCompany.ID, SampleCompany.Installation);
         var message = UIManagerClientBackend.Instance.GenericDialog;
 
         client.Until(() => message.IsVisible && HeadlessClient.IsPlaying);

@@ -53,6 +53,18 @@ public sealed class StoreTests : DuetTest, IShopPresenter
         Assert.That(Parameters.Current.AllowPurchasing("notes_once_1"), Is.False);
     }
 
+    [TestCase("notes_once_1")]
+    [TestCase("veloramax.subscription.requests")]
+    public void TheFirstPurchaseBringsItsPresentThoughNobodyWaitsForTheAnswer(string product)
+    {
+        var vehicles = World.VehicleList.Count;
+
+        Order(product);
+        Duet.BeginAnew();
+
+        Assert.That((Company.Purchases.Count, World.VehicleList.Count), Is.EqualTo((1, vehicles + 1)));
+    }
+
     [Test]
     public void BundlesBringTheirThingsAndAreNotOfferedTwice()
     {

@@ -7,6 +7,7 @@ using Newtonsoft.Json.Linq;
 using Player;
 using Player.Piloting;
 using QELLib.Times;
+using Simulation.Places;
 
 namespace Bench;
 
@@ -71,7 +72,11 @@ public sealed class Crowd : IDisposable
     private void WriteCompanies()
     {
         var first = GetID(0);
-        CompanySaves.Write(_server.Folder, first, Level, Timestamp.Now, static world => world.Player!.Notes = 1000);
+        CompanySaves.Write(_server.Folder, first, Level, Timestamp.Now, static world =>
+        {
+            world.Player!.Notes = 1000;
+            AllianceOfficeData.Create(world, new AllianceOfficeData.Serialized { ID = 9000, Level = 1, Position = new(680, 0, 760) });
+        });
         var text = File.ReadAllText(GetPath(first));
         foreach (var id in Enumerable.Range(1, Players - 1).Select(GetID))
             File.WriteAllText(GetPath(id), text.Replace(first, id, StringComparison.Ordinal)

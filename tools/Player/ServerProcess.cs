@@ -1,13 +1,11 @@
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
 
 namespace Player;
 
 /// <summary>A server of its own for whoever needs one: a program beside it, with its folder and its ports.</summary>
 public sealed class ServerProcess : IServerLine
 {
-    private const int SecondsToWait = 120, MostAttempts = 3;
+    private const int SecondsToWait = 120;
 
     private static readonly string[] Complaints = ["refuses", "failed", "ERROR", "Exception"];
 
@@ -16,28 +14,12 @@ public sealed class ServerProcess : IServerLine
     private long _logRead;
 
     /// <param name="words">More for its command line.</param>
-    public ServerProcess(params string[] words)
-    {
-        for (var attempt = 1; ; attempt++)
-        {
-            try
-            {
-                Start(words);
-                return;
-            }
-            // Ports that were free a moment ago may have gone to another test since.
-            catch (InvalidOperationException) when (attempt < MostAttempts && HasFoundPortsTaken())
-            {
-                _errors.Clear();
-                Port = FindPorts();
-            }
-        }
-    }
+    public ServerProcess(params string[] words) => Start(words);
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
 
     /// <summary>Of the hub; the worlds are at the next one.</summary>
-    public int Port { get; private set; } = FindPorts();
+    public int Port { get; } = Ports.FindPair();
 
     public string Errors => string.Join('\n', _errors);
 
@@ -116,29 +98,5 @@ public sealed class ServerProcess : IServerLine
     {
         var line = _process.StandardOutput.ReadLineAsync();
         return line.Wait(TimeSpan.FromSeconds(SecondsToWait)) ? line.Result ?? "" : throw new TimeoutException("The server says nothing");
-    }
-
-    /// <summary>Two neighbours, free at both addresses of this machine.</summary>
-    public static int FindPorts()
-    {
-        while (true)
-        {
-            // Below those that the system hands out by itself at any moment.
-            var port = Random.Shared.Next(10000, 32000);
-            if (IsFree(port) && IsFree(port + 1)) return port;
-        }
-    }
-
-    private bool HasFoundPortsTaken() => Errors.Contains("can't listen", StringComparison.Ordinal);
-
-    private static bool IsFree(int port)
-    {
-        foreach (var address in (IPAddress[])[IPAddress.Loopback, IPAddress.IPv6Loopback])
-        {
-            using var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
-            try { socket.Bind(new IPEndPoint(address, port)); }
-            catch (SocketException) { return false; }
-        }
-        return true;
     }
 }

@@ -17,7 +17,7 @@ public sealed class Wire : IDisposable
     public Wire(int serverPort)
     {
         _serverPort = serverPort;
-        Port = ServerProcess.FindPorts();
+        Port = Ports.FindPair();
         foreach (var way in (int[])[0, 1]) _ = Open(way);
     }
 

@@ -110,7 +110,7 @@ public sealed partial class UIAlliancesContextMenu : UIContextMenuBase, IBackBut
             case Parameters.PlayerRewardType.Fuel or Parameters.PlayerRewardType.Notes or Parameters.PlayerRewardType.Token:
                 return $"{reward.IntValue}";
             case Parameters.PlayerRewardType.PlayerXPPercentageByLevel:
-                return $"{reward.IntValue}%";
+                return LocalizationHelper.FormatPercent(reward.IntValue / 100f);
             default:
                 Logger.LogError("UIAlliancesContextMenu Show unhandled reward type", reward.Type);
                 return "";

@@ -18,7 +18,7 @@ public sealed class PlayerBoostTextProvider : TooltipTextProvider
         {
             { IsAlliance: true } => AllianceBoosterTextProdiver.Describe(sources.GetAllianceBoosterTypeFromBoosterType()),
             { Type: BoosterType.ExtraDrivers } => DriverCountTextProvider.GetDriverCountText(),
-            _ => BoosterTimeRemainingTextProvider.Describe(sources.LatestSubscription, sources.LatestBooster ?? sources.LatestSubBooster),
+            _ => BoosterTimeRemainingTextProvider.Describe(sources.LatestSubscription?.GetText(sources.IAPType), sources.LatestBooster ?? sources.LatestSubBooster),
         };
         return text.TrimEnd();
     }

@@ -29,6 +29,7 @@ public sealed partial class CameraScript
 
     private float _moveSpeedOverride = -1;
     private bool _isFollowing;
+    private Tween? _flight;
 
     /// <summary>Where the view is going. A place at the world's origin counts as none.</summary>
     [NotAuthored] public Vector3 SupposedPosition { get; set; }
@@ -44,6 +45,7 @@ public sealed partial class CameraScript
     public void SetPosition(Vector3 position)
     {
         if (CameraBehaviour == CameraBehaviour.Freeze) return;
+        EndFlight();
         _slideVelocity = 0;
         CurrentMoveType = MoveType.MoveTo;
         SupposedPosition = ClampToBounds(position);
@@ -82,6 +84,7 @@ public sealed partial class CameraScript
     {
         if (!ignoreMagnitude && Vector3.Distance(Object.Position, target.Position) <= FollowMagnitudeThreshold) return;
 
+        EndFlight();
         (FollowedObject, FollowedObjectRelativeViewportOffset, _isFollowing) = (target, relativeViewportOffset, true);
         ForgetTouches();
         if (moveSpeedOverride >= 0) _moveSpeedOverride = moveSpeedOverride;
@@ -100,9 +103,11 @@ public sealed partial class CameraScript
     public Tween AnimatePosition(Vector3 toPosition, float time) =>
         Tweens.To(this, static camera => camera.SupposedPosition, static (camera, position) => camera.OnAnimateMove(position), toPosition, time);
 
+    /// <summary>Ends early when the player moves the view himself, or something else is to be shown.</summary>
     public void Play(CameraEffect effect)
     {
-        if (effect.HasTarget) AnimatePosition(effect.Target, effect.Duration);
+        EndFlight();
+        if (effect.HasTarget) _flight = AnimatePosition(effect.Target, effect.Duration);
         if (effect.HasZoom) SetZoomSequence(effect.Zoom, effect.Duration);
     }
 
@@ -133,6 +138,12 @@ public sealed partial class CameraScript
         }
         var speed = CurrentMoveType == MoveType.Drag ? CameraDragSpeed : CameraMoveSpeed;
         Object.Position = Vector3.MoveTowards(Object.Position, SupposedPosition, speed * Clock.Delta * 10);
+    }
+
+    private void EndFlight()
+    {
+        _flight?.Kill();
+        _flight = null;
     }
 
     private Vector3 ClampToBounds(Vector3 position) => position.Clamp(Bounds.Min, Bounds.Max);

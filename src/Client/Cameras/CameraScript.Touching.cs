@@ -144,6 +144,7 @@ public sealed partial class CameraScript
     /// <summary>The ground under the finger stays under the finger.</summary>
     private void Drag(Vector2 from, Vector2 to)
     {
+        EndFlight();
         var way = GroundUnder(to) - GroundUnder(from);
         SupposedPosition = ClampToBounds(Object.Position - way);
         CurrentMoveType = MoveType.Drag;
@@ -180,6 +181,7 @@ public sealed partial class CameraScript
         var push = new Vector2(Held(KeyboardKey.Right) - Held(KeyboardKey.Left), Held(KeyboardKey.Up) - Held(KeyboardKey.Down));
         if (push == Vector2.Zero || DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
 
+        EndFlight();
         var middle = Screen.Size / 2;
         var way = GroundUnder(middle + push.Normalized * (Screen.Size.Y * KeySpeed * Clock.UnscaledDelta)) - GroundUnder(middle);
         (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length, MoveType.Drag);

@@ -72,7 +72,7 @@ public sealed class TerrainRenderer : SceneSingleton<TerrainRenderer>, IPointerC
         OnWorldTouch?.Invoke(Describe(e));
 
         if (UIManager.IsPlacementActive || BackButtonManager.AllowTransitionOrEscape() || CloseSelection()) return;
-        if (IsBusy || Pointer.Touches.Count > 1 || e.IsDragging) return;
+        if (IsBusy || Pointer.Touches.Count > 1 || e.IsDragging || UIOverlayManager.Current?.ForgetPick() == true) return;
         CountTap(e);
     }
 

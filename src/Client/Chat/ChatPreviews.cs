@@ -43,7 +43,8 @@ internal static class ChatPreviews
     private static UIChatPanel Open()
     {
         var panel = Prepare();
-        panel.InstantShow();
+        panel.Show();
+        panel.FinishShow();
         return panel;
     }
 

@@ -1,6 +1,7 @@
 using Client.Interface.PanelKit;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
@@ -114,12 +115,13 @@ public sealed partial class UIChatPanel
         return GetUIButton_Context("General/FRIEND_TEXT", () => OnFriendClick(author), null, UniversalButtonType.Green);
     }
 
+    /// <summary>The flag stays when the time that is left takes the place of the word.</summary>
     private QelLibUIContextButtonParam GetReportButton(UIChatMessageData row, ProfileInfo author)
     {
-        var wait = Player.Chat.TimeUntilCanReport(author.ID);
+        var (wait, flag) = (Player.Chat.TimeUntilCanReport(author.ID), new Sprite("sign/Flag"));
         return wait.IsPositive
-            ? GetUIButton_Context("General/REPORT_TEXT", OnDisableReportClick, null, UniversalButtonType.Gray, timespan: wait)
-            : GetUIButton_Context("General/REPORT_TEXT", () => OnReportClick(row), null, UniversalButtonType.Red);
+            ? GetUIButton_Context("General/REPORT_TEXT", OnDisableReportClick, flag, UniversalButtonType.Gray, timespan: wait)
+            : GetUIButton_Context("General/REPORT_TEXT", () => OnReportClick(row), flag, UniversalButtonType.Red);
     }
 
     private void HandleAuthorChanged()

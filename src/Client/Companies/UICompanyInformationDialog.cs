@@ -27,6 +27,10 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
     public SceneObject PendingObject = null!;
 
     private bool _nameIsValid;
+
+    /// <summary>The click that confirms also ends the typing, so the name is still with the server when it comes.</summary>
+    private bool _wasClickedMeanwhile;
+
     private CompanyLogoData _previewLogoData = new();
 
     public static bool CanEscape => Player.HasGeneratedCompanyName || !Parameters.Current.RequireName;
@@ -56,7 +60,7 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
         if (IsVisible) return;
 
         (NameInputField.Text, NameInputField.CharacterLimit) = (HasOwnName ? Player.CompanyName : "", Parameters.Current.CompanyNameMaxLenght);
-        _nameIsValid = HasOwnName;
+        (_nameIsValid, _wasClickedMeanwhile) = (HasOwnName, false);
         Remark(null);
         PreviewElement.SetLogoData(_previewLogoData = new(new CompanyLogoData.Serialized(Player.CompanyLogo)));
         Frame.CloseKey!.SetActive(CanEscape);
@@ -100,6 +104,8 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
         (_nameIsValid, IsPending) = (isValid, false);
         if (!isValid) Remark("Company/NAME_REFUSED", isRefusal: true);
         UpdateConfirmButton();
+        (var wasClicked, _wasClickedMeanwhile) = (_wasClickedMeanwhile, false);
+        if (isValid && wasClicked) ConfirmTooltipTarget.OnElementTap();
     }
 
     public void UpdateConfirmButton()
@@ -108,8 +114,8 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
         var (isReady, canPay) = (_nameIsValid && !IsUnchanged && !IsPending, cost == 0 || Player.CouldPayNotes(cost));
         ConfirmButton.Caption.Say(Term.Of(() => LocalizedTerms.General.CONFIRM_PURCHASE_TITLE + (cost > 0 ? $" <sprite=0>{cost}" : "")));
         ConfirmButton.Tone = !isReady || !canPay ? Tone.Grey : cost > 0 ? Tone.Purple : Tone.Green;
-        Action? click = !isReady ? null : canPay ? Confirm : OfferNotes;
-        ConfirmTooltipTarget.Set(click, asksTwice: cost > 0 && canPay);
+        Action? click = IsPending ? () => _wasClickedMeanwhile = true : !isReady ? null : canPay ? Confirm : OfferNotes;
+        ConfirmTooltipTarget.Set(click, asksTwice: isReady && cost > 0 && canPay);
     }
 
     /// <summary>The player may have got notes meanwhile.</summary>

@@ -48,7 +48,7 @@ public abstract partial class UIDataDialog<T>
         where TLevel : class
     {
         var delta = GetDeltaChangeNumeric(currentLevelInfo, nextLevelInfo, fieldSelector);
-        return WithSign(delta, MathF.Abs(delta).ToString("F1", LocalizationHelper.GetCulture()), out changed);
+        return WithSign(delta, MathF.Abs(delta).ToString("F1", LocalizationHelper.LanguageCulture), out changed);
     }
 
     /// <summary>For a value in seconds.</summary>

@@ -150,7 +150,7 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
         Player.UnlockedRoadLevel >= level.Level || Player.LevelInfo.Level >= level.UnlockPlayerLevel;
 
     private static int CountLanes(Parameters.RoadLevelInfo level) => level.lanes * 2 + 2;
-    private static string InKilometresAnHour<TSpeed>(TSpeed speed) => string.Format(Utility.KM_PER_HOUR_PARAM_0, speed);
+    private static string InKilometresAnHour<TSpeed>(TSpeed speed) => Texts.Format("Utility/KM_PER_HOUR_PARAM_0", speed);
 
     private void SetLevelInfos(Parameters.RoadLevelInfo level)
     {

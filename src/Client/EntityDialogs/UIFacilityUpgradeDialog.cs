@@ -163,7 +163,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     private void ShowAttributes(FacilityData data)
     {
         var (looks, level) = (ObjectParams.Current, data.Level);
-        var speed = string.Format(LocalizedTerms.Utility.TIMES_VALUE_PARAM_0, data.GetLoadingSpeedMultiplier(level));
+        var speed = Texts.Format("Utility/TIMES_VALUE_PARAM_0", data.GetLoadingSpeedMultiplier(level));
         var (capacity, platforms) = (FormatInt(data.GetStorageCapacity(level, addPerkBonus: true)), FormatInt(data.GetPlatforms(level)));
         var percent = data.GetAutoSupplyDiscount(level);
         var discount = percent > 0 ? string.Format(LocalizedTerms.Utility.MINUS_PERCENTAGE_VALUE_PARAM_0, percent) : "–";

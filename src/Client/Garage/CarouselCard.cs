@@ -1,5 +1,8 @@
 using Client.Diagnostics.Checks;
+using Client.Interface.Controls;
 using Client.Interface.Lists;
+using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
 using Client.Sounds;
 using Client.Tutorial;
 using Client.Widgets;
@@ -10,10 +13,8 @@ using Simulation.Sounds;
 namespace Client.Garage;
 
 /// <summary>A card of a shop's carousel. Only the one in front acts; a click on another brings that to the front.</summary>
-public abstract class CarouselCard<TRow> : UILoopListItem<TRow> where TRow : CarouselRow
+public abstract partial class CarouselCard<TRow> : UILoopListItem<TRow> where TRow : CarouselRow
 {
-    public const float Width = 420, Height = 680;
-
     public UiGroup CanvasGroup = null!;
     public UiRect ParentRectTransform = null!;
     public Button ElementButton = null!;
@@ -22,6 +23,22 @@ public abstract class CarouselCard<TRow> : UILoopListItem<TRow> where TRow : Car
     public Button FocusButton = null!;
     public Button CloseButton = null!;
     public UILoopListVehicleSelectorButtonHolder ButtonHolder = null!;
+
+    public Label NameText = null!, LevelNumberText = null!;
+    public VehicleCardCargo Cargos = null!;
+    public UIWarehouseTooltipTarget CargoTooltipTarget = null!;
+
+    /// <summary>Only behind what costs notes.</summary>
+    public SceneObject GlowParentGo = null!;
+
+    /// <summary>While the type is locked: from which level on it isn't.</summary>
+    public SceneObject UnlockLevelShield = null!;
+    public Label UnlockLevelText = null!;
+    public GenericTextProvider LevelLockTextProvider = null!;
+
+    /// <summary>For what costs notes.</summary>
+    public UIIAPElement PurchaseButton2 = null!;
+    public UIIAPElementVehicleShop UnlockLevelElement = null!;
 
     [NotAuthored] public Action? OnHide { get; set; }
     [NotAuthored] public bool IsFocused { get; private set; }
@@ -52,20 +69,14 @@ public abstract class CarouselCard<TRow> : UILoopListItem<TRow> where TRow : Car
 
     public void OnCloseTapped() => OnHide?.Invoke();
 
-    /// <summary>For layouts: the card's place in the list, and its paper, which <paramref name="fill"/> builds on.</summary>
-    protected void Build(Spot parent, string exitKey, Action<Image> fill)
+    /// <summary>Missing money may be bought first. By then the card may show another row, which nobody has asked for.</summary>
+    protected Action IfStillShown(Action action)
     {
-        var place = Part.Box(parent, "card").At(Alignment.MiddleLeft, 0, 0, Width, Height);
-        var paper = Part.Plate(place, "card").Centered(Width, Height);
-        (ParentRectTransform, CanvasGroup) = (paper.Rect, paper.Object.Add<UiGroup>());
-        ElementButton = paper.Clickable(SnapTo, growth: 0);
-        ButtonHolder = paper.Object.Add<UILoopListVehicleSelectorButtonHolder>();
-        fill(paper);
-
-        CloseButton = Key.CreateSquare(paper, Tone.Red, "CloseThick").At(Alignment.UpperRight, -14, -16, 52, 50).Calling(OnCloseTapped).Button;
-        ButtonHolder.Add(exitKey, CloseButton);
-        FocusButton = Part.Add<Touchable>(paper, "cover").Filling().Clickable(SnapTo, growth: 0);
-        place.Object.Add(this);
+        var asked = (Item, Item.SubIndex);
+        return () =>
+        {
+            if (asked == (Item, Item.SubIndex)) action();
+        };
     }
 
     private void Cycle(int subIndex)

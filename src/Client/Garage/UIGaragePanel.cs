@@ -172,8 +172,7 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     [WorldReady(LoadStep.Garage)]
     private static void Prepare() => Current?.Init();
 
-    private static string WritePercent(float fraction) => fraction.ToString("P0", LocalizationHelper.GetCulture());
-    private static Term DescribeRefuel(float fraction) => Term.Of("General/REFUEL_MULTIPLE_TEXT_PARAM_0", WritePercent(fraction));
+    private static Term DescribeRefuel(float fraction) => Term.Of("General/REFUEL_MULTIPLE_TEXT_PARAM_0", LocalizationHelper.FormatPercent(fraction));
 
     private static void ShowRefuelOffer(QelLibUISliderPanel panel, List<VehicleData> vehicles)
     {
@@ -184,7 +183,7 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         panel.ButtonLeft.Interactable = count > 0;
         panel.ButtonLeftText.Say(count > 0
             ? Term.Of("General/REFUEL_ALL_DIALOG_BUTTONTEXT_PARAMS_0", count)
-            : Term.Of("General/REFUEL_MULTIPLE_NO_VEHICLES_PARAM_0", WritePercent(fraction)));
+            : Term.Of("General/REFUEL_MULTIPLE_NO_VEHICLES_PARAM_0", LocalizationHelper.FormatPercent(fraction)));
         panel.SubHeader.Say(DescribeRefuel(fraction));
     }
 

@@ -7,6 +7,7 @@ namespace Client.Garage;
 /// <summary>One line of the garage's grid.</summary>
 public sealed class UILoopListItemVehicleGridContainer : UILoopListItem<UIVehicleData[]>
 {
+    /// <summary>Of a usual line; a wide page has longer ones.</summary>
     public const int CellCount = 3;
     public const float Gap = 14;
 
@@ -16,11 +17,11 @@ public sealed class UILoopListItemVehicleGridContainer : UILoopListItem<UIVehicl
     public Action<UIVehicleData, UILoopListItemVehicleBase> DoContextMenu { set => Array.ForEach(Items, cell => cell.DoContextMenu = value); }
     public Action RemoveContextMenu { set => Array.ForEach(Items, cell => cell.RemoveContextMenu = value); }
 
-    public static UILoopListItemVehicleGridContainer Create(Spot parent)
+    public static UILoopListItemVehicleGridContainer Create(Spot parent, int cellCount)
     {
         var row = Part.Row(parent, nameof(UILoopListBase.LoopListTemplateName.VehicleItemGridContainer), Gap, Alignment.MiddleCenter);
         row.Across(Edge.Top, 0, UILoopListItemVehicleItemExtended.Height);
-        var cells = Enumerable.Range(0, CellCount).Select(_ => UILoopListItemVehicleItemExtended.Create(row));
+        var cells = Enumerable.Range(0, cellCount).Select(_ => UILoopListItemVehicleItemExtended.Create(row));
         return row.Object.Add(new UILoopListItemVehicleGridContainer { Items = [.. cells] });
     }
 

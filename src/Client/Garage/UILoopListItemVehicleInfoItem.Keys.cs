@@ -79,7 +79,7 @@ public sealed partial class UILoopListItemVehicleInfoItem
     private VehicleData? TryBuy()
     {
         if (Clock.UnscaledNow - _boughtAt < DoubleClickSeconds || !GarageUpgradeOffer.HasRoomOrOffer()) return null;
-        if (SandboxData.Client!.SendEvent.VehiclePurchase(TypeInfo, "", Item.Route, BuyOrAddVehicle) is not { } vehicle) return null;
+        if (SandboxData.Client!.SendEvent.VehiclePurchase(TypeInfo, "", Item.Route, IfStillShown(BuyOrAddVehicle)) is not { } vehicle) return null;
 
         _boughtAt = Clock.UnscaledNow;
         AudioManager.Current?.PlayOneShot(UIAudioTypes.PurchaseVehicle);

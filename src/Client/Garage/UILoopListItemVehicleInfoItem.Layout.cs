@@ -2,13 +2,12 @@ using Client.Interface.Controls;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
-using Simulation.Players;
 
 namespace Client.Garage;
 
 public sealed partial class UILoopListItemVehicleInfoItem
 {
-    private const float Margin = 14, StageHeight = 262;
+    private const float StageHeight = 262;
 
     public static UILoopListItemVehicleInfoItem Create(Spot parent)
     {
@@ -24,16 +23,8 @@ public sealed partial class UILoopListItemVehicleInfoItem
 
     private void AddStage(Spot paper)
     {
-        var stage = StagePicture.Create(paper, Tone.Blue, zoom: 1.15f).Across(Edge.Top, 8, StageHeight, 8, 8);
+        var stage = AddStage(paper, StageHeight, zoom: 1.15f);
         (BackgroundImage, IconImage) = (stage.Stage, stage.Picture);
-        GlowParentGo = Part.Picture(stage, "rays").Centered(StageHeight, StageHeight).Tinted(Palette.Sunshine).Turning(15).Object;
-        GlowParentGo.SiblingIndex = 0;
-        LevelNumberText = LevelMark.Star(stage, 60, hasRim: true).At(Alignment.UpperLeft, 8, 8).Number;
-
-        LevelLockTextProvider = new();
-        var shield = LevelMark.Shield(stage, 68).At(Alignment.UpperRight, 8, 38).WithTooltip(LevelLockTextProvider);
-        (UnlockLevelShield, UnlockLevelText) = (shield.Object, shield.Number);
-
         var sticker = Ribbon.Create(stage, Tone.Orange).At(Alignment.LowerLeft, -14, 12);
         (PriceStickerGo, PriceStickerText) = (sticker.Object, sticker.Caption);
         SpeedLimitPerkParent = Ribbon.Create(stage, Tone.Teal, "Garage/NO_SPEED_LIMIT").At(Alignment.UpperCenter, 0, 12).Object;
@@ -56,19 +47,12 @@ public sealed partial class UILoopListItemVehicleInfoItem
         FuelEfficiencyValueText = AddLine("GasStation", Tone.Red);
         LoadSpeedValueText = AddLine("TimerSand", Tone.Purple);
 
-        var cargo = Part.Row(column, "cargo line", 10).High(52).Padded(12, 0);
-        Part.Ground(cargo, "plate/tab").TakesHits = true;
-        CargoHighlightBg = Part.Panel(cargo, "plate/tab").Filling().Free().Tinted(Palette.TooDear);
+        var cargo = AddCargo(column, 52, 40);
         CargoIcon = Part.Slot(cargo).Sized(30, 30);
-        Cargos = VehicleCardCargo.Create(cargo, 40);
-        CargoTooltipTarget = cargo.Object.Add<UIWarehouseTooltipTarget>();
+        CargoHighlightBg = Part.Panel(cargo, "plate/tab").Filling().Free().Tinted(Palette.TooDear);
+        CargoHighlightBg.Object.SiblingIndex = CargoIcon.Object.SiblingIndex = 0;
 
-        Label AddLine(string sign, Tone tone)
-        {
-            var row = AttributeRow.Create(column, sign, tone, 48);
-            row.Show("");
-            return row.Current;
-        }
+        Label AddLine(string sign, Tone tone) => AddFact(column, sign, tone, 48);
     }
 
     private void AddKeys(Spot place)
@@ -76,8 +60,7 @@ public sealed partial class UILoopListItemVehicleInfoItem
         var buy = Key.Create(place, Tone.Green, sign: "thing/coin").Filling().Calling(BuyOrAddVehicle);
         TextStyle.Key.Write(buy.Content, "General/BUY_TEXT").Edged(Tone.Green).Object.SiblingIndex = 0;
         PurchaseButton = PricedButton.Create(buy.Named(nameof(PurchaseButton)));
-        PurchaseButton2 = UIIAPElement.Create(place, Currency.Notes, "General/BUY_TEXT").Filling();
-        UnlockLevelElement = UIIAPElement.Create(place, new UIIAPElementVehicleShop(), Currency.Notes, "General/UNLOCK_TEXT").Filling();
+        AddNoteKeys(place);
         LockedButton = PricedButton.Create(Key.Create(place, Tone.Grey, sign: "Lock").Filling().Named(nameof(LockedButton)).Calling(ShowUnlockTree));
 
         var add = Key.Create(place, Tone.Green, sign: "PlusThick").Filling().Calling(BuyOrAddVehicle);

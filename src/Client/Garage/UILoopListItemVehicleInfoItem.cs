@@ -18,24 +18,19 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
 {
     public Image BackgroundImage = null!, IconImage = null!;
     public Sprite BlueBackgroundSprite = new("stage/blue"), YellowBackgroundSprite = new("stage/gold"), PremiumBackgroundSprite = new("stage/purple");
-    public SceneObject GlowParentGo = null!, SpeedLimitPerkParent = null!;
-    public Label NameText = null!, LevelNumberText = null!;
+    public SceneObject SpeedLimitPerkParent = null!;
     public Label CapacityValueText = null!, FuelEfficiencyValueText = null!, MaximumSpeedValueText = null!, LoadSpeedValueText = null!;
 
     public Image CargoIcon = null!, CargoHighlightBg = null!;
     public Sprite CargoCompatibleSprite = new("solid/PackageVariantClosed/teal"), CargoIncompatibleSprite = new("solid/Cancel/red");
-    public UIWarehouseTooltipTarget CargoTooltipTarget = null!;
-    public VehicleCardCargo Cargos = null!;
 
-    public SceneObject UnlockLevelShield = null!, PriceStickerGo = null!;
-    public Label UnlockLevelText = null!, PriceStickerText = null!;
-    public GenericTextProvider IncompatibleTextProvider = null!, LevelLockTextProvider = null!;
+    public SceneObject PriceStickerGo = null!;
+    public Label PriceStickerText = null!;
+    public GenericTextProvider IncompatibleTextProvider = null!;
 
     public Button AddButton = null!;
     public Label AddButtonText = null!;
     public PricedButton PurchaseButton = null!, LockedButton = null!;
-    public UIIAPElement PurchaseButton2 = null!;
-    public UIIAPElementVehicleShop UnlockLevelElement = null!;
     public SceneObject IncompatibleButton = null!, NonPurchaseableButton = null!;
 
     public SceneObject CycleButtonsParent = null!, FuelSceneObject = null!;

@@ -9,13 +9,14 @@ using static Client.Garage.UILoopListItemVehicleGridContainer;
 
 namespace Client.Garage;
 
-/// <summary>All the player's vehicles, three in a line. A click on one shows it on the map and opens its menu.</summary>
+/// <summary>All the player's vehicles, several in a line. A click on one shows it on the map and opens its menu.</summary>
 public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBase
 {
     // so that a small garage doesn't look like a bare page
-    private const int LeastRows = 11;
+    private const int LeastLines = 4;
 
     public FilterCategory Filter;
+    public int Columns = CellCount;
     public Label CountText = null!;
     public UIVehicleContextMenu ContextMenu = null!;
     public Color GarageCountColor = Color.White, GarageFullColor = Palette.Urgent;
@@ -27,7 +28,7 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
 
     private bool HasSelection => Data.FindSelectedIndex(out var index) && index >= 0;
 
-    public static int GetRowCount(int totalCount) => (totalCount + CellCount - 1) / CellCount;
+    public static int GetRowCount(int totalCount, int columns = CellCount) => (totalCount + columns - 1) / columns;
 
     public static Predicate<VehicleData> GetFilterFunc(FilterCategory newCategory) => newCategory switch
     {
@@ -46,8 +47,8 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
         }
 
         _initDone = true;
-        Data.Init(LeastRows);
-        LoopListView.Init(Math.Max(GetRowCount(Data.TotalItemCount), InitListCount), OnGetItemByIndex, NewDist, RecycleDist);
+        Data.Init(LeastLines * Columns);
+        LoopListView.Init(Math.Max(GetRowCount(Data.TotalItemCount, Columns), InitListCount), OnGetItemByIndex, NewDist, RecycleDist);
         LoopListView.Scroll.DragBegan.Add(ClearSelection);
         // the wheel too: the selected cell would leave its menu behind, and soon show another vehicle
         LoopListView.Scroll.Scrolled.Add(HandleScroll);
@@ -59,13 +60,13 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
 
     public override ListItem? OnGetItemByIndex(RecyclingList listView, int index)
     {
-        if (index < 0 || Data.GetItemDataByIndex(index * CellCount, CellCount) is not { } rows) return null;
+        if (index < 0 || Data.GetItemDataByIndex(index * Columns, Columns) is not { } rows) return null;
 
         var item = GetNewListViewItem(listView)!;
         var line = item.Get<UILoopListItemVehicleGridContainer>()!;
         if (!item.IsInitialized) line.InitItem(rows, OnItemTapped);
         item.IsInitialized = true;
-        line.SetItemData(rows, index * CellCount);
+        line.SetItemData(rows, index * Columns);
         (line.DoClearSelection, line.DoContextMenu, line.RemoveContextMenu) = (ClearSelection, BindContextMenu, ContextMenu.HideAndClear);
         return item;
     }
@@ -75,7 +76,7 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
         // the new rows know of no selection, so its cell would never leave the back key's stack
         DropSelection();
         Data.Update();
-        LoopListView.SetCount(GetRowCount(Data.TotalItemCount));
+        LoopListView.SetCount(GetRowCount(Data.TotalItemCount, Columns));
         LoopListView.Redraw();
     }
 
@@ -152,5 +153,5 @@ public sealed partial class UILoopListViewVehicleGrid : UILoopListViewVehicleBas
     }
 
     private void UpdateIfVisible(int index, bool visualize) =>
-        LoopListView.GetItem(index / CellCount)?.Get<UILoopListItemVehicleGridContainer>()!.UpdateSelection(index, visualize);
+        LoopListView.GetItem(index / Columns)?.Get<UILoopListItemVehicleGridContainer>()!.UpdateSelection(index, visualize);
 }

@@ -1,15 +1,12 @@
 using Client.Garage;
-using Client.Interface.Controls;
-using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
-using Simulation.Players;
 
 namespace Client.Harbour;
 
 public sealed partial class UILoopListItemShipInfoItem
 {
-    private const float Margin = 14, StageHeight = 240;
+    private const float StageHeight = 240;
 
     public static UILoopListItemShipInfoItem Create(Spot parent)
     {
@@ -25,15 +22,8 @@ public sealed partial class UILoopListItemShipInfoItem
 
     private void AddStage(Spot paper)
     {
-        Stage = StagePicture.Create(paper, Tone.Blue, zoom: 1.1f).Across(Edge.Top, 8, StageHeight, 8, 8);
-        GlowParentGo = Part.Picture(Stage, "rays").Centered(StageHeight, StageHeight).Tinted(Palette.Sunshine).Turning(15).Object;
-        GlowParentGo.SiblingIndex = 0;
-        LevelNumberText = LevelMark.Star(Stage, 60, hasRim: true).At(Alignment.UpperLeft, 8, 8).Number;
+        Stage = AddStage(paper, StageHeight, zoom: 1.1f);
         Fuel = FuelBar.Create(Stage).At(Alignment.LowerRight, 12, 14, 130, 24);
-
-        LevelLockTextProvider = new();
-        var shield = LevelMark.Shield(Stage, 68).At(Alignment.UpperRight, 8, 38).WithTooltip(LevelLockTextProvider);
-        (UnlockLevelShield, UnlockLevelText) = (shield.Object, shield.Number);
     }
 
     private void AddFacts(Spot column)
@@ -45,25 +35,16 @@ public sealed partial class UILoopListItemShipInfoItem
         FuelEfficiencyValueText = AddLine("GasStation", Tone.Red);
         LoadSpeedValueText = AddLine("TimerSand", Tone.Purple);
 
-        var cargo = Part.Row(column, "cargo line", 10).High(49).Padded(12, 0);
-        Part.Ground(cargo, "plate/tab").TakesHits = true;
-        Cargos = VehicleCardCargo.Create(cargo, 38);
-        CargoTooltipTarget = cargo.Object.Add<UIWarehouseTooltipTarget>();
+        AddCargo(column, 49, 38);
 
-        Label AddLine(string sign, Tone tone)
-        {
-            var row = AttributeRow.Create(column, sign, tone, 43);
-            row.Show("");
-            return row.Current;
-        }
+        Label AddLine(string sign, Tone tone) => AddFact(column, sign, tone, 43);
     }
 
     private void AddKeys(Spot place)
     {
         LockedText = TextStyle.Tab.Write(place, alignment: Alignment.MiddleCenter).Filling();
         PurchaseButton = Key.Create(place, Tone.Green).Filling().Calling(BuyShip);
-        PurchaseButton2 = UIIAPElement.Create(place, Currency.Notes, "General/BUY_TEXT").Filling();
-        UnlockLevelElement = UIIAPElement.Create(place, new UIIAPElementVehicleShop(), Currency.Notes, "General/UNLOCK_TEXT").Filling();
+        AddNoteKeys(place);
         ButtonHolder.Add("ShipBuy", PurchaseButton.Button);
 
         var owned = Key.Create(place, Tone.Grey, "Harbour/OWNED", "CheckBold").Filling();

@@ -1,8 +1,5 @@
 using Client.Garage;
 using Client.Hud;
-using Client.Interface.Controls;
-using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Widgets;
@@ -21,18 +18,11 @@ namespace Client.Harbour;
 public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo>
 {
     public StagePicture Stage = null!;
-    public SceneObject GlowParentGo = null!, UnlockLevelShield = null!;
-    public Label NameText = null!, LevelNumberText = null!, UnlockLevelText = null!;
     public Label CargoCapacityValueText = null!, PassengerCapacityValueText = null!, FuelEfficiencyValueText = null!;
     public Label MaximumSpeedValueText = null!, LoadSpeedValueText = null!;
-    public GenericTextProvider LevelLockTextProvider = null!;
-    public VehicleCardCargo Cargos = null!;
-    public UIWarehouseTooltipTarget CargoTooltipTarget = null!;
     public FuelBar Fuel = null!;
 
     public Key PurchaseButton = null!;
-    public UIIAPElement PurchaseButton2 = null!;
-    public UIIAPElementVehicleShop UnlockLevelElement = null!;
     public SceneObject OwnedButton = null!;
 
     /// <summary>Stands where no key fits.</summary>
@@ -83,9 +73,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     {
         if (!IsFocused || GetOwnedTypeShips().Length > 0) return;
 
-        // Missing coins may be bought first; by then the card may show another type.
-        var item = Item;
-        if (Sandbox.SendEvent.TryShipPurchase(TypeInfo, () => BuyIfStillShown(item)) is null) return;
+        if (Sandbox.SendEvent.TryShipPurchase(TypeInfo, IfStillShown(BuyShip)) is null) return;
 
         AnalyticsManager.ShipPurchase(TypeInfo.Type, FirstLevel);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.ShipPurchase);
@@ -126,11 +114,6 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         Item.OwnedShips = GetOwnedTypeShips();
         Item.SubIndex = Item.OwnedShipCount - 1;
         Refresh();
-    }
-
-    private void BuyIfStillShown(UIShipInfo item)
-    {
-        if (Item == item) BuyShip();
     }
 
     private void UpdateLevelInfo(ShipLevelInfo level)

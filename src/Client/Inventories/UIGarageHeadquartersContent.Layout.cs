@@ -9,17 +9,19 @@ public sealed partial class UIGarageHeadquartersContent
 {
     public static UIGarageHeadquartersContent Create(Frame frame)
     {
-        const float pageWidth = 1432, width = 568, line = 48;
+        const int columns = 7;
+        const float pageWidth = 1432, line = 48, filtersWidth = 568;
+        const float width = columns * (UILoopListItemVehicleItemExtended.Width + UILoopListItemVehicleGridContainer.Gap) - UILoopListItemVehicleGridContainer.Gap;
         var page = Part.Box(frame.Content, "garage").Filling().Hidden();
-        var column = Part.Box(page, "vehicles").Filling((pageWidth - width) / 2, (pageWidth - width) / 2);
-        var filters = TabBar.Create(column).Across(Edge.Top, 0, line);
-        var foot = Part.Row(column, "foot", Frame.Gap, Alignment.MiddleCenter).Across(Edge.Bottom, 0, line);
-        var grid = Part.Box(column, "grid").Filling(top: line + Frame.Gap, bottom: line + Frame.Gap);
+        var column = Part.Box(page, "vehicles").Along(Edge.Left, (pageWidth - width) / 2, width);
+        var filters = TabBar.Create(column).At(Alignment.UpperLeft, 0, 0, filtersWidth, line);
+        var tools = Part.Row(column, "tools", Frame.Gap, Alignment.MiddleRight).At(Alignment.UpperRight, 0, 0, filtersWidth, line);
+        var grid = Part.Box(column, "grid").Filling(top: line + Frame.Gap);
         var content = new UIGarageHeadquartersContent
         {
             ContentType = UIHeadquartersPanel.HeadquartersContentType.Garage,
-            LoopList = UILoopListViewVehicleGrid.Create(grid, foot),
-            RefuelButton = Key.Create(foot, Tone.Blue, "Garage/REFUEL", "GasStation").Sized(240, line)
+            LoopList = UILoopListViewVehicleGrid.Create(grid, tools, columns),
+            RefuelButton = Key.Create(tools, Tone.Blue, "Garage/REFUEL", "GasStation").Sized(240, line)
                 .Calling(static () => UIGaragePanel.Current?.RefuelAllDialog()),
         };
         content.FilterActions =

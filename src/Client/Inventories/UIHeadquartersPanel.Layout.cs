@@ -44,7 +44,7 @@ public sealed partial class UIHeadquartersPanel
             var garage = panel.GetContentReference<UIGarageHeadquartersContent>(HeadquartersContentType.Garage, onlyIfActive: true)!;
             garage.SetActive(true);
             garage.LoopList.Init();
-            garage.FilterVehicle(UILoopListViewVehicleGrid.FilterCategory.EnRoute);
+            garage.FilterVehicle(UILoopListViewVehicleGrid.FilterCategory.None);
         };
         panel.Show(HeadquartersContentType.Garage);
     }

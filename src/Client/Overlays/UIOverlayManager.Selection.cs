@@ -45,6 +45,15 @@ public sealed partial class UIOverlayManager
     /// <param name="updateSelection">Also while selecting is blocked.</param>
     public void ClearSelection(bool byPassTutorial = false, bool updateSelection = false) => Select(overlay: null, byPassBlock: updateSelection);
 
+    /// <returns>Whether something was picked. The map showed only what goes with it.</returns>
+    public bool ForgetPick()
+    {
+        if (LastSelectedData.Type == ElementSourceType.Undefined) return false;
+
+        ClearSelection();
+        return LastSelectedData.Type == ElementSourceType.Undefined;
+    }
+
     /// <summary>Everything but the selected overlay shows what goes with this cargo.</summary>
     public void FilterSelection(ElementSourceType sourceType, params Parameters.TransportableInfo[]? relatedTransportables) =>
         DoSelect(_currentlySelectedOverlay, sourceType, updateVisibility: true, updateSelection: false, relatedTransportables, playSound: false);

@@ -68,7 +68,7 @@ public sealed partial class UIPlacementPanel
         Placeable => "Building/HINT_ROADSIDE",
         RoadBuildNodeTappingScript { Draft: null } when TutorialTrigger.IsActive => "Building/HINT_CLICKS",
         RoadBuildNodeTappingScript { Draft: null } => "Building/HINT_FIRST_CLICK",
-        RoadBuildNodeTappingScript { Cost: < 1 } => "Building/HINT_SECOND_CLICK", // it has no length yet
+        RoadBuildNodeTappingScript { IsAwaitingEnd: true } or RoadBuildNodeTappingScript { Cost: < 1 } => "Building/HINT_SECOND_CLICK",
         _ => "Building/HINT_ROAD",
     };
 

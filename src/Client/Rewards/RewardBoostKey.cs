@@ -1,4 +1,3 @@
-using System.Globalization;
 using Client.Services.Ads;
 using Client.Widgets;
 using Engine.Interface;
@@ -25,7 +24,7 @@ internal static class RewardBoostKey
 
     public static void Show(Key key, Label banner, float share, int bonus)
     {
-        key.Text = string.Create(CultureInfo.InvariantCulture, $"+{share * 100:0.##}%");
+        key.Text = $"+{LocalizationHelper.FormatPercent(share)}";
         banner.Text = $"+ {LocalizationHelper.FormatBigLong(bonus)} <sprite=1>";
         key.IsPending = !AdManager.IsRewardedAvailable(RewardedPlacement.RewardBoostAd) && !PlayerData.Client!.HasNoAdsSubscription;
     }

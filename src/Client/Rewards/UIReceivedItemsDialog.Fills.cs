@@ -195,6 +195,8 @@ public sealed partial class UIReceivedItemsDialog
     private void SetDataTokens(string title, int tokens, Action? rewardAct) =>
         Enqueue(title, [DescribeCurrency(PlayerRewardType.Token, UIAudioTypes.GainTokens, tokens, tokens) with { Receive = rewardAct }]);
 
-    private void EnqueueBonus(Reward bonus) =>
-        Enqueue(LocalizedTerms.General.FIRST_SPENDER_BONUS_TITLE, [Describe(bonus) with { Receive = PrepareGrant(bonus, isPurchase: true) }]);
+    /// <summary>Vehicles are only shown: they come from the server.</summary>
+    private void EnqueueBonus(Reward bonus) => Enqueue(
+        LocalizedTerms.General.FIRST_SPENDER_BONUS_TITLE,
+        [Describe(bonus) with { Receive = bonus is VehicleRewardBase ? null : PrepareGrant(bonus, isPurchase: true) }]);
 }

@@ -27,6 +27,7 @@ public sealed class RouteEndPicker : Component
     public UIRouteCreatorSourceDestinationButton Template = null!;
 
     private List<SandboxDataChildFacility> _places = [];
+    private SandboxDataChildFacility? _shown;
 
     public bool HasChoice => _places.Count > 1;
 
@@ -52,14 +53,18 @@ public sealed class RouteEndPicker : Component
 
     public void Show(SandboxDataChildFacility place)
     {
+        _shown = place;
         NameText.Say(Term.Of(place.GetLocalizedName));
         Glow.SetActive(false);
     }
 
-    public void Ask(Term question)
+    /// <param name="question">Which of the offered places it shall be.</param>
+    /// <param name="none">Said in its place when there is none.</param>
+    public void Ask(Term question, Term none)
     {
-        NameText.Say(question);
-        Glow.SetActive(true);
+        _shown = null;
+        NameText.Say(_places.Count > 0 ? question : none);
+        Glow.SetActive(_places.Count > 0);
     }
 
     public void Offer(List<SandboxDataChildFacility> places)
@@ -72,7 +77,11 @@ public sealed class RouteEndPicker : Component
 
     public void Open(Action<SandboxDataChildFacility> choose)
     {
-        Template.ShowEach(_places, (entry, place) => entry.SetData(place, () => choose(place)));
+        Template.ShowEach(_places, (entry, place) =>
+        {
+            entry.SetData(place, () => choose(place));
+            entry.LocationButton.Tone = place == _shown ? Tone.Orange : Tone.Blue;
+        });
         Grid.ConstraintCount = (_places.Count + MostRows - 1) / MostRows;
         Menu.Target = Get<UiRect>();
         Menu.Show();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Client.Cameras;
 using Client.Interface.Lists;
 using Client.Interface.Navigation;
@@ -91,7 +90,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
     {
         var shares = route.Destination.Requests.Select(request =>
         {
-            var share = GetShare(request).ToString("P0", CultureInfo.InvariantCulture);
+            var share = LocalizationHelper.FormatPercent(GetShare(request));
             return request == route.Request ? $"<color=green><b>{share}</b></color>" : share;
         });
         return Term.Of("General/ROUTE_INFO_FACILITY_UPGRADE_REQUEST_PARAMS_0", string.Join(",", shares)).Text;

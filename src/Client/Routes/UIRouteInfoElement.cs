@@ -71,7 +71,7 @@ public sealed partial class UIRouteInfoElement : Component
         SetTransportable(request?.TransportableInfo);
         SetRequest(request);
         RefreshNodeLists(request?.TransportableInfo ?? HardCodedTransportable.NoTransportable);
-        Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE");
+        AskForSource();
         Destination.Show(city);
     }
 
@@ -81,8 +81,8 @@ public sealed partial class UIRouteInfoElement : Component
         SetRequest(null);
         RefreshNodeLists(transportable);
         (isSupply ? Source : Destination).Show(node);
-        if (isSupply) Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION");
-        else Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE");
+        if (isSupply) Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION", "Routes/NO_TAKER");
+        else AskForSource();
     }
 
     /// <summary>Without one the cargo stands alone.</summary>
@@ -120,16 +120,21 @@ public sealed partial class UIRouteInfoElement : Component
 
     public void SetSource(SandboxDataChildFacility node)
     {
+        // a route that opens shows its source by itself
         if (Route is { } route) UIManager.Instance.CreateRoute(route.TransportableInfo, node, route.Destination);
-        else Source.Show(node);
-        LookAt(node);
+        else ShowPick(Source, node);
+        CloseDestinationSource();
     }
 
     public void SetDestination(SandboxDataChildFacility node)
     {
-        if (Route is { } route) UIManager.Instance.CreateRoute(route.TransportableInfo, route.Source, node);
-        else Destination.Show(node);
-        LookAt(node);
+        if (Route is { } route)
+        {
+            UIManager.Instance.CreateRoute(route.TransportableInfo, route.Source, node);
+            UIRouteCreatorPanel.Current?.FocusCameraToDestinationFacility(new CameraEffect());
+        }
+        else ShowPick(Destination, node);
+        CloseDestinationSource();
     }
 
     public void TapSource() => OpenPicker(Source, SetSource);
@@ -141,6 +146,8 @@ public sealed partial class UIRouteInfoElement : Component
         Destination.Menu.Hide();
         ContextMenuBackButton.SetActive(false);
     }
+
+    private void AskForSource() => Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE", "Routes/NO_MAKER");
 
     private void ShowStock(Parameters.TransportableInfo cargo, SandboxDataChildFacility place, int capacity)
     {
@@ -158,9 +165,9 @@ public sealed partial class UIRouteInfoElement : Component
         ContextMenuBackButton.SetActive(true);
     }
 
-    private void LookAt(SandboxDataChildFacility node)
+    private static void ShowPick(RouteEndPicker picker, SandboxDataChildFacility node)
     {
-        CloseDestinationSource();
+        picker.Show(node);
         CameraScript.Current?.SetPosition(node.Position);
     }
 }

@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;
+using ShopItem = Simulation.Configuration.Parameters.PurchasedCurrencyConversion;
 
 namespace Client.Shopping;
 
@@ -23,6 +24,10 @@ public static class ProductTraits
     extension(PlayerData player)
     {
         public bool HoldsGoldTier => player.HoldsTier("gold");
+
+        /// <summary>The player's tier brings what this would renew. One that he pays already is still his to cancel.</summary>
+        public bool GetsWithTier(ShopItem item) =>
+            item is { TargetType: ShopItem.Type.Fuel, RepeatPurchase: true } && player.HoldsGoldTier && player.FindSubBooster(item.ID) is not { Reactivate: true };
 
         /// <summary>The name of the player's tier has this in it.</summary>
         public bool HoldsTier(string word) => player.ActiveVipSubscription?.Contains(word, StringComparison.Ordinal) == true;

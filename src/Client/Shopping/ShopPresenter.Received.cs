@@ -25,7 +25,7 @@ internal sealed partial class ShopPresenter
     public void BonusReceived(RewardParameters.RewardContainer bonus)
     {
         if (UIReceivedItemsDialog.Current is { } dialog) dialog.SetBonusData(bonus);
-        else bonus.Reward.GiveReward(SandboxData.Client!, isPurchase: true);
+        else StorePurchase.GiveBonus(SandboxData.Client!, bonus);
     }
 
     public void BundleOfferReceived() => PlayerLevelUpSequence.OffersReceived++;

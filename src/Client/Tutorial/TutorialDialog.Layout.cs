@@ -5,7 +5,7 @@ namespace Client.Tutorial;
 
 public sealed partial class TutorialDialog
 {
-    private const float FigureSize = 480, FigureSunk = 50, PlateHeight = 170, PlateFromSide = 470, PlateFromBottom = 40;
+    private const float FigureSize = 480, FigureSunk = 50, PlateHeight = 170, PlateFromSide = 470, PlateFromBottom = 16;
 
     /// <summary>For the left or for the right corner.</summary>
     public static TutorialDialog Create(Spot parent, bool isRight)

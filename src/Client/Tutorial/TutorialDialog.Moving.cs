@@ -64,6 +64,7 @@ public sealed partial class TutorialDialog
     {
         _characterTemplate?.Destroy();
         _characterTemplate = TutorialDialogCharacter.GetTemplate(line.Character, line.Pose)?.Copy(CharacterParent);
+        _characterTemplate?.Get<TutorialDialogCharacter>()?.PreparePoses();
         // towards the words
         if (_isRightDialog) _characterTemplate?.Get<TutorialDialogCharacter>()?.CharacterImage.Object.LocalScale = new(-1, 1, 1);
     }

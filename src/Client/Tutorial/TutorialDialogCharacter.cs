@@ -24,6 +24,9 @@ public sealed class TutorialDialogCharacter : Component
 
     public void SetPose(CharacterPose pose) => CharacterImage.Sprite = PoseSprites[(int)pose];
 
+    /// <summary>Has all of them made in the background: somebody who speaks on in another pose must not vanish meanwhile.</summary>
+    public void PreparePoses() => PoseSprites.ForEach(static pose => UiBackend.Pictures.TryGet(pose, 1, 1, 1, out _));
+
     [Template("view/CharacterIrwin")] private static SceneObject CreateIrwin() => Create(Character.Irwin);
     [Template("view/CharacterAmy")] private static SceneObject CreateAmy() => Create(Character.Amy);
     [Template("view/CharacterAllison")] private static SceneObject CreateAllison() => Create(Character.Allison);

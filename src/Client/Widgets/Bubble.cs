@@ -9,6 +9,8 @@ public sealed class Bubble : Component
 {
     public const float Size = 76, Apart = 88, IngredientSize = 64;
 
+    private const float PictureShare = 0.7f, EmptyShare = 0.64f;
+
     public Image Rays = null!;
     public Image Disc = null!;
     public Image Dial = null!;
@@ -24,20 +26,42 @@ public sealed class Bubble : Component
 
     public Tone RingTone { set => Dial.Sprite = new($"dial/{value}"); }
 
+    /// <summary>It can be collected. From afar the sunny disc is what tells it from the others.</summary>
+    public bool IsDone
+    {
+        set
+        {
+            (RingTone, Disc.Color) = (value ? Tone.Green : Tone.Blue, value ? Palette.SunnyPaper : Color.White);
+            Rays.SetActive(value);
+            Tick.SetActive(value);
+        }
+    }
+
+    /// <summary>A place for an order that hasn't come yet. It steps back behind those that have.</summary>
+    public bool IsEmpty
+    {
+        set
+        {
+            var share = value ? EmptyShare : 1;
+            Disc.Covering(share);
+            Picture.Covering(PictureShare * share);
+            Dial.SetActive(!value);
+        }
+    }
+
     public void Show(Sprite? cargo, string count, float progress, bool isAtWork = false)
     {
-        Dress(cargo, Tone.Blue, progress, isDone: false);
+        Dress(cargo, progress, isDone: false);
         Count.Show(count, isAtWork ? Tone.Blue : Tone.Navy);
         Sparks.SetActive(isAtWork);
     }
 
-    public void ShowDone(Sprite? cargo) => Dress(cargo, Tone.Green, 1, isDone: true);
+    public void ShowDone(Sprite? cargo) => Dress(cargo, 1, isDone: true);
 
-    /// <summary>A place for an order that hasn't come yet.</summary>
     public void ShowEmpty()
     {
-        Dress(new(Part.SignName("DotsHorizontal", null)), Tone.Blue, 0, isDone: false);
-        Picture.Color = Palette.SoftSign;
+        Dress(new(Part.SignName("DotsHorizontal", null)), 0, isDone: false);
+        (Picture.Color, IsEmpty) = (Palette.SoftSign, true);
     }
 
     public static Bubble Create(Spot parent, float size = Size)
@@ -48,7 +72,7 @@ public sealed class Bubble : Component
             Rays = Part.Picture(box, "rays").Covering(2.1f).Tinted(Palette.Sunshine).Turning(20),
             Disc = Part.Picture(box, "disc").Filling(),
             Dial = Part.Picture(box, "dial/blue").Filling(),
-            Picture = Part.Slot(box).Covering(0.7f),
+            Picture = Part.Slot(box).Covering(PictureShare),
             Sparks = CreateSparks(box),
             Count = CountTag.Create(box),
             Tick = Marker.Create(box, Tone.Green, "CheckBold").At(Alignment.LowerCenter, 0, -15, 30, 30),
@@ -69,11 +93,9 @@ public sealed class Bubble : Component
         return sparks;
     }
 
-    private void Dress(Sprite? picture, Tone ring, float progress, bool isDone)
+    private void Dress(Sprite? picture, float progress, bool isDone)
     {
-        (Picture.Sprite, Picture.Color, RingTone, Dial.Fill) = (picture, Color.White, ring, progress);
-        Rays.SetActive(isDone);
-        Tick.SetActive(isDone);
+        (Picture.Sprite, Picture.Color, Dial.Fill, IsDone, IsEmpty) = (picture, Color.White, progress, isDone, false);
         Count.SetActive(false);
         Sparks.SetActive(false);
     }

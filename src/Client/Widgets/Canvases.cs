@@ -6,6 +6,8 @@ namespace Client.Widgets;
 /// <summary>The layers of the interface: one canvas for each <see cref="ScreenOrder"/>, made when first asked for.</summary>
 public static class Canvases
 {
+    private const float ReadableSize = 11;
+
     private static readonly Dictionary<ScreenOrder, SceneObject> WithTheWorld = [], ForEver = [];
 
     /// <summary>What takes the clicks of the canvases that come with the world. The guided start switches them off.</summary>
@@ -45,7 +47,7 @@ public static class Canvases
         var canvas = new SceneObject(name);
         canvas.Add<UiRect>();
         canvas.Add<HitReceiver>();
-        canvas.Add(new UiCanvas { Order = order });
+        canvas.Add(new UiCanvas { Order = order, ReadableSize = ReadableSize });
         return canvas;
     }
 }

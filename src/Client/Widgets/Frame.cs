@@ -1,5 +1,6 @@
 using Engine.Interface;
 using Engine.Pointing;
+using Engine.Running;
 using Engine.Scenes;
 using Engine.Time;
 using Engine.Typing;
@@ -44,6 +45,9 @@ public sealed partial class Frame : Component
     [Authored, Optional] private RowLayout? _foot;
     [Authored] private float _footHeight = 56, _keyWidth;
     [Authored] private Alignment _footAlignment = Alignment.MiddleCenter;
+
+    // The next game in this process counts its frames anew.
+    static Frame() => Statics.AtEnd(static () => _enteredAt = -1);
 
     /// <summary>Always active: the place for the screen's own component.</summary>
     public SceneObject Holder => Object.Parent!;

@@ -32,6 +32,9 @@ public static class Palette
     /// <summary>Rays behind what is ready.</summary>
     public static readonly Color Sunshine = Rgb(0xFFE27A);
 
+    /// <summary>The ground of what is ready.</summary>
+    public static readonly Color SunnyPaper = Rgb(0xFFE899);
+
     /// <summary>Over the map, behind a great moment.</summary>
     public static readonly Color Veil = Rgb(0x1554D0).WithAlpha(0.82f);
 

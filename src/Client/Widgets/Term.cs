@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Engine.Storage;
 using Simulation.Localization;
@@ -26,7 +25,7 @@ public sealed partial class Term : IAsset
 
     /// <summary>A text with its "{0}" filled. A value may be a term itself.</summary>
     public static Term Of(string name, params object[] values) =>
-        new(() => string.Format(CultureInfo.InvariantCulture, Texts.Translate(name), values));
+        new(() => Texts.Format(name, values));
 
     /// <summary>Worked out anew for each language. Copies of a template share the call, so it must not use the template's parts.</summary>
     public static Term Of(Func<string> write) => new(write);

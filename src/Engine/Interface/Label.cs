@@ -82,7 +82,7 @@ public sealed class Label : Graphic, IWishesSize
     /// <summary>Some of the text is left out, because the rectangle has no room for it.</summary>
     public bool IsCut => GetFrame(Rect.Size).IsCut;
 
-    /// <summary>The share of <see cref="FontSize"/> at which the text is shown: less than 1 when it had to shrink.</summary>
+    /// <summary>The share of <see cref="FontSize"/> at which the text is shown: less than 1 when it had to shrink, more where the window is small.</summary>
     public float ShownScale => GetFrame(Rect.Size).FontSize / FontSize;
 
     private float LineWidth => Wraps ? Rect.Width : float.PositiveInfinity;
@@ -116,7 +116,7 @@ public sealed class Label : Graphic, IWishesSize
     internal TextFrame GetFrame(Vector2 size)
     {
         if (_frame is not null && !_isFrameStale && _frame.Size.Equals(size) && _shapedStamp == _backendStamp) return _frame;
-        var block = Overflow == Overflow.Shrink ? Shrink(size) : Shape();
+        var block = Overflow == Overflow.Visible ? Shape() : Shrink(size);
         _isFrameStale = false;
         return _frame = new(block, size, Alignment, Wraps, Overflow, _frame);
     }
@@ -141,28 +141,34 @@ public sealed class Label : Graphic, IWishesSize
     {
         if (_shapedStamp == _backendStamp) return _block;
         _shapedStamp = _backendStamp;
-        _block.Set(Text, GetStyle(1));
+        _block.Set(Text, GetStyle(GetGrowth()));
         return _block;
     }
 
-    /// <summary>Sizes go in steps, so that labels of nearly the same size share their letters.</summary>
+    /// <summary>
+    /// Sizes go in steps, so that labels of nearly the same size share their letters. What may be cut gives back no more than it has grown.
+    /// </summary>
     private TextBlock Shrink(Vector2 size)
     {
         const float hair = 0.01f;
+        var smallest = Overflow == Overflow.Shrink ? SmallestShrink : 1;
         var block = Shape();
-        for (float scale = 1; ;)
+        for (var scale = GetGrowth(); ;)
         {
             var height = block.Break(Wraps ? size.X : float.PositiveInfinity);
             var fitting = MathF.Min((size.Y + hair) / height, Wraps ? 1 : (size.X + hair) / block.NaturalWidth);
-            if (fitting >= 1 || scale <= SmallestShrink) return block;
+            if (fitting >= 1 || scale <= smallest) return block;
 
             // a single line can be measured; where lines break anew, only trying helps
             var next = Wraps ? scale - ShrinkStep : MathF.Floor(scale * fitting / ShrinkStep) * ShrinkStep;
-            scale = MathF.Max(SmallestShrink, MathF.Min(next, scale - ShrinkStep));
+            scale = MathF.Max(smallest, MathF.Min(next, scale - ShrinkStep));
             block = _smallerBlock ??= new();
             block.Set(Text, GetStyle(scale));
         }
     }
+
+    // one that only reads a text has no object
+    private float GetGrowth() => Object?.GetAbove<UiCanvas>()?.Root.GetGrowth(FontSize) ?? 1;
 
     private ParagraphStyle GetStyle(float scale) => new(Font, FontSize * scale, ReadsTags, IsBold, IsItalic);
 

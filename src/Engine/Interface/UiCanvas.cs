@@ -18,11 +18,14 @@ public sealed class UiCanvas : Component, IHitReceiver
     /// <summary>The screen for which sizes are given. Others show everything larger or smaller.</summary>
     private static readonly Vector2 MeasuredScreen = new(1920, 1080);
 
+    private const float MostGrowth = 1.25f;
+
     private static readonly List<UiCanvas> Active = [];
     private static readonly List<UiCanvas> Sorting = [];
     private static readonly CanvasHits Hits = new();
     private static List<UiCanvas> _outermost = [];
     private static bool _isSorted;
+    private static float _fittedScale = 1;
 
     /// <summary>It stands in the world, and is seen through its camera.</summary>
     public bool IsWorld
@@ -47,11 +50,14 @@ public sealed class UiCanvas : Component, IHitReceiver
         }
     }
 
+    /// <summary>In pixels. In a small window letters become small with all else, but below this size they resist, where they have room.</summary>
+    public float ReadableSize { get; set; }
+
     /// <summary>Needed in the world only. Without one nothing is seen there.</summary>
     [Optional] public Camera? Camera { get; set; }
 
     /// <summary>Pixels in a canvas unit. A world canvas counts in the world's units.</summary>
-    public float ScaleFactor => Root.IsWorld ? 1 : MathF.Min(Screen.Size.X / MeasuredScreen.X, Screen.Size.Y / MeasuredScreen.Y);
+    public float ScaleFactor => Root.IsWorld ? 1 : ScreenScale;
 
     public Vector2 PixelSize => Root.IsWorld && Root.Object.Placement is UiRect rect ? rect.Size : Screen.Size;
 
@@ -60,6 +66,8 @@ public sealed class UiCanvas : Component, IHitReceiver
 
     bool IHitReceiver.IsOnScreen => !IsWorld;
     int IHitReceiver.Order => IsWorld ? Camera?.Order ?? 0 : Order;
+
+    private static float ScreenScale => MathF.Min(Screen.Size.X / MeasuredScreen.X, Screen.Size.Y / MeasuredScreen.Y);
 
     /// <summary>Those that are switched on and lie in no other, from back to front.</summary>
     internal static List<UiCanvas> Roots
@@ -109,11 +117,21 @@ public sealed class UiCanvas : Component, IHitReceiver
 
     internal static void FitAll()
     {
+        if (_fittedScale != ScreenScale)
+        {
+            _fittedScale = ScreenScale;
+            Label.ForgetShapes();
+            UiLayout.ContentChanged();
+        }
         foreach (var canvas in Roots) canvas.Fit();
     }
 
     /// <summary>A canvas moved below another one is no longer drawn by itself.</summary>
     internal static void TreeChanged() => _isSorted = false;
+
+    /// <summary>How much larger than its size a text may be, so that it can be read in a small window.</summary>
+    internal float GetGrowth(float fontSize) =>
+        IsWorld || fontSize <= 0 ? 1 : Math.Clamp(MathF.Round(ReadableSize / ScreenScale) / fontSize, 1, MostGrowth);
 
     /// <summary>Covers the screen, in canvas units.</summary>
     internal void Fit()

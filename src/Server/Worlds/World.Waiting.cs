@@ -24,7 +24,6 @@ public sealed partial class World
     private Timestamp _waitsUntil;
 
     private bool _hasSaidFarewell;
-    private bool _isHearingThePast;
 
     /// <summary>Something has happened at one end earlier than at the other, and nobody can tell what has come of that.</summary>
     private bool _hasParted;
@@ -46,12 +45,6 @@ public sealed partial class World
         MakeUpUntil(Present);
         _backlog = null;
     }
-
-    /// <summary>
-    /// For a deed whose answer asks the player something: a reload would take that question away. True if the deed is left undone;
-    /// then the reload is certain, and he finds it waiting.
-    /// </summary>
-    public bool TryPutOff() => _hasParted |= _isHearingThePast;
 
     private void BeginWaiting()
     {
@@ -92,9 +85,7 @@ public sealed partial class World
         }
         MakeUpUntil(happened);
         var told = Sandbox.PacketQueuePointerOut;
-        _isHearingThePast = true;
         Obey(packet);
-        _isHearingThePast = false;
 
         // Until a link was known to be dead, this world went on. And the client hears an answer only now.
         var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);

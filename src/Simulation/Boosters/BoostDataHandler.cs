@@ -17,7 +17,7 @@ public sealed class BoostDataHandler(BoosterType type) : IBoostDataProvider
     public IAPSubscriptionData? LatestSubscription { get; private set; }
     public IAllianceBooster? AllianceBooster { get; private set; }
 
-    /// <summary>The content of the subscriptions that count; none if there are no such.</summary>
+    /// <summary>What the subscriptions that count bring; none if there are no such.</summary>
     public string? IAPType => type switch
     {
         BoosterType.ExtraDrivers => "Drivers",
@@ -47,7 +47,7 @@ public sealed class BoostDataHandler(BoosterType type) : IBoostDataProvider
     public bool IsAllianceBoostActive() => AllianceBooster is { IsActive: true } && !(type == BoosterType.AllianceFuelDiscount && HasInfiniteFuel);
 
     public int GetTotalValue() =>
-        _subscriptions.Sum(subscription => subscription.Info.ContentAmount)
+        _subscriptions.Sum(subscription => subscription.GetAmountOf(IAPType) ?? 0)
         + _boosters.OfType<Booster.Drivers>().Sum(booster => booster.Amount)
         + _subBoosters.OfType<SubBooster.SubDrivers>().Sum(booster => booster.Amount);
 
@@ -87,8 +87,10 @@ public sealed class BoostDataHandler(BoosterType type) : IBoostDataProvider
         return [.. boosters.Where(booster => IsRelated(booster) && booster.EndStamp > Timestamp.Now)];
     }
 
-    private List<IAPSubscriptionData> GetAllRelatedSubscriptions() =>
-        PlayerData.Client?.Subscriptions.FindAll(held => held.Info.ContentType == IAPType && held.ValidUntil > Timestamp.Now) ?? [];
+    /// <summary>Also those that bring it among other things.</summary>
+    private List<IAPSubscriptionData> GetAllRelatedSubscriptions() => IAPType is { } benefit && PlayerData.Client is { } player
+        ? player.Subscriptions.FindAll(held => held.GetAmountOf(benefit) is not null && held.ValidUntil > Timestamp.Now)
+        : [];
 
     private IAllianceBooster? GetAllianceBooster()
     {

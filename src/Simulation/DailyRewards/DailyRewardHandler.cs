@@ -20,10 +20,10 @@ public static class DailyRewardHandler
         if (IsUnlocked(PlayerData.Client!)) CheckStatuses();
     }
 
-    /// <summary>When the celebration of a level is over.</summary>
+    /// <summary>When the celebration of a level is over. The company may have climbed past the tracks' level meanwhile.</summary>
     public static void OnLevelUp()
     {
-        if (PlayerData.Client!.LevelInfo.Level == UnlockLevel) CheckStatuses();
+        if (IsUnlocked(PlayerData.Client!) && PlayerData.Client!.ProgressiveRewards.HasNoChain) CheckStatuses();
     }
 
     /// <summary>Once a second, while the panel is shown.</summary>

@@ -20,12 +20,13 @@ public sealed partial class SandboxEventProcessor
         if (TryStart(booster, data.Type, data.Timespan) && IsClient) Presenters.Shop.CardsChanged();
     }
 
-    /// <summary>A pack that brings an item starts nothing: the client puts that into the inventory.</summary>
+    /// <summary>An item that a pack brings is stored by each end itself: a client that is closed before the answer couldn't ask for it.</summary>
     public void GrantPack(ShopItem pack, Timestamp stamp)
     {
         if (pack.PurchasedType == ShopItem.PurchaseType.Overtime)
         {
-            if (!pack.BringsItem) TryStart(Booster.ConvertToType(pack.ID, pack.TargetValue, pack.Custom), pack.Custom, pack.GetInterval(stamp));
+            if (pack.BringsItem) StoreItemOf(pack);
+            else TryStart(Booster.ConvertToType(pack.ID, pack.TargetValue, pack.Custom), pack.Custom, pack.GetInterval(stamp));
         }
         else if (pack.TargetType == ShopItem.Type.Fuel) Player.AddFuel(pack.TargetValue, isPurchase: true);
         else if (pack.TargetType == ShopItem.Type.SC) Player.Coins += pack.TargetValue;
@@ -34,8 +35,9 @@ public sealed partial class SandboxEventProcessor
     /// <summary>The first period of a pack that renews.</summary>
     public void GrantRenewingPack(ShopItem pack, Timestamp stamp)
     {
-        if (pack is not { PurchasedType: ShopItem.PurchaseType.Overtime, BringsItem: false }) return;
-        TryStart(SubBooster.ConvertToType(pack.ID, pack.TargetValue, pack.Custom), pack.Custom, pack.GetInterval(stamp));
+        if (pack.PurchasedType != ShopItem.PurchaseType.Overtime) return;
+        if (pack.BringsItem) StoreItemOf(pack);
+        else TryStart(SubBooster.ConvertToType(pack.ID, pack.TargetValue, pack.Custom), pack.Custom, pack.GetInterval(stamp));
     }
 
     public bool IsDoubled(Parameters.InAppProduct product) => product.DoublePurchaseValueAvailable && Player.Offers.IsActive(DoubleOffer);
@@ -68,6 +70,11 @@ public sealed partial class SandboxEventProcessor
         purchase.Bundle?.OnPurchase(Sandbox);
         IAPShop.CheckStarterBundles(Sandbox, isReplace: false, levelUp: false);
         if (IsClient) Presenters.Shop.PurchaseFinished();
+    }
+
+    private void StoreItemOf(ShopItem pack)
+    {
+        if (Parameters.Current.GetInventoryItemByHash(pack.CatalogHashID)?.InnerType is { } item) InventoryEntityAdd(new() { Item = new(item) });
     }
 
     private bool TryStart(Booster? booster, CustomType type, QelTimespan timespan)

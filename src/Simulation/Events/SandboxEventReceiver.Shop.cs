@@ -107,17 +107,14 @@ public sealed partial class SandboxEventReceiver
 
     private void Receive(ShopItem pack, CardType waiting)
     {
-        if (pack.PurchasedType == ShopItem.PurchaseType.Overtime) ReceiveBooster(pack);
+        if (pack.PurchasedType == ShopItem.PurchaseType.Overtime) AnnounceBooster(pack);
         Sandbox.SendEvent.RenewingOrders.Remove(pack.ID);
         Presenters.Orders.Granted(Order.Pack, waiting.ToString());
         Presenters.Entities.AllOverlaysChanged();
     }
 
-    private void ReceiveBooster(ShopItem pack)
+    private static void AnnounceBooster(ShopItem pack)
     {
-        if (pack.BringsItem && Parameters.Current.GetInventoryItemByHash(pack.CatalogHashID)?.InnerType is { } item)
-            Sandbox.SendEvent.InventoryEntityAdd(item, isSupportGift: false);
-
         switch (pack.Custom)
         {
             case CustomType.ExtraDrivers: Presenters.Sounds.Play(UIAudioTypes.PurchaseExtraDrivers); break;

@@ -12,6 +12,9 @@ public static partial class LocalizationHelper
 
     private static readonly Dictionary<string, CultureInfo> LanguageCultures = [];
 
+    /// <summary>For whatever has decimals: 1.5 is 1,5 in German, on any device.</summary>
+    public static CultureInfo LanguageCulture => GetLanguageCulture(Texts.LanguageCode);
+
     public static string FormatBig(int value) => FormatBigLong(value);
     public static string FormatBig(int value, int startFormatFactor) => FormatBigLong(value, startFormatFactor);
     public static string FormatBig(long value) => FormatBigLong(value);

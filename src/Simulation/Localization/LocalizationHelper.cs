@@ -29,9 +29,12 @@ public static partial class LocalizationHelper
     // adding zero takes the sign from a rounded -0.4
     public static string FormatFloat(float number) => (MathF.Round(number, MidpointRounding.AwayFromZero) + 0f).ToString("N0", GetCulture());
 
+    /// <summary>A share of 1, as a whole number.</summary>
+    public static string FormatPercent(float share) => share.ToString("P0", LanguageCulture);
+
     public static string FormatBool(bool val) => val ? LocalizedTerms.General.YES_TEXT : LocalizedTerms.General.NO_TEXT;
 
-    /// <summary>Plain numbers follow the device, whatever language the game speaks.</summary>
+    /// <summary>Whole numbers follow the device, whatever language the game speaks.</summary>
     public static CultureInfo GetCulture()
     {
         if (_cultureInfo is not null) return _cultureInfo;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Simulation.Localization;
 
 /// <summary>Durations in the player's language.</summary>
@@ -57,5 +55,5 @@ public static class QelTimespanExtensions
     private static string Join(string format, int count, string smallerFormat, int smallerCount) =>
         smallerCount < 1 ? string.Format(format, count) : $"{string.Format(format, count)} {string.Format(smallerFormat, smallerCount)}";
 
-    private static string WithDecimal(float number) => number.ToString("F1", CultureInfo.CurrentCulture);
+    private static string WithDecimal(float number) => number.ToString("F1", LocalizationHelper.LanguageCulture);
 }

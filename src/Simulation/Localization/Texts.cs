@@ -69,7 +69,7 @@ public static class Texts
     }
 
     /// <summary>A text with its "{0}" filled.</summary>
-    public static string Format(string term, params object?[] values) => string.Format(Translate(term), values);
+    public static string Format(string term, params object?[] values) => string.Format(LocalizationHelper.LanguageCulture, Translate(term), values);
 
     /// <summary>"Speed: 60", with the term's text before the colon.</summary>
     public static string Attribute(string term, string value) => LocalizationHelper.FormatAttribute(Translate(term), value);

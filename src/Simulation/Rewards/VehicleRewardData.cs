@@ -15,8 +15,12 @@ public struct VehicleRewardData
     /// <summary>The client numbers the vehicles, so the server waits for its events.</summary>
     public readonly void Reward(SandboxData sandbox)
     {
-        if (!sandbox.IsClient) return;
+        if (sandbox.IsClient) Create(sandbox);
+    }
 
+    /// <summary>The other end hears of each vehicle.</summary>
+    public readonly void Create(SandboxData sandbox)
+    {
         for (var i = 0; i < Amount; i++) sandbox.SendEvent.VehicleCreate(Type!, Variant == "None" ? null : Variant, Level);
     }
 }

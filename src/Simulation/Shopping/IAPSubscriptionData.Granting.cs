@@ -15,7 +15,7 @@ public partial class IAPSubscriptionData
         if (player.TakeFirstSpenderBonus() is { } bonus)
         {
             if (sandbox.IsClient) Presenters.Shop.BonusReceived(bonus);
-            else bonus.Reward.GiveReward(sandbox, isPurchase: true);
+            else StorePurchase.GiveBonus(sandbox, bonus);
         }
         Record(sandbox, purchase.Product, expiration);
         if (!sandbox.IsClient) return;

@@ -44,14 +44,21 @@ public partial class IAPSubscriptionData(Parameters.InAppProduct info, Timestamp
         return Brings("SilverProfile") ? ProfileBorder.Silver : ProfileBorder.Bronze;
     }
 
+    /// <summary>How much it brings of something, alone or among others; none if it doesn't.</summary>
+    public int? GetAmountOf(string? type) =>
+        Info.ContentType == type ? Info.ContentAmount : Info.BundleSubscriptions.Find(content => content.Type == type)?.Value;
+
     /// <summary>What a tooltip says of it while it runs.</summary>
-    public string GetText() => Info.ContentType switch
+    public string GetText() => GetText(Info.ContentType);
+
+    /// <summary>The same of one thing among those that it brings.</summary>
+    public string GetText(string? type) => type switch
     {
-        "Drivers" => string.Format(LocalizedTerms.General.DRIVER_SUBSCRIPTION_ACTIVE_TOOLTIP_PARAM_0, LocalizationHelper.FormatInt(Info.ContentAmount)),
+        "Drivers" => string.Format(LocalizedTerms.General.DRIVER_SUBSCRIPTION_ACTIVE_TOOLTIP_PARAM_0, LocalizationHelper.FormatInt(GetAmountOf(type) ?? 0)),
         "InfiniteFuel" => LocalizedTerms.General.FUEL_SUBSCRIPTION_TOOLTIP_ACTIVE,
         "UnlimitedRequests" => LocalizedTerms.General.REQUEST_SUBSCRIPTION_ACTIVE_TOOLTIP,
         _ => "",
     };
 
-    private bool Brings(string type) => Info.ContentType == type || Info.BundleSubscriptions.Exists(content => content.Type == type);
+    private bool Brings(string type) => GetAmountOf(type) is not null;
 }

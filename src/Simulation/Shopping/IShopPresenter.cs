@@ -55,7 +55,7 @@ public partial interface IShopPresenter
     }
 
     /// <summary>Shows the bonus for the first purchase, and gives it.</summary>
-    void BonusReceived(RewardParameters.RewardContainer bonus) => bonus.Reward.GiveReward(SandboxData.Client!, isPurchase: true);
+    void BonusReceived(RewardParameters.RewardContainer bonus) => StorePurchase.GiveBonus(SandboxData.Client!, bonus);
 
     /// <summary>Any figure of the player may be different: prompt, double offer, shop, seaport and all counters read theirs again.</summary>
     void ProductGranted() { }

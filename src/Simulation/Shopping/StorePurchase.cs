@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Rewards;
 
 namespace Simulation.Shopping;
 
@@ -26,6 +27,16 @@ public sealed record StorePurchase(Parameters.InAppProduct Product, Parameters.B
             if (reward.Type == Parameters.PlayerRewardType.Notes) player.Notes += reward.IntValue * factor;
             if (reward.Type == Parameters.PlayerRewardType.Fuel) player.AddFuel(reward.IntValue * factor, isPurchase: true);
         }
+    }
+
+    /// <summary>
+    /// The present for a first purchase. Its vehicles come from the server, like those of a bundle: a client that was closed before
+    /// the answer couldn't make them any more.
+    /// </summary>
+    public static void GiveBonus(SandboxData sandbox, RewardParameters.RewardContainer bonus)
+    {
+        if (bonus.Reward is not VehicleRewardBase vehicles) bonus.Reward.GiveReward(sandbox, isPurchase: true);
+        else if (!sandbox.IsClient) vehicles.Value.Create(sandbox);
     }
 
     /// <summary>The bundle's other rewards, except those that need a number: vehicles, ships and decorations.</summary>

@@ -25,6 +25,23 @@ public class DraggingTests
         }
     }
 
+    /// <summary>A click on an order sends the view to its maker, and the player may want to look elsewhere at once.</summary>
+    [Test]
+    public void TheViewIsTakenOverInTheMiddleOfAFlight()
+    {
+        using var test = new TestView();
+        test.View.Play(new CameraEffect { Target = TestView.Start + new Vector3(300, 0, 0) });
+        test.Host.Run(0.3f);
+        test.Host.Press(TestView.Middle);
+        test.Host.MoveTo(TestView.Middle + new Vector2(20, 0));
+        var held = test.Under(Pointer.Position);
+        for (var i = 0; i < 6; i++)
+        {
+            test.Host.MoveTo(Pointer.Position + new Vector2(90, -50));
+            Assert.That(Vector3.Distance(test.Under(Pointer.Position), held), Is.LessThan(0.05f));
+        }
+    }
+
     [Test]
     public void AFlungViewSlidesOnAndSlowsDown()
     {

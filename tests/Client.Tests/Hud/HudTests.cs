@@ -100,7 +100,7 @@ public sealed class HudTests
     {
         var column = _hud.DynamicHUD;
         Player.StarterBundleOffer = IAPStarterBundleOffer.Create(Parameters.Current.StarterBundles[0], Timestamp.Now);
-        Player.ThemeBundleOffers = [IAPThemeBundleOffer.Create(Parameters.Current.ThemeBundles[0], Timestamp.Now)];
+        Player.ThemeBundleOffers = [new(new() { BundleID = Parameters.Current.ThemeBundles[0].BundleID, EndStamp = Timestamp.Now + QelTimespan.FromDays(1) })];
         Player.Offers.Start(Parameters.OfferType.DoublePurchaseValue);
         column.Refresh();
         Assert.That((column.DoubleOfferElement.IsActiveAndEnabled, column.ThemeBundleElement.IsActiveAndEnabled), Is.EqualTo((true, false)));

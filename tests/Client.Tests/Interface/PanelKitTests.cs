@@ -1,4 +1,5 @@
 using Client.Interface.PanelKit;
+using Client.Interface.Tooltips;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Client.Widgets;
@@ -132,7 +133,9 @@ public class PanelKitTests
         var countdown = panel.Buttons[1].Get<QelLibBtnContext>()!.Text;
         Assert.That(countdown.Text, Is.EqualTo("0:03"));
         _game.Click(panel.Buttons[0]);
-        Assert.That(_heard, Is.Empty);
+        UITooltipManager.Hide();
+        _game.Click(panel.Buttons[0]);
+        Assert.That(_heard, Is.Empty, "after a closed question it asks anew");
         _game.Click(panel.Buttons[0]);
         _game.Host.Run(2.2f);
         _game.Click(panel.Buttons[1]);

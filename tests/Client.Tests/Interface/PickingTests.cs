@@ -2,11 +2,14 @@ using Client.Interface.Indicators;
 using Client.Interface.Navigation;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
+using Client.Routes;
 using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
+using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Places;
 using static Client.Interface.Indicators.IndicatorManager;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -32,6 +35,22 @@ public class PickingTests
             game.Settle();
             Assert.That(UIManager.GenericDialog.IsVisible, Is.EqualTo(isOffered));
         }
+    }
+
+    [Test]
+    public void TheHeadAsksWhereToOnlyIfSomebodyWantsTheCargo()
+    {
+        using var game = new OpenInterface();
+        var world = SandboxData.Client!;
+        var farm = world.FacilityList.First(facility => facility.Exports.Exists(cargo => RouteEnds.FindDestinations(cargo, null).Count == 0));
+        var cargo = farm.Exports.Find(cargo => RouteEnds.FindDestinations(cargo, null).Count == 0)!;
+        var answer = UIRouteCreatorPanel.Instance.RouteInfoElement.Destination;
+        UIManager.Instance.SupplySelected(cargo, farm);
+        Assert.That((answer.NameText.Text, answer.Glow.Object.ActiveSelf), Is.EqualTo((Texts.Translate("Routes/NO_TAKER"), false)));
+
+        world.Cities[0].CreateRequest(cargo, RequestLength.Small, 5);
+        UIManager.Instance.SupplySelected(cargo, farm);
+        Assert.That((answer.NameText.Text, answer.Glow.Object.ActiveSelf), Is.EqualTo((Texts.Translate("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION"), true)));
     }
 
     [TestCase(ElementSourceType.Request, new[] { Style.Export })]

@@ -77,17 +77,18 @@ public class ToolkitTests : WidgetTest
     [TestCase("", true, 0)]
     public void EnterPressesTheMainKeyUnlessItPaysOrIsCovered(string sign, bool isCovered, int expected)
     {
-        var clicks = 0;
-        var frame = Frame.Question(Canvas, null, "Help");
-        frame.AddMainKey("General/OK_TEXT", sign).Calling(() => clicks++);
-        frame.SetActive(true);
-        Frame.Sheet(Canvases.For(ScreenOrder.Messages), null, "Help").SetActive(isCovered);
-        Host.Frame(2);
+        Assert.That(CountClicksOfEnter(sign, isCovered), Is.EqualTo(expected));
+    }
 
-        Host.Type(KeyboardKey.Enter);
-        Host.Frame();
+    [Test]
+    public void TwoGamesInOneProcessTakeEnterInTheSameFrame()
+    {
+        var clicks = CountClicksOfEnter();
+        End();
+        Start();
+        clicks += CountClicksOfEnter();
 
-        Assert.That(clicks, Is.EqualTo(expected));
+        Assert.That(clicks, Is.EqualTo(2));
     }
 
     [TestCase(100, 304)]
@@ -116,6 +117,20 @@ public class ToolkitTests : WidgetTest
         track.ShowProgress(points, [100, 300, 1000, 2000, 5000]);
 
         Assert.That(track.Bar.Value, Is.EqualTo(share).Within(1e-4));
+    }
+
+    private int CountClicksOfEnter(string sign = "", bool isCovered = false)
+    {
+        var clicks = 0;
+        var frame = Frame.Question(Canvas, null, "Help");
+        frame.AddMainKey("General/OK_TEXT", sign).Calling(() => clicks++);
+        frame.SetActive(true);
+        Frame.Sheet(Canvases.For(ScreenOrder.Messages), null, "Help").SetActive(isCovered);
+        Host.Frame(2);
+
+        Host.Type(KeyboardKey.Enter);
+        Host.Frame();
+        return clicks;
     }
 
     private sealed class Unmarked

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Engine.Storage;
 
 namespace Desktop.Tests.Shell;
 
@@ -20,6 +21,11 @@ public sealed class RealWindowTests
     public void OpenScreen()
     {
         _data = Directory.CreateTempSubdirectory("velora-window");
+        // While Mira shows a new player around, Escape does nothing.
+        var settings = new FileSettings(Path.Combine(_data.FullName, "settings.json"));
+        settings.Write("DisableTutorial", "Yes");
+        settings.Flush();
+
         // It looks for a free number, and says it when it is ready.
         _screen = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 800x450x24") { RedirectStandardOutput = true })!;
         _display = $":{_screen.StandardOutput.ReadLine()}";
@@ -42,11 +48,10 @@ public sealed class RealWindowTests
     [Test]
     public void ANewPlayerAgreesGetsACompanyAndLeavesWithoutAnAlarm()
     {
-        PressUntil(() => IsLoaded || _game.HasExited, "Return");
+        PressUntil(() => IsLoaded || _game.HasExited, Enumerable.Repeat("Return", int.MaxValue));
         Assert.That(IsLoaded, Tell());
 
-        // The question whether to leave, and its answer.
-        PressUntil(() => _game.HasExited, "Escape", "Return");
+        PressUntil(() => _game.HasExited, ListKeysToLeave());
 
         Assert.That(_game.ExitCode, Is.Zero, Tell());
         Assert.That(_data.GetFiles(Path.Combine("server", "players", "*.json")), Has.Length.EqualTo(1));
@@ -72,14 +77,28 @@ public sealed class RealWindowTests
         }
     }
 
-    private void PressUntil(Func<bool> isDone, params string[] keys)
+    /// <summary>
+    /// The question whether to leave, and its answer. On a busy machine the question takes a while to open, and the next Escape would
+    /// take it away again, so each one comes later than the one before.
+    /// </summary>
+    private static IEnumerable<string> ListKeysToLeave()
+    {
+        for (var answers = 1; ; answers++)
+        {
+            yield return "Escape";
+            for (var i = 0; i < answers; i++) yield return "Return";
+        }
+    }
+
+    private void PressUntil(Func<bool> isDone, IEnumerable<string> keys)
     {
         var watch = Stopwatch.StartNew();
-        for (var turn = 0; !isDone(); turn++)
+        foreach (var key in keys)
         {
+            if (isDone()) return;
             Assert.That(watch.Elapsed, Is.LessThan(Patience), Tell());
             // Without a window manager, keys go to what lies under the pointer.
-            using var hand = Process.Start(OnScreen(new("xdotool", ["mousemove", "400", "100", "key", keys[turn % keys.Length]])))!;
+            using var hand = Process.Start(OnScreen(new("xdotool", ["mousemove", "400", "100", "key", key])))!;
             hand.WaitForExit();
             Thread.Sleep(TimeBetweenKeys);
         }

@@ -1,6 +1,7 @@
 using Engine.Interface;
 using Engine.Interface.Typesetting;
 using Engine.Pictures;
+using Engine.Running;
 
 namespace Engine.Tests.Interface;
 
@@ -79,6 +80,26 @@ public class LabelTests
         Assert.That(drawn, Has.Count.EqualTo(4 * letters));
         Assert.That(drawn.Select(corner => corner.Y).Distinct().Count(), Is.EqualTo(2 * lines));
         if (overflow == Overflow.Shrink) Assert.That(drawn.Max(corner => corner.Y) - drawn.Min(corner => corner.Y), Is.LessThanOrEqualTo(20));
+    }
+
+    // half as large as the screen for which sizes are given, then as large
+    [TestCase(500, 960, Overflow.Visible, 1.25f)]
+    [TestCase(500, 1920, Overflow.Visible, 1)]
+    [TestCase(44, 960, Overflow.Shrink, 1.1f)]
+    [TestCase(30, 960, Overflow.Shrink, 0.75f)]
+    [TestCase(30, 960, Overflow.Ellipsis, 1)]
+    public void SmallLettersResistInASmallWindow(float width, float window, Overflow overflow, float expected)
+    {
+        using var canvas = new TestCanvas();
+        canvas.Root.Get<UiCanvas>()!.ReadableSize = 13;
+        var label = canvas.Add<Label>("label", Vector2.Zero, new(width, 100));
+        (label.FontSize, label.Overflow, label.Text) = (Size, overflow, "aaaa");
+        canvas.Frame();
+
+        Screen.Size = new(window, window);
+        canvas.Frame();
+
+        Assert.That(label.ShownScale, Is.EqualTo(expected).Within(0.04f));
     }
 
     [Test]

@@ -99,6 +99,27 @@ public sealed class MembershipTests : PlayedTest
     }
 
     [Test]
+    public void WhoHasAskedEnoughAlliancesTakesOneLetterBackFirst()
+    {
+        OpenWithOffice();
+        var limits = Parameters.Current.AllianceGeneral;
+        var usual = limits.ApplicationOutgoingMax;
+        limits.ApplicationOutgoingMax = 1;
+        try
+        {
+            Click("Alliance/TAB_SEARCH", "Lantern League");
+            Apply();
+            Click("Gute Fahrt");
+            IsRefused("JoinButton", "Alliance/PLAYER_APPLICATION_LIST_FULL_TOOLTIP_TEXT");
+            Click("CancelKey", "Alliance/SENT_APPLICATIONS", "UIAlliancesOutgoingApplications > Lantern League", "General/REMOVE_TEXT");
+            _pilot.PlayUntil(() => _pilot.Owner.AllianceApplications.Count == 0, 5);
+            Click("Gute Fahrt");
+            Apply();
+        }
+        finally { limits.ApplicationOutgoingMax = usual; }
+    }
+
+    [Test]
     public void AFounderPaysForHisEmblemChangesTheTermsAndDecidesWhoBelongs()
     {
         OpenWithOffice();

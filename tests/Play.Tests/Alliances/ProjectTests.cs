@@ -235,7 +235,12 @@ public sealed class ProjectTests : PlayedTest
 
         Click("ProjectEndButton");
         for (var choice = 0; choice <= tiers; choice++) _pilot.Click(Panel.ContextMenu.RewardButtons[0]);
-        Click("General/RETURN_REQUEST_COLLECT_COLLECTNOW_BUTTON", "General/INVENTORY_TITLE");
+        Click("General/RETURN_REQUEST_COLLECT_COLLECTNOW_BUTTON");
+        _pilot.Sees("General/INVENTORY_TITLE");
+        _pilot.Restart();
+        var kept = _pilot.Owner.InventoryItems.Count;
+        Click("AllianceIcon", "Alliance/TAB_PROJECT", "General/RETURN_REQUEST_COLLECT_COLLECTNOW_BUTTON", "General/INVENTORY_TITLE");
+        Assert.That(_pilot.Owner.InventoryItems, Has.Count.EqualTo(kept + 1), "whoever quits at the question is asked again");
         _pilot.Sees("Alliance/PROJECT_REWARDS_TEXT");
         Click("General/OK_TEXT");
         Assert.That((Project.ID, Project.ProjectPoints), Is.EqualTo((week + 1, 0)));

@@ -53,7 +53,7 @@ public sealed class CompanyDialogTests : PlayedTest
         Assert.That(rolled, Is.SameAs(Parameters.Current.CompanyLogo.Illustrations[Dialog.IllustrationView.NearestRow]));
         pilot.Press("Escape");
         pilot.Restart();
-        Enter(pilot, "First Freight");
+        Type(pilot, "First Freight");
         pilot.Click(Dialog.ConfirmButton);
 
         pilot.Restart();
@@ -64,9 +64,14 @@ public sealed class CompanyDialogTests : PlayedTest
 
     private static void Enter(Pilot pilot, string name)
     {
+        Type(pilot, name);
+        pilot.Press("Enter");
+    }
+
+    private static void Type(Pilot pilot, string name)
+    {
         pilot.Click(Dialog.NameInputField);
         pilot.Press("Control+A");
         pilot.Type(name);
-        pilot.Press("Enter");
     }
 }

@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Elements;
@@ -55,6 +56,16 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(town, "Icons[0]");
         Assert.That((Over(town).IsSelected, UIRouteCreatorPanel.Instance.Route?.Destination), Is.EqualTo((true, town)));
         pilot.Press("Escape");
+
+        // a free shelf opens no panel until its cargo is picked too
+        foreach (var way in (Action[])[() => pilot.Press("Escape"), () => pilot.ClickGround(new(536, 0, 700))])
+        {
+            pilot.LookAt(world.Warehouses[0].Position);
+            pilot.Click(Over(world.Warehouses[0]).OverlaySubElements.OfType<UIOverlaySubExportMini>().First());
+            Assert.That(Overlays.LastSelectedData.Type, Is.EqualTo(ElementSourceType.StoredEmpty));
+            way();
+            Assert.That((Overlays.LastSelectedData.Type, UIExitDialog.Instance.IsVisible), Is.EqualTo((ElementSourceType.Undefined, false)));
+        }
 
         var marker = pilot.Locate(((UIOverlayGasStation)Over(world.GasStations[0])).IconObject);
         var before = CameraScript.Instance.Object.Position;

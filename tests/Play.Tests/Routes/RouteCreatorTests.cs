@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Routes;
@@ -196,6 +197,7 @@ public sealed class RouteCreatorTests : RouteTest
         ChooseDestination(pilot, "Juicery");
         Assert.That(Tray.Route!.Destination.GetLocalizedName(), Is.EqualTo("Juicery"));
         pilot.SeesNo("Routes/FINISH_NOW");
+        pilot.PlayUntil(() => Vector3.Distance(CameraScript.Instance.Object.Position, Tray.Route.Destination.Position) < 1, 1.5);
         ChooseDestination(pilot, "Merribrook");
 
         pilot.Click(row.RerollRequestButton);

@@ -3,6 +3,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
+using Simulation.Localization;
 
 namespace Play.Tests.Screens;
 
@@ -60,6 +61,24 @@ public sealed class ScreenCheckTests
         host.Frame(2);
 
         Assert.That(ScreenCheck.Run().Select(finding => finding.Flaw), Is.EqualTo(flaw is null ? [] : new[] { flaw }));
+    }
+
+    [TestCase("English", "2.5 km", false)]
+    [TestCase("German", "2.5 km", true)]
+    [TestCase("German", "2,5 km am 24.12.", false)]
+    public void ADecimalPointBelongsToItsLanguages(string language, string text, bool isFlaw)
+    {
+        using var host = new TestHost();
+        using var studio = new Studio((1280, 720));
+        Texts.Language = language;
+        try
+        {
+            Write(Part.Plate(Canvases.For(ScreenOrder.Dialogs), "dialog").Centered(800, 600), text);
+            host.Frame(2);
+
+            Assert.That(ScreenCheck.Run().Exists(finding => finding.Flaw == Flaw.ForeignDecimal), Is.EqualTo(isFlaw));
+        }
+        finally { Texts.Language = Texts.Languages[0].Name; }
     }
 
     private static TestCaseData Case(string name, Flaw? flaw, Action<Image> furnish) => new TestCaseData(flaw, furnish).SetArgDisplayNames(name);

@@ -7,6 +7,8 @@ using Client.Overlays.Icons;
 using Client.Shopping;
 using Client.Views;
 using Play.Tests.Routes;
+using QELLib.Times;
+using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;
@@ -219,6 +221,24 @@ public sealed class BoosterTests : RouteTest
         _pilot.Click("ResourcesFuel.CustomButton");
         _pilot.Sees("90 a week");
         _pilot.Sees("Jerrycan");
+    }
+
+    [Test]
+    public void AnEndlessTankThatGoldMakesNeedlessIsCancelled()
+    {
+        Begin(static world =>
+        {
+            var tank = new SubBooster.SubFuel { ID = "InfiniteFuelHS" };
+            tank.Setup(QelTimespan.FromDays(7));
+            var (owner, gold) = (world.Player!, Parameters.Current.FindProduct(SubscriptionIDs.GoldMonthly)!);
+            owner.SubBoosters.Add(new() { Booster = tank });
+            owner.Subscriptions.Add(new(gold, Timestamp.Now + QelTimespan.FromDays(30)));
+        });
+        var notes = _pilot.Owner.Notes;
+
+        SwitchEndlessTank("General/VIP_ACTIVE_WITH");
+        _pilot.Skip(TimeSpan.FromDays(7.1));
+        Assert.That((_pilot.Owner.Notes, _pilot.Owner.SubBoosters.Count, _pilot.Owner.HasInfiniteFuel), Is.EqualTo((notes, 0, true)));
     }
 
     [Test]

@@ -1,5 +1,6 @@
 using Client.Interface.Flights;
 using Client.Interface.PanelKit;
+using Client.Interface.Tooltips;
 using Client.Rewards;
 using Client.Shopping;
 using Client.Shopping.Bundles;
@@ -56,6 +57,20 @@ public sealed class StoreTests : PlayedTest
     }
 
     [Test]
+    public void ASeasonThatEndsWhileItsOfferIsOpenTakesThatAway()
+    {
+        var pilot = Start(Rich with { Start = Timestamp.From(2031, 1, 9, 23, 59, 0, 0) });
+        pilot.Click("UIThemeBundleHUD");
+        pilot.Hurry(TimeSpan.FromMinutes(2));
+        pilot.Click("PurchaseButton");
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        pilot.Sees("Shopping/REFUSED");
+
+        pilot.CloseEverything();
+        pilot.SeesNo("UIThemeBundleHUD");
+    }
+
+    [Test]
     public void PacksOfNotesSurviveACutLinkAndAreDoubledDuringTheOffer()
     {
         var pilot = Start(Rich with
@@ -109,6 +124,12 @@ public sealed class StoreTests : PlayedTest
         Pay(pilot);
         pilot.Restart();
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteFuel), Is.EqualTo((SubscriptionIDs.GoldMonthly, true)));
+        foreach (var (disc, words) in new[] { ("ExtraDrivers", "subscription: 3"), ("InfiniteRequestGeneration", "orders"), ("InfinityFuel", "tank") })
+        {
+            pilot.Hover($"boosts > {disc}");
+            pilot.Play(1);
+            Assert.That(UITooltipManager.Instance.DefaultTooltip.TooltipText!.Text, Does.Contain(words));
+        }
 
         pilot.Skip(TimeSpan.FromDays(32));
         Assert.That(pilot.Owner.HasInfiniteFuel, Is.False);

@@ -88,7 +88,7 @@ public sealed class RefusingDiskTests
             File.Copy(Path.Combine(AppContext.BaseDirectory, name), Path.Combine(game.FullName, name));
         File.WriteAllText(Path.Combine(data, Name), File.ReadAllText(Path.Combine(data, Name))[..9000]);
 
-        string[] words = [Path.Combine(game.FullName, "Server.dll"), "--data", Path.Combine(game.FullName, "server"), "--port", $"{ServerProcess.FindPorts()}"];
+        string[] words = [Path.Combine(game.FullName, "Server.dll"), "--data", Path.Combine(game.FullName, "server"), "--port", $"{Ports.FindPair()}"];
         using var server = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardError = true, RedirectStandardInput = true })!;
         server.StandardInput.WriteLine("stop");
 

@@ -56,10 +56,11 @@ public sealed class BoosterTests
         Player.SubBoosters.Add(new() { Booster = new SubBooster.SubDrivers { Amount = 3, EndStamp = later } });
         Player.SubBoosters.Add(new() { Booster = new SubBooster.SubDrivers { Amount = 100, EndStamp = Timestamp.Now } });
         Player.Subscriptions.Add(new(new() { ContentType = "Drivers", ContentAmount = 4 }, later));
+        Player.Subscriptions.Add(new(new() { ContentType = "Multiple", BundleSubscriptions = { new() { Type = "Drivers", Value = 5 } } }, later));
         var drivers = new BoostDataHandler(BoosterType.ExtraDrivers);
         drivers.RefreshRelatedBoosterData();
         drivers.RefreshRelatedSubscriptionData();
-        Assert.That((drivers.IsStandardBoostActive(), drivers.GetTotalValue()), Is.EqualTo((true, 2 + 3 + 4)));
+        Assert.That((drivers.IsStandardBoostActive(), drivers.GetTotalValue()), Is.EqualTo((true, 2 + 3 + 4 + 5)));
 
         var roads = new BoostDataHandler(BoosterType.AllianceRoads);
         Player.Alliance = new() { Boosters = { Road = { End = TestWorld.Start + Minute } } };

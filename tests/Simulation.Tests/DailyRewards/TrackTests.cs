@@ -135,6 +135,19 @@ public sealed class TrackTests
         Assert.That((DailyRewardHandler.dailyRewardsCalendarEnabled, Player.ShopRewards.GetAvailableCount()), Is.EqualTo((false, 1)));
     }
 
+    /// <summary>Two levels may be reached before the first of them has been celebrated.</summary>
+    [Test]
+    public void ACompanyThatClimbsPastTheirLevelGetsTheTracks()
+    {
+        Parameters.Current.dailyRewardsParameters.DailyRewardsUnlockedPlayerLevel = 3;
+        Visit("03-10 12:00");
+
+        Parameters.Current.dailyRewardsParameters.DailyRewardsUnlockedPlayerLevel = 1;
+        DailyRewardHandler.OnLevelUp();
+
+        Assert.That(Player.ShopRewards.GetAvailableCount(), Is.EqualTo(1));
+    }
+
     [Test]
     public void BelowTheirLevelThereAreNoTracks()
     {

@@ -28,6 +28,16 @@ public sealed class DurationTests
             Is.EqualTo((clock, one, withDecimal, brief)));
     }
 
+    [TestCase("English", "1.5 h", "2.5")]
+    [TestCase("German", "1,5 Std.", "2,5")]
+    public void DecimalsFollowTheLanguageAndNotTheDevice(string language, string duration, string filledIn)
+    {
+        using var assets = new GameAssets(language);
+
+        Assert.That(QelTimespan.FromSeconds(90 * Minute).ToStringLocalizedReadableLongWithFraction(), Is.EqualTo(duration));
+        Assert.That(Texts.Format("Utility/TIMES_VALUE_PARAM_0", 2.5f), Does.Contain(filledIn));
+    }
+
     [TestCase(90 * Minute, 2 * Day, "0 d")]
     [TestCase(90 * Minute, Hour, "1 h")]
     [TestCase(90 * Minute, Minute, "90 min")]

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;
@@ -133,11 +132,12 @@ public sealed class NumberTests
         Assert.That(best.TotalMilliseconds, Is.LessThan(20));
     }
 
+    /// <summary>The processor's time for it, of which other programs take none.</summary>
     private static TimeSpan FormatMany(int count)
     {
-        var start = Stopwatch.GetTimestamp();
+        var start = Environment.CpuUsage.TotalTime;
         for (var i = 0; i < count; i++) FormatBigLong(i * 7_919L);
-        return Stopwatch.GetElapsedTime(start);
+        return Environment.CpuUsage.TotalTime - start;
     }
 
     private static string Text(string text, bool onlyBetweenDigits = false)

@@ -85,17 +85,19 @@ public sealed class ShopTests
         Assert.That(_world.Player.ExtraDrivers, Is.EqualTo(3 * 2));
     }
 
-    [TestCase(0, 5)]
-    [TestCase(2, 0)]
-    public void AnItemIsPaidOnlyIfThereIsAnEntryForIt(int gifts, int notes)
+    [TestCase(0, 5, 1)]
+    [TestCase(2, 0, 0)]
+    public void AnItemIsPaidOnlyIfThereIsAnEntryForIt(int gifts, int notes, int items)
     {
         _world.Record.Notes = 30;
         Rules.GlobalInventoryData.InventoryDefinitions.Add(new() { Capacity = 2 });
         var pack = Pack();
-        pack.CatalogHashID = "DriverItem_1h0m_2";
+        var helpers = new DriverItem { Value = 2, DurationTime = QelTimespan.FromHours(1) };
+        Rules.GlobalInventoryData.Items.Add(new() { InnerType = helpers });
+        pack.CatalogHashID = helpers.GetHashID();
         for (var i = 0; i < gifts; i++) _world.Sandbox.SendEvent.InventoryEntityAdd(new FuelItem(), isSupportGift: true);
 
-        Assert.That((Buy(pack), _world.Player.Boosters.Count, new Inventory().HasCapacity), Is.EqualTo((notes, 0, true)));
+        Assert.That((Buy(pack), _world.Player.Boosters.Count, _world.Player.InventoryUnits), Is.EqualTo((notes, 0, items)));
     }
 
     [TestCase(true, SubscriptionIDs.FormerGold, "2040-02-01")]

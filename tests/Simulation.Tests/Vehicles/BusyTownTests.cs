@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Simulation.Model;
 using Simulation.Players;
 
@@ -47,12 +46,12 @@ public sealed class BusyTownTests
         // Now and then a road holds more vehicles than ever before, and its list grows.
         Assert.That(GC.GetAllocatedBytesForCurrentThread() - garbage, Is.LessThan(2000));
 
-        // Other programs only ever make it slower.
+        // In time of the processor: other programs take none of that. The compiler does, now and then.
         var fastest = Enumerable.Range(0, 20).Min(_ =>
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = Environment.CpuUsage.TotalTime;
             _world.Step(50);
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds / 50;
+            return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / 50;
         });
         TestContext.Out.WriteLine($"{fastest:F2} ms for a step");
         Assert.That(fastest, Is.LessThan(1));

@@ -15,7 +15,7 @@ public abstract partial class EffectPage
             .Filling(-ListFrame.ShadowRoom, CardWidth + Frame.Gap, -ListFrame.ShadowRoom);
 
         var card = Part.Plate(this, "card").Along(Edge.Right, 0, CardWidth);
-        Stage = StagePicture.Create(card, tone, zoom: 0.7f).Across(Edge.Top, 6, 290, 6, 6);
+        Stage = StagePicture.Create(card, tone, zoom: 0.84f).Across(Edge.Top, 6, 290, 6, 6);
         PrevLevelButton = Key.CreateSquare(Stage, Tone.Blue, "ArrowLeftBold").At(Alignment.MiddleLeft, 14, 0, 56, 56);
         NextLevelButton = Key.CreateSquare(Stage, Tone.Blue, "ArrowRightBold").At(Alignment.MiddleRight, 14, 0, 56, 56);
         NameText = TextStyle.Large.Write(card, alignment: Alignment.MiddleCenter).Across(Edge.Top, 308, 46, 16, 16);

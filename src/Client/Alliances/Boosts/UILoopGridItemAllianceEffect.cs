@@ -30,7 +30,7 @@ public sealed class UILoopGridItemAllianceEffect : Component
     public static UILoopGridItemAllianceEffect Create(Spot parent)
     {
         var paper = Part.Plate(parent, "card").Sized(222, 290);
-        var stage = StagePicture.Create(paper, Tone.Blue, zoom: 0.7f).Across(Edge.Top, 6, 178, 6, 6);
+        var stage = StagePicture.Create(paper, Tone.Blue, zoom: 0.86f).Across(Edge.Top, 6, 178, 6, 6);
         var padlock = Part.Row(paper, "lock", 0, Alignment.MiddleRight).At(Alignment.UpperRight, 10, 10, 90, 52);
         Part.Picture(padlock, "solid/Lock/navy").Sized(36, 36);
         return paper.Object.Add(new UILoopGridItemAllianceEffect

@@ -24,7 +24,7 @@ public sealed class UILoopGridItemAllianceTask : Component
         var figures = Part.Row(paper, "figures", 16).Across(Edge.Bottom, 12, 40, wordsLeft, 12);
         return paper.Object.Add(new UILoopGridItemAllianceTask
         {
-            Stage = StagePicture.Create(paper, Tone.Teal, zoom: 0.55f).Along(Edge.Left, 6, 152, 6, 6),
+            Stage = StagePicture.Create(paper, Tone.Teal, zoom: 0.72f).Along(Edge.Left, 6, 152, 6, 6),
             NameText = TextStyle.Value.WriteLines(paper, alignment: Alignment.MiddleLeft).Across(Edge.Top, 10, 58, wordsLeft, 12),
             DescriptionText = TextStyle.Body.WriteLines(paper).Tinted(Palette.SoftInk).Filling(wordsLeft, 12, 68, 52),
             PointsText = Amount.Create(figures, TextStyle.Value, "solid/Star/gold").Value,

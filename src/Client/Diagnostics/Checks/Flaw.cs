@@ -14,4 +14,5 @@ public enum Flaw
     MissingPicture = 128,
     DeadControl = 256,
     CoveredControl = 512,
+    ForeignDecimal = 1024,
 }

@@ -8,6 +8,7 @@ using Engine.Pictures;
 using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Storage;
+using Simulation.Localization;
 
 namespace Client.Diagnostics.Checks;
 
@@ -51,6 +52,9 @@ public sealed partial class ScreenCheck
     [GeneratedRegex(@"\b[A-Z]\w+/[A-Z0-9]+_[A-Z0-9_]+\b")]
     private static partial Regex TermName();
 
+    [GeneratedRegex(@"(?<![\d.])\d+\.\d+(?![\d.])")]
+    private static partial Regex DecimalPoint();
+
     private static bool SticksOut(Rect box, Rect frame, bool sideways = true, bool upright = true) =>
         (sideways && (box.XMin < frame.XMin - Slack || box.XMax > frame.XMax + Slack)) || (upright && (box.YMin < frame.YMin - Slack || box.YMax > frame.YMax + Slack));
 
@@ -92,6 +96,8 @@ public sealed partial class ScreenCheck
         if (isPlayers) return;
         if (Placeholder().IsMatch(text.Text)) Report(Flaw.UnfilledPlaceholder, text.Object, $"{Quote(text)} still has a gap to fill");
         if (TermName().IsMatch(text.Text)) Report(Flaw.MissingTerm, text.Object, $"{Quote(text)} shows a term in place of its text");
+        if (LocalizationHelper.LanguageCulture.NumberFormat.NumberDecimalSeparator != "." && DecimalPoint().IsMatch(text.Text))
+            Report(Flaw.ForeignDecimal, text.Object, $"{Quote(text)} has a decimal point, which this language doesn't write");
     }
 
     /// <summary>Along the way that it scrolls, the player can bring the rest into view.</summary>

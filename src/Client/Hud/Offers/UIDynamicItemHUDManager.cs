@@ -79,7 +79,8 @@ public sealed class UIDynamicItemHUDManager : Component
     private void RefreshBundles(PlayerData player)
     {
         BundleElement.SetData(player.SimpleBundleOffer);
-        var latest = player.ThemeBundleOffers.OrderBy(static offer => offer.Bundle?.monthStart * 100 + offer.Bundle?.dayStart).LastOrDefault();
+        var latest = player.ThemeBundleOffers.Where(static offer => offer.IsOpen)
+            .OrderBy(static offer => offer.Bundle!.monthStart * 100 + offer.Bundle.dayStart).LastOrDefault();
         ThemeBundleElement.SetData(latest);
         StarterBundleElement.SetData(player.StarterBundleOffer);
     }

@@ -47,7 +47,7 @@ public sealed partial class UIOfferPurchasePrompt : UIDialog<UIOfferPurchaseProm
 
     public void UpdateTexts(UIOfferElement.VehicleOffer offer)
     {
-        var discount = Parameters.Current.VehicleOffer.DiscountMultiplier.ToString("P0", LocalizationHelper.GetCulture());
+        var discount = LocalizationHelper.FormatPercent(Parameters.Current.VehicleOffer.DiscountMultiplier);
         Description.Text = string.Format(
             Texts.Translate("General/VEHICLE_UPGRADE_OFFER_DESC_PARAMS_0123"),
             offer.RelatedVehicles.Count, offer.GetOfferTargetName(), offer.TargetLevel, discount);

@@ -1,3 +1,4 @@
+using Client.Overlays;
 using Client.Tutorial;
 using Engine.Interface;
 using Engine.Typing;
@@ -16,7 +17,9 @@ public sealed partial class BackButtonManager
         if (Keyboard.IsPressed(KeyboardKey.Escape)) _escapeLeavesField = _wasTyping;
         if (!Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
 
-        if (!NavigateBack() && Top is null) ExitGame();
+        if (NavigateBack() || Top is not null) return;
+        // some picks on the map open no panel
+        if (UIOverlayManager.Current?.ForgetPick() != true) ExitGame();
     }
 
     // Not the selection: a field that doesn't work may be selected, but takes no keys.

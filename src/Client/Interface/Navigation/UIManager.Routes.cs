@@ -7,6 +7,7 @@ using Client.Routes;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views;
+using Client.Widgets;
 using Engine.Logs;
 using Simulation.Catalog;
 using Simulation.Configuration;
@@ -32,8 +33,10 @@ public sealed partial class UIManager
 
     public static void OpenNoRouteDialog(RouteInfoWrapper wrapper)
     {
+        // Two roads may be needed, one after the other.
+        var place = wrapper.Source.HasEnoughConnections() ? wrapper.Dest : wrapper.Source;
         GenericDialog.Show(
-            "General/ROAD_MISSING_TITLE", "General/ROAD_MISSING_DESC", "General/ROAD_BUILDING_TEXT",
+            "General/ROAD_MISSING_TITLE", Term.Of("General/ROAD_MISSING_DESC", place.GetLocalizedName()), "General/ROAD_BUILDING_TEXT",
             BuildRoad, ObjectParams.Current.GetSprite("MissingRoad"));
         GenericDialog.AllowEnter();
         AnalyticsManager.RoadMissingWarning();

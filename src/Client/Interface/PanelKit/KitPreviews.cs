@@ -95,7 +95,7 @@ internal static class KitPreviews
 
     [Preview("speaker-left")]
     public static void ShowLeftSpeaker() => Sample.Screen<QelLibUITutorialBoxDialog>().ShowLeft(
-        new() { Text = "General/ROAD_MISSING_DESC", Character = Character.Irwin, CharacterPosition = CharacterPose.Pointing });
+        new() { Text = "Tutorial/WELCOME_LORRIES", Character = Character.Irwin, CharacterPosition = CharacterPose.Pointing });
 
     [Preview("speaker-right")]
     public static void ShowRightSpeaker() => Sample.Screen<QelLibUITutorialBoxDialog>().ShowRight(

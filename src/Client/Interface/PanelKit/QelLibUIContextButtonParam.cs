@@ -37,19 +37,33 @@ public sealed class QelLibUIContextButtonParam : QelLibUIParamBase
 
     private void AssignListenerOverTooltip(Button button, Action? additionalClickAction)
     {
-        if (button.Get<UITooltipTarget>() is { } target) button.Clicked.Add(() => ShowTooltip(button, target, additionalClickAction));
-        else Logger.LogError("Tooltip target doesnt exist!");
+        if (button.Get<UITooltipTarget>() is not { } target)
+        {
+            Logger.LogError("Tooltip target doesnt exist!");
+            return;
+        }
+        // whatever closes the question takes the first click back
+        target.OnReset = () => Await(button, isArmed: false, () => ShowTooltip(button, target, additionalClickAction));
+        target.ResetTarget();
     }
 
     private void ShowTooltip(Button button, UITooltipTarget target, Action? additionalClickAction)
     {
-        button.Clicked.Clear();
-        button.Clicked.Add(() =>
+        Await(button, isArmed: true, () =>
         {
             Click(additionalClickAction);
             UITooltipManager.Hide();
         });
-        button.Get<Key>()?.IsArmed = true;
         UITooltipManager.ShowConfirm(Tooltip!, target, isWorld: false, UITooltipManager.Hide);
+    }
+
+    private static void Await(Button button, bool isArmed, Action clicked)
+    {
+        // its menu may have gone with the question still open
+        if (!button.IsAlive()) return;
+
+        button.Clicked.Clear();
+        button.Clicked.Add(clicked);
+        button.Get<Key>()?.IsArmed = isArmed;
     }
 }

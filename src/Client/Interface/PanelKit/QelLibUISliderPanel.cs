@@ -106,5 +106,5 @@ public sealed partial class QelLibUISliderPanel : UIDialog
         OnSliderValueUpdate?.Invoke();
     }
 
-    private string Format(int value) => ((float)value / _sliderDisplayDivision).ToString(_sliderValueFormat, LocalizationHelper.GetCulture());
+    private string Format(int value) => ((float)value / _sliderDisplayDivision).ToString(_sliderValueFormat, LocalizationHelper.LanguageCulture);
 }

@@ -25,7 +25,7 @@ public abstract class UIOverlaySubRequest : UIOverlaySubTransportableCount
     /// <summary>The count's colour while nobody works for it, and while somebody does.</summary>
     public Tone NormalCountBg = Tone.Navy, ActiveCountBg = Tone.Blue;
 
-    private bool _showIAP, _looksCompleted;
+    private bool _showIAP, _looksCompleted, _looksEmpty;
 
     [NotAuthored] public TransportableRequest CurrentTransportableData { get; private set; } = null!;
     public override bool IsCountVisible => base.IsCountVisible && !Request.IsCompleted && !Request.IsNone;
@@ -77,6 +77,7 @@ public abstract class UIOverlaySubRequest : UIOverlaySubTransportableCount
         UpdateCountSprite();
         UpdateCompleted();
         UpdateImage();
+        UpdateEmpty();
     }
 
     public void UpdateCountSprite() => PaintCount(IsWorkedOn ? ActiveCountBg : NormalCountBg);
@@ -86,10 +87,12 @@ public abstract class UIOverlaySubRequest : UIOverlaySubTransportableCount
         if (Request.IsCompleted) Sparks.SetActive(false);
         if (Request.IsCompleted == _looksCompleted) return;
 
-        _looksCompleted = Request.IsCompleted;
-        Look.RingTone = _looksCompleted ? Tone.Green : Tone.Blue;
-        Look.Rays.SetActive(_looksCompleted);
-        Look.Tick.SetActive(_looksCompleted);
+        Look.IsDone = _looksCompleted = Request.IsCompleted;
+    }
+
+    public void UpdateEmpty()
+    {
+        if (Request.IsNone != _looksEmpty) Look.IsEmpty = _looksEmpty = Request.IsNone;
     }
 
     public void DoInstantCompletion()

@@ -6,6 +6,7 @@ using Client.Views;
 using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Places;
 using Simulation.Rewards;
 using Simulation.Sounds;
@@ -136,7 +137,7 @@ public sealed partial class CityOverlayReward : Component
     private void OfferAd(TransportableRequest request)
     {
         var (extra, sandbox) = (new CoinsReward { Value = request.GetAdSCValue() }, request.Facility.Sandbox);
-        AdButton.Text = $"+{Parameters.Current.RequestTierAdRewards[(int)request.TransportableInfo.MyTier] * 100:0}%";
+        AdButton.Text = $"+{LocalizationHelper.FormatPercent(Parameters.Current.RequestTierAdRewards[(int)request.TransportableInfo.MyTier])}";
         _onAdWatched = () => extra.GiveRewardAsItem(sandbox);
     }
 }

@@ -97,7 +97,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     }
 
     /// <summary>The guided start has asked for the first click alone. That the road has no length yet is no mistake of the player's.</summary>
-    private bool IsAwaitingEnd => TutorialTrigger.IsActive && Draft is { Start.Target: not null } && !_movedEnd;
+    public bool IsAwaitingEnd => TutorialTrigger.IsActive && Draft is { Start.Target: not null } && !_movedEnd;
 
     private static SandboxData World => SandboxData.Client!;
 

@@ -9,7 +9,7 @@ using Simulation.Configuration;
 
 namespace Client.Services.Ads;
 
-/// <summary>Where a film is shot, far out at sea: a vehicle on a turntable before rays, and a camera.</summary>
+/// <summary>Where a film is shot, high above the sea, which must not cover the rays: a vehicle on a turntable, and a camera.</summary>
 public sealed class FilmSet : Component
 {
     private const float DegreesPerSecond = 36, RayDegreesPerSecond = 4, FirstAngle = 215;
@@ -17,7 +17,7 @@ public sealed class FilmSet : Component
     // All in lengths of the vehicle.
     private const float Distance = 4.6f, PlateSize = 1.25f, RaysSize = 8, RaysBehind = 2;
 
-    private static readonly Vector3 Place = new(-1000, 0, -1000);
+    private static readonly Vector3 Place = new(-1000, 500, -1000);
 
     /// <summary>Shadows fall on it.</summary>
     private static readonly Material Ground = new("turntable") { Surface = Surface.Layer, Order = -1 };

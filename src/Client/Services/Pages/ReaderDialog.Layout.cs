@@ -1,3 +1,4 @@
+using Client.Diagnostics.Checks;
 using Client.Interface.Dialogs;
 using Client.Samples;
 using Client.Widgets;
@@ -17,6 +18,8 @@ public sealed partial class ReaderDialog
             dialog.Headings.Add(TextStyle.Heading.Write(dialog.Area.Content, alignment: Alignment.LowerLeft).High(i == 0 ? 34 : 48));
             dialog.Paragraphs.Add((TextStyle.Body with { Size = 20 }).WriteLines(dialog.Area.Content));
         }
+        // licences have versions
+        dialog.Area.Object.Add(new MeantSo { Flaws = Flaw.ForeignDecimal });
         frame.AddKey(Tone.Blue, "Pages/HELP_SUPPORT_KEY", "EmailOutline").Calling(dialog.OnSupportClicked);
         dialog.Foot = frame.Foot.Object;
         return frame.Dress(dialog);

@@ -109,7 +109,7 @@ public sealed partial class UIBundleView : UIDialog<UIBundleView>
         if (player.StarterBundleOffer?.Bundle is not null) pages.Add(new(BundleType.Starter));
         if (player.SimpleBundleOffer?.Bundle is not null) pages.Add(new(BundleType.Simple));
         foreach (var (index, offer) in player.ThemeBundleOffers.Index())
-            if (offer.Bundle is not null) pages.Add(new(BundleType.Theme, index));
+            if (offer.IsOpen) pages.Add(new(BundleType.Theme, index));
         if (player.ActiveVipSubscription != SubscriptionIDs.FormerGold) pages.Add(new(BundleType.Subscription));
         return [.. pages.Take(MostPages)];
     }

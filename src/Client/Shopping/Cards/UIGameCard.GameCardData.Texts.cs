@@ -47,7 +47,7 @@ public static partial class UIGameCard
         /// <summary>What the key of an item that renews says.</summary>
         public static string GetText(ShopItem item)
         {
-            if (item is { TargetType: ShopItem.Type.Fuel, RepeatPurchase: true } && Player.HoldsGoldTier) return Say("General/VIP_ACTIVE_WITH");
+            if (Player.GetsWithTier(item)) return Say("General/VIP_ACTIVE_WITH");
             if (Player.FindSubBooster(item.ID) is { } booster) return Say(booster.Reactivate ? "General/CANCEL_TEXT" : "General/ACTIVATE_TEXT");
             return Say("General/PRICE_PER_WEEK_PARAM_0", item.GetPrice(Player));
         }

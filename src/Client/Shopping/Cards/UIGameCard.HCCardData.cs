@@ -4,7 +4,6 @@ using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Players;
 using Simulation.Shopping;
-using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 using ShopItem = Simulation.Configuration.Parameters.PurchasedCurrencyConversion;
 
 namespace Client.Shopping.Cards;
@@ -22,7 +21,6 @@ public static partial class UIGameCard
         public bool RepeatPurchase => Item is { RepeatPurchase: true };
 
         private SubBooster? Running => RepeatPurchase ? Player.FindSubBooster(ProductID) : null;
-        private bool IsPartOfTier => RepeatPurchase && CustomType == CustomType.InfinityFuel && Player.HoldsGoldTier;
 
         public static string CreateStickerText(SubBooster booster) =>
             Say(booster.Reactivate ? "General/RENEWS_DAYS" : "General/END_DAYS", booster.GetRemaining().ToStringDays());
@@ -48,7 +46,7 @@ public static partial class UIGameCard
 
         protected override void OfferOn(UILoopListItemCard element)
         {
-            if (IsPartOfTier)
+            if (Item is not null && Player.GetsWithTier(Item))
             {
                 element.ShowDisabledButton(CostText(), "");
                 return;

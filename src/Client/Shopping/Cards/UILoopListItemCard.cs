@@ -128,7 +128,8 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         PrimaryValue.Show(sign, primary);
         PrimaryValue.SetActive(primary.Length > 0);
         SecondaryValueImage?.Sprite = sign;
-        SecondaryValueText.Text = secondary.Trim();
+        // a list of benefits is grouped by an empty line, for which a card has no room
+        SecondaryValueText.Text = string.Join('\n', secondary.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
         SecondaryGroupGo.SetActive(SecondaryValueText.Text.Length > 0);
     }
 

@@ -29,7 +29,7 @@ public sealed partial class UILoopListItemFacilityCard
         for (var i = 0; i < ProductSlots; i++) MainFacilityProducts.Add(TransportableElement.Create(Look.Field, 34));
         Look.Field.Spacing = 3;
         Part.Gap(Look.Field);
-        Part.Picture(Look.Field, "solid/ClockOutline/gold").Sized(24, 24);
+        Part.Picture(Look.Field, "solid/ClockOutline/blue").Sized(24, 24);
         BuildTimeText = TextStyle.Caption.Write(Look.Field);
         InfoFlipButton = Key.CreateSquare(Look, Tone.Blue, "Help").At(Alignment.UpperLeft, 14, 14, 40, 40).Calling(ShowProducts);
     }

@@ -26,6 +26,9 @@ public sealed class GasStation : Building<GasStationData>
     private readonly List<SceneObject> _roadHighlights = [];
     private SceneObject? _meshObject;
 
+    /// <summary>Over its pumps: its own point lies in the middle of the road.</summary>
+    public override Vector3 WorldPosition => _meshObject.IsAlive() ? _meshObject.Position : Object.Position;
+
     public static GasStation Create(GasStationData station)
     {
         var view = Create<GasStation>(ObjectParams.Current.GasStationTemplate, station, null, station.ToString());

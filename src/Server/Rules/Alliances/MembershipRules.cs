@@ -29,7 +29,7 @@ internal static class MembershipRules
 
     public static bool TryJoin(World world, AllianceParam data)
     {
-        if (world.Society.Alliances.Find(data.Alliance) is not { } alliance || alliance == world.Player.Alliance
+        if (!MayChangeOver(world) || world.Society.Alliances.Find(data.Alliance) is not { } alliance || alliance == world.Player.Alliance
             || alliance.EnlistmentMode != AllianceEnlistmentMode.Open || !alliance.WouldTake(world.Player.LevelInfo.Level))
         {
             return TurnAway(world, data.Alliance);
@@ -43,7 +43,7 @@ internal static class MembershipRules
     public static bool TryApply(World world, AllianceMemberApplicationParam data)
     {
         world.Publish();
-        return (SettingsRules.IsAllowed(AllianceEventHandling.ProfanityCheckType.Application, data.Letter)
+        return (MayChangeOver(world) && SettingsRules.IsAllowed(AllianceEventHandling.ProfanityCheckType.Application, data.Letter)
             && world.Society.Alliances.Find(data.Alliance) is { } alliance
             && world.Society.Memberships.TryApply(alliance, world.ID, data.Letter))
             || TurnAway(world, data.Alliance);
@@ -71,9 +71,10 @@ internal static class MembershipRules
         return true;
     }
 
+    /// <summary>The head hands the alliance over first, unless nobody else is left in it.</summary>
     public static bool TryLeave(World world, AllianceParam data)
     {
-        if (FindOwn(world, data.Alliance) is null) return false;
+        if (FindOwn(world, data.Alliance) is not { } alliance || (IsHead(world) && alliance.Members.Count > 1)) return false;
 
         world.Society.Memberships.Leave(world.ID);
         return true;
@@ -102,6 +103,11 @@ internal static class MembershipRules
         world.Society.Memberships.ChangeRole(alliance, world.ID, data.Target, data.ToRole);
         return true;
     }
+
+    /// <summary>The way into an alliance leads through an office, and nobody leaves his own without a head.</summary>
+    private static bool MayChangeOver(World world) => world.Sandbox.AllianceOffice is not null && !IsHead(world);
+
+    private static bool IsHead(World world) => world.Player.Alliance?.Head == world.ID;
 
     /// <summary>The player hears that he is no applicant there, unless he is. That ends the wait of whichever screen has asked.</summary>
     private static bool TurnAway(World world, int alliance)

@@ -93,13 +93,12 @@ internal static class ProjectRules
         return true;
     }
 
+    /// <summary>The player has got his personal booster already: he is asked what to do with it before he collects.</summary>
     public static bool TryCollectRewards(World world, ProjectRewardsCollectionParam data)
     {
         ReachClientsWeek(world);
         if (world.Player.AllianceProject is not { HasUncollectedRewards: true } project || project.ID >= world.Society.Projects.Week)
             return false;
-        // The personal booster exists only once the player has said whether he uses or keeps it.
-        if (world.TryPutOff()) return false;
 
         var isOffered = project.PlayerRewards.RewardChoices.Exists(choice => choice.Value.BoosterType == data.PersonalReward);
         var answer = new ProjectRewardsCollectionResultParam

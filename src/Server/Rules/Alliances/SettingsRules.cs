@@ -33,7 +33,8 @@ internal static class SettingsRules
     {
         var (player, logo) = (world.Player, new AllianceLogoData(data.Logo));
         var price = Rules.AllianceGeneral.CreationCostNotes + logo.GetCostNotes();
-        if (player.Alliance is not null || player.LevelInfo.Level < LowestLevel || player.Notes < price || !logo.IsWhole
+        if (player.Alliance is not null || world.Sandbox.AllianceOffice is null || player.LevelInfo.Level < LowestLevel
+            || player.Notes < price || !logo.IsWhole
             || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags)
             || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
         {

@@ -55,7 +55,7 @@ internal static class StoreRules
         Send(world, answer);
 
         purchase.GiveOtherRewards(world.Sandbox);
-        bonus?.Reward.GiveReward(world.Sandbox, isPurchase: true);
+        if (bonus is not null) StorePurchase.GiveBonus(world.Sandbox, bonus);
         world.Processor.PlayerIAPCompleteAfter(purchase);
         foreach (var thing in purchase.Rewards.OfType<Parameters.ThingBundleReward>())
             for (var i = 0; i < thing.IntValue; i++) Create(world.Sandbox, thing);

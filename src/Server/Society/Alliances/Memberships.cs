@@ -116,7 +116,12 @@ public sealed class Memberships(SocietyKeeper society)
         alliance.ChangeRole(news);
         if (role == AllianceRole.Member) Post.Visit(target, static world => world.Processor.RevertToDefaultChannel());
         Post.Tell(alliance.Members.Keys, Types.AllianceMemberRoleChange, news);
-        if (role == AllianceRole.CEO) society.Bots.ConsiderAll(alliance);
+        if (role == AllianceRole.CEO)
+        {
+            // A head can't change over, so what he asked of others before falls away.
+            WithdrawApplications(target);
+            society.Bots.ConsiderAll(alliance);
+        }
         society.SaveSoon();
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Newtonsoft.Json;
 using Simulation.Localization;
 
@@ -26,5 +25,5 @@ public abstract class AllianceBoosterLevelInfo
 
     public string GetDescriptionTranslation() => Texts.Format(BaseInfo.DescriptionLocalization, Effect, Duration.ToStringLocalizedReadableShortPartial());
     public string GetShortDescriptionTranslation() => Texts.Format(BaseInfo.ShortDescriptionLocalization, Effect);
-    public string GetBoostedParameterAmount() => Effect.ToString(CultureInfo.InvariantCulture);
+    public string GetBoostedParameterAmount() => Effect.ToString(LocalizationHelper.LanguageCulture);
 }

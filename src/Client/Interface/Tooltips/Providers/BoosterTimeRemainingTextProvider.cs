@@ -13,12 +13,12 @@ public sealed class BoosterTimeRemainingTextProvider : TooltipTextProvider
 
     public override bool UpdateText => true;
 
-    public override string ProvideText() => Describe(Subscription, Booster ?? SubBooster);
+    public override string ProvideText() => Describe(Subscription?.GetText(), Booster ?? SubBooster);
 
-    public static string Describe(IAPSubscriptionData? subscription, Booster? booster)
+    public static string Describe(string? subscription, Booster? booster)
     {
         if (PlayerData.Client is null) return "";
-        if (subscription is not null) return subscription.GetText() + "\n";
+        if (subscription is not null) return subscription + "\n";
         return booster is not null ? $"{booster.GetName()}\n{booster.GetDescription()}\n" : "";
     }
 }
