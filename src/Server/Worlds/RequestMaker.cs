@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Contracts.Actions;
 using Simulation.Goals;
+using Simulation.LiveEvents;
 using Simulation.Model;
 using Simulation.Places;
 
@@ -24,6 +25,11 @@ public sealed class RequestMaker(SandboxData sandbox)
     private static readonly RequestLength[] Lengths = [RequestLength.Small, RequestLength.Medium, RequestLength.Large];
 
     private static Parameters.RequestSettings Settings => Parameters.Current.RequestSettingsValues;
+
+    /// <summary>A company that is too small for the events meets the week's goods all the same. The pace of the first levels counts on that.</summary>
+    private EventLeagueInfo? FavouredLeague => sandbox.Player!.Events is { Live: null } events && events.GetLeague() < 1
+        ? Parameters.Current.EventParameters.EventWithId(EventWeek.At(Timekeeper.CurrentPhysicsStamp).EventID)?.Leagues[0]
+        : sandbox.Player.Events.Live?.LeagueInfo;
 
     /// <summary>Once a second: each length may give out one of those that have come together.</summary>
     public void GiveOut()
@@ -75,7 +81,7 @@ public sealed class RequestMaker(SandboxData sandbox)
     /// <summary>Now and then a town asks for what earns points; more often for what the player's work needs and nobody asks for.</summary>
     private void Steer(CityData city, List<Parameters.TransportableInfo> choice, List<float> weights)
     {
-        if (sandbox.Player!.Events.Live?.LeagueInfo is { } league && Dice.Shared.Range(0, 100) < Settings.EventRequestProbability)
+        if (FavouredLeague is { } league && Dice.Shared.Range(0, 100) < Settings.EventRequestProbability)
             Narrow(choice, weights, cargo => league.IsObjective(city, cargo));
         else if (Dice.Shared.Value < ShareOfNeeded)
             Narrow(choice, weights, cargo => IsNeeded(cargo) && !sandbox.Cities.Exists(other => other.HasRequestOf(cargo)));
