@@ -103,11 +103,11 @@ public sealed class TimedEventTests
     [Test]
     public void BoostsOfMoreRoadsThanAStepRunsEventsEndTogether()
     {
-        for (var i = 0; i < 120; i++) _world.AddRoad(new(100, 0, 200 + i), new(200, 0, 200 + i));
+        for (var i = 0; i < 250; i++) _world.AddRoad(new(100, 0, 200 + i), new(200, 0, 200 + i));
         foreach (var road in Sandbox.Roads) RoadSpeedBoosterEndTimedEvent.StartRoadSpeedBooster(road, QelTimespan.FromSeconds(1));
 
         RoadSpeedBoosterEndTimedEvent.RoadDeleted(Sandbox.Roads[0]);
-        Assert.That(Sandbox.Roads.Count(road => road.HasBoostActive), Is.EqualTo(119));
+        Assert.That(Sandbox.Roads.Count(road => road.HasBoostActive), Is.EqualTo(249));
 
         _world.Step(5);
         Assert.That(Sandbox.Roads.Select(road => road.SpeedBoosterEnd), Has.All.EqualTo(default(Timestamp)));

@@ -29,7 +29,7 @@ public sealed class RoadSpeedBoosterEndTimedEvent(RoadData road) : SandboxTimedE
     public override void RunEvent()
     {
         var others = Sandbox.TimedEvents.OfType<RoadSpeedBoosterEndTimedEvent>().Where(EndsWithThis).ToList();
-        Remove<RoadSpeedBoosterEndTimedEvent>(Sandbox, EndsWithThis);
+        Sandbox.TimedEvents.RemoveAll(pending => pending is RoadSpeedBoosterEndTimedEvent other && EndsWithThis(other));
         EndBoost();
         foreach (var other in others) other.EndBoost();
 
