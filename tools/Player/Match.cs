@@ -15,9 +15,6 @@ namespace Player;
 /// <param name="start">By the wall clock of both.</param>
 public sealed class Match(IServerLine server, Timestamp start) : IDisposable
 {
-    /// <summary>Dice of neighbouring seeds fall almost alike.</summary>
-    private const int SeedStride = 1_000_003;
-
     private static readonly Timestamp UsualStart = new(1_900_000_000_000);
 
     private HeadlessClient? _client;
@@ -93,7 +90,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         MoveClock(QelTimespan.FromMilliseconds(absence.TotalMilliseconds));
         process.Start("--manual");
         // Other dice for each day, or the towns would begin each of them with the same orders.
-        Begin(_seed += SeedStride, id, installation);
+        Begin(_seed = Seeds.Next(_seed), id, installation);
     }
 
     /// <summary>Lets time go by, in whole steps.</summary>

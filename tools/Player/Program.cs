@@ -133,9 +133,7 @@ internal static class Program
 
     private static int RunClicker()
     {
-        // Dice with neighbouring seeds throw the same numbers one draw apart, and their games soon fall into step.
-        const int drawsOfAGame = 1_000_003;
-        using var pilot = new Pilot(_options with { Seed = 1 + (_options.Seed - 1) * drawsOfAGame });
+        using var pilot = new Pilot(_options with { Seed = Seeds.Spread(_options.Seed) });
         var diary = new Diary(Console.Out, _tellsAll);
         var clicker = new Clicker(pilot, diary);
         try { clicker.Play(_level ?? Clicker.UsualGoal); }

@@ -22,7 +22,7 @@ public sealed class Monkey(Pilot pilot, int seed)
     private static readonly string[] Keys = ["Escape", "Escape", "Escape", "Enter", "Tab", "Space", "Backspace", "Left", "Up", "Control+A"];
     private static readonly string[] Words = ["Quillow", "7", " ", "-1", "<b>bold</b>", "{0}", "Größe", "トラック", new('W', 80)];
 
-    private readonly Dice _dice = new(Spread(seed));
+    private readonly Dice _dice = new(Seeds.Spread(seed));
     private readonly Dictionary<string, int> _clicks = [];
     private readonly ConditionalWeakTable<SceneObject, string> _names = [];
     private readonly Pupil _pupil = new(pilot);
@@ -61,9 +61,6 @@ public sealed class Monkey(Pilot pilot, int seed)
         }
         Saboteur?.Relent();
     }
-
-    /// <summary>Dice with neighbouring seeds throw the same, only a throw apart, and two monkeys would soon play one game.</summary>
-    internal static int Spread(int seed) => 1 + (seed - 1) * 1_000_003;
 
     /// <summary>He may have ended the game while a reward was still being counted, which the server has paid already.</summary>
     private void ComeBack()

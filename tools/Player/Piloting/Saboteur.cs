@@ -9,7 +9,7 @@ public sealed class Saboteur(Pilot pilot, int seed)
     private static readonly TimeSpan Estrangement = TimeSpan.FromMinutes(35);
 
     // Not the dice of whoever plays with the same seed.
-    private readonly Dice _dice = new(~Monkey.Spread(seed));
+    private readonly Dice _dice = new(~Seeds.Spread(seed));
     private IEnumerator<int>? _plot;
     private int _deedsToWait;
 
