@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models;
 
-/// <summary>Trees and fields.</summary>
+/// <summary>Trees, and the smoke of chimneys.</summary>
 public static class Nature
 {
     public static Shape Tree(int seed = 0)

@@ -163,7 +163,7 @@ internal static class Illustration
     {
         for (int i = 0; i < 15; i++) Stand(country, Town.Tower(Walls[i % 6], Paint.White, 8, 8, 4 + i * 7 % 9), 100 + i % 3 * 14, 22 + i / 3 * 13);
         for (int i = 0; i < 8; i++) Stand(country, Town.House(Paint.Cream, i % 2 == 0 ? Paint.Red : Paint.Teal), 74 + i % 2 * 11, 24 + i / 2 * 12, i, 1.4f);
-        Stand(country, Shape.Build(Industry.Farm).BakeShade(), 44, 36, 2.2f, 1.5f);
+        Stand(country, Shape.Build(Farmstead.Make).BakeShade(), 44, 36, 2.2f, 1.5f);
     }
 
     private static void AddWoods(Shape country)

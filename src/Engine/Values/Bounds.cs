@@ -27,8 +27,6 @@ public struct Bounds(Vector3 center, Vector3 size) : IEquatable<Bounds>
 
     public readonly bool Contains(Vector3 p) => Overlap(Min, Max, p, p);
 
-    public readonly bool Intersects(Bounds other) => Overlap(Min, Max, other.Min, other.Max);
-
     public readonly Vector3 ClosestPoint(Vector3 p) => Vector3.Min(Vector3.Max(p, Min), Max);
     public readonly float SquaredDistance(Vector3 p) => (ClosestPoint(p) - p).LengthSquared;
 

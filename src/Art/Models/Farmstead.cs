@@ -3,10 +3,10 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models;
 
-/// <summary>Places that make, store or sell something.</summary>
-public static class Industry
+/// <summary>The one in the picture that greets the player. Those that he owns are among the buildings.</summary>
+public static class Farmstead
 {
-    public static Shape Farm()
+    public static Shape Make()
     {
         var m = new Shape();
         m.Raise(Chamfer(Rect(-9, -6, 9, 6), 1f), 0, 0.2f, Paint.Grass, 0.1f);
