@@ -33,6 +33,20 @@ public sealed class LevelUpTests : PlayedTest
         Assert.That(pilot.Owner.Fuel, Is.GreaterThan(fuel + 10));
     }
 
+    /// <summary>Infinite fuel has filled the tank, and takes in nothing that the level pays.</summary>
+    [Test]
+    public void ALevelThatIsReachedWithInfiniteFuelLeavesTheClockOfTheFuelAlike()
+    {
+        var pilot = Start(new PilotOptions { Company = 15, Arrange = world => world.Player!.Fuel = 0 });
+        pilot.World.SendEvent.StartBooster("tank", 1, Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel, QelTimespan.FromHours(1));
+        Earn(pilot, levels: 1);
+
+        pilot.Hurry(Parameters.Current.FuelGenerationInterval.ToTimeSpan());
+        pilot.ClickThrough();
+
+        pilot.Agree();
+    }
+
     [Test]
     public void TwoLevelsAtOncePlayInTurnAndOpenTheMeadows()
     {
