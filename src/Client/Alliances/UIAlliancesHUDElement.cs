@@ -5,6 +5,7 @@ using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Time;
 using Simulation.Alliances;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;

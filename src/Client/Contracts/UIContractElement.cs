@@ -21,7 +21,7 @@ public sealed class UIContractElement : Component
     public Ribbon CompletedParent = null!, FailedParent = null!;
     public bool ShowTimeLabel = true;
 
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
 
     public InGameContractSlot? RelatedSlot { get; private set; }
 
@@ -62,10 +62,7 @@ public sealed class UIContractElement : Component
 
     protected override void OnFrame()
     {
-        if ((_updateTimer -= Clock.Delta) > 0) return;
-
-        _updateTimer = UpdateFreqSec;
-        UpdateTime();
+        if (_updateTimer.Advance()) UpdateTime();
     }
 
     private static string Write(int count) => LocalizationHelper.FormatBig(count, Parameters.Contract.BIG_NUMBER_FORMAT_START_FACTOR);

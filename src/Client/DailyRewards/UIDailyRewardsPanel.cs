@@ -26,7 +26,7 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
 
     private bool _panelWasOpenedFromHUD;
     private Tabs _tab;
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
 
     public enum Tabs { Calendar, Streaks, VideoRewards }
 
@@ -75,12 +75,8 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
 
     protected override void OnFrame()
     {
-        if (!IsVisible || SandboxData.Client is null) return;
+        if (!IsVisible || SandboxData.Client is null || !_updateTimer.Advance()) return;
 
-        _updateTimer -= Clock.Delta;
-        if (_updateTimer > 0) return;
-
-        _updateTimer = UpdateFreqSec;
         Advance();
         UpdateTimers();
     }

@@ -31,7 +31,7 @@ public abstract partial class UILoopListItemVehicleBase : UILoopListItem<UIVehic
     public Action? DoRefresh;
     public Action<bool>? DoSelectionUpdate;
 
-    private float _updateTimer = SecondsBetweenUpdates;
+    private Metronome _updateTimer = new(SecondsBetweenUpdates);
 
     public UIVehicleData? Data { get; protected set; }
     public int Index => Data?.Index ?? -2;
@@ -104,10 +104,7 @@ public abstract partial class UILoopListItemVehicleBase : UILoopListItem<UIVehic
 
     protected override void OnFrame()
     {
-        _updateTimer -= Clock.Delta;
-        if (_updateTimer > 0) return;
-        _updateTimer = SecondsBetweenUpdates;
-        OnSecond();
+        if (_updateTimer.Advance()) OnSecond();
     }
 
     protected override void OnLanguageChanged()

@@ -30,6 +30,6 @@ public static class ProductTraits
             item is { TargetType: ShopItem.Type.Fuel, RepeatPurchase: true } && player.HoldsGoldTier && player.FindSubBooster(item.ID) is not { Reactivate: true };
 
         /// <summary>The name of the player's tier has this in it.</summary>
-        public bool HoldsTier(string word) => player.ActiveVipSubscription?.Contains(word, StringComparison.Ordinal) == true;
+        public bool HoldsTier(string word) => player.ActiveVipSubscription.Contains(word, StringComparison.Ordinal);
     }
 }

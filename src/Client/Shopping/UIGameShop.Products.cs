@@ -45,12 +45,11 @@ public sealed partial class UIGameShop
     /// <summary>The player's own tier, the best one, and what is neither a subscription nor part of a bundle.</summary>
     private static IEnumerable<UIGameCard.GameCardData> GetStoreCards(PlayerData player)
     {
-        var paysGoldMonthly = player.ActiveVipSubscription.Contains("goldmonth", StringComparison.Ordinal);
         return Parameters.Current.InAppProducts.Where(IsListed).Select(product => UIGameCard.GameCardData.Create(product));
 
         bool IsListed(Parameters.InAppProduct product) =>
             product.ID == player.ActiveVipSubscription
-            || product.ID == SubscriptionIDs.GoldMonthly && !paysGoldMonthly
+            || product.ID == SubscriptionIDs.GoldMonthly && !player.HoldsTier("goldmonth")
             || product.Type != IAPType.Bundle && product.ProductType != StoreProductType.Subscription;
     }
 

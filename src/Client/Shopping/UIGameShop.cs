@@ -36,7 +36,7 @@ public sealed partial class UIGameShop : UIBaseShop
     public Label NextRewardText = null!;
     public Empty NoCards = null!;
 
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
 
     static UIGameShop() => Statics.AtReload(static () => (_products, TutorialShowTrigger) = (null, null));
 
@@ -155,11 +155,8 @@ public sealed partial class UIGameShop : UIBaseShop
 
     protected override void OnFrame()
     {
-        if (!IsVisible || SandboxData.Client is not { } sandbox) return;
+        if (!IsVisible || SandboxData.Client is not { } sandbox || !_updateTimer.Advance()) return;
 
-        _updateTimer -= Clock.Delta;
-        if (_updateTimer > 0) return;
-        _updateTimer = UpdateFreqSec;
         DailyRewardHandler.UpdateShop(sandbox);
         UpdateNextReward();
     }

@@ -5,6 +5,7 @@ using Client.Widgets;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Time;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Goals;

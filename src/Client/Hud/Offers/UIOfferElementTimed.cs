@@ -20,7 +20,7 @@ public sealed class UIOfferElementTimed : OfferSlot
     public TimePlate Timer = null!;
 
     private OfferData? _offer;
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
 
     public static UIOfferElementTimed Create(Spot column)
     {
@@ -50,9 +50,8 @@ public sealed class UIOfferElementTimed : OfferSlot
     // Only the tick asks for a refresh: at exactly zero the offer still counts as active, and would be drawn without end.
     protected override void OnFrame()
     {
-        if ((_updateTimer -= Clock.Delta) > 0) return;
+        if (!_updateTimer.Advance()) return;
 
-        _updateTimer = UpdateFreqSec;
         Draw();
         if (_offer is null || _offer.Remaining().IsPositive) return;
 

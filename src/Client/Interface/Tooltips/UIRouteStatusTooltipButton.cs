@@ -17,7 +17,7 @@ public sealed class UIRouteStatusTooltipButton : Component
     public Pill Count = null!;
 
     private Func<int>? _countFunc;
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
 
     public static UIRouteStatusTooltipButton Create(Spot parent)
     {
@@ -63,9 +63,6 @@ public sealed class UIRouteStatusTooltipButton : Component
 
     protected override void OnFrame()
     {
-        _updateTimer -= Clock.Delta;
-        if (_updateTimer > 0) return;
-        _updateTimer = UpdateFreqSec;
-        UpdateCount();
+        if (_updateTimer.Advance()) UpdateCount();
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     private UIGameCardData? _row;
     private bool _wasPurchaseable;
-    private float _updateTimer = UpdateFreqSec;
+    private Metronome _updateTimer = new(UpdateFreqSec);
 
     public CardType Type => _row?.Type ?? CardType.None;
     public string ProductID => _row?.Data.ProductID ?? "";
@@ -196,9 +196,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     protected override void OnFrame()
     {
-        _updateTimer -= Clock.Delta;
-        if (_updateTimer > 0) return;
-        _updateTimer = UpdateFreqSec;
+        if (!_updateTimer.Advance()) return;
 
         // a booster has run out, a wait is over, the tank has room again
         if (_row is not null && _row.Data.IsPurchaseable() != _wasPurchaseable) Refresh();

@@ -1,6 +1,4 @@
-using Engine.Time;
-
-namespace Client.Hud.Icons;
+namespace Engine.Time;
 
 /// <summary>For what is redrawn now and then, and not in every frame.</summary>
 public struct Metronome(float seconds)
