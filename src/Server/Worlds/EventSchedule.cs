@@ -54,7 +54,8 @@ public sealed class EventSchedule(World world)
     private void TryStart()
     {
         // Below the first league the game shows nothing of the events. The player's first one begins as soon as he has grown into it.
-        if (Events.GetLeague() is var league && league < 1) return;
+        var league = Events.GetLeague();
+        if (league < 1) return;
 
         var week = EventWeek.At(world.Stamp);
         if (world.Stamp <= week.Start || Events.Find(week.EventID) is not null) return;

@@ -66,7 +66,8 @@ internal static class ProjectPreviews
         Sample.Screen<UIAlliancesDialog>().Show(Dialog.BoosterActivation.SetData(booster, booster.GetLevelInfo(1)));
     }
 
-    private static PlayerAllianceProject BeginWeek()
+    /// <summary>The sample company's alliance is in the middle of a project.</summary>
+    public static PlayerAllianceProject BeginWeek()
     {
         AlliancePreviews.Found();
         var (project, rules) = (PlayerData.Client!.AllianceProject!, Parameters.Current.AllianceProject);
@@ -77,7 +78,7 @@ internal static class ProjectPreviews
         return project;
     }
 
-    private static void BeginTask(PlayerAllianceProject project)
+    public static void BeginTask(PlayerAllianceProject project)
     {
         var running = project.Tasks[3];
         project.TaskInProgress = new()

@@ -22,6 +22,9 @@ public sealed partial class UIAlliancesProject
 
     private int _selectedRewardTier;
 
+    /// <summary>The player has that week's booster. Until the server has answered, he may ask for the other rewards again.</summary>
+    private int? _weekOfLastBooster;
+
     public static void SelectPlayerReward(UiRect rect) => ContextMenu.Show(GetChoice(rect) with { ShowProjectPlayerRewards = true });
 
     public void SelectTierReward(int tier)
@@ -74,7 +77,7 @@ public sealed partial class UIAlliancesProject
 
     public void CollectProjectRewardsBegin()
     {
-        if (GetChosenBooster(Project!) is { } booster) OfferBooster(booster);
+        if (GetChosenBooster(Project!) is { } booster && Project!.ID != _weekOfLastBooster) OfferBooster(booster);
         else CollectProjectRewardsComplete();
     }
 
@@ -149,6 +152,7 @@ public sealed partial class UIAlliancesProject
 
         void Finish()
         {
+            _weekOfLastBooster = Project?.ID;
             Play(booster.GetClip());
             panel.InstantHide();
             CollectProjectRewardsComplete();

@@ -17,6 +17,9 @@ public sealed partial class UIAlliancesProject
     public Label ActiveDetailsText = null!;
     public Key ActiveClaimButton = null!, ActiveAbandonButton = null!;
 
+    /// <summary>The player has paid for it, and it stays until the server has answered.</summary>
+    private TaskProgressData? _givenUpTask;
+
     public static void SelectTask(TaskData task, UiRect rect) => ContextMenu.Show(new()
     {
         Target = rect,
@@ -34,7 +37,7 @@ public sealed partial class UIAlliancesProject
         Play(UIAudioTypes.Confirm);
     }
 
-    public static void AbortTask(UiRect rect)
+    public void AbortTask(UiRect rect)
     {
         if (Project?.TaskInProgress is not { } task) return;
 
@@ -52,9 +55,13 @@ public sealed partial class UIAlliancesProject
         {
             // First: the offer of notes must not open behind the menu.
             ContextMenu.Hide();
+            // The last lorry may have arrived while the player was asked.
+            if (task.IsComplete) return;
             if (!task.IsExpired && !PlayerData.Client!.TryPayNotes(fee, fromSource: "")) return;
 
             Send.AllianceTaskAbandon();
+            _givenUpTask = task;
+            RefreshTasks();
             Play(UIAudioTypes.TradeDealCancel);
         }
     }
@@ -86,6 +93,7 @@ public sealed partial class UIAlliancesProject
         WriteTaskDetails(project, task);
 
         ActiveAbandonButton.SetActive(!task.IsComplete);
+        ActiveAbandonButton.Button.Interactable = task != _givenUpTask;
         ActiveClaimButton.SetActive(task.IsComplete);
         ActiveClaimButton.Button.Interactable = true;
     }
