@@ -28,9 +28,8 @@ public abstract class HarbourDialog<T> : PlaqueDialog<T> where T : class, IOverl
 
     protected void ShowUpgradePrice(Price price, PlayerToken tokens)
     {
-        var canPay = Player.CouldPayCoins(price.Amount) && Player.Tokens.GetValueOrDefault(tokens.Type) >= tokens.Amount;
         UpgradeButton.SetText(InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(price, tokens)));
-        UpgradeButton.PriceText.Color = canPay ? PriceOkColor : PriceInsufficientColor;
+        UpgradeButton.PriceText.Color = Player.CouldPayCompound(price, tokens) ? PriceOkColor : PriceInsufficientColor;
     }
 
     protected void Celebrate(UIAudioTypes sound)

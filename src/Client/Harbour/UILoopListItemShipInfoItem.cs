@@ -102,7 +102,8 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     }
 
     // Coins come in all the time.
-    protected override void OnFrame() => PurchaseButton.IsTooDear = Item is not null && PlayerData.Client?.Coins < FirstLevel.CurrencyPrice.Amount;
+    protected override void OnFrame() =>
+        PurchaseButton.IsTooDear = Item is not null && PlayerData.Client?.CouldPayCompound(FirstLevel.CurrencyPrice, FirstLevel.TokenPrice) == false;
 
     protected override void OnLanguageChanged()
     {

@@ -14,6 +14,7 @@ public sealed partial class PlacementController
     private readonly List<SandboxDataChildEntity> _lastCollision = [];
     private readonly Dictionary<Renderer, Material> _originalMaterials = [];
 
+    /// <summary>No test, whatever its name says: the player sees what is in the way.</summary>
     private void TEST_HIGHLIGHT(Placeable placeable)
     {
         if (!HighlightColliding) return;

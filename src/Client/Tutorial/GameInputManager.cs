@@ -5,7 +5,6 @@ using Client.Harbour;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Views.Vehicles;
-using Client.Widgets;
 using Engine.Running;
 using Engine.Scenes;
 
@@ -69,8 +68,8 @@ public static class GameInputManager
     public static void SetActiveButtonsAll(bool isActive)
     {
         AreButtonsOff = !isActive;
-        TutorialTrigger.Raycasters.RemoveAll(receiver => !receiver.IsAlive());
-        foreach (var receiver in Canvases.Receivers.Concat(TutorialTrigger.Raycasters)) receiver.Enabled = isActive;
+        TutorialTrigger.UpdateRaycasters();
+        foreach (var receiver in TutorialTrigger.Raycasters) receiver.Enabled = isActive;
         Trace($"SetActiveButtonsAll({isActive})");
     }
 

@@ -40,7 +40,7 @@ public static partial class TutorialTrigger
     public static bool IsDebugMode { get; set; }
     public static TutorialEntityDatabase EntityDatabase { get; private set; } = new();
 
-    /// <summary>Of the canvases that take clicks beside those of <c>Canvases</c>. A module switches all of them off.</summary>
+    /// <summary>Of all canvases that take clicks. A module switches them off.</summary>
     public static List<HitReceiver> Raycasters { get; } = [];
 
     /// <summary>What can be used whatever a module forbids.</summary>
@@ -90,6 +90,11 @@ public static partial class TutorialTrigger
         OnCheckpointTrigger = CheckpointTrigger;
     }
 
+    /// <summary>Some canvases are made only when they are needed.</summary>
     [WorldReady(LoadStep.Overlays)]
-    private static void TakeCanvases() => Raycasters.AddRange(Canvases.Receivers.Except(Raycasters).ToList());
+    internal static void UpdateRaycasters()
+    {
+        Raycasters.RemoveAll(receiver => !receiver.IsAlive());
+        Raycasters.AddRange(Canvases.Receivers.Except(Raycasters).ToList());
+    }
 }

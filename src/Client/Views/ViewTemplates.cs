@@ -162,7 +162,7 @@ internal static class ViewTemplates
         return strip;
     }
 
-    private static MeshRenderer AddFlat(SceneObject parent, string name, Mesh? mesh, Material material)
+    internal static MeshRenderer AddFlat(SceneObject parent, string name, Mesh? mesh, Material material)
     {
         var renderer = new SceneObject(name, parent).Add<MeshRenderer>();
         (renderer.Mesh, renderer.Material, renderer.CastsShadow) = (mesh, material, false);

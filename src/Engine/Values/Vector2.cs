@@ -16,6 +16,10 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     public readonly Vector2 Normalized => Length is var length && length > 1e-5f ? this / length : Zero;
 
     public static float Dot(Vector2 a, Vector2 b) => a.X * b.X + a.Y * b.Y;
+
+    /// <summary>Positive when the second way lies counter-clockwise of the first.</summary>
+    public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
     public static float Distance(Vector2 a, Vector2 b) => (a - b).Length;
     public static Vector2 Min(Vector2 a, Vector2 b) => new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y));
     public static Vector2 Max(Vector2 a, Vector2 b) => new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
@@ -38,7 +42,7 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     }
 
     /// <summary>Positive when the second way lies counter-clockwise of the first.</summary>
-    public static float SignedAngle(Vector2 from, Vector2 to) => Angle(from, to) * (from.X * to.Y - from.Y * to.X < 0 ? -1 : 1);
+    public static float SignedAngle(Vector2 from, Vector2 to) => Angle(from, to) * (Cross(from, to) < 0 ? -1 : 1);
 
     public static Vector2 operator +(Vector2 a, Vector2 b) => new(a.X + b.X, a.Y + b.Y);
     public static Vector2 operator -(Vector2 a, Vector2 b) => new(a.X - b.X, a.Y - b.Y);

@@ -25,6 +25,8 @@ public sealed partial class PlayerData
         _ => throw new ArgumentOutOfRangeException(nameof(price), price.Currency, "unhandled currency"),
     };
 
+    public bool CouldPayCompound(Price price, PlayerToken token) => CouldPayPrice(price) && CouldPayToken(token);
+
     /// <summary>Without enough coins the player is asked to buy the rest with notes.</summary>
     /// <param name="amount">Coins.</param>
     /// <param name="attemptedAction">Repeats what the coins are for, once they are there.</param>

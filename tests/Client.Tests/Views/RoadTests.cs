@@ -37,7 +37,8 @@ public class RoadTests
         var road = junction.RoadConnections[0].Road;
         RoadPropManager.Update();
         List<string> Kinds() => [.. road.ClientScript!.GetSceneObjectProps().Select(prop => prop.Name).Distinct()];
-        float Width() => junction.ClientScript!.Renderer.Object.LocalScale.X;
+        var surface = junction.ClientScript!.Renderer;
+        float Width() => surface.Mesh!.Vertices.ToArray().Max(corner => Vector3.Distance(surface.Object.ToWorld(corner), junction.Position));
         var (kinds, width) = (Kinds(), Width());
         Assert.That(kinds, Has.Count.EqualTo(1).And.None.Contains("lamp"), "a road has one kind of trees");
 

@@ -166,6 +166,15 @@ public sealed class SeaportTests : BuildingSiteTest
         var notes = Pilot.Owner.Notes - 38;
         Pilot.Click(Card.UnlockLevelElement);
         Pilot.Click(Card.UnlockLevelElement);
+
+        // coins alone don't buy it
+        var tokens = Tokens;
+        Pilot.Owner.Tokens[PlayerToken.TokenType.Voyage] = 0;
+        Pilot.Play(0.1f);
+        Assert.That(Card.PurchaseButton.IsTooDear);
+        Pilot.Owner.Tokens[PlayerToken.TokenType.Voyage] = tokens;
+        Pilot.Play(0.1f);
+        Assert.That(Card.PurchaseButton.IsTooDear, Is.False);
         Pilot.Click("Gannet > PurchaseButton");
         Assert.That((Pilot.Owner.Notes, Pilot.World.ShipList[^1].TypeName), Is.EqualTo((notes, "Gannet")));
 

@@ -24,19 +24,24 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
         high += new Vector2(high.X >= 880 ? Overhang : 0, high.Y >= 930 ? Overhang : 0);
         return new(middle.X0Y(), WeaveVeil(low, high, middle, ShareOf), HangPuffs(low, high, middle, Inside, new(area)));
 
-        float InsideCoast(Vector2 place) => form.Banks[0].Lines.Inside(Wander(place)) + Overhang;
-
         float Inside(Vector2 place)
         {
-            var nearest = Vector2.Min(Wander(place) - low, high - Wander(place));
-            return MathF.Min(MathF.Min(nearest.X, nearest.Y), InsideCoast(place));
+            var (borders, coast) = Measure(place);
+            return MathF.Min(MathF.Min(borders.X, borders.Y), coast);
         }
 
         // the shares of neighbours add up to 1, so that no seam shows between them
         float ShareOf(Vector2 place)
         {
-            var nearest = Vector2.Min(Wander(place) - low, high - Wander(place)) / Rim;
-            return Noise.Soften(nearest.X + 0.5f) * Noise.Soften(nearest.Y + 0.5f) * Noise.Soften(InsideCoast(place) / Rim + 0.25f);
+            var (borders, coast) = Measure(place);
+            return Noise.Soften(borders.X / Rim + 0.5f) * Noise.Soften(borders.Y / Rim + 0.5f) * Noise.Soften(coast / Rim + 0.25f);
+        }
+
+        // metres to the nearer border each way, and to the end of the overhang
+        (Vector2 Borders, float Coast) Measure(Vector2 place)
+        {
+            var at = Wander(place);
+            return (Vector2.Min(at - low, high - at), form.Banks[0].Lines.Inside(at) + Overhang);
         }
     }
 

@@ -64,7 +64,7 @@ internal sealed class Outlines
     {
         var count = line.Count;
         var area = 0f;
-        for (var i = 0; i < count; i++) area += Cross(line[i], line[(i + 1) % count]);
+        for (var i = 0; i < count; i++) area += Vector2.Cross(line[i], line[(i + 1) % count]);
         // the inside lies to the left of a line that runs counter-clockwise
         var normals = Enumerable.Range(0, count).Select(i => Left(line[(i + 1) % count] - line[i]).Normalized * MathF.Sign(area)).ToArray();
         for (var i = 0; i < count; i++)
@@ -88,7 +88,6 @@ internal sealed class Outlines
         return [.. found];
     }
 
-    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
     private static Vector2 Left(Vector2 way) => new(-way.Y, way.X);
 
     private readonly record struct Edge(Vector2 From, Vector2 Way, Vector2 Inwards, Vector2 InwardsAtFrom, Vector2 InwardsAtEnd)

@@ -64,7 +64,8 @@ internal static class PavingOutline
     /// <summary>The inside of a corner. Both ways lead away from it.</summary>
     private static IEnumerable<Vector2> Turn(Vector2 from, Vector2 fromWay, Vector2 to, Vector2 toWay)
     {
-        float fromLeg = Cross(from - to, toWay) / Cross(fromWay, toWay), toLeg = Cross(to - from, fromWay) / Cross(toWay, fromWay);
+        var slant = Vector2.Cross(fromWay, toWay);
+        float fromLeg = Vector2.Cross(from - to, toWay) / slant, toLeg = Vector2.Cross(from - to, fromWay) / slant;
         // a road that ends before the corner leaves no room for a curve
         if (fromLeg is not (> 0 and < Most) || toLeg is not (> 0 and < Most)) return [from, to];
 
@@ -94,5 +95,4 @@ internal static class PavingOutline
 
     private static IEnumerable<float> Steps() => Enumerable.Range(0, Pieces + 1).Select(i => i / (float)Pieces);
     private static Vector2 Towards(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
-    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -19,15 +19,9 @@ public sealed class RoadPaving : Component
     public static RoadPaving Create(SceneObject parent)
     {
         var paving = new SceneObject("paving", parent).Add<RoadPaving>();
-        (paving.Surface, paving.Verge) = (AddFlat("surface"), AddFlat("verge"));
+        paving.Surface = ViewTemplates.AddFlat(paving.Object, "surface", null, RoadLooks.Verge);
+        paving.Verge = ViewTemplates.AddFlat(paving.Object, "verge", null, RoadLooks.Verge);
         return paving;
-
-        MeshRenderer AddFlat(string name)
-        {
-            var renderer = new SceneObject(name, paving.Object).Add<MeshRenderer>();
-            (renderer.Material, renderer.CastsShadow) = (RoadLooks.Verge, false);
-            return renderer;
-        }
     }
 
     /// <summary>Of the roads that meet at a place; the first wins among equals.</summary>
