@@ -13,6 +13,7 @@ using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Players;
 
 namespace Client.Samples;
 
@@ -24,7 +25,11 @@ public static partial class Sample
     private static Image? _backdrop;
     private static SandboxData? _company;
 
-    static Sample() => Statics.AtEnd(static () => (_company, Subject) = (null, null));
+    static Sample() => Statics.AtEnd(static () =>
+    {
+        (_company, Subject) = (null, null);
+        (SandboxData.Client, PlayerData.Client) = (null, null);
+    });
 
     /// <summary>What the preview is about, among all the screens that came with it.</summary>
     public static SceneObject? Subject { get; private set; }
