@@ -72,6 +72,10 @@ public sealed partial class RecyclingList
     private void GlideToTarget()
     {
         const float quickness = 12, hair = 0.5f;
+        // the row may have gone on the way
+        _snapTarget = Math.Min(_snapTarget, RowCount - 1);
+        if (_snapTarget < 0) return;
+
         var way = GetSnapPosition(_snapTarget) - Position;
         if (MathF.Abs(way) < hair)
         {

@@ -258,6 +258,8 @@ public sealed partial class RecyclingList : Component
         {
             if (CreateLine(line)) continue;
             _lines.SetCount(line);
+            // some that lay behind it may still be shown
+            Recycle(all: false);
             return _shown.Count > 0 || line == 0;
         }
         return true;

@@ -164,6 +164,26 @@ public class RecyclingListTests
         Assert.That(list.View.GetItem(10)!.SnapDistance, Is.EqualTo(50));
     }
 
+    /// <summary>An offer may run out while the player turns to its page.</summary>
+    [TestCase(5, 4)]
+    [TestCase(0, -1)]
+    public void RowsThatVanishUnderAGlidingListLeaveItAtTheLastOne(int left, int expected)
+    {
+        using var canvas = new TestCanvas();
+        var list = new TestList(canvas);
+        list.View.Snaps = true;
+        list.Start(30);
+        list.View.SnapTo(25);
+        canvas.Frame(100);
+
+        list.View.SnapTo(7);
+        canvas.Frame(3);
+        list.RealCount = left;
+        canvas.Frame(200);
+
+        Assert.That((list.View.IsSnapping, list.Rows.LastOrDefault(-1)), Is.EqualTo((false, expected)));
+    }
+
     [TestCase(0.02f)]
     [TestCase(0.1f)]
     public void ANotchOfTheWheelTurnsASnappingListByOneRowHoweverSlowTheFrames(float frameLength)
