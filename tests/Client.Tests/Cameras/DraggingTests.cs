@@ -15,14 +15,7 @@ public class DraggingTests
     public void TheGroundStaysUnderThePointer()
     {
         using var test = new TestView();
-        test.Host.Press(TestView.Middle);
-        test.Host.MoveTo(TestView.Middle + new Vector2(20, 0));
-        var held = test.Under(Pointer.Position);
-        for (var i = 0; i < 6; i++)
-        {
-            test.Host.MoveTo(Pointer.Position + new Vector2(90, -50));
-            Assert.That(Vector3.Distance(test.Under(Pointer.Position), held), Is.LessThan(0.05f));
-        }
+        AssertThatTheGroundIsHeld(test);
     }
 
     /// <summary>A click on an order sends the view to its maker, and the player may want to look elsewhere at once.</summary>
@@ -32,14 +25,7 @@ public class DraggingTests
         using var test = new TestView();
         test.View.Play(new CameraEffect { Target = TestView.Start + new Vector3(300, 0, 0) });
         test.Host.Run(0.3f);
-        test.Host.Press(TestView.Middle);
-        test.Host.MoveTo(TestView.Middle + new Vector2(20, 0));
-        var held = test.Under(Pointer.Position);
-        for (var i = 0; i < 6; i++)
-        {
-            test.Host.MoveTo(Pointer.Position + new Vector2(90, -50));
-            Assert.That(Vector3.Distance(test.Under(Pointer.Position), held), Is.LessThan(0.05f));
-        }
+        AssertThatTheGroundIsHeld(test);
     }
 
     [Test]
@@ -220,5 +206,17 @@ public class DraggingTests
             Assert.That(steps[0].DragDelta, Is.EqualTo(test.Under(near) - test.Under(from)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 0.05f));
         }
         finally { TerrainRenderer.OnWorldDrag -= note; }
+    }
+
+    private static void AssertThatTheGroundIsHeld(TestView test)
+    {
+        test.Host.Press(TestView.Middle);
+        test.Host.MoveTo(TestView.Middle + new Vector2(20, 0));
+        var held = test.Under(Pointer.Position);
+        for (var i = 0; i < 6; i++)
+        {
+            test.Host.MoveTo(Pointer.Position + new Vector2(90, -50));
+            Assert.That(Vector3.Distance(test.Under(Pointer.Position), held), Is.LessThan(0.05f));
+        }
     }
 }
