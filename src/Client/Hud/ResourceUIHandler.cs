@@ -2,6 +2,7 @@ using Client.Chat;
 using Client.Hud.Icons;
 using Client.Hud.Offers;
 using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
 using Client.Startup;
 using Client.Tutorial;
 using Engine.Interface;
@@ -114,9 +115,13 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         CloseGaps();
     }
 
-    /// <summary>Adds parts, or with force shows only these. They move in the next frame, to the arrangement that was asked for last.</summary>
+    /// <summary>
+    /// Adds parts, or with force shows only these. They move in the next frame, to the arrangement that was asked for last.
+    /// If the player has put the interface away, it comes back: a screen or a celebration needs it.
+    /// </summary>
     public void ToShowHUD(HUDFlags value, bool force = false, State shownState = State.Shown, bool isPriority = false)
     {
+        HideUI.SafeResume();
         if (IsDisableStandardHUDBehavior && !isPriority) return;
 
         HUDState = !force ? HUDState | value : value switch { HUDFlags.None => HUDFlags.All, HUDFlags.Nothing => HUDFlags.None, _ => value };

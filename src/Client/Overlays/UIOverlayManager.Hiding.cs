@@ -34,10 +34,8 @@ public sealed partial class UIOverlayManager
     public void Show() => IsHidden = false;
     public void ToggleCanvasVisibility() => IsHidden = !IsHidden;
 
-    public void ChangeVisibility(bool hide)
-    {
-        if (hide != IsHidden) IsHidden = hide;
-    }
+    // also when it's nothing new: whether the player has put them away counts too
+    public void ChangeVisibility(bool hide) => IsHidden = hide;
 
     public void PauseInteraction() => AllowInteraction(false);
     public void ResumeInteraction() => AllowInteraction(true);

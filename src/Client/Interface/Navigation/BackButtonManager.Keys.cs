@@ -17,7 +17,7 @@ public sealed partial class BackButtonManager
         if (Keyboard.IsPressed(KeyboardKey.Escape)) _escapeLeavesField = _wasTyping;
         if (!Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
 
-        if (NavigateBack() || Top is not null) return;
+        if (NavigateBack() || Top is not null || HideUI.SafeResume()) return;
         // some picks on the map open no panel
         if (UIOverlayManager.Current?.ForgetPick() != true) ExitGame();
     }

@@ -31,8 +31,7 @@ public sealed class HideUI : SceneSingleton<HideUI>
 
     public bool IsHidden { get; private set; }
 
-    private static IEnumerable<UiCanvas> DisableCanvases =>
-        Stage.FindAll<UiCanvas>().Where(canvas => canvas is { IsWorld: false, Order: (int)ScreenOrder.Hud } && canvas.Root == canvas);
+    private static UiCanvas[] DisableCanvases => [Canvases.For(ScreenOrder.Hud).Get<UiCanvas>()!];
 
     /// <returns>Whether it was hidden and comes back: then the click was for that.</returns>
     public static bool SafeResume()
