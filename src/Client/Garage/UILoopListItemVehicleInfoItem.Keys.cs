@@ -6,7 +6,6 @@ using Client.Sounds;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Running;
-using Engine.Time;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -20,11 +19,6 @@ namespace Client.Garage;
 public sealed partial class UILoopListItemVehicleInfoItem
 {
     private const int AddCooldownSeconds = 2;
-
-    // the second half of a double click buys nothing
-    private const float DoubleClickSeconds = 0.35f;
-
-    private double _boughtAt = double.NegativeInfinity;
 
     public void BuyOrAddVehicle()
     {
@@ -78,10 +72,9 @@ public sealed partial class UILoopListItemVehicleInfoItem
 
     private VehicleData? TryBuy()
     {
-        if (Clock.UnscaledNow - _boughtAt < DoubleClickSeconds || !GarageUpgradeOffer.HasRoomOrOffer()) return null;
+        if (!GarageUpgradeOffer.HasRoomOrOffer()) return null;
         if (SandboxData.Client!.SendEvent.VehiclePurchase(TypeInfo, "", Item.Route, IfStillShown(BuyOrAddVehicle)) is not { } vehicle) return null;
 
-        _boughtAt = Clock.UnscaledNow;
         AudioManager.Current?.PlayOneShot(UIAudioTypes.PurchaseVehicle);
         ResourceUIHandler.Current?.Refresh();
         return vehicle;

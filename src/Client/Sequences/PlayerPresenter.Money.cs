@@ -1,6 +1,7 @@
 using Client.Diagnostics;
 using Client.Interface.Flights;
 using Client.Interface.Navigation;
+using Client.Widgets;
 using Simulation.Configuration;
 using Simulation.Players;
 
@@ -12,10 +13,16 @@ internal sealed partial class PlayerPresenter
     public void CoinsChanged(int change)
     {
         if (change > 0) UIConsole.AddMoneyEarnedInSession(change);
+        if (change < 0) Key.HasSold();
         Count(Parameters.PlayerRewardType.Coins, change, () => Hud?.UpdateCoins(change));
     }
 
-    public void NotesChanged(int change) => Count(Parameters.PlayerRewardType.Notes, change, () => Hud?.UpdateNotes(change));
+    public void NotesChanged(int change)
+    {
+        if (change < 0) Key.HasSold();
+        Count(Parameters.PlayerRewardType.Notes, change, () => Hud?.UpdateNotes(change));
+    }
+
     public void FuelChanged(int change) => Count(Parameters.PlayerRewardType.Fuel, change, () => Hud?.UpdateFuel(change));
 
     public void CoinsMissing(long coins, int notes, Action buyAndRetry) => UIManager.DoMissingSoftCurrency(coins, notes, buyAndRetry);

@@ -12,6 +12,9 @@ namespace Client.Widgets;
 /// </summary>
 public sealed class Key : Component
 {
+    /// <summary>Seconds for which a key rests that has just sold something: the next price has not been read yet.</summary>
+    private const float RestAfterSale = 0.35f;
+
     // the face rises by this under a mouse, and sinks by this share of the height when pressed
     private const float Lift = 2, Sinking = 0.09f, DeepestSinking = 4.9f;
 
@@ -123,6 +126,9 @@ public sealed class Key : Component
         key.Caption.FontSize = 17;
         return key;
     }
+
+    /// <summary>The player has paid. If that was by a click, its second half buys nothing more.</summary>
+    public static void HasSold() => Button.Answering?.Rest(RestAfterSale);
 
     /// <summary>For layouts: what a click does, in every copy.</summary>
     public Key Calling(Action action)

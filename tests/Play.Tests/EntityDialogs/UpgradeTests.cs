@@ -1,4 +1,5 @@
 using Client.EntityDialogs;
+using Client.Harbour;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Overlays;
@@ -6,6 +7,7 @@ using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Players;
 using Simulation.Vehicles;
 
 namespace Play.Tests.EntityDialogs;
@@ -82,6 +84,36 @@ public sealed class UpgradeTests : PlayedTest
         var fleet = pilot.World.VehicleList.Where(other => other.TypeInfo == lorry.TypeInfo);
         Assert.That(fleet.Select(other => other.Level), Has.All.GreaterThan(1));
         pilot.Restart();
+    }
+
+    [Test]
+    public void ADoubleClickBuysOnlyTheLevelWhosePriceWasShown()
+    {
+        var pilot = StartRich(company: 45);
+        var world = pilot.World;
+        foreach (var thing in (SandboxDataChildEntity[])[world.BusStops[0], world.Warehouses[0], world.GasStations[0], world.GasStations[0].RoadConnections[0].Road])
+        {
+            Open(pilot, thing, "Upgrade");
+            BuyTwice(thing);
+            pilot.Press("Escape");
+            pilot.Press("Escape");
+        }
+
+        pilot.Click(world.Seaports[0]);
+        pilot.Click(UISeaportPanel.Instance.SeaportUpgradeButton);
+        BuyTwice(world.Seaports[0]);
+        pilot.Press("Escape");
+        pilot.Click(UISeaportPanel.Instance.ShipUpgradeButton);
+        BuyTwice(world.ShipList[0]);
+
+        void BuyTwice(SandboxDataChildEntity thing)
+        {
+            var level = thing.Level;
+            pilot.DoubleClick(pilot.Locate("UpgradeButton"));
+            Assert.That(thing.Level, Is.EqualTo(level + 1), $"{thing}");
+            pilot.Click("UpgradeButton");
+            Assert.That(thing.Level, Is.EqualTo(level + 2), $"{thing}, after its price was read");
+        }
     }
 
     [Test]
@@ -206,12 +238,12 @@ public sealed class UpgradeTests : PlayedTest
         Assert.That(pilot.Owner.Notes, Is.LessThan(notes));
     }
 
-    private Pilot StartRich() => Start(new PilotOptions
+    private Pilot StartRich(int company = 20) => Start(new PilotOptions
     {
-        Company = 20,
+        Company = company,
         Arrange = world =>
         {
-            (world.Player!.Coins, world.Player.Notes) = (500_000_000, 9000);
+            (world.Player!.Coins, world.Player.Notes, world.Player.Tokens[PlayerToken.TokenType.Voyage]) = (500_000_000, 9000, 90);
             // A passing lorry would take the click on a stop or a road.
             foreach (var route in world.Routes.ToList()) route.Delete();
         },
