@@ -26,7 +26,7 @@ public class LeaderboardScoreData : IComparable<LeaderboardScoreData>
         CompanyName = alliance.Name,
         Level = alliance.Level,
         Region = alliance.RegionID,
-        Score = alliance.ProjectPoints,
+        Score = alliance.Value,
     };
 
     public void UpdateFrom(LeaderboardScoreData row)

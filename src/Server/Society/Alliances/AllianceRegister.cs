@@ -33,10 +33,10 @@ public sealed class AllianceRegister(SocietySave save)
         };
     }
 
-    /// <summary>By the points of this week, which the board shows. Who has no alliance has the rank 0.</summary>
+    /// <summary>By the points of this season, which the board shows. Who has no alliance has the rank 0.</summary>
     public AllianceProjectLeaderboardParam Rank(AllianceData? own)
     {
-        var field = All.OrderByDescending(alliance => alliance.Project.Points).ToList();
+        var field = All.OrderByDescending(alliance => alliance.Value).ToList();
         var shown = field.Where((alliance, place) => place < MostRows || alliance == own);
         return new() { Leaderboard = Describe(shown, MostRows + 1), Rank = field.FindIndex(alliance => alliance == own) + 1 };
     }
