@@ -68,10 +68,7 @@ public sealed partial class UIContractSlotElement : Component
         UpdateStates();
         if (IsLocked || _slot.IgContract is not { Contract: { } terms } contract) return;
 
-        var target = contract.Filter?.GetTargetName(contract.Sandbox) is { Length: > 0 } name
-            ? $"\n{Term.Of("General/TARGET_PARAM_0", $"<color=green>{name}</color>")}"
-            : "";
-        (NameText.Text, DescriptionText.Text) = (contract.GetLocalizedName(), contract.GetLocalizedDesc() + target);
+        (NameText.Text, DescriptionText.Text) = (contract.GetLocalizedName(), contract.GetLocalizedDesc() + DescribeTarget(contract));
         ShowPrizes(terms.ThreeStarRating.Reward);
         ContractElement.SetData(_slot, static () => true);
         var cargo = terms.ActionData?.GetExtendedTypeSprites() is { Length: > 1 } several ? several : [];
@@ -132,6 +129,13 @@ public sealed partial class UIContractSlotElement : Component
     protected override void OnFrame()
     {
         if (AcceptedParentGo.ActiveInHierarchy && _slot?.IgContract?.IsFinished() == true) Refresh();
+    }
+
+    /// <summary>The place or the model that alone counts, in a line of its own.</summary>
+    private static string DescribeTarget(InGameContract contract)
+    {
+        var name = contract.Filter?.GetTargetName(contract.Sandbox) is { Length: > 0 } place ? place : contract.Contract?.ActionData?.GetTargetName();
+        return string.IsNullOrEmpty(name) ? "" : $"\n{Term.Of("General/TARGET_PARAM_0", $"<color=green>{name}</color>")}";
     }
 
     private static void Play(UIAudioTypes sound) => AudioManager.Current?.PlayOneShot(sound);

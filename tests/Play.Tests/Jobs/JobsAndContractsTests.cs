@@ -101,6 +101,16 @@ public sealed class JobsAndContractsTests : PlayedTest
     }
 
     [Test]
+    public void AContractThatCountsOneModelNamesIt()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Offer<VehicleLevelUpData>(world, completionCount: 3) });
+        pilot.Click("ContractIcon");
+        pilot.Click("ContractsTab");
+
+        Assert.That(UIJobsContractsPanel.Instance.ContractsView.Cards[0].DescriptionText.Text, Does.Contain("Squirrel"));
+    }
+
+    [Test]
     public void ABoosterIsKeptForLater()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => world.Player!.LevelGoals[20].Complete() });
@@ -131,8 +141,13 @@ public sealed class JobsAndContractsTests : PlayedTest
     {
         // lorries might fulfil the contract that is to run out
         foreach (var route in world.Routes.ToArray()) route.Delete();
-        var offer = ContractManager.GetAvailable(world.Player!, world).First(static contract => contract.ActionData is SpendData).Copy(copyID: true);
-        offer.CompletionCount = 2 * RerollPrice;
+        Offer<SpendData>(world, 2 * RerollPrice);
+    }
+
+    private static void Offer<T>(SandboxData world, int completionCount)
+    {
+        var offer = Parameters.Current.Contracts.First(static contract => contract.ActionData is T).Copy(copyID: true);
+        offer.CompletionCount = completionCount;
         world.ContractSlots[0].IgContract = ContractManager.CreateContract(world, new() { Contract = offer });
     }
 }

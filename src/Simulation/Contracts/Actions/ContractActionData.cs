@@ -28,6 +28,9 @@ public abstract class ContractActionData
     /// <summary>A count with the name of what is counted.</summary>
     public abstract string GetUnitsString(int count);
 
+    /// <summary>The only thing with which it counts, where no picture tells; empty if there is none.</summary>
+    public virtual string GetTargetName() => "";
+
     /// <summary>Pictures of the cargo or currency that it is about.</summary>
     public virtual Sprite?[] GetExtendedTypeSprites() => [];
 

@@ -1,3 +1,4 @@
+using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
 
@@ -9,6 +10,8 @@ public class VehicleLevelUpData : ContractActionData
 
     public override SandboxDataChildEntity[] GetEligibleObjects(SandboxData sandbox) =>
         [.. sandbox.VehicleList.Where(vehicle => vehicle.TypeInfo.Type == TypeString && vehicle.LevelInfo.NextLevel is not null)];
+
+    public override string GetTargetName() => Parameters.Current.VehicleInfos.GetValueOrDefault(TypeString)?.GetLocalizedName() ?? "";
 
     public override string GetUnitsString(int count) => DescribeLevels(count);
     public override string ToString() => "VehicleLevelUp";
