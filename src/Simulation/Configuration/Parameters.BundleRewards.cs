@@ -22,7 +22,7 @@ public partial class Parameters
                 case PlayerRewardType.Coins: player.Coins += amount; break;
                 case PlayerRewardType.CoinsByNoteValue: player.Coins += player.GetCoinsEquivalent(amount); break;
                 case PlayerRewardType.EventTickets: player.Events.Tickets += amount; break;
-                case PlayerRewardType.Fuel when !sandbox.IsClient: player.AddFuel(amount, isPurchase); break;
+                case PlayerRewardType.Fuel when !sandbox.IsClient: player.Fuel += amount; break;
                 case PlayerRewardType.Notes when !sandbox.IsClient: player.Notes += amount; break;
                 case PlayerRewardType.Fuel or PlayerRewardType.Notes or PlayerRewardType.RefuelAllVehicles: break;
                 case PlayerRewardType.PlayerXP: player.Experience += amount; break;

@@ -15,7 +15,7 @@ public sealed partial class SandboxEventReceiver
     public void AddNotes(SimulationDataPacket packet) => Player.Notes += ReadAmount(packet);
     public void AddExperience(SimulationDataPacket packet) => Player.Experience += ReadAmount(packet);
     public void AddEventTickets(SimulationDataPacket packet) => Player.Events.Tickets += ReadAmount(packet);
-    public void AddFuel(SimulationDataPacket packet) => Player.AddFuel(ReadAmount(packet), isPurchase: false);
+    public void AddFuel(SimulationDataPacket packet) => Player.Fuel += ReadAmount(packet);
     public void AddTokens(SimulationDataPacket packet) => _processor.ProcessTokens(packet.GetData<PlayerTokenParam>().PlayerToken);
     public void ProcessTokens(SimulationDataPacket packet) => _processor.ProcessTokens(packet.GetData<PlayerTokenParam>().PlayerToken);
 

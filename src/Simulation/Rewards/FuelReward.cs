@@ -14,7 +14,7 @@ public class FuelReward : AmountReward
     protected override CardType Card => CardType.Fuel;
     protected override IconNames ClaimIcon => IconNames.Fuel;
 
-    public override void GiveReward(SandboxData sandbox, bool isPurchase) => sandbox.Player!.AddFuel(Value, isPurchase);
+    public override void GiveReward(SandboxData sandbox, bool isPurchase) => sandbox.Player!.Fuel += Value;
 
     public override object? GiveRewardAsItem(SandboxData sandbox)
     {

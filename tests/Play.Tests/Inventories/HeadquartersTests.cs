@@ -203,6 +203,26 @@ public sealed class HeadquartersTests : BuildingSiteTest
 
     private static T Find<T>() where T : InventoryItem => Catalog.Items.Select(static item => item.InnerType).OfType<T>().First();
 
+    [Test]
+    public void AnEndlessTankTakesInFuelFromTheShelves()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            world.Player!.Fuel = world.Player.FuelCapacity;
+            Put(world, Catalog.Items.Select(static item => item.InnerType!).First(static item => item is FuelItem), 1);
+        });
+        Pilot.World.SendEvent.StartBooster("tank", 1, Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel, QelTimespan.FromHours(1));
+        var fuel = Pilot.Owner.Fuel;
+
+        Pilot.Click("Headquarters");
+        Choose(Held[0], "CollectButton");
+        Pilot.Click(Question + Use);
+        Pilot.ClickThrough();
+
+        Assert.That(Pilot.Owner.Fuel, Is.GreaterThan(fuel));
+        Pilot.Agree();
+    }
+
     private static InventoryEntity Put(SandboxData world, InventoryEntity kind, int count)
     {
         var entry = kind.Copy();
