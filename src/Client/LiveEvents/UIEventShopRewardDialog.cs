@@ -99,7 +99,6 @@ public sealed partial class UIEventShopRewardDialog : Component
     /// <param name="result">The player's subscription spares the video.</param>
     public void AdsResult(bool result)
     {
-        VideoKey.IsPending = false;
         if (result) AskForVideoTickets();
         else AdManager.ShowRewarded(RewardedPlacement.EventTickets, AskForVideoTickets);
     }
@@ -178,11 +177,7 @@ public sealed partial class UIEventShopRewardDialog : Component
         ConfirmKey.IsPending = true;
     }
 
-    private void OnVideoKey()
-    {
-        VideoKey.IsPending = true;
-        AdManager.CheckForNoAdsAndResolve(AdsResult);
-    }
+    private void OnVideoKey() => AdManager.CheckForNoAdsAndResolve(AdsResult);
 
     private void AskForVideoTickets()
     {

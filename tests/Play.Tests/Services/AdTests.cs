@@ -87,6 +87,32 @@ public sealed class AdTests : PlayedTest
     }
 
     [Test]
+    public void AFilmThatWasAskedForOnADeadLinkNeverStartsLater([Values] bool isNoticed)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Consent });
+        var rewards = 0;
+        if (isNoticed) pilot.CutLink();
+        else pilot.MuteLink();
+
+        AdManager.Watch(RewardedPlacement.Fuel, () => rewards++);
+        pilot.Play(7);
+        if (isNoticed)
+        {
+            pilot.Sees("Options/OFFLINE");
+            pilot.Press("Escape");
+        }
+        else pilot.CutLink();
+        pilot.MendLink();
+        pilot.Play(15);
+
+        Assert.That((pilot.CanSee(Film), rewards), Is.EqualTo((false, 0)));
+        AdManager.Watch(RewardedPlacement.Fuel, () => rewards++);
+        pilot.Sees(Film);
+        pilot.Play(11);
+        Assert.That(rewards, Is.EqualTo(1));
+    }
+
+    [Test]
     public void AnInterstitialIsShortAndPromisesNothing()
     {
         var pilot = Start(new PilotOptions { Company = 6, Arrange = Consent });

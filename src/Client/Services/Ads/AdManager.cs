@@ -1,8 +1,10 @@
 using Client.Cheats;
+using Client.Options;
 using Client.Services.Analytics;
 using Client.Services.Platform;
 using Client.Startup;
 using Engine.Running;
+using Engine.Time;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Rewards;
@@ -14,9 +16,13 @@ public static partial class AdManager
 {
     private const AdPlatforms CurrentPlatform = AdPlatforms.Mediation;
 
+    /// <summary>Seconds after which nobody waits for what a click should have led to.</summary>
+    private const float LongestAnswer = 5;
+
     private static IAdController? _controller;
     private static RewardedPlacement _placement;
     private static Action? _adRewardHandler;
+    private static double _askedAt;
 
     /// <summary>The last click, until the server has said whether it needs an advertisement.</summary>
     private static (RewardedPlacement Placement, Action Reward)? _clicked;
@@ -45,17 +51,23 @@ public static partial class AdManager
         CheckForNoAdsAndResolve(ResolveClick);
     }
 
+    /// <summary>Without a connection the player is told so, and nobody hears anything.</summary>
     /// <param name="adsResult">Hears whether the player has the subscription that spares advertisements.</param>
     public static void CheckForNoAdsAndResolve(Action<bool> adsResult)
     {
+        if (PlayerData.Client is not { } player || !ServerErrand.CanGo()) return;
+
+        ForgetOldClicks();
         // Whoever asks again before the answer has come hears it once.
         HasNoAdsAction -= adsResult;
         HasNoAdsAction += adsResult;
-        PlayerData.Client?.ServerCheckHasNoAdsSubscription();
+        _askedAt = Clock.UnscaledNow;
+        player.ServerCheckHasNoAdsSubscription();
     }
 
     public static void HasAdsResponse(bool value)
     {
+        ForgetOldClicks();
         var waiting = HasNoAdsAction;
         HasNoAdsAction = null;
         waiting?.Invoke(value);
@@ -113,6 +125,12 @@ public static partial class AdManager
     {
         if (unit == AdUnit.Rewarded) SandboxData.Client?.SendEvent.PlayerRewardedAdRevenue(revenueEUR);
         AnalyticsManager.AdRevenue(unit, revenueEUR, revenueUSD, placement, _controller!);
+    }
+
+    /// <summary>A film must not begin over whatever the player does by now.</summary>
+    private static void ForgetOldClicks()
+    {
+        if (Clock.UnscaledNow - _askedAt > LongestAnswer) HasNoAdsAction = null;
     }
 
     private static void ResolveClick(bool hasNoAds)
