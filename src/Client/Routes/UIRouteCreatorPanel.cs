@@ -213,7 +213,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     private void HideContent()
     {
         Frame.Content.SetActive(false);
-        RouteInfoElement.Hide();
+        RouteInfoElement.Clear();
     }
 
     private void PlaceTray()

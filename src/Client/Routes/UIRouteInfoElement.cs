@@ -22,9 +22,12 @@ public sealed partial class UIRouteInfoElement : Component
     /// <summary>All around an open picker.</summary>
     public SceneObject ContextMenuBackButton = null!;
 
+    private bool _isFilled;
+
     private static RouteData? Route => UIRouteCreatorPanel.Current?.Route;
 
-    public void Show() => Object.SetActive(true);
+    /// <summary>If there is a pick or a route to be seen.</summary>
+    public void Show() => Object.SetActive(_isFilled);
 
     public void Hide()
     {
@@ -32,6 +35,12 @@ public sealed partial class UIRouteInfoElement : Component
         CloseDestinationSource();
         SetReroll(null);
         SetInstantComplete(null);
+    }
+
+    public void Clear()
+    {
+        _isFilled = false;
+        Hide();
     }
 
     public void Refresh()
@@ -44,6 +53,7 @@ public sealed partial class UIRouteInfoElement : Component
 
     public void SetData(RouteData route)
     {
+        _isFilled = true;
         var cargo = route.TransportableInfo;
         switch (route.Destination)
         {
@@ -68,6 +78,7 @@ public sealed partial class UIRouteInfoElement : Component
     /// <summary>A town's order, whose source is still to be picked.</summary>
     public void SetIncomplete(TransportableRequest? request, SandboxDataChildFacility city)
     {
+        _isFilled = true;
         SetTransportable(request?.TransportableInfo);
         SetRequest(request);
         RefreshNodeLists(request?.TransportableInfo ?? HardCodedTransportable.NoTransportable);
@@ -77,6 +88,7 @@ public sealed partial class UIRouteInfoElement : Component
 
     public void SetIncomplete(Parameters.TransportableInfo transportable, SandboxDataChildFacility node, bool isSupply)
     {
+        _isFilled = true;
         SetTransportable(transportable);
         SetRequest(null);
         RefreshNodeLists(transportable);

@@ -87,13 +87,15 @@ public sealed class SelectionTests : PlayedTest
         Assert.That(Over(station).IsSelected, "closing the dialog keeps the selection");
         pilot.Press("Escape");
 
-        foreach (var building in (SandboxDataChildEntity[])[station, stop])
+        foreach (var building in (SandboxDataChildEntity[])[pilot.World.Warehouses[0], station, stop])
         {
             var level = building.Level;
             pilot.Click(building);
             pilot.Click(building, "General/UPGRADE_TEXT");
             pilot.Click("UpgradeButton");
+            HasNoEmptyTray();
             pilot.Press("Escape");
+            HasNoEmptyTray();
             Assert.That(Over(building).Level, Is.EqualTo(level + 1));
 
             var parts = Over(building).OverlaySubElements;
@@ -319,6 +321,9 @@ public sealed class SelectionTests : PlayedTest
     }
 
     private static UIOverlayElementBase Over(SandboxDataChildEntity thing) => Overlays.Get(thing.GetClientScript())!;
+
+    /// <summary>Without a pick or a route it would only say "x2".</summary>
+    private static void HasNoEmptyTray() => Assert.That(UIRouteCreatorPanel.Instance.RouteInfoElement.Object.ActiveInHierarchy, Is.False);
 
     /// <summary>A lorry that drives by would take the click on a bus stop.</summary>
     private static void MakeRichAndQuiet(SandboxData world)
