@@ -23,7 +23,7 @@ public static class Texts
 
     /// <summary>The first one is complete, and is for players whose own language is not among them.</summary>
     public static IReadOnlyList<TextLanguage> Languages { get; } =
-        [new("English", "en"), new("German", "de"), new("Japanese", "ja"), new("Korean", "ko")];
+        [new("English", "en"), new("German", "de"), new("Japanese", "ja"), new("Korean", "ko", IsOffered: false)];
 
     /// <summary>Setting it tells everybody and keeps the choice for the next start.</summary>
     public static string Language
@@ -48,9 +48,9 @@ public static class Texts
     /// <summary>What the player once chose on this device; empty before the first choice.</summary>
     public static string SavedLanguage => Settings.GetText(ChosenLanguage);
 
-    /// <summary>The device's own language, or the first one when the game does not speak it.</summary>
-    public static string DeviceLanguage =>
-        (Languages.FirstOrDefault(language => language.Code == CultureInfo.CurrentUICulture.TwoLetterISOLanguageName) ?? Languages[0]).Name;
+    /// <summary>The device's own language, or the first one when the player couldn't choose it.</summary>
+    public static string DeviceLanguage => Languages.FirstOrDefault(static language =>
+        language.IsOffered && language.Code == CultureInfo.CurrentUICulture.TwoLetterISOLanguageName)?.Name ?? Languages[0].Name;
 
     private static TextLanguage Current
     {

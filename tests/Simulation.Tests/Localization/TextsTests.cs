@@ -1,3 +1,5 @@
+using System.Globalization;
+using Simulation.Configuration;
 using Simulation.Localization;
 
 namespace Simulation.Tests.Localization;
@@ -18,6 +20,21 @@ public sealed class TextsTests
 
         Assert.That(heard, Is.EqualTo(new[] { "Ja" }));
         Assert.That((Texts.SavedLanguage, Texts.LanguageCode), Is.EqualTo(("German", "de")));
+    }
+
+    [TestCase("ja-JP", "Japanese")]
+    [TestCase("ko-KR", "English")]
+    [TestCase("fr-FR", "English")]
+    public void ADeviceChoosesOnlyWhatThePlayerCouldChooseToo(string device, string language)
+    {
+        using var assets = new GameAssets();
+        var before = CultureInfo.CurrentUICulture;
+        CultureInfo.CurrentUICulture = new(device);
+        try { Assert.That(Texts.DeviceLanguage, Is.EqualTo(language)); }
+        finally { CultureInfo.CurrentUICulture = before; }
+
+        var menu = Parameters.Current.Languages.Where(static language => language.IsTranslation).Select(static language => language.ID);
+        Assert.That(Texts.Languages.Where(static language => language.IsOffered).Select(static language => language.Code), Is.EquivalentTo(menu));
     }
 
     [Test]
