@@ -46,7 +46,7 @@ public sealed partial class PlacementController
         var side = GetLeftSide(connection) * (_rotatePlacement ? -1 : 1);
         placeable.SetPlacementInfo(connection.WorldPosition, Quaternion.Look(side), connection);
         var collides = CheckCollision(placeable, [connection.Road, .. placeable.IgnoreCollisionWith]);
-        Refresh(placeable, collides, notConnected: false, CheckBoundaries(connection.WorldPosition), notMoved: false);
+        Refresh(placeable, collides, notConnected: false, CheckBoundaries(connection.WorldPosition));
     }
 
     /// <param name="position">On open ground.</param>
@@ -55,10 +55,9 @@ public sealed partial class PlacementController
     {
         if (Placeable is not { } placeable) return;
 
-        var notMoved = placeable.Position == position;
         placeable.SetPlacementInfo(position, Quaternion.Identity, null);
         var collides = !notConnected && CheckCollision(placeable, placeable.IgnoreCollisionWith);
-        Refresh(placeable, collides, notConnected, outOfBounds: !notConnected && CheckBoundaries(position), notMoved);
+        Refresh(placeable, collides, notConnected, outOfBounds: !notConnected && CheckBoundaries(position));
     }
 
     public void SwitchPlacementSideOnRoad()
@@ -80,6 +79,9 @@ public sealed partial class PlacementController
     {
         placeable.CollidingIndeces.Clear();
         placeable.CurrentCollision.Clear();
+        // where it stands, a road may have come closer since
+        if (placeable.IsAtHome) return false;
+
         foreach (var (sphere, hits) in GetCollidingObjects(placeable, ignored))
         {
             if (hits.Count > 0) placeable.CollidingIndeces.Add(sphere);
@@ -112,12 +114,12 @@ public sealed partial class PlacementController
         _firstPlacement = false;
     }
 
-    private void Refresh(Placeable placeable, bool collides, bool notConnected, bool outOfBounds, bool notMoved)
+    private void Refresh(Placeable placeable, bool collides, bool notConnected, bool outOfBounds)
     {
-        placeable.Status = collides ? PlacementStatus.Collision
+        placeable.Status = placeable.IsAtHome ? PlacementStatus.NotMoved
+            : collides ? PlacementStatus.Collision
             : notConnected ? PlacementStatus.NotConnected
             : outOfBounds ? PlacementStatus.OutOfBounds
-            : notMoved ? PlacementStatus.NotMoved
             : PlacementStatus.Allowed;
 
         TEST_HIGHLIGHT(placeable);

@@ -12,6 +12,8 @@ namespace Play.Tests.Placement;
 
 public sealed class PlacingTests : BuildingSiteTest
 {
+    private const string ChooseSpot = "General/BUILD_INFO_TAP_TO_PLACE";
+
     private static readonly Vector3 Meadow = At(545, 670), OtherMeadow = At(560, 700);
 
     private static RoadBuildNodeTappingScript Tool => RoadBuildNodeTappingScript.Instance;
@@ -82,6 +84,23 @@ public sealed class PlacingTests : BuildingSiteTest
     }
 
     [Test]
+    public void WhatIsToBeMovedWaitsAtItsOldPlaceWithoutAPriceOrAComplaint()
+    {
+        // roads are laid closer to a building than it may be put to them
+        StartWithParkedLorries();
+        var world = Pilot.World;
+        foreach (var building in (SandboxDataChildEntity[])
+            [world.BusStops[0], world.GasStations[0], world.Warehouses[0], world.FacilityList[^1], world.PlaceableBuildingList[0]])
+        {
+            Move(building);
+            IsRefused(ChooseSpot);
+            var indicator = PlacementController.Instance.Indicator;
+            Assert.That((indicator.WidgetRenderer.Material, indicator.RangeCircles.Any(static ring => ring.Object.ActiveSelf)), Is.EqualTo((indicator.CircleOk, false)), $"{building}");
+            CloseEverything();
+        }
+    }
+
+    [Test]
     public void TheAllianceOfficeIsPlacedMovedAndJoined()
     {
         StartWithParkedLorries();
@@ -119,13 +138,17 @@ public sealed class PlacingTests : BuildingSiteTest
         Pilot.ClickGround(At(504, 642));
         Confirm();
         var station = Pilot.World.GasStations[^1];
-        foreach (var turns in (int[])[0, 1, 0])
+        foreach (var turns in (int[])[1, 3])
         {
             var side = station.Rotation * Vector3.Forward;
             Pilot.Click(station, "Overlays/MOVE");
-            for (var i = 0; i < turns; i++) Pilot.Click(Strip.RotateButton);
+            for (var i = 0; i < turns; i++)
+            {
+                if (i % 2 == 0) IsRefused(ChooseSpot);
+                Pilot.Click(Strip.RotateButton);
+            }
             Confirm();
-            Assert.That(Vector3.Dot(station.Rotation * Vector3.Forward, side), Is.EqualTo(turns == 0 ? 1 : -1).Within(0.01));
+            Assert.That(Vector3.Dot(station.Rotation * Vector3.Forward, side), Is.EqualTo(-1).Within(0.01));
         }
 
         Pilot.Restart();

@@ -21,7 +21,11 @@ namespace Client.Placement.Buildings;
 /// <summary>A building that the player is putting on the map, or moving. It serves once.</summary>
 public sealed partial class Placeable : IPlacementBase
 {
+    /// <summary>Metres. Nobody sees a smaller move, or wants to pay for it.</summary>
+    private const float SmallestMove = 0.1f;
+
     private readonly AnyBuildingRewardData.Place _doConfirm;
+    private (Vector3 Position, Quaternion Rotation)? _home;
 
     private Placeable(AnyBuildingRewardData building, BuildProduct product, TemplateHandle? handle)
     {
@@ -60,6 +64,10 @@ public sealed partial class Placeable : IPlacementBase
 
     public Dictionary<SandboxDataChildEntity, ColliderDataLayer> CurrentCollision { get; } = [];
 
+    /// <summary>It lies where it stands already, on the same side of its road.</summary>
+    public bool IsAtHome => _home is var (position, rotation) && Vector3.Distance(position, Position!.Value) < SmallestMove
+        && Vector3.Dot(rotation * Vector3.Forward, Rotation * Vector3.Forward) > 0;
+
     public bool IsAllowed => Status == PlacementStatus.Allowed;
     public int CameraLayers => PlacementData.CameraLayers;
 
@@ -84,8 +92,12 @@ public sealed partial class Placeable : IPlacementBase
         }
     }
 
-    public void SetPlacementInfo(Vector3 position, Quaternion rotation, RoadConnection? connection) =>
+    /// <summary>What is being moved is tried at its own place first.</summary>
+    public void SetPlacementInfo(Vector3 position, Quaternion rotation, RoadConnection? connection)
+    {
         (Position, Rotation, RoadConnection) = (position, rotation, connection);
+        if (IsPlaced) _home ??= (position, rotation);
+    }
 
     public void SpawnTemplate(SceneObject parent) => Handle?.Spawn(parent);
     public SceneObject? SpawnEffect(SceneObject parent) => Handle?.EffectCreate?.Invoke(parent);

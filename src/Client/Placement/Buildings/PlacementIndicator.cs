@@ -71,13 +71,9 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
 
     public void SetPosition(Vector3 position, bool isDrag)
     {
-        if (PlacementController.Current is not { Placeable: { } placeable } controller) return;
+        if (PlacementController.Current is not { Placeable: not null } controller) return;
 
-        // a mouse can hit the very same point twice, and the building would count as not moved
-        position.Y = 0;
-        if (placeable.Placement == PlacementType.OnTerrain && placeable.Position == position) return;
-
-        var isMoved = controller.EvaluatePosition(position, out _);
+        var isMoved = controller.EvaluatePosition(position with { Y = 0 }, out _);
         if (isDrag) return;
 
         if (isMoved) Punch();
@@ -89,7 +85,8 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
         Object.SetActive(placeable.Status != PlacementStatus.None);
         if (placeable.Status == PlacementStatus.None) return;
 
-        var isOk = placeable.IsAllowed;
+        // nothing is wrong with the place where it stands
+        var isOk = placeable.Status is PlacementStatus.Allowed or PlacementStatus.NotMoved;
         WidgetRenderer.Material = isOk ? CircleOk : CircleError;
         foreach (var arrow in _arrowRenderers) arrow.Sprite = isOk ? ArrowAllowed : ArrowNotAllowed;
         ShowRanges(placeable);
