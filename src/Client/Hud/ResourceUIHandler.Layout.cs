@@ -86,6 +86,8 @@ public sealed partial class ResourceUIHandler
         return key;
     }
 
+    private static UIBuildHUDElement LockLikeShop(CustomButton key) => new UIBuildHUDElement { BuildButtonUnlockLevel = ShopLevel }.Locking(key);
+
     private static HUDIcon CreateTallKey(Spot parent, int fromRight, HUDIconButtons type, Tone tone, Term name, Action action)
     {
         var place = Part.Box(parent, "place").At(Alignment.LowerRight, Margin + fromRight * TallKeyStep, 20, TallKeyWidth, TallKeyHeight);
@@ -142,6 +144,8 @@ public sealed partial class ResourceUIHandler
 
         (ResourcesTokens, var tokens) = AddCounter(3, ResourceTypes.Tokens, HudTarget.Tokens, ShowTokenTab);
         (Tokens, TokensWarning, PlayerTokensSlider) = (new UIResourceTextCustom().Writing(tokens.resourceText), tokens.Warning, tokens.slider!);
+
+        CounterLocks = [.. new[] { coins, notes, fuel }.Select(static counter => LockLikeShop(counter.plusButton!))];
 
         (AllianceNotebooks, Notebooks, NotebooksWarning) = AddSupply(1, ResourceTypes.NotebooksAlliance);
         (AlliancePhones, Phones, PhonesWarning) = AddSupply(2, ResourceTypes.PhonesAlliance);
@@ -223,7 +227,7 @@ public sealed partial class ResourceUIHandler
         InventoryHUDElement.Locking(InventoryIcon);
         InventoryIcon.Object.Add<ABTestingInventory>().OnDeactive.Bind(() => InventoryIcon.Key.SetActive(false));
         ShopIcon = CreateTallKey(root, 3, HUDIconButtons.Shop, Tone.Orange, "Hud/SHOP", ShowShopPanel);
-        ShopHUDElement = new UIBuildHUDElement { BuildButtonUnlockLevel = ShopLevel }.Locking(ShopIcon);
+        ShopHUDElement = LockLikeShop(ShopIcon);
         BuildIcon = Guided(CreateTallKey(root, 2, HUDIconButtons.Build, Tone.Green, "Hud/BUILD", ShowBuildPanel), "BuildButton");
         BuildHUDElement = new UIBuildHUDElement { BuildButtonUnlockLevel = BuildLevel }.Locking(BuildIcon);
 

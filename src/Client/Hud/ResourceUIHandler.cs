@@ -41,6 +41,10 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
     public EventHUDIcon EventIcon = null!;
     public ContractsHUDIcon ContractIcon = null!;
     public UIBuildHUDElement ShopHUDElement = null!, BuildHUDElement = null!;
+
+    /// <summary>Of the keys that lead from a counter to the shop.</summary>
+    public UIBuildHUDElement[] CounterLocks = [];
+
     public UIChatHUDElement ChatHUDElement = null!;
     public UIDailyRewardsHUDElement DailyRewardsHUDElement = null!;
     public UIDynamicItemHUDManager DynamicHUD = null!;
@@ -89,6 +93,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         ChatHUDElement.Init();
         BuildHUDElement.Init();
         ShopHUDElement.Init();
+        foreach (var counter in CounterLocks) counter.Init();
         UpdateData();
         if (PlayerData.Client is { } player) SetScore(player.CompanyValue.GetRealtimeScore(player));
         TutorialTrigger.IgnoreElements.AddRange([Settings.GetButtonSceneObject!, TutorialFastForward.HUDElement.Object]);
@@ -108,6 +113,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         AllianceIcon.Refresh();
         BuildHUDElement.Refresh();
         ShopHUDElement.Refresh();
+        foreach (var counter in CounterLocks) counter.Refresh();
         ChatHUDElement.Refresh();
         InventoryHUDElement.Refresh();
         LeaderboardsHUDElement.Refresh();

@@ -14,6 +14,7 @@ namespace Play.Tests.Hud;
 public sealed class HudTests : PlayedTest
 {
     private static ResourceUIHandler Hud => ResourceUIHandler.Instance;
+    private static string FromLevel2 => Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", 2).Text;
 
     [Test]
     public void ABeginnerIsToldWhenKeysOpen()
@@ -24,8 +25,21 @@ public sealed class HudTests : PlayedTest
         pilot.Click("ContractIcon");
         pilot.Sees(Term.Of("General/FEATURE_NOT_AVAILABLE_AT_LEVEL_PARAMS01", "Jobs", Parameters.Current.PlayerGoalsUnlockLevel).Text);
         pilot.Click("Hud/SHOP");
-        pilot.Sees(Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", 2).Text);
+        pilot.Sees(FromLevel2);
+        foreach (var more in (HUDDisplayInfo[])[Hud.ResourcesCoins, Hud.ResourcesNotes, Hud.ResourcesFuel])
+        {
+            pilot.Click("Hud/BUILD");
+            pilot.Press("Escape");
+            pilot.SeesNo(FromLevel2);
+            pilot.Click(more.CustomButton!);
+            pilot.Sees(FromLevel2);
+            Assert.That(more.CustomButton!.Get<Key>()!.Tone, Is.EqualTo(Tone.Grey));
+        }
         Assert.That(BackButtonManager.Instance.Top, Is.Null);
+        UIManager.Instance.DoMissingHardCurrency();
+        pilot.Sees("General/NOT_ENOUGH_HC_DESC");
+        pilot.SeesNo("General/ENTER_SHOP_TEXT");
+        pilot.Click("General/OK_TEXT");
 
         // the garage pushes its key aside, and that key closes it again
         var place = pilot.Locate("GarageIcon");

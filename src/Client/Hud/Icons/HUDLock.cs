@@ -14,10 +14,10 @@ public abstract class HUDLock<T> : Component, IRestrictedUIElement where T : HUD
     public abstract string RestrictedName { get; }
 
     /// <summary>For layouts.</summary>
-    public T Locking(HUDIcon icon, bool doHide = false)
+    public T Locking(CustomButton key, bool doHide = false)
     {
-        RestrictedElement = UILevelRestrictedElement.Create(icon, doHide: doHide);
-        return icon.Object.Add((T)this);
+        RestrictedElement = UILevelRestrictedElement.Create(key, doHide: doHide);
+        return key.Object.Add((T)this);
     }
 
     public virtual void Init()

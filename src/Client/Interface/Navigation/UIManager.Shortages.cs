@@ -41,9 +41,10 @@ public sealed partial class UIManager
     /// <param name="fromSource">What the notes were for; the shop reports it.</param>
     public void DoMissingHardCurrency(string fromSource = "")
     {
-        GenericDialog.Show(
-            "General/NOT_ENOUGH_HC_TITLE", "General/NOT_ENOUGH_HC_DESC", "General/ENTER_SHOP_TEXT",
-            () => EnterShop(CardType.HC, fromSource), ObjectParams.Current.GetSprite("MissingHardCurrency"));
+        Term title = "General/NOT_ENOUGH_HC_TITLE", text = "General/NOT_ENOUGH_HC_DESC";
+        var picture = ObjectParams.Current.GetSprite("MissingHardCurrency");
+        if (Hud is { ShopHUDElement.IsRestricted: true }) GenericDialog.Show(title, text, picture);
+        else GenericDialog.Show(title, text, "General/ENTER_SHOP_TEXT", () => EnterShop(CardType.HC, fromSource), picture);
         GenericDialog.AllowEnter();
         Hud?.NotesWarning.ActivateWarning();
     }
