@@ -4,6 +4,7 @@ using Client.Hud;
 using Client.Overlays;
 using Client.Placement.Buildings;
 using Client.Startup;
+using Client.Tutorial;
 using Engine.Cameras;
 using Engine.Drawing;
 using Engine.Pictures;
@@ -71,7 +72,8 @@ public sealed partial class PlacementController : SceneSingleton<PlacementContro
         if (HideExistingOnMove) placeable.ToggleOriginal(false);
         ToggleBlockers(true);
         Indicator.Begin(placeable);
-        if (!DoInitialPlacement && !placeable.IsPlaced) return;
+        // the guided start asks for a click, which must not look done already
+        if (!placeable.IsPlaced && (!DoInitialPlacement || TutorialTrigger.IsActive)) return;
 
         EvaluatePosition(placeable.Position ?? BuildSite.GroundUnder(Screen.Size / 2) ?? Vector3.Zero, out _);
     }

@@ -36,6 +36,7 @@ public sealed partial class UIPlacementPanel
     {
         if (_placement is not { } placement) return;
 
+        if (!Frame.Object.ActiveSelf && placement.Status != PlacementStatus.None) SlideIn();
         var (sign, tone) = GetLook(placement.Status);
         if (!placement.IsAllowed) tone = Tone.Grey;
         (ConfirmButton.Tone, ConfirmButton.Button.Interactable) = (tone, placement.IsAllowed);
@@ -81,6 +82,12 @@ public sealed partial class UIPlacementPanel
         CostIcon.Sprite = AssetManager.Instance.Graphic.GetIcon(money);
         CostIcon.SetActive(placement.Cost > 0 || placement.SourceType == ElementSourceType.Road);
 
+        // in the guided start a building has nothing to confirm or cancel before the click on its place
+        if (placement is not Placeable || !TutorialTrigger.IsActive) SlideIn();
+    }
+
+    private void SlideIn()
+    {
         Frame.SetActive(true);
         _slide?.Kill();
         Frame.Mover.AnchoredPosition = new(0, -Frame.Mover.Rect.Height);

@@ -5,6 +5,7 @@ using Client.Harbour;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Views.Vehicles;
+using Client.Widgets;
 using Engine.Running;
 using Engine.Scenes;
 
@@ -70,6 +71,7 @@ public static class GameInputManager
         AreButtonsOff = !isActive;
         TutorialTrigger.UpdateRaycasters();
         foreach (var receiver in TutorialTrigger.Raycasters) receiver.Enabled = isActive;
+        Key.RefreshAll(Stage.FindAll<Key>());
         Trace($"SetActiveButtonsAll({isActive})");
     }
 

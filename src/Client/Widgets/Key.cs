@@ -1,4 +1,5 @@
 using Client.Interface.Tooltips;
+using Client.Tutorial;
 using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
@@ -76,6 +77,10 @@ public sealed class Key : Component
 
     /// <summary>By its look it neither pays nor deletes.</summary>
     internal bool IsHarmless => Tone is not (Tone.Red or Tone.Purple) && !_sign.Contains('/') && !Text.Contains("<sprite", StringComparison.Ordinal);
+
+    /// <summary>The guided start lets no clicks through to it.</summary>
+    private bool IsOutOfReach =>
+        GameInputManager.AreButtonsOff && Object?.GetAbove<UiCanvas>()?.Object is { } canvas && canvas.Get<HitReceiver>() is not { Enabled: true };
 
     public bool IsLocked => LockReason.Length > 0;
     [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }
@@ -162,13 +167,19 @@ public sealed class Key : Component
         ShowSign($"thing/{money}");
     }
 
+    /// <summary>What can be clicked has changed.</summary>
+    internal static void RefreshAll(IEnumerable<Key> keys)
+    {
+        foreach (var key in keys) key.Refresh();
+    }
+
     protected override void OnEnabled() => Refresh();
     protected override void OnResized() => Refresh();
 
     private void Refresh()
     {
         var state = Button.State;
-        var tone = IsLocked || !Button.Interactable && !IsPending ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
+        var tone = IsLocked || IsOutOfReach || !Button.Interactable && !IsPending ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
         var isDown = state == ControlState.Pressed || IsChosen || IsPending;
         Face.Sprite = KeySprites.Get(tone, isDown ? KeySprites.Down : state == ControlState.Over ? KeySprites.Over : KeySprites.Rest);
         Ring.SetActive(Button.IsFocused || IsArmed);

@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Placement;
 using Client.Services.Ads;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
@@ -20,7 +21,7 @@ public sealed class GuidedStartTests : PlayedTest
     public void AStrangerIsPaidAndOwnsARoadAndAJuicery()
     {
         var pilot = Start(new PilotOptions());
-        var pupil = new Pupil(pilot).Begin();
+        var pupil = new Pupil(pilot) { AtStep = Watch }.Begin();
 
         pupil.Finish(Apples);
         pilot.PlayUntil(() => pilot.IsCelebrating);
@@ -39,6 +40,14 @@ public sealed class GuidedStartTests : PlayedTest
 
         pilot.Restart();
         AssertIsFree(pilot);
+
+        static void Watch(string module, int step)
+        {
+            BrightKeys.Work(module, step);
+            // the click on the meadow is still to come
+            if ((module, step) != (Juice, 14)) return;
+            Assert.That((UIPlacementPanel.Instance.Frame.Object.ActiveSelf, PlacementController.Instance.Indicator.Object.ActiveSelf), Is.EqualTo((false, false)));
+        }
     }
 
     [Test]

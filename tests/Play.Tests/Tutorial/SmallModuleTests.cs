@@ -65,7 +65,7 @@ public sealed class SmallModuleTests : PlayedTest
     public void TheRebuiltSeaportIsShown()
     {
         var pilot = OpenSeaport();
-        new Pupil(pilot).Finish("Seaport");
+        new Pupil(pilot) { AtStep = BrightKeys.Work }.Finish("Seaport");
         pilot.ClickThrough();
 
         pilot.Sees("UISeaportPanel");
@@ -76,7 +76,7 @@ public sealed class SmallModuleTests : PlayedTest
     {
         var pilot = BuildOffice();
 
-        new Pupil(pilot).Finish("Alliance");
+        new Pupil(pilot) { AtStep = BrightKeys.Work }.Finish("Alliance");
 
         Assert.That(UIAlliancesPanel.Instance.IsVisible);
         pilot.Press("Escape");
@@ -90,7 +90,7 @@ public sealed class SmallModuleTests : PlayedTest
 
         pilot.Click("EventIcon");
         pilot.Sees("Tutorial/EVENTS_WEEKLY");
-        new Pupil(pilot).Finish("Events");
+        new Pupil(pilot) { AtStep = BrightKeys.Work }.Finish("Events");
 
         pilot.Click("UIEventPanel > CloseKey");
         pilot.Click("Garage");

@@ -1,3 +1,4 @@
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 
@@ -13,6 +14,7 @@ public sealed class CanvasRaycastable
     {
         var loan = target.GetAbove<UiCanvas>() is null ? null : target.Get<Loan>() ?? Lend(target);
         loan?.Users += 1;
+        if (loan is { Users: 1 }) Key.RefreshAll(target.GetBelow<Key>());
         return new() { _loan = loan };
     }
 
@@ -21,8 +23,10 @@ public sealed class CanvasRaycastable
         (var loan, _loan) = (_loan, null);
         if (!loan.IsAlive() || --loan.Users > 0) return;
 
+        var keys = loan.Object.GetBelow<Key>();
         foreach (var added in loan.Added) added.Destroy();
         loan.Destroy();
+        Key.RefreshAll(keys);
     }
 
     private static Loan Lend(SceneObject target)

@@ -1,0 +1,18 @@
+using Client.Diagnostics.Checks;
+using Client.Widgets;
+using Engine.Interface.Surveys;
+
+namespace Play.Tests.Tutorial;
+
+internal static class BrightKeys
+{
+    /// <summary>For a pupil at each step: what a lesson keeps him from clicking is grey.</summary>
+    public static void Work(string module, int step)
+    {
+        var survey = new ScreenSurvey();
+        var dead = survey.Sights.Where(sight =>
+            sight.Object.Get<Key>() is { } key && !key.Face.Sprite!.Name.StartsWith($"key/{Tone.Grey}", StringComparison.Ordinal)
+            && survey.IsInView(sight) && Reach.FindPixel(sight.Object, sight.Unmasked) is null);
+        Assert.That(dead.Select(static sight => PartNames.PathOf(sight.Object)), Is.Empty, $"{module} {step}");
+    }
+}
