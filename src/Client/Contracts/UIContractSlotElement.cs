@@ -134,7 +134,9 @@ public sealed partial class UIContractSlotElement : Component
     /// <summary>The place or the model that alone counts, in a line of its own.</summary>
     private static string DescribeTarget(InGameContract contract)
     {
-        var name = contract.Filter?.GetTargetName(contract.Sandbox) is { Length: > 0 } place ? place : contract.Contract?.ActionData?.GetTargetName();
+        var name = contract.Filter?.GetTargetName(contract.Sandbox) is { Length: > 0 } place
+            ? place
+            : contract.Contract?.ActionData?.GetTargetName();
         return string.IsNullOrEmpty(name) ? "" : $"\n{Term.Of("General/TARGET_PARAM_0", $"<color=green>{name}</color>")}";
     }
 

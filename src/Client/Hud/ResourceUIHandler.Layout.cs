@@ -86,7 +86,8 @@ public sealed partial class ResourceUIHandler
         return key;
     }
 
-    private static UIBuildHUDElement LockLikeShop(CustomButton key) => new UIBuildHUDElement { BuildButtonUnlockLevel = ShopLevel }.Locking(key);
+    private static UIBuildHUDElement LockLikeShop(CustomButton key) =>
+        new UIBuildHUDElement { BuildButtonUnlockLevel = ShopLevel }.Locking(key);
 
     private static HUDIcon CreateTallKey(Spot parent, int fromRight, HUDIconButtons type, Tone tone, Term name, Action action)
     {

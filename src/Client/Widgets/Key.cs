@@ -79,8 +79,8 @@ public sealed class Key : Component
     internal bool IsHarmless => Tone is not (Tone.Red or Tone.Purple) && !_sign.Contains('/') && !Text.Contains("<sprite", StringComparison.Ordinal);
 
     /// <summary>The guided start lets no clicks through to it.</summary>
-    private bool IsOutOfReach =>
-        GameInputManager.AreButtonsOff && Object?.GetAbove<UiCanvas>()?.Object is { } canvas && canvas.Get<HitReceiver>() is not { Enabled: true };
+    private bool IsOutOfReach => GameInputManager.AreButtonsOff
+        && Object?.GetAbove<UiCanvas>()?.Object is { } canvas && canvas.Get<HitReceiver>() is not { Enabled: true };
 
     public bool IsLocked => LockReason.Length > 0;
     [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }

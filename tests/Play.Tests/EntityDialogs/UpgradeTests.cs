@@ -90,8 +90,8 @@ public sealed class UpgradeTests : PlayedTest
     public void ADoubleClickBuysOnlyTheLevelWhosePriceWasShown()
     {
         var pilot = StartRich(company: 45);
-        var world = pilot.World;
-        foreach (var thing in (SandboxDataChildEntity[])[world.BusStops[0], world.Warehouses[0], world.GasStations[0], world.GasStations[0].RoadConnections[0].Road])
+        var (world, station) = (pilot.World, pilot.World.GasStations[0]);
+        foreach (var thing in (SandboxDataChildEntity[])[world.BusStops[0], world.Warehouses[0], station, station.RoadConnections[0].Road])
         {
             Open(pilot, thing, "Upgrade");
             BuyTwice(thing);

@@ -26,7 +26,8 @@ public sealed class BoardTests : PlayedTest
 
         pilot.Click(panel.AllianceTab);
         Assert.That(panel.SeasonEndTimeText.Text, Does.StartWith("The season ends in"));
-        Assert.That(LeaderboardManagerClient.Alliance.Select(static row => row.Score), Is.EqualTo(LeaderboardManagerClient.Alliance.Select(static row => row.AllianceInfo!.Value)).And.Ordered.Descending);
+        var alliances = LeaderboardManagerClient.Alliance;
+        Assert.That(alliances.Select(static row => row.Score), Is.Ordered.Descending.And.EqualTo(alliances.Select(static row => row.AllianceInfo!.Value)));
         pilot.Click(LeaderboardManagerClient.Alliance[0].CompanyName!);
         pilot.Click("Alliance/ALLIANCES_DETAILS_TEXT");
         Assert.That(UIAlliancesDialog.Instance.IsVisible);

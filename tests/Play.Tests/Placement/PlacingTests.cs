@@ -95,7 +95,8 @@ public sealed class PlacingTests : BuildingSiteTest
             Move(building);
             IsRefused(ChooseSpot);
             var indicator = PlacementController.Instance.Indicator;
-            Assert.That((indicator.WidgetRenderer.Material, indicator.RangeCircles.Any(static ring => ring.Object.ActiveSelf)), Is.EqualTo((indicator.CircleOk, false)), $"{building}");
+            var isRinged = indicator.RangeCircles.Any(static ring => ring.Object.ActiveSelf);
+            Assert.That((indicator.WidgetRenderer.Material, isRinged), Is.EqualTo((indicator.CircleOk, false)), $"{building}");
             CloseEverything();
         }
     }

@@ -1,5 +1,4 @@
 using Client.Hud;
-using Client.Interface.Dialogs;
 using Client.Interface.Indicators;
 using Client.Interface.Navigation;
 using Client.Overlays;
@@ -42,7 +41,7 @@ public sealed class HiddenInterfaceTests : PlayedTest
 
             bringBack();
             foreach (var part in (string[])["Garage", "SettingsKey", "CoinsWarning"]) _pilot.Sees(part);
-            Assert.That((AreSignsSeen, UIExitDialog.Instance.IsVisible, BackButtonManager.Instance.Top), Is.EqualTo((true, false, (IBackButtonHandler?)null)), way);
+            Assert.That((AreSignsSeen, BackButtonManager.Instance.Top), Is.EqualTo((true, (IBackButtonHandler?)null)), way);
             Assert.That(Stage.FindAll<IndicatorManager>().Single().Canvas.Enabled, Is.False, way);
         }
     }

@@ -4,6 +4,7 @@ using Client.Services.Ads;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Engine.Running;
+using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Places;
 
@@ -46,7 +47,8 @@ public sealed class GuidedStartTests : PlayedTest
             BrightKeys.Work(module, step);
             // the click on the meadow is still to come
             if ((module, step) != (Juice, 14)) return;
-            Assert.That((UIPlacementPanel.Instance.Frame.Object.ActiveSelf, PlacementController.Instance.Indicator.Object.ActiveSelf), Is.EqualTo((false, false)));
+            SceneObject[] answers = [UIPlacementPanel.Instance.Frame.Object, PlacementController.Instance.Indicator.Object];
+            Assert.That(answers.Select(static answer => answer.ActiveSelf), Is.All.False);
         }
     }
 
