@@ -13,7 +13,8 @@ public sealed partial class SimulatorClientProtocol
         var packet = new SimulationDataPacket(payload);
         switch (State, packet.Type)
         {
-            case (ConnectionState.Go, nameof(Types.Ping)):
+            // Also while others wait: the link would be taken for dead.
+            case (ConnectionState.Go or ConnectionState.InitReceived, nameof(Types.Ping)):
                 ClientConnectionManager.Instance?.SimulatorPingReceive(packet.GetData<PingParam>());
                 break;
             case (ConnectionState.Go, _):

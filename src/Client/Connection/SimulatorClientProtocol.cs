@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.Services.Platform;
 using Client.Startup;
 using Engine.Application;
@@ -12,11 +13,14 @@ namespace Client.Connection;
 
 /// <summary>
 /// The player's end of the link to the simulation server. What comes in while the world is still being built waits, and is
-/// then worked through one message a frame.
+/// then worked through in order, as much of it in each frame as leaves the program time to draw.
 /// </summary>
 public sealed partial class SimulatorClientProtocol(NetworkConnection connection) : SimulatorProtocol(connection), IClientProtocol
 {
     public const string Store = "Google Play";
+
+    /// <summary>Of each frame. One message a frame would never get to the end while others keep coming.</summary>
+    private const double ReplayMilliseconds = 5;
 
     private readonly Queue<SimulationDataPacket> _packetCache = [];
 
@@ -77,12 +81,17 @@ public sealed partial class SimulatorClientProtocol(NetworkConnection connection
         yield return null;
         while (State != ConnectionState.Disconnected)
         {
-            if (_packetCache.Count == 0)
+            for (var began = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(began).TotalMilliseconds < ReplayMilliseconds;)
             {
-                State = ConnectionState.Go;
-                yield break;
+                if (!_packetCache.TryDequeue(out var packet))
+                {
+                    State = ConnectionState.Go;
+                    yield break;
+                }
+                Replay(packet);
+                // It may have been the server's last word.
+                if (State == ConnectionState.Disconnected) yield break;
             }
-            Replay(_packetCache.Dequeue());
             yield return null;
         }
     }

@@ -7,6 +7,7 @@ using Engine.Running;
 using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Profiles;
 
 namespace Client.Tests.Connection;
 
@@ -100,6 +101,18 @@ public sealed class ConnectionTests
 
         Server.IsSilent = false;
         _client.WaitFor(() => IsPlaying);
+    }
+
+    /// <summary>Somebody has others be told of him without end, at a pace that no frame rate keeps up with.</summary>
+    [Test]
+    public void NewsThatNeverStopKeepNobodyOut()
+    {
+        _client.Start();
+        _client.WaitFor(() =>
+        {
+            for (var i = 0; i < 3; i++) Server.Link?.Send(SimulatonDataPacketTypes.ProfileOnline, new ProfileTimestampParam { Profile = "RASCAL" });
+            return IsPlaying;
+        });
     }
 
     [Test]
