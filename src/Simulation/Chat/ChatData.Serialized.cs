@@ -28,7 +28,7 @@ public partial class ChatData
         public Serialized(ChatData chat, HashSet<ProfileInfo> profiles)
         {
             ID = chat.ID;
-            foreach (var line in chat.Messages.TakeLast(MostKeptLines))
+            foreach (var line in chat.KeptMessages)
             {
                 Add(line)?.Timestamp = line.Timestamp;
                 profiles.UnionWith(line.Profiles);

@@ -7,7 +7,7 @@ namespace Simulation.Chat;
 /// <summary>A channel of the chat.</summary>
 public partial class ChatData(string chatID)
 {
-    /// <summary>The newest ones are saved and sent.</summary>
+    /// <summary>The newest ones are saved and sent, and as many of those that people have written.</summary>
     public const int MostKeptLines = 100;
 
     public ChatData(Serialized serialized, bool isClient) : this(serialized.ID) => LoadMessages(serialized, isClient);
@@ -16,6 +16,17 @@ public partial class ChatData(string chatID)
 
     /// <summary>The oldest first. Screens may hold on to the list.</summary>
     public List<ChatMessageData> Messages { get; } = [];
+
+    /// <summary>However much the game itself has to say, it pushes out nothing of what people have written.</summary>
+    private IEnumerable<ChatMessageData> KeptMessages
+    {
+        get
+        {
+            var newest = Messages.TakeLast(MostKeptLines);
+            var older = Messages.SkipLast(MostKeptLines).OfType<ChatUserMessageData>();
+            return older.TakeLast(MostKeptLines - newest.OfType<ChatUserMessageData>().Count()).Concat(newest);
+        }
+    }
 
     /// <summary>A line that comes again takes its own place.</summary>
     public void ReceiveMessage(ProfileInfo profile, Timestamp timestamp, string message)
@@ -31,7 +42,7 @@ public partial class ChatData(string chatID)
     {
         line.Timestamp = isClient ? Timekeeper.CurrentPhysicsStamp : GetFreeStamp();
         Messages.Add(line);
-        if (!isClient && Messages.Count > MostKeptLines) Messages.RemoveAt(0);
+        if (!isClient && Messages.Count > MostKeptLines) DropOldMessages();
     }
 
     public void LoadMessages(Serialized serialized, bool isClient)
@@ -73,6 +84,13 @@ public partial class ChatData(string chatID)
 
     public static void LogNoTrace(params object?[] values) => Logger.LogNoTrace(nameof(ChatData), values);
     public static void LogErrorNoTrace(params object?[] values) => Logger.LogErrorNoTrace(nameof(ChatData), values);
+
+    private void DropOldMessages()
+    {
+        var kept = KeptMessages.ToList();
+        Messages.Clear();
+        Messages.AddRange(kept);
+    }
 
     private Timestamp GetFreeStamp() =>
         Messages is [.., var last] && last.Timestamp >= Timestamp.Now ? new(last.Timestamp.Milliseconds + 1) : Timestamp.Now;

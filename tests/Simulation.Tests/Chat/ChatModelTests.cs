@@ -52,7 +52,7 @@ public sealed class ChatModelTests
     public void TheNewestLinesOfEveryKindComeBackInTheirOrder()
     {
         var (chat, bob, rules) = (new ChatData("alliance1"), ProfileInfoManager.Client.Get("BOB"), Parameters.Current);
-        chat.ReceiveMessage(ProfileInfoManager.Client.Get("EARLY"), new(1), "too old");
+        chat.Messages.Add(new ChatSystemMessageData.Join(ProfileInfoManager.Client.Get("EARLY")) { Timestamp = new(1) });
         ChatMessageData[] kinds =
         [
             new ChatSystemMessageData.Promote(Ann, bob, AllianceRole.CEO), new ChatSystemMessageData.PerkUpgrade(Ann, rules.AlliancePerks.Truck),
@@ -79,7 +79,25 @@ public sealed class ChatModelTests
         Assert.That(named, Is.EquivalentTo(new[] { Ann, bob }));
     }
 
-    /// <summary>A sign is a millisecond: r a report, w and s the acknowledgements.</summary>
+    /// <summary>However often somebody comes and goes.</summary>
+    [Test]
+    public void TheLinesOfTheGamePushOutNothingThatPeopleHaveWritten()
+    {
+        var chat = new ChatData("alliance1");
+        for (var i = 1; i <= 110; i++) chat.Append(new ChatUserMessageData(Ann, $"{i}"), isClient: false);
+        for (var i = 1; i <= 150; i++) chat.Append(new ChatSystemMessageData.Join(Ann), isClient: false);
+        chat.Append(new ChatUserMessageData(Ann, "111"), isClient: false);
+
+        var saved = new ChatData(new ChatData.Serialized(chat, []), isClient: true);
+
+        foreach (var lines in (List<ChatMessageData>[])[chat.Messages, saved.Messages])
+        {
+            Assert.That(lines.OfType<ChatUserMessageData>().Select(line => line.GetMessage()), Is.EqualTo(Enumerable.Range(12, 100).Select(i => $"{i}")));
+            Assert.That(lines, Is.Ordered.And.Count.LessThanOrEqualTo(200));
+        }
+    }
+
+    /// <summary>A sign is a millisecond: r a report, w and s the acknowledgements. An h is an hour more.</summary>
     [TestCase("r", "")]
     [TestCase("rr", "warning")]
     [TestCase("r........r", "")]
@@ -89,6 +107,11 @@ public sealed class ChatModelTests
     [TestCase("rrwrrs.....", "")]
     [TestCase("rrw...................rr", "")]
     [TestCase("rrw....................rr", "warning")]
+    [TestCase("rrh", "warning")]
+    [TestCase("rrhw", "")]
+    [TestCase("rrhrr", "warning notice suspended")]
+    [TestCase("rrhrrw", "notice suspended")]
+    [TestCase("rrwhrr", "warning")]
     public void ReportsEarnAWarningAndThenASuspension(string history, string state)
     {
         var chat = _world.Player.Chat;
@@ -97,6 +120,7 @@ public sealed class ChatModelTests
             if (sign == 'r') chat.IncomingReport();
             if (sign == 'w') chat.AckSuspensionWarning();
             if (sign == 's') chat.AckSuspension();
+            if (sign == 'h') Timekeeper.CurrentPhysicsStamp += QelTimespan.FromHours(1);
             Timekeeper.CurrentPhysicsStamp += new QelTimespan(1);
         }
 
