@@ -110,7 +110,7 @@ public sealed class ServiceTests : PlayedTest
 
         AppInvites.SendInvite(pilot.Owner);
         pilot.Sees("Services/COPIED", mostSeconds: 10);
-        Assert.That(UiBackend.Clipboard.Text, Does.Contain($"--link \"velora://invite?referrer={pilot.Owner.ID}&type=invite\""));
+        Assert.That(UiBackend.Clipboard.Text, Does.Contain($"--link \"velora://invite?referrer={pilot.Owner.ID}&type=invite\" --server {Environment.MachineName} --port {App.ServerPort}"));
 
         // It is Tuesday morning. The next event begins a week later at noon, while the game is closed.
         var sessions = pilot.Owner.Sessions.Count;

@@ -1,9 +1,13 @@
+using System.Net;
+using Client.Connection;
 using Client.Services.Analytics;
 using Client.Widgets;
+using Engine.Application;
 using Engine.Running;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Protocol;
 
 namespace Client.Services.Platform;
 
@@ -40,8 +44,17 @@ public static class AppInvites
         OutsideServices.Sharing.Share(
             Texts.Translate("General/INVITE_MESSAGE_TITLE"),
             Term.Of("General/INVITE_MESSAGE_SUBJECT_PARAM_0", sender).Text,
-            Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, link.Address).Text);
+            // In every language it ends with the command that starts the game.
+            Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, link.Address).Text + DescribeServer());
         AnalyticsManager.InvitationSent();
+    }
+
+    /// <summary>As the friend's game must be told: from another machine, this one has another name.</summary>
+    private static string DescribeServer()
+    {
+        var isHere = App.Server is null or "localhost" || (IPAddress.TryParse(App.Server, out var address) && IPAddress.IsLoopback(address));
+        var port = (App.Server is null ? LocalServer.Port : App.ServerPort) ?? SepionProtocol.TcpPort;
+        return $" --server {(isHere ? Environment.MachineName : App.Server)}" + (port == SepionProtocol.TcpPort ? "" : $" --port {port}");
     }
 
     private static IEnumerator<Wait?> ReceiveRoutine(string fromPlayerID, string source)
