@@ -43,7 +43,7 @@ internal static class MembershipRules
     public static bool TryApply(World world, AllianceMemberApplicationParam data)
     {
         world.Publish();
-        return (MayChangeOver(world) && SettingsRules.IsAllowed(AllianceEventHandling.ProfanityCheckType.Application, data.Letter)
+        return (MayChangeOver(world) && SettingsRules.IsAllowed(world, AllianceEventHandling.ProfanityCheckType.Application, ref data.Letter)
             && world.Society.Alliances.Find(data.Alliance) is { } alliance
             && world.Society.Memberships.TryApply(alliance, world.ID, data.Letter))
             || TurnAway(world, data.Alliance);

@@ -1,4 +1,3 @@
-using Server.Society.Companies;
 using Server.Worlds;
 using Simulation.Alliances;
 using Simulation.Configuration;
@@ -17,17 +16,28 @@ internal static class SettingsRules
     /// <summary>The client reads an empty text as a no.</summary>
     public static void CheckText(World world, AllianceProfanityCheckParam data)
     {
-        if (!IsAllowed(data.Type, data.Content)) data.Content = "";
+        if (!IsAllowed(world, data.Type, ref data.Content)) data.Content = "";
     }
 
-    public static bool IsAllowed(ProfanityCheckType type, string? text) => text is not null && type switch
+    /// <summary>The name that an alliance has is never refused: the rest can change all the same.</summary>
+    /// <param name="world">Of whoever has written it.</param>
+    /// <param name="type">What it is.</param>
+    /// <param name="text">Without what nobody should see afterwards.</param>
+    public static bool IsAllowed(World world, ProfanityCheckType type, ref string text)
     {
-        ProfanityCheckType.Name => Fits(text, Rules.AllianceNameMinLength, Rules.AllianceNameMaxLength) && !text.Contains('\n')
-            && !Bot.IsImitatedBy(text),
-        ProfanityCheckType.Description => Fits(text, Rules.AllianceDescMinLength, Rules.AllianceDescMaxLength),
-        ProfanityCheckType.Application => Fits(text, Rules.AllianceApplicationMinLength, Rules.AllianceApplicationMaxLength),
-        _ => false,
-    };
+        if (text is null) return false;
+        if (type == ProfanityCheckType.Name && text == world.Player.Alliance?.Name) return true;
+
+        text = type == ProfanityCheckType.Name ? PlainText.Clean(text) : PlainText.LimitAccents(text);
+        return type switch
+        {
+            ProfanityCheckType.Name => Fits(text, Rules.AllianceNameMinLength, Rules.AllianceNameMaxLength) && !text.Contains('\n')
+                && !Names.IsOfTheGame(text) && !world.Society.Alliances.IsNameTaken(text, world.Player.Alliance),
+            ProfanityCheckType.Description => Fits(text, Rules.AllianceDescMinLength, Rules.AllianceDescMaxLength),
+            ProfanityCheckType.Application => Fits(text, Rules.AllianceApplicationMinLength, Rules.AllianceApplicationMaxLength),
+            _ => false,
+        };
+    }
 
     public static bool TryFound(World world, AllianceCreationParam data)
     {
@@ -35,7 +45,7 @@ internal static class SettingsRules
         var price = Rules.AllianceGeneral.CreationCostNotes + logo.GetCostNotes();
         if (player.Alliance is not null || world.Sandbox.AllianceOffice is null || player.LevelInfo.Level < LowestLevel
             || player.Notes < price || !logo.IsWhole
-            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags)
+            || !AreSound(world, ref data.Name, ref data.Description) || !AreKnown(data.Language, data.Region, data.Tags)
             || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
         {
             world.Sandbox.SendEvent.AddNotes(price);
@@ -53,7 +63,7 @@ internal static class SettingsRules
         var logo = new AllianceLogoData(data.Logo);
         if (MembershipRules.FindOwn(world, data.Alliance, Rules.AlliancePermissions.AdjustSettings) is not { } alliance
             || !logo.IsWhole || logo.GetUnownedPremiumParts(alliance).GetCostNotes() > 0
-            || !AreSound(data.Name, data.Description, data.Language, data.Region, data.Tags)
+            || !AreSound(world, ref data.Name, ref data.Description) || !AreKnown(data.Language, data.Region, data.Tags)
             || !IsSound(data.EnlistmentMode, data.EnlistmentLevelRequirement))
         {
             return TurnDown(world);
@@ -69,9 +79,11 @@ internal static class SettingsRules
         text.Trim().Length >= least && text.Length <= most && !text.Any(sign => char.IsControl(sign) && sign != '\n')
             && RudeWords.AreMissingIn(text);
 
-    private static bool AreSound(string name, string description, string language, string region, List<string> tags) =>
-        IsAllowed(ProfanityCheckType.Name, name) && IsAllowed(ProfanityCheckType.Description, description)
-        && (language == Rules.Other.ID || Rules.Languages.Exists(known => known.IsGeneral && known.ID == language))
+    private static bool AreSound(World world, ref string name, ref string description) =>
+        IsAllowed(world, ProfanityCheckType.Name, ref name) && IsAllowed(world, ProfanityCheckType.Description, ref description);
+
+    private static bool AreKnown(string language, string region, List<string> tags) =>
+        (language == Rules.Other.ID || Rules.Languages.Exists(known => known.IsGeneral && known.ID == language))
         && (region == Rules.International.ID || Rules.Regions.Exists(known => known.ID == region))
         && tags.Count == Rules.AllianceTagCount && Rules.AllianceTags.Count(known => tags.Contains(known.ID)) == tags.Count;
 

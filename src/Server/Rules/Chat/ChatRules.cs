@@ -25,10 +25,10 @@ internal static class ChatRules
 
         // One that goes on below could pass for somebody else's.
         var text = string.Concat(data.Message.Select(sign => char.IsControl(sign) || sign is '\u2028' or '\u2029' ? ' ' : sign));
-        if (string.IsNullOrWhiteSpace(text)) return false;
+        if (PlainText.Clean(text).Length == 0) return false;
 
         world.LastLineStamp = world.Stamp;
-        society.Channels.Write(chat, world.ID, RudeWords.Hide(text.Trim()));
+        society.Channels.Write(chat, world.ID, RudeWords.Hide(PlainText.LimitAccents(text).Trim()));
         society.Bots.Hear(chat, player.Alliance);
         return true;
     }
@@ -58,6 +58,8 @@ internal static class ChatRules
             friendships.CountReport(data.ID);
             return true;
         }
+        // Whoever can't read the chat has nothing to report. Otherwise some companies that were founded a moment ago could silence anybody.
+        if (world.Player.LevelInfo.Level < Rules.UnlockPlayerLevel) return false;
         if (world.Society.Companies.Find(data.ID, world.Stamp) is null || world.At(LeastGap, () => chat.TimeUntilCanReport(data.ID)).IsPositive)
             return false;
 

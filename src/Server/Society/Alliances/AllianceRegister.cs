@@ -1,3 +1,5 @@
+using Server.Rules;
+using Server.Society.Companies;
 using Simulation.Alliances;
 using Simulation.Configuration;
 using Simulation.Players;
@@ -17,6 +19,13 @@ public sealed class AllianceRegister(SocietySave save)
     public AllianceData? Find(int id) => All.Find(alliance => alliance.ID == id);
     public AllianceData? FindOf(string member) => All.Find(alliance => alliance.Members.ContainsKey(member));
     public List<AllianceData> ListAskedBy(string applicant) => All.FindAll(alliance => alliance.HasApplicationOf(applicant));
+
+    /// <summary>By any other, or one that looks the same is. A simulated one's is the same with its mark and without.</summary>
+    public bool IsNameTaken(string name, AllianceData? own)
+    {
+        var look = Names.GetLook(name);
+        return All.Exists(alliance => alliance != own && Names.GetLook(alliance.Name.Replace(Bot.Mark, "", StringComparison.Ordinal)) == look);
+    }
 
     public AllianceSearchResultParam Search(AllianceSearchParam wish, PlayerData player)
     {

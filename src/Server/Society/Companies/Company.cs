@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+using Server.Rules;
 using Simulation.Leaderboards;
 using Simulation.Players;
 
@@ -8,6 +10,9 @@ public sealed class Company
 {
     public ProfileInfo.Serialized Profile = new();
     public string Region = "";
+
+    /// <summary>Of its name. A simulated one's is the same with its mark and without.</summary>
+    [JsonIgnore] public string Look => field ??= Names.GetLook((Profile.CompanyName ?? "").Replace(Bot.Mark, "", StringComparison.Ordinal));
 
     public LeaderboardScoreData ToRow() => new()
     {

@@ -1,3 +1,4 @@
+using Server.Rules;
 using Simulation.Players;
 using Simulation.Protocol;
 
@@ -8,6 +9,8 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
 {
     /// <summary>A region is a short code, whatever a client says.</summary>
     private const int LongestRegion = 8;
+
+    private HashSet<string>? _botLooks;
 
     public IReadOnlyList<Bot> Bots { get; } = Bot.CreateAll();
 
@@ -38,6 +41,13 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
                 SimulationVersion = SimulatorProtocol.SimulationVersion,
             },
         };
+    }
+
+    /// <summary>By any other company, or one that looks the same is.</summary>
+    public bool IsNameTaken(string name, string owner)
+    {
+        var look = Names.GetLook(name);
+        return players.Any(player => player.Key != owner && player.Value.Look == look) || (_botLooks ??= [.. Bots.Select(bot => bot.Describe(default).Look)]).Contains(look);
     }
 
     public void Forget(string id) => players.Remove(id);
