@@ -6,6 +6,7 @@ using Server.Links;
 using Server.Saves;
 using Server.Society;
 using Server.Worlds;
+using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Model.Timed;
 using Simulation.Players;
@@ -27,6 +28,7 @@ public sealed class GameServer : IDisposable
     private readonly ServerOptions _options;
     private readonly FolderClaim _claim;
     private readonly FileThread _files;
+    private readonly SocietyKeeper _society;
     private readonly AutoResetEvent _alarm = new(false);
     private readonly Lobby _lobby;
     private readonly List<Listener> _listeners = [];
@@ -48,8 +50,8 @@ public sealed class GameServer : IDisposable
             Journal.Keep(Path.Combine(options.DataFolder, "server.log"), _files);
             (ProfileInfoManager.Server, TimedEventManager.Server) = (new(isClient: false), new(isClient: false));
             ReadData();
-            var society = new SocietyKeeper(Open("society", path => new SafeFolder(path, _files)));
-            Worlds = new(Open("players", path => new SaveFolder(path, _files)), society, options.IsManual)
+            _society = Open("society", path => SocietyKeeper.Open(Tended(new SafeFolder(path, _files))));
+            Worlds = new(Open("players", path => Tended(new SaveFolder(path, _files))), _society, options.IsManual)
             {
                 CheatWord = options.CheatWord,
                 Support = new(Path.Combine(options.DataFolder, "support"), _files),
@@ -90,6 +92,7 @@ public sealed class GameServer : IDisposable
     /// <summary>Throws a <see cref="TroubleException"/> if it has to end without having saved everything.</summary>
     public void Run()
     {
+        if (_society.LostFile is { } lost) Console.WriteLine($"{new ServerTrouble(TroubleKind.LostSociety, lost)}");
         while (IsNeeded)
         {
             MainThreadUtils.UpdateStatic();
@@ -124,6 +127,7 @@ public sealed class GameServer : IDisposable
         {
             _ = Parameters.Current;
             NewCompany.ReadCountry();
+            DataFile.Read<List<Shape>>(Colliders.WorldCollidersAssetName);
         }
         catch (DataFileException e) { throw new TroubleException(TroubleKind.DamagedData, $"assets/data/{e.Problems[0].File}.json", e); }
     }
@@ -140,15 +144,16 @@ public sealed class GameServer : IDisposable
         return addresses;
     }
 
-    private T Open<T>(string name, Func<string, T> open) where T : SafeFolder
+    private T Tended<T>(T folder) where T : SafeFolder
+    {
+        _folders.Add(folder);
+        return folder;
+    }
+
+    private T Open<T>(string name, Func<string, T> open)
     {
         var path = Path.Combine(_options.DataFolder, name);
-        try
-        {
-            var folder = open(path);
-            _folders.Add(folder);
-            return folder;
-        }
+        try { return open(path); }
         catch (Exception e) when (PrivateFiles.IsRefusal(e)) { throw new TroubleException(TroubleKind.FolderRefuses, path, e); }
     }
 

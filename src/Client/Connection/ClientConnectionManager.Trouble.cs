@@ -40,6 +40,7 @@ public sealed partial class ClientConnectionManager
             TroubleKind.FolderInUse => "Trouble/FOLDER_IN_USE",
             TroubleKind.DamagedData => "Trouble/DAMAGED_DATA",
             TroubleKind.NoRoom => "Trouble/NO_ROOM",
+            TroubleKind.LostSociety => "Trouble/LOST_SOCIETY",
             _ => "Trouble/NO_SERVER",
         };
         // What hardly ever happens has no words of its own, so the server's stand there.

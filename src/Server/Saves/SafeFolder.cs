@@ -75,6 +75,13 @@ public class SafeFolder
         if (errand.Copies.Count < MostKeptCopies && !errand.Copies.Contains(text)) errand.Copies.Add(text);
     });
 
+    /// <summary>After nothing could be made of it: what there is stays for good, and the name is free for a new beginning.</summary>
+    public void SetAside(string name)
+    {
+        foreach (var ending in (string[])[Ending, EndingBefore])
+            if (File.Exists(GetPath(name, ending))) File.Move(GetPath(name, ending), FindPlaceToKeep(name), overwrite: true);
+    }
+
     /// <summary>With the one before and all kept copies. What is written afterwards begins anew.</summary>
     public void Delete(string name)
     {

@@ -5,6 +5,7 @@ using Server.Society.Chat;
 using Server.Society.Companies;
 using Server.Worlds;
 using Simulation.Alliances;
+using Simulation.Alliances.Projects;
 using Simulation.Chat;
 using Simulation.Leaderboards;
 using Simulation.Players;
@@ -107,6 +108,21 @@ public sealed partial class SocietyKeeper
         Channels.Forget(id);
         News.Forget(id);
         _save.FinishedProjects.Remove(id);
+    }
+
+    /// <summary>Builds what is otherwise built only when somebody needs it.</summary>
+    private void TryOut()
+    {
+        foreach (var standing in _save.EventStandings.Values.SelectMany(weeks => weeks)) _ = standing.Week;
+        foreach (var finished in _save.FinishedProjects.Values) _ = new AllianceProjectData(finished.Project);
+        foreach (var winner in _save.LastSeasonWinners) _ = new AllianceInfo(winner);
+        foreach (var circle in _save.Circles.Values)
+        {
+            circle.DropOldReports();
+            foreach (var friend in circle.Friends) Friendships.FindRow(friend);
+            foreach (var message in circle.Messages) _ = message.FromPlayerID;
+        }
+        WriteLivingParts();
     }
 
     private void WriteLivingParts()

@@ -2,7 +2,7 @@ using Engine.Time;
 using Server.Saves;
 using Server.Society.Companies;
 using Server.Society.Leaderboards;
-using Simulation.Alliances;
+using Simulation.Chat;
 using Simulation.Players;
 using Simulation.Protocol.Payloads.Link;
 
@@ -20,11 +20,14 @@ public sealed partial class SocietyKeeper
     private readonly SocietySave _save;
     private double? _saveAt;
 
-    /// <param name="folder">None for one that is forgotten when the program ends.</param>
-    public SocietyKeeper(SafeFolder? folder = null)
+    /// <summary>One that is forgotten when the program ends.</summary>
+    public SocietyKeeper() : this(null, new()) { }
+
+    private SocietyKeeper(SafeFolder? folder, SocietySave save)
     {
-        _folder = folder;
-        _save = folder?.Has(FileName) == true ? folder.Load(FileName, Read) : new();
+        (_folder, _save) = (folder, save);
+        // Of a file that has failed before this one, nothing may stay.
+        if (folder is not null) ChatManager.Server = null;
         Companies = new(_save.Companies);
         Boards = new(Companies);
         Rankings = new(_save.EventStandings, Companies);
@@ -34,6 +37,24 @@ public sealed partial class SocietyKeeper
     public CompanyRegister Companies { get; }
     public Boards Boards { get; }
     public EventRankings Rankings { get; }
+
+    /// <summary>The file that could not be read, if this is the new beginning after it.</summary>
+    public string? LostFile { get; private init; }
+
+    /// <summary>
+    /// What can be made of the latest file or of the one before. If that is nothing, both are set aside: the companies are whole
+    /// without them, and must not be kept out.
+    /// </summary>
+    public static SocietyKeeper Open(SafeFolder folder)
+    {
+        if (!folder.Has(FileName)) return new(folder, new());
+        try { return folder.Load(FileName, text => Restore(folder, text)); }
+        catch (TroubleException e)
+        {
+            folder.SetAside(FileName);
+            return new(folder, new()) { LostFile = e.Trouble.Place };
+        }
+    }
 
     /// <summary>Takes over what the others may know of a player. The clock of the model must be that of his world.</summary>
     public Company Note(PlayerData player, bool isOnline)
@@ -85,14 +106,16 @@ public sealed partial class SocietyKeeper
         catch (Exception e) { Logger.LogException(e, nameof(SocietyKeeper), "can't be saved"); }
     }
 
-    private SocietySave Read(string text)
+    /// <summary>Whatever can't be used later must fail here, where the earlier file can still be tried.</summary>
+    private static SocietyKeeper Restore(SafeFolder folder, string text)
     {
-        if (JSON.From<SocietySave>(text) is not { Companies: not null, EventStandings: not null } save)
-            throw new InvalidDataException("no whole save");
-        // One that can't be built fails here, where the earlier file can still be tried.
-        foreach (var alliance in save.Alliances) _ = new AllianceData(alliance, isClient: false);
-        if (LossWatch.IsAnythingUnread(text, save)) _folder!.Keep(FileName, text);
+        var save = JSON.From<SocietySave>(text) ?? throw new InvalidDataException("no whole save");
+        var isAnythingUnread = LossWatch.IsAnythingUnread(text, save);
         foreach (var company in save.Companies.Values) company.Profile.IsOnline = false;
-        return save;
+
+        var society = new SocietyKeeper(folder, save);
+        society.TryOut();
+        if (isAnythingUnread) folder.Keep(FileName, text);
+        return society;
     }
 }

@@ -19,6 +19,7 @@ public sealed record ServerTrouble(TroubleKind Kind, string Place = "")
         [TroubleKind.NoRoom] = "This server takes no more new companies at the moment.",
         [TroubleKind.NoInstallation] = "A game that doesn't name its installation can't have a company.",
         [TroubleKind.NoServer] = "The server doesn't start: ",
+        [TroubleKind.LostSociety] = "Alliances, friends and the chat begin anew, because their file can't be read and was set aside: ",
     };
 
     /// <summary>None for any other sentence.</summary>

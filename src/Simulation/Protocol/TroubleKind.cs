@@ -1,4 +1,4 @@
 namespace Simulation.Protocol;
 
 /// <summary>Why a server can't do its work.</summary>
-public enum TroubleKind { UnreadableSave, Unsaved, FolderRefuses, FolderInUse, DamagedData, PortInUse, NoRoom, NoInstallation, NoServer }
+public enum TroubleKind { UnreadableSave, Unsaved, FolderRefuses, FolderInUse, DamagedData, PortInUse, NoRoom, NoInstallation, NoServer, LostSociety }

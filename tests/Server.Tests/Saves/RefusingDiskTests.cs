@@ -75,24 +75,25 @@ public sealed class RefusingDiskTests
     }
 
     /// <summary>The server finds its data beside its program, so a copy of both stands for an installation.</summary>
-    [Test]
-    public void ADamagedStartWorldIsNamedBeforeAnybodyLogsIn()
+    [TestCase("Bootstrap_Main_singleplayer_sandbox.json")]
+    [TestCase("WorldColliders.json")]
+    public void ADamagedFileOfTheGameIsNamedBeforeAnybodyLogsIn(string name)
     {
-        const string Name = "Bootstrap_Main_singleplayer_sandbox.json";
         var game = Directory.CreateTempSubdirectory("game");
         var data = game.CreateSubdirectory("assets/data").FullName;
         var project = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(project.FullName, "assets", "data"))) project = project.Parent!;
         foreach (var file in project.GetFiles("assets/data/*.json")) file.CopyTo(Path.Combine(data, file.Name));
-        foreach (var name in (string[])["Server.dll", "Server.runtimeconfig.json", "Simulation.dll", "QELLib.dll", "Engine.dll", "Newtonsoft.Json.dll"])
-            File.Copy(Path.Combine(AppContext.BaseDirectory, name), Path.Combine(game.FullName, name));
-        File.WriteAllText(Path.Combine(data, Name), File.ReadAllText(Path.Combine(data, Name))[..9000]);
+        foreach (var part in (string[])["Server.dll", "Server.runtimeconfig.json", "Simulation.dll", "QELLib.dll", "Engine.dll", "Newtonsoft.Json.dll"])
+            File.Copy(Path.Combine(AppContext.BaseDirectory, part), Path.Combine(game.FullName, part));
+        var text = File.ReadAllText(Path.Combine(data, name));
+        File.WriteAllText(Path.Combine(data, name), text[..(text.Length / 2)]);
 
         string[] words = [Path.Combine(game.FullName, "Server.dll"), "--data", Path.Combine(game.FullName, "server"), "--port", $"{Ports.FindPair()}"];
         using var server = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardError = true, RedirectStandardInput = true })!;
         server.StandardInput.WriteLine("stop");
 
-        Assert.That(ServerTrouble.Read(server.StandardError.ReadLine() ?? ""), Is.EqualTo(new ServerTrouble(TroubleKind.DamagedData, "assets/data/" + Name)));
+        Assert.That(ServerTrouble.Read(server.StandardError.ReadLine() ?? ""), Is.EqualTo(new ServerTrouble(TroubleKind.DamagedData, "assets/data/" + name)));
         server.WaitForExit();
         game.Delete(recursive: true);
     }

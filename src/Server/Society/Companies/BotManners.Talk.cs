@@ -64,7 +64,7 @@ public sealed partial class BotManners
 
     private void GiveTip(ChatData chat, string language, string bot)
     {
-        var tips = Texts.TermsOf("Tips");
+        if (Texts.TermsOf("Tips") is not { Count: > 0 } tips) return;
         _society.Channels.Write(chat, bot, Say(tips[++_tipsGiven % tips.Count], language));
     }
 
