@@ -8,13 +8,28 @@ public sealed class Allowance(double most, double perSecond)
     private double _used;
     private double _counted = Clock.Realtime;
 
-    public bool TryTake(double amount = 1)
+    public bool TryTake(double amount = 1) => TryTake(amount, Clock.Realtime);
+
+    /// <param name="amount">Of it.</param>
+    /// <param name="now">In seconds, by any clock that is always the same.</param>
+    public bool TryTake(double amount, double now)
     {
-        var now = Clock.Realtime;
-        _used = Math.Max(0, _used - (now - _counted) * perSecond);
-        _counted = now;
+        Restore(now);
         if (_used + amount > most) return false;
         _used += amount;
         return true;
+    }
+
+    /// <summary>Nothing is missing, so it is as good as a new one.</summary>
+    public bool IsWhole(double now)
+    {
+        Restore(now);
+        return _used == 0;
+    }
+
+    private void Restore(double now)
+    {
+        _used = Math.Max(0, _used - Math.Max(0, now - _counted) * perSecond);
+        _counted = now;
     }
 }

@@ -1,3 +1,4 @@
+using System.Net;
 using Newtonsoft.Json.Linq;
 
 namespace Server.Tests;
@@ -44,6 +45,7 @@ public sealed class BadInputTests
         new("a level without experience", Ends.World, (link, _) => link.Send("PlayerLevelUpCompleted", 1, new JObject { ["Level"] = 60 })),
         new("a smaller garage", Ends.World, (link, _) => Flood(link, 2, number => ("GarageLevelUpgrade", new JObject { ["ToLevel"] = 4 - number }))),
         new("an event without a number", Ends.Nothing, (link, _) => link.Send("AddCoins", 0, new JObject { ["Amount"] = 5 })),
+        new("tokens of a kind that doesn't exist", Ends.World, (link, _) => link.Send("AddTokens", 1, JToken.Parse("""{"PlayerToken":{"Amount":1,"Type":99}}"""))),
         new("a negative gain", Ends.World, (link, _) => link.Send("AddCoins", 1, new JObject { ["Amount"] = -5 })),
         new("a road to the moon", Ends.World, (link, _) => link.Send("RoadCreation", 1, JToken.Parse("""{"ID":20000,"Position":{},"Spline":{"SplinePosition":{},"Knots":[{},{"x":1e30}]}}"""))),
         new("a factory that nobody builds", Ends.World, (link, _) => link.Send("FacilityCreation", 1, new JObject { ["ID"] = 20000, ["Name"] = "Mint" })),
@@ -185,6 +187,20 @@ public sealed class BadInputTests
         Assert.That(ids.Count(id => id.Length > 0), Is.InRange(10, 30));
         Assert.That(RawClient.Register(server.Port, "installation 0"), Is.EqualTo(ids[0]), "who has one still gets in");
         Assert.That((string?)RawClient.Ask(_server.Port, "", "", version: 195)["error"], Does.Contain("installation"));
+    }
+
+    [Test]
+    [Platform("Linux", Reason = "other systems have only one address of their own")]
+    public void NobodysHundredCompaniesKeepAnotherOut()
+    {
+        var (rascal, newcomer) = (IPAddress.Parse("127.0.0.66"), IPAddress.Parse("127.0.0.67"));
+        using var server = new ServerProcess();
+        var id = RawClient.Register(server.Port, "a newcomer", from: newcomer);
+        for (var i = 0; i < 150; i++) RawClient.Register(server.Port, $"installation {i}", from: rascal);
+
+        using var link = new RawClient(server.Port + 1, newcomer);
+        Assert.That(link.Enter(id, "a newcomer")["Player"]!.HasValues, "he was promised one before");
+        Assert.That(RawClient.Register(server.Port, "another newcomer", from: newcomer), Is.Not.Empty);
     }
 
     /// <summary>Any of ten thousand packets may be cut, changed or mixed up.</summary>

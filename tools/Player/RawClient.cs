@@ -12,12 +12,14 @@ public sealed class RawClient : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    private readonly TcpClient _socket = new();
+    private readonly TcpClient _socket;
     private readonly NetworkStream _stream;
 
     /// <param name="port">Of the hub or of the worlds.</param>
-    public RawClient(int port)
+    /// <param name="from">The address of this end; none for the usual one.</param>
+    public RawClient(int port, IPAddress? from = null)
     {
+        _socket = new(new IPEndPoint(from ?? IPAddress.Loopback, 0));
         _socket.Connect(IPAddress.Loopback, port);
         _socket.NoDelay = true;
         _stream = _socket.GetStream();
@@ -28,11 +30,12 @@ public sealed class RawClient : IDisposable
     public int LastNumber { get; private set; }
 
     /// <summary>Asks the hub for a company, and gives its ID.</summary>
-    public static string Register(int hubPort, string installation, string player = "") => (string?)Ask(hubPort, installation, player, version: 195)["id"] ?? "";
+    public static string Register(int hubPort, string installation, string player = "", IPAddress? from = null) =>
+        (string?)Ask(hubPort, installation, player, version: 195, from)["id"] ?? "";
 
-    public static JToken Ask(int hubPort, string installation, string player, int version)
+    public static JToken Ask(int hubPort, string installation, string player, int version, IPAddress? from = null)
     {
-        using var hub = new RawClient(hubPort);
+        using var hub = new RawClient(hubPort, from);
         hub.Send("""{"mode":"client","protocol":"veloragrand-sepion"}""");
         hub.Receive(isDeflated: false);
         hub.Write(Pack("""{"type":"Init"}""", new JObject { ["player"] = player, ["installation"] = installation, ["sbs_version"] = version }.ToString()));

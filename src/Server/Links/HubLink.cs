@@ -49,7 +49,7 @@ public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simul
         if (request.sbs_version < SimulatorProtocol.SimulationVersion) return new() { error = "", force_update = true };
         try
         {
-            var player = worlds.Admit(request.player ?? "", request.installation ?? "", out var isTooNew);
+            var player = worlds.Admit(request.player ?? "", request.installation ?? "", Line.Origin, out var isTooNew);
             return new() { id = player, error = "", no_downgrade = isTooNew, server = GetServer() };
         }
         catch (TroubleException e)

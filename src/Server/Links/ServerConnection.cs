@@ -25,6 +25,9 @@ public sealed class ServerConnection : TcpSocketConnection
     /// <summary>Several whole worlds. Whoever leaves more unread isn't listening.</summary>
     private const int MostUnsentBytes = 16 << 20;
 
+    /// <summary>The part of a long address that a household or a firm is given as a whole.</summary>
+    private const int BytesOfNetwork = 8;
+
     private const double SecondsToGreet = 10;
     private const double MostSilentSeconds = 120;
     private const double MostSilentSecondsAfterPing = 30;
@@ -45,13 +48,16 @@ public sealed class ServerConnection : TcpSocketConnection
 
     public ServerConnection(Socket accepted) : base(accepted)
     {
-        LocalAddress = ((IPEndPoint)accepted.LocalEndPoint!).Address;
-        if (LocalAddress.IsIPv4MappedToIPv6) LocalAddress = LocalAddress.MapToIPv4();
+        LocalAddress = GetAddress(accepted.LocalEndPoint);
+        Origin = Describe(GetAddress(accepted.RemoteEndPoint));
         MaxPayloadSize = MaxFirstPayloadSize;
     }
 
     /// <summary>Where the other end has found this one.</summary>
     public IPAddress LocalAddress { get; }
+
+    /// <summary>From where it has come. Whoever has a whole network of addresses comes from one place all the same.</summary>
+    public string Origin { get; }
 
     /// <summary>The other end has said what it is.</summary>
     public bool IsGreeted { get; set; }
@@ -69,12 +75,13 @@ public sealed class ServerConnection : TcpSocketConnection
 
     /// <summary>Nobody is there any more, even if nothing says so.</summary>
     public bool IsOverdue =>
-        Clock.Realtime > _end || (!IsGreeted && Clock.Realtime - _opened > SecondsToGreet) || Clock.Realtime - _heard > (_hasPinged ? MostSilentSecondsAfterPing : MostSilentSeconds);
+        Clock.Realtime > _end || (!IsGreeted && Clock.Realtime - _opened > SecondsToGreet) || Clock.Realtime - Volatile.Read(ref _heard) > (_hasPinged ? MostSilentSecondsAfterPing : MostSilentSeconds);
 
     /// <summary>When the other end has had time to read the last word.</summary>
     public void CloseSoon() => (IsPlaying, _end) = (false, Clock.Realtime + SecondsToRead);
 
-    public void Hear() => _heard = Clock.Realtime;
+    /// <summary>From any thread.</summary>
+    public void Hear() => Volatile.Write(ref _heard, Clock.Realtime);
 
     public override void LogNoTrace(params object?[] values) => Journal.Note(string.Join(' ', values));
 
@@ -89,6 +96,8 @@ public sealed class ServerConnection : TcpSocketConnection
             base.Receive(payload);
             return;
         }
+        // In this order and at once: from the first ping on, a much shorter silence counts as the end.
+        Hear();
         _hasPinged = true;
         ReportActivity();
         var question = JSON.From<PingParam>(new SimulationDataPacket(payload).DataString);
@@ -104,6 +113,15 @@ public sealed class ServerConnection : TcpSocketConnection
         await sending.ConfigureAwait(false);
         Interlocked.Add(ref _unsentBytes, -segment.Count);
     }
+
+    private static IPAddress GetAddress(EndPoint? end)
+    {
+        var address = ((IPEndPoint)end!).Address;
+        return address.IsIPv4MappedToIPv6 ? address.MapToIPv4() : address;
+    }
+
+    private static string Describe(IPAddress address) =>
+        address.AddressFamily == AddressFamily.InterNetworkV6 ? Convert.ToHexString(address.GetAddressBytes(), 0, BytesOfNetwork) : $"{address}";
 
     /// <summary>Inflates only as much as a header takes.</summary>
     private static bool IsUpload(ArraySegment<byte> deflated)

@@ -81,7 +81,7 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
     /// <summary>All in one go between two steps, so that the client's world begins exactly where this one goes on.</summary>
     private void Enter(InitRequestParam? request)
     {
-        var world = worlds.Enter(request ?? throw new InvalidDataException("nobody wants in"), out var answer);
+        var world = worlds.Enter(request ?? throw new InvalidDataException("nobody wants in"), Line.Origin, out var answer);
         // As soon as the client has the answer, it may ask for the time.
         Line.IsPlaying = world is not null;
         Send(Types.Init, answer);

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Engine.Time;
 using Server.Saves;
 using Simulation.Protocol;
 
@@ -13,13 +14,17 @@ public sealed class Admission(SaveFolder saves, bool isHurried = false)
     private const int LengthOfID = 8;
     private const string LettersOfID = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789";
     private const int MostCompanies = 1000;
-    private const int MostPromises = 100;
 
-    /// <summary>A whole party at once, then one every half minute.</summary>
-    private readonly Allowance _foundations = new(most: 20, perSecond: 1 / 30.0);
+    private const int MostPromises = 1000;
+
+    /// <summary>By origin: a whole party at once, then one every half minute.</summary>
+    private readonly Allowances _promisesLeft = new(most: 20, perSecond: 1 / 30.0);
+
+    /// <summary>Also by origin. Each is a file for good, so what one program founds in a day doesn't fill the server.</summary>
+    private readonly Allowances _foundationsLeft = new(most: 30, perSecond: 1 / 120.0);
 
     /// <summary>Who was promised a company but hasn't come for it yet, the earliest first.</summary>
-    private readonly List<(string ID, string Owner)> _promises = [];
+    private readonly List<(string ID, string Owner, string Origin)> _promises = [];
 
     /// <summary>By ID, as far as somebody has looked. An owner never changes.</summary>
     private readonly Dictionary<string, string> _owners = [];
@@ -28,16 +33,19 @@ public sealed class Admission(SaveFolder saves, bool isHurried = false)
     public static string Hash(string installation) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(installation)));
 
     /// <summary>The ID under which somebody plays: the one that he names if it is his, else that of his latest company, else a new one.</summary>
-    public string Admit(string id, string owner)
+    public string Admit(string id, string owner, string origin)
     {
         if (FindLabel(id)?.Installation == owner) return id;
         var all = saves.ListNames();
-        return FindLatest(all, owner) ?? _promises.Find(promise => promise.Owner == owner).ID ?? Promise(all, owner);
+        return FindLatest(all, owner) ?? _promises.Find(promise => promise.Owner == owner).ID ?? Promise(all, owner, origin);
     }
 
     /// <summary>None for an ID that nobody has. Throws a <see cref="TroubleException"/> for one whose owner can't be told.</summary>
     public SaveLabel? FindLabel(string id) =>
         saves.ReadLabel(id) ?? (_promises.Find(promise => promise.ID == id).Owner is { } owner ? new() { Installation = owner } : null);
+
+    /// <summary>Whoever has a promise comes for it now.</summary>
+    public bool MayFound(string origin) => saves.ListNames().Count < MostCompanies && (isHurried || _foundationsLeft.TryTake(origin, Clock.Realtime));
 
     /// <summary>From now on its save stands for the company.</summary>
     public void Redeem(string id) => _promises.RemoveAll(promise => promise.ID == id);
@@ -56,15 +64,16 @@ public sealed class Admission(SaveFolder saves, bool isHurried = false)
         catch (TroubleException) { return null; }
     }
 
-    private string Promise(HashSet<string> taken, string owner)
+    private string Promise(HashSet<string> taken, string owner, string origin)
     {
-        if (taken.Count + _promises.Count >= MostCompanies || !(isHurried || _foundations.TryTake())) throw new TroubleException(TroubleKind.NoRoom);
-        if (_promises.Count == MostPromises) _promises.RemoveAt(0);
+        if (taken.Count >= MostCompanies || !(isHurried || _promisesLeft.TryTake(origin, Clock.Realtime))) throw new TroubleException(TroubleKind.NoRoom);
+        // Whoever collects them pushes out only his own.
+        if (_promises.Count >= MostPromises) _promises.Remove(_promises.GroupBy(promise => promise.Origin).MaxBy(group => group.Count())!.First());
 
         string id;
         do id = RandomNumberGenerator.GetString(LettersOfID, LengthOfID);
         while (taken.Contains(id) || _promises.Exists(promise => promise.ID == id));
-        _promises.Add((id, owner));
+        _promises.Add((id, owner, origin));
         return id;
     }
 }

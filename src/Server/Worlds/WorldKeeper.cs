@@ -38,13 +38,14 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
     /// <summary>Gives the ID under which somebody plays. Throws a <see cref="TroubleException"/> if he can't.</summary>
     /// <param name="id">That he remembers, if any.</param>
-    /// <param name="installation">From where he comes.</param>
+    /// <param name="installation">On which he plays.</param>
+    /// <param name="origin">The network from which he comes.</param>
     /// <param name="isTooNew">His world was written by a later game than this one.</param>
-    public string Admit(string id, string installation, out bool isTooNew)
+    public string Admit(string id, string installation, string origin, out bool isTooNew)
     {
         if (string.IsNullOrWhiteSpace(installation)) throw new TroubleException(TroubleKind.NoInstallation);
         var owner = Admission.Hash(installation);
-        if (Find(id)?.Installation != owner) id = _admission.Admit(id, owner);
+        if (Find(id)?.Installation != owner) id = _admission.Admit(id, owner, origin);
 
         isTooNew = FindLabel(id)?.Version > SimulatorProtocol.SimulationVersion;
         if (_failures.Remove(id, out var failure)) throw failure;
@@ -53,7 +54,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     }
 
     /// <summary>Lets a player into his world, and tells him which it is. None if he has none here that this game can run.</summary>
-    public World? Enter(InitRequestParam request, out InitResponseParam answer)
+    public World? Enter(InitRequestParam request, string origin, out InitResponseParam answer)
     {
         var id = request.Player ?? "";
         answer = new() { Instance = _instance, Expunged = true };
@@ -70,7 +71,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         }
 
         known?.StopWaiting();
-        if (TryLoad(id, owner, known, request) is not { } world) return null;
+        if (TryLoad(id, owner, known, request, origin) is not { } world) return null;
         _worlds[id] = world;
         Journal.Note($"{world} begins");
         answer = Describe(world);
@@ -139,13 +140,13 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// Every fresh start goes through the saved form, also that of a world that is still going on. So both ends build theirs from
     /// the same text. A company is founded only where there is no file of it.
     /// </summary>
-    private World? TryLoad(string id, string owner, World? known, InitRequestParam request)
+    private World? TryLoad(string id, string owner, World? known, InitRequestParam request, string origin)
     {
         var now = Timestamp.Now;
         try
         {
             var stamp = known?.TrySave(saves) == true ? known.Stamp : (Timestamp?)null;
-            var (world, coins) = saves.Has(id) ? saves.Load(id, text => Restore(id, owner, text, stamp, request)) : Found(id, owner, request);
+            var (world, coins) = saves.Has(id) ? saves.Load(id, text => Restore(id, owner, text, stamp, request)) : Found(id, owner, request, origin);
             _failures.Remove(id);
             world = CatchUp(world, now);
             Begin(world, coins);
@@ -158,8 +159,9 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         }
     }
 
-    private (World World, long Coins) Found(string id, string owner, InitRequestParam request)
+    private (World World, long Coins) Found(string id, string owner, InitRequestParam request, string origin)
     {
+        if (!_admission.MayFound(origin)) throw new TroubleException(TroubleKind.NoRoom);
         var save = NewCompany.Found(id, owner, Timestamp.Now);
         TakeOver(save, request);
         var world = new World(id, save, save.Saved, society);

@@ -24,6 +24,10 @@ internal static class PlayerRules
     public static bool CheckTickets(World world, AmountParam<int> data) => CheckGain(world, data, "event tickets", MostOf(Parameters.PlayerRewardType.EventTickets));
     public static bool CheckExperience(World world, AmountParam<int> data) => CheckGain(world, data, "experience", world.Player.LevelInfo.Experience);
 
+    /// <summary>Each kind has its own entry in the record.</summary>
+    public static bool CheckTokens(World world, PlayerTokenParam data) =>
+        Enum.IsDefined(data.PlayerToken.Type) ? true : throw new RefusalException("there are no such tokens");
+
     public static void BuyCoins(World world, IDTimestampParam<string> data)
     {
         var offering = Parameters.Current.CoinOfferings.Find(offering => offering.ID == data.ID) ?? throw new RefusalException("nobody sells such coins");
