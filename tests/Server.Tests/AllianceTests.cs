@@ -60,7 +60,12 @@ public sealed class AllianceTests : Together
         Send.AllianceMemberKick(Member);
         AssertTold("AllianceMemberKick");
         Assert.That(Other.Enter().Alliance, Is.Null);
-        Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id });
+        Assert.That(Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id }), Is.EqualTo("AllianceMemberApplicationReject"), "nobody who was kicked is back at once");
+        Edit(AllianceEnlistmentMode.Invite);
+        Duet.Deliver();
+        Apply();
+        Send.AllianceMemberApplicationAccept(Own.Applications.Single());
+        Duet.Deliver();
         Other.Do(Types.AllianceMemberApplication, new AllianceMemberApplicationParam { Alliance = AllianceByApplication, Letter = "Let me in" });
         MakeHead(Member);
         var welcome = AssertSameAlliance();

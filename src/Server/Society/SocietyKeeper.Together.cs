@@ -79,7 +79,7 @@ public sealed partial class SocietyKeeper
     [MemberNotNull(nameof(Alliances), nameof(Memberships), nameof(Projects), nameof(Channels), nameof(Friendships), nameof(Bots), nameof(News))]
     private void Gather()
     {
-        (Alliances, Memberships, Projects) = (new(_save), new(this), new(this, _save));
+        (Alliances, Memberships, Projects) = (new(_save), new(this, _save), new(this, _save));
         (Channels, Friendships) = (new(this, _save), new(this, _save));
         (Bots, News) = (new(this), new(this));
     }
@@ -108,6 +108,7 @@ public sealed partial class SocietyKeeper
         Channels.Forget(id);
         News.Forget(id);
         _save.FinishedProjects.Remove(id);
+        _save.NextJoins.Remove(id);
     }
 
     /// <summary>Builds what is otherwise built only when somebody needs it.</summary>
@@ -116,6 +117,7 @@ public sealed partial class SocietyKeeper
         foreach (var standing in _save.EventStandings.Values.SelectMany(weeks => weeks)) _ = standing.Week;
         foreach (var finished in _save.FinishedProjects.Values) _ = new AllianceProjectData(finished.Project);
         foreach (var winner in _save.LastSeasonWinners) _ = new AllianceInfo(winner);
+        foreach (var nextJoins in _save.NextJoins.Values) _ = nextJoins.Count;
         foreach (var circle in _save.Circles.Values)
         {
             circle.DropOldReports();

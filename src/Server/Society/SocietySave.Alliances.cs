@@ -23,6 +23,9 @@ public sealed partial class SocietySave
     /// <summary>By member who was away when a week ended.</summary>
     public Dictionary<string, FinishedProject> FinishedProjects = [];
 
+    /// <summary>By company, then by alliance: when somebody who was in it may come back without asking.</summary>
+    public Dictionary<string, Dictionary<int, Timestamp>> NextJoins = [];
+
     public List<ChatData.Serialized> Chats = [];
 
     /// <summary>By company.</summary>

@@ -11,6 +11,9 @@ public partial interface IAlliancePresenter
     /// <summary>The player has put it there himself, and the server has been told.</summary>
     void OfficePlaced() { }
 
+    /// <summary>The player has asked for a seat in an alliance, and the server has said no.</summary>
+    void TurnedAway() { }
+
     void LeaderboardReceived() { }
 
     /// <summary>The record is still that of the week which is paid. Whoever shows the personal reward also hands it out.</summary>

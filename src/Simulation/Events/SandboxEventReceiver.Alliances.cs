@@ -59,7 +59,9 @@ public sealed partial class SandboxEventReceiver
         if (!IsClient) return;
         var data = packet.GetData<AllianceTargetParam>();
         if (Player.Alliance?.ID == data.Alliance) Player.Alliance.RemoveApplications(data.Target);
-        if (data.Target == Player.ID) Player.AllianceApplications.RemoveAll(asked => asked.ID == data.Alliance);
+        // Where there was no application, this is the answer to one that never became any, or to joining at once.
+        var isTurnedAway = data.Target == Player.ID && Player.AllianceApplications.RemoveAll(asked => asked.ID == data.Alliance) == 0;
+        if (isTurnedAway && Player.Alliance?.ID != data.Alliance) Presenters.Alliances.TurnedAway();
         AllianceEventHandling.NotifyApplicationsChanged(data.Target);
     }
 

@@ -29,15 +29,11 @@ internal static class MembershipRules
 
     public static bool TryJoin(World world, AllianceParam data)
     {
-        if (!MayChangeOver(world) || world.Society.Alliances.Find(data.Alliance) is not { } alliance || alliance == world.Player.Alliance
-            || alliance.EnlistmentMode != AllianceEnlistmentMode.Open || !alliance.WouldTake(world.Player.LevelInfo.Level))
-        {
-            return TurnAway(world, data.Alliance);
-        }
-
         world.Publish();
-        world.Society.Memberships.Admit(alliance, world.ID);
-        return true;
+        return (MayChangeOver(world) && world.Society.Alliances.Find(data.Alliance) is { } alliance && alliance != world.Player.Alliance
+            && alliance.EnlistmentMode == AllianceEnlistmentMode.Open && alliance.WouldTake(world.Player.LevelInfo.Level)
+            && world.Society.Memberships.TryJoin(alliance, world.ID))
+            || TurnAway(world, data.Alliance);
     }
 
     public static bool TryApply(World world, AllianceMemberApplicationParam data)

@@ -11,8 +11,12 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 namespace Server.Society.Alliances;
 
 /// <summary>Companies come into alliances, rise and go; everybody concerned hears of it. Whether the actor may is the caller's question.</summary>
-public sealed class Memberships(SocietyKeeper society)
+public sealed class Memberships(SocietyKeeper society, SocietySave save)
 {
+    // Everybody else has to read who comes and goes.
+    private static readonly QelTimespan PauseBetweenJoins = QelTimespan.FromMinutes(10);
+    private static readonly QelTimespan PauseAfterKick = QelTimespan.FromDays(1);
+
     private static Parameters.AllianceGeneralInfo Rules => Parameters.Current.AllianceGeneral;
 
     private AllianceRegister Register => society.Alliances;
@@ -61,6 +65,16 @@ public sealed class Memberships(SocietyKeeper society)
         });
         if (!Bot.Owns(id)) society.Bots.Receive(alliance, id);
         society.SaveSoon();
+    }
+
+    /// <summary>Into an open alliance, without asking anybody.</summary>
+    public bool TryJoin(AllianceData alliance, string id)
+    {
+        if (!MayJoin(alliance, id)) return false;
+
+        Admit(alliance, id);
+        Postpone(alliance, id, PauseBetweenJoins);
+        return true;
     }
 
     public bool TryApply(AllianceData alliance, string id, string letter)
@@ -125,6 +139,22 @@ public sealed class Memberships(SocietyKeeper society)
         society.SaveSoon();
     }
 
+    /// <summary>Whoever applies instead is for the managers to judge.</summary>
+    private bool MayJoin(AllianceData alliance, string id)
+    {
+        var wait = (save.NextJoins.GetValueOrDefault(id)?.GetValueOrDefault(alliance.ID) ?? default) - Timestamp.Now;
+        // One that is longer than any comes from a clock that has been put right.
+        return wait <= QelTimespan.Zero || wait > PauseAfterKick;
+    }
+
+    private void Postpone(AllianceData alliance, string id, QelTimespan pause)
+    {
+        if (!save.NextJoins.TryGetValue(id, out var nextJoins)) save.NextJoins[id] = nextJoins = [];
+        foreach (var (past, stamp) in nextJoins)
+            if (Timestamp.Now >= stamp) nextJoins.Remove(past);
+        nextJoins[alliance.ID] = Timestamp.Now + pause;
+    }
+
     /// <summary>A player's alliance doesn't go on with bots alone.</summary>
     private static bool EndsWithout(AllianceData alliance, string id) =>
         !BotAlliances.Includes(alliance) && alliance.Members.Keys.All(member => member == id || Bot.Owns(member));
@@ -157,6 +187,7 @@ public sealed class Memberships(SocietyKeeper society)
     private void Remove(AllianceData alliance, string id, string? kickedBy)
     {
         alliance.RemoveMember(id, kickedBy);
+        if (kickedBy is not null) Postpone(alliance, id, PauseAfterKick);
         Post.Visit(id, static world =>
         {
             world.Processor.EndMembership();
