@@ -96,6 +96,7 @@ public sealed partial class World
         var rule = EventTable.Find(packet);
         if (packet.ID <= 0 && rule.Type > SimulatonDataPacketTypes.StateSet) throw new InvalidDataException("an event without a number");
         if (rule.Reason is null) EventLimits.Check(packet);
+        if (EventTable.IsHeardByOthers(rule) && !Society.Post.MaySpeak(ID, Stamp)) throw new RefusalException("nobody has so much to do with others");
         rule.Apply(this, packet);
     }
 }

@@ -13,10 +13,10 @@ public sealed partial class World
     /// <summary>The client unloads its world after such a time, too.</summary>
     private static readonly QelTimespan LongestAbsence = QelTimespan.FromMinutes(30);
 
-    /// <summary>The client takes in one event a frame, and must not be busy with them until it takes the link for dead.</summary>
-    private const int MostWaitingEvents = 250;
-
-    /// <summary>A client tells what it has received only when it comes back, and by then it has long had the older ones.</summary>
+    /// <summary>
+    /// A client tells what it has received only when it comes back, and by then it has long had the older ones. One that has missed
+    /// more than these needs the whole world, and what the player has done meanwhile is gone: others must not get there by talking.
+    /// </summary>
     private const int MostRememberedEvents = 2000;
 
     private const double SecondsUntilSave = 0.5;
@@ -28,7 +28,6 @@ public sealed partial class World
     private Timestamp _leftAt;
     private long? _coinsWhenLeft;
     private int _fuelWhenLeft;
-    private int _eventsWhenLeft;
 
     /// <summary>Over which the player plays; none while he is away.</summary>
     public SimulationLink? Link { get; private set; }
@@ -64,7 +63,7 @@ public sealed partial class World
         if (Link != link) return;
         if (!IsExpunged) AnswerQuestions();
         (Link, _leftAt) = (null, Timestamp.Now);
-        (_coinsWhenLeft, _fuelWhenLeft, _eventsWhenLeft) = (Player.Coins, Player.OfflineFuelGained, Sandbox.PacketQueuePointerOut);
+        (_coinsWhenLeft, _fuelWhenLeft) = (Player.Coins, Player.OfflineFuelGained);
         BeginWaiting();
         SaveSoon();
         Journal.Note($"{this} is left alone");
@@ -101,7 +100,7 @@ public sealed partial class World
     {
         Sandbox.PacketQueueOut.Clear();
         Sandbox.PacketQueuePointerIn = Sandbox.PacketQueuePointerOut = 0;
-        (_saved, _eventsWhenLeft, IsExpunged) = (default, 0, false);
+        (_saved, IsExpunged) = (default, false);
     }
 
     public PlayerSave Write()
@@ -148,12 +147,8 @@ public sealed partial class World
         return Clock.Realtime - _savedAt > SecondsBetweenSaves || Clock.Realtime - _changedAt > SecondsUntilSave;
     }
 
-    /// <summary>While nobody listens. Too many would only keep the player waiting when he comes back.</summary>
-    private void LimitWaitingEvents()
+    private void LimitRememberedEvents()
     {
         while (Sandbox.PacketQueueOut.Count > MostRememberedEvents) Sandbox.PacketQueueOut.Dequeue();
-        if (Link is not null || Sandbox.PacketQueuePointerOut - _eventsWhenLeft <= MostWaitingEvents) return;
-        IsExpunged = true;
-        Sandbox.PacketQueueOut.Clear();
     }
 }

@@ -111,7 +111,7 @@ public sealed partial class World
     {
         if (_backlog is null) TakeStep(decides: true);
         else WaitAStep();
-        LimitWaitingEvents();
+        LimitRememberedEvents();
     }
 
     private void TakeStep(bool decides)
