@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace Server.Tests;
 
 /// <summary>Stretches of a game, as somebody plays it who looks after the company all the time.</summary>
@@ -17,6 +19,22 @@ public sealed class PlayerTests
         Assert.That(diary.LongestStandstill, Is.LessThan(60));
         Assert.That(match.TakeComplaints(), Is.Empty);
         Assert.That(match.FindDifferences(), Is.Empty);
+    }
+
+    /// <summary>Two days, to the last word of the diary and the last lorry. Whatever is found in such a game can be looked for again.</summary>
+    [Test]
+    public void TheSameSeedBringsTheSameGame()
+    {
+        var games = Enumerable.Range(0, 2).Select(_ =>
+        {
+            using var match = new Match(seed: 5, company: 12);
+            using var story = new StringWriter();
+            var habit = Habit.Average with { Session = TimeSpan.FromMinutes(8) };
+            new Manager(new(story, tellsAll: true), habit).Play(match, seconds: 2 * habit.Session.TotalSeconds, level: 60);
+            return $"{story}{JObject.Parse(match.Server.Ask($"dump {HeadlessClient.World.Player!.ID}"))["Sandbox"]}";
+        }).ToList();
+
+        Assert.That(games[1], Is.EqualTo(games[0]));
     }
 
     /// <summary>From Sunday to Friday, so that an event and a project end on the way. Each evening both ends are compared.</summary>

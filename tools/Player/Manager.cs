@@ -47,7 +47,7 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
         while (diary.Now < seconds && !isDone())
         {
             // The server is told of a level when its show is over, and that takes frames.
-            if (Owner.LevelInfo.Level != _level) match.Client.Host.Frame(2);
+            if (Owner.LevelInfo.Level != _level) match.Converse(frames: 2);
             else if (habit is not null && diary.Now >= _endOfSession)
             {
                 StayAway(match, habit.Session);
@@ -77,7 +77,7 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
     /// <summary>What a deed brings has come with the server's answer. Whatever comes in the time after it was delivered by lorries.</summary>
     private void Spend(Match match, double seconds, Source source)
     {
-        if (match.HasNews) match.Deliver();
+        match.Converse();
         diary.Ledger.Book(source);
         match.Pass(seconds);
         diary.Ledger.Book(Source.Orders);

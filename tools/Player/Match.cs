@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Client.Connection;
 using Client.Samples;
 using Client.Startup;
@@ -93,12 +94,25 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         Begin(_seed = Seeds.Next(_seed), id, installation);
     }
 
-    /// <summary>Lets time go by, in whole steps.</summary>
+    /// <summary>Lets time go by, in whole steps. Each end hears of what the other does before the next one, as over a good link.</summary>
     public void Pass(double seconds)
     {
-        if (HasNews) Deliver();
-        Step(Math.Max(1, (int)Math.Round(seconds / Clock.FixedStep)));
-        Deliver();
+        for (var left = Math.Max(1, (int)Math.Round(seconds / Clock.FixedStep)); left > 0; Exchange())
+        {
+            var steps = int.Parse(server.Ask($"run {left}"), CultureInfo.InvariantCulture);
+            for (var i = 0; i < steps; i++) Timekeeper.PhysicsTick();
+            MoveClock(new(steps * Timekeeper.StepInterval.Milliseconds));
+            left -= steps;
+        }
+    }
+
+    /// <summary>After that both ends know all of each other. However long it takes, no time passes but that of the frames.</summary>
+    public void Converse(int frames = 1)
+    {
+        Client.Host.Frame(frames);
+        Client.Host.UtcNow = DateTime.UnixEpoch.AddMilliseconds(Now.Milliseconds);
+        if (HeadlessClient.IsPlaying) Exchange();
+        else Deliver();
     }
 
     /// <summary>Both ends at once. Neither hears of the other meanwhile.</summary>
@@ -143,7 +157,6 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         for (var since = Stopwatch.GetTimestamp(); IsLinked && FindAgreement() is null; MainThreadUtils.UpdateStatic())
         {
             if (Stopwatch.GetElapsedTime(since).TotalSeconds > HeadlessClient.Patience) throw new TimeoutException("Client and server don't agree on the numbers of their events");
-            if (MainThreadUtils.UpdateRunQueue.IsEmpty) Thread.Sleep(1);
         }
     }
 
@@ -168,8 +181,12 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     private void Begin(int seed, string? player, string? installation)
     {
         SetServer(seed);
-        Enter(new(Server.Port, Now, player, installation, prepare: () => Dice.Shared = new(seed)));
-        Deliver();
+        Seat(new(Server.Port, Now, player, installation));
+        Clock.Scale = 0;
+        Client.Until(() => GameLoader.State == GameLoader.LoadingState.LoadingData);
+        // However many frames the waiting took, the dice fall in the same way from here on.
+        Dice.Shared = new(seed);
+        while (!HeadlessClient.IsPlaying) Converse();
     }
 
     private string[]? FindAgreement()

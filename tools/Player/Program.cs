@@ -17,7 +17,7 @@ internal static class Program
           --level <number>     ends when this level is reached
           --jobs               and only when all jobs up to that level are done
           --habit <name>       average (35 minutes a day) or keen (90); without one the player never leaves
-          --seed <number>      another one, another game
+          --seed <number>      another one, another game; the same one, the same game
           --company <level>    begins with a grown company
           --all                tells each thing that the player does
 

@@ -13,10 +13,10 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>Of a language or a region, in any of its spellings.</summary>
     private const int LongestCode = 64;
 
-    /// <summary>So long the player waits for what has happened while he was away.</summary>
-    private const double MostCatchUpSeconds = 5;
-
     private static readonly QelTimespan LongestCatchUp = QelTimespan.FromHours(2);
+
+    /// <summary>So long the player waits for what has happened while he was away. A test gets the same on a busy machine.</summary>
+    private readonly double _mostCatchUpSeconds = isManual ? double.PositiveInfinity : 5;
 
     /// <summary>This run of the server.</summary>
     private readonly string _instance = Guid.NewGuid().ToString();
@@ -193,7 +193,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     private World CatchUp(World world, Timestamp now)
     {
         var built = world.Stamp;
-        world.CatchUp(now, MostCatchUpSeconds);
+        world.CatchUp(now, _mostCatchUpSeconds);
         return world.Stamp == built ? world : new(world.ID, SaveFolder.Parse(JSON.To(world.Write()), world.Installation), world.Stamp, society);
     }
 
@@ -222,12 +222,13 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         static string? Limit(string? code) => code is { Length: > LongestCode } ? null : code;
     }
 
-    private static QelTimespan GetCatchUp(PlayerSave save, Timestamp now)
+    private QelTimespan GetCatchUp(PlayerSave save, Timestamp now)
     {
         var absence = now - save.Saved;
         if (absence < QelTimespan.Zero) return QelTimespan.Zero;
-        var possible = save.StepSeconds > 0 ? (long)(MostCatchUpSeconds / save.StepSeconds) * Timekeeper.StepInterval.Milliseconds : long.MaxValue;
-        return new(Math.Min(absence.Milliseconds, Math.Min(possible, LongestCatchUp.Milliseconds)));
+        var possible = save.StepSeconds > 0 ? _mostCatchUpSeconds / save.StepSeconds : double.PositiveInfinity;
+        var steps = (long)Math.Min(possible, LongestCatchUp / Timekeeper.StepInterval);
+        return new(Math.Min(absence.Milliseconds, steps * Timekeeper.StepInterval.Milliseconds));
     }
 
     private InitResponseParam Describe(World world)
