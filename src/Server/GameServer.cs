@@ -96,13 +96,13 @@ public sealed class GameServer : IDisposable
         while (IsNeeded)
         {
             MainThreadUtils.UpdateStatic();
-            if (!_options.IsManual) Worlds.Advance();
-            Worlds.Tend();
+            var isBusy = !_options.IsManual && Worlds.Advance();
+            isBusy |= Worlds.Tend();
             TendFolders();
             TimedEventManager.Server!.PhysicsTick(Timestamp.Now);
             if (!_lobby.IsEmpty) _lastVisit = Clock.Realtime;
             _lobby.DropDeadLinks();
-            _alarm.WaitOne(Pause);
+            _alarm.WaitOne(isBusy ? TimeSpan.Zero : Pause);
         }
         // What has come in by now counts.
         MainThreadUtils.UpdateStatic();

@@ -140,11 +140,14 @@ public sealed partial class World
 
     public void SaveSoon() => _changedAt = double.NegativeInfinity;
 
-    /// <summary>Every event counts as a change, whoever has sent it.</summary>
-    public bool IsDueForSave()
+    public bool IsDueForSave() => GetDelayOfSave() > 0;
+
+    /// <summary>In seconds; negative before it is due. Every event counts as a change, whoever has sent it.</summary>
+    public double GetDelayOfSave()
     {
-        if (_saved != (Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut)) _changedAt ??= Clock.Realtime;
-        return Clock.Realtime - _savedAt > SecondsBetweenSaves || Clock.Realtime - _changedAt > SecondsUntilSave;
+        var now = Clock.Realtime;
+        if (_saved != (Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut)) _changedAt ??= now;
+        return Math.Max(now - _savedAt - SecondsBetweenSaves, now - (_changedAt ?? double.PositiveInfinity) - SecondsUntilSave);
     }
 
     private void LimitRememberedEvents()

@@ -1,3 +1,4 @@
+using Engine.Time;
 using Server.Saves;
 using Server.Society;
 using Simulation.Model;
@@ -13,6 +14,9 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>Of a language or a region, in any of its spellings.</summary>
     private const int LongestCode = 64;
 
+    /// <summary>While worlds advance, everybody's events wait.</summary>
+    private const double MostSecondsAtOnce = 0.005;
+
     private static readonly QelTimespan LongestCatchUp = QelTimespan.FromHours(2);
 
     /// <summary>So long the player waits for what has happened while he was away. A test gets the same on a busy machine.</summary>
@@ -22,6 +26,9 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     private readonly string _instance = Guid.NewGuid().ToString();
 
     private readonly Dictionary<string, World> _worlds = society.Post.Worlds;
+
+    /// <summary>Those that have yet to catch up with the clock.</summary>
+    private readonly Queue<World> _turns = [];
 
     private readonly Admission _admission = new(saves, isHurried: isManual);
 
@@ -78,22 +85,31 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         return world;
     }
 
-    /// <summary>All worlds follow the wall clock.</summary>
-    public void Advance()
+    /// <summary>All worlds follow the wall clock. When many are due at once, what the players have sent comes in between.</summary>
+    /// <returns>True if some still wait for their turn.</returns>
+    public bool Advance()
     {
-        foreach (var world in _worlds.Values) world.Advance(Timestamp.Now);
+        if (_turns.Count == 0)
+            foreach (var world in _worlds.Values) _turns.Enqueue(world);
+        for (var since = Clock.Realtime; Clock.Realtime - since < MostSecondsAtOnce && _turns.TryDequeue(out var world);)
+            if (Find(world.ID) == world) world.Advance(Timestamp.Now);
         society.Live();
+        return _turns.Count > 0;
     }
 
-    /// <summary>Saves what has changed. Worlds that nobody needs any more stay in their saves only.</summary>
-    public void Tend()
+    /// <summary>
+    /// Saves what has changed, one world at a time: everybody's events wait for that. Worlds that nobody needs any more stay in their
+    /// saves only.
+    /// </summary>
+    /// <returns>True if another one is due.</returns>
+    public bool Tend()
     {
-        foreach (var world in _worlds.Values.ToArray())
-        {
-            if (world.IsForgotten) PutAway(world);
-            else if (world.IsDueForSave()) world.TrySave(saves);
-        }
+        foreach (var world in _worlds.Values.Where(world => world.IsForgotten).ToArray()) PutAway(world);
         society.Tend();
+
+        var due = _worlds.Values.Where(world => world.IsDueForSave()).ToList();
+        due.MaxBy(world => world.GetDelayOfSave())?.TrySave(saves);
+        return due.Count > 1;
     }
 
     public void Step()
