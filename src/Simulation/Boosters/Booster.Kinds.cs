@@ -70,7 +70,8 @@ public abstract partial class Booster
 
         protected override void Disable(SandboxData sandbox)
         {
-            sandbox.Player!.FillTank();
+            sandbox.Player!.NoteEndOfInfiniteFuel();
+            sandbox.Player.FillTank();
             if (sandbox.IsClient) Presenters.Players.FuelChanged(0);
         }
     }

@@ -108,6 +108,7 @@ public abstract class SubBooster : Booster
 
         protected override void Disable(SandboxData sandbox)
         {
+            sandbox.Player!.NoteEndOfInfiniteFuel();
             if (sandbox.IsClient) Presenters.Players.FuelChanged(0);
         }
     }

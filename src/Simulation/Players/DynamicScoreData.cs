@@ -89,7 +89,7 @@ public partial class DynamicScoreData
             activity += age < ScoreFullValueCount ? gain : gain * GetMultiplier(age);
         }
 
-        var assets = sandbox.Player!.LevelInfo.Level >= LevelToStartCountingAssetValue ? GetCompanyAssetValue(sandbox) : 0;
+        var assets = sandbox.Player!.ReportedLevelInfo.Level >= LevelToStartCountingAssetValue ? GetCompanyAssetValue(sandbox) : 0;
         return assets + (long)(activity / ScoreActivityDivider);
     }
 
@@ -104,7 +104,8 @@ public partial class DynamicScoreData
         foreach (var facility in sandbox.FacilityList)
             if (facility.Level != 1) value += facility.TypeInfo.GetInvestmentInfo(facility.Level)?.InvestmentCost ?? 0;
 
-        var level = sandbox.Player!.LevelInfo.Level;
+        // An hour may end while the cards of a new level are open.
+        var level = sandbox.Player!.ReportedLevelInfo.Level;
         if (level < LevelMaxAssetScore) value = (long)(value / (LevelMaxAssetScore / level));
         return value / ScoreAssetDivider;
     }

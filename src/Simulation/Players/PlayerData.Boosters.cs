@@ -9,14 +9,19 @@ public sealed partial class PlayerData
     public List<Booster.Proxy> Boosters = [];
     public List<SubBooster.Proxy> SubBoosters = [];
 
+    /// <summary>The last booster of that kind is over. What happened before is told later at times, such as a level.</summary>
+    private Timestamp _infiniteFuelEnded;
+
     public Booster? FindBooster(string id) => Boosters.Find(proxy => proxy.Booster?.ID == id)?.Booster;
     public SubBooster? FindSubBooster(string id) => SubBoosters.Find(proxy => proxy.Booster?.ID == id)?.Booster;
 
     /// <summary>What is there beyond the capacity stays.</summary>
     public void FillTank()
     {
-        if (Fuel < FuelCapacity) Fuel = FuelCapacity;
+        if (Fuel < ReportedFuelCapacity) Fuel = ReportedFuelCapacity;
     }
+
+    public void NoteEndOfInfiniteFuel() => _infiniteFuelEnded = Timekeeper.CurrentPhysicsStamp;
 
     /// <summary>The server's list takes the place of the client's.</summary>
     internal void ReplaceSubBoosters(List<SubBooster.Proxy> boosters)

@@ -47,8 +47,8 @@ public sealed partial class PlayerData
     public Parameters.PlayerLevelInfo ReportedLevelInfo =>
         _unreportedLevels is [var (first, _), ..] ? FindLevel(Parameters.Current.PlayerLevelInfos, first.Level - 1) : LevelInfo;
 
-    /// <summary>What those levels have paid that the server hasn't heard of.</summary>
-    public int UnreportedFuel => _unreportedLevels.Sum(level => level.Fuel);
+    /// <summary>What this end holds when the server's tank is full: it doesn't know yet what those levels have paid.</summary>
+    public int ReportedFuelCapacity => Math.Max(ReportedLevelInfo.FuelPoolCapacity, TemporaryFuelCapacity) + _unreportedLevels.Sum(level => level.Fuel);
 
     /// <summary>On this level. The last one can't be overfilled.</summary>
     public int Experience

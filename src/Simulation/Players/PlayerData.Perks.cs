@@ -1,5 +1,6 @@
 using Simulation.Boosters;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Shopping;
 
 namespace Simulation.Players;
@@ -42,7 +43,9 @@ public sealed partial class PlayerData
     public bool HasRequestRewardsDoubler => HasBooster<Booster.Requests.Rewards>() || HasInBundle("DoubleRewards");
 
     public int BoosterRequestRewardMultiplier => HasRequestRewardsDoubler ? 2 : 1;
-    public bool HasInfiniteFuel => HasBooster<Booster.Fuel>() || HasSubBooster<SubBooster.SubFuel>() || HasSubscription("InfiniteFuel") || HasInContents("InfiniteFuel");
+    public bool HasInfiniteFuel =>
+        HasBooster<Booster.Fuel>() || HasSubBooster<SubBooster.SubFuel>() || Timekeeper.CurrentPhysicsStamp < _infiniteFuelEnded
+        || HasSubscription("InfiniteFuel") || HasInContents("InfiniteFuel");
     public bool HasDailyNotes => HasBooster<Booster.Notes>();
     public bool HasBoostAllRoads => HasBooster<Booster.BoostAllRoads>();
     public bool HasNoAdsSubscription => HasSubscription("NoAds") || HasInBundle("NoAds");

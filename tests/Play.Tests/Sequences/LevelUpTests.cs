@@ -8,6 +8,7 @@ using Client.Tutorial.Modules;
 using Client.Views;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Players;
 using Simulation.Rewards;
 
 namespace Play.Tests.Sequences;
@@ -33,15 +34,28 @@ public sealed class LevelUpTests : PlayedTest
         Assert.That(pilot.Owner.Fuel, Is.GreaterThan(fuel + 10));
     }
 
-    /// <summary>Infinite fuel has filled the tank, and takes in nothing that the level pays.</summary>
-    [Test]
-    public void ALevelThatIsReachedWithInfiniteFuelLeavesTheClockOfTheFuelAlike()
+    /// <summary>Infinite fuel has filled the tank, and takes in nothing that the level pays, even if it runs out before the cards close.</summary>
+    [TestCase(60)]
+    [TestCase(1)]
+    public void ALevelThatIsReachedWithInfiniteFuelLeavesTheTankAndItsClockAlike(int minutes)
     {
         var pilot = Start(new PilotOptions { Company = 15, Arrange = world => world.Player!.Fuel = 0 });
-        pilot.World.SendEvent.StartBooster("tank", 1, Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel, QelTimespan.FromHours(1));
+        pilot.World.SendEvent.StartBooster("tank", 1, Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel, QelTimespan.FromMinutes(minutes));
         Earn(pilot, levels: 1);
 
         pilot.Hurry(Parameters.Current.FuelGenerationInterval.ToTimeSpan());
+        pilot.ClickThrough();
+
+        pilot.Agree();
+    }
+
+    [Test]
+    public void AnHourThatEndsWhileTheCardsAreLookedAtIsWorthTheSameAtBothEnds()
+    {
+        var pilot = Start(company: 6);
+        Earn(pilot, levels: 1);
+
+        pilot.Hurry(DynamicScoreData.Interval.ToTimeSpan());
         pilot.ClickThrough();
 
         pilot.Agree();

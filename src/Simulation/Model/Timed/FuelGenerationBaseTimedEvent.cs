@@ -10,11 +10,7 @@ public abstract class FuelGenerationBaseTimedEvent(SandboxData sandbox, Timestam
     public abstract int GetFuelGenerationAmount { get; }
 
     /// <summary>Fuel that is still missing, counting what came while the player was away and waits to be collected.</summary>
-    public static int GetFuelGap(PlayerData player)
-    {
-        var capacity = Math.Max(player.ReportedLevelInfo.FuelPoolCapacity, player.TemporaryFuelCapacity);
-        return capacity - (player.Fuel - player.UnreportedFuel) - player.OfflineFuelGained;
-    }
+    public static int GetFuelGap(PlayerData player) => player.ReportedFuelCapacity - player.Fuel - player.OfflineFuelGained;
 
     /// <summary>What a subscription adds: the fuel in its value, the interval in its timespan.</summary>
     protected static IAPDataClasses.SubscriptionAndAmount GetGeneration(string productID) =>
