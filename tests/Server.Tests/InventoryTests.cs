@@ -86,6 +86,25 @@ public sealed class InventoryTests : DuetTest, IInventoryPresenter
         Agree();
     }
 
+    /// <summary>The server hears of the building before the link breaks, and of the item when the player is back.</summary>
+    [Test]
+    public void AnItemIsUsedOnceThoughTheLinkBreaksInTheMiddle()
+    {
+        var coins = Company.Coins;
+        _inventory.AddItem(new GasStationItem());
+        _inventory.AddItem(new DriverItem { Value = 2, DurationTime = QelTimespan.FromHours(1) });
+        GasStationData.HandlePlace(null, 0, new(500, 0, 820), Quaternion.Identity);
+        Duet.Deliver();
+
+        Duet.CutUntilTheServerKnows();
+        _inventory.GetItem<GasStationItem>().Destroy();
+        _inventory.GetItem<DriverItem>().Use();
+        Duet.Client.HurryUntil(() => HeadlessClient.IsPlaying);
+        Agree();
+
+        Assert.That((Company.Coins, Company.ExtraDrivers, _inventory.ItemsCount), Is.EqualTo((coins, 2, 0)));
+    }
+
     [Test]
     public void GiftsAndBoxesAreNeverTakenForOthersThatLookTheSame()
     {

@@ -18,7 +18,8 @@ public abstract class ResourceItem : InventoryItem
     public override void Use()
     {
         if (!IsHeld) return;
-        Consume();
+        // In this order a player who never returns from a broken link may have both, but never neither.
         Reward.GiveRewardAsItem(SandboxData.Client!);
+        Consume();
     }
 }
