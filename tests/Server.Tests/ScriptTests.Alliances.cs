@@ -25,6 +25,8 @@ public sealed partial class ScriptTests
 
         new(Types.AllianceTaskSelect, world => world.SendEvent.AllianceTaskSelect(Project.Tasks[0]), answers: "AllianceTaskSelect"),
         new(Types.AllianceTaskAbandon, _ => AbandonTask(), answers: "AllianceProjectTasksGenerated AllianceTaskAbandon"),
+        new(Types.AllianceTaskAbandon, _ => AbandonTask(), answers: "AddNotes"),
+        new(Types.AllianceTaskAbandon, _ => AbandonTask(), answers: "AllianceProjectTasksGenerated AllianceTaskAbandon") { Before = WaitForLastMinuteOfATask },
         new(Types.AllianceOfficeRequestCreation, world => world.SendEvent.AllianceTaskSelect(Project.Tasks.First(task => task.IsForOffice)),
             answers: "AllianceTaskSelect")
         {
@@ -63,6 +65,14 @@ public sealed partial class ScriptTests
         new(Types.AllianceMemberKick, world => world.SendEvent.AllianceMemberKick(Recruit), answers: "AllianceMemberKick"),
         new(Types.AllianceLeave, world => world.SendEvent.AllianceLeave(), answers: "AllianceMemberLeave"),
     ];
+
+    private static void WaitForLastMinuteOfATask(Duet duet)
+    {
+        HeadlessClient.World.SendEvent.AllianceTaskSelect(Project.Tasks[0]);
+        duet.Deliver();
+        duet.Leap(Project.TaskInProgress!.GetTimeLeft() - QelTimespan.FromSeconds(30));
+        duet.Step(1);
+    }
 
     /// <summary>For a player who may cheat. A week goes by.</summary>
     private static Row[] ProjectEndRows() =>

@@ -47,6 +47,11 @@ public sealed partial class ScriptTests
             var streak = Visitor.ConsecutiveRewards;
             Unlock(world, streak.GetRecoveryPrice(), () => streak.ReclaimReward(streak.Index, 0));
         }) { Before = duet => Visit(duet, 1, after: 2) },
+        new(Types.ConsecutiveDailyRewardRedeemed, world =>
+        {
+            var streak = Visitor.ConsecutiveRewards;
+            Unlock(world, streak.GetRecoveryPrice(), () => world.SendEvent.ConsecutiveDailyRewardRedeemed(streak.Index));
+        }, answers: "AddNotes"),
         new(Types.ProgressiveDailyRewardClaimed, _ => Visitor.ProgressiveRewards.ClaimReward(0, true)),
         new(Types.ConsecutiveMarkRewardAsClaimed, _ => Visitor.ConsecutiveRewards.ClaimReward(StepOfOpenRoads, useNow: false)) { Before = duet => Visit(duet, 1) },
         new(Types.ConsecutiveDailyRewardsGenerated, world => Visitor.ConsecutiveRewards.Break(world)) { Before = duet => Visit(duet, 1, after: 2) },

@@ -5,6 +5,7 @@ using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Rewards;
 using Simulation.Shopping;
 using Simulation.Tests.Events;
@@ -56,6 +57,13 @@ public sealed partial class ScriptTests
             var types = Parameters.Current.VehicleInfos.Values.Where(type => type.LevelInfos[0].UnlockPlayerLevel > 30).Take(3).ToList();
             Unlock(world, Parameters.VehicleInfo.GetUnlockPrice(types.Select(type => type.LevelInfos[0])), () => world.SendEvent.VehicleUnlockMulti(types.ConvertAll(type => (type.Type, 1))));
         }),
+        // Whoever pays twice gets the second price back.
+        new(Types.VehicleUnlock, world => Unlock(world, Parameters.Current.VehicleInfos["Dora"].LevelInfos[4].UnlockHardCurrencyCost, () => world.SendEvent.VehicleUnlock("Dora", 5)), answers: "AddNotes VehicleUnlock"),
+        new(Types.VehicleUnlockMulti, world =>
+        {
+            var types = Parameters.Current.VehicleInfos.Values.Where(type => type.LevelInfos[0].UnlockPlayerLevel > 30).Take(4).ToList();
+            Unlock(world, Parameters.VehicleInfo.GetUnlockPrice(types.Select(type => type.LevelInfos[0])), () => world.SendEvent.VehicleUnlockMulti(types.ConvertAll(type => (type.Type, 1))));
+        }, answers: "AddNotes VehicleUnlockMulti"),
         new(Types.SetLastUnlockedVehicleType, world => world.SendEvent.SetLastUnlockedVehicleType("Dora")),
         new(Types.SetLastUsedVehicleType, world => world.SendEvent.SetLastUsedVehicleType("Dora")),
         new(Types.VehicleMarkNewClear, world => world.SendEvent.VehicleMarkNewClear()),
@@ -64,6 +72,7 @@ public sealed partial class ScriptTests
             var notes = Parameters.Current.GarageLevelInfos[1].NoteCost + Parameters.Current.GarageLevelInfos[2].NoteCost;
             Unlock(world, notes, () => world.SendEvent.GarageLevelUpgrade(3, notes));
         }),
+        new(Types.GarageLevelUpgrade, world => Unlock(world, 9, () => world.SendEvent.GarageLevelUpgrade(3, 9)), answers: "AddNotes"),
         new(Types.VehicleRouteDelete, world => world.SendEvent.VehicleRouteDelete(AppleRoute(world))),
         new(Types.VehicleRouteChange, world => world.SendEvent.VehicleRouteChange(world.VehicleList[0], AppleRoute(world))),
         new(Types.VehicleRouteDeleteMulti, world => world.SendEvent.VehicleRouteDeleteMulti([AppleRoute(world)])),
@@ -119,7 +128,6 @@ public sealed partial class ScriptTests
             var levels = Parameters.Current.WarehouseInfos[Parameters.WarehouseCategory.Industrial].LevelInfos;
             Unlock(world, levels[^1].UnlockHardCurrencyCost, () => world.SendEvent.WarehouseUnlockLevel(levels.Count, 0, Parameters.WarehouseCategory.Industrial));
         }),
-        // Whoever pays twice gets the second price back.
         new(Types.BusStopUnlockLevel, world => Unlock(world, Parameters.Current.BusStopLevelInfos[^1].UnlockHardCurrencyCost, () => world.SendEvent.BusStopUnlockLevel(Parameters.Current.BusStopLevelInfos.Count, 0)), answers: "AddNotes BusStopUnlockLevel"),
         new(Types.BusStopCheck, world => world.SendEvent.BusStopCheck(new() { CurrentLimit = 4, ObjectCount = 1 })),
         new(Types.GasStationCheck, world => world.SendEvent.GasStationCheck(new() { CurrentLimit = 4, ObjectCount = 1 })),
@@ -132,6 +140,7 @@ public sealed partial class ScriptTests
             var notes = factory.GetUpgradeTimerInstantCompletePrice();
             Unlock(world, notes, () => world.SendEvent.FacilityBuildCompleted(factory, notes));
         }),
+        new(Types.FacilityBuildCompleted, world => PayForWorkThatIsOver(world, Types.FacilityBuildCompleted), answers: "AddNotes"),
         new(Types.FacilityUpgradeInvestment, world =>
         {
             var factory = world.FacilityList[^1];
@@ -151,6 +160,7 @@ public sealed partial class ScriptTests
             var notes = factory.GetUpgradeInstantCompletePrice();
             Unlock(world, notes, () => world.SendEvent.FacilityUpgradeComplete(factory, notes));
         }),
+        new(Types.FacilityUpgradeComplete, world => PayForWorkThatIsOver(world, Types.FacilityUpgradeComplete), answers: "AddNotes"),
         new(Types.FacilityRelocation, world => Move(world, world.FacilityList[^1], GoalSystem.HardCoded.Buildables.Facility)),
         new(Types.FacilitySupplyBoosterPurchaseShort, world => BoostSupply(world, world.SendEvent.TryFacilitySupplyBoosterPurchaseShort)),
         new(Types.FacilitySupplyBoosterPurchaseMedium, world => BoostSupply(world, world.SendEvent.TryFacilitySupplyBoosterPurchaseMedium)),
@@ -163,7 +173,13 @@ public sealed partial class ScriptTests
         new(Types.CheckNewPlaceableBuilding, world => world.SendEvent.CheckPlaceableBuilding("Bench")),
 
         new(Types.CityRequestCreation, world => world.SendEvent.CityRequestCreation(City(world), Cargo("Apples"), RequestLength.Small, 12)),
-        new(Types.FacilityRequestInstantComplete, world => City(world).TryPurchaseRequestInstantComplete(City(world).Requests[0])),
+        new(Types.FacilityRequestInstantComplete, world =>
+        {
+            var (city, request) = (City(world), City(world).Requests[0]);
+            var notes = request.GetInstantCompletePrice(city.InstantCostMultiplier);
+            city.TryPurchaseRequestInstantComplete(request);
+            Unlock(world, notes, () => world.SendEvent.FacilityRequestInstantComplete(new() { ID = city.ID, Transportable = request.TransportableInfo.Type }));
+        }, answers: "AddNotes"),
         new(Types.FacilityRequestCollection, world => world.SendEvent.FacilityRequestCollection(City(world).Requests[0])),
         new(Types.CityRequestRefreshAll, world =>
         {
@@ -220,6 +236,12 @@ public sealed partial class ScriptTests
             var notes = ships["Maru"].LevelInfos[2].UnlockHardCurrencyCost + ships["Gannet"].LevelInfos[3].UnlockHardCurrencyCost;
             Unlock(world, (int)((1 - Parameters.Current.ShipMultiUnlockDiscount) * notes), () => world.SendEvent.ShipUnlockMulti([("Maru", 3), ("Gannet", 4)]));
         }),
+        new(Types.ShipUnlock, world => world.SendEvent.TryShipUnlock(new() { Type = "Gannet", Level = 3 }), answers: "AddNotes ShipUnlock"),
+        new(Types.ShipUnlockMulti, world =>
+        {
+            var levels = Parameters.Current.ShipInfos["Maru"].LevelInfos;
+            Unlock(world, ShipInfo.GetUnlockPrice([levels[2], levels[3]]), () => world.SendEvent.ShipUnlockMulti([("Maru", 3), ("Maru", 4)]));
+        }, answers: "AddNotes ShipUnlockMulti"),
         new(Types.SetLastUnlockedShipType, world => world.SendEvent.SetLastUnlockedShipType("Gannet")),
         new(Types.TradeDealRequestGenerate, world => world.Seaports[0].RequestNewTradeDeals(isPurchase: false, isReward: true)),
         new(Types.TradeDealAccept, AcceptDeal),
@@ -235,6 +257,7 @@ public sealed partial class ScriptTests
         new(Types.FacilityRequestInstantComplete, world => world.ShipList[0].TryPurchaseRequestInstantComplete(world.ShipList[0].Requests[0])),
         new(Types.VoyageClaimRewards, world => world.ShipList[0].ClaimVoyage(), answers: "TradeDealRequestGenerate") { Condition = world => world.ShipList[0].Voyage is { IsCompleted: true } },
         new(Types.SeaportUnlock, world => world.SendEvent.TrySeaportUnlock(new() { Level = 3 })),
+        new(Types.SeaportUnlock, world => world.SendEvent.TrySeaportUnlock(new() { Level = 3 }), answers: "AddNotes SeaportUnlock"),
         new(Types.SeaportUpgrade, world => world.SendEvent.TrySeaportUpgrade(world.Seaports[0]), answers: null),
 
         new(Types.EntityContainerCreateRequests, world => world.SendEvent.EntityContainerCreateRequests(new() { ID = Ruin, Requests = [] })),
@@ -317,6 +340,12 @@ public sealed partial class ScriptTests
     {
         world.Player!.PayWithNotes(notes);
         order();
+    }
+
+    private static void PayForWorkThatIsOver(SandboxData world, Types end)
+    {
+        const int notes = 7;
+        Unlock(world, notes, () => world.SendEvent.Send(end, new FacilityUpgradeParam { ID = world.FacilityList[^1].ID, Cost = notes }));
     }
 
     private static void UpgradeRoads(SandboxData world, int level, params int[] ids)

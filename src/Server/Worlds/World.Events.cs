@@ -45,6 +45,21 @@ public sealed partial class World
         return true;
     }
 
+    /// <summary>Notes that both ends take for nothing.</summary>
+    public void GiveBack(int notes)
+    {
+        if (notes == 0) return;
+        Player.Notes += notes;
+        Sandbox.SendEvent.AddNotes(notes);
+    }
+
+    /// <summary>For what the client has paid there is nothing left to do here, so it gets that back. False, as the end of a check.</summary>
+    public bool TurnDown(int notes)
+    {
+        if (notes > 0) Sandbox.SendEvent.AddNotes(notes);
+        return false;
+    }
+
     /// <summary>A time that the client has worked out by its own clock, if it is about the same.</summary>
     public Timestamp Accept(Timestamp offered, Timestamp own) => offered >= own - Tolerance && offered <= own + Tolerance ? offered : own;
 

@@ -51,14 +51,14 @@ public sealed partial class TransportableRequest
     /// <summary>Notes that finish it at once; never less than one.</summary>
     /// <param name="multiplier">Of the place that asks.</param>
     /// <param name="ignoreLength">Leaves out what long requests pay more.</param>
-    public int GetInstantCompletePrice(float multiplier, bool ignoreLength = false)
-    {
-        var notes = Player?.GetNotesEquivalent(GetRemainingWorth(multiplier, ignoreLength)) ?? 0;
-        return Math.Max(1, Round((Parameters.Current.InstantCompletionModifier + 1) * notes));
-    }
+    public int GetInstantCompletePrice(float multiplier, bool ignoreLength = false) => GetPriceOf(RemainingCount, multiplier, ignoreLength);
+
+    /// <summary>What it has cost to finish it where the last load hadn't arrived yet.</summary>
+    /// <param name="multiplier">Of the place that asks.</param>
+    public int GetPriceOfLastLoad(float multiplier) => GetPriceOf(Math.Max(0, TargetCount - CurrentCount + LastLoad), multiplier, ignoreLength: false);
 
     /// <summary>The same in coins.</summary>
-    public int GetInstantCompleteCoins(float multiplier) => Round((Parameters.Current.InstantCompletionModifier + 1) * GetRemainingWorth(multiplier, ignoreLength: false));
+    public int GetInstantCompleteCoins(float multiplier) => Round((Parameters.Current.InstantCompletionModifier + 1) * GetWorthOf(RemainingCount, multiplier, ignoreLength: false));
 
     public int TryAddAllianceRewardBoosterBonus(int value) =>
         Player?.Alliance?.Boosters.CityRequestRewards is { Level: > 0, IsActive: true } booster ? (int)((float)(1 + booster.LevelInfo!.Rewards / 100) * value) : value;
@@ -66,8 +66,14 @@ public sealed partial class TransportableRequest
     /// <summary>A half goes to the even neighbour.</summary>
     private static int Round(float value) => (int)MathF.Round(value);
 
-    private int GetRemainingWorth(float multiplier, bool ignoreLength) =>
-        2 * Round((ignoreLength ? 1 : GetLengthCoinsMultiplier()) * (TransportableInfo.Value * RemainingCount) * multiplier);
+    private int GetPriceOf(int units, float multiplier, bool ignoreLength)
+    {
+        var notes = Player?.GetNotesEquivalent(GetWorthOf(units, multiplier, ignoreLength)) ?? 0;
+        return Math.Max(1, Round((Parameters.Current.InstantCompletionModifier + 1) * notes));
+    }
+
+    private int GetWorthOf(int units, float multiplier, bool ignoreLength) =>
+        2 * Round((ignoreLength ? 1 : GetLengthCoinsMultiplier()) * (TransportableInfo.Value * units) * multiplier);
 
     /// <summary>From some level of the player on, only a part counts of what one request gives above a share of the whole level.</summary>
     /// <param name="levelXP">What the level takes from its beginning to its end.</param>

@@ -11,6 +11,9 @@ public sealed partial class TransportableRequest
     public int TargetCount { get; set; }
     public int CurrentCount { get; set; }
 
+    /// <summary>What was delivered last.</summary>
+    public int LastLoad { get; private set; }
+
     /// <summary>What it pays has been paid.</summary>
     public bool IsCollected { get; set; }
 
@@ -44,6 +47,12 @@ public sealed partial class TransportableRequest
     }
 
     public bool UnClaimed => IsCompleted && !IsCollected;
+
+    public void Fill(int count)
+    {
+        CurrentCount += count;
+        LastLoad = count;
+    }
 
     public static TransportableRequest Create(SandboxDataChildFacility facility, Serialized data) => new()
     {

@@ -57,9 +57,10 @@ internal static class ProjectRules
 
     public static bool TryAbandon(World world, NoDataParam data)
     {
-        if (FindRunning(world) is not { TaskInProgress: { } task } project) return false;
+        var fee = Parameters.Current.AllianceProject.TaskAbandonNotesCost;
+        if (FindRunning(world) is not { TaskInProgress: { } task } project) return world.TurnDown(fee);
 
-        if (task.GetTimeLeft() >= World.Tolerance) world.Player.PayWithNotes(Parameters.Current.AllianceProject.TaskAbandonNotesCost);
+        if (!task.IsExpired) world.Player.PayWithNotes(fee);
         world.Processor.EndAllianceTask(points: 0);
         OfferAnew(world, project);
         return true;

@@ -71,7 +71,12 @@ internal static class DailyRewardRules
     public static void RecoverStreak(World world, IDTimestampParam<int> data)
     {
         var streak = world.Player.ConsecutiveRewards;
-        if (!streak.ChainFailed || data.ID != streak.Index) throw new RefusalException("the streak isn't broken there");
+        if (data.ID != streak.Index) throw new RefusalException("the streak isn't broken there");
+        if (!streak.ChainFailed)
+        {
+            world.TurnDown(streak.GetRecoveryPrice());
+            return;
+        }
         world.Player.PayWithNotes(streak.GetRecoveryPrice());
         streak.RecoverReward(Believe(world, data.Timestamp));
     }

@@ -47,7 +47,7 @@ internal static class FacilityRules
 
     /// <summary>False for a construction that is over: the client may ask twice.</summary>
     public static bool IsUnderConstruction(World world, FacilityUpgradeParam data) =>
-        world.Sandbox.FacilityDictionary.Require(data.ID).UpgradeStatus is { Upgrading: true, IsPlacement: true };
+        world.Sandbox.FacilityDictionary.Require(data.ID).UpgradeStatus is { Upgrading: true, IsPlacement: true } || world.TurnDown(data.Cost);
 
     public static void EndConstruction(World world, FacilityUpgradeParam data)
     {
@@ -60,7 +60,8 @@ internal static class FacilityRules
     public static bool CanEndUpgrade(World world, FacilityUpgradeParam data)
     {
         var facility = world.Sandbox.FacilityDictionary.Require(data.ID);
-        return facility.LevelInfo.NextLevel is not null && (facility.IsUpgrading || data.Cost == facility.GetUpgradeInstantCompletePrice());
+        return (facility.LevelInfo.NextLevel is not null && (facility.IsUpgrading || data.Cost == facility.GetUpgradeInstantCompletePrice()))
+            || world.TurnDown(data.Cost);
     }
 
     public static void EndUpgrade(World world, FacilityUpgradeParam data)

@@ -17,7 +17,7 @@ internal static class HarbourRules
     public static bool CheckNewShip(World world, ShipCreationParam data)
     {
         Requirements.RequireNew(world, data.ID);
-        var type = Parameters.Current.ShipInfos.GetValueOrDefault(data.Type) ?? throw new RefusalException("nobody builds such ships");
+        var type = FindShip(data.Type);
         if (data.Level != 1) throw new RefusalException("new ships are of the first level");
         if (!type.IsPremium && type.GetUnlockedLevel(world.Player) < 1) Requirements.RequireLevel(world, type.LevelInfos[0].UnlockPlayerLevel);
         return true;
@@ -26,6 +26,31 @@ internal static class HarbourRules
     public static bool CheckRefuel(World world, IDAmountParam data)
     {
         Requirements.RequireGain(data.Amount);
+        return true;
+    }
+
+    public static bool UnlockShip(World world, TypeAndLevelParam data)
+    {
+        var type = FindShip(data.Type);
+        if (type.GetUnlockedLevel(world.Player) >= data.Level) world.GiveBack(type.LevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
+        return true;
+    }
+
+    /// <summary>Some of them may be unlocked already.</summary>
+    public static bool UnlockShips(World world, TypeAndLevelListParam data)
+    {
+        var unlocks = data.DataList.ConvertAll(unlock => (Type: FindShip(unlock.Type), unlock.Level));
+        world.GiveBack(GetPrice(unlocks) - GetPrice(unlocks.Where(unlock => unlock.Type.GetUnlockedLevel(world.Player) < unlock.Level)));
+        return true;
+
+        static int GetPrice(IEnumerable<(ShipInfo Type, int Level)> unlocks) =>
+            ShipInfo.GetUnlockPrice(unlocks.Select(unlock => unlock.Type.LevelInfos.RequireLevel(unlock.Level)));
+    }
+
+    public static bool UnlockSeaport(World world, LevelParam data)
+    {
+        var level = Parameters.Current.SeaportInfo.LevelInfos.RequireLevel(data.Level);
+        if (world.Player.UnlockedSeaportLevel >= data.Level) world.GiveBack(level.UnlockHardCurrencyCost);
         return true;
     }
 
@@ -76,6 +101,9 @@ internal static class HarbourRules
         world.TellRequests(ruin);
         return false;
     }
+
+    private static ShipInfo FindShip(string name) =>
+        Parameters.Current.ShipInfos.GetValueOrDefault(name) ?? throw new RefusalException("nobody builds such ships");
 
     private static bool CanOpen(World world, EntityContainerData ruin)
     {

@@ -35,9 +35,13 @@ internal static class RequestRules
         return true;
     }
 
-    /// <summary>False for a request that is complete here already.</summary>
-    public static bool IsOpen(World world, RequestParam data) =>
-        world.Sandbox.DataChildFacilityDictionary.Require(data.ID).Requests.Find(request => request.TransportableInfo.Type == data.Transportable) is not { IsCompleted: true };
+    /// <summary>False for a request that is complete here already. The player has paid for the load that was faster here.</summary>
+    public static bool IsOpen(World world, RequestParam data)
+    {
+        var place = world.Sandbox.DataChildFacilityDictionary.Require(data.ID);
+        return place.Requests.Find(request => request.TransportableInfo.Type == data.Transportable) is not { IsCompleted: true } request
+            || world.TurnDown(request.GetPriceOfLastLoad(place.InstantCostMultiplier));
+    }
 
     public static void Replace(World world, RequestCreationRequestParam data) => world.Requests.Renew(world.Sandbox.Cities.Require(data.ID), data.Length);
 

@@ -64,8 +64,12 @@ internal static class VehicleRules
         if (trade is not null) world.Player.PayWithNotes(trade.UpgradeHardCurrencyCost);
     }
 
-    public static bool CheckGarage(World world, GarageUpgradeParam data) =>
-        data.ToLevel >= world.Player.GarageLevelInfo.Level ? true : throw new RefusalException("a garage never gets smaller");
+    /// <summary>False for a level that the garage has already.</summary>
+    public static bool CheckGarage(World world, GarageUpgradeParam data)
+    {
+        if (data.ToLevel < world.Player.GarageLevelInfo.Level) throw new RefusalException("a garage never gets smaller");
+        return data.ToLevel > world.Player.GarageLevelInfo.Level || world.TurnDown(data.Price);
+    }
 
     public static void DeleteRoute(World world, RouteParam data) => RouteData.Get(world.Sandbox, data.Route)?.Delete();
 
@@ -80,8 +84,25 @@ internal static class VehicleRules
         }
     }
 
-    public static void UnlockSeveral(World world, TypeAndLevelListParam data) =>
-        world.Player.PayWithNotes(Parameters.VehicleInfo.GetUnlockPrice(data.DataList.Select(unlock => FindType(unlock.Type).LevelInfos.RequireLevel(unlock.Level))));
+    public static bool Unlock(World world, TypeAndLevelParam data)
+    {
+        var type = FindType(data.Type);
+        if (type.GetUnlockedLevel(world.Player) >= data.Level) world.GiveBack(type.LevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost);
+        return true;
+    }
+
+    /// <summary>Some of them may be unlocked already.</summary>
+    public static bool UnlockSeveral(World world, TypeAndLevelListParam data)
+    {
+        var unlocks = data.DataList.ConvertAll(unlock => (Type: FindType(unlock.Type), unlock.Level));
+        var price = GetPrice(unlocks);
+        world.Player.PayWithNotes(price);
+        world.GiveBack(price - GetPrice(unlocks.Where(unlock => unlock.Type.GetUnlockedLevel(world.Player) < unlock.Level)));
+        return true;
+
+        static int GetPrice(IEnumerable<(Parameters.VehicleInfo Type, int Level)> unlocks) =>
+            Parameters.VehicleInfo.GetUnlockPrice(unlocks.Select(unlock => unlock.Type.LevelInfos.RequireLevel(unlock.Level)));
+    }
 
     private static Parameters.VehicleInfo FindType(string name) =>
         Parameters.Current.VehicleInfos.GetValueOrDefault(name) ?? throw new RefusalException("nobody builds such vehicles");

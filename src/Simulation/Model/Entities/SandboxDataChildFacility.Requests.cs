@@ -24,7 +24,7 @@ public abstract partial class SandboxDataChildFacility
         }
         else
         {
-            request.CurrentCount += count;
+            request.Fill(count);
             if (request.IsCompleted)
             {
                 FinishRoutes(typeInfo);
