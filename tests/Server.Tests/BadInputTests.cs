@@ -43,6 +43,7 @@ public sealed class BadInputTests
         new("a road of many knots", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20300, knots: 100, junctions: 2, reach: 5))),
         new("a road of many junctions", Ends.World, (link, _) => link.Send("RoadCreation", 1, Road(20400, knots: 3, junctions: 50))),
         new("a level without experience", Ends.World, (link, _) => link.Send("PlayerLevelUpCompleted", 1, new JObject { ["Level"] = 60 })),
+        new("jobs that nobody has done", Ends.World, (link, _) => link.Send("CollectGoalsReward", 1, new JObject { ["Level"] = 2 })),
         new("a smaller garage", Ends.World, (link, _) => Flood(link, 2, number => ("GarageLevelUpgrade", new JObject { ["ToLevel"] = 4 - number }))),
         new("an event without a number", Ends.Nothing, (link, _) => link.Send("AddCoins", 0, new JObject { ["Amount"] = 5 })),
         new("tokens of a kind that doesn't exist", Ends.World, (link, _) => link.Send("AddTokens", 1, JToken.Parse("""{"PlayerToken":{"Amount":1,"Type":99}}"""))),

@@ -6,6 +6,7 @@ using Newtonsoft.Json.Linq;
 using Server.Saves;
 using Simulation.Configuration;
 using Simulation.Contracts;
+using Simulation.Goals;
 using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
@@ -97,9 +98,12 @@ public static class SampleCompany
         return world;
     }
 
-    /// <summary>A contract in the last slot and last week's event, both with something to collect.</summary>
+    /// <summary>A contract in the last slot and last week's event, both with something to collect. The jobs lack only what lorries bring.</summary>
     private static void AddWhatWaits(SandboxData world)
     {
+        foreach (var task in ((int[])[30, 31]).SelectMany(level => world.Player!.LevelGoals[level].GoalList).SelectMany(goal => goal.Tasks))
+            task.Count = task.Data!.Task is GoalSystem.Delivery or GoalSystem.Gain ? task.Requirement * 95 / 100 : task.Requirement;
+
         var contract = ContractManager.CreateContract(world, new() { Contract = Parameters.Current.Contracts[0] })!;
         (contract.IsAccepted, contract.CompletedCount) = (true, contract.MaxCount);
         world.ContractSlots[^1].IgContract = contract;

@@ -1,11 +1,15 @@
 using Server.Worlds;
+using Simulation.Goals;
 using Simulation.Protocol.Payloads;
 
 namespace Server.Rules.Jobs;
 
 internal static class JobRules
 {
-    /// <summary>What is done there may still be on its way here. False when the reward has been taken.</summary>
+    /// <summary>Of what lorries bring about, one in so many may have happened there and not yet here.</summary>
+    private const int LagOfTraffic = 10;
+
+    /// <summary>False when the reward has been taken.</summary>
     public static bool Finish(World world, LevelParam data)
     {
         var goals = world.Player.LevelGoals.GetValueOrDefault(data.Level) ?? throw new RefusalException("that level has no jobs");
@@ -13,8 +17,29 @@ internal static class JobRules
         if (goals.IsComplete) return true;
 
         Requirements.RequireLevel(world, data.Level);
+        if (goals.GoalList.SelectMany(goal => goal.Tasks).Any(task => task.Requirement - task.Count > GetLag(world, task)))
+            throw new RefusalException("the jobs aren't done");
+
         Journal.Note($"{world} finishes the jobs of a level that has {goals.CompletedCount} of {goals.RequirementCount}");
         goals.Complete();
         return true;
     }
+
+    /// <summary>What the player does by hand arrives in its order.</summary>
+    private static long GetLag(World world, GoalSystem.Task task)
+    {
+        var share = 1 + task.Requirement / LagOfTraffic;
+        return task.Data?.Task switch
+        {
+            GoalSystem.Delivery => share + FindLargestLoad(world),
+            GoalSystem.CompleteCityRequest or GoalSystem.CompleteFacilityRequest or GoalSystem.CityLevelUp => share,
+            GoalSystem.Gain or GoalSystem.Spend or GoalSystem.ReachResource => share,
+            _ => 0,
+        };
+    }
+
+    private static int FindLargestLoad(World world) => world.Sandbox.VehicleList
+        .Where(vehicle => vehicle.Route is not null)
+        .Select(vehicle => vehicle.LevelInfo.MaxCargoCount)
+        .DefaultIfEmpty().Max();
 }
