@@ -1,5 +1,6 @@
 using Client.Tutorial;
 using Engine.Cameras;
+using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Time;
 using Engine.Tweening;
@@ -13,6 +14,9 @@ public sealed partial class CameraScript
     public const float FollowMagnitudeThreshold = 0.1f;
 
     private const float UnsetDistance = 0.2f;
+
+    /// <summary>Seconds without a click after which the view may move by itself.</summary>
+    private const float Calm = 1.5f;
 
     private static readonly int Ground = 1 << Layers.Terrain;
 
@@ -30,6 +34,10 @@ public sealed partial class CameraScript
     private float _moveSpeedOverride = -1;
     private bool _isFollowing;
     private Tween? _flight;
+
+    // A flight that waits until the player has stopped clicking, and for how long he has.
+    private CameraEffect? _waiting;
+    private float _calmSeconds;
 
     /// <summary>Where the view is going. A place at the world's origin counts as none.</summary>
     [NotAuthored] public Vector3 SupposedPosition { get; set; }
@@ -62,6 +70,8 @@ public sealed partial class CameraScript
     {
         if (UseSafePosition && ClampViewport(targetPosition, out var position)) SetPosition(position);
     }
+
+    public bool IsInSight(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
 
     /// <param name="targetPosition">A place in the world.</param>
     /// <param name="position">What to look at to have it in the safe part of the picture.</param>
@@ -111,6 +121,13 @@ public sealed partial class CameraScript
         if (effect.HasZoom) SetZoomSequence(effect.Zoom, effect.Duration);
     }
 
+    /// <summary>The map never moves under a player who goes on clicking, nor for a place that he sees anyway.</summary>
+    public void PlayWhenCalm(CameraEffect effect)
+    {
+        EndFlight();
+        (_waiting, _calmSeconds) = (effect, 0);
+    }
+
     /// <summary>A step of a scripted flight. The guided start may show places that the player can't reach yet.</summary>
     public void OnAnimateMove(Vector3 position)
     {
@@ -140,10 +157,23 @@ public sealed partial class CameraScript
         Object.Position = Vector3.MoveTowards(Object.Position, SupposedPosition, speed * Clock.Delta * 10);
     }
 
+    private void PlayWaiting()
+    {
+        if (_waiting is not { } effect) return;
+
+        // the click that asked for it may have ended in this very frame
+        var hasClickedOn = _calmSeconds > 0 && (Pointer.IsPressed(PointerButton.Primary) || Pointer.Touches.Count > 0);
+        _calmSeconds += Clock.UnscaledDelta;
+        if (hasClickedOn) _waiting = null;
+        else if (_calmSeconds < Calm) return;
+        else if (IsInSight(effect.Target)) _waiting = null;
+        else Play(effect);
+    }
+
     private void EndFlight()
     {
         _flight?.Kill();
-        _flight = null;
+        (_flight, _waiting) = (null, null);
     }
 
     private Vector3 ClampToBounds(Vector3 position) => position.Clamp(Bounds.Min, Bounds.Max);

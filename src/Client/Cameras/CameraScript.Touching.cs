@@ -51,6 +51,7 @@ public sealed partial class CameraScript
     {
         if (Pointer.IsHeld(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Secondary)) AddTouch(Pointer.Position);
         ForgetLostDrags();
+        PlayWaiting();
         TurnWheel();
         if (Follow() || CameraBehaviour == CameraBehaviour.Freeze)
         {

@@ -54,6 +54,8 @@ public sealed partial class UILoopListItemRoute
 
         var bin = Key.CreateSquare(card, Tone.Red, "Delete").At(Alignment.MiddleRight, 12, 0, 40, 40);
         RemoveRouteTarget = OpeningLeft(bin.Object.Add<UIRemoveRouteTooltipTarget>());
-        CompletedRouteElements = Marker.Create(card, Tone.Green, "CheckBold").At(Alignment.MiddleRight, 34, 0, 52, 52).Object;
+
+        var collect = Key.CreateSquare(card, Tone.Green, "CheckBold").At(Alignment.MiddleRight, 32, 0, 60, 60).WithName("Routes/COLLECT");
+        CompletedRouteElements = collect.Calling(CollectOrder).Object;
     }
 }

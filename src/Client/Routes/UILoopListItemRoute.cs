@@ -3,8 +3,10 @@ using Client.Interface.Lists;
 using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Overlays;
+using Client.Overlays.Icons;
 using Client.Sounds;
 using Client.Tutorial;
+using Client.Views;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -73,7 +75,8 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
         if (Data?.Data is not { } route) return;
 
         UIRoutesPanel.Current?.Hide();
-        if (route.Request is { UnClaimed: true })
+        var isOver = !SandboxData.Client!.Routes.Contains(route);
+        if (isOver || route.Request is { UnClaimed: true })
         {
             CameraScript.Current?.StopFollowVehicle();
             CameraScript.Current?.SetPosition(route.Destination.Position);
@@ -82,6 +85,16 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
         UIRouteCreatorPanel.Current?.DisplayRoute = true;
         UIManager.Instance.OpenRouteCreator(route);
         UIOverlayManager.Current?.SelectRoute(route, vehicle: null, playSound: true);
+    }
+
+    /// <summary>The list stays, for the next one.</summary>
+    public void CollectOrder()
+    {
+        if (Data?.Data is not { Request: { UnClaimed: true } order } route) return;
+
+        var town = UIOverlayManager.Current?.Get(route.Destination.GetClientScript());
+        town?.OverlaySubElements.OfType<UIOverlaySubRequestCity>().FirstOrDefault(icon => icon.CurrentTransportableData == order)?.CollectRequest(order, returnXpActive: false);
+        Refresh();
     }
 
     protected override void OnLanguageChanged() => Refresh();

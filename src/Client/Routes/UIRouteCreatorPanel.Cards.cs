@@ -3,6 +3,7 @@ using Client.Tutorial;
 using Client.Views;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Configuration;
@@ -30,11 +31,18 @@ public sealed partial class UIRouteCreatorPanel
     private List<Parameters.VehicleInfo>? _cachedList;
     private List<VehicleData> _availableList = [];
     private Sequence? _listTween;
+    private bool _hasKeptPlaces;
 
-    /// <summary>The cards of the garage: the best idle vehicle of each type that can carry the cargo.</summary>
+    /// <summary>
+    /// The cards of the garage: the best idle vehicle of each type that can carry the cargo. While the pointer is over them, a type whose
+    /// last one was sent keeps its card.
+    /// </summary>
     public List<VehicleData> ViewList { get; } = [];
 
     public bool IsAvailableListOpen { get; private set; }
+
+    /// <summary>The next click must meet the card that it was aimed at.</summary>
+    private bool KeepsPlaces => !TutorialTrigger.IsActive && VehiclesLoopListView.Get<UiRect>()!.Contains(Pointer.Position);
 
     private List<Parameters.VehicleInfo> TypesByUnlockLevel =>
         _cachedList ??= [.. Parameters.Current.VehicleInfos.Values.OrderBy(static type => type.LevelInfos[0].UnlockPlayerLevel)];
@@ -52,12 +60,7 @@ public sealed partial class UIRouteCreatorPanel
         if (Route is not { } route) return;
 
         var idle = SandboxData.Client!.VehicleList.FindAll(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(route.TransportableInfo));
-        if (!DisplayRoute)
-        {
-            ViewList.Clear();
-            var types = TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type));
-            ViewList.AddRange(types.Select(type => GetIdleVehicles(type)[^1]));
-        }
+        if (!DisplayRoute) ChooseCards(idle);
         VehiclesLoopListView.SetCount(DisplayRoute ? route.Vehicles.Count : ViewList.Count + 1);
         TipObjectGarage.SetActive(!DisplayRoute);
         TipObjectRoute.SetActive(DisplayRoute);
@@ -107,11 +110,32 @@ public sealed partial class UIRouteCreatorPanel
     /// <summary>The first card without a suggestion. The list stays where it is when the suggested type has no card.</summary>
     public void MoveToSuggestedCard(bool atOnce)
     {
+        if (KeepsPlaces && !atOnce) return;
+
         var place = VehicleHelper.GetSuggestedVehicle(Route) is { } type ? ViewList.FindIndex(vehicle => vehicle.TypeInfo == type) : 0;
         if (place < 0) return;
 
         if (atOnce) JumpTo(place);
         else GlideTo(place);
+    }
+
+    private void ChooseCards(List<VehicleData> idle)
+    {
+        _hasKeptPlaces = KeepsPlaces;
+        List<VehicleData> kept = _hasKeptPlaces ? [.. ViewList.Select(card => GetIdleVehicles(card.TypeInfo).LastOrDefault(card))] : [];
+        var types = TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type) && !kept.Exists(card => card.TypeInfo == type));
+        ViewList.Clear();
+        ViewList.AddRange([.. kept, .. types.Select(type => GetIdleVehicles(type)[^1])]);
+    }
+
+    /// <summary>The pointer has left: what the cards have put off meanwhile.</summary>
+    private void CloseUpCards()
+    {
+        if (!_hasKeptPlaces || DisplayRoute || KeepsPlaces) return;
+
+        var hasEmptyCard = ViewList.Exists(static card => card.Route is not null);
+        Redraw();
+        if (hasEmptyCard) MoveToSuggestedCard(atOnce: false);
     }
 
     private static string WithCount(string term, int count) => count < 1 ? Texts.Translate(term) : $"{Texts.Translate(term)} ({count})";
@@ -168,11 +192,12 @@ public sealed partial class UIRouteCreatorPanel
     {
         if (Route is null) return null;
         if (DisplayRoute) return Route.Vehicles.ElementAtOrDefault(index) is { } driving ? GetRouteItem(list, driving, index) : null;
-        if (index == ViewList.Count) return TutorialTrigger.IsActive ? null : list.NewItem(ShopCard);
+        if (index == ViewList.Count) return TutorialTrigger.IsActive ? null : GetShopItem(list);
         if (ViewList.ElementAtOrDefault(index) is not { } vehicle) return null;
 
         var (item, card) = NewCard(list, vehicle);
         if (TutorialTrigger.IsActive) card.SetActions(drop: SendAndTell);
+        else if (vehicle.Route is not null) card.SetActions();
         else card.SetActions(drop: card.AddVehicle, hold: () => ShowAvailableVehicles(card), tap: card.Flip);
         return item;
 
@@ -181,6 +206,13 @@ public sealed partial class UIRouteCreatorPanel
             card.AddVehicle();
             OnVehicleAdd?.Invoke();
         }
+    }
+
+    private static ListItem? GetShopItem(RecyclingList list)
+    {
+        var item = list.NewItem(ShopCard);
+        item?.Get<UIRouteCreatorShopCard>()!.Refresh();
+        return item;
     }
 
     private ListItem GetRouteItem(RecyclingList list, VehicleData vehicle, int index)

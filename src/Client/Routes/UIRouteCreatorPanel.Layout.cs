@@ -98,7 +98,7 @@ public sealed partial class UIRouteCreatorPanel
         bar.Tabs[0].High(54).Clicked.Bind(() => SetDisplayRoute(false));
         bar.Tabs[1].High(54).Clicked.Bind(() => SetDisplayRoute(true));
         TipObjectGarage = CreateTips(content, ("ArrowUpBold", "Routes/TIP_SEND"), ("Cards", "Routes/TIP_FLIP"));
-        TipObjectRoute = CreateTips(content, ("Wrench", "Routes/TIP_OPTIONS"));
+        TipObjectRoute = CreateTips(content, ("Wrench", "Routes/TIP_OPTIONS"), ("GasStation", "Routes/TIP_REFUEL"));
     }
 
     private void AddLists(Spot content)
@@ -106,22 +106,12 @@ public sealed partial class UIRouteCreatorPanel
         // larger than the cards, for their shadows, the keys on their corners and the arrow keys at both ends
         var window = Part.Add<RectMask>(content, "cards").Filling(TabWidth, -22, -12, -12);
         var room = Part.Box(window, "room").Filling(10, 10);
-        VehiclesLoopListView = CreateList(room, CreateSlot, CreateShopCard).Filling();
+        VehiclesLoopListView = CreateList(room, CreateSlot, UIRouteCreatorShopCard.Create).Filling();
 
         var sheet = Part.Plate(room, "field").Filling().Hidden();
         Key.CreateTall(sheet, Tone.Blue, "Tooltips/EARLIER", "ArrowDownBold").At(Alignment.MiddleLeft, 12, 0, 96, 84).Calling(() => HideAvailableVehicles());
         AvailableLoopListView = CreateList(sheet, CreateSlot).Filling(left: 122);
         AvailableSheet = sheet.Rect;
-    }
-
-    private Image CreateShopCard(Spot list)
-    {
-        var card = Part.Plate(list, "card").Named("shop card").Sized(UIRouteCreatorVehicleCard.Width, UIRouteCreatorVehicleCard.Height);
-        card.Clickable(TapShopButton, growth: 0);
-        StagePicture.Create(card, Tone.Orange, zoom: 0.8f).Across(Edge.Top, 5, 120, 5, 5).Picture.Sprite = new("solid/Store/blue");
-        TextStyle.CardName.WriteLines(card, "Routes/NEED_VEHICLE", Alignment.MiddleCenter).Across(Edge.Top, 130, 66, 10, 10);
-        Key.Create(card, Tone.Orange, "General/BUY_TEXT", "PlusThick").Across(Edge.Bottom, 7, 46, 7, 7).Calling(TapShopButton);
-        return card;
     }
 
     private void AddHand(Frame frame)

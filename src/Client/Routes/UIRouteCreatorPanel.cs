@@ -57,6 +57,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     public void SetData(RouteData route)
     {
         CloseCardExtras();
+        ViewList.Clear();
         (Route, _hadNoVehicles) = (route, route.Vehicles.Count == 0);
     }
 
@@ -178,7 +179,10 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     protected override void OnFrame()
     {
         // the guided start has switched some cards off, which drawing them anew would undo
-        if (!_isOutdated || Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
+        if (Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
+
+        CloseUpCards();
+        if (!_isOutdated) return;
 
         if (!SandboxData.Client!.Routes.Contains(Route)) UIManager.Instance.ClearSelectionAndContext();
         Redraw();

@@ -8,7 +8,7 @@ public sealed partial class UIRouteCreatorVehicleCard
 {
     public const float Width = 184, Height = 254;
 
-    private const float WidestTimeBesidePump = 92;
+    private const float WidestTimeBesideName = 74;
 
     public static UIRouteCreatorVehicleCard Create(Spot slot)
     {
@@ -34,7 +34,7 @@ public sealed partial class UIRouteCreatorVehicleCard
         Part.Ground(figures, "plate/field");
         CargoImage = Part.Sign(figures, "Weight").Sized(20, 20).Tinted(Palette.Of(Tone.Orange));
         CargoText = TextStyle.CardName.Write(figures);
-        PumpImage = Part.Sign(figures, "GasStation").Sized(18, 18).Tinted(Palette.Of(Tone.Red));
+        TankName = (TextStyle.Caption with { Size = 15 }).Write(figures, "Routes/TANK");
         Fuel = FuelBar.Create(figures).Sized(70, 25).Stretching();
         Fuel.Caption.Filling(3, 3, -4, -4);
 

@@ -1,4 +1,3 @@
-using Client.Cameras;
 using Client.Garage;
 using Client.Hud;
 using Client.Interface.Navigation;
@@ -25,8 +24,8 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
 
     public SceneObject FrontTransform = null!, BackTransform = null!;
     public StagePicture Stage = null!;
-    public Label LevelText = null!, NameText = null!, BackNameText = null!, CargoText = null!;
-    public Image CargoImage = null!, PumpImage = null!;
+    public Label LevelText = null!, NameText = null!, BackNameText = null!, CargoText = null!, TankName = null!;
+    public Image CargoImage = null!;
     public Sprite CargoSprite = new("sign/Weight"), PassengerSprite = new("sign/AccountGroup");
     public FuelBar Fuel = null!;
     public VehicleBack Back = null!;
@@ -78,6 +77,8 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
 
         AvailableVehicles = UIRouteCreatorPanel.GetIdleVehicles(data.TypeInfo);
         AmountKey.Text = Texts.Format("Utility/TIMES_VALUE_PARAM_0", AvailableVehicles.Count);
+        SendKey.Caption.Say(AvailableVehicles.Count > 0 ? "Routes/SEND" : "Routes/ALL_SENT");
+        SendKey.ShowSign(AvailableVehicles.Count > 0 ? "ArrowUpBold" : "");
     }
 
     public void SetActions(Action? drop = null, Action? hold = null, Action? tap = null, Action? doubleTap = null) =>
@@ -115,7 +116,6 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         SandboxData.Client!.SendEvent.VehicleRouteChange(vehicle, route);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.PlaceVehicle);
         RefreshPanel();
-        Panel.FocusCameraToSourceFacility(new CameraEffect());
     }
 
     public void ParkVehicle() => UIManager.ParkVehicle(DisplayedVehicle, RefreshPanel);
@@ -137,7 +137,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         _shownSeconds = (int)MathF.Round(vehicle.Fuel);
         Fuel.Show(vehicle.GetRelativeFuel(), VehicleFigures.GetFuelText(vehicle));
         // some languages need its room for the time
-        PumpImage.SetActive(Fuel.Caption.PreferredWidth <= WidestTimeBesidePump);
+        TankName.SetActive(Fuel.Caption.PreferredWidth <= WidestTimeBesideName);
     }
 
     private void ShowFace(bool isFront)

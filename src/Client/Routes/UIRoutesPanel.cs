@@ -1,6 +1,8 @@
 using Client.Hud;
 using Client.Interface.Tooltips;
 using Client.Startup;
+using Engine.Interface;
+using Engine.Pointing;
 using Simulation.Vehicles;
 
 namespace Client.Routes;
@@ -9,6 +11,11 @@ namespace Client.Routes;
 public sealed partial class UIRoutesPanel : ManagerPanel<UIRoutesPanel>
 {
     public UILoopListViewRoute LoopList = null!;
+
+    private bool _isOutdated;
+
+    /// <summary>Rows keep their places under the pointer, or the next click would meet another route.</summary>
+    private bool KeepsRows => LoopList.LoopListView.Get<UiRect>()!.Contains(Pointer.Position);
 
     public void Init() => LoopList.Init();
 
@@ -42,12 +49,22 @@ public sealed partial class UIRoutesPanel : ManagerPanel<UIRoutesPanel>
         Leave();
     }
 
-    public void HandleRouteFinalized(List<RouteData> routes) => Refresh();
+    public void HandleRouteFinalized(List<RouteData> routes) => Outdate();
+
+    /// <summary>Routes have changed. The rows follow as soon as the pointer isn't over them.</summary>
+    public void Outdate()
+    {
+        _isOutdated = true;
+        RefreshContents();
+    }
 
     /// <param name="force">Also while it is closed.</param>
     public void Refresh(bool force = false)
     {
-        if ((IsVisible || force) && LoopList.IsInitialized) LoopList.Refresh();
+        if (!IsVisible && !force || !LoopList.IsInitialized) return;
+
+        _isOutdated = false;
+        LoopList.Refresh();
     }
 
     /// <inheritdoc cref="Refresh"/>
@@ -57,6 +74,12 @@ public sealed partial class UIRoutesPanel : ManagerPanel<UIRoutesPanel>
     }
 
     public void UpdateOnReroll() => Refresh(force: true);
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_isOutdated && IsVisible && !KeepsRows) Refresh();
+    }
 
     protected override void OnShowStart(bool visualize)
     {

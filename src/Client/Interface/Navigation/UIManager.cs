@@ -50,7 +50,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
 
     public void UpdateRoutes()
     {
-        RoutesPanel?.Refresh();
+        RoutesPanel?.Outdate();
         ResourceUIHandler.Current?.UpdateDrivers();
         ResourceUIHandler.Current?.UpdateRoutesBadge();
     }

@@ -19,6 +19,9 @@ namespace Client.Overlays.Icons;
 /// <summary>What a town orders, or the empty slot for its next order.</summary>
 public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
 {
+    /// <summary>Under an empty slot that a click fills at once.</summary>
+    public CountTag Invitation = null!;
+
     public override TargetType Type => TargetType.City;
     public override ElementSourceType SourceType => ElementSourceType.Request;
 
@@ -27,7 +30,27 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
     private protected override IconFilter Filter => IconFilter.CityRequest;
     private protected override IconFilter? OwnFilter => null;
 
-    public static UIOverlaySubRequestCity Create(Spot parent) => Create(parent, new UIOverlaySubRequestCity());
+    private bool IsFilledByClick => Request.IsNone && PlayerData.Client is { HasInfiniteRequestGeneration: true };
+
+    public static UIOverlaySubRequestCity Create(Spot parent)
+    {
+        var icon = Create(parent, new UIOverlaySubRequestCity());
+        icon.Invitation = CountTag.Create(icon.Look);
+        return icon;
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (!IsBound) return;
+
+        Invitation.SetActive(IsFilledByClick);
+        if (!IsFilledByClick) return;
+
+        Invitation.Show(Texts.Translate("Overlays/NEXT_ORDER"), Tone.Green);
+        // it waits for the player, and steps forward
+        Look.IsEmpty = false;
+    }
 
     /// <summary>A town's order is finished for notes in the head of the route creator.</summary>
     public override bool ShouldShowIAP(Parameters.TransportableInfo? cargo, ElementSourceType type) => false;
@@ -41,7 +64,7 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
     public override void CollectRequest(TransportableRequest request, bool returnXpActive)
     {
         BeginCollecting();
-        if (!returnXpActive) CameraScript.Current?.Play(new CameraEffect { Target = FocusPosition });
+        if (!returnXpActive) CameraScript.Current?.PlayWhenCalm(new CameraEffect { Target = FocusPosition });
         AnalyticsManager.RequestCollect(request);
         Facility.Sandbox.SendEvent.FacilityRequestCollection(request);
     }

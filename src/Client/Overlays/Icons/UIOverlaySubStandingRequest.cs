@@ -6,7 +6,7 @@ using Simulation.Places;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>A town's or the alliance's order: a click brings its place into view, and collects even during the welcome back.</summary>
+/// <summary>A town's or the alliance's order: a click brings its place into view, or collects, even during the welcome back.</summary>
 public abstract class UIOverlaySubStandingRequest : UIOverlaySubRequest
 {
     protected Vector3 FocusPosition => Facility.GetClientScript()?.FocusWorldPosition ?? Facility.Position;
@@ -15,7 +15,8 @@ public abstract class UIOverlaySubStandingRequest : UIOverlaySubRequest
     {
         if (IconClicks.IsIgnored) return;
 
-        CameraScript.Current?.SetSafePosition(Facility.Position);
+        // whoever collects may have aimed at the next order already
+        if (!Request.UnClaimed) CameraScript.Current?.SetSafePosition(Facility.Position);
         if (ReturnExperienceHandler.IsActive)
         {
             if (Request.UnClaimed) CollectRequest(Request, returnXpActive: true);

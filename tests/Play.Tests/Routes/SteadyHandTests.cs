@@ -1,0 +1,102 @@
+using Client.Cameras;
+using Client.Overlays;
+using Client.Overlays.Icons;
+using Client.Routes;
+using Client.Views;
+using Engine.Scenes;
+using Engine.Values;
+using Player.Piloting;
+using Simulation.Model;
+using Simulation.Places;
+using Simulation.Vehicles;
+
+namespace Play.Tests.Routes;
+
+/// <summary>Whoever clicks quickly must meet what he aimed at.</summary>
+public sealed class SteadyHandTests : RouteTest
+{
+    private static Vector3 View => CameraScript.Instance.Object.Position;
+
+    [Test]
+    public void TheMapStaysWhileLorriesAreSentAndOrdersCollected()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => { FreeTheLorries(world); Order(world, Apples); Finish(Home(world).Requests[0]); } });
+        var (town, done) = (Home(pilot.World), Home(pilot.World).Requests[0]);
+        ClickBubble(pilot, Apples);
+        pilot.Play(2);
+        pilot.LookAt(town.Position);
+        pilot.Play(1);
+        var view = View;
+        for (var i = 0; i < 3; i++) pilot.Click("Routes/SEND");
+        pilot.Play(2);
+        Assert.That((Tray.Route!.Vehicles.Count, View), Is.EqualTo((3, view)));
+        pilot.Press("Escape");
+
+        // near the edge of the picture, where a click on a town's order usually brings the town nearer
+        CameraScript.Instance.SetPosition(town.Position + new Vector3(-60, 0, 0));
+        pilot.Play(1);
+        view = View;
+        pilot.Click(UIOverlayManager.Instance.Get(town.ClientScript)!.OverlaySubElements.OfType<UIOverlaySubRequestCity>().First(icon => icon.CurrentTransportableData == done));
+        pilot.Play(4);
+        Assert.That((done.IsCollected, View), Is.EqualTo((true, view)));
+    }
+
+    [Test]
+    public void TheTickCollectsAndTheListStays()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => { foreach (var order in TownsOrders(world)) Finish(order); } });
+        var orders = TownsOrders(pilot.World);
+        pilot.LookAt(orders[0].Facility.Position);
+        pilot.Click("Hud/ROUTES");
+        var keys = Ticks().ConvertAll(tick => pilot.Locate(tick));
+        Assert.That(keys, Has.Count.GreaterThan(1));
+
+        foreach (var key in keys) pilot.Tap(key);
+        Assert.That((orders.Count(order => order.IsCollected), UIRoutesPanel.Instance.IsVisible), Is.EqualTo((keys.Count, true)));
+
+        // once the player has stopped, the last town is shown if it wasn't in sight
+        pilot.PlayUntil(() => CameraScript.Instance.IsInSight(orders.FindLast(order => order.IsCollected)!.Facility.Position), 4);
+        pilot.Hover(new Vector2(300, 400));
+        pilot.PlayUntil(() => Ticks().Count == 0, 1);
+        pilot.ClickThrough();
+        pilot.Restart();
+
+        static List<SceneObject> Ticks() => [.. UIRoutesPanel.Instance.LoopList.LoopListView.Shown
+            .Select(item => item.Get<UILoopListItemRoute>()!.CompletedRouteElements).Where(tick => tick.ActiveInHierarchy)];
+    }
+
+    [Test]
+    public void CardsKeepTheirPlacesUnderThePointerWhenAStackEnds()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => { FreeTheLorries(world); Order(world, Apples); } });
+        ClickBubble(pilot, Apples);
+        Tray.VehiclesLoopListView.MoveToStart();
+        pilot.Play(1);
+        var types = Tray.ViewList.ConvertAll(vehicle => vehicle.TypeInfo);
+        var count = UIRouteCreatorPanel.GetIdleVehicles(types[0]).Count;
+        var key = pilot.Locate(Tray.VehiclesLoopListView.GetItem(0)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!.SendKey.Object);
+
+        for (var i = 0; i < count + 2; i++)
+        {
+            pilot.Tap(key);
+            pilot.Play(0.3);
+        }
+        Assert.That(Tray.Route!.Vehicles, Has.Count.EqualTo(count).And.All.Matches<VehicleData>(vehicle => vehicle.TypeInfo == types[0]));
+        pilot.Sees("Routes/ALL_SENT");
+
+        pilot.Hover(new Vector2(640, 200));
+        pilot.SeesNo("Routes/ALL_SENT");
+        Assert.That(Tray.ViewList.ConvertAll(vehicle => vehicle.TypeInfo), Is.EqualTo(types.Skip(1)));
+    }
+
+    private static void FreeTheLorries(SandboxData world)
+    {
+        foreach (var route in world.Routes) route.ClearVehicles();
+    }
+
+    private static void Finish(TransportableRequest order) => order.CurrentCount = order.TargetCount;
+
+    /// <summary>Those that lorries drive for.</summary>
+    private static List<TransportableRequest> TownsOrders(SandboxData world) =>
+        [.. world.Routes.Where(route => route is { Destination: CityData, Request: not null }).Select(route => route.Request!).Distinct()];
+}
