@@ -4,6 +4,7 @@ using Client.Views;
 using Engine.Drawing;
 using Engine.Pictures;
 using Engine.Scenes;
+using Simulation.Collision;
 using Simulation.Model.Entities;
 
 namespace Client.Placement;
@@ -14,18 +15,19 @@ public sealed partial class PlacementController
     private readonly List<SandboxDataChildEntity> _lastCollision = [];
     private readonly Dictionary<Renderer, Material> _originalMaterials = [];
 
-    /// <summary>No test, whatever its name says: the player sees what is in the way.</summary>
-    private void TEST_HIGHLIGHT(Placeable placeable)
+    /// <summary>In place of those that were in the way before.</summary>
+    public void Highlight(Dictionary<SandboxDataChildEntity, ColliderDataLayer> obstacles)
     {
         if (!HighlightColliding) return;
 
         StopHighlight();
-        if (placeable.Status != PlacementStatus.Collision) return;
-
-        foreach (var (entity, layer) in placeable.CurrentCollision)
+        foreach (var (entity, layer) in obstacles)
             if (BuildSite.IsOfBuilding(layer)) _lastCollision.Add(entity);
         HighlightLastCollision(true);
     }
+
+    /// <summary>No test, whatever its name says: the player sees what is in the way.</summary>
+    private void TEST_HIGHLIGHT(Placeable placeable) => Highlight(placeable.Status == PlacementStatus.Collision ? placeable.CurrentCollision : []);
 
     private void StopHighlight()
     {

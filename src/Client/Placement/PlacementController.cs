@@ -76,6 +76,7 @@ public sealed partial class PlacementController : SceneSingleton<PlacementContro
         if (!placeable.IsPlaced && (!DoInitialPlacement || TutorialTrigger.IsActive)) return;
 
         EvaluatePosition(placeable.Position ?? BuildSite.GroundUnder(Screen.Size / 2) ?? Vector3.Zero, out _);
+        if (placeable is { IsPlaced: false, Status: PlacementStatus.Collision or PlacementStatus.OutOfBounds }) TakeBack(placeable);
     }
 
     public void EndPlacement()
@@ -112,6 +113,14 @@ public sealed partial class PlacementController : SceneSingleton<PlacementContro
 
         BorderColliders.Toggle(visible);
         foreach (var quad in _areaRects.Values) quad.Object.SetActive(visible);
+    }
+
+    /// <summary>The player hasn't chosen the place yet, so it is no mistake of his: the building waits for a click.</summary>
+    private void TakeBack(Placeable placeable)
+    {
+        placeable.Status = PlacementStatus.None;
+        StopHighlight();
+        Indicator.Refresh(placeable);
     }
 
     private void CreateAreaCircles()

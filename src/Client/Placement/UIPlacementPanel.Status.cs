@@ -65,12 +65,11 @@ public sealed partial class UIPlacementPanel
 
     private static string GetHint(IPlacementBase placement) => placement switch
     {
-        Placeable { Placement: PlacementType.OnTerrain } => "Building/HINT_GROUND",
-        Placeable => "Building/HINT_ROADSIDE",
-        RoadBuildNodeTappingScript { Draft: null } when TutorialTrigger.IsActive => "Building/HINT_CLICKS",
-        RoadBuildNodeTappingScript { Draft: null } => "Building/HINT_FIRST_CLICK",
-        RoadBuildNodeTappingScript { IsAwaitingEnd: true } or RoadBuildNodeTappingScript { Cost: < 1 } => "Building/HINT_SECOND_CLICK",
-        _ => "Building/HINT_ROAD",
+        RoadBuildNodeTappingScript { Advice: { Length: > 0 } advice } => advice,
+        Placeable { Placement: PlacementType.OnTerrain } => Texts.Translate("Building/HINT_GROUND"),
+        Placeable => Texts.Translate("Building/HINT_ROADSIDE"),
+        RoadBuildNodeTappingScript { Draft: null } => Texts.Translate(TutorialTrigger.IsActive ? "Building/HINT_CLICKS" : "Building/HINT_FIRST_CLICK"),
+        _ => Texts.Translate("Building/HINT_ROAD"),
     };
 
     private void ShowStrip(IPlacementBase placement)
@@ -99,7 +98,7 @@ public sealed partial class UIPlacementPanel
     {
         // a road of which there is nothing to say
         InfoLabel.Text = placement.StatusText is { Length: > 0 } text ? text : Texts.Translate("Building/ROAD_READY");
-        Hint.Text = Texts.Translate(GetHint(placement));
+        Hint.Text = GetHint(placement);
         ConfirmCaption.SetActive(placement.Cost >= 1); // without a price the key has one word of its own
         CostLabel.Text = placement.Cost < 1 ? Texts.Translate("General/PLACE_TEXT") : LocalizationHelper.FormatInt(placement.Cost);
     }

@@ -56,7 +56,11 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
         if (plan.Check()) plan.Place();
     }
 
-    public void Confirm() => TransitionState(() => ConfirmBuildState(_onConfirm), grayOutWorld: false);
+    public void Confirm()
+    {
+        if (!BringsSiteIntoView()) TransitionState(() => ConfirmBuildState(_onConfirm), grayOutWorld: false);
+    }
+
     public void Cancel() => TransitionState(() => CancelBuildState(_onCancel), grayOutWorld: false);
 
     public void Rotate()
@@ -97,6 +101,21 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
         foreach (var junction in SandboxData.Client.Junctions)
             if (isBuilding) junction.ClientScript?.ExcludeGrayout();
             else junction.ClientScript?.IncludeGrayout();
+    }
+
+    /// <summary>Nobody pays for what he doesn't see: after a drag of the map, the first click only shows the site.</summary>
+    private bool BringsSiteIntoView()
+    {
+        List<Vector3> site = _placement switch
+        {
+            RoadBuildNodeTappingScript { Draft.Spline.Knots: var knots } => knots,
+            { Position: { } position } => [position],
+            _ => [],
+        };
+        if (site.Count == 0 || CameraScript.Current is not { } view || site.Exists(view.IsInSight)) return false;
+
+        view.SetPosition(site[site.Count / 2]);
+        return true;
     }
 
     /// <summary>Nothing begins or ends in the middle of a drag.</summary>

@@ -57,7 +57,7 @@ internal static class ViewTemplates
         var ring = bounds.Add<MeshRenderer>();
         (ring.Material, ring.CastsShadow) = (Materials.Ink, false);
         var circle = bounds.Add<CircleRenderer>();
-        (circle.Radius, circle.Resolution, circle.DashCount, circle.Color) = (Simulation.Places.CityData.ColliderSize, 4, 24, new Color32(0xFF, 0xCB, 0x45));
+        (circle.Radius, circle.Resolution, circle.DashCount, circle.Color) = (Simulation.Places.CityData.ColliderSize, 4, 24, Palette.Of(Tone.Red));
         var view = city.Add<CityScript>();
         (view.AreaBoundsIndicatorRenderer, view.Square) = (ring, square);
         return city;

@@ -61,7 +61,8 @@ public sealed partial class RoadBuildNodeTappingScript
         point.Y = 0;
         var snapPoint = World.GetSnapPosition(point, out var target);
         var forceStartOrEnd = target is not null || road.Spline.Length < SplineLengthToForceMoveEnds || !_movedStart || !_movedEnd;
-        var index = GetClosestTool(road, snapPoint, forceStartOrEnd);
+        // the second click reaches as far as the player can see
+        var index = IsAwaitingEnd && !TutorialTrigger.IsActive ? LastKnot : GetClosestTool(road, snapPoint, forceStartOrEnd);
         if (TutorialTrigger.IsActive) TutorialSnapTool(index, snapPoint, target);
         else SnapTool(index, point, snapPoint, target);
     }

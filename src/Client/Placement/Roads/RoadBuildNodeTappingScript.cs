@@ -5,6 +5,8 @@ using Client.Placement.Products;
 using Client.Services.Analytics;
 using Client.Tutorial;
 using Client.Views;
+using Client.Views.Roads;
+using Client.Widgets;
 using Engine.Cameras;
 using Engine.Scenes;
 using Engine.Time;
@@ -14,6 +16,7 @@ using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;
@@ -49,7 +52,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     /// <summary>The layers that hear the pointer, outside of building and during it.</summary>
     public int NormalPhysicsLayerMask = Layers.Usual, BuildPhysicsLayerMask = BuildSite.EventMask;
 
-    private readonly List<CityData> _collidingCities = [];
+    private readonly List<SandboxDataChildEntity> _marked = [];
     private bool _isActive, _updateRoad;
     private double _lastEventTime = double.MinValue;
 
@@ -83,7 +86,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
             // Mira teaches the two clicks; while she does, a drag draws nothing.
             if (Draft is null && TutorialTrigger.IsActive) return Texts.Translate("Building/ROAD_BY_CLICKS");
             if (Draft is not { Status: var status } road) return Texts.Translate("General/BUILD_INFO_TAP_OR_DRAG_TO_BUILD");
-            if (IsAwaitingEnd) return Texts.Translate("Building/ROAD_BEGUN");
+            if (IsAwaitingEnd && TutorialTrigger.IsActive) return Texts.Translate("Building/ROAD_BEGUN");
             if (status.HasFlag(BuildStatus.NoConnection)) return Texts.Translate("General/BUILD_ERROR_ROAD_NOT_CONNECTED");
             if (status.HasFlag(BuildStatus.CollisionAnotherRoad)) return Texts.Translate("General/BUILD_ERROR_ROAD_INTERSECTING_ROADS");
             if (status.HasFlag(BuildStatus.CollisionSomething))
@@ -96,8 +99,26 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         }
     }
 
-    /// <summary>The guided start has asked for the first click alone. That the road has no length yet is no mistake of the player's.</summary>
-    public bool IsAwaitingEnd => TutorialTrigger.IsActive && Draft is { Start.Target: not null } && !_movedEnd;
+    /// <summary>There was only the first click so far. That the road has no length yet is no mistake of the player's.</summary>
+    public bool IsAwaitingEnd => Draft is { } road && !_movedEnd && (road.Start.Target is not null || !TutorialTrigger.IsActive);
+
+    /// <summary>What the player can do about a road that is refused, or that leads nowhere.</summary>
+    public string Advice
+    {
+        get
+        {
+            if (IsAwaitingEnd) return Texts.Translate(TutorialTrigger.IsActive ? "Building/HINT_SECOND_CLICK" : "Building/HINT_DRAG_END");
+            if (Draft is not { Status: not BuildStatus.None and var status } road) return "";
+            if (status.HasFlag(BuildStatus.TooShort)) return Texts.Translate("Building/HINT_TOO_SHORT");
+            if (FindServedPlace(road) is { } place) return Term.Of("Building/HINT_PLACE_SERVED", place.GetNameOnOneLine()).Text;
+            if (!status.HasFlag(BuildStatus.CollisionAnotherRoad)) return "";
+
+            var building = road.Collisions.FirstOrDefault(static obstacle => BuildSite.IsOfBuilding(obstacle.Value)).Key;
+            return building is null
+                ? Texts.Translate("Building/HINT_RED_ROAD")
+                : Term.Of("General/BUILD_INFO_OBJ_INTERSECTING_PARAM_0", building.GetNameOnOneLine()).Text;
+        }
+    }
 
     private static SandboxData World => SandboxData.Client!;
 
@@ -122,7 +143,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         UpdateTools();
         Builder.ClearMesh();
         Builder.Hide();
-        RingCitiesInTheWay();
+        MarkObstacles();
         PlacementController.Current?.ToggleBlockers(false);
     }
 
@@ -197,18 +218,36 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
 
         GetTurningBuilding(road.Start)?.Object.Rotation = road.Start.Rotation;
         GetTurningBuilding(road.End)?.Object.Rotation = road.End.Rotation;
-        RingCitiesInTheWay();
+        MarkObstacles();
     }
 
-    /// <summary>A town needs more room than its houses show.</summary>
-    private void RingCitiesInTheWay()
+    /// <summary>The place under an open end that takes no road, since it has one.</summary>
+    private static SandboxDataChildNode? FindServedPlace(RoadDraft road)
     {
-        foreach (var city in _collidingCities) city.ClientScript?.ShowAreaBoundsIndicator(false);
-        _collidingCities.Clear();
-        if (Draft is null) return;
+        foreach (var (end, at) in (ReadOnlySpan<(RoadEnd, Vector3)>)[(road.Start, road.Spline.Knots[0]), (road.End, road.Spline.Knots[^1])])
+        {
+            if (end.Target is not null || SandboxData.GetClosest(World.DataChildNodeList, at, canConnectRoad: false) is not { } place) continue;
+            if (place is SandboxDataChildFacility { Area.Unlocked: true } && place.HasEnoughConnections()
+                && Vector3.Distance(place.Position, at) < place.GetColliderSize()) return place;
+        }
 
-        _collidingCities.AddRange(Draft.Collisions.Keys.OfType<CityData>());
-        foreach (var city in _collidingCities) city.ClientScript?.ShowAreaBoundsIndicator(true);
+        return null;
+    }
+
+    /// <summary>Whatever is in the way turns red. A town also gets a ring: it needs more room than its houses show.</summary>
+    private void MarkObstacles()
+    {
+        foreach (var obstacle in _marked) Mark(obstacle, false);
+        _marked.Clear();
+        if (Draft is { } road) _marked.AddRange(road.Collisions.Keys);
+        foreach (var obstacle in _marked) Mark(obstacle, true);
+        PlacementController.Current?.Highlight(Draft?.Collisions ?? []);
+
+        static void Mark(SandboxDataChildEntity obstacle, bool isInTheWay)
+        {
+            if (obstacle is CityData city) city.ClientScript?.ShowAreaBoundsIndicator(isInTheWay);
+            else if (obstacle is RoadData road) road.ClientScript?.UpdateCollisionColor(isInTheWay ? Palette.Of(Tone.Red) : RoadLooks.Band.Color);
+        }
     }
 
     private void PlayMoveSound()
