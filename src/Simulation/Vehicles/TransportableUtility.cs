@@ -86,13 +86,17 @@ public static partial class TransportableUtility
     }
 
     /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks.</summary>
-    public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients)
+    public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients) =>
+        CanSupplyTransportable(route.Source, route.TransportableInfo, allRoutes, out missingIngredients);
+
+    public static bool CanSupplyTransportable(
+        SandboxDataChildFacility source, Parameters.TransportableInfo cargo, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients)
     {
         missingIngredients = [];
-        if (route.TransportableInfo.Requirements.Count == 0) return true;
+        if (cargo.Requirements.Count == 0) return true;
 
-        var canProvide = route.Source.CanProvideTransportable(route.TransportableInfo, allRoutes, out var missing);
-        missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient), route.Source));
+        var canProvide = source.CanProvideTransportable(cargo, allRoutes, out var missing);
+        missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient), source));
         return canProvide && missing.Count == 0;
     }
 

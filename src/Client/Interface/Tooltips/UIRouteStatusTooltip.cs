@@ -1,4 +1,5 @@
 using Client.Interface.Navigation;
+using Client.Overlays;
 using Client.Routes;
 using Client.Widgets;
 using Engine.Interface;
@@ -143,9 +144,17 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
         button.SetData(target.GetLocalizedName(), end.Type, isValid: !isRebuilt, request is null ? null : () => request.RemainingCount);
     }
 
-    private static void SuggestSource(UIRouteStatusTooltipButton button, RouteIngredientSource missing)
+    /// <summary>The key leads to the route that would bring the ingredient, or to the factories when nobody makes it yet.</summary>
+    internal static void SuggestSource(UIRouteStatusTooltipButton button, RouteIngredientSource missing)
     {
-        var (cargo, source, target) = (missing.Transportable, missing.PotentialSource!, missing.PotentialTarget!);
+        var (cargo, target) = (missing.Transportable, missing.PotentialTarget!);
+        if (missing.PotentialSource is not { } source)
+        {
+            Bind(button, cargo, UIOverlayManager.OfferFactories);
+            button.SetData(Texts.Translate("Routes/NO_MAKER"), RouteType.Supply, isValid: true, countFunc: null);
+            return;
+        }
+
         // a warehouse is an end of routes too, but it is never rebuilt
         var isRebuilt = source is FacilityData && source.ValidEndNodeForTransportable(out _);
         Bind(button, cargo, isRebuilt ? () => OfferToFinish(source, cargo, source, target) : () => OpenRoute(cargo, source, target));
