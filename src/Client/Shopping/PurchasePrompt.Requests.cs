@@ -87,7 +87,8 @@ public sealed partial class PurchasePrompt
     private PurchaseProduct.PCCProduct CreatePeriod(ShopItem item) => new(item, RequestCollection, () => BuyPeriod(item))
     {
         IsPurchaseable = IsUnlimitedRequestPurchaseAllowed,
-        TooltipText = Term.Of("General/REQUEST_24H_TOOLTIP_PARAM_0", item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial()).Text,
+        TooltipText = $"{Term.Of("General/REQUEST_24H_TOOLTIP_PARAM_0", item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial()).Text} "
+            + Texts.Translate("Shopping/ORDERS_BY_CLICK"),
     };
 
     private void BuyPeriod(ShopItem item)

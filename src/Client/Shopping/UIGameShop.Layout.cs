@@ -3,6 +3,7 @@ using Client.Samples;
 using Client.Shopping.Cards;
 using Client.Widgets;
 using Engine.Application;
+using Engine.Interface;
 using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Rewards;
@@ -34,6 +35,7 @@ public sealed partial class UIGameShop
             shop.ShopTabs.Add(tab);
         }
 
+        shop.Promise = (TextStyle.Note with { Size = 18, Color = Color.White }).Write(frame.HeadExtra, "Shopping/EARNED_ONLY", Alignment.MiddleRight);
         var nextReward = Amount.Create(frame.Foot, TextStyle.Value).Hidden();
         (shop.NextRewardGo, shop.NextRewardIcon, shop.NextRewardText) = (nextReward.Object, nextReward.Picture, nextReward.Value);
         shop.tierButtonParent = TabBar.Create(frame.Foot, tabWidth: 142).High(47).Hidden();
@@ -85,6 +87,7 @@ public sealed partial class UIGameShop
     private void ShowFace(bool isBuildMenu)
     {
         Frame.Title.Say(isBuildMenu ? "Shopping/BUILD_TITLE" : "Shopping/SHOP_TITLE");
+        Promise.SetActive(!isBuildMenu);
         Frame.Window!.Sign.Sprite = new(isBuildMenu ? "solid/HammerWrench/gold" : "solid/Store/gold");
     }
 }

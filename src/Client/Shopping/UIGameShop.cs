@@ -36,6 +36,10 @@ public sealed partial class UIGameShop : UIBaseShop
     public Label NextRewardText = null!;
     public Empty NoCards = null!;
 
+    /// <summary>That nothing here costs real money.</summary>
+    public Label Promise = null!;
+
+
     private Metronome _updateTimer = new(UpdateFreqSec);
 
     static UIGameShop() => Statics.AtReload(static () => (_products, TutorialShowTrigger) = (null, null));

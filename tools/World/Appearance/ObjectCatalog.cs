@@ -268,7 +268,8 @@ public sealed class ObjectCatalog
             _looks.ButtonsAnimatorControllers.Add(new(Tone(color)));
             _looks.ButtonsPaddleSlider.Add(new("key/" + Tone(color)));
         }
-        foreach (var level in new[] { 8, 16 })
+        // not before the player knows the game, nor together with the question about films
+        foreach (var level in new[] { 12, 20 })
             _looks.DoYouLikeTheGameSurveyObjectConfigurations.Add(new()
             {
                 LevelOfAppearance = level,

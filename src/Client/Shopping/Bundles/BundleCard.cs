@@ -31,6 +31,9 @@ public sealed class BundleCard : Component
     private Action? _buy;
     private Parameters.InAppProduct? _product;
 
+    /// <summary>The offer ends at some time. That is shown only to those who could take it.</summary>
+    [NotAuthored] public bool HasDeadline { get; set; }
+
     public bool IsHighlighted
     {
         set => (Paper.Sprite, Stage.Tone) = (new(value ? "plate/chosen" : "plate/card"), value ? Tone.Gold : Tone.Teal);
@@ -70,7 +73,7 @@ public sealed class BundleCard : Component
         Stage.Picture.Sprite = variant.Rewards.FirstOrDefault()?.BundleReward.GetSprite(useDefault: false);
         DescriptionLabel.Say(variant.DescriptionKey);
         Promo.Set(variant);
-        Timer.SetActive(true);
+        HasDeadline = true;
         Timer.Follow(offer.GetRemainingTime);
     }
 
@@ -94,6 +97,7 @@ public sealed class BundleCard : Component
     protected override void OnFrame()
     {
         if (_product is not null && PlayerData.Client is { } player) PurchaseButton.IsTooDear = Store.GetPrice(player, _product) > player.Coins;
+        Timer.SetActive(HasDeadline && !PurchaseButton.IsTooDear);
     }
 
     private void Buy() => _buy?.Invoke();

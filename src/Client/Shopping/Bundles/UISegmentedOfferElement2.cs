@@ -73,7 +73,7 @@ public sealed partial class UISegmentedOfferElement2 : Component
         var named = NamedBenefits.SelectMany(type => data.BundleSubscriptions.Where(benefit => benefit.Type == type)).Take(2);
         Card.DescriptionLabel.Say(Term.Of(() => data.Brings("NoAds") ? string.Join('\n', named.Select(benefit => benefit.GetLocalizedText())) : ""));
         Card.Promo.SetActive(false);
-        Card.Timer.SetActive(false);
+        Card.HasDeadline = false;
         Invitation.SetActive(true);
         Invitation.Caption.Say(string.IsNullOrEmpty(PlayerData.Client!.ActiveVipSubscription) ? "UI/SUBSCRIBE_TEXT" : "General/UPGRADE_TEXT");
         SetBackside([]);
@@ -97,7 +97,7 @@ public sealed partial class UISegmentedOfferElement2 : Component
 
     protected override void OnFrame()
     {
-        if (_offer is not null) Card.Timer.SetActive(_offer.GetRemainingTime().IsPositive);
+        if (_offer is not null) Card.HasDeadline = _offer.GetRemainingTime().IsPositive;
     }
 
     private void SetButtons(bool areOn)

@@ -52,7 +52,9 @@ public static partial class UIGameCard
 
         public virtual void SetTexts(UILoopListItemCard element)
         {
-            element.ShowWords(Title(), Description());
+            var words = Description();
+            if (CustomType == CustomType.InfiniteRequestGeneration) words = $"{words} {Say("Shopping/ORDERS_BY_CLICK")}".TrimStart();
+            element.ShowWords(Title(), words);
             element.ShowValues(ValueSprite, PrimaryValueText(), SecondaryValueText());
             element.TooltipSceneObject.SetActive(SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false));
         }
