@@ -27,8 +27,7 @@ public sealed partial class UIDataDialogRoad
         dialog.LengthField = layout.AddLine("Ruler", Tone.Purple, 52);
 
         var note = layout.AddNote();
-        note.Say("EntityDialogs/ROAD_NOTE");
-        dialog.Note = note.Object.Parent!;
+        (dialog.NoteText, dialog.Note) = (note, note.Object.Parent!);
 
         var outcome = Part.Column(layout.Lines, "outcome", 0, Alignment.MiddleLeft).Padded(16, 4).StretchingChildren().Stretching(1, 1);
         Part.Ground(outcome, "plate/fact");

@@ -35,6 +35,7 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
 
     /// <summary>Stands in the place of what a removal brings.</summary>
     public SceneObject Note = null!;
+    public Label NoteText = null!;
 
     private Routine? _setUnlockButtonTimer;
     private bool _unlockIsOnCooldown;
@@ -161,6 +162,9 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
         ShowAttribute(LaneField, lanes, FormatInt(CountLanes(level)), (TypeLevels, level), CountLanes, count => FormatInt(count));
         ShowAttribute(SpeedLimitField, speed, InKilometresAnHour(level.maxSpeed), (TypeLevels, level), other => other.maxSpeed, InKilometresAnHour);
         var length = string.Format(General.KM_TEXT_PARAM_0, Road.LengthKm);
+        // a limit that no lorry reaches makes none faster
+        var fastest = Road.Sandbox.VehicleList.Select(static vehicle => vehicle.LevelInfo.Speed).DefaultIfEmpty().Max();
+        NoteText.Text = fastest > 0 ? Texts.Format("EntityDialogs/FASTEST_VEHICLE", InKilometresAnHour(fastest)) : Texts.Translate("EntityDialogs/ROAD_NOTE");
         LengthField.Set(FormatAttribute(Texts.Translate("EntityDialogs/LENGTH"), length), "", isNotMaxed: false, isHighlightOn: false);
     }
 

@@ -57,6 +57,8 @@ public sealed class LevelUnlocks(SandboxData sandbox, Parameters.PlayerLevelInfo
 
         var (name, looks) = (vehicle.GetLocalizedName(), vehicle.GetObjectInfo().LevelInfos);
         if (IsNew(vehicle)) return New(General.NEW_VEHICLE_TEXT, string.Format(General.UNLOCKED_PARAM_0, name), looks[0].Sprite);
+        // what was a wreck can only be traded in
+        if (Rules.BrokenVehicleConfigurations.Exists(wreck => wreck.RewardedVehicleType == vehicle.Type)) return null;
         return Better(name, looks[Math.Min(level.Level, looks.Count) - 1].Sprite, level.Level) with { Cargo = level.MaxCargoCount, Speed = level.Speed };
     }
 

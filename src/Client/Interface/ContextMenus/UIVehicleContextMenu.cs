@@ -51,6 +51,7 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
         SellConfirm.SetElement(onSell, vehicle.RefundValue);
         ActionToButton(RefuelButton, onRefuel);
         ActionToButton(UpgradeButton, onUpgrade);
+        UpgradeButton.Get<Key>()!.Caption.Say(RepairedVehicleUIVehicleData.IsOnOfferFor(vehicle) ? "EntityDialogs/TRADE_IN" : "General/UPGRADE_TEXT");
     }
 
     /// <summary>Comes back after a dialog that it led to, if it is about a cell.</summary>
