@@ -75,6 +75,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
         if (Data?.Data is not { } route) return;
 
         UIRoutesPanel.Current?.Hide();
+        // a row stays for a while after its route, while the pointer is over the list
         var isOver = !SandboxData.Client!.Routes.Contains(route);
         if (isOver || route.Request is { UnClaimed: true })
         {
@@ -92,8 +93,8 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
     {
         if (Data?.Data is not { Request: { UnClaimed: true } order } route) return;
 
-        var town = UIOverlayManager.Current?.Get(route.Destination.GetClientScript());
-        town?.OverlaySubElements.OfType<UIOverlaySubRequestCity>().FirstOrDefault(icon => icon.CurrentTransportableData == order)?.CollectRequest(order, returnXpActive: false);
+        var icons = UIOverlayManager.Current?.Get(route.Destination.GetClientScript())?.OverlaySubElements.OfType<UIOverlaySubRequestCity>();
+        icons?.FirstOrDefault(icon => icon.CurrentTransportableData == order)?.CollectRequest(order, returnXpActive: false);
         Refresh();
     }
 

@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Interface.Navigation;
 using Client.Placement;
 using Client.Placement.Buildings;
@@ -99,6 +100,28 @@ public sealed class PlacingTests : BuildingSiteTest
             Assert.That((indicator.WidgetRenderer.Material, isRinged), Is.EqualTo((indicator.CircleOk, false)), $"{building}");
             CloseEverything();
         }
+    }
+
+    [Test]
+    public void ABuildingWaitsForAFreePlaceAndIsBuiltOnlyInThePicture()
+    {
+        StartWithParkedLorries();
+        var product = BuildProduct.GetFacilityBuildProducts().First(product => product.CanPurchase);
+        Pilot.LookAt(Pilot.World.Cities.Single(city => city.GetLocalizedName() == "Creamley").Position);
+        Pilot.Play(1);
+        Choose(product);
+        Pilot.Sees("General/BUILD_INFO_TAP_TO_PLACE");
+        Assert.That(Strip.ConfirmButton.Button.Interactable, Is.False);
+
+        Pilot.ClickGround(Meadow);
+        CameraScript.Instance.SetPosition(At(760, 800));
+        Pilot.Play(1);
+        var factories = Pilot.World.FacilityList.Count;
+        Pilot.Click(Strip.ConfirmButton);
+        Pilot.Play(1);
+        Assert.That((Pilot.World.FacilityList.Count, CameraScript.Instance.IsInSight(Meadow)), Is.EqualTo((factories, true)));
+        Confirm();
+        Assert.That(Pilot.World.FacilityList, Has.Count.EqualTo(factories + 1));
     }
 
     [Test]

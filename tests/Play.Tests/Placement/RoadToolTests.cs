@@ -38,6 +38,15 @@ public sealed class RoadToolTests : BuildingSiteTest
         Assert.That(creamley.GetHeadingTo(Pilot.World.Cities[0]), Is.Not.Null);
         Assert.That(Vector3.Distance(toTown.GetClosestWorldPoint(At(552, 643)), At(552, 643)), Is.LessThan(1));
 
+        // the second click reaches as far as the picture; a place that has its road is named
+        Choose(new RoadBuildProduct());
+        Pilot.LookAt(At(600, 690));
+        Pilot.ClickGround(OnOldRoad);
+        Assert.That(Tool.Tools[0].Grip.Knob.Sprite!.Name, Does.Not.Contain("red").IgnoreCase, "one click is no mistake");
+        Pilot.Tap(Pilot.PixelOf(At(660, 735)));
+        Assert.That(Vector3.Distance(Knots[0], Knots[^1]), Is.GreaterThan(130));
+        CloseEverything();
+
         // by two clicks, from that junction to nowhere, across the ford
         Choose(new RoadBuildProduct());
         Pilot.ClickGround(OnOldRoad + At(-2, 2));

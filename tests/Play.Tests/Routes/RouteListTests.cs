@@ -72,6 +72,22 @@ public sealed class RouteListTests : RouteTest
         pilot.Restart();
     }
 
+    [Test]
+    public void ASelectedFactoryFetchesWhatItLacks()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = DeliverJuiceWithoutApples });
+        var juicery = JuiceMaker(pilot.World);
+        pilot.Click(juicery);
+        pilot.Sees("General/ROUTE_STATUS_SOURCE_MISSING");
+        pilot.Click(juicery, "SourceTemplate");
+        Assert.That((Tray.Route!.TransportableInfo, Tray.Route.Destination), Is.EqualTo((Apples, juicery)));
+        pilot.Click("Routes/SEND");
+        pilot.Press("Escape");
+
+        pilot.Click(juicery);
+        pilot.SeesNo("General/ROUTE_STATUS_SOURCE_MISSING");
+    }
+
     [TestCase(false)]
     [TestCase(true)]
     public void RoutesThatFeedNothingAreClosed(bool byTheBin)

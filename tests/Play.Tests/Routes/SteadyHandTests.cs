@@ -20,7 +20,7 @@ public sealed class SteadyHandTests : RouteTest
     [Test]
     public void TheMapStaysWhileLorriesAreSentAndOrdersCollected()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => { FreeTheLorries(world); Order(world, Apples); Finish(Home(world).Requests[0]); } });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
         var (town, done) = (Home(pilot.World), Home(pilot.World).Requests[0]);
         ClickBubble(pilot, Apples);
         pilot.Play(2);
@@ -36,9 +36,17 @@ public sealed class SteadyHandTests : RouteTest
         CameraScript.Instance.SetPosition(town.Position + new Vector3(-60, 0, 0));
         pilot.Play(1);
         view = View;
-        pilot.Click(UIOverlayManager.Instance.Get(town.ClientScript)!.OverlaySubElements.OfType<UIOverlaySubRequestCity>().First(icon => icon.CurrentTransportableData == done));
+        pilot.Click(UIOverlayManager.Instance.Get(town.ClientScript)!.OverlaySubElements
+            .OfType<UIOverlaySubRequestCity>().First(icon => icon.CurrentTransportableData == done));
         pilot.Play(4);
         Assert.That((done.IsCollected, View), Is.EqualTo((true, view)));
+
+        static void Prepare(SandboxData world)
+        {
+            FreeTheLorries(world);
+            Order(world, Apples);
+            Finish(Home(world).Requests[0]);
+        }
     }
 
     [Test]
