@@ -71,7 +71,8 @@ public sealed partial class CameraScript
         if (UseSafePosition && ClampViewport(targetPosition, out var position)) SetPosition(position);
     }
 
-    public bool IsInSight(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
+    /// <summary>In the picture, and not behind what lies along its lower edge.</summary>
+    public bool IsInSight(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0.14f and < 1 };
 
     /// <param name="targetPosition">A place in the world.</param>
     /// <param name="position">What to look at to have it in the safe part of the picture.</param>

@@ -66,6 +66,8 @@ public sealed partial class UIPlacementPanel
     private static string GetHint(IPlacementBase placement) => placement switch
     {
         RoadBuildNodeTappingScript { Advice: { Length: > 0 } advice } => advice,
+        // there is nothing to drag yet
+        Placeable { Status: PlacementStatus.None } => "",
         Placeable { Placement: PlacementType.OnTerrain } => Texts.Translate("Building/HINT_GROUND"),
         Placeable => Texts.Translate("Building/HINT_ROADSIDE"),
         RoadBuildNodeTappingScript { Draft: null } => Texts.Translate(TutorialTrigger.IsActive ? "Building/HINT_CLICKS" : "Building/HINT_FIRST_CLICK"),

@@ -107,7 +107,7 @@ public sealed class PlacingTests : BuildingSiteTest
     {
         StartWithParkedLorries();
         var product = BuildProduct.GetFacilityBuildProducts().First(product => product.CanPurchase);
-        Pilot.LookAt(Pilot.World.Cities.Single(city => city.GetLocalizedName() == "Creamley").Position);
+        CameraScript.Instance.SetPosition(Pilot.World.Cities.Single(city => city.GetLocalizedName() == "Creamley").Position);
         Pilot.Play(1);
         Choose(product);
         Pilot.Sees("General/BUILD_INFO_TAP_TO_PLACE");

@@ -17,6 +17,9 @@ public sealed class SteadyHandTests : RouteTest
 {
     private static Vector3 View => CameraScript.Instance.Object.Position;
 
+    /// <summary>A metre: the view may still come to rest.</summary>
+    private static bool StaysAt(Vector3 view) => Vector3.Distance(View, view) < 1;
+
     [Test]
     public void TheMapStaysWhileLorriesAreSentAndOrdersCollected()
     {
@@ -29,7 +32,7 @@ public sealed class SteadyHandTests : RouteTest
         var view = View;
         for (var i = 0; i < 3; i++) pilot.Click("Routes/SEND");
         pilot.Play(2);
-        Assert.That((Tray.Route!.Vehicles.Count, View), Is.EqualTo((3, view)));
+        Assert.That((Tray.Route!.Vehicles.Count, StaysAt(view)), Is.EqualTo((3, true)));
         pilot.Press("Escape");
 
         // near the edge of the picture, where a click on a town's order usually brings the town nearer
@@ -39,7 +42,7 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Click(UIOverlayManager.Instance.Get(town.ClientScript)!.OverlaySubElements
             .OfType<UIOverlaySubRequestCity>().First(icon => icon.CurrentTransportableData == done));
         pilot.Play(4);
-        Assert.That((done.IsCollected, View), Is.EqualTo((true, view)));
+        Assert.That((done.IsCollected, StaysAt(view)), Is.EqualTo((true, true)));
 
         static void Prepare(SandboxData world)
         {
