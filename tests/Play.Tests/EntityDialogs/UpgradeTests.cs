@@ -205,7 +205,7 @@ public sealed class UpgradeTests : PlayedTest
         var better = Count(rules.UpgradeToVehicleType);
         pilot.Click("Garage");
         pilot.Click(Parameters.Current.VehicleInfos[rules.RewardedVehicleType].GetLocalizedName());
-        pilot.Click("UIVehicleContextMenu > Upgrade");
+        pilot.Click("UIVehicleContextMenu > EntityDialogs/TRADE_IN");
         pilot.Click("Trade in");
         pilot.Click("Trade in");
         Assert.That((Count(rules.RewardedVehicleType), Count(rules.UpgradeToVehicleType)), Is.EqualTo((rules.RewardedVehicleAmount - 1, better + 1)));
