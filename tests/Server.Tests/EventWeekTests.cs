@@ -45,6 +45,9 @@ public sealed class EventWeekTests : ILiveEventPresenter
         Assert.That((_ranking.Count, own.Points), Is.EqualTo((50, Played.Points)));
         Assert.That(_ranking.Select(row => row.Points), Is.Ordered.Descending.And.All.InRange(0.099 * lastTarget, 1.5 * lastTarget));
         Assert.That(_ranking.Where(row => row != own).Select(row => row.Profile.CompanyName), Is.Unique.And.All.EndsWith(" [bot]"));
+        Assert.That(
+            _ranking.Where(row => row != own).Select(row => row.Profile.Level),
+            Is.All.InRange(Rules.EventLeagues[2].MinimumLevel, Rules.EventLeagues[3].MinimumLevel - 1));
 
         _duet.Step(10);
         Assert.That((Events.Live, Played.TierCollectable), Is.EqualTo(((EventData?)null, own.Tier)));

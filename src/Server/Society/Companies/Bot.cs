@@ -12,6 +12,13 @@ public sealed class Bot
     private const string Prefix = "bot-";
     private const int Count = 60;
     private const int Seed = 4711;
+
+    /// <summary>In the league of an event, besides the players.</summary>
+    private const int RivalCount = 49;
+    private const int NumbersOfALeague = 1000;
+
+    /// <summary>So that each league has other names, and none of those that are in use elsewhere.</summary>
+    private const int NewNamesOfALeague = 5;
     private const int LowestLevel = 2;
 
     /// <summary>Every sixth one works wherever the player does, so that no region is empty.</summary>
@@ -37,16 +44,15 @@ public sealed class Bot
     private readonly double _usualValue;
     private readonly double _cycleDays;
 
-    private Bot(int number)
+    private Bot(int number, int name, Func<Dice, int> drawLevel)
     {
         var dice = new Dice(Seed + number);
         var levels = Parameters.Current.PlayerLevelInfos;
         Number = number;
         ID = $"{Prefix}{number:00}";
         // Both lists come round at different times, so no name is there twice.
-        Name = $"{Families[number % Families.Length]} {Trades[number % Trades.Length]} {Mark}";
-        // Most companies are small, as most players' are.
-        Level = LowestLevel + (int)(MathF.Pow((number - dice.Value) / Count, 1.6f) * (levels.Count - LowestLevel));
+        Name = $"{Families[name % Families.Length]} {Trades[name % Trades.Length]} {Mark}";
+        Level = drawLevel(dice);
         _logo = DrawLogo(dice);
         _region = number % StrideOfNeighbours == 0 ? null : Regions[number % StrideOfNeighbours - 1];
         _usualValue = levels[Level - 1].Experience * ValuePerExperience * dice.Range(0.7f, 1.3f);
@@ -62,7 +68,18 @@ public sealed class Bot
     public string Name { get; }
     public int Level { get; }
 
-    public static List<Bot> CreateAll() => [.. Enumerable.Range(1, Count).Select(number => new Bot(number))];
+    public static List<Bot> CreateAll() => [.. Enumerable.Range(1, Count).Select(number => new Bot(number, number, dice => DrawLevel(number, dice)))];
+
+    /// <summary>Companies of a league's own levels, which are met only there.</summary>
+    /// <param name="league">From 1.</param>
+    public static List<Bot> CreateRivals(int league)
+    {
+        var leagues = Parameters.Current.EventParameters.EventLeagues;
+        var lowest = leagues[league - 1].MinimumLevel;
+        var end = league < leagues.Count ? leagues[league].MinimumLevel : Parameters.Current.PlayerLevelInfos.Count + 1;
+        var firstName = Count + 1 + (league - 1) * NewNamesOfALeague;
+        return [.. Enumerable.Range(0, RivalCount).Select(place => new Bot(league * NumbersOfALeague + place, firstName + place, dice => dice.Range(lowest, end)))];
+    }
 
     /// <summary>For the ID of a company that exists.</summary>
     public static bool Owns(string id) => id.StartsWith(Prefix, StringComparison.Ordinal);
@@ -90,6 +107,10 @@ public sealed class Bot
             SimulationVersion = SimulatorProtocol.SimulationVersion,
         },
     };
+
+    /// <summary>Most companies are small, as most players' are.</summary>
+    private static int DrawLevel(int number, Dice dice) =>
+        LowestLevel + (int)(MathF.Pow((number - dice.Value) / Count, 1.6f) * (Parameters.Current.PlayerLevelInfos.Count - LowestLevel));
 
     private static CompanyLogoData.Serialized DrawLogo(Dice dice)
     {

@@ -1,4 +1,5 @@
 using Server.Rules;
+using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Protocol;
 
@@ -14,8 +15,13 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
 
     public IReadOnlyList<Bot> Bots { get; } = Bot.CreateAll();
 
+    /// <summary>For each league of the events, the first one first.</summary>
+    public IReadOnlyList<List<Bot>> Rivals { get; } =
+        [.. Enumerable.Range(1, Parameters.Current.EventParameters.EventLeagues.Count).Select(Bot.CreateRivals)];
+
     /// <summary>A player's or a bot's; none if nobody has the ID.</summary>
-    public Company? Find(string id, Timestamp now) => players.GetValueOrDefault(id) ?? Bots.FirstOrDefault(bot => bot.ID == id)?.Describe(now);
+    public Company? Find(string id, Timestamp now) =>
+        players.GetValueOrDefault(id) ?? Bots.Concat(Rivals.SelectMany(static league => league)).FirstOrDefault(bot => bot.ID == id)?.Describe(now);
 
     /// <param name="now">For the bots.</param>
     /// <param name="homeRegion">Of the player who looks.</param>

@@ -1,5 +1,4 @@
 using Server.Society.Companies;
-using Simulation.Configuration;
 using Simulation.LiveEvents;
 using Simulation.Players;
 
@@ -10,7 +9,6 @@ namespace Server.Society.Leaderboards;
 /// <param name="companies">Who they are.</param>
 public sealed class EventRankings(Dictionary<string, List<EventStanding>> standings, CompanyRegister companies)
 {
-    private const int BotsInALeague = 49;
     private const int MostWeeksOfAPlayer = 26;
 
     // Of the league's last target, what a bot has at the end of the week.
@@ -49,17 +47,12 @@ public sealed class EventRankings(Dictionary<string, List<EventStanding>> standi
         where standing.Week == played.Week.Start && standing.League == played.LeagueInfo.ID
         select (player.Key, standing.Points);
 
-    /// <summary>Those nearest to the league by their level. Each week they are in another form, and work evenly until its end.</summary>
+    /// <summary>Each week they are in another form, and work evenly until its end.</summary>
     private List<(string ID, int Points)> ListBots(EventData played, Timestamp now)
     {
         var (week, league) = (played.Week, played.LeagueInfo);
-        var level = Parameters.Current.EventParameters.EventLeagues[league.ID - 1].MinimumLevel;
         var reach = league.Targets[^1].Points * Math.Clamp((now - week.Start) / Timestamp.EventDuration, 0, 1);
         var dice = new Dice((int)(week.Start.ToUnixTimeLong() / TimeSpan.SecondsPerHour) + league.ID);
-        return
-        [
-            .. companies.Bots.OrderBy(bot => Math.Abs(bot.Level - level)).Take(BotsInALeague)
-                .Select(bot => (bot.ID, (int)(reach * dice.Range(LeastShare, MostShare)))),
-        ];
+        return companies.Rivals[league.ID - 1].ConvertAll(bot => (bot.ID, (int)(reach * dice.Range(LeastShare, MostShare))));
     }
 }
