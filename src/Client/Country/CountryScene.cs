@@ -140,7 +140,7 @@ public static class CountryScene
         shield.Object.Add<UITooltipTarget>().IsWorld = true;
         var text = TextStyle.DialogTitle.Write(shield, alignment: Alignment.MiddleCenter).Filling();
         shield.Object.Position = cover.Middle with { Y = 16 };
-        return new() { CloudSceneObject = cloud, LevelMarkerObject = shield.Object, TextObject = text };
+        return new() { CloudSceneObject = cloud, Ground = cover.Ground, LevelMarkerObject = shield.Object, TextObject = text };
     }
 
     private static void BuildLight()

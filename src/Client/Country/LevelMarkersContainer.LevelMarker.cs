@@ -1,4 +1,5 @@
 using Client.Interface.Tooltips.Providers;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;
@@ -13,6 +14,9 @@ public sealed partial class LevelMarkersContainer
     public sealed class LevelMarker
     {
         public SceneObject? CloudSceneObject;
+
+        /// <summary>Its shape, which is dimmed while the player builds.</summary>
+        public Mesh? Ground;
         public SceneObject LevelMarkerObject = null!;
         public AnimParams Params = new();
         public Label TextObject = null!;

@@ -133,7 +133,8 @@ public sealed partial class PlacementController : SceneSingleton<PlacementContro
         {
             if (area.AreaColliderObject?.Collider is not Box box) continue;
 
-            var quad = PlacementScene.AddFlat(Object, $"Quad_{index:000}", PlacementScene.Square, AreaBorderMaterial);
+            var ground = LevelMarkersContainer.Current?.LevelMarkers.ElementAtOrDefault(index)?.Ground ?? PlacementScene.Square;
+            var quad = PlacementScene.AddFlat(Object, $"Quad_{index:000}", ground, AreaBorderMaterial);
             (quad.Object.Position, quad.Object.LocalScale) = (box.WorldPos with { Y = BordersYOffset }, box.Size with { Y = 1 });
             quad.Object.SetActive(false);
             _areaRects[area.Number] = quad;

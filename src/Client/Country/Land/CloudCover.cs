@@ -12,17 +12,22 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
     private const int Kinds = 4; // side by side in the picture
     private const float Aspect = 1.6f; // of each
     private const float Overhang = 14, Rim = 20, Sway = 8; // metres: out over the sea, of the soft edge, of its bays
+    private const float Surf = 12; // metres from the coast to where nothing is left of the ground
     private const float Height = 5.5f, Weave = 6; // metres: above the trees, from corner to corner of the veil
     private static readonly Color Thin = new Color32(0xB4, 0xCE, 0xF2), Thick = new Color32(0xCC, 0xDC, 0xF0);
+
+    /// <summary>The area itself, a metre each way, that thins out over the sea.</summary>
+    public required Mesh Ground { get; init; }
 
     public static CloudCover Over(LandForm form, int area)
     {
         var look = form.Plan.Areas[area];
         Vector2 low = new(look.Bounds[0], look.Bounds[1]), high = new(look.Bounds[2], look.Bounds[3]), middle = (low + high) / 2;
+        var ground = Tile(low, high, place => Noise.Soften(form.Banks[0].Lines.Inside(place) / Surf + 1));
         // areas at the rim of the map reach out over the sea
         low -= new Vector2(low.X <= 80 ? Overhang : 0, low.Y <= 130 ? Overhang : 0);
         high += new Vector2(high.X >= 880 ? Overhang : 0, high.Y >= 930 ? Overhang : 0);
-        return new(middle.X0Y(), WeaveVeil(low, high, middle, ShareOf), HangPuffs(low, high, middle, Inside, new(area)));
+        return new(middle.X0Y(), WeaveVeil(low, high, middle, ShareOf), HangPuffs(low, high, middle, Inside, new(area))) { Ground = ground };
 
         float Inside(Vector2 place)
         {
@@ -72,6 +77,22 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
                 if (a.Color.A + b.Color.A + c.Color.A + d.Color.A > 0) veil.Add([a, b, c, a, c, d]);
             }
         return veil.ToMesh("veil");
+    }
+
+    private static Mesh Tile(Vector2 low, Vector2 high, Func<Vector2, float> coveringAt)
+    {
+        var size = high - low;
+        int columns = Maths.CeilToInt(size.X / Weave), rows = Maths.CeilToInt(size.Y / Weave);
+        var ground = new Facets();
+        for (var i = 0; i < columns; i++)
+            for (var j = 0; j < rows; j++) ground.Add([Corner(i, j), Corner(i, j + 1), Corner(i + 1, j + 1), Corner(i, j), Corner(i + 1, j + 1), Corner(i + 1, j)]);
+        return ground.ToMesh("closed ground");
+
+        (Vector3, Color) Corner(int column, int row)
+        {
+            var share = new Vector2((float)column / columns, (float)row / rows);
+            return ((share - Vector2.One / 2).X0Y(), Color.White.WithAlpha(coveringAt(low + share * size)));
+        }
     }
 
     private static Mesh HangPuffs(Vector2 low, Vector2 high, Vector2 middle, Func<Vector2, float> inside, Dice dice)
