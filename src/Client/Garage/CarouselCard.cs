@@ -40,6 +40,9 @@ public abstract partial class CarouselCard<TRow> : UILoopListItem<TRow> where TR
     public UIIAPElement PurchaseButton2 = null!;
     public UIIAPElementVehicleShop UnlockLevelElement = null!;
 
+    /// <summary>While the type before this one is locked.</summary>
+    public PricedButton LockedButton = null!;
+
     [NotAuthored] public Action? OnHide { get; set; }
     [NotAuthored] public bool IsFocused { get; private set; }
 
@@ -48,6 +51,9 @@ public abstract partial class CarouselCard<TRow> : UILoopListItem<TRow> where TR
 
     public override void InitItem(TRow item) { }
     public abstract void Refresh();
+
+    /// <summary>Offers to unlock the type with all that come before it.</summary>
+    public abstract void ShowUnlockTree();
 
     /// <summary>Through the player's own of the type, and the type itself between the last and the first.</summary>
     public void CycleForward() => Cycle(Item.SubIndex < Item.OwnedCount - 1 ? Item.SubIndex + 1 : -1);

@@ -48,7 +48,7 @@ public sealed partial class UILoopListItemVehicleInfoItem
         UIVehicleSelectorPanel.Current?.SetPending();
     }
 
-    public void ShowUnlockTree()
+    public override void ShowUnlockTree()
     {
         UIVehicleUnlockDialog.Instance.SetContents(Item);
         UIVehicleUnlockDialog.Instance.Show();

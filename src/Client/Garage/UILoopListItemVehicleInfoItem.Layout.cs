@@ -61,7 +61,6 @@ public sealed partial class UILoopListItemVehicleInfoItem
         TextStyle.Key.Write(buy.Content, "General/BUY_TEXT").Edged(Tone.Green).Object.SiblingIndex = 0;
         PurchaseButton = PricedButton.Create(buy.Named(nameof(PurchaseButton)));
         AddNoteKeys(place);
-        LockedButton = PricedButton.Create(Key.Create(place, Tone.Grey, sign: "Lock").Filling().Named(nameof(LockedButton)).Calling(ShowUnlockTree));
 
         var add = Key.Create(place, Tone.Green, sign: "PlusThick").Filling().Calling(BuyOrAddVehicle);
         (AddButton, AddButtonText) = (add.Button, add.Caption);

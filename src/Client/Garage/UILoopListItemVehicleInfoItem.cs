@@ -30,7 +30,7 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
 
     public Button AddButton = null!;
     public Label AddButtonText = null!;
-    public PricedButton PurchaseButton = null!, LockedButton = null!;
+    public PricedButton PurchaseButton = null!;
     public SceneObject IncompatibleButton = null!, NonPurchaseableButton = null!;
 
     public SceneObject CycleButtonsParent = null!, FuelSceneObject = null!;

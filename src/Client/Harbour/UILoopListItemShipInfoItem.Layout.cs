@@ -42,7 +42,6 @@ public sealed partial class UILoopListItemShipInfoItem
 
     private void AddKeys(Spot place)
     {
-        LockedText = TextStyle.Tab.Write(place, alignment: Alignment.MiddleCenter).Filling();
         PurchaseButton = Key.Create(place, Tone.Green).Filling().Calling(BuyShip);
         AddNoteKeys(place);
         ButtonHolder.Add("ShipBuy", PurchaseButton.Button);

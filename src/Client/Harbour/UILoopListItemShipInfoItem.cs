@@ -25,8 +25,6 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     public Key PurchaseButton = null!;
     public SceneObject OwnedButton = null!;
 
-    /// <summary>Stands where no key fits.</summary>
-    public Label LockedText = null!;
 
     [NotAuthored] public Action? OnPurchase { get; set; }
     public ShipInfo TypeInfo => Item.Data;
@@ -63,7 +61,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
 
         UnlockLevelShield.SetActive(!IsUnlocked);
         UnlockLevelText.Text = LocalizationHelper.FormatInt(FirstLevel.UnlockPlayerLevel);
-        LockedText.Text = LevelLockTextProvider.Text = Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", FirstLevel.UnlockPlayerLevel).Text;
+        LevelLockTextProvider.Text = Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", FirstLevel.UnlockPlayerLevel).Text;
         UpdateLevelInfo(level);
         ShipCargo.Show(TypeInfo, Cargos, CargoTooltipTarget);
         UpdateButtons(isOwned: Item.OwnedShipCount > 0);
@@ -95,7 +93,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         UIShipSelectorPanel.Current?.SetPending();
     }
 
-    public void ShowUnlockTree()
+    public override void ShowUnlockTree()
     {
         UIShipUnlockDialog.Instance.SetContents(Item);
         UIShipUnlockDialog.Instance.Show();
@@ -141,8 +139,8 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         UnlockLevelElement.IsPending = PurchaseButton2.IsPending = Item.IsPending;
 
         // a ship that was a gift may be owned before its type is unlocked
-        var offersUnlock = UnlockLevelElement.Object.ActiveSelf;
-        OwnedButton.SetActive(isOwned && !offersUnlock);
-        LockedText.SetActive(!isOwned && !IsUnlocked && !offersUnlock);
+        LockedButton.SetActive(!isNext && !IsUnlocked);
+        LockedButton.SetText(LevelLockTextProvider.Text);
+        OwnedButton.SetActive(isOwned && IsUnlocked);
     }
 }
