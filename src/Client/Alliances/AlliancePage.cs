@@ -23,6 +23,9 @@ public abstract class AlliancePage : Component
     protected static SandboxEventSender Send => SandboxData.Client!.SendEvent;
     protected static Parameters Rules => Parameters.Current;
 
+    /// <summary>A field that is being written in ends with the game, after its world.</summary>
+    protected static bool HasWorld => SandboxData.Client is not null;
+
     /// <summary>None without an alliance.</summary>
     protected static AllianceMemberData? OwnSeat => AllianceData.Client?.Members.GetValueOrDefault(PlayerData.Client!.ID);
 

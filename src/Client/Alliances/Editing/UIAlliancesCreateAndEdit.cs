@@ -256,12 +256,16 @@ public sealed partial class UIAlliancesCreateAndEdit : AlliancePage
 
     private void OnNameWritten()
     {
+        if (!HasWorld) return;
+
         ValidateAllianceName(showInvalidField: true, checkFromServer: true);
         UpdateConfirmButton(highlightFields: false);
     }
 
     private void OnDescriptionWritten()
     {
+        if (!HasWorld) return;
+
         ValidateAllianceDesc(showInvalidField: true, checkFromServer: true);
         UpdateConfirmButton(highlightFields: false);
     }

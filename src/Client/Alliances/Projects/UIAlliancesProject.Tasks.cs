@@ -80,8 +80,12 @@ public sealed partial class UIAlliancesProject
         ActiveTask.SetActive(project.TaskInProgress is not null);
         if (project.TaskInProgress is { } running) ShowActiveTask(project, running);
         TaskLoopGridView.Filling(top: project.TaskInProgress is null ? 0 : BannerHeight + Frame.Gap);
-        TaskLoopGridView.Show(project.Tasks, static (tile, task) => tile.SetItemData(task, () => SelectTask(task, tile.Get<UiRect>()!)));
+        // The one that was taken stands above.
+        TaskLoopGridView.Show(project.Tasks.FindAll(task => !IsSame(task, project.TaskInProgress)), static (tile, task) => tile.SetItemData(task, () => SelectTask(task, tile.Get<UiRect>()!)));
     }
+
+    private static bool IsSame(TaskData offer, TaskData? running) =>
+        running is not null && (offer.Type, offer.Variant.Level, offer.RelatedProductType) == (running.Type, running.Variant.Level, running.RelatedProductType);
 
     private void ShowActiveTask(PlayerAllianceProject project, TaskProgressData task)
     {
