@@ -13,9 +13,14 @@ public sealed class CameraEffect
         set => (_target, HasTarget) = (value, true);
     }
 
-    /// <summary>Nobody has needed one that also zooms.</summary>
-    public bool HasZoom => false;
-    public float Zoom => 0;
+    public bool HasZoom { get; private set; }
+
+    /// <summary>0 is nearest, 1 farthest.</summary>
+    public float Zoom
+    {
+        get;
+        set => (field, HasZoom) = (value, true);
+    }
 
     /// <summary>Seconds.</summary>
     public float Duration => 1;

@@ -65,6 +65,12 @@ public sealed partial class CameraScript
         SetPosition(node.Position);
     }
 
+    /// <param name="part">How far, as a part of the picture's size. Up and to the right positive.</param>
+    public void ShiftView(Vector2 part)
+    {
+        if (part != Vector2.Zero && GroundAt(part) is var place && place != Vector3.Zero) SetPosition(place);
+    }
+
     /// <summary>Moves only if the place lies too near to the edge of the picture, or outside.</summary>
     public void SetSafePosition(Vector3 targetPosition)
     {

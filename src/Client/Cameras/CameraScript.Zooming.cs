@@ -41,6 +41,7 @@ public sealed partial class CameraScript
     public void ModifyZoom(float distOffset)
     {
         if (DisableDragging || CameraBehaviour == CameraBehaviour.Freeze) return;
+        EndZoomSequence();
         SetRawZoom(Math.Clamp(CurrentZoomLevelRaw - distOffset, MinZoomLevel, MaxZoomLevel));
     }
 
@@ -48,11 +49,19 @@ public sealed partial class CameraScript
     /// <param name="speed">How many seconds it takes.</param>
     public void SetZoomSequence(float relativeZoom, float speed)
     {
-        // two at a time would pull to and fro
-        _zoomRoutine?.Stop();
-        _zoomSequence?.Kill();
+        EndZoomSequence();
         _zoomSequence = Tweens.Sequence().Append(PositionParent.LocalMoveZTo(DistanceAt(relativeZoom), speed));
         _zoomRoutine = StartRoutine(TurnWith(_zoomSequence, relativeZoom));
+    }
+
+    /// <summary>Two at a time would pull to and fro.</summary>
+    private void EndZoomSequence()
+    {
+        if (_zoomSequence is not { IsActive: true }) return;
+
+        _zoomRoutine?.Stop();
+        _zoomSequence.Kill();
+        CurrentZoomLevelRaw = RawOf(CurrentZoomLevel);
     }
 
     private float DistanceAt(float relativeZoom) => Maths.Lerp(MinZoomInfo.Distance, MaxZoomInfo.Distance, relativeZoom);

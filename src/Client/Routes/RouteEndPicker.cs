@@ -13,6 +13,7 @@ namespace Client.Routes;
 public sealed class RouteEndPicker : Component
 {
     private const int MostRows = 8;
+    private const float RowHeight = 46, RowWidth = 290, WidthWithTowns = 430;
     private const float PulsesPerSecond = 1;
 
     public Label NameText = null!;
@@ -46,7 +47,7 @@ public sealed class RouteEndPicker : Component
 
         picker.Menu = UIContextMenuBase.Create(Canvases.For(ScreenOrder.ContextMenus), new UIContextMenuBase(), UIPivot.Top);
         picker.Grid = Part.Add<GridLayout>(picker.Menu.Content, "places");
-        (picker.Grid.CellSize, picker.Grid.Spacing, picker.Grid.Constraint) = (new(290, 46), new(10, 10), GridConstraint.Columns);
+        (picker.Grid.CellSize, picker.Grid.Spacing, picker.Grid.Constraint) = (new(RowWidth, RowHeight), new(10, 10), GridConstraint.Columns);
         picker.Template = UIRouteCreatorSourceDestinationButton.Create(picker.Grid, sign).Hidden();
         return row.Object.Add(picker);
     }
@@ -77,11 +78,13 @@ public sealed class RouteEndPicker : Component
 
     public void Open(Action<SandboxDataChildFacility> choose)
     {
+        var names = _places.ToLookup(static place => place.GetLocalizedName());
         Template.ShowEach(_places, (entry, place) =>
         {
-            entry.SetData(place, () => choose(place));
+            entry.SetData(place, hasTwin: names[place.GetLocalizedName()].Count() > 1, () => choose(place));
             entry.LocationButton.Tone = place == _shown ? Tone.Orange : Tone.Blue;
         });
+        Grid.CellSize = new(names.Count < _places.Count ? WidthWithTowns : RowWidth, RowHeight);
         Grid.ConstraintCount = (_places.Count + MostRows - 1) / MostRows;
         Menu.Target = Get<UiRect>();
         Menu.Show();

@@ -32,6 +32,7 @@ public sealed partial class UIRouteCreatorPanel
     private List<VehicleData> _availableList = [];
     private Sequence? _listTween;
     private bool _hasKeptPlaces;
+    private string? _forcedType;
 
     /// <summary>
     /// The cards of the garage: the best idle vehicle of each type that can carry the cargo. While the pointer is over them, a type whose
@@ -101,6 +102,7 @@ public sealed partial class UIRouteCreatorPanel
     /// <summary>For the guided start: only the card of one type can be used.</summary>
     public void ForceOnVehicleType(string type)
     {
+        _forcedType = type;
         var place = ViewList.FindIndex(vehicle => vehicle.TypeInfo.Type == type);
         if (place >= 0) JumpTo(place);
         foreach (var item in VehiclesLoopListView.Shown)
@@ -160,10 +162,11 @@ public sealed partial class UIRouteCreatorPanel
     private void ShowCards()
     {
         TabController.ActivateTab(DisplayRoute ? 1 : 0);
+        _forcedType = null;
         Redraw();
         if (DisplayRoute) return;
 
-        FocusCameraToSourceFacility(new CameraEffect());
+        FrameBothEnds();
         MoveToSuggestedCard(atOnce: true);
     }
 

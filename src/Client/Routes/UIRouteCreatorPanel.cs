@@ -30,6 +30,12 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>The camera looks this far below a place, in heights of the picture: the place is then clear of the tray at any zoom.</summary>
     public static readonly Vector2 AvoidUIOverlapOffset = new(0, -0.16f);
 
+    /// <summary>Of the picture, what tray and counters leave free, without room for the signs over a place.</summary>
+    private static readonly Rect FreeView = Rect.FromEdges(0.1f, 0.46f, 0.9f, 0.78f);
+
+    /// <summary>Between two ends that are just both to be seen.</summary>
+    private static readonly Vector2 WidestSpan = new(0.94f, 0.46f);
+
     private static readonly Vector2 MostLean = new(0.3f, 0.22f);
 
     /// <summary>For a destination that can't be shown anyway: the source's tile stays clear of the counters and of Mira's hints.</summary>
@@ -111,7 +117,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     {
         // Whoever closes all screens asks only once, and would leave the tray behind.
         var isOneStep = visualize;
-        if (isOneStep && IsAvailableListOpen) HideAvailableVehicles();
+        if (isOneStep && RouteInfoElement.IsPickerOpen) RouteInfoElement.CloseDestinationSource();
+        else if (isOneStep && IsAvailableListOpen) HideAvailableVehicles();
         else if (isOneStep && ContextMenu.IsVisible) ContextMenu.HideAndClear();
         else
         {
@@ -189,7 +196,15 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         RouteInfoElement.Refresh();
     }
 
-    protected override void OnLanguageChanged() => Outdate();
+    protected override void OnLanguageChanged()
+    {
+        Outdate();
+        if (!TutorialTrigger.IsActive || Route is null) return;
+
+        Redraw();
+        RouteInfoElement.Refresh();
+        if (_forcedType is not null) ForceOnVehicleType(_forcedType);
+    }
 
     private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector2 offset)
     {
@@ -207,6 +222,28 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         var half = (Vector2)(lens.WorldToViewport(Route.Destination.Position) - lens.WorldToViewport(Route.Source.Position)) / 2;
         var upwards = MathF.Abs(half.Y) <= MostLean.Y ? half.Y : MathF.CopySign(ShortLean, half.Y);
         return new(Math.Clamp(half.X, -MostLean.X, MostLean.X), upwards);
+    }
+
+    /// <summary>Shows both ends, from farther away if need be. A view in which they are to be seen already stays as it is.</summary>
+    private void FrameBothEnds()
+    {
+        if (Route is not { } route || CameraScript.Current is not { } view) return;
+
+        var (source, destination) = ((Vector2)view.MainCamera.WorldToViewport(route.Source.Position), (Vector2)view.MainCamera.WorldToViewport(route.Destination.Position));
+        if (!TutorialTrigger.IsActive && FreeView.Contains(source) && FreeView.Contains(destination)) return;
+
+        var span = new Vector2(MathF.Abs(destination.X - source.X), MathF.Abs(destination.Y - source.Y));
+        var growth = Math.Clamp(MathF.Max(span.X / FreeView.Width, span.Y / FreeView.Height), 1, MathF.Max(1, view.MaxZoomInfo.Distance / view.CurrentDistance));
+        if (TutorialTrigger.IsActive || span.X / growth > WidestSpan.X || span.Y / growth > WidestSpan.Y)
+        {
+            FocusCameraToSourceFacility(new CameraEffect());
+            return;
+        }
+
+        var middle = (route.Source.Position + route.Destination.Position) / 2;
+        var effect = new CameraEffect { Target = view.GetWorldPositionWithViewportOffset(middle, (Vector2.One / 2 - FreeView.Center) * growth) };
+        if (growth > 1) effect.Zoom = Maths.InverseLerp(view.MinZoomInfo.Distance, view.MaxZoomInfo.Distance, view.CurrentDistance * growth);
+        view.Play(effect);
     }
 
     private void FinishHide()

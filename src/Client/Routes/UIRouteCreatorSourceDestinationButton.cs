@@ -1,6 +1,7 @@
 using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Model.Entities;
+using Simulation.Places;
 
 namespace Client.Routes;
 
@@ -16,10 +17,16 @@ public sealed class UIRouteCreatorSourceDestinationButton : Component
         return key.Object.Add(new UIRouteCreatorSourceDestinationButton { LocationButton = key });
     }
 
-    public void SetData(SandboxDataChildFacility data, Action onTap)
+    /// <param name="data">The place.</param>
+    /// <param name="hasTwin">Another one that is offered has its name: then the nearest town tells them apart.</param>
+    /// <param name="onTap">Chooses it.</param>
+    public void SetData(SandboxDataChildFacility data, bool hasTwin, Action onTap)
     {
         LocationButton.Clicked.Clear();
         LocationButton.Clicked.Add(onTap);
-        LocationButton.Text = data.GetLocalizedName();
+        LocationButton.Text = hasTwin ? $"{data.GetLocalizedName()} ({FindTown(data).GetLocalizedName()})" : data.GetLocalizedName();
     }
+
+    private static CityData FindTown(SandboxDataChildFacility place) =>
+        place.Sandbox.Cities.MinBy(town => Vector3.Distance(town.Position, place.Position))!;
 }

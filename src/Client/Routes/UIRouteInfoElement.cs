@@ -24,6 +24,8 @@ public sealed partial class UIRouteInfoElement : Component
 
     private bool _isFilled;
 
+    public bool IsPickerOpen => ContextMenuBackButton.ActiveSelf;
+
     private static RouteData? Route => UIRouteCreatorPanel.Current?.Route;
 
     /// <summary>If there is a pick or a route to be seen.</summary>

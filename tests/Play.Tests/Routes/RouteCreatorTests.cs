@@ -279,5 +279,6 @@ public sealed class RouteCreatorTests : RouteTest
         var (player, far) = (world.Player!, FindTownWithoutRoad(world));
         far.CreateRequest(Apples, far.Requests[0].Length, 10);
         (player.Notes, player.Fuel, player.DriverCount) = (0, 0, world.VehicleList.Count(vehicle => vehicle.Route is not null) + 1);
+        foreach (var vehicle in world.VehicleList) vehicle.Fuel /= 2;
     }
 }
