@@ -41,12 +41,14 @@ public sealed partial class UIOverlayGenericBooster
     private void AddToggle(Spot root, FloatingOverlayFlags kind)
     {
         var key = Key.Create(root, Tone.Purple, sign: "RocketLaunch").At(Alignment.LowerCenter, 0, 0, Width, KeyHeight);
-        key.WithTooltip(Tooltip, UIPivot.Bottom).Calling(kind switch
+        // Above it open the prices, below it are the keys of what is selected.
+        key.WithTooltip(Tooltip, kind == FloatingOverlayFlags.AllBooster ? UIPivot.Right : UIPivot.Left).Calling(kind switch
         {
             FloatingOverlayFlags.Booster => TapToggleElementsBooster,
             FloatingOverlayFlags.AllBooster => TapToggleElementsAllBooster,
             _ => TapToggleElements,
         });
+        key.Get<UITooltipTarget>()!.Settings.DynamicAnchoring = false;
         (TitleText, key.Caption.FontSize) = (key.Caption, 20);
         BoosterToggle = key.Object.Add(new UIOverlayBoosterToggle { Toggle = key.Object, GenericBooster = this });
     }

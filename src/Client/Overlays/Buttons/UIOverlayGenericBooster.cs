@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Interface.Controls;
 using Client.Interface.Tooltips.Providers;
 using Client.Overlays.Elements;
@@ -37,6 +38,9 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
     /// <summary>Runs once.</summary>
     public Action? OnShow;
+
+    /// <summary>Of the picture: what the counters leave free, with room at the sides for the explanation.</summary>
+    private static readonly Rect RoomForPrices = Rect.FromEdges(0.27f, 0.01f, 0.73f, 0.86f);
 
     private Func<bool>? _isBoostActiveFunc;
     private Func<string?>? _timeLeftFunc;
@@ -129,7 +133,12 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
         ElementsParentGo.SetActive(state);
     }
 
-    public void TapToggleElements() => ToggleElements(!LastState, playSound: true);
+    public void TapToggleElements()
+    {
+        ToggleElements(!LastState, playSound: true);
+        if (LastState && !TutorialTrigger.IsActive) BringPricesIntoView();
+    }
+
     public void TapToggleElementsBooster() => ToggleInsteadOf(UIOverlayManager.Instance.AllBooster);
     public void TapToggleElementsAllBooster() => ToggleInsteadOf(UIOverlayManager.Instance.Booster);
 
@@ -161,6 +170,16 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     }
 
     protected override void OnLanguageChanged() => UpdateTextContent();
+
+    private void BringPricesIntoView()
+    {
+        if (CameraScript.Current is not { } view) return;
+
+        var plate = ElementsPlate.Get<UiRect>()!;
+        UiLayout.Rebuild(plate);
+        Vector2 low = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Min)), high = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Max));
+        view.ShiftView(Vector2.Min(low - RoomForPrices.Min, Vector2.Zero) + Vector2.Max(high - RoomForPrices.Max, Vector2.Zero));
+    }
 
     private void ToggleInsteadOf(UIOverlayGenericBooster other)
     {
