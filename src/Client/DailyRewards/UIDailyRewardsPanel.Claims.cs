@@ -78,8 +78,16 @@ public sealed partial class UIDailyRewardsPanel
         InfoPanel.Show();
     }
 
-    private static void PanelReward_UnlockReward(AdRewards adRewards, int index) =>
-        Offer(GiftTitle, GetRewards(adRewards.Rewards[index]), [GetVideoKey(RewardedPlacement.DailyRewardsAd, () => adRewards.UnlockReward(index))]);
+    private void PanelReward_UnlockReward(AdRewards adRewards, int index)
+    {
+        Offer(GiftTitle, GetRewards(adRewards.Rewards[index]), [GetVideoKey(RewardedPlacement.DailyRewardsAd, Open)]);
+
+        void Open()
+        {
+            adRewards.UnlockReward(index);
+            if (IsVisible && adRewards.Rewards[index].CanBeClaimed) PanelReward_ClaimReward(adRewards, index);
+        }
+    }
 
     private static void InvokeRewardFeedback(List<Reward> rewards, SceneObject target, bool toInventoryIfApplicable)
     {

@@ -82,27 +82,20 @@ public sealed partial class UIJobsView : Component
     {
         if (Find(level) is not { Reward: { } reward } goals) return;
 
-        var panel = QelLibUIManager.Instance.RewardPanel;
-        var contents = new QelLibUIRewardParam { Rewards = { reward } };
         if (goals.CanCollectReward)
         {
-            contents.Title = "General/CLAIM_TEXT";
-            contents.Buttons.Add(GetUIButton_Text("General/CLAIM_REWARD_TEXT", Claim, UniversalButtonType.Green));
-        }
-        else
-        {
-            contents.Title = goals.RewardCollected ? "General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED" : "General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING";
-            contents.Buttons.Add(GetUIButton_OK(() => panel.Hide(), UniversalButtonType.Green));
-        }
-
-        panel.SetData(contents);
-        panel.Show();
-
-        void Claim()
-        {
-            panel.InstantHide();
             OnCollectReward(level, goals, reward);
+            return;
         }
+
+        var panel = QelLibUIManager.Instance.RewardPanel;
+        panel.SetData(new()
+        {
+            Title = goals.RewardCollected ? "General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED" : "General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING",
+            Rewards = { reward },
+            Buttons = { GetUIButton_OK(() => panel.Hide(), UniversalButtonType.Green) },
+        });
+        panel.Show();
     }
 
     private void OnCollectReward(int level, GoalSystem.Goals goals, Reward reward)
@@ -112,8 +105,6 @@ public sealed partial class UIJobsView : Component
             AskWhenToUse(level, goals, reward);
             return;
         }
-
-        if (!goals.CanCollectReward) return;
 
         SendEvent.CollectGoalsReward(level);
         if (_viewedLevel < Player.LevelInfo.Level) View(_viewedLevel + 1);

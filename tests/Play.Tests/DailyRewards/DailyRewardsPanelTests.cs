@@ -71,6 +71,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.Click(cards[0].Look.Key);
         _pilot.Click(Watch);
         _pilot.Click("Services/CONSENT_AGREE");
+        _pilot.Press("Escape");
         _pilot.Click(cards[1].Look.Key);
         _pilot.Click(Watch);
         _pilot.Play(2);
@@ -81,8 +82,8 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.PlayUntil(() => Owner.AdRewards.Index == 2, 20);
         _pilot.Play(1);
 
+        // the watched gift is offered at once
         var (coins, worth) = (Owner.Coins, Owner.GetCoinsEquivalent(10));
-        _pilot.Click(cards[1].Look.Key);
         _pilot.CutLink();
         _pilot.DoubleClick(_pilot.Locate("QelLibUIRewardPanel > General/CLAIM_TEXT"));
         _pilot.MendLink();

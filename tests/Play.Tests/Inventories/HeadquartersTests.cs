@@ -193,7 +193,6 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Pilot.SeesNo("Headquarters");
         Pilot.Click("ContractIcon");
         Pilot.Click("RewardElement");
-        Pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
         Pilot.SeesNo("QelLibUIItemPanel > General/INVENTORY_TITLE");
         Pilot.Click("QelLibUIItemPanel > " + Use);
         Pilot.ClickThrough();
@@ -259,7 +258,6 @@ public sealed class HeadquartersTests : BuildingSiteTest
     {
         Pilot.Click("ContractIcon");
         Pilot.Click("RewardElement");
-        Pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
         Pilot.Click("QelLibUIItemPanel > General/INVENTORY_TITLE");
     }
 }

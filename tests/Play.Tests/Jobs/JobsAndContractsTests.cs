@@ -23,14 +23,12 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("ContractIcon");
         pilot.Sees("Level 19");
         pilot.Click("RewardElement");
-        pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
         pilot.Click("General/OK_TEXT");
         pilot.Sees("Level 20");
         Assert.That((goals[19].RewardCollected, icon.Badge.Text), Is.EqualTo((true, "1")));
 
         // a booster asks when it is to be used, and gets its disc
         pilot.Click("RewardElement");
-        pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
         pilot.Click("General/INVENTORY_USE_BTN");
         pilot.Click("General/OK_TEXT");
         pilot.Sees("General/JOBS_PANEL_CLAIMED");
@@ -50,7 +48,6 @@ public sealed class JobsAndContractsTests : PlayedTest
         var pilot = Start(new PilotOptions { Company = 5, Language = "de", Arrange = world => world.Player!.LevelGoals[5].Complete() });
         pilot.Click("ContractIcon");
         pilot.Click("RewardElement");
-        pilot.Click(GiftDeeds.TakeIt);
         pilot.Click(GiftDeeds.UseNow);
 
         pilot.Sees("UIReceivedItemsDialog > Aushilfsfahrer");
@@ -117,7 +114,6 @@ public sealed class JobsAndContractsTests : PlayedTest
         var items = pilot.Owner.InventoryItems.Count;
         pilot.Click("ContractIcon");
         pilot.Click("RewardElement");
-        pilot.Click("QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT");
         pilot.Click("QelLibUIItemPanel > General/INVENTORY_TITLE");
         pilot.Sees("Level 21");
 

@@ -9,12 +9,12 @@ namespace Play.Tests.Shopping;
 /// <summary>Too few notes lead into the shop from anywhere. What lies open under it must go on after a purchase.</summary>
 public sealed class UnderTheShopTests : PlayedTest
 {
-    private const string Claim = "QelLibUIRewardPanel > General/CLAIM_REWARD_TEXT", Keep = "QelLibUIItemPanel > General/INVENTORY_TITLE";
+    private const string Keep = "QelLibUIItemPanel > General/INVENTORY_TITLE";
     private const string Use = "QelLibUIInfoPanel > General/INVENTORY_USE_BTN", Delete = "QelLibUIInfoPanel > General/INVENTORY_DELETE_BTN";
 
     [TestCase("Headquarters", new[] { "CollectButton", Use }, 0, false, TestName = "UnderTheShop: an item is used")]
     [TestCase("Headquarters", new[] { "DeleteButton", Delete }, 0, false, TestName = "UnderTheShop: an item is deleted")]
-    [TestCase("ContractIcon", new[] { "RewardElement", Claim, Keep }, 2, true, TestName = "UnderTheShop: the jobs are paid")]
+    [TestCase("ContractIcon", new[] { "RewardElement", Keep }, 2, true, TestName = "UnderTheShop: the jobs are paid")]
     public void TheOpenScreenGoesOn(string opener, string[] after, int items, bool isRewardCollected)
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Arrange });

@@ -32,7 +32,6 @@ public sealed partial class Clicker
         pilot.Click("ContractIcon");
         pilot.Click("JobsTab");
         pilot.Click("RewardElement");
-        pilot.Click(GiftDeeds.TakeIt);
         if (GiftDeeds.IsAskedWhenToUse) pilot.Click(GiftDeeds.UseNow);
         Note(Feature.Jobs, () => jobs.RewardCollected);
         diary.Aims.FinishJobs(level);
