@@ -35,6 +35,14 @@ public abstract partial class BatchUpgradeDialog<T, TLevel> : PlaqueDialog<T> wh
     protected abstract int LowestTarget { get; }
     protected abstract int HighestTarget { get; }
 
+    /// <summary>The same thing again keeps the chosen level, as far as that is still to be had.</summary>
+    public override void SetData(IOverlayData? data)
+    {
+        var isSame = DialogData == data;
+        base.SetData(data);
+        if (data is not null) UpgradeTargetLevel = isSame ? UpgradeTargetLevel : Level;
+    }
+
     public override void Show()
     {
         base.Show();

@@ -19,6 +19,8 @@ namespace Client.EntityDialogs;
 /// </summary>
 public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverlayData
 {
+    private const float SecondsToRead = 0.35f;
+
     public Image BackgroundImage = null!;
     public Label TitleText = null!;
     public EffectPlayer Effects = null!;
@@ -46,7 +48,13 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     }
 
     public override void Refresh() => SetData(DialogData);
-    public override void StopPending() => UnlockLevelElement.IsPending = false;
+
+    /// <summary>Where the unlock was clicked there is now an upgrade, whose price has not been read yet.</summary>
+    public override void StopPending()
+    {
+        UnlockLevelElement.IsPending = false;
+        UpgradeButton.Button.Rest(SecondsToRead);
+    }
 
     /// <summary>Writes one line: the value now, and the first later level that changes it.</summary>
     /// <param name="field">The line.</param>

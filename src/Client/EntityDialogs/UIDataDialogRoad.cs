@@ -63,7 +63,6 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
     public override void SetData(IOverlayData? data)
     {
         base.SetData(data);
-        UpgradeTargetLevel = Level;
         TitleText.Text = DialogContext switch
         {
             Context.Remove => General.REMOVE_ROAD_TEXT,

@@ -51,7 +51,6 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
             return;
         }
 
-        UpgradeTargetLevel = Level;
         Sheet.SetDataInfo(Data);
         foreach (var (field, name, read, write) in Sheet.Lines)
             ShowAttribute(field, name, write(read(Data.LevelInfo)), (TypeLevels, Data.LevelInfo), read, write);

@@ -27,6 +27,9 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     public Label Title = null!, UpgradeToLevelText = null!, LevelValue = null!;
     public Image FacilityIcon = null!;
     public DataField DataField1 = null!, DataField2 = null!, DataField3 = null!, DataField4 = null!, DataField5 = null!;
+
+    /// <summary>What an upgrade costs besides money.</summary>
+    public DataField EndingRoutes = null!;
     public UIIAPElement InstaCompleteElement = null!;
     public ValueConfirmElement InvestSoftCurrencyButton = null!;
     public SceneObject UpgradeDoneParent = null!;
@@ -85,6 +88,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         FacilityIcon.Sprite = ObjectParams.Current.FacilityInfos.Find(info => info.Type == data.TypeInfo.Type)?.LevelInfos[level - 1].Sprite;
         LevelValue.Text = FormatInt(level);
         ShowAttributes(data);
+        ShowEndingRoutes(data, hasNext);
         ShowLevels(data, logs);
 
         UpgradeDoneParent.SetActive(!hasNext);
@@ -184,6 +188,13 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         DataField1.HighlightBackground(false);
         DataField3.HighlightBackground(!isFactory);
         DataField5.HighlightBackground(false);
+    }
+
+    private void ShowEndingRoutes(FacilityData data, bool hasNext)
+    {
+        var count = data.Sandbox.Routes.Count(route => route.Vehicles.Count > 0 && (route.Source == data || route.Destination == data));
+        EndingRoutes.Set(new("solid/Routes/red"), "EntityDialogs/ROUTES_THAT_END", FormatInt(count), "EntityDialogs/ROUTES_THAT_END_NOTE");
+        EndingRoutes.SetActive(hasNext && count > 0);
     }
 
     private void ShowLevels(FacilityData data, Dictionary<int, FacilityUpgradeChangeLog> logs)

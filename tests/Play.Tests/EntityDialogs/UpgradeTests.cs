@@ -80,6 +80,7 @@ public sealed class UpgradeTests : PlayedTest
         UpgradeBeyondThePlayersLevel(pilot, lorry);
 
         pilot.Click("Upgrade all");
+        KeepsTheChosenLevel(pilot, lorry);
         pilot.Click("UpgradeButton");
         var fleet = pilot.World.VehicleList.Where(other => other.TypeInfo == lorry.TypeInfo);
         Assert.That(fleet.Select(other => other.Level), Has.All.GreaterThan(1));
@@ -236,6 +237,17 @@ public sealed class UpgradeTests : PlayedTest
         pilot.Click("UpgradeButton");
         Assert.That(thing.Level, Is.EqualTo(level + 1));
         Assert.That(pilot.Owner.Notes, Is.LessThan(notes));
+    }
+
+    /// <summary>What is unlocked for it isn't forgotten with the server's answer.</summary>
+    private static void KeepsTheChosenLevel(Pilot pilot, VehicleData lorry)
+    {
+        var dialog = (UIDataDialogVehicle)UIOverlayManager.Instance.DetermineDialogTemplate(typeof(Client.Views.Vehicles.Vehicle))!;
+        while (!pilot.CanSee("UnlockLevelElement")) pilot.Click("IncreaseTargetLevelButton");
+        var chosen = dialog.UpgradeTargetLevel;
+        for (var click = 0; click < 2; click++) pilot.Click("UnlockLevelElement");
+        pilot.Sees("UpgradeButton");
+        Assert.That((dialog.UpgradeTargetLevel, lorry.TypeInfo.IsUnlocked(pilot.Owner, chosen)), Is.EqualTo((chosen, true)));
     }
 
     private Pilot StartRich(int company = 20) => Start(new PilotOptions
