@@ -108,6 +108,25 @@ public class TooltipTests : ControlBench
         Assert.That(Said, Is.Null, "a press is for the key");
     }
 
+    [Test]
+    public void WhatOpensUnderAStillMouseIsExplainedOnlyWhenThatMoves()
+    {
+        var key = AddKey().WithTooltip("rested");
+        Host.Frame();
+        var place = Host.PointOf(key.Object);
+        key.Object.SetActive(false);
+        Host.MoveTo(place);
+        Host.Run(1);
+
+        key.Object.SetActive(true);
+        Host.Run(1);
+        Assert.That(Said, Is.Null);
+
+        Host.MoveTo(place + new Vector2(5, 0));
+        Host.Run(0.5f);
+        Assert.That(Said, Is.EqualTo("rested"));
+    }
+
     [TestCase("pressed one")]
     [TestCase("typing")]
     [TestCase("guided start")]

@@ -27,9 +27,11 @@ public class VehicleMenuTests : ControlBench
     [TestCase(true, true, "park refuel sell")]
     [TestCase(false, true, "refuel sell")]
     [TestCase(true, false, "park refuel")]
-    public void ItOffersWhatCanBeDoneWithTheLastVehicle(bool isOnRoute, bool isGarage, string done)
+    [TestCase(false, true, "sell", 1)]
+    public void ItOffersWhatCanBeDoneWithTheLastVehicle(bool isOnRoute, bool isGarage, string done, float tank = 0.5f)
     {
         var vehicles = GrownCompany.Found(5).VehicleList;
+        foreach (var vehicle in vehicles) vehicle.Fuel = tank * vehicle.LevelInfo.MaxFuel;
         _menu.SetData(new UIVehicleData(vehicles[0], 0), true, _cell, Assert.Fail, Assert.Fail, Assert.Fail, Assert.Fail);
         Open(vehicles.First(vehicle => vehicle.Route is not null == isOnRoute), isGarage);
 

@@ -16,6 +16,7 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     public ConfirmElementSell SellConfirm = null!;
 
     private UIVehicleData? _data;
+    private VehicleData? _vehicle;
 
     /// <param name="parent">As large as the screen.</param>
     /// <param name="side">Above a card, left of a cell.</param>
@@ -45,7 +46,8 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     /// <summary>For the vehicle that a card of a route shows.</summary>
     public void SetData(VehicleData vehicle, UiRect targetRect, Action? onSell, Action? onRefuel, Action? onPark, Action? onUpgrade)
     {
-        (_data, Target) = (null, targetRect);
+        (_data, _vehicle, Target) = (null, vehicle, targetRect);
+        UpdateRefuelKey();
         ParkButton.SetActive(true);
         ActionToButton(ParkButton, onPark);
         SellConfirm.SetElement(onSell, vehicle.RefundValue);
@@ -63,7 +65,12 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     public void HideAndClear()
     {
         if (IsIgnoreHideAndClear) return;
-        (_data, Target) = (null, null);
+        (_data, _vehicle, Target) = (null, null, null);
         Hide();
     }
+
+    // The tank empties while the menu is open, and one click fills it.
+    protected override void OnFrame() => UpdateRefuelKey();
+
+    private void UpdateRefuelKey() => RefuelButton.Interactable = _vehicle?.HasLostEnoughFuelForRefuel() == true;
 }

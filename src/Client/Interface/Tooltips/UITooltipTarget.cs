@@ -23,6 +23,9 @@ public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnte
     private bool _isPressing, _isShown, _waitsForRest;
     private float _showTimer, _restedSeconds;
 
+    // Where the mouse lay still when this came under it, until it moves.
+    private Vector2? _cameTo;
+
     public UITooltipManager.TooltipSettings CurrentSettings => OverrideSettings ? Settings : UITooltipManager.Current?.DefaultSettings ?? Settings;
     public bool InstantShow => CurrentSettings.ShowTimer <= 0;
 
@@ -49,6 +52,7 @@ public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnte
     {
         IsRestedOn = _waitsForRest = !e.IsTouch;
         _restedSeconds = 0;
+        _cameTo = e.Delta == Vector2.Zero ? e.Position : null;
     }
 
     public void OnPointerExit(PointerEvent e) => IsRestedOn = false;
@@ -84,7 +88,11 @@ public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnte
     private void CountRest()
     {
         if (Pointer.IsPressed(PointerButton.Primary)) IsRestedOn = _waitsForRest = false;
-        _restedSeconds = Pointer.IsHeld(PointerButton.Primary) ? 0 : _restedSeconds + Clock.UnscaledDelta;
+        // A dialog that opens under the mouse is to be read, not explained.
+        if (_cameTo == Pointer.Position) return;
+
+        _restedSeconds = Pointer.IsHeld(PointerButton.Primary) || _cameTo is not null ? 0 : _restedSeconds + Clock.UnscaledDelta;
+        _cameTo = null;
         if (!_waitsForRest || _restedSeconds < RestSeconds || UITooltipManager.Current is not { } host) return;
         if (host is { HasTarget: true, IsResting: false } || TutorialTrigger.IsActive || IsTyping() || !IsNearestToMouse()) return;
         _waitsForRest = false;
