@@ -57,6 +57,13 @@ public abstract partial class UIBaseShop : UIDialog<UIGameShop>
         else InstantHide(visualize);
     }
 
+    /// <summary>The click was for the shop, whatever tooltip or question is open in it.</summary>
+    public override void Close()
+    {
+        UITooltipManager.Hide();
+        base.Close();
+    }
+
     /// <summary>Not under a tooltip that a click has opened: that closes first.</summary>
     public override void Hide(bool visualize = true)
     {

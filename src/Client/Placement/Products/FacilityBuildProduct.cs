@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Interface.Navigation;
 using Engine.Pictures;
 using Simulation.Catalog;
 using Simulation.Configuration;
@@ -51,7 +52,11 @@ public sealed class FacilityBuildProduct(string type, int unlockLevel, int unloc
             _objectCheckCount++;
             StartPlacing(GetAnyBuildingReward<FacilityBuildingReward>(info));
         }
-        else if (World.FacilityList.Find(IsOfType) is { } built) CameraScript.Current?.SetPositionOnNode(built);
+        else if (World.FacilityList.Find(IsOfType) is { } built)
+        {
+            BackButtonManager.AllowTransitionOrEscape();
+            CameraScript.Current?.SetPositionOnNode(built);
+        }
     }
 
     private bool IsOfType(FacilityData facility) => facility.TypeInfo.Type == type;
