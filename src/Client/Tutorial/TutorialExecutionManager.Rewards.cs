@@ -18,7 +18,9 @@ public sealed partial class TutorialExecutionManager
 
         List<Reward> rewards = [.. earned.Rewards.Select(proxy => Claim(proxy.BundleReward)).OfType<Reward>()];
         var title = Texts.Translate("Tutorial/TUTORIAL_REWARD_TITLE");
-        UIReceivedItemsDialog.Current?.SetData(title, rewards, static () => ResourceUIHandler.Current?.DynamicHUD.RefreshFeedback());
+        // Anchors fly to a counter that only shows when it's asked for.
+        var counters = rewards.Exists(static reward => reward is PlayerTokenReward) ? HUDFlags.TopPanelWithTokens : HUDFlags.TopPanel;
+        UIReceivedItemsDialog.Current?.SetData(title, rewards, static () => ResourceUIHandler.Current?.DynamicHUD.RefreshFeedback(), counters);
         UIReceivedItemsDialog.Current?.Show();
     }
 

@@ -1,4 +1,5 @@
 using Client.Interface.Navigation;
+using Client.Interface.Prompts;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Pictures;
@@ -51,12 +52,19 @@ public sealed class TransportComposite(ObjectiveContents first, TargetType targe
         UITooltipManager.Hide();
     }
 
-    private UIEventObjectiveTooltip.GridData CreateCell(string cargo) => new()
+    private static void SayThatNobodyOrdersIt() => UIPromptManager.Prompt(
+        Texts.Translate("LiveEvents/NOBODY_ORDERS_IT"), updatePos: false, UIPromptBase.MoveDirection.Up, showDuration: 2, fadeDuration: 0.25f, new(0, 15), fontSize: 30);
+
+    private UIEventObjectiveTooltip.GridData CreateCell(string cargo)
     {
-        GridState = GetState(cargo),
-        GridSprite = Parameters.Current.TransportableInfos.GetValueOrDefault(cargo)?.GetObjectInfo()?.IconAndBackgroundSprite,
-        GridAction = () => UIManager.JumpToResource(cargo, targetType, MakeWay),
-    };
+        var state = GetState(cargo);
+        return new()
+        {
+            GridState = state,
+            GridSprite = Parameters.Current.TransportableInfos.GetValueOrDefault(cargo)?.GetObjectInfo()?.IconAndBackgroundSprite,
+            GridAction = state == CellState.Normal ? () => UIManager.JumpToResource(cargo, targetType, MakeWay) : SayThatNobodyOrdersIt,
+        };
+    }
 
     private CellState GetState(string cargo)
     {

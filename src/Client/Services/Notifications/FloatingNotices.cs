@@ -18,8 +18,8 @@ public static class FloatingNotices
     private const float FromTop = 99;
 
     private static readonly int PromptID = nameof(FloatingNotices).GetHashCode(StringComparison.Ordinal);
-    private static readonly List<string> Waiting = [];
-    private static string? _shown;
+    private static readonly List<Term> Waiting = [];
+    private static Term? _shown;
     private static double _freeAt;
 
     static FloatingNotices() => Statics.AtEnd(static () =>
@@ -31,12 +31,14 @@ public static class FloatingNotices
     /// <summary>Such a screen has its title where the notices float.</summary>
     private static bool IsCelebrating => RequestCompletedSequence.IsActive || ReturnExperienceHandler.IsActive || Veil.IsDrawn;
 
-    /// <param name="text">Plain: it may hold a company's name.</param>
-    public static void Post(string text)
+    /// <param name="text">Plain: it may hold a company's name. While it waits it follows the language.</param>
+    public static void Post(Term text)
     {
-        if (!Waiting.Contains(text)) Waiting.Add(text);
+        if (!IsWaiting(text)) Waiting.Add(text);
         MainThreadUtils.UpdateHook.AddUnique(ShowNext);
     }
+
+    private static bool IsWaiting(Term text) => Waiting.Exists(other => other.Text == text.Text);
 
     private static void ShowNext()
     {
@@ -54,7 +56,7 @@ public static class FloatingNotices
         if (_shown is null) return;
 
         Array.Find(prompts.PromptPool, static prompt => prompt.HashID == PromptID)?.ForceEnd();
-        if (!Waiting.Contains(_shown)) Waiting.Insert(0, _shown);
+        if (!IsWaiting(_shown)) Waiting.Insert(0, _shown);
         _shown = null;
     }
 
@@ -68,7 +70,7 @@ public static class FloatingNotices
 
         var place = UIPromptManager.ScreenTopCenter(new(0, FromTop * prompts.Get<UiRect>()!.Canvas!.ScaleFactor));
         prompts.ShowPrompt(
-            place, TextSanitizer.EscapeTags(_shown), isWorld: false, updatePos: false,
+            place, TextSanitizer.EscapeTags(_shown.Text), isWorld: false, updatePos: false,
             UIPromptBase.MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize, PromptID, useBackground: true);
     }
 }

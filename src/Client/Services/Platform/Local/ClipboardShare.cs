@@ -1,6 +1,5 @@
 using Client.Services.Notifications;
 using Engine.Interface;
-using Simulation.Localization;
 
 namespace Client.Services.Platform.Local;
 
@@ -10,6 +9,6 @@ internal sealed class ClipboardShare : IShareSheet
     public void Share(string title, string subject, string text)
     {
         UiBackend.Clipboard.Text = text;
-        FloatingNotices.Post(Texts.Translate("Services/COPIED"));
+        FloatingNotices.Post("Services/COPIED");
     }
 }

@@ -56,8 +56,8 @@ internal sealed class ThisComputer : IGameService
         if (percent >= 100 && honours?.Achievements.Add(achievement) == true)
         {
             Save();
-            var name = Parameters.Current.Achievements.Find(known => known.ID == achievement)?.LocalizedName ?? achievement;
-            FloatingNotices.Post(Term.Of("Services/ACHIEVEMENT_REACHED_PARAM_0", name).Text);
+            var reached = Parameters.Current.Achievements.Find(known => known.ID == achievement);
+            FloatingNotices.Post(Term.Of("Services/ACHIEVEMENT_REACHED_PARAM_0", Term.Of(() => reached?.LocalizedName ?? achievement)));
         }
         done(honours is not null);
     }
