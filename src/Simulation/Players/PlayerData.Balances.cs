@@ -109,7 +109,7 @@ public sealed partial class PlayerData
         }
     }
 
-    /// <summary>Infinite fuel takes nothing in, except what was paid for.</summary>
+    /// <summary>Infinite fuel takes in nothing that comes by itself, only what was paid for. Rewards always count, so they go into <see cref="Fuel"/> directly.</summary>
     public void AddFuel(int amount, bool isPurchase)
     {
         if (isPurchase || !HasInfiniteFuel) Fuel += amount;
