@@ -5,7 +5,7 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration", "engine", "start", "reloads", "monkey", "library", "pilot", "crowd", "world"];
+string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration", "engine", "start", "reloads", "monkey", "library", "pilot", "crowd", "world", "sound", "hour"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -36,6 +36,8 @@ switch (args.FirstOrDefault())
     case "pilot": MeasurePilot(); break;
     case "crowd": MeasureCrowd(); break;
     case "library": MeasureLibrary(); break;
+    case "sound": MeasureSound(); break;
+    case "hour": CountSounds(); break;
     case "world": MeasureAll(Worlds.Benches()); break;
     default: Console.WriteLine($"There is {string.Join(", ", groups)}; without a name all of them run."); break;
 }
@@ -74,6 +76,27 @@ static void MeasureLibrary()
     MeasureAll(CoreLibrary.Benches());
     var garbage = Stopclock.Garbage(CoreLibrary.AskingForPoints());
     Print("points, directions and places of a road", $"{garbage} bytes of garbage", "", garbage == 0, "none");
+}
+
+static void MeasureSound()
+{
+    using var mix = new SoundMix();
+    var town = mix.WatchATown(120).Overall;
+    Print("a town is watched", $"{town:F1} LUFS", "", Math.Abs(town + 21) <= 1.5, "-21 LUFS");
+    var slider = mix.DragASlider(8).Overall;
+    Print("a slider is dragged", $"{slider:F1} LUFS", "", slider <= -19, "-20 LUFS");
+    var play = mix.PlayByClicks(300);
+    Print("five minutes of clicks", $"{play.Overall:F1} LUFS", "", play.Overall is >= -20 and <= -18, "-20 to -18 LUFS");
+    var (soft, loud) = (play.Percentile(0.05), play.Percentile(0.95));
+    Print("", $"{loud - soft:F1} dB apart", $"nine of ten moments from {soft:F1} to {loud:F1}", loud - soft <= 8, "8 dB");
+    Print("", $"{play.Loudest:F1} LUFS at the loudest moment", "", play.Loudest <= -15, "-15 LUFS");
+    Print("", $"{play.Peak:F1} dB at the peak", "", play.Peak <= -2, "-2 dB");
+}
+
+static void CountSounds()
+{
+    using var mix = new SoundMix();
+    foreach (var (name, count) in mix.CountSounds(3600).OrderByDescending(sound => sound.Value)) Console.WriteLine($"{count,6} times an hour  {name}");
 }
 
 static void MeasureInterface()

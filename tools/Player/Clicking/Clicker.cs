@@ -43,10 +43,7 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
     public void Play(int goal)
     {
         var isNew = !UIManagerClientBackend.UserHasAgreed;
-        if (isNew) _pupil.Begin();
-        diary.Begin();
-        _level = Owner.LevelInfo.Level;
-
+        Begin();
         while (_level < goal || ListMissing().Any())
         {
             if (diary.Now - _lastProgress > LongestDrought)
@@ -56,6 +53,21 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
         }
 
         IEnumerable<Feature> ListMissing() => Used.ListUnused(goal).Where(feature => isNew || feature != Feature.GuidedStart);
+    }
+
+    /// <summary>For so many seconds of what somebody watches.</summary>
+    public void PlayFor(double seconds)
+    {
+        Begin();
+        for (var end = pilot.SecondsPlayed + seconds; pilot.SecondsPlayed < end; TakeTurn())
+            if (diary.Now - _dayBegun > Session.TotalSeconds) SleepUntilTomorrow();
+    }
+
+    private void Begin()
+    {
+        if (!UIManagerClientBackend.UserHasAgreed) _pupil.Begin();
+        diary.Begin();
+        _level = Owner.LevelInfo.Level;
     }
 
     private void TakeTurn()
