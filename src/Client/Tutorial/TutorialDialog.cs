@@ -1,3 +1,4 @@
+using Client.Sounds;
 using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Interface;
@@ -7,6 +8,7 @@ using Engine.Time;
 using Engine.Typing;
 using Simulation.Catalog;
 using Simulation.Localization;
+using Simulation.Sounds;
 
 namespace Client.Tutorial;
 
@@ -77,6 +79,7 @@ public sealed partial class TutorialDialog : Component
     {
         if (_currentSequence is null || _datas.Length == 0) return;
 
+        AudioManager.Current?.PlayOneShot(UIAudioTypes.TutorialDialog);
         if (_currentSequence.IsPlaying) _currentSequence.Complete();
         else if (++_viewedIndex < _datas.Length) ChangeText(_datas[_viewedIndex]);
         else EndDialogue();

@@ -8,6 +8,7 @@ using Simulation.Model.Entities;
 using Simulation.Model.Timed;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
+using Simulation.Sounds;
 using Simulation.Vehicles;
 using static Simulation.Goals.GoalSystem.HardCoded;
 using static Simulation.LiveEvents.EventObjectiveTransportInfo;
@@ -136,6 +137,7 @@ public sealed partial class FacilityData : SandboxDataChildFacility
     {
         if (!IsUpgrading) request = null;
         base.TransportablesArrived(request, typeInfo, count, out vehicleRemoved);
+        Presenters.Sounds.Play(UIAudioTypes.FactoryReceivesGoods);
         if (request is { IsCompleted: true }) SandboxEventProcessor.TrackCompleteFacilityRequest(Sandbox, CommonType, typeInfo.Type);
         Sandbox.Player?.Events.Live?.ProgressTransport(Sandbox, TargetType.Facility, typeInfo, count);
     }

@@ -4,6 +4,7 @@ using Client.Placement.Products;
 using Client.Tutorial;
 using Client.Views;
 using Engine.Scenes;
+using Simulation;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -14,6 +15,7 @@ using Simulation.Players;
 using Simulation.Rewards;
 using Simulation.Roads;
 using Simulation.Shopping;
+using Simulation.Sounds;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Placement.Buildings;
@@ -125,6 +127,12 @@ public sealed partial class Placeable : IPlacementBase
         if (!IsAllowed || !TryPay(() => DoConfirm(exitActions))) return;
 
         var built = _doConfirm(RoadConnection, Position!.Value, Rotation);
+        Presenters.Sounds.Play(SourceType switch
+        {
+            ElementSourceType.GasStation => UIAudioTypes.PlaceGasStation,
+            ElementSourceType.BusStop => UIAudioTypes.PlaceBusStop,
+            _ => UIAudioTypes.BuildingPopUp,
+        });
         exitActions?.Invoke();
         OverlayData = built?.GetClientScript() ?? OverlayData;
 
