@@ -11,12 +11,13 @@ namespace Bench;
 public sealed class Headphones : ISpeaker, IResourceSource, IDisposable
 {
     private readonly Mixing _mixing = new();
+    private readonly Dictionary<string, Task<short[]>> _sounds = Sounds.All.Keys.ToDictionary(name => name, name => SoundBook.Find(name)!);
     private float[] _frame = [];
 
     /// <summary>All sounds are made before: the game runs faster than they are.</summary>
     public Headphones()
     {
-        Task.WaitAll([.. Sounds.All.Keys.Select(name => SoundBook.Find(name)!)]);
+        Task.WaitAll([.. _sounds.Values]);
         GameLoop.Drawing += Listen;
     }
 
@@ -39,7 +40,7 @@ public sealed class Headphones : ISpeaker, IResourceSource, IDisposable
     public IVoice Play(AudioClip clip, bool loop)
     {
         Counts[clip.Name] = Counts.GetValueOrDefault(clip.Name) + 1;
-        var voice = new Voice(SoundBook.Find(clip.Name)!, loop);
+        var voice = new Voice(_sounds[clip.Name], loop);
         _mixing.Add(voice);
         return voice;
     }

@@ -38,6 +38,7 @@ switch (args.FirstOrDefault())
     case "library": MeasureLibrary(); break;
     case "sound": MeasureSound(); break;
     case "hour": CountSounds(); break;
+    case "quiet": HearCountry(); break;
     case "world": MeasureAll(Worlds.Benches()); break;
     default: Console.WriteLine($"There is {string.Join(", ", groups)}; without a name all of them run."); break;
 }
@@ -93,10 +94,24 @@ static void MeasureSound()
     Print("", $"{play.Peak:F1} dB at the peak", "", play.Peak <= -2, "-2 dB");
 }
 
-static void CountSounds()
+static void HearCountry()
 {
     using var mix = new SoundMix();
-    foreach (var (name, count) in mix.CountSounds(3600).OrderByDescending(sound => sound.Value)) Console.WriteLine($"{count,6} times an hour  {name}");
+    var coast = Client.Country.CountryScene.Form.Plan.Coast;
+    var wood = Client.Country.CountryScene.Form.Plan.Woods[0].Points[0];
+    Console.WriteLine($"bounds {Client.Cameras.CameraScript.Instance.Bounds}");
+    var factory = mix.World.DataChildFacilityList.OfType<Simulation.Places.FacilityData>().First(f => f.Area is { Unlocked: true });
+    foreach (var (name, place) in new (string, Vector3)[] { ("town", mix.World.Cities.First(town => town.Area is { Unlocked: true }).Position), ("factory", factory.Position), ("coast", new(coast[0][0], 0, coast[0][1])), ("wood", new(wood[0], 0, wood[1])), ("start", new(617, 0, 790)) })
+        foreach (var zoom in new[] { 0f, 0.2f, 0.4f, 0.7f, 1 })
+        {
+            var m = mix.HearTheCountry(place, zoom, 20);
+            Console.WriteLine($"{name} {zoom} at {Client.Cameras.CameraScript.Instance.Object.Position}: {m.Overall:F1}  {m.Percentile(0.05):F1} {m.Percentile(0.95):F1}");
+        }
+}
+
+static void CountSounds()
+{
+    foreach (var (name, count) in SoundMix.CountSounds(3600).OrderByDescending(sound => sound.Value)) Console.WriteLine($"{count,6} times an hour  {name}");
 }
 
 static void MeasureInterface()

@@ -2,9 +2,11 @@ using Art.Sound;
 using Client.Cameras;
 using Client.Garage;
 using Client.Interface.PanelKit;
+using Client.Sounds;
 using Player;
 using Player.Clicking;
 using Player.Piloting;
+using Simulation.Model;
 
 namespace Bench;
 
@@ -32,6 +34,20 @@ public sealed class SoundMix : IDisposable
         return Hear(() => _pilot.Play(seconds));
     }
 
+    /// <summary>Between two pieces of music.</summary>
+    public LoudnessMeter HearTheCountry(Vector3 place, float zoom, double seconds)
+    {
+        AudioManager.Instance.ToggleMusic(false, isSystem: true);
+        CameraScript.Instance.SetZoomRelative(zoom);
+        CameraScript.Instance.SetPosition(place);
+        _pilot.Play(3);
+        var meter = Hear(() => _pilot.Play(seconds));
+        AudioManager.Instance.ToggleMusic(true, isSystem: true);
+        return meter;
+    }
+
+    public SandboxData World => _pilot.World;
+
     /// <summary>How full a tank may be, to and fro.</summary>
     public LoudnessMeter DragASlider(double seconds)
     {
@@ -53,12 +69,13 @@ public sealed class SoundMix : IDisposable
     /// <summary>The clicks come as fast as they can, so it's the worst that the ears have to bear.</summary>
     public LoudnessMeter PlayByClicks(double seconds) => Hear(() => new Clicker(_pilot, new(TextWriter.Null, tellsAll: false)).PlayFor(seconds));
 
-    /// <summary>The same, but how often each sound has begun.</summary>
-    public Dictionary<string, int> CountSounds(double seconds)
+    /// <summary>How often each sound begins while a new company grows.</summary>
+    public static Dictionary<string, int> CountSounds(double seconds)
     {
-        _headphones.Counts.Clear();
-        PlayByClicks(seconds);
-        return _headphones.Counts;
+        using var headphones = new Headphones();
+        using var pilot = new Pilot(new() { Prepare = headphones.PutOn });
+        new Clicker(pilot, new(TextWriter.Null, tellsAll: false)).PlayFor(seconds);
+        return headphones.Counts;
     }
 
     public void Dispose()

@@ -101,7 +101,7 @@ public static class InterfaceSounds
         ["BuildRoadStep"] = r => r.Gravel(0.07).Thud(0.02, 0.6, 150),
         ["BuildRoad"] = r => r.Gravel(0.3).Thud(0.12, 0.8, 120).Thud(0.3, 0.9, 130).Woods("F4 C5 F5 A5", 0.06, 0.4).Bells("C6", at: 0.62, gain: 0.35),
         ["RoadBuildConnect"] = r => r.Thud(gain: 0.5, hz: 220).Woods("F5 C6", 0.045, half: 0.02).Bells("F6", at: 0.05, gain: 0.25),
-        ["RoadBuildMove"] = r => r.Gravel(0.05, seed: 2).Woods("F5", gain: 0.35, half: 0.01),
+        ["RoadBuildMove"] = r => r.Gravel(0.05, seed: 2).Woods("F4+F5", half: 0.032),
         ["StreetLampStep"] = r => r.Bells("C7", gain: 0.4, half: 0.05).Woods("C6", gain: 0.4, half: 0.01),
 
         // goods arrive

@@ -5,11 +5,19 @@ public static class Loudness
 {
     public const double Interface = -18;
 
-    /// <summary>A third of that.</summary>
-    public const double Music = Interface - 9.5;
+    /// <summary>Of all of a piece, so that a click stands out from it but doesn't startle.</summary>
+    public const double Music = Interface - 3;
 
-    /// <summary>A fifth.</summary>
-    public const double Place = Interface - 14;
+    public const double Place = Interface - 7;
+
+    /// <summary>Wind, sea and birds, which are alone between two pieces of music.</summary>
+    public const double Country = Interface - 5;
+
+    /// <summary>Drivers, who have something to say each time that they are asked.</summary>
+    public const double Voice = Interface - 9;
+
+    /// <summary>Taps that follow each other while a slider is dragged or a list goes by.</summary>
+    public const double Tap = Interface - 16;
 
     public static double Measure(float[] left, float[] right)
     {

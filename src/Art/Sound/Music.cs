@@ -1,103 +1,129 @@
-using static Art.Sound.Voices;
+using static Art.Sound.Players;
 
 namespace Art.Sound;
 
-/// <summary>Music from a row of chords and a tune over it. Another piece is another set of both.</summary>
+/// <summary>
+/// What is played while somebody runs his company. Each piece has a first tune, another one on other chords, and a return that others
+/// play. All are in F, C or D minor, as are the sounds of the interface.
+/// </summary>
 public static class Music
 {
-    private const string Scale = "fgabcdeFGABCDE";
-    private static readonly int[] Pitches = [65, 67, 69, 70, 72, 74, 76, 77, 79, 81, 82, 84, 86, 88];
-
-    /// <summary>All in F, as are the sounds of the interface.</summary>
-    public static readonly IReadOnlyDictionary<string, Func<float[]>> All = new Dictionary<string, Func<float[]>>
+    public static readonly IReadOnlyDictionary<string, Piece> All = new Dictionary<string, Piece>
     {
-        // one letter is an eighth; a dash holds it, a dot rests, capitals are an octave higher
-        ["music-calm"] = new Piece(92, 4, "F3+A3+C4+E4 E3+G3+C4+D4 D3+F3+A3+C4 Bb2+F3+A3+D4", Band.All,
-            "c-a-..ga g---..c- d-c-a-.. f-g-a--- c-a-..ga g---..c- d-e-d-c- a---.... a-c-..ca g-c-e--- d-c-a-g- f-a-d--- c---a-g- g-a-c--- a-g-f-.. f-------").Play,
-
-        ["music-road"] = new Piece(116, 4, "F3+A3+C4+F4 D3+F3+A3+D4 Bb2+F3+Bb3+D4 C3+G3+Bb3+E4", Band.All | Band.Brisk,
-            "c.cdc-a- f.fga-.. b.abd-b- c---g-a- c.cdF-d- c.aga-f- d.dcb-a- g---..c- F-F.e-d- d-d.c-a- b-b.a-g- c-e-g-.. F.edc.a. f-a-c-d- b-a-g-e- f---f-..", "F3+A3+C4+F4").Play,
-
-        ["music-evening"] = new Piece(74, 4, "D3+F3+A3+C4 Bb2+D3+F3+A3 F3+A3+C4+E4 C3+G3+Bb3+E4", Band.Pad | Band.Plucks,
-            "a---c-d- c---a--- g-a-c--- b-----.. a---c-d- F---e-d- c-----a- g-----.. d---c-a- b---d--- c-a-g-f- g-----.. a-c-d--- d-c-a--- f---g-a- f-------", "F3+A3+C4+F4").Play,
-
-        ["music-market"] = new Piece(138, 3, "F3+A3+C4 F3+A3+C4 C3+G3+Bb3 C3+G3+Bb3 Bb2+D3+F3 C3+E3+G3 F3+A3+C4 C3+G3+Bb3", Band.Plucks | Band.Bass | Band.Drums | Band.Brisk,
-            "c-a-c- F---c- b-g-b- e---c- d-b-d- c-b-g- a---f- g-c-.. c-a-c- F---G- G-e-b- g---e- d-F-d- e-c-g- a-g-f- g---.. "
-            + "A-F-c- a---c- G-e-c- b---c- F-d-b- g-c-e- F-c-a- c---.. c-a-c- F---c- b-g-b- e---c- d-b-d- c-e-g- f---a- f---..", "F3+A3+C4").Play,
+        ["music-calm"] = Calm(),
+        ["music-road"] = Road(),
+        ["music-market"] = Market(),
+        ["music-evening"] = Evening(),
+        ["music-harbour"] = Harbour(),
+        ["music-meadow"] = Meadow(),
+        ["music-night"] = Night(),
+        ["music-workshop"] = Workshop(),
     };
 
-    [Flags]
-    private enum Band
+    private static Piece Calm()
     {
-        Pad = 1,
-        Bass = 2,
-        Plucks = 4,
-        Drums = 8,
-        All = 15,
-
-        /// <summary>Plucked tune, and drums from the start.</summary>
-        Brisk = 16,
+        const string chords = "F C/E Dm7 BbM7 F/A Bb Gm7+C7 F", tune = "c-a-..ga g---..c- d-c-a-.. f-g-a--- c---d-e- F---d-b- d-b-c-g- f------.";
+        return new(92, 4, "B", new("1--.5-1.", "02131231", "o.i.x.ii"),
+            new("FM7 C/E Dm7 BbM7", Quiet),
+            new("F C/E Dm7 BbM7 F/A C/E Gm7 C7", Trio, Lead.Keys, "c-a-..ga g---..c- d-c-a-.. f-g-a--- c-a-..ga g---..c- d-c-b-a- g------."),
+            new(chords, Players.All, Lead.Keys, tune),
+            new("Dm7 Am7 BbM7 F/A Gm7 Dm7 BbM7 C74+C7", Trio, Lead.Vibes, "a---d-c- e---c-.. d---F-d- c-----.. b---d-c- a---f-.. d-c-b-d- c------."),
+            new(chords, Players.All | Second, Lead.Flute, tune),
+            new("Bb F/A Gm7 C7 F F", Trio, Lead.Keys, "d---c-b- c---a-.. b---a-g- c---b-g- a-----g- f-------"));
     }
 
-    /// <param name="Speed">Beats in a minute.</param>
-    /// <param name="Beats">In a bar.</param>
-    /// <param name="Chords">One for each bar, again and again.</param>
-    /// <param name="Players">Who plays.</param>
-    /// <param name="Tune">A word for each bar.</param>
-    /// <param name="End">The last chord, where the row would leave the tune in the air.</param>
-    private sealed record Piece(double Speed, int Beats, string Chords, Band Players, string Tune, string End = "")
+    private static Piece Road()
     {
-        private double Beat => 60 / Speed;
+        const string first = "F Dm Bb C7 F Dm7 Bb C7", firstTune = "c.cdc-a- f.fga-.. b.abd-b- c---g-a- c.cdF-d- c.aga-f- d.dcb-d- g---..c-";
+        const string second = "F Dm Bb C7 F Dm7 Bb+C7 F", secondTune = "c.cdc-a- f.fga-.. b.abd-b- c---g-a- c.cdF-G- A-G-F-d- d.dcb-g- a-g-f-..";
+        return new(116, 4, "B", new("1.1.5.1.", "0.*.1.*2", "o.x.o.xi"),
+            new("F Bb/F F C7", Bass | Strings | Drums),
+            new(first, Players.All, Lead.Guitar, firstTune),
+            new(second, Players.All, Lead.Guitar, secondTune),
+            new("Bb C Am Dm Gm C7 F F7", Trio, Lead.Keys, "d-d.c-b- e-e.d-c- c-e.d-c- F---a-.. b-b.a-g- e-d-c-b- a---c-.. a-c-e-.."),
+            new("Bb C Am Dm Gm Bb C74 C7", Players.All, Lead.Keys, "d-d.c-b- e-e.d-c- c-e.d-c- F-e-d-F- G-F-d-b- d-F-d-b- c-d-F-G- G---e-.."),
+            new(first, Trio, Lead.Flute, firstTune),
+            new(second, Players.All | Second, Lead.Guitar, secondTune),
+            new("Bb F/A Gm7+C7 F", Players.All, Lead.Guitar, "d-F-d-b- c-F-c-a- d-b-c-g- f-------"));
+    }
 
-        public float[] Play()
-        {
-            string[] bars = Tune.Split(' ', StringSplitOptions.RemoveEmptyEntries), chords = Chords.Split(' ');
-            var r = new Recording(bars.Length * Beats * Beat + 4);
-            for (int bar = 0; bar < bars.Length; bar++)
-            {
-                double at = bar * Beats * Beat;
-                string chord = bar == bars.Length - 1 && End.Length > 0 ? End : chords[bar % chords.Length];
-                Accompany(r, bar, at, [.. chord.Split('+').Select(Phrases.KeyOf)]);
-                Lead(r, at, bars[bar]);
-            }
-            return r.Room(0.28, 0.82).Trim().Finish(Loudness.Music);
-        }
+    private static Piece Market()
+    {
+        const string chords = "F F C7 C7 Bb C7 F C7 F F C7 C7 Bb C7 F F";
+        const string first = "c-a-c- F---c- b-g-b- e---c- d-b-d- c-b-g- a---f- g-c-.. c-a-c- F---G- G-e-b- g---c- d-F-d- e-c-g- a-g-f- f---..";
+        const string second = "A-F-c- a---c- G-e-c- b---c- F-d-b- g-c-e- F-c-a- c---.. c-a-c- F---c- b-g-b- e---c- d-b-d- c-e-g- a-g-f- f---..";
+        return new(138, 3, "B", new("1-----", "..*.*.", "o.x.i."),
+            new("F F C7 C7", Trio),
+            new(chords, Trio, Lead.Reed, first),
+            new(chords, Players.All | Bells, Lead.Reed, second),
+            new("Dm Dm A7 A7 Dm Gm A7 Dm F F C7 C7 Gm Bb C7 C7", Trio, Lead.Keys,
+                "d---e- F-e-d- e---c- a---.. F---G- G-F-d- e-c-a- d---.. c---d- F---c- e-d-c- b---g- b-d-G- F-d-b- c-d-e- G-e-c-"),
+            new(chords, Players.All, Lead.Flute, first),
+            new(chords, Players.All | Second, Lead.Reed, second),
+            new("Bb F C7 F Bb F C7 F", Players.All, Lead.Reed, "d-F-d- c-F-c- b-G-e- F---c- d-F-d- c-F-c- b-e-g- f-----"));
+    }
 
-        private void Lead(Recording r, double at, string bar)
-        {
-            for (int i = 0; i < bar.Length; i++)
-            {
-                int step = Scale.IndexOf(bar[i]);
-                if (step < 0) continue;
-                double when = at + i * Beat / 2;
-                if (Players.HasFlag(Band.Brisk)) r.Add(when, 1.4, 0.34, Voices.String(Hz(Pitches[step]), step + 1), -0.15);
-                else r.Add(when, 1.8, 0.24, Voices.Keys(Hz(Pitches[step]), 0.4), -0.15);
-                r.Add(when, 0.6, 0.08, Bell(Hz(Pitches[step] + 12), 0.09), -0.15);
-            }
-        }
+    private static Piece Evening()
+    {
+        const string chords = "Dm Bb F C Gm Dm/F A7 Dm", tune = "a---d-e- F---d-F- A---G-F- G---e--- d---b-g- a---d--- e---c-a- d------.";
+        return new(74, 4, "B", new("1---5---", "02132312", "i...x.i."),
+            new("Dm BbM7", Quiet),
+            new("Dm Bb F C Gm7 Dm Bb A7", Quiet, Lead.Vibes, "a---d-e- F---d--- c---a-c- e---c-.. d---b-d- a---f-.. b---d-b- a------."),
+            new(chords, Trio, Lead.Flute, tune),
+            new("F C/E Dm7 Am Bb F/A Gm7 A7", Players.All, Lead.Keys, "c---F--- e---c-.. d---F-d- e---c-.. d-c-b-d- c---a-.. b---a-g- a---c-e-"),
+            new(chords, Players.All | Second, Lead.Flute, tune),
+            new("Gm7 Dm/A A7 Dm", Quiet, Lead.Vibes, "d---b--- a---f--- e---c--- d-------"));
+    }
 
-        private void Accompany(Recording r, int bar, double at, int[] chord)
-        {
-            double length = Beats * Beat;
-            if (Players.HasFlag(Band.Pad))
-                foreach (int key in chord) r.Add(at, length + 0.5, 0.055, Pad(Hz(key + 12), length + 0.5), (key - 57) * 0.03);
-            if (Players.HasFlag(Band.Bass))
-                foreach (var (when, up) in Beats == 3 ? [(0.0, 0)] : new[] { (0.0, 0), (1.5, 0), (2, 7), (3.5, 0) }) r.Add(at + when * Beat, 0.9, 0.3, Bass(Hz(chord[0] - 12 + up)));
-            for (int i = 0; i < Beats * 2; i++) AccompanyEighth(r, bar, i, at + i * Beat / 2, chord);
-        }
+    private static Piece Harbour()
+    {
+        const string chords = "C Am F G7 C F C/G+G7 C", first = "g-ce-c a-ce-- F-ec-a d--g-- g-ce-c a-cF-- e-cd-b c-----", second = "G-ec-e c-ea-- a-cF-a G--d-- g-ce-G A--F-- G-ed-b c--...";
+        return new(62, 2, "", new("1--5--", ".12.21", "o.ix.i"),
+            new("C F C G7", Trio),
+            new(chords, Trio, Lead.Reed, first),
+            new(chords, Players.All, Lead.Reed, second),
+            new("Am Em F C Dm Am F G7", Trio, Lead.Flute, "e--c-a b--e-- a-cF-e e--c-- F-da-- c--e-- F-ec-a b--d--"),
+            new("Am Em F C Dm G7 C C", Players.All, Lead.Flute, "e--c-a b--G-- A-Fc-F G--e-- F-da-d b-dF-d e-dc-- c--g--"),
+            new(chords, Trio, Lead.Guitar, first),
+            new(chords, Players.All | Second, Lead.Reed, second),
+            new("F C/E Dm+G7 C", Trio, Lead.Reed, "a-cF-c g-ce-c F-dd-b c-----"));
+    }
 
-        private void AccompanyEighth(Recording r, int bar, int i, double at, int[] chord)
-        {
-            if (Players.HasFlag(Band.Plucks) && (Beats == 4 || i is 2 or 4))
-            {
-                int[] keys = Beats == 3 ? chord[1..] : [chord[new[] { 0, 2, 3, 1, 2, 3, 1, 2 }[i]]];
-                foreach (int key in keys) r.Add(at, 1.6, i % 2 == 0 ? 0.2 : 0.14, Voices.String(Hz(key + 12), bar * 8 + i), 0.45);
-            }
-            // the drums come in later, unless somebody is in a hurry
-            if (!Players.HasFlag(Band.Drums) || bar < 2 && !Players.HasFlag(Band.Brisk)) return;
-            if (i % (Beats == 3 ? 6 : 4) == 0) r.Add(at, 0.3, 0.3, Drum());
-            bool isAccent = Beats == 3 ? i is 2 or 4 : i % 4 == 2;
-            r.Add(at + i % 2 * 0.06 * Beat, 0.08, isAccent ? 0.12 : 0.05, Noise(4000, 11000, t => Fall(t, 0.014), i + 1), -0.35);
-        }
+    private static Piece Meadow()
+    {
+        const string chords = "C Em7 F C/E Dm7 C/E Dm7+G7 C", tune = "c.de-G-. e.dbg-.. a.cF-c-. e---c-.. d.Fa-d-. e.dc-g-. F-d-d-b- c-----..";
+        return new(100, 4, "", new("1..15.1.", "0.2.1.2.", "i.i.x.ii"),
+            new("C Em7 F G7", Strings | Bass),
+            new("C Em7 F C/E Dm7 C/E F G7", Trio, Lead.Marimba, "c.de-G-. e.dbg-.. a.cF-c-. e---c-.. d.Fa-d-. e.dc-g-. a-c-d-c- d-----.."),
+            new(chords, Players.All, Lead.Marimba, tune),
+            new("Am Em F C Am Em Dm7 G7", Trio, Lead.Flute, "c---e--- b---g-.. a-c-F-e- e---c-.. c-e-A-e- G---b-.. a-d-F-d- d-c-b-d-"),
+            new(chords, Players.All | Bells, Lead.Guitar, tune),
+            new(chords, Players.All | Second, Lead.Marimba, tune),
+            new("F C/E G7 C", Trio, Lead.Marimba, "a-c-F-c- g-c-e-c- d-c-b-d- c-------"));
+    }
+
+    private static Piece Night() => new(92, 3, "B", new("1-----", "012321", "i...i."),
+        new("Dm Dm Gm A7", Quiet),
+        new("Dm Dm Gm Gm C7 C7 F F Bb Bb Gm Gm A7 A7 Dm A7", Quiet, Lead.Vibes,
+            "a---d- F----- G---F- d----- e---F- G----- A----- F---c- d---F- b----- b---d- g----- a-c-e- G---e- F---d- e-----"),
+        new("Dm Dm Gm Gm C7 C7 F F Bb Bb Gm Gm A7 A7 Dm Dm", Trio, Lead.Flute,
+            "a---d- F---A- G---F- d---b- e---F- G---b- A---G- F----- d---F- B---A- G----- d----- e---G- c---e- d----- ......"),
+        new("F F C7 C7 Gm Gm Dm Dm Bb Bb F F Gm Gm A7 A7", Players.All, Lead.Keys,
+            "c---F- A---F- G---e- c----- b---d- G---d- F---d- a----- b-c-d- F---d- c---F- a----- b---a- g---b- a---c- e-----"),
+        new("Dm Dm Gm Gm A7 A7 Dm Dm", Trio | Bells, Lead.Vibes, "a---d- F----- G---F- d----- e---c- a----- d----- d-----"));
+
+    private static Piece Workshop()
+    {
+        const string chords = "F6 Dm7 Gm7 C7 F6 Dm7 Gm7+C7 F6", tune = "a-c-d-c- F-dc-a-. b-d-F-d- e-cb-g-. a-c-d-c- F-dc-a-. b-d-c-g- f-----..";
+        const string bridge = "Bb Bbm6 F/A D7 Gm7 C7 F6 C7", bridgeTune = "d---F-d- d---F-G- A---F-c- a-c-F-.. G-F-d-b- e-d-c-b- a---c-.. g-a-b-..";
+        return new(112, 4, "B", new("1.5.8.5.", "..*...*.", "i.xii.xi", Swing: 0.62),
+            new("F6 Dm7 Gm7 C7", Bass | Strings | Drums),
+            new(chords, Players.All, Lead.Marimba, tune),
+            new(chords, Players.All | Second, Lead.Marimba, tune),
+            new(bridge, Players.All, Lead.Keys, bridgeTune),
+            new(chords, Players.All, Lead.Vibes, tune),
+            new(bridge, Trio, Lead.Flute, bridgeTune),
+            new(chords, Players.All | Bells, Lead.Marimba, tune),
+            new("Bb Bbm6 F/A+C7 F6", Players.All, Lead.Marimba, "d-F-d-b- d-F-G-F- A-F-e-c- F-------"));
     }
 }

@@ -14,7 +14,7 @@ public static class PlaceSounds
         ["facility/MineLoop"] = (8, Mine),
         ["facility/LumberMillLoop"] = (8, Sawmill),
         ["facility/FarmLoop"] = (12, r => r.Breeze(12, 300, 1600, 0.3).Birds(12, 9).Add(3.1, 0.5, 0.25, Wood(240, 0.02)).Add(3.9, 0.5, 0.25, Wood(225, 0.02)).Gravel(0.2, 4).Gravel(0.2, 8.2, 7)),
-        ["facility/ConstructionSite"] = (8, r => r.Hammers(3, 0.3, 0.4).Hammers(4, 4.1, 0.27).Ratchet(16, 2, 0.06, 700, 12).Ratchet(12, 6.2, 0.07, 900, -15).Motor(1.6, 12, 15, 2, 0.3).Thud(3.8, 0.7)),
+        ["facility/ConstructionSite"] = (8, r => r.Breeze(8, 120, 900, 0.8, 2).Motor(8, 7, 7, 0, 0.4).Hammers(3, 0.3, 0.4).Hammers(4, 4.1, 0.27).Ratchet(16, 2, 0.06, 700, 12).Ratchet(12, 6.2, 0.07, 900, -15).Motor(1.6, 12, 15, 2, 0.3).Thud(3.8, 0.7)),
         ["facility/FarmMilk"] = (12, Cows),
         ["facility/Fishery"] = (12, r => r.Waves(12, 0.5).Gulls(0.2, (2.2, -0.5, 1250), (8.4, 0.4, 1380)).Splash(5, 0.3).Ratchet(10, 6, 0.07, 500, 4)),
         ["facility/LoggingCamp"] = (10, Axes),
@@ -35,7 +35,7 @@ public static class PlaceSounds
         ["world/Forest"] = (20, r => r.Breeze(20, 500, 3200, 0.4).Birds(20, 16, seed: 4).Ratchet(9, 7.3, 0.05, 900, 0).Ratchet(8, 15.1, 0.05, 900, 0)),
         ["world/WindTurbine"] = (6, Turbine),
         ["world/Sand"] = (18, r => r.Breeze(18, 900, 4200, 0.5, 2.25).Breeze(18, 200, 700, 0.4, 4.5)),
-        ["world/Wind"] = (24, r => r.Breeze(24, 250, 900, 0.8, 4).Breeze(24, 700, 1300, 0.35, 6)),
+        ["world/Wind"] = (24, r => r.Breeze(24, 250, 900, 0.8, 3).Breeze(24, 700, 1300, 0.35, 4).Birds(24, 9, 0.07, 9)),
         ["world/Volcano"] = (16, Volcano),
 
         // under the screen that celebrates a new level
@@ -67,12 +67,14 @@ public static class PlaceSounds
         foreach (var (at, hz, pan) in new[] { (0.2, 2350.0, -0.5), (1.0, 2480, 0.4), (1.8, 2350, -0.5), (2.6, 2480, 0.4), (4.9, 2350, -0.5), (5.7, 2480, 0.4), (6.5, 2350, -0.5) })
             r.Add(at, 0.5, 0.4, Bell(hz, 0.03), pan).Add(at, 0.1, 0.6, Noise(500, 3500, t => Fall(t, 0.012), (int)hz), pan);
         for (int i = 0; i < 9; i++) r.Thud(3 + i * 0.19, 0.35, 95).Add(3 + i * 0.19 + 0.05, 0.1, 0.2, Wood(640, 0.01));
-        r.Gravel(0.5, 4.75, 3).Breeze(8, 60, 240, 0.4, 2);
+        r.Gravel(0.5, 4.75, 3).Breeze(8, 90, 600, 0.45, 2);
     }
 
     /// <summary>To and fro, and a board drops.</summary>
     private static void Sawmill(Recording r)
     {
+        // the saw's belt runs on while the next log is fetched
+        r.Breeze(8, 120, 600, 0.5, 2).Motor(8, 8, 8, 0, 0.3);
         for (int i = 0; i < 12; i++)
         {
             double low = i % 2 == 0 ? 900 : 1300;
@@ -84,7 +86,7 @@ public static class PlaceSounds
     private static void Cows(Recording r)
     {
         r.Breeze(12, 300, 1500, 0.25).Birds(12, 6, 0.08);
-        r.Add(1.2, 1.5, 0.5, Say("muom", 1.5, [98, 125, 118, 92], 0.9), -0.4).Add(7.5, 1.2, 0.35, Say("muam", 1.2, [120, 150, 135], 0.95), 0.5);
+        r.Add(1.2, 1.5, 0.16, Say("muom", 1.5, [98, 125, 118, 92], 0.9), -0.4).Add(7.5, 1.2, 0.12, Say("muam", 1.2, [120, 150, 135], 0.95), 0.5);
         foreach (double at in (double[])[0.3, 0.7, 3.4, 3.9, 4.2, 6.1, 9.8, 10.2, 10.9]) r.Add(at, 0.5, 0.09, Bell(at % 1 < 0.5 ? 690 : 780, 0.07), at % 2 - 1);
     }
 
@@ -119,12 +121,13 @@ public static class PlaceSounds
             }
     }
 
-    /// <summary>24 strokes a second, each a soft thump. Speed is the pitch at which it's played back.</summary>
+    /// <summary>24 strokes a second, each a soft thump with a knock that small loudspeakers have, too. Speed is the pitch at which it's played back.</summary>
     private static void Engine(Recording r)
     {
         var dice = new Random(5);
         for (int i = 0; i < 48; i++)
             r.Add(i / 24.0, 0.2, 0.7 + (i % 4 == 0 ? 0.3 : 0) + dice.NextDouble() * 0.08, Noises.Stroke(62))
+                .Add(i / 24.0, 0.08, i % 4 == 0 ? 0.6 : 0.45, Wood(i % 2 == 0 ? 236 : 310, 0.012))
                 .Add(i / 24.0, 0.06, 0.5, Noise(150, 1400, t => Fall(t, 0.01), i + 1));
     }
 

@@ -6,7 +6,7 @@ public sealed class Recording(double seconds, double tail = 0)
     public const int Rate = 44100;
 
     private const int Fade = 400; // samples
-    private const double HighestPeak = 0.9;
+    private const double HighestPeak = -0.9; // dB
 
     private readonly int _length = (int)(seconds * Rate);
     private float[] _left = new float[(int)((seconds + tail) * Rate)], _right = new float[(int)((seconds + tail) * Rate)];
@@ -14,14 +14,31 @@ public sealed class Recording(double seconds, double tail = 0)
     /// <summary>Adds a voice: a function of its own time in seconds. Pan runs from -1, left, to 1.</summary>
     public Recording Add(double at, double length, double gain, Func<double, double> voice, double pan = 0)
     {
-        int from = (int)(at * Rate), n = Math.Min((int)(length * Rate), _left.Length - from);
+        double room = (_left.Length - (int)(at * Rate)) / (double)Rate;
+        return Add(at, Render(Math.Clamp(length, 0, Math.Max(0, room)), voice), gain, pan);
+    }
+
+    /// <summary>A voice by itself, to be added more than once.</summary>
+    /// <param name="release">Seconds in which it fades at its end, if it hasn't by itself.</param>
+    public static float[] Render(double length, Func<double, double> voice, double release = 200.0 / Rate)
+    {
+        var sound = new float[(int)(length * Rate)];
+        for (int i = 0; i < sound.Length; i++)
+        {
+            double fade = Math.Min(1, Math.Min(i / 40.0, (sound.Length - i) / (release * Rate))); // no click at either end
+            sound[i] = (float)(voice(i / (double)Rate) * fade);
+        }
+        return sound;
+    }
+
+    public Recording Add(double at, float[] voice, double gain, double pan)
+    {
+        int from = (int)(at * Rate), n = Math.Min(voice.Length, _left.Length - from);
         float left = (float)(gain * Math.Sqrt(1 - pan)), right = (float)(gain * Math.Sqrt(1 + pan));
         for (int i = 0; i < n; i++)
         {
-            double fade = Math.Min(1, Math.Min(i / 40.0, (n - i) / 200.0)); // no click at either end
-            float v = (float)(voice(i / (double)Rate) * fade);
-            _left[from + i] += v * left;
-            _right[from + i] += v * right;
+            _left[from + i] += voice[i] * left;
+            _right[from + i] += voice[i] * right;
         }
         return this;
     }
@@ -31,30 +48,16 @@ public sealed class Recording(double seconds, double tail = 0)
     {
         foreach (var (sound, spread) in new[] { (_left, 0), (_right, 23) })
         {
-            var sum = new float[sound.Length];
-            foreach (int delay in (ReadOnlySpan<int>)[1116, 1277, 1422, 1617])
+            Echo[] combs = Echoes(1116, 1277, 1422, 1617), turns = Echoes(556, 225);
+            for (int i = 0; i < sound.Length; i++)
             {
-                var line = new float[delay + spread];
-                float soft = 0;
-                for (int i = 0, p = 0; i < sound.Length; i++, p = (p + 1) % line.Length)
-                {
-                    float o = line[p];
-                    soft += (o - soft) * 0.7f;
-                    line[p] = sound[i] + soft * (float)decay;
-                    sum[i] += o * 0.25f;
-                }
+                float sum = 0;
+                foreach (ref var comb in combs.AsSpan()) sum += comb.Repeat(sound[i], (float)decay);
+                foreach (ref var turn in turns.AsSpan()) sum = turn.Scatter(sum);
+                sound[i] += sum * (float)wet;
             }
-            foreach (int delay in (ReadOnlySpan<int>)[556, 225])
-            {
-                var line = new float[delay + spread];
-                for (int i = 0, p = 0; i < sound.Length; i++, p = (p + 1) % line.Length)
-                {
-                    float o = line[p], x = sum[i];
-                    line[p] = x + o * 0.5f;
-                    sum[i] = o - x * 0.5f;
-                }
-            }
-            for (int i = 0; i < sound.Length; i++) sound[i] += sum[i] * (float)wet;
+
+            Echo[] Echoes(params int[] delays) => [.. delays.Select(delay => new Echo(delay + spread))];
         }
         return this;
     }
@@ -89,10 +92,16 @@ public sealed class Recording(double seconds, double tail = 0)
 
     /// <summary>The finished sound, left and right in turn.</summary>
     /// <param name="loudness">Of its loudest moment, as far as that leaves the peaks whole.</param>
-    public float[] Finish(double loudness)
+    public float[] Finish(double loudness) => Finish(loudness, meter => meter.Loudest);
+
+    /// <summary>The same for something long, by the loudness of all of it.</summary>
+    public float[] FinishEvenly(double loudness) => Finish(loudness, meter => meter.Overall);
+
+    private float[] Finish(double loudness, Func<LoudnessMeter, double> measure)
     {
-        double peak = Math.Max(1e-6, Math.Max(_left.Max(Math.Abs), _right.Max(Math.Abs)));
-        double gain = Math.Min(HighestPeak / peak, Math.Pow(10, (loudness - Loudness.Measure(_left, _right)) / 20));
+        var meter = new LoudnessMeter();
+        for (int i = 0; i < _left.Length; i++) meter.Add(_left[i], _right[i]);
+        double gain = Math.Pow(10, Math.Min(HighestPeak - meter.Peak, loudness - measure(meter)) / 20);
         var done = new float[_left.Length * 2];
         for (int i = 0; i < _left.Length; i++)
         {
@@ -137,5 +146,36 @@ public sealed class Recording(double seconds, double tail = 0)
     {
         float middle = sound.Average();
         for (int i = 0; i < sound.Length; i++) sound[i] -= middle;
+    }
+
+    /// <summary>A delay line.</summary>
+    private struct Echo(int delay)
+    {
+        private readonly float[] _line = new float[delay];
+        private int _at;
+        private float _soft;
+
+        /// <summary>Again and again, softer each time.</summary>
+        public float Repeat(float x, float decay)
+        {
+            float o = _line[_at];
+            _soft += (o - _soft) * 0.7f;
+            Push(x + _soft * decay);
+            return o * 0.25f;
+        }
+
+        /// <summary>As loud as before, but blurred.</summary>
+        public float Scatter(float x)
+        {
+            float o = _line[_at];
+            Push(x + o * 0.5f);
+            return o - x * 0.5f;
+        }
+
+        private void Push(float x)
+        {
+            _line[_at] = x;
+            if (++_at == _line.Length) _at = 0;
+        }
     }
 }

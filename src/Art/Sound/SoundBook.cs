@@ -5,7 +5,7 @@ using Engine.Sound;
 
 namespace Art.Sound;
 
-/// <summary>Finished sounds by name. Each is made when it's first wanted, and kept for the next start.</summary>
+/// <summary>Finished sounds by name. Each is made when it's first wanted, and kept for the next start; music is played anew each time.</summary>
 public static class SoundBook
 {
     /// <summary>The sample of the loudest possible sound.</summary>
@@ -13,24 +13,50 @@ public static class SoundBook
 
     private static readonly ConcurrentDictionary<string, Lazy<Task<short[]>>> Made = new();
 
-    /// <summary>One piece of music at a time: each takes a hundred megabytes while it is made, and nobody hears two at once.</summary>
+    /// <summary>A piece takes more room than all other sounds, but is made within a second: it is there as long as somebody plays it.</summary>
+    private static readonly Dictionary<string, WeakReference<Task<short[]>>> Played = [];
+
+    /// <summary>One piece at a time, for each takes a hundred megabytes while it is made.</summary>
     private static readonly SemaphoreSlim Stage = new(1);
 
     /// <summary>Left and right in turn. None when there is no such sound.</summary>
-    public static Task<short[]>? Find(string name) =>
-        Sounds.All.TryGetValue(name, out var make) ? Made.GetOrAdd(name, _ => new(() => Task.Run(() => FindOrMake(name, make)))).Value : null;
+    public static Task<short[]>? Find(string name)
+    {
+        if (Music.All.ContainsKey(name)) return FindMusic(name);
+        return Sounds.All.TryGetValue(name, out var make) ? Made.GetOrAdd(name, _ => new(() => Task.Run(() => FindOrMake(name, make)))).Value : null;
+    }
 
-    /// <summary>Waits until the sound is finished: call it in the background.</summary>
-    public static AudioClip? Load(string name) => Find(name) is { } sound ? new AudioClip(name) { Samples = sound.Result.Length / 2, Frequency = Recording.Rate } : null;
+    /// <summary>Waits until the sound is finished: call it in the background. Only music says how long it will be, with the pause after it.</summary>
+    public static AudioClip? Load(string name)
+    {
+        if (Music.All.TryGetValue(name, out var piece)) return new(name) { Samples = (int)((piece.Seconds + Piece.Pause) * Recording.Rate), Frequency = Recording.Rate };
+        return Find(name) is { } sound ? new(name) { Samples = sound.Result.Length / 2, Frequency = Recording.Rate } : null;
+    }
 
-    private static async Task<short[]> FindOrMake(string name, Func<float[]> make)
+    private static Task<short[]> FindMusic(string name)
+    {
+        lock (Played)
+        {
+            if (Played.TryGetValue(name, out var kept) && kept.TryGetTarget(out var playing)) return playing;
+
+            var music = Task.Run(async () =>
+            {
+                await Stage.WaitAsync().ConfigureAwait(false);
+                try { return Make(name, Sounds.All[name]); }
+                finally { Stage.Release(); }
+            });
+            Played[name] = new(music);
+            return music;
+        }
+    }
+
+    private static short[] FindOrMake(string name, Func<float[]> make)
     {
         if (Workshop.Find<short>(FileOf(name)) is { Length: > 0 } kept) return kept;
-        if (!Music.All.ContainsKey(name)) return Make(name, make);
 
-        await Stage.WaitAsync().ConfigureAwait(false);
-        try { return Make(name, make); }
-        finally { Stage.Release(); }
+        var made = Make(name, make);
+        if (made.Length > 0) Workshop.Keep(FileOf(name), MemoryMarshal.AsBytes(made.AsSpan()));
+        return made;
     }
 
     private static string FileOf(string name) => $"sounds/{name}.pcm";
@@ -39,9 +65,7 @@ public static class SoundBook
     {
         try
         {
-            var samples = Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * Loudest));
-            Workshop.Keep(FileOf(name), MemoryMarshal.AsBytes(samples.AsSpan()));
-            return samples;
+            return Array.ConvertAll(make(), sample => (short)(Math.Clamp(sample, -1, 1) * Loudest));
         }
         catch (Exception e)
         {

@@ -4,12 +4,13 @@ namespace Art.Sound;
 public static class Voices
 {
     private const double Tau = Math.Tau;
+    private const double HalfLife = 0.6931471805599453; // natural logarithm of 2
 
     /// <summary>The pitch of a piano key: 69 is the A at 440 Hz, 12 are an octave.</summary>
     public static double Hz(double key) => 440 * Math.Pow(2, (key - 69) / 12);
 
     /// <summary>Falls to a half in each half-life.</summary>
-    public static double Fall(double t, double half) => Math.Pow(0.5, t / half);
+    public static double Fall(double t, double half) => Math.Exp(-HalfLife * t / half);
 
     public static Func<double, double> Bell(double hz, double half = 0.12) => t =>
         Fall(t, half) * Math.Sin(Tau * hz * t) + 0.4 * Fall(t, half * 0.5) * Math.Sin(Tau * hz * 2.76 * t) + 0.2 * Fall(t, half * 0.25) * Math.Sin(Tau * hz * 5.4 * t);
@@ -22,7 +23,36 @@ public static class Voices
     public static Func<double, double> Pad(double hz, double length) => t => Math.Min(1, Math.Min(t / 0.5, (length - t) / 0.6))
         * (Math.Sin(Tau * hz * t) + 0.6 * Math.Sin(Tau * hz * 1.004 * t) + 0.3 * Math.Sin(Tau * hz * 2.001 * t) + 0.12 * Math.Sin(Tau * hz * 2.994 * t)) / 2;
 
-    public static Func<double, double> Bass(double hz, double half = 0.35) => t => Fall(t, half) * (Math.Sin(Tau * hz * t) + 0.35 * Math.Sin(Tau * hz * 2 * t) * Fall(t, 0.1));
+    /// <summary>Its overtones are heard where the note itself isn't: from small loudspeakers.</summary>
+    public static Func<double, double> Bass(double hz, double half = 0.32) => t => Fall(t, half)
+        * (Math.Sin(Tau * hz * t) + 0.5 * Math.Sin(Tau * hz * 2 * t) * Fall(t, 0.25) + 0.3 * Math.Sin(Tau * hz * 3 * t) * Fall(t, 0.16) + 0.12 * Math.Sin(Tau * hz * 4 * t) * Fall(t, 0.1));
+
+    /// <summary>Soft, with a little breath, and a tremble once it has settled.</summary>
+    public static Func<double, double> Flute(double hz, double length)
+    {
+        var breath = Noise(hz * 0.8, hz * 2.5, _ => 1, (int)hz);
+        double phase = 0;
+        return t =>
+        {
+            phase += Tau * hz * (1 + 0.0035 * Math.Clamp((t - 0.25) * 4, 0, 1) * Math.Sin(Tau * 5.2 * t)) / Recording.Rate;
+            double tone = Math.Sin(phase) + 0.28 * Math.Sin(2 * phase) + 0.09 * Math.Sin(3 * phase);
+            return Math.Min(1, Math.Min(t / 0.05, (length - t) / 0.09)) * (tone * (1 - 0.15 * Math.Min(1, t)) + breath(t) * (0.04 + 0.16 * Fall(t, 0.03)));
+        };
+    }
+
+    /// <summary>A small accordion: two tongues that are not quite in tune.</summary>
+    public static Func<double, double> Reed(double hz, double length) => t =>
+    {
+        double v = 0;
+        for (int k = 1; k <= 7; k++) v += (Math.Sin(Tau * hz * k * t) + 0.7 * Math.Sin(Tau * hz * 1.003 * k * t + k)) * Math.Pow(k, -1.3) * (k % 2 == 0 ? 0.6 : 1);
+        return v * 0.6 * Math.Min(1, Math.Min(t / 0.035, (length - t) / 0.07));
+    };
+
+    public static Func<double, double> Vibes(double hz) => t =>
+        Fall(t, 0.55) * (1 + 0.18 * Math.Sin(Tau * 4.5 * t)) * Math.Sin(Tau * hz * t) + 0.2 * Fall(t, 0.12) * Math.Sin(Tau * hz * 4 * t) + 0.06 * Fall(t, 0.03) * Math.Sin(Tau * hz * 10 * t);
+
+    public static Func<double, double> Marimba(double hz) => t =>
+        Fall(t, 0.11) * Math.Sin(Tau * hz * t) + 0.3 * Fall(t, 0.035) * Math.Sin(Tau * hz * 3.93 * t) + 0.1 * Fall(t, 0.012) * Math.Sin(Tau * hz * 9.6 * t);
 
     public static Func<double, double> Drum() => t => Fall(t, 0.06) * Math.Sin(Tau * (48 * t + 3.2 * (1 - Fall(t, 0.02))));
 

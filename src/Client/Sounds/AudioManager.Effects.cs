@@ -8,6 +8,9 @@ namespace Client.Sounds;
 
 public sealed partial class AudioManager
 {
+    /// <summary>Seconds in which the same sound again would only be the same one, louder.</summary>
+    private const double Together = 0.05;
+
     /// <summary>So many short sounds at a time.</summary>
     public int MaxSources = 5;
 
@@ -15,15 +18,22 @@ public sealed partial class AudioManager
     private AudioSourcePool _limited = null!;
     private AudioSourcePool _unlimited = null!;
 
+    private readonly Dictionary<UIAudioTypes, double> _lastPlayed = [];
     private double _lastEventTime = double.NegativeInfinity;
 
     private static AudioAssetManager Assets => AudioAssetManager.Instance;
 
-    public void PlayOneShot(UIAudioTypes type) => Load(type, (asset, clip) =>
+    /// <summary>Once, also if several things that happen together ask for it.</summary>
+    public void PlayOneShot(UIAudioTypes type)
     {
-        if (asset.RandomizeOnPlay) PlayAudioEvent(clip, asset.GetVolume());
-        else SoundEffectsSource.PlayOneShot(clip, asset.GetVolume());
-    });
+        if (Clock.Realtime < _lastPlayed.GetValueOrDefault(type, double.NegativeInfinity) + Together) return;
+        _lastPlayed[type] = Clock.Realtime;
+        Load(type, (asset, clip) =>
+        {
+            if (asset.RandomizeOnPlay) PlayAudioEvent(clip, asset.GetVolume());
+            else SoundEffectsSource.PlayOneShot(clip, asset.GetVolume());
+        });
+    }
 
     /// <summary>Always the same, however often.</summary>
     public void PlayRepeat(UIAudioTypes type) => Load(type, (asset, clip) => SoundEffectsSource.PlayOneShot(clip, asset.GetVolume()));

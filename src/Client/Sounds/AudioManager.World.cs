@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Engine.Scenes;
 using Engine.Sound;
+using Engine.Time;
 
 namespace Client.Sounds;
 
@@ -11,6 +12,7 @@ public sealed partial class AudioManager
 
     private readonly Dictionary<AudioClip, int> _audioCounts = [];
     private readonly Dictionary<AudioClip, AudioSource> _audioSources = [];
+    private readonly Dictionary<AudioClip, long> _lastModified = [];
 
     /// <summary>Somebody who sounds like this has come into earshot.</summary>
     public void AddWorldSource(AudioClip clip) => UpdateSources(clip, GetOrAddSource(clip), state: true);
@@ -18,7 +20,14 @@ public sealed partial class AudioManager
     /// <summary>And has left it.</summary>
     public void RemoveAudioSource(AudioClip clip) => UpdateSources(clip, _audioSources.GetValueOrDefault(clip), state: false);
 
-    public void ModifySource(AudioClip clip, float volume) => GetOrAddSource(clip).Volume = volume;
+    /// <summary>Of all who sound alike, the nearest one counts in each frame.</summary>
+    public void ModifySource(AudioClip clip, float volume)
+    {
+        var source = GetOrAddSource(clip);
+        var isFirst = _lastModified.GetValueOrDefault(clip) != Clock.FrameCount;
+        _lastModified[clip] = Clock.FrameCount;
+        source.Volume = isFirst ? volume : MathF.Max(source.Volume, volume);
+    }
 
     /// <summary>All places that sound alike share one, which is always where the camera looks.</summary>
     public AudioSource GetOrAddSource(AudioClip clip)

@@ -31,6 +31,7 @@ public sealed partial class AudioManager : SceneSingleton<AudioManager>
 
     // Before the first frame, the camera's zoom counts as new.
     private float _currentZoomLevel = float.MaxValue;
+    private bool _hearsWorld;
 
     public bool IsSFXMuted { get; private set; }
     public bool IsMusicMuted { get; private set; }
@@ -97,8 +98,11 @@ public sealed partial class AudioManager : SceneSingleton<AudioManager>
     protected override void OnFrame()
     {
         PlayList(force: false);
-        if (CameraScript.Current is not { } camera || MathF.Abs(camera.CurrentZoomLevel - _currentZoomLevel) <= ZoomLevelEpsilon) return;
-        _currentZoomLevel = camera.CurrentZoomLevel;
+        if (CameraScript.Current is not { } camera) return;
+
+        var hasWorld = GameLoader.State == GameLoader.LoadingState.Loaded;
+        if (_hearsWorld == hasWorld && MathF.Abs(camera.CurrentZoomLevel - _currentZoomLevel) <= ZoomLevelEpsilon) return;
+        (_hearsWorld, _currentZoomLevel) = (hasWorld, camera.CurrentZoomLevel);
         Mixer.SetDecibels(AmbientLowKey, GetLowAmbient(_currentZoomLevel));
         Mixer.SetDecibels(AmbientHighKey, GetHighAmbient(_currentZoomLevel));
     }

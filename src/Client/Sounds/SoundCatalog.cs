@@ -10,10 +10,10 @@ internal static class SoundCatalog
     /// <summary>What facilities sound like, by the names of their types. Others rattle like a factory.</summary>
     public static readonly Dictionary<string, FacilityAudioTypes> FacilityKinds = ListKinds(
         (FactoryLoop, ["Oil refinery", "Wheat farm", "Sugar plantation", "Fruit plantation"]),
-        (BakeryLoop, ["Cake Shop", "Bakery", "Acme Diner"]),
-        (MineLoop, ["Limestone quarry", "Gravel pit", "Bauxite mine", "Sandpit", "Clay Pit", "Coal mine", "Iron mine"]),
-        (LumberMillLoop, ["Carpentry", "Lumber mill"]),
-        (FarmLoop, ["Apple orchard", "Cotton farm", "Dairy", "BlueBerry Farm", "Coffee farm"]),
+        (BakeryLoop, ["Cake Shop", "Bakery", "Acme Diner", "Picnic kitchen", "Jam kitchen", "Chocolate works", "Coffee roastery"]),
+        (MineLoop, ["Limestone quarry", "Gravel pit", "Bauxite mine", "Sandpit", "Clay Pit", "Coal mine", "Iron mine", "Copper mine", "Salt works"]),
+        (LumberMillLoop, ["Carpentry", "Lumber mill", "Toy workshop"]),
+        (FarmLoop, ["Apple orchard", "Cotton farm", "Dairy", "BlueBerry Farm", "Coffee farm", "Honey farm", "Beet farm", "Cocoa farm", "Rubber farm"]),
         (FacilityAudioTypes.ConstructionSite,
         [
             "Engineering plant", "Construction yard", "Steel mill", "Airplane factory", "Consumer electronics factory", "Space factory", "Car factory",
@@ -37,7 +37,7 @@ internal static class SoundCatalog
     private static readonly HashSet<UIAudioTypes> Quiet =
     [
         .. Lively.Except([SelectVehicle, GasStationRefuel]), Open, OpenVar1, Close, CloseVar1, ContextMenuOpen, ContextMenuClose, MenuSwipeLeft, MenuSwipeRight,
-        ToggleOn, ToggleOff, SelectGeneric, SelectRoad, ChatChannelSelect, TutorialDialog, TradeDealTap,
+        ToggleOn, ToggleOff, SelectGeneric, SelectRoad, ChatChannelSelect, TutorialDialog, TradeDealTap, Error,
     ];
 
     /// <summary>Each delivery anywhere in the country: a good company must not drown everything else.</summary>
@@ -83,12 +83,12 @@ internal static class SoundCatalog
         [EventAudioTypes.SelectRouteEndFemale] = Speak("end-female"),
     };
 
-    private static float VolumeOf(UIAudioTypes type) => Faint.Contains(type) ? 0.08f : Quiet.Contains(type) ? 0.45f : 0.9f;
+    private static float VolumeOf(UIAudioTypes type) => Faint.Contains(type) ? 0.16f : Quiet.Contains(type) ? 0.35f : 0.6f;
 
     /// <summary>Rises along a list or a slider.</summary>
     private static EventAudioVariantAsset Tapping(string address) => new(address) { Variance = new() { Pitch = new(0.8f, 1.6f) } };
 
-    private static EventAudioVariants Speak(string cue) => new(new EventAudioVariantAsset($"voice/{cue}-1"), new EventAudioVariantAsset($"voice/{cue}-2"));
+    private static EventAudioVariants Speak(string cue) => new([.. Enumerable.Range(1, 4).Select(phrase => new EventAudioVariantAsset($"voice/{cue}-{phrase}"))]);
 
     private static Dictionary<string, FacilityAudioTypes> ListKinds(params (FacilityAudioTypes Kind, string[] Types)[] kinds) =>
         kinds.SelectMany(static kind => kind.Types, static (kind, type) => (type, kind.Kind)).ToDictionary();

@@ -12,13 +12,13 @@ namespace Client.Sounds;
 public static class SoundScene
 {
     /// <summary>In their order; the first one greets beginners.</summary>
-    public static readonly string[] Music = ["music-calm", "music-road", "music-market", "music-evening"];
+    public static readonly string[] Music = ["music-calm", "music-meadow", "music-road", "music-harbour", "music-evening", "music-workshop", "music-night", "music-market"];
 
     /// <summary>Points of the coast from one that sounds like the sea to the next.</summary>
     private const int CoastStep = 3;
 
     /// <summary>Metres.</summary>
-    private const float Earshot = 130;
+    private const float Earshot = 220;
 
     public static void Build()
     {
@@ -27,9 +27,10 @@ public static class SoundScene
         {
             SoundEffectsSource = AddSource(root, "effects", MixerGroup.UI),
             MusicSource = AddSource(root, "music", MixerGroup.Music),
-            // from high above, wind takes over from what is on the ground
-            LowCurve = new(new Keyframe(0, 0), new Keyframe(0.3f, -10, -40, -40), new Keyframe(0.8f, AudioManager.MutedAudioValue)),
-            HighCurve = new(new Keyframe(0, -50), new Keyframe(0.4f, -16, 30, 30), new Keyframe(1, -4)),
+            Group = MixerGroup.Low,
+            // from high above, wind covers what is on the ground
+            LowCurve = new(new Keyframe(0, 0), new Keyframe(0.4f, -3, -10, -10), new Keyframe(1, -10)),
+            HighCurve = new(new Keyframe(0, -6), new Keyframe(0.4f, -4, 5, 5), new Keyframe(1, -1)),
         };
         root.Add(manager);
         AddMusic(manager, 0);
@@ -54,7 +55,7 @@ public static class SoundScene
         return source;
     }
 
-    /// <summary>One piece after the other, for the first start has to compose them.</summary>
+    /// <summary>One after the other, so that they keep their order.</summary>
     private static void AddMusic(AudioManager manager, int index)
     {
         if (index == Music.Length) return;

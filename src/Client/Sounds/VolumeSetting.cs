@@ -1,6 +1,7 @@
 using Client.Startup;
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Storage;
 using Simulation.Sounds;
 
 namespace Client.Sounds;
@@ -17,6 +18,9 @@ public sealed partial class VolumeSetting : Component
     public Signal OnLocked = new();
     public Signal OnUnlocked = new();
 
+    /// <summary>The stored setting with what the player comes back to after he has dragged the sound down to nothing.</summary>
+    private string AudibleVolume => $"audible{Type}";
+
     private bool _locked;
     private float _previousValue;
 
@@ -30,10 +34,12 @@ public sealed partial class VolumeSetting : Component
     {
         VolumeSlider.ValueChanged.Remove(OnValueChanged);
         MuteToggle.Changed.Remove(OnMuteStateChanged);
+        VolumeSlider.HandleReleased.Remove(Remember);
         ShowVolume();
         MuteToggle.IsChecked = GetMuteState();
         VolumeSlider.ValueChanged.Add(OnValueChanged);
         MuteToggle.Changed.Add(OnMuteStateChanged);
+        VolumeSlider.HandleReleased.Add(Remember);
     }
 
     /// <summary>While locked, the slider only shows the volume.</summary>
@@ -88,8 +94,18 @@ public sealed partial class VolumeSetting : Component
 
     public void ToggleSound(bool isMuted)
     {
+        if (isMuted && GetChosenVolume() <= AudioManager.MutedAudioValue) SetVolume(Settings.GetFloat(AudibleVolume, 1));
         if (Type == VolumeTypes.Music) AudioManager.Instance.ToggleMusic(isMuted, isSystem: false);
         if (Type == VolumeTypes.SFX) AudioManager.Instance.ToggleSFX(isMuted);
+    }
+
+    /// <summary>In decibels, muted or not.</summary>
+    private float GetChosenVolume() => Type == VolumeTypes.Music ? AudioManager.GetMusicVol() : AudioManager.GetSFXVol();
+
+    /// <summary>On the way to silence the slider goes through all that is nearly silent, so only where it was let go counts.</summary>
+    private void Remember()
+    {
+        if (VolumeSlider.Value > VolumeSlider.Min) Settings.Set(AudibleVolume, VolumeSlider.Value);
     }
 
     /// <summary>Muted counts as the lowest, so that whoever raises it from there hears something.</summary>

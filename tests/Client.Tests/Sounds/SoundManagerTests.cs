@@ -60,6 +60,21 @@ public class SoundManagerTests
     }
 
     [Test]
+    public void WhatSeveralAskForTogetherIsPlayedOnce()
+    {
+        using var test = new TestSound();
+        for (var frame = 0; frame < 12; frame++)
+        {
+            for (var i = 0; i < 3; i++) TestSound.Manager.PlayOneShot(UIAudioTypes.SequenceDealCard);
+            if (frame == 1) TestSound.Manager.PlayOneShot(UIAudioTypes.CityLevelUp);
+            test.Host.Frame();
+        }
+        // a fifth of a second has room for four, and the other one comes in between
+        Assert.That(test.Played.Count(static name => name == "ui/SequenceDealCard"), Is.InRange(3, 4));
+        Assert.That(test.Played.Count(static name => name == "ui/CityLevelUp"), Is.EqualTo(1));
+    }
+
+    [Test]
     public void ALoopIsHandedOverOnceSoThatItCanBeStopped()
     {
         using var test = new TestSound();
@@ -145,7 +160,7 @@ public class SoundManagerTests
         test.Host.Frame(2);
         Assert.That(TestSound.Manager.MusicSource.Volume, Is.LessThan(0.1f));
         test.Host.Run(4.5f);
-        Assert.That(test.Played, Is.EqualTo(new[] { "music-calm", "music-road", "music-market", "music-evening", "music-calm" }));
+        Assert.That(test.Played, Is.EqualTo(SoundScene.Music[..5]));
         Assert.That(TestSound.Manager.MusicSource.Volume, Is.GreaterThan(0.9f));
 
         GameLoop.SetPaused(true);
@@ -158,12 +173,12 @@ public class SoundManagerTests
     public void APieceThatComesLateIsNextAllTheSame()
     {
         using var test = new TestSound();
-        var late = TestSound.Manager.MusicClips.Slice(1, 3);
-        TestSound.Manager.MusicClips.RemoveRange(1, 3);
+        var late = TestSound.Manager.MusicClips[1..];
+        TestSound.Manager.MusicClips.RemoveRange(1, late.Count);
         TestSound.Manager.Init();
         TestSound.Manager.MusicClips.AddRange(late);
         test.Host.Run(1.5f);
-        Assert.That(test.Played, Is.EqualTo(new[] { "music-calm", "music-road" }));
+        Assert.That(test.Played, Is.EqualTo(SoundScene.Music[..2]));
     }
 
     [Test]
@@ -185,13 +200,19 @@ public class SoundManagerTests
         test.Host.Run(3);
         Assert.That((TestSound.Manager.GetOrAddSource(clip).Volume, TestSound.Manager.GetOrAddSource(town.Audio).Volume), Is.EqualTo((0f, 0.5f)));
 
+        // another one that is farther away doesn't take its voice
+        var far = new SceneObject("far town") { Position = new(556, 0, 500) }.Add<SmartAudioSource>();
+        (far.Radius, far.Audio) = (60, town.Audio);
+        test.Host.Run(3);
+        Assert.That(TestSound.Manager.GetOrAddSource(town.Audio).Volume, Is.EqualTo(0.5f).Within(0.001f));
+
         view.Object.Position = view.SupposedPosition = new(400, 0, 500);
         test.Host.Frame();
         Assert.That(TestSound.Manager.GetOrAddSource(town.Audio).Volume, Is.Zero);
     }
 
     [Test]
-    public void TheWorldIsHeardOnceItIsThereAndTheZoomChanges()
+    public void TheWorldIsHeardAsSoonAsItIsThere()
     {
         using var test = new TestSound();
         var view = CameraRig.Build(new(500, 0, 500));
@@ -204,10 +225,14 @@ public class SoundManagerTests
             Assert.That(Mixer.GetDecibels("ambientLow"), Is.EqualTo(-80));
             GameLoader.State = GameLoader.LoadingState.Loaded;
             test.Host.Frame();
-            Assert.That(Mixer.GetDecibels("ambientLow"), Is.EqualTo(-80));
-            view.SetZoomRelative(0.11f);
+            var (low, high) = (Mixer.GetDecibels("ambientLow"), Mixer.GetDecibels("ambientHigh"));
+            Assert.That((low, high), Is.EqualTo((TestSound.Manager.GetLowAmbient(0.1f), TestSound.Manager.GetHighAmbient(0.1f))));
+            Assert.That(low, Is.InRange(-3, 0));
+
+            view.SetZoomRelative(1);
             test.Host.Frame();
-            Assert.That(Mixer.GetDecibels("ambientLow"), Is.InRange(-10, 0));
+            Assert.That(Mixer.GetDecibels("ambientLow"), Is.LessThan(low - 5));
+            Assert.That(Mixer.GetDecibels("ambientHigh"), Is.GreaterThan(high + 3));
         }
         finally { GameLoader.State = before; }
     }
@@ -234,12 +259,24 @@ public class SoundManagerTests
         setting.VolumeSlider.Value = 0;
         Assert.That(State(), Is.EqualTo((0f, false, float.NegativeInfinity)));
         setting.MuteToggle.IsChecked = true;
+        Assert.That(State(), Is.EqualTo((1f, true, 0f)));
+
+        // dragged down to nothing from where it was let go before
+        setting.VolumeSlider.Value = 0.1f;
+        setting.VolumeSlider.HandleReleased.Raise();
+        foreach (var onTheWay in (float[])[0.06f, 0.01f, 0]) setting.VolumeSlider.Value = onTheWay;
+        setting.VolumeSlider.HandleReleased.Raise();
+        setting.MuteToggle.IsChecked = true;
+        Assert.That(State(), Is.EqualTo((0.1f, true, -20f)));
+
         setting.VolumeSlider.Value = 1;
         Assert.That((State(), TestSound.Manager.IsSFXMuted), Is.EqualTo(((1f, true, 0f), false)));
     }
 
     [TestCase("Milk farm", "facility/FarmMilk")]
     [TestCase("Coal mine", "facility/MineLoop")]
+    [TestCase("Salt works", "facility/MineLoop")]
+    [TestCase("Honey farm", "facility/FarmLoop")]
     [TestCase("coal mine", "facility/FactoryLoop")]
     [TestCase("Something new", "facility/FactoryLoop")]
     public void FacilitiesSoundByTheirKind(string type, string expected)

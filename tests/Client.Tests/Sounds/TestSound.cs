@@ -17,7 +17,7 @@ internal sealed class TestSound : IDisposable, ISpeaker, IResourceSource
         Ears.Speaker = this;
         before?.Invoke();
         SoundScene.Build();
-        Host.Frame(6);
+        Host.Frame(SoundScene.Music.Length + 2);
         Played.Clear();
     }
 

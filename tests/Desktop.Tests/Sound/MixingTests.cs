@@ -41,7 +41,19 @@ public class MixingTests
         var mixing = new Mixing();
         for (var i = 0; i < 20; i++) Play(mixing, true, 1);
 
-        Assert.That(Fill(mixing, 100).Max(), Is.InRange(0.8f, 1f));
+        Assert.That(Fill(mixing, 100).Max(), Is.InRange(0.6f, 0.8f));
+    }
+
+    [Test]
+    public void ACrowdOfSoundsStepsBackByHalfOfWhatItIsTooLoud()
+    {
+        float LevelOf(int voices)
+        {
+            var mixing = new Mixing();
+            for (var i = 0; i < voices; i++) Play(mixing, true, 1).Tune(0.5f, 1, 0);
+            return Fill(mixing, 10 * Length)[^1];
+        }
+        Assert.That(LevelOf(2) / LevelOf(1), Is.EqualTo(MathF.Sqrt(2)).Within(0.02f));
     }
 
     private static (Mixing Mixing, Voice Voice) Play(bool loop, float pitch)

@@ -35,7 +35,7 @@ public class SoundTests
     [TestCase("ui/Confirm", Loudness.Interface, 1)]
     [TestCase("ui/GainCoins", Loudness.Interface, 1.5)]
     [TestCase("ui/PlayerLevelUp", Loudness.Interface, 4)]
-    [TestCase("voice/start-male-1", Loudness.Interface, 1.5)]
+    [TestCase("voice/start-male-1", Loudness.Voice, 1.5)]
     [TestCase("facility/OilWell", Loudness.Place, 8)]
     public void SoundsAreAsLoudAsTheirKindAndNoLongerThanNeeded(string name, double loudness, double mostSeconds)
     {
