@@ -38,7 +38,6 @@ switch (args.FirstOrDefault())
     case "library": MeasureLibrary(); break;
     case "sound": MeasureSound(); break;
     case "hour": CountSounds(); break;
-    case "quiet": HearCountry(); break;
     case "world": MeasureAll(Worlds.Benches()); break;
     default: Console.WriteLine($"There is {string.Join(", ", groups)}; without a name all of them run."); break;
 }
@@ -84,6 +83,8 @@ static void MeasureSound()
     using var mix = new SoundMix();
     var town = mix.WatchATown(120).Overall;
     Print("a town is watched", $"{town:F1} LUFS", "", Math.Abs(town + 21) <= 1.5, "-21 LUFS");
+    var country = mix.WatchWithoutMusic(30).Overall;
+    Print("the same between two pieces of music", $"{country:F1} LUFS", "", country is >= -28 and <= -22, "-28 to -22 LUFS");
     var slider = mix.DragASlider(8).Overall;
     Print("a slider is dragged", $"{slider:F1} LUFS", "", slider <= -19, "-20 LUFS");
     var play = mix.PlayByClicks(300);
@@ -92,21 +93,6 @@ static void MeasureSound()
     Print("", $"{loud - soft:F1} dB apart", $"nine of ten moments from {soft:F1} to {loud:F1}", loud - soft <= 8, "8 dB");
     Print("", $"{play.Loudest:F1} LUFS at the loudest moment", "", play.Loudest <= -15, "-15 LUFS");
     Print("", $"{play.Peak:F1} dB at the peak", "", play.Peak <= -2, "-2 dB");
-}
-
-static void HearCountry()
-{
-    using var mix = new SoundMix();
-    var coast = Client.Country.CountryScene.Form.Plan.Coast;
-    var wood = Client.Country.CountryScene.Form.Plan.Woods[0].Points[0];
-    Console.WriteLine($"bounds {Client.Cameras.CameraScript.Instance.Bounds}");
-    var factory = mix.World.DataChildFacilityList.OfType<Simulation.Places.FacilityData>().First(f => f.Area is { Unlocked: true });
-    foreach (var (name, place) in new (string, Vector3)[] { ("town", mix.World.Cities.First(town => town.Area is { Unlocked: true }).Position), ("factory", factory.Position), ("coast", new(coast[0][0], 0, coast[0][1])), ("wood", new(wood[0], 0, wood[1])), ("start", new(617, 0, 790)) })
-        foreach (var zoom in new[] { 0f, 0.2f, 0.4f, 0.7f, 1 })
-        {
-            var m = mix.HearTheCountry(place, zoom, 20);
-            Console.WriteLine($"{name} {zoom} at {Client.Cameras.CameraScript.Instance.Object.Position}: {m.Overall:F1}  {m.Percentile(0.05):F1} {m.Percentile(0.95):F1}");
-        }
 }
 
 static void CountSounds()

@@ -6,7 +6,6 @@ using Client.Sounds;
 using Player;
 using Player.Clicking;
 using Player.Piloting;
-using Simulation.Model;
 
 namespace Bench;
 
@@ -34,19 +33,14 @@ public sealed class SoundMix : IDisposable
         return Hear(() => _pilot.Play(seconds));
     }
 
-    /// <summary>Between two pieces of music.</summary>
-    public LoudnessMeter HearTheCountry(Vector3 place, float zoom, double seconds)
+    /// <summary>What is left between two pieces.</summary>
+    public LoudnessMeter WatchWithoutMusic(double seconds)
     {
         AudioManager.Instance.ToggleMusic(false, isSystem: true);
-        CameraScript.Instance.SetZoomRelative(zoom);
-        CameraScript.Instance.SetPosition(place);
-        _pilot.Play(3);
         var meter = Hear(() => _pilot.Play(seconds));
         AudioManager.Instance.ToggleMusic(true, isSystem: true);
         return meter;
     }
-
-    public SandboxData World => _pilot.World;
 
     /// <summary>How full a tank may be, to and fro.</summary>
     public LoudnessMeter DragASlider(double seconds)
@@ -74,7 +68,7 @@ public sealed class SoundMix : IDisposable
     {
         using var headphones = new Headphones();
         using var pilot = new Pilot(new() { Prepare = headphones.PutOn });
-        new Clicker(pilot, new(TextWriter.Null, tellsAll: false)).PlayFor(seconds);
+        new Clicker(pilot, new(TextWriter.Null, tellsAll: false)) { IsPatient = true }.PlayFor(seconds);
         return headphones.Counts;
     }
 

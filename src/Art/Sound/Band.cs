@@ -38,7 +38,6 @@ public sealed class Band(Recording recording, double bar)
     public void Pluck(double at, int key, double gain, double length = 1.5) =>
         Add($"strings {_plucks++ % 3}", key, length, hz => Voices.String(hz, key + _plucks), at, 0.2 * gain, 0.4);
 
-    /// <summary>Its overtones are heard where the note itself isn't: from small loudspeakers.</summary>
     public void Bass(double at, int key, double gain) => Add("bass", key, 1.1, hz => Voices.Bass(hz), at, 0.14 * gain, 0);
 
     public void Hold(double at, Chord chord, double length, double gain)
@@ -66,7 +65,7 @@ public sealed class Band(Recording recording, double bar)
         switch (who)
         {
             case Sound.Lead.Keys: Add("keys", key, 1.8, hz => Keys(hz, 0.42), at, 0.32 * gain, -0.15); break;
-            case Sound.Lead.Guitar: Add("guitar", key, 1.5, hz => Voices.String(hz, key), at, 0.8 * gain, -0.15); break;
+            case Sound.Lead.Guitar: Add("guitar", key, 1.5, hz => Voices.String(hz, key), at, 0.95 * gain, -0.15); break;
             case Sound.Lead.Flute: Add("flute", key, length + 0.08, hz => Flute(hz, length + 0.08), at, 0.2 * gain, -0.2); break;
             case Sound.Lead.Reed: Add("reed", key, length + 0.06, hz => Reed(hz, length + 0.06), at, 0.27 * gain, -0.1); break;
             case Sound.Lead.Vibes: Add("vibes", key, 2.4, hz => Vibes(hz), at, 0.29 * gain, -0.1); break;

@@ -39,7 +39,7 @@ public static class Music
         return new(116, 4, "B", new("1.1.5.1.", "0.*.1.*2", "o.x.o.xi"),
             new("F Bb/F F C7", Bass | Strings | Drums),
             new(first, Players.All, Lead.Guitar, firstTune),
-            new(second, Players.All, Lead.Guitar, secondTune),
+            new(second, Players.All | Bells, Lead.Guitar, secondTune),
             new("Bb C Am Dm Gm C7 F F7", Trio, Lead.Keys, "d-d.c-b- e-e.d-c- c-e.d-c- F---a-.. b-b.a-g- e-d-c-b- a---c-.. a-c-e-.."),
             new("Bb C Am Dm Gm Bb C74 C7", Players.All, Lead.Keys, "d-d.c-b- e-e.d-c- c-e.d-c- F-e-d-F- G-F-d-b- d-F-d-b- c-d-F-G- G---e-.."),
             new(first, Trio, Lead.Flute, firstTune),
@@ -72,12 +72,12 @@ public static class Music
             new(chords, Trio, Lead.Flute, tune),
             new("F C/E Dm7 Am Bb F/A Gm7 A7", Players.All, Lead.Keys, "c---F--- e---c-.. d---F-d- e---c-.. d-c-b-d- c---a-.. b---a-g- a---c-e-"),
             new(chords, Players.All | Second, Lead.Flute, tune),
-            new("Gm7 Dm/A A7 Dm", Quiet, Lead.Vibes, "d---b--- a---f--- e---c--- d-------"));
+            new("Gm7 Dm/A A7 Dm", Quiet, Lead.Vibes, "d---b--- a---f--- a---c--- d-------"));
     }
 
     private static Piece Harbour()
     {
-        const string chords = "C Am F G7 C F C/G+G7 C", first = "g-ce-c a-ce-- F-ec-a d--g-- g-ce-c a-cF-- e-cd-b c-----", second = "G-ec-e c-ea-- a-cF-a G--d-- g-ce-G A--F-- G-ed-b c--...";
+        const string chords = "C Am F G7 C F C/G+G7 C", first = "g-ce-c a-ce-- F-ec-a d--g-- g-ce-c a-cF-- e-cd-b c-----", second = "G-ec-e c-ea-- a-cF-A G--d-- g-ce-G A--F-- G-ed-b c--...";
         return new(62, 2, "", new("1--5--", ".12.21", "o.ix.i"),
             new("C F C G7", Trio),
             new(chords, Trio, Lead.Reed, first),
@@ -91,7 +91,7 @@ public static class Music
 
     private static Piece Meadow()
     {
-        const string chords = "C Em7 F C/E Dm7 C/E Dm7+G7 C", tune = "c.de-G-. e.dbg-.. a.cF-c-. e---c-.. d.Fa-d-. e.dc-g-. F-d-d-b- c-----..";
+        const string chords = "C Em7 F C/E Dm7 C/E Dm7+G7 C", tune = "c.de-G-. e.dbg-.. a.cF-c-. e---c-.. d.Fa-d-. e.dc-e-. F-d-d-b- c-----..";
         return new(100, 4, "", new("1..15.1.", "0.2.1.2.", "i.i.x.ii"),
             new("C Em7 F G7", Strings | Bass),
             new("C Em7 F C/E Dm7 C/E F G7", Trio, Lead.Marimba, "c.de-G-. e.dbg-.. a.cF-c-. e---c-.. d.Fa-d-. e.dc-g-. a-c-d-c- d-----.."),

@@ -17,9 +17,6 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
     private const string Scale = "fgabcdeFGABCDE";
     private const int LowestTune = 65; // the F above the middle of the piano
 
-    // the last bars take their time
-    private static readonly double[] Slowing = [1.04, 1.12, 1.3];
-
     private double Beat => 60 / Speed;
     private int BarCount => Parts.Sum(part => part.Bars.Count);
 
@@ -45,7 +42,7 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
                 double swell = (0.88 + 0.12 * Math.Sin(Math.PI * (i % 4 + 0.5) / 4)) * (part.Tune.Length == 0 ? 1.5 : 1);
                 if (number == BarCount - 1) band.Ring(StartOf(number), bar.Chords[0]);
                 else Accompany(band, part, bar, number, swell);
-                foreach (var (_, key, at, length) in NotesOf(bar)) band.Lead(part.Lead, part.Players, TimeOf(number, at), key, length * Beat, swell, bar.Chords[0]);
+                foreach (var (chord, key, at, length) in NotesOf(bar)) band.Lead(part.Lead, part.Players, TimeOf(number, at), key, length * Beat, swell, chord);
             }
         return band.Recording.Room(0.26, 0.82).Trim().FinishEvenly(Loudness.Music);
     }
@@ -77,7 +74,7 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
         Each(Groove.Strings, Players.Strings, (sign, at, chord) =>
         {
             if (sign == '*')
-                foreach (int key in chord.Keys) band.Pluck(at, key, swell * 0.75);
+                foreach (int key in chord.Keys) band.Pluck(at, key, swell * 0.6);
             else band.Pluck(at, chord.Keys[(sign - '0') % chord.Keys.Length] + (sign - '0') / chord.Keys.Length * 12, swell);
         });
         Each(Groove.Drums, Players.Drums, (sign, at, _) => band.Beat(sign, at, swell));
@@ -90,17 +87,15 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
         }
     }
 
-    private double StartOf(int bar)
-    {
-        double start = bar * Beats * Beat;
-        for (int i = 0; i < Slowing.Length; i++) start += Math.Max(0, Math.Min(1, bar - (BarCount - 1 - Slowing.Length) - i)) * (Slowing[i] - 1) * Beats * Beat;
-        return start;
-    }
+    /// <summary>In seconds. The last bars take their time.</summary>
+    private double LengthOf(int bar) => Beats * Beat * (BarCount - 1 - bar) switch { 1 => 1.3, 2 => 1.12, 3 => 1.04, _ => 1 };
+
+    private double StartOf(int bar) => Enumerable.Range(0, bar).Sum(LengthOf);
 
     private double TimeOf(int bar, double beats)
     {
-        double whole = Math.Floor(beats), rest = beats - whole, late = rest < 0.5 ? rest * 2 * Groove.Swing : Groove.Swing + (rest - 0.5) * 2 * (1 - Groove.Swing);
-        double from = StartOf(bar), length = bar + 1 < BarCount ? StartOf(bar + 1) - from : Beats * Beat;
-        return from + (whole + late) / Beats * length;
+        double whole = Math.Floor(beats), rest = beats - whole;
+        double swung = rest < 0.5 ? rest * 2 * Groove.Swing : Groove.Swing + (rest - 0.5) * 2 * (1 - Groove.Swing);
+        return StartOf(bar) + (whole + swung) / Beats * LengthOf(bar);
     }
 }

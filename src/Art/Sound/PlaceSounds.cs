@@ -32,10 +32,10 @@ public static class PlaceSounds
 
         // the country itself
         ["world/Shore"] = (24, r => r.Waves(24).Gulls(0.2, (5.2, -0.6, 1250), (16.8, 0.5, 1350))),
-        ["world/Forest"] = (20, r => r.Breeze(20, 500, 3200, 0.4).Birds(20, 16, seed: 4).Ratchet(9, 7.3, 0.05, 900, 0).Ratchet(8, 15.1, 0.05, 900, 0)),
+        ["world/Forest"] = (20, r => r.Breeze(20, 500, 3200, 0.4).Birds(20, 9, 0.1, seed: 4).Ratchet(9, 7.3, 0.05, 900, 0).Ratchet(8, 15.1, 0.05, 900, 0)),
         ["world/WindTurbine"] = (6, Turbine),
         ["world/Sand"] = (18, r => r.Breeze(18, 900, 4200, 0.5, 2.25).Breeze(18, 200, 700, 0.4, 4.5)),
-        ["world/Wind"] = (24, r => r.Breeze(24, 250, 900, 0.8, 3).Breeze(24, 700, 1300, 0.35, 4).Birds(24, 9, 0.07, 9)),
+        ["world/Wind"] = (24, r => r.Breeze(24, 250, 900, 0.8, 3).Breeze(24, 700, 1300, 0.35, 4).Birds(24, 5, 0.06, 9)),
         ["world/Volcano"] = (16, Volcano),
 
         // under the screen that celebrates a new level

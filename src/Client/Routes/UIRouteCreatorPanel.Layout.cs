@@ -24,7 +24,8 @@ public sealed partial class UIRouteCreatorPanel
     public static UIRouteCreatorPanel Create(Spot parent)
     {
         var frame = Frame.Tray(parent);
-        var panel = new UIRouteCreatorPanel { Tray = frame.Window!.At(Alignment.LowerCenter, 0, Frame.Gap, 1500, TrayHeight).Get<UiRect>()! };
+        // it comes with every choice of an order, which has a driver's voice already
+        var panel = new UIRouteCreatorPanel { PlaySounds = false, Tray = frame.Window!.At(Alignment.LowerCenter, 0, Frame.Gap, 1500, TrayHeight).Get<UiRect>()! };
         panel.RouteInfoElement = UIRouteInfoElement.Create(frame.Window!);
         panel.AddTabs(frame.Content);
         panel.AddLists(frame.Content);

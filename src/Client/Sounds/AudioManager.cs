@@ -4,6 +4,7 @@ using Engine.Logs;
 using Engine.Scenes;
 using Engine.Sound;
 using Engine.Storage;
+using Engine.Time;
 
 namespace Client.Sounds;
 
@@ -17,10 +18,14 @@ public sealed partial class AudioManager : SceneSingleton<AudioManager>
     public const int Muted = 1, UnMuted = 0;
     public const string AmbientLowKey = "ambientLow", AmbientHighKey = "ambientHigh";
 
+    /// <summary>Of both layers, which step back while there is music.</summary>
+    public const string AmbientKey = "ambient";
+
     /// <summary>In decibels, as is the next one.</summary>
     public const float NormalAudioValue = 0;
     public const float MutedAudioValue = -80;
     public const float ZoomLevelEpsilon = 0.0001f;
+    private const float UnderMusic = -5, DecibelsInASecond = 1.5f;
 
     public AudioSource SoundEffectsSource = null!;
     public AudioSource MusicSource = null!;
@@ -32,6 +37,7 @@ public sealed partial class AudioManager : SceneSingleton<AudioManager>
     // Before the first frame, the camera's zoom counts as new.
     private float _currentZoomLevel = float.MaxValue;
     private bool _hearsWorld;
+    private float _ambience;
 
     public bool IsSFXMuted { get; private set; }
     public bool IsMusicMuted { get; private set; }
@@ -98,6 +104,8 @@ public sealed partial class AudioManager : SceneSingleton<AudioManager>
     protected override void OnFrame()
     {
         PlayList(force: false);
+        _ambience = Maths.MoveTowards(_ambience, MusicSource.IsPlaying ? UnderMusic : NormalAudioValue, DecibelsInASecond * Clock.UnscaledDelta);
+        Mixer.SetDecibels(AmbientKey, _ambience);
         if (CameraScript.Current is not { } camera) return;
 
         var hasWorld = GameLoader.State == GameLoader.LoadingState.Loaded;

@@ -17,8 +17,8 @@ public static class SoundScene
     /// <summary>Points of the coast from one that sounds like the sea to the next.</summary>
     private const int CoastStep = 3;
 
-    /// <summary>Metres.</summary>
-    private const float Earshot = 220;
+    /// <summary>Metres from which something is heard, and from which the sea is.</summary>
+    private const float Earshot = 130, EarshotOfSea = 220;
 
     public static void Build()
     {
@@ -41,7 +41,7 @@ public static class SoundScene
     {
         var root = new SceneObject("Surroundings");
         var plan = CountryScene.Form.Plan;
-        for (var i = 0; i < plan.Coast.Count; i += CoastStep) Place(root, AudioHelper.SFX3DAmbientClipName.Shore, At(plan.Coast[i]));
+        for (var i = 0; i < plan.Coast.Count; i += CoastStep) Place(root, AudioHelper.SFX3DAmbientClipName.Shore, At(plan.Coast[i])).FarDistance = EarshotOfSea;
         foreach (var wood in plan.Woods) Place(root, AudioHelper.SFX3DAmbientClipName.Forest, MiddleOf(wood));
         foreach (var peak in CountryScene.Form.Peaks)
             if (peak.IsVolcano) Place(root, AudioHelper.SFX3DAmbientClipName.Volcano, peak.At.X0Y());

@@ -7,8 +7,8 @@ public sealed class MixerGroup(string name, params string[] parameters) : IAsset
 {
     public static readonly MixerGroup
         Default = new("Default", "volSFX"),
-        Low = new("Low", "volSFX", "ambientLow"),
-        High = new("High", "volSFX", "ambientHigh"),
+        Low = new("Low", "volSFX", "ambientLow", "ambient"),
+        High = new("High", "volSFX", "ambientHigh", "ambient"),
         UI = new("UI", "volSFX"),
         Music = new("Music", "volMusic");
 

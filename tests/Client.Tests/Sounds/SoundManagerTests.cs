@@ -238,6 +238,18 @@ public class SoundManagerTests
     }
 
     [Test]
+    public void TheCountryStepsBackWhileThereIsMusic()
+    {
+        using var test = new TestSound();
+        TestSound.Manager.Init();
+        test.Host.Run(5);
+        Assert.That(Mixer.GetDecibels("ambient"), Is.EqualTo(-5));
+        TestSound.Manager.ToggleMusic(false, isSystem: false);
+        test.Host.Run(5);
+        Assert.That(Mixer.GetDecibels("ambient"), Is.Zero);
+    }
+
+    [Test]
     public void TheSliderAndItsSwitchAgree()
     {
         using var test = new TestSound();

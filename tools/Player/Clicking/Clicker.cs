@@ -34,6 +34,9 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
     /// <summary>At the wheel, each day.</summary>
     public TimeSpan Session { get; init; } = Habit.Average.Session;
 
+    /// <summary>It looks on while it waits, frame by frame.</summary>
+    public bool IsPatient { get; init; }
+
     public Tally Used { get; } = new();
 
     private SandboxData World => pilot.World;
@@ -73,7 +76,8 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
     private void TakeTurn()
     {
         var (begun, hasActed) = (pilot.Now, ClearTheView() || Act());
-        if (!hasActed) pilot.Hurry(Glance);
+        if (!hasActed && IsPatient) pilot.Play(Glance.TotalSeconds);
+        else if (!hasActed) pilot.Hurry(Glance);
         ClearTheView();
         diary.Ledger.Book(Source.Orders);
 
