@@ -6,12 +6,12 @@ public static class Loudness
     public const double Interface = -18;
 
     /// <summary>Of all of a piece, so that a click stands out from it but doesn't startle.</summary>
-    public const double Music = Interface - 3;
+    public const double Music = Interface - 2;
 
-    public const double Place = Interface - 7;
+    public const double Place = Interface - 6.5;
 
     /// <summary>Wind, sea and birds, which are alone between two pieces of music.</summary>
-    public const double Country = Interface - 5;
+    public const double Country = Interface - 4;
 
     /// <summary>Drivers, who have something to say each time that they are asked.</summary>
     public const double Voice = Interface - 9;

@@ -18,7 +18,8 @@ public sealed partial class UIReceivedItemsDialog
     public static UIReceivedItemsDialog Create(Spot parent)
     {
         var frame = Frame.Sheet(parent, null, "Gift");
-        var dialog = frame.Dress(new UIReceivedItemsDialog { TitleText = frame.Title });
+        // what is received has its own sounds
+        var dialog = frame.Dress(new UIReceivedItemsDialog { PlaySounds = false, TitleText = frame.Title });
         frame.Foot.ChildAlignment = Alignment.MiddleCenter;
 
         var description = Part.Box(frame.Content, "description").High(60).Hidden();

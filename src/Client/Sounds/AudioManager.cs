@@ -25,7 +25,7 @@ public sealed partial class AudioManager : SceneSingleton<AudioManager>
     public const float NormalAudioValue = 0;
     public const float MutedAudioValue = -80;
     public const float ZoomLevelEpsilon = 0.0001f;
-    private const float UnderMusic = -5, DecibelsInASecond = 1.5f;
+    private const float UnderMusic = -5, DecibelsInASecond = 2.5f;
 
     public AudioSource SoundEffectsSource = null!;
     public AudioSource MusicSource = null!;

@@ -83,7 +83,7 @@ internal static class SoundCatalog
         [EventAudioTypes.SelectRouteEndFemale] = Speak("end-female"),
     };
 
-    private static float VolumeOf(UIAudioTypes type) => Faint.Contains(type) ? 0.22f : Quiet.Contains(type) ? 0.35f : 0.6f;
+    private static float VolumeOf(UIAudioTypes type) => Faint.Contains(type) ? 0.22f : Quiet.Contains(type) ? 0.42f : 0.7f;
 
     /// <summary>Rises along a list or a slider.</summary>
     private static EventAudioVariantAsset Tapping(string address) => new(address) { Variance = new() { Pitch = new(0.8f, 1.6f) } };

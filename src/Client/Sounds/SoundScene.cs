@@ -30,7 +30,7 @@ public static class SoundScene
             Group = MixerGroup.Low,
             // from high above, wind covers what is on the ground
             LowCurve = new(new Keyframe(0, 0), new Keyframe(0.4f, -3, -10, -10), new Keyframe(1, -10)),
-            HighCurve = new(new Keyframe(0, -6), new Keyframe(0.4f, -4, 5, 5), new Keyframe(1, -1)),
+            HighCurve = new(new Keyframe(0, -3), new Keyframe(1, 0)),
         };
         root.Add(manager);
         AddMusic(manager, 0);

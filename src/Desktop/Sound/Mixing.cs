@@ -9,7 +9,7 @@ internal sealed class Mixing
     private const float Soft = 0.55f, Loudest = 0.79f;
 
     // where much sounds at once, all of it steps back, by half of what it is too loud
-    private const float Crowded = 0.04f, Attack = 1 / (0.02f * Recording.Rate), Release = 1 / (0.4f * Recording.Rate);
+    private const float Crowded = 0.036f, Attack = 1 / (0.02f * Recording.Rate), Release = 1 / (0.4f * Recording.Rate);
 
     private readonly Lock _lock = new();
     private readonly List<Voice> _voices = [];

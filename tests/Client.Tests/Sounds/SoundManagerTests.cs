@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Sounds;
 using Client.Startup;
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
@@ -232,9 +233,31 @@ public class SoundManagerTests
             view.SetZoomRelative(1);
             test.Host.Frame();
             Assert.That(Mixer.GetDecibels("ambientLow"), Is.LessThan(low - 5));
-            Assert.That(Mixer.GetDecibels("ambientHigh"), Is.GreaterThan(high + 3));
+            Assert.That(Mixer.GetDecibels("ambientHigh"), Is.GreaterThan(high));
         }
         finally { GameLoader.State = before; }
+    }
+
+    [Test]
+    public void AKeyThatDoesNothingSoundsDull()
+    {
+        using var test = new TestSound();
+        var key = Key.Create(Canvases.For(ScreenOrder.Dialogs), Tone.Green).Centered(200, 50);
+        string Press()
+        {
+            test.Played.Clear();
+            test.Host.Click(key.Object);
+            test.Host.Run(0.1f);
+            return string.Join(' ', test.Played);
+        }
+        Assert.That(Press(), Is.EqualTo("ui/Click"));
+        key.IsPending = true;
+        Assert.That(Press(), Is.Empty);
+        key.IsPending = false;
+        key.LockReason = "Level 28";
+        Assert.That(Press(), Is.EqualTo("ui/Error"));
+        (key.LockReason, key.Button.Interactable) = ("", false);
+        Assert.That(Press(), Is.EqualTo("ui/Error"));
     }
 
     [Test]

@@ -2,6 +2,7 @@ using Client.Interface.Dialogs;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
+using Simulation.Sounds;
 
 namespace Client.Interface.PanelKit;
 
@@ -14,6 +15,7 @@ public sealed partial class QelLibUISliderPanel
         var frame = Frame.Question(parent, null, "Tune");
         // A mouse hides nothing, so the value only hops a little.
         var panel = frame.Dress(new QelLibUISliderPanel { ContentParent = frame.Window!.Get<UiRect>()!, Title = frame.Title, _numberOffset = 12 });
+        (panel.CustomSounds, panel.ShowClip, panel.HideClip) = (true, UIAudioTypes.OpenVar1, UIAudioTypes.CloseVar1);
         panel.Icon = Part.Picture(frame.Content, "thing/fuel").High(110);
         panel.Header = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter);
         panel.SubHeader = TextStyle.Body.WriteLines(frame.Content, alignment: Alignment.MiddleCenter).Tinted(Palette.SoftInk);
