@@ -6,7 +6,7 @@ public sealed class Recording(double seconds, double tail = 0)
     public const int Rate = 44100;
 
     private const int Fade = 400; // samples
-    private const double HighestPeak = -0.9; // dB
+    private const double HighestPeak = -1; // dB
 
     private readonly int _length = (int)(seconds * Rate);
     private float[] _left = new float[(int)((seconds + tail) * Rate)], _right = new float[(int)((seconds + tail) * Rate)];

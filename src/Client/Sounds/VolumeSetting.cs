@@ -18,11 +18,11 @@ public sealed partial class VolumeSetting : Component
     public Signal OnLocked = new();
     public Signal OnUnlocked = new();
 
-    /// <summary>The stored setting with what the player comes back to after he has dragged the sound down to nothing.</summary>
-    private string AudibleVolume => $"audible{Type}";
-
     private bool _locked;
     private float _previousValue;
+
+    /// <summary>The stored setting with what the player comes back to after he has dragged the sound down to nothing.</summary>
+    private string AudibleVolume => $"audible{Type}";
 
     public static void PlayToggleSound(bool isOn)
     {
