@@ -4,6 +4,7 @@ using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Scenes;
+using Simulation.Sounds;
 
 namespace Client.Garage;
 
@@ -14,6 +15,8 @@ public sealed partial class UIGaragePanel
     {
         var frame = Frame.Side(parent, "Garage/TITLE", "Garage");
         var garage = frame.Dress(new UIGaragePanel { LoopList = UILoopListViewVehicleGrid.Create(frame), TabController = frame.AddTabs() });
+        // the most visited of all screens has a door of its own
+        (garage.CustomSounds, garage.ShowClip, garage.HideClip) = (true, UIAudioTypes.OpenVar1, UIAudioTypes.CloseVar1);
         garage.AddTab("Garage/TAB_ALL", "ViewGrid").Bind(garage.LoopList.OnAllClicked);
         garage.AddTab("Garage/TAB_EN_ROUTE", "TruckFast").Bind(garage.LoopList.OnEnRouteClicked);
         garage.AddTab("UI/GARAGE_TAB_TEXT_IN_GARAGE", "Garage").Bind(garage.LoopList.OnInGarageClicked);
