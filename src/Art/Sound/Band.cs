@@ -48,7 +48,7 @@ public sealed class Band(Recording recording, double bar)
     public void Beat(char sign, double at, double gain)
     {
         if (sign == 'o') Add("drum", 0, 0.3, _ => Drum(), at, 0.17 * gain, 0);
-        else Add("brush", _dice.Range(0, 3), 0.1, _ => Noise(3500, 10000, t => Math.Min(1, t / 0.003) * Fall(t, 0.016), _dice.Range(0, 99)), at, (sign == 'x' ? 0.08 : 0.04) * gain, -0.3);
+        else Add("brush", _dice.Range(0, 3), 0.1, _ => Brush(_dice.Range(0, 99)), at, (sign == 'x' ? 0.08 : 0.04) * gain, -0.3);
     }
 
     /// <summary>The last chord, from its lowest note up.</summary>

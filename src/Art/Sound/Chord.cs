@@ -58,6 +58,8 @@ public sealed class Chord
     public int Spell(char letter, string flats) =>
         _spelling.TryGetValue(letter, out int pitch) ? pitch : White[Letters.IndexOf(letter)] - (flats.Contains(letter) ? 1 : 0);
 
-    private static int PitchOf(string note) => (White[Letters.IndexOf(note[0])] + note.Count(sign => sign == '#') - note.Count(sign => sign == 'b') + Octave) % Octave;
+    private static int PitchOf(string note) =>
+        (White[Letters.IndexOf(note[0])] + note.Count(sign => sign == '#') - note.Count(sign => sign == 'b') + Octave) % Octave;
+
     private static int AtLeast(int lowest, int pitch) => lowest + ((pitch - lowest) % Octave + Octave) % Octave;
 }

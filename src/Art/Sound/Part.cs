@@ -14,7 +14,8 @@ public sealed record Part(string Chords, Players Players, Lead Lead = Lead.Keys,
 
     private static List<Bar> Divide(string[] chords, string[] tune)
     {
-        if (tune.Length > 0 && tune.Length != chords.Length) throw new FormatException($"{chords.Length} bars of chords have {tune.Length} of a tune: {string.Join(' ', tune)}");
+        if (tune.Length > 0 && tune.Length != chords.Length)
+            throw new FormatException($"{chords.Length} bars of chords have {tune.Length} of a tune: {string.Join(' ', tune)}");
         return [.. chords.Select((names, i) => new Bar([.. names.Split('+').Select(name => new Chord(name))], tune.Length > 0 ? tune[i] : ""))];
     }
 }

@@ -42,7 +42,8 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
                 double swell = (0.88 + 0.12 * Math.Sin(Math.PI * (i % 4 + 0.5) / 4)) * (part.Tune.Length == 0 ? 1.5 : 1);
                 if (number == BarCount - 1) band.Ring(StartOf(number), bar.Chords[0]);
                 else Accompany(band, part, bar, number, swell);
-                foreach (var (chord, key, at, length) in NotesOf(bar)) band.Lead(part.Lead, part.Players, TimeOf(number, at), key, length * Beat, swell, chord);
+                foreach (var (chord, key, at, length) in NotesOf(bar))
+                    band.Lead(part.Lead, part.Players, TimeOf(number, at), key, length * Beat, swell, chord);
             }
         return band.Recording.Room(0.26, 0.82).Trim().FinishEvenly(Loudness.Music);
     }
@@ -70,7 +71,8 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
         if (part.Players.HasFlag(Players.Pad))
             foreach (var (chord, i) in bar.Chords.Select((chord, i) => (chord, i)))
                 band.Hold(TimeOf(number, Beats * i / (double)bar.Chords.Length), chord, Beats * Beat / bar.Chords.Length, swell);
-        Each(Groove.Bass, Players.Bass, (sign, at, chord) => band.Bass(at, sign switch { '5' => chord.Fifth, '8' => chord.Bass + 12, _ => chord.Bass }, swell));
+        Each(Groove.Bass, Players.Bass, (sign, at, chord) =>
+            band.Bass(at, sign switch { '5' => chord.Fifth, '8' => chord.Bass + 12, _ => chord.Bass }, swell));
         Each(Groove.Strings, Players.Strings, (sign, at, chord) =>
         {
             if (sign == '*')
@@ -83,7 +85,10 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
         {
             if (!part.Players.HasFlag(player)) return;
             for (int i = 0; i < pattern.Length; i++)
-                if (pattern[i] is not ('.' or '-')) play(pattern[i], TimeOf(number, i * Beats / (double)pattern.Length), bar.ChordAt(i / (double)pattern.Length));
+            {
+                double at = i / (double)pattern.Length;
+                if (pattern[i] is not ('.' or '-')) play(pattern[i], TimeOf(number, at * Beats), bar.ChordAt(at));
+            }
         }
     }
 

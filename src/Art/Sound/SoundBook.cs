@@ -23,14 +23,19 @@ public static class SoundBook
     public static Task<short[]>? Find(string name)
     {
         if (Music.All.ContainsKey(name)) return FindMusic(name);
-        return Sounds.All.TryGetValue(name, out var make) ? Made.GetOrAdd(name, _ => new(() => Task.Run(() => FindOrMake(name, make)))).Value : null;
+        if (!Sounds.All.TryGetValue(name, out var make)) return null;
+        return Made.GetOrAdd(name, _ => new(() => Task.Run(() => FindOrMake(name, make)))).Value;
     }
 
-    /// <summary>Waits until the sound is finished: call it in the background. Only music says how long it will be, with the pause after it.</summary>
+    /// <summary>
+    /// Waits until the sound is finished: call it in the background. Only music says how long it will be, with the pause after it.
+    /// </summary>
     public static AudioClip? Load(string name)
     {
-        if (Music.All.TryGetValue(name, out var piece)) return new(name) { Samples = (int)((piece.Seconds + Piece.Pause) * Recording.Rate), Frequency = Recording.Rate };
-        return Find(name) is { } sound ? new(name) { Samples = sound.Result.Length / 2, Frequency = Recording.Rate } : null;
+        if (Music.All.TryGetValue(name, out var piece)) return Describe((int)((piece.Seconds + Piece.Pause) * Recording.Rate));
+        return Find(name) is { } sound ? Describe(sound.Result.Length / 2) : null;
+
+        AudioClip Describe(int samples) => new(name) { Samples = samples, Frequency = Recording.Rate };
     }
 
     private static Task<short[]> FindMusic(string name)

@@ -24,8 +24,10 @@ public static class Voices
         * (Math.Sin(Tau * hz * t) + 0.6 * Math.Sin(Tau * hz * 1.004 * t) + 0.3 * Math.Sin(Tau * hz * 2.001 * t) + 0.12 * Math.Sin(Tau * hz * 2.994 * t)) / 2;
 
     /// <summary>Its overtones are heard where the note itself isn't: from small loudspeakers.</summary>
-    public static Func<double, double> Bass(double hz, double half = 0.32) => t => Fall(t, half)
-        * (Math.Sin(Tau * hz * t) + 0.5 * Math.Sin(Tau * hz * 2 * t) * Fall(t, 0.25) + 0.3 * Math.Sin(Tau * hz * 3 * t) * Fall(t, 0.16) + 0.12 * Math.Sin(Tau * hz * 4 * t) * Fall(t, 0.1));
+    public static Func<double, double> Bass(double hz, double half = 0.32) => t => Fall(t, half) * (Math.Sin(Tau * hz * t) + 0.5 * Math.Sin(Tau * hz * 2 * t) * Fall(t, 0.25)
+        + 0.3 * Math.Sin(Tau * hz * 3 * t) * Fall(t, 0.16) + 0.12 * Math.Sin(Tau * hz * 4 * t) * Fall(t, 0.1));
+
+    public static Func<double, double> Brush(int seed) => Noise(3500, 10000, t => Math.Min(1, t / 0.003) * Fall(t, 0.016), seed);
 
     /// <summary>Soft, with a little breath, and a tremble once it has settled.</summary>
     public static Func<double, double> Flute(double hz, double length)
@@ -36,7 +38,8 @@ public static class Voices
         {
             phase += Tau * hz * (1 + 0.0035 * Math.Clamp((t - 0.25) * 4, 0, 1) * Math.Sin(Tau * 5.2 * t)) / Recording.Rate;
             double tone = Math.Sin(phase) + 0.28 * Math.Sin(2 * phase) + 0.09 * Math.Sin(3 * phase);
-            return Math.Min(1, Math.Min(t / 0.05, (length - t) / 0.09)) * (tone * (1 - 0.15 * Math.Min(1, t)) + breath(t) * (0.04 + 0.16 * Fall(t, 0.03)));
+            double air = breath(t) * (0.04 + 0.16 * Fall(t, 0.03));
+            return Math.Min(1, Math.Min(t / 0.05, (length - t) / 0.09)) * (tone * (1 - 0.15 * Math.Min(1, t)) + air);
         };
     }
 
@@ -44,15 +47,21 @@ public static class Voices
     public static Func<double, double> Reed(double hz, double length) => t =>
     {
         double v = 0;
-        for (int k = 1; k <= 7; k++) v += (Math.Sin(Tau * hz * k * t) + 0.7 * Math.Sin(Tau * hz * 1.003 * k * t + k)) * Math.Pow(k, -1.3) * (k % 2 == 0 ? 0.6 : 1);
+        for (int k = 1; k <= 7; k++)
+        {
+            double both = Math.Sin(Tau * hz * k * t) + 0.7 * Math.Sin(Tau * hz * 1.003 * k * t + k);
+            v += both * Math.Pow(k, -1.3) * (k % 2 == 0 ? 0.6 : 1);
+        }
         return v * 0.6 * Math.Min(1, Math.Min(t / 0.035, (length - t) / 0.07));
     };
 
     public static Func<double, double> Vibes(double hz) => t =>
-        Fall(t, 0.55) * (1 + 0.18 * Math.Sin(Tau * 4.5 * t)) * Math.Sin(Tau * hz * t) + 0.2 * Fall(t, 0.12) * Math.Sin(Tau * hz * 4 * t) + 0.06 * Fall(t, 0.03) * Math.Sin(Tau * hz * 10 * t);
+        Fall(t, 0.55) * (1 + 0.18 * Math.Sin(Tau * 4.5 * t)) * Math.Sin(Tau * hz * t)
+        + 0.2 * Fall(t, 0.12) * Math.Sin(Tau * hz * 4 * t) + 0.06 * Fall(t, 0.03) * Math.Sin(Tau * hz * 10 * t);
 
     public static Func<double, double> Marimba(double hz) => t =>
-        Fall(t, 0.11) * Math.Sin(Tau * hz * t) + 0.3 * Fall(t, 0.035) * Math.Sin(Tau * hz * 3.93 * t) + 0.1 * Fall(t, 0.012) * Math.Sin(Tau * hz * 9.6 * t);
+        Fall(t, 0.11) * Math.Sin(Tau * hz * t) + 0.3 * Fall(t, 0.035) * Math.Sin(Tau * hz * 3.93 * t)
+        + 0.1 * Fall(t, 0.012) * Math.Sin(Tau * hz * 9.6 * t);
 
     public static Func<double, double> Drum() => t => Fall(t, 0.06) * Math.Sin(Tau * (48 * t + 3.2 * (1 - Fall(t, 0.02))));
 

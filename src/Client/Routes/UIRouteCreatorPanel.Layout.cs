@@ -25,7 +25,8 @@ public sealed partial class UIRouteCreatorPanel
     {
         var frame = Frame.Tray(parent);
         // it comes with every choice of an order, which has a driver's voice already
-        var panel = new UIRouteCreatorPanel { PlaySounds = false, Tray = frame.Window!.At(Alignment.LowerCenter, 0, Frame.Gap, 1500, TrayHeight).Get<UiRect>()! };
+        var tray = frame.Window!.At(Alignment.LowerCenter, 0, Frame.Gap, 1500, TrayHeight).Get<UiRect>()!;
+        var panel = new UIRouteCreatorPanel { PlaySounds = false, Tray = tray };
         panel.RouteInfoElement = UIRouteInfoElement.Create(frame.Window!);
         panel.AddTabs(frame.Content);
         panel.AddLists(frame.Content);

@@ -88,7 +88,8 @@ internal static class SoundCatalog
     /// <summary>Rises along a list or a slider.</summary>
     private static EventAudioVariantAsset Tapping(string address) => new(address) { Variance = new() { Pitch = new(0.8f, 1.6f) } };
 
-    private static EventAudioVariants Speak(string cue) => new([.. Enumerable.Range(1, 4).Select(phrase => new EventAudioVariantAsset($"voice/{cue}-{phrase}"))]);
+    private static EventAudioVariants Speak(string cue) =>
+        new([.. Enumerable.Range(1, 4).Select(phrase => new EventAudioVariantAsset($"voice/{cue}-{phrase}"))]);
 
     private static Dictionary<string, FacilityAudioTypes> ListKinds(params (FacilityAudioTypes Kind, string[] Types)[] kinds) =>
         kinds.SelectMany(static kind => kind.Types, static (kind, type) => (type, kind.Kind)).ToDictionary();

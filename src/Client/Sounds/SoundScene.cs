@@ -12,7 +12,10 @@ namespace Client.Sounds;
 public static class SoundScene
 {
     /// <summary>In their order; the first one greets beginners.</summary>
-    public static readonly string[] Music = ["music-calm", "music-meadow", "music-road", "music-harbour", "music-evening", "music-workshop", "music-night", "music-market"];
+    public static readonly string[] Music =
+    [
+        "music-calm", "music-meadow", "music-road", "music-harbour", "music-evening", "music-workshop", "music-night", "music-market",
+    ];
 
     /// <summary>Points of the coast from one that sounds like the sea to the next.</summary>
     private const int CoastStep = 3;
@@ -41,7 +44,8 @@ public static class SoundScene
     {
         var root = new SceneObject("Surroundings");
         var plan = CountryScene.Form.Plan;
-        for (var i = 0; i < plan.Coast.Count; i += CoastStep) Place(root, AudioHelper.SFX3DAmbientClipName.Shore, At(plan.Coast[i])).FarDistance = EarshotOfSea;
+        for (var i = 0; i < plan.Coast.Count; i += CoastStep)
+            Place(root, AudioHelper.SFX3DAmbientClipName.Shore, At(plan.Coast[i])).FarDistance = EarshotOfSea;
         foreach (var wood in plan.Woods) Place(root, AudioHelper.SFX3DAmbientClipName.Forest, MiddleOf(wood));
         foreach (var peak in CountryScene.Form.Peaks)
             if (peak.IsVolcano) Place(root, AudioHelper.SFX3DAmbientClipName.Volcano, peak.At.X0Y());

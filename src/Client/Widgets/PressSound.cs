@@ -6,7 +6,10 @@ using Simulation.Sounds;
 
 namespace Client.Widgets;
 
-/// <summary>The click of a control that goes down, or the dull one of a control that is switched off or locked. It's no listener of the control, which so has only those that do something.</summary>
+/// <summary>
+/// The click of a control that goes down, or a dull sound if it is switched off or locked. It's no listener of the control, which so has
+/// only those that do something.
+/// </summary>
 public sealed class PressSound : Component, IPointerDown
 {
     public UIAudioTypes Sound = UIAudioTypes.Click;

@@ -33,7 +33,10 @@ internal sealed class Mixing
                 if (!_voices[i].Mix(target)) _voices.RemoveAt(i);
         StepBack(target);
         foreach (ref float sample in target)
-            if (MathF.Abs(sample) > Soft) sample = MathF.CopySign(Soft + (Loudest - Soft) * MathF.Tanh((MathF.Abs(sample) - Soft) / (Loudest - Soft)), sample);
+        {
+            float beyond = (MathF.Abs(sample) - Soft) / (Loudest - Soft);
+            if (beyond > 0) sample = MathF.CopySign(Soft + (Loudest - Soft) * MathF.Tanh(beyond), sample);
+        }
         Interlocked.Add(ref _played, target.Length / 2);
     }
 
