@@ -70,6 +70,32 @@ public sealed partial class TextFilesTests
         Assert.That(terms.Where(term => categories.Contains(term.Split('/')[0]) && !English.ContainsKey(term) && !English.ContainsKey(term + "_NAME")), Is.Empty);
     }
 
+    /// <summary>The glossary lists the words that have given way to others, and the terms that may keep them.</summary>
+    [TestCase("en")]
+    [TestCase("de", Explicit = true, Reason = "the German texts are still to be gone through")]
+    [TestCase("ja", Explicit = true, Reason = "the Japanese texts are still to be gone through")]
+    public void TextsKeepToTheGlossary(string code)
+    {
+        var language = Texts.GetName(code);
+        var rows = ReadFile("texts/README.md").Split('\n').Select(line => line.Split('|', StringSplitOptions.TrimEntries))
+            .Where(cells => cells.Length == 6 && cells[1] == language).ToList();
+        var texts = Read(code);
+
+        var found = (
+            from cells in rows
+            from word in cells[2].Split(", ")
+            from text in texts
+            where Find(word, code).IsMatch(text.Value) && !cells[4].Split(", ").Any(term => Regex.IsMatch(text.Key, $"^{Regex.Escape(term).Replace(@"\*", ".*")}$"))
+            select $"{text.Key}: {cells[3]}, not \"{word}\"").ToList();
+
+        Assert.That(rows, Is.Not.Empty);
+        Assert.That(found, Is.Empty, string.Join('\n', found));
+    }
+
+    private static Regex Find(string word, string code) => new(code == "ja"
+        ? Regex.Escape(word)
+        : $@"\b[{word[0]}{char.ToUpperInvariant(word[0])}]{Regex.Escape(word[1..]).Replace(@"\*", @"\w*")}\b");
+
     private static HashSet<string> Places(string text) => [.. Place().Matches(text).Select(match => match.Groups[1].Value)];
 
     private static Dictionary<string, string> Read(string code)
