@@ -22,6 +22,7 @@ public sealed partial class UIRouteInfoElement
         AddArrow(head);
         row.Destination = RouteEndPicker.Create(head, "Flag", Tone.Gold, row.TapDestination);
         Part.Gap(head);
+        row.SizeText = TextStyle.SmallKey.Write(head).Edged(Tone.Blue);
         row.Rewards = RequestRewards.Create(head, TextStyle.Counter with { Size = 21 }, 16).High(44);
         Part.Ground(row.Rewards.Get<RowLayout>()!.Padded(14, 0), "plate/note");
         Part.Gap(head);

@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Interface.Navigation;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Configuration;
@@ -18,6 +19,9 @@ public sealed partial class UIRouteInfoElement : Component
     public RouteEndPicker Source = null!, Destination = null!;
     public Bubble Cargo = null!;
     public RequestRewards Rewards = null!;
+
+    /// <summary>Jobs, contracts and events ask for orders of one size.</summary>
+    public Label SizeText = null!;
 
     /// <summary>All around an open picker.</summary>
     public SceneObject ContextMenuBackButton = null!;
@@ -104,6 +108,7 @@ public sealed partial class UIRouteInfoElement : Component
     {
         SetInstantComplete(request);
         Rewards.SetActive(request?.Facility is CityData);
+        ShowSize(request?.Facility is CityData ? request.Length : RequestLength.None);
         if (request is null)
         {
             Cargo.Dial.Fill = 0;
@@ -159,6 +164,17 @@ public sealed partial class UIRouteInfoElement : Component
         Source.Menu.Hide();
         Destination.Menu.Hide();
         ContextMenuBackButton.SetActive(false);
+    }
+
+    private void ShowSize(RequestLength size)
+    {
+        SizeText.SetActive(size is not RequestLength.None);
+        SizeText.Say(size switch
+        {
+            RequestLength.Small => "Routes/SMALL_ORDER",
+            RequestLength.Medium => "Routes/MEDIUM_ORDER",
+            _ => "Routes/LARGE_ORDER",
+        });
     }
 
     private void AskForSource() => Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE", "Routes/NO_MAKER");
