@@ -2,6 +2,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
 using Simulation.Catalog;
+using Simulation.Localization;
 using Simulation.Players;
 using Simulation.Rewards;
 
@@ -76,7 +77,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
     }
 
     private static string Describe(Reward reward) =>
-        $"{reward.GetRewardValue(doShort: true)} {(reward as AmountReward)?.NameOfMany}".TrimEnd();
+        LocalizationHelper.FormatAmount(reward.GetRewardValue(doShort: true), (reward as AmountReward)?.NameOfMany ?? "");
 
     private static string GetButtonText(StatefulContainer entry, bool isLocked)
     {

@@ -155,7 +155,7 @@ public sealed partial class UIReceivedItemsDialog
     {
         var player = PlayerData.Client!;
         var item = reward is ThingBundleReward
-            ? new(reward.GetSprite(false), $"{reward.GetValueText2(false)} {reward.GetValueText1(player, false)}".Trim(), reward.GetClip())
+            ? new(reward.GetSprite(false), LocalizationHelper.FormatAmount(reward.GetValueText2(false), reward.GetValueText1(player, false)), reward.GetClip())
             : DescribeBoughtAmount(reward, isDoubled, player);
         return item with
         {

@@ -65,6 +65,12 @@ public static partial class LocalizationHelper
 
     public static string FormatAttribute(string valueName, string value) => string.Format(LocalizedTerms.Utility.COLON_PARAMS_01, valueName, value);
 
+    /// <summary>"+20 fuel", in the order of the language. Either may be empty.</summary>
+    public static string FormatAmount(string amount, string name) => Join("Utility/AMOUNT_AND_NAME_PARAMS_01", amount, name);
+
+    /// <summary>"Double pay for 3h"; the time comes with its "for".</summary>
+    public static string FormatPeriod(string name, string time) => Join("Utility/NAME_AND_TIME_PARAMS_01", name, time);
+
     public static string GetGiftingNotification(string player) => string.Format(LocalizedTerms.General.FUEL_GIFT_NOTIFY_FROM_PLAYER_PARAM_0, TextSanitizer.EscapeTags(player));
     public static string GetInviteRewardNotification(string player, int level) => string.Format(LocalizedTerms.General.FRIEND_REACHED_LEVEL_CLAIM_REWARDS_PARAMS_01, TextSanitizer.EscapeTags(player), level);
 
@@ -76,6 +82,9 @@ public static partial class LocalizationHelper
         var tips = Texts.TermsOf(TIPS_CATEGORY);
         return tipIndex >= 0 && tipIndex < tips.Count ? Texts.Translate(tips[tipIndex]) : "";
     }
+
+    private static string Join(string term, string first, string second) =>
+        first.Length == 0 ? second : second.Length == 0 ? first : Texts.Format(term, first, second);
 
     private static string GetContractKey(int index) => FormKey(CONTRACT_PREFIX, index.ToString("000"));
     private static string GetContractName(int index) => Texts.Translate(GetContractKey(index) + NameSuffix);

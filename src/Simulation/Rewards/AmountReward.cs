@@ -28,7 +28,7 @@ public abstract class AmountReward : Reward<int>
 
     public override string GetRewardValue(bool doShort) => doShort
         ? LocalizationHelper.FormatInt(ShownAmount)
-        : $"{string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, ShownAmount)} {NameOfMany}";
+        : LocalizationHelper.FormatAmount(string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, ShownAmount), NameOfMany);
 
     public override string GetRewardValueSingle() => LocalizationHelper.FormatInt(ShownAmount);
     public override Sprite? GetImage() => ObjectParams.Current.GetResourceSprite(Resource, ShownAmount);

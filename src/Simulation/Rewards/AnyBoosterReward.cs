@@ -19,8 +19,8 @@ public class AnyBoosterReward : BoosterRewardBase
     public override string GetRewardValue(bool doShort)
     {
         var isForDrivers = Value.BoosterType == CustomType.ExtraDrivers;
-        if (doShort) return isForDrivers ? $"{string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, Value.Amount)} {Time}" : Time;
-        return isForDrivers ? $"{string.Format(LocalizedTerms.Utility.TIMES_VALUE_PARAM_0, Value.Amount)} {Name} {Time}" : $"{Name} {Time}";
+        if (doShort) return isForDrivers ? LocalizationHelper.FormatPeriod(string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, Value.Amount), Time) : Time;
+        return Describe(isForDrivers ? string.Format(LocalizedTerms.Utility.TIMES_VALUE_PARAM_0, Value.Amount) : "");
     }
 
     public override BoosterRewardData GetValue(bool forceBaseValue, SandboxData sandbox) =>

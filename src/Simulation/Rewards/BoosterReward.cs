@@ -31,7 +31,7 @@ public class BoosterReward : BoosterRewardBase
 
     public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.BoosterClaimed(sourceTransform, Value.BoosterType, toInventory);
 
-    public override string GetRewardValue(bool doShort) => Value.BoosterType == CustomType.ExtraDrivers ? $"+{Value.Amount} {Name} {Time}" : $"{Name} {Time}";
+    public override string GetRewardValue(bool doShort) => Describe(Value.BoosterType == CustomType.ExtraDrivers ? $"+{Value.Amount}" : "");
 
     /// <summary>A fixed booster does not scale.</summary>
     public override BoosterRewardData GetValue(bool forceBaseValue, SandboxData sandbox) => Value;

@@ -17,7 +17,6 @@ public abstract class BoosterRewardBase : Reward<BoosterRewardData>
     /// <summary>Where an inventory item keeps the amount.</summary>
     protected abstract string AmountKey { get; }
 
-    protected string Name => LocalizationHelper.GetBoosterNameLocalized(Value.BoosterType);
     protected string Time => string.Format(LocalizedTerms.Utility.TIME_FOR_WITH_PARAMS_0, Value.Timespan.ToStringLocalizedReadableShortPartial());
 
     public override void GiveReward(SandboxData sandbox, bool isPurchase) => Value.Reward(sandbox);
@@ -40,4 +39,8 @@ public abstract class BoosterRewardBase : Reward<BoosterRewardData>
     public override Sprite? GetIcon() => AssetManager.Instance.Graphic.GetIconFromCustomType(Value.BoosterType);
     public override UIAudioTypes GetClip() => UIAudioTypes.GainBooster;
     public override InventoryType GetInventoryType() => InventoryType.BoosterItem;
+
+    /// <summary>How many, if they are counted, of what and for how long.</summary>
+    protected string Describe(string amount) =>
+        LocalizationHelper.FormatPeriod(LocalizationHelper.FormatAmount(amount, LocalizationHelper.GetBoosterNameLocalized(Value.BoosterType)), Time);
 }

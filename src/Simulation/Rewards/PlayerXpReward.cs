@@ -33,7 +33,7 @@ public class PlayerXpReward : AmountReward
     /// <summary>Nothing flies: the reward has been granted by then, so this is no place to fail.</summary>
     public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) { }
 
-    public override string GetRewardValue(bool doShort) => doShort ? base.GetRewardValue(true) : $"+ {Value} {NameOfMany}";
+    public override string GetRewardValue(bool doShort) => doShort ? base.GetRewardValue(true) : LocalizationHelper.FormatAmount($"+ {Value}", NameOfMany);
     public override Sprite? GetImage() => ObjectParams.Current.GetRewardSprite(Parameters.PlayerRewardType.PlayerXP);
     public override Sprite? GetIcon() => GetImage();
     public override UIAudioTypes GetClip() => UIAudioTypes.GainPlayerXp;

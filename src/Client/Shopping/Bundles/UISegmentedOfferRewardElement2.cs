@@ -43,7 +43,10 @@ public sealed class UISegmentedOfferRewardElement2 : Component
     public static string GetRewardText(Parameters.PlayerBundleReward bundleReward, bool isEntityReward, bool singleLineText)
     {
         if (isEntityReward)
-            return $"{bundleReward.GetValueText2(false)}{(singleLineText ? ' ' : '\n')}{bundleReward.GetValueText1(Player, false)}".Trim();
+        {
+            var (count, name) = (bundleReward.GetValueText2(false), bundleReward.GetValueText1(Player, false));
+            return singleLineText ? LocalizationHelper.FormatAmount(count, name) : $"{count}\n{name}".Trim();
+        }
 
         var isWorthOfNotes = bundleReward.Type == Parameters.PlayerRewardType.CoinsByNoteValue;
         return LocalizationHelper.FormatBigLong(isWorthOfNotes ? Player.GetCoinsEquivalent(bundleReward.IntValue) : bundleReward.IntValue);
@@ -55,9 +58,9 @@ public sealed class UISegmentedOfferRewardElement2 : Component
         var (first, second) = (bundleReward.GetValueText1(Player, false), bundleReward.GetValueText2(false));
         return bundleReward.Type switch
         {
-            Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity => $"<color=#FED71EFF>{first}</color> {second}",
+            Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity => LocalizationHelper.FormatAmount($"<color=#FED71EFF>{first}</color>", second),
             Parameters.PlayerRewardType.GarageCapacity => string.Format(second, GetGarageGain(bundleReward.IntValue)),
-            Parameters.PlayerRewardType.Vehicle => $"<color=#FED71EFF>{bundleReward.IntValue}</color> {first}",
+            Parameters.PlayerRewardType.Vehicle => LocalizationHelper.FormatAmount($"<color=#FED71EFF>{bundleReward.IntValue}</color>", first),
             Parameters.PlayerRewardType.Token => GetRewardText(bundleReward, false, true),
             Parameters.PlayerRewardType.Ship => GetRewardText(bundleReward, true, true),
             _ => IsCurrency(bundleReward) ? second : "",

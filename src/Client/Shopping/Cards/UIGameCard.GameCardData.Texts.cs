@@ -117,7 +117,7 @@ public static partial class UIGameCard
         private static string DescribePeriod(int amount, QelTimespan period)
         {
             var duration = Say("Utility/TIME_FOR_WITH_PARAMS_0", period.ToStringLocalizedReadableShortPartial());
-            return amount < 1 ? duration : $"{Say("Utility/PLUS_VALUE_PARAMS_0", amount)} {duration}";
+            return LocalizationHelper.FormatPeriod(amount < 1 ? "" : Say("Utility/PLUS_VALUE_PARAMS_0", amount), duration);
         }
     }
 }
