@@ -4,12 +4,12 @@ using World.Tables;
 namespace World.Filling;
 
 /// <summary>
-/// The names and descriptions of everything that stands in the tables, in each language. English names are the tables' own;
-/// words.csv has the rest by the English name, terms.csv what belongs to no row.
+/// The names and descriptions of everything that stands in the tables, in each language. English names are the tables' own
+/// unless words.csv has another; it has the rest by the tables' name, and terms.csv what belongs to no row.
 /// </summary>
 public sealed partial class Names
 {
-    /// <summary>Categories of cargo have no table; their English word stands where others have a description.</summary>
+    /// <summary>Categories of cargo have no table.</summary>
     private const string Cargo = "cargo";
 
     private static readonly string[] Translations = ["German", "Japanese"];
@@ -65,7 +65,7 @@ public sealed partial class Names
         foreach (var ((table, name), row) in names._words)
         {
             foreach (var language in Translations) row.Want(row.Has(language), language, "is empty");
-            foreach (var language in Translations) row.Want(row.Has("About") == row.Has(language + " about") || table == Cargo, language + " about", "either all languages have a description or none");
+            foreach (var language in Translations) row.Want(row.Has("About") == row.Has(language + " about"), language + " about", "either all languages have a description or none");
             row.Want(names._used.Contains(row), "Name", $"nothing in {table}.csv is called \"{name}\"");
         }
         return names;
@@ -79,7 +79,7 @@ public sealed partial class Names
             var term = termOf(row, i);
             if (Find(table, row.Text(nameColumn), row, nameColumn) is not { } words) continue;
 
-            Add(term + "_NAME", row.Text(nameColumn), words.Text("German"), words.Text("Japanese"));
+            Add(term + "_NAME", words.Text(words.Has("English") ? "English" : "Name"), words.Text("German"), words.Text("Japanese"));
             AddDescription(term + "_DESC", words);
         }
     }
@@ -110,7 +110,7 @@ public sealed partial class Names
             var kinds = row.List(column).Select(kind => kind == "Commoner" ? "People" : kind).Select(kind => Find(Cargo, kind, row, column)).OfType<Row>().ToList();
             Add(termOf(row.Text("Type")) + "_CARGO", Join("English"), Join("German"), Join("Japanese", "、"));
 
-            string Join(string language, string separator = ", ") => string.Join(separator, kinds.Select(kind => kind.Text(language == "English" ? "About" : language)));
+            string Join(string language, string separator = ", ") => string.Join(separator, kinds.Select(kind => kind.Text(language)));
         }
     }
 
