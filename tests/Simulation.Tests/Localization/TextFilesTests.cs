@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
+using Simulation.Inventories;
 using Simulation.Localization;
 
 namespace Simulation.Tests.Localization;
@@ -90,6 +91,30 @@ public sealed partial class TextFilesTests
 
         Assert.That(rows, Is.Not.Empty);
         Assert.That(found, Is.Empty, string.Join('\n', found));
+    }
+
+    /// <summary>They stand in one window and have rules of their own.</summary>
+    [TestCaseSource(nameof(Translations))]
+    public void JobsContractsAndTasksShareNoName(string code)
+    {
+        var kinds = new[] { "GOAL_", "CONTRACT_", "ALLIANCE_TASK_" }.Select(kind => Read(code)
+            .Where(text => text.Key.StartsWith("Parameters/" + kind) && text.Key.EndsWith("_NAME")).Select(text => text.Value).ToHashSet()).ToList();
+
+        Assert.That(kinds, Has.All.Not.Empty);
+        Assert.That(kinds.SelectMany(names => names).GroupBy(name => name).Where(same => same.Count() > 1).Select(same => same.Key), Is.Empty);
+    }
+
+    [TestCaseSource(nameof(Translations))]
+    public void TextsNameTheAmountsOfTheTables(string code)
+    {
+        using var assets = new GameAssets();
+        var texts = Read(code);
+        var gain = $"{(Parameters.Current.RoadSpeedBoosterSpeedMultiplier - 1) * 100:0}";
+        var amounts = Parameters.Current.GlobalInventoryData.Items.Where(item => item.InnerType is ResourceItem or BoostAllRoadsItem)
+            .ToDictionary(item => item.Description!, item => item.InnerType is ResourceItem resource ? $"{resource.Value}" : gain);
+        foreach (var term in (string[])["General/ROAD_BOOSTER_DESC", "General/TOOLTIP_BOOST_ALL_ROADS_TEXT_PARAM_0", "General/INVENTORY_ROADBOOSTER_DESCRIPTION"]) amounts[term] = gain;
+
+        Assert.That(amounts.Where(amount => !Regex.Replace(texts[amount.Key], @"(?<=\d)[.,](?=\d)", "").Contains(amount.Value)), Is.Empty);
     }
 
     private static Regex Find(string word, string code) => new(code == "ja"

@@ -24,7 +24,7 @@ public sealed class UIOverlaySubPriceEntityContainer : UIOverlaySubElement<UIOve
         var price = Ruin.RequiredPrice;
         Key.Tone = price.Currency == Currency.Notes ? Tone.Purple : Tone.Green;
         Key.ShowSign(price.GetSprite()?.Name ?? "");
-        CurrencyLabel.Say(Term.Of(() => LocalizationHelper.FormatBigLong(price.Amount, DigitsInFull)));
+        CurrencyLabel.Say(Term.Of("Harbour/CLEAR_SITE_PARAM_0", Term.Of(() => LocalizationHelper.FormatBigLong(price.Amount, DigitsInFull))));
     }
 
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data) => IsVisible = ContextActive =

@@ -43,6 +43,14 @@ internal sealed class OverlayTemplate<T, TParent> where T : UIOverlayElementBase
         return plate;
     }
 
+    /// <summary>Without a star, for what has no level.</summary>
+    public void AddName(UIOverlaySubName.NameSource source)
+    {
+        var plate = AddLabel(source);
+        plate.Level.Hidden();
+        plate.Get<ColumnLayout>()!.Padding = new(14, 14, 0, 2);
+    }
+
     public void AddLabel<TOf>(UIOverlaySubName.NameSource source, UIOverlaySubLevelBadge<TOf> level) where TOf : UIOverlayElementBase
     {
         var star = AddLabel(source).Level;

@@ -21,10 +21,11 @@ internal static partial class OverlayTemplates
 
         var unlocker = new UIOverlaySubEntityContainerUnlocker();
         AddFinishKey(overlay.Above, unlocker, "Overlays/OPEN", unlocker.OnElementClick);
-        var price = Key.Create(overlay.Above, Tone.Green).Sized(170, 52);
+        var price = Key.Create(overlay.Above, Tone.Green).Sized(280, 52);
         var tag = price.Object.Add(new UIOverlaySubPriceEntityContainer { Key = price, CurrencyLabel = price.Caption });
         price.Calling(tag.OnElementClick);
         UIOverlaySubRequestHandlerEntityContainer.Create(overlay.Above, tag);
+        overlay.AddName(UIOverlaySubName.NameSource.Seaport);
         return overlay.Finish();
     }
 

@@ -118,9 +118,7 @@ internal static partial class OverlayTemplates
     {
         var overlay =
             new OverlayTemplate<UIOverlayPlaceableBuilding, UIOverlayPositionParentPlaceableBuilding>(new() { OverlayOffset = Vector3.Zero });
-        var plate = overlay.AddLabel(PlayerBuilding);
-        plate.Level.Hidden();
-        plate.Get<ColumnLayout>()!.Padding = new(14, 14, 0, 2);
+        overlay.AddName(PlayerBuilding);
 
         var move = CreateActionKey(overlay.Keys, Move);
         move.Calling(move.Object.Add<UIOverlaySubPlaceableBuildingDialogButton>().Relocate);
