@@ -4,6 +4,7 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Localization;
 using Simulation.Rewards;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Client.DailyRewards;
 
@@ -54,6 +55,7 @@ public abstract class UIDailyRewardSingle : UIDailyRewardBase<DailyRewardContain
 
     private static string WriteAmount(Reward reward) => reward switch
     {
+        BoosterReward { Value: { BoosterType: CustomType.ExtraDrivers } drivers } => $"{drivers.Amount}×{drivers.Timespan.ToStringLocalizedReadableShortPartial()}",
         BoosterReward booster => booster.Value.Timespan.ToStringLocalizedReadableShortPartial(),
         VehicleReward vehicle => $"{vehicle.Value.Amount}×",
         _ => reward.GetRewardValueSingle() is { Length: > 0 } amount ? amount : reward.GetRewardValue(doShort: true),

@@ -156,6 +156,8 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
     {
         RoadLevelImage.Sprite = ObjectParams.Current.RoadLevelInfos[level.Level - 1].Sprite;
         RoadLevelText.Text = FormatInt(level.Level);
+        var name = $"Parameters/ROAD_LEVEL_{level.Level}_NAME";
+        var about = FormatAttribute(Texts.Translate(name), LocalizationHelper.Describe(name));
 
         var (lanes, speed) = (Texts.Translate("EntityDialogs/LANES"), Texts.Translate("EntityDialogs/SPEED_LIMIT"));
         ShowAttribute(LaneField, lanes, FormatInt(CountLanes(level)), (TypeLevels, level), CountLanes, count => FormatInt(count));
@@ -163,7 +165,7 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
         var length = string.Format(General.KM_TEXT_PARAM_0, Road.LengthKm);
         // a limit that no lorry reaches makes none faster
         var fastest = Road.Sandbox.VehicleList.Select(static vehicle => vehicle.LevelInfo.Speed).DefaultIfEmpty().Max();
-        NoteText.Text = fastest > 0 ? Texts.Format("EntityDialogs/FASTEST_VEHICLE", InKilometresAnHour(fastest)) : Texts.Translate("EntityDialogs/ROAD_NOTE");
+        NoteText.Text = fastest > 0 ? $"{about}\n{Texts.Format("EntityDialogs/FASTEST_VEHICLE", InKilometresAnHour(fastest))}" : about;
         LengthField.Set(FormatAttribute(Texts.Translate("EntityDialogs/LENGTH"), length), "", isNotMaxed: false, isHighlightOn: false);
     }
 

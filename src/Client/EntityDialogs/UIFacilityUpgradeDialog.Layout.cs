@@ -41,10 +41,11 @@ public sealed partial class UIFacilityUpgradeDialog
 
     private void AddFacts(Spot column)
     {
-        var stage = StagePicture.Create(column).High(150).Stretching(1, 1);
+        var stage = StagePicture.Create(column).High(110).Stretching(1, 1);
         FacilityIcon = stage.Picture;
         LevelValue = LevelMark.Star(stage, 64, hasRim: true).At(Alignment.UpperLeft, 10, 10).Number;
-        UpgradeToLevelText = TextStyle.Heading.Write(column, alignment: Alignment.MiddleCenter).High(52);
+        AboutText = TextStyle.Small.WriteLines(column, alignment: Alignment.MiddleCenter).High(44);
+        UpgradeToLevelText = TextStyle.Heading.Write(column, alignment: Alignment.MiddleCenter).High(40);
         (DataField1, DataField2, DataField3) = (DataField.Create(column), DataField.Create(column), DataField.Create(column));
         (DataField4, DataField5, EndingRoutes) = (DataField.Create(column), DataField.Create(column), DataField.Create(column));
     }

@@ -24,7 +24,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     /// <summary>The ladder opens at the present level and glides on to the next ones.</summary>
     private const float FocusVelocity = -400;
 
-    public Label Title = null!, UpgradeToLevelText = null!, LevelValue = null!;
+    public Label Title = null!, AboutText = null!, UpgradeToLevelText = null!, LevelValue = null!;
     public Image FacilityIcon = null!;
     public DataField DataField1 = null!, DataField2 = null!, DataField3 = null!, DataField4 = null!, DataField5 = null!;
 
@@ -83,7 +83,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         var (level, logs) = (data.Level, data.GetUpgradeChangeLog());
         var hasNext = level <= logs.Count;
 
-        Title.Text = data.GetLocalizedName();
+        (Title.Text, AboutText.Text) = (data.GetLocalizedName(), GetLocalizedDesc(data.TypeInfo));
         UpgradeToLevelText.Text = string.Format(LocalizedTerms.General.FACILITY_UPGRADE_TEXT, hasNext ? level + 1 : level);
         FacilityIcon.Sprite = ObjectParams.Current.FacilityInfos.Find(info => info.Type == data.TypeInfo.Type)?.LevelInfos[level - 1].Sprite;
         LevelValue.Text = FormatInt(level);

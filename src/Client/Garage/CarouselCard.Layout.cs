@@ -18,6 +18,9 @@ public abstract partial class CarouselCard<TRow>
         return row.Current;
     }
 
+    protected static Label AddAbout(Spot column) =>
+        (TextStyle.Small with { Size = 15.5f }).Write(column, alignment: Alignment.MiddleCenter).High(22);
+
     /// <summary>The card's place in the list, and its paper, which <paramref name="fill"/> builds on.</summary>
     protected void Build(Spot parent, string exitKey, Action<Image> fill)
     {

@@ -24,7 +24,7 @@ public abstract partial class CarouselCard<TRow> : UILoopListItem<TRow> where TR
     public Button CloseButton = null!;
     public UILoopListVehicleSelectorButtonHolder ButtonHolder = null!;
 
-    public Label NameText = null!, LevelNumberText = null!;
+    public Label NameText = null!, AboutText = null!, LevelNumberText = null!;
     public VehicleCardCargo Cargos = null!;
     public UIWarehouseTooltipTarget CargoTooltipTarget = null!;
 

@@ -7,7 +7,7 @@ namespace Client.Garage;
 
 public sealed partial class UILoopListItemVehicleInfoItem
 {
-    private const float StageHeight = 262;
+    private const float StageHeight = 246;
 
     public static UILoopListItemVehicleInfoItem Create(Spot parent)
     {
@@ -15,7 +15,7 @@ public sealed partial class UILoopListItemVehicleInfoItem
         card.Build(parent, "Exit", paper =>
         {
             card.AddStage(paper);
-            card.AddFacts(Part.Column(paper, "facts", 6).Across(Edge.Top, StageHeight + 12, 310, Margin, Margin).StretchingChildren());
+            card.AddFacts(Part.Column(paper, "facts", 6).Across(Edge.Top, StageHeight + 12, 326, Margin, Margin).StretchingChildren());
             card.AddKeys(Part.Box(paper, "keys").Across(Edge.Bottom, 18, 62, Margin, Margin));
         });
         return card;
@@ -41,18 +41,19 @@ public sealed partial class UILoopListItemVehicleInfoItem
 
     private void AddFacts(Spot column)
     {
-        NameText = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(42);
+        NameText = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(40);
+        AboutText = AddAbout(column);
         MaximumSpeedValueText = AddLine("Speedometer", Tone.Blue);
         CapacityValueText = AddLine("Weight", Tone.Orange);
         FuelEfficiencyValueText = AddLine("GasStation", Tone.Red);
         LoadSpeedValueText = AddLine("TimerSand", Tone.Purple);
 
-        var cargo = AddCargo(column, 52, 40);
+        var cargo = AddCargo(column, 50, 40);
         CargoIcon = Part.Slot(cargo).Sized(30, 30);
         CargoHighlightBg = Part.Panel(cargo, "plate/tab").Filling().Free().Tinted(Palette.TooDear);
         CargoHighlightBg.Object.SiblingIndex = CargoIcon.Object.SiblingIndex = 0;
 
-        Label AddLine(string sign, Tone tone) => AddFact(column, sign, tone, 48);
+        Label AddLine(string sign, Tone tone) => AddFact(column, sign, tone, 44);
     }
 
     private void AddKeys(Spot place)

@@ -110,7 +110,7 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
     {
         var info = ShownLevel;
         var place = IsOwned ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", Item.SubIndex + 1, Item.OwnedVehicleCount)}" : "";
-        NameText.Text = TypeInfo.GetLocalizedName(Variant) + place;
+        (NameText.Text, AboutText.Text) = (TypeInfo.GetLocalizedName(Variant) + place, TypeInfo.GetLocalizedDescription(Variant));
         IconImage.Sprite = VehicleData.GetLevelSprite(info.Level, TypeInfo, Variant);
         LevelNumberText.Text = LocalizationHelper.FormatInt(info.Level);
 

@@ -6,7 +6,7 @@ namespace Client.Harbour;
 
 public sealed partial class UILoopListItemShipInfoItem
 {
-    private const float StageHeight = 240;
+    private const float StageHeight = 232;
 
     public static UILoopListItemShipInfoItem Create(Spot parent)
     {
@@ -14,7 +14,7 @@ public sealed partial class UILoopListItemShipInfoItem
         card.Build(parent, "ShipExit", paper =>
         {
             card.AddStage(paper);
-            card.AddFacts(Part.Column(paper, "facts", 5).Across(Edge.Top, StageHeight + 12, 336, Margin, Margin).StretchingChildren());
+            card.AddFacts(Part.Column(paper, "facts", 5).Across(Edge.Top, StageHeight + 12, 342, Margin, Margin).StretchingChildren());
             card.AddKeys(Part.Box(paper, "keys").Across(Edge.Bottom, 18, 62, Margin, Margin));
         });
         return card;
@@ -28,16 +28,17 @@ public sealed partial class UILoopListItemShipInfoItem
 
     private void AddFacts(Spot column)
     {
-        NameText = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(42);
+        NameText = TextStyle.Large.Write(column, alignment: Alignment.MiddleCenter).High(38);
+        AboutText = AddAbout(column);
         MaximumSpeedValueText = AddLine("Speedometer", Tone.Blue);
         CargoCapacityValueText = AddLine("Weight", Tone.Orange);
         PassengerCapacityValueText = AddLine("AccountGroup", Tone.Teal);
         FuelEfficiencyValueText = AddLine("GasStation", Tone.Red);
         LoadSpeedValueText = AddLine("TimerSand", Tone.Purple);
 
-        AddCargo(column, 49, 38);
+        AddCargo(column, 47, 38);
 
-        Label AddLine(string sign, Tone tone) => AddFact(column, sign, tone, 43);
+        Label AddLine(string sign, Tone tone) => AddFact(column, sign, tone, 40);
     }
 
     private void AddKeys(Spot place)

@@ -118,7 +118,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     private void UpdateLevelInfo(ShipLevelInfo level)
     {
         var place = Item.OwnedShip is not null ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", Item.SubIndex + 1, Item.OwnedShipCount)}" : "";
-        NameText.Text = TypeInfo.GetLocalizedName() + place;
+        (NameText.Text, AboutText.Text) = (TypeInfo.GetLocalizedName() + place, TypeInfo.GetLocalizedDesc());
         LevelNumberText.Text = LocalizationHelper.FormatInt(level.Level);
         CargoCapacityValueText.Text = Texts.Attribute("General/CARGO_TEXT", LocalizationHelper.FormatInt(level.CargoCapacity));
         PassengerCapacityValueText.Text = Texts.Attribute("General/PASSANGERS_TEXT", LocalizationHelper.FormatInt(level.PassengerCapacity));

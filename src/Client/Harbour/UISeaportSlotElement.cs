@@ -140,7 +140,8 @@ public sealed partial class UISeaportSlotElement : Component
         TimeLabel.Text = _ship is null ? "-" : slot.GetDuration(slot.Ship ?? _ship).ToStringLocalizedReadableShortPartial();
         FuelLabel.Text = LocalizationHelper.FormatInt(slot.GetFuelRequirement());
         var question = slot.IsOnVoyage ? "General/ABORT_TRADE_DEAL_INFO_PARAM_0" : "General/ACCEPT_TRADE_DEAL_PARAM_0";
-        SelectedLabel.Text = Term.Of(question, destination).Text;
+        var about = slot.IsOnVoyage ? "" : LocalizationHelper.Describe(slot.TradeDeal?.TradeCity?.GetObjectInfo()?.NameKey ?? "");
+        SelectedLabel.Text = $"{Term.Of(question, destination)}\n<size=65%>{about}</size>";
         if (slot.DelayTimedEvent?.TimeToRunEvent() is not { } wait) return;
 
         CooldownTopLabel.Text = Term.Of("General/TRADE_DEAL_COOLDOWN_REMAINING_PARAM_0", wait.ToStringLocalizedReadableShortPartial()).Text;

@@ -2,6 +2,7 @@ using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Players;
 using Simulation.Rewards;
 
 namespace Client.LiveEvents;
@@ -43,6 +44,11 @@ public static class EventOffers
         BoosterRewardBase => Term.Of("LiveEvents/BOOSTER_DESC", price).Text,
         _ => "",
     };
+
+    /// <summary>Why the key is grey, if it is.</summary>
+    public static string DescribeMissing(int price) => PlayerData.Client!.CouldPayEventTickets(price)
+        ? ""
+        : $"\n\n<color={Accent}>{Term.Of("LiveEvents/TICKETS_MISSING_PARAM_0", price - PlayerData.Client.Events.Tickets)}</color>";
 
     private static string Describe(DecorationReward decoration) =>
         ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == decoration.Value.Type) is { LocalizationDescKey: { Length: > 0 } term }

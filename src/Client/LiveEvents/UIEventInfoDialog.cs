@@ -28,12 +28,13 @@ public sealed class UIEventInfoDialog : Component
             Level = LevelMark.Shield(level, 56),
             LevelSlider = Bar.Create(level, Tone.Gold).Sized(100, 28).Stretching(),
             League = TierReference.Create(Part.Row(column, "leagues", 10).High(110).StretchingChildren()).Hidden(),
-            InfoText = TextStyle.Sentence.WriteLines(column, Term.Of(JoinParagraphs)),
+            InfoText = TextStyle.Sentence.WriteLines(column),
         });
     }
 
     protected override void OnEnabled()
     {
+        InfoText.Say(Term.Of(JoinParagraphs));
         TopicText.Say("Event/INFORMATION_TEXT");
         var (player, leagues) = (PlayerData.Client!, EventParameters.Current.EventLeagues);
         var lastLevel = Parameters.Current.PlayerLevelInfos[^1].Level;
@@ -45,5 +46,7 @@ public sealed class UIEventInfoDialog : Component
         });
     }
 
-    private static string JoinParagraphs() => string.Join("\n\n", Paragraphs.Select(static term => Texts.Translate(term)));
+    /// <summary>First what this week's event is about.</summary>
+    private static string JoinParagraphs() =>
+        string.Join("\n\n", [LocalizationHelper.Describe(UIEventPanel.Current?.DisplayedEvent?.Info.Localization ?? ""), .. Paragraphs.Select(Texts.Translate)]).TrimStart();
 }

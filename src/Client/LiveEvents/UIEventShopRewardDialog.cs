@@ -47,7 +47,7 @@ public sealed partial class UIEventShopRewardDialog : Component
         ShowCard(reward.GetImage(), isSpecial ? Tone.Gold : Tone.Teal, isSpecial ? "" : reward.GetRewardValue(true));
         TopicText.Say(Term.Of(() => reward is VehicleRewardBase ? EventOffers.GetName(reward) : EventOffers.GetKind(reward)));
         NameText.Say(Term.Of(() => EventOffers.GetName(reward)));
-        DescText.Say(Term.Of(() => EventOffers.Describe(reward, price)));
+        DescText.Say(Term.Of(() => EventOffers.Describe(reward, price) + EventOffers.DescribeMissing(price)));
         if (reward is VehicleRewardBase vehicle) ShowVehicle(vehicle);
 
         Offer($"<sprite=29> {price}", Tone.Orange, () =>

@@ -7,6 +7,7 @@ using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Catalog;
 using Simulation.Localization;
+using Simulation.Model;
 using Simulation.Places;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -74,6 +75,22 @@ public sealed partial class UIPlacementPanel
         _ => Texts.Translate("Building/HINT_ROAD"),
     };
 
+    /// <summary>When land in the way isn't the player's yet.</summary>
+    private static int? FindLevelOfClosedLand(IPlacementBase placement)
+    {
+        if (placement.StatusText != Texts.Translate("General/BUILD_ERROR_OUT_OF_BOUNDS")) return null;
+
+        var (obstacles, place) = placement switch
+        {
+            Placeable building => (building.CurrentCollision, building.Position),
+            RoadBuildNodeTappingScript { Draft: { } road } => (road.Collisions, null),
+            _ => (null, (Vector3?)null),
+        };
+        var closed = SandboxData.Client!.Areas.Find(area => !area.Unlocked
+            && (area.AreaColliderObject is { } border && obstacles?.ContainsKey(border) == true || place is { } at && area.Bounds.Contains(at)));
+        return closed?.GetUnlockLevel() is > 0 and var level ? level : null;
+    }
+
     private void ShowStrip(IPlacementBase placement)
     {
         CurrentBuildCard.Show(placement.Product);
@@ -100,7 +117,7 @@ public sealed partial class UIPlacementPanel
     {
         // a road of which there is nothing to say
         InfoLabel.Text = placement.StatusText is { Length: > 0 } text ? text : Texts.Translate("Building/ROAD_READY");
-        Hint.Text = GetHint(placement);
+        Hint.Text = FindLevelOfClosedLand(placement) is { } level ? Texts.Format("General/TOOLTIP_AREA_LOCKED_PARAM_0", level) : GetHint(placement);
         ConfirmCaption.SetActive(placement.Cost >= 1); // without a price the key has one word of its own
         CostLabel.Text = placement.Cost < 1 ? Texts.Translate("General/PLACE_TEXT") : LocalizationHelper.FormatInt(placement.Cost);
     }

@@ -20,11 +20,12 @@ public sealed partial class UITransportableMapPanel
         (grid.CellSize, grid.Spacing, grid.Constraint, grid.ConstraintCount) = (new(64, 64), new(6, 8), GridConstraint.Columns, 6);
 
         var page = Part.Plate(frame.Content, "card").Filling(left: ListWidth + Frame.Gap);
-        var chains = ScrollArea.Create(page).Filling(14, 14, 70, 14);
+        var chains = ScrollArea.Create(page).Filling(14, 14, 92, 14);
         return frame.Dress(new UITransportableMapPanel
         {
             ListItem = RoundKey.Create(grid, "thing/milk").Hidden(),
-            Heading = TextStyle.Large.Write(page, alignment: Alignment.MiddleCenter).Across(Edge.Top, 16, 48, 20, 20),
+            Heading = TextStyle.Large.Write(page, alignment: Alignment.MiddleCenter).Across(Edge.Top, 12, 44, 20, 20),
+            About = TextStyle.Small.Write(page, alignment: Alignment.MiddleCenter).Across(Edge.Top, 56, 28, 20, 20),
             Hint = TextStyle.Sentence.WriteLines(page, "Routes/CHAIN_HINT", Alignment.MiddleCenter).Centered(700, 80).Tinted(Palette.SoftInk),
             LayerTemplate = CreateLayer(Part.Row(chains.Content, "layers", 36, Alignment.UpperCenter).StretchingChildren()),
         });

@@ -15,7 +15,7 @@ namespace Client.Routes;
 public sealed partial class UITransportableMapPanel : UIDialog<UITransportableMapPanel>
 {
     public RoundKey ListItem = null!;
-    public Label Heading = null!, Hint = null!;
+    public Label Heading = null!, About = null!, Hint = null!;
 
     /// <summary>Hidden; there are as many copies as the longest chain has links.</summary>
     public ColumnLayout LayerTemplate = null!;
@@ -56,6 +56,7 @@ public sealed partial class UITransportableMapPanel : UIDialog<UITransportableMa
     {
         var weave = TransportableUtility.GetWeaveStrings(transportable);
         Heading.Say(GetName(transportable));
+        About.Say(Term.Of(() => LocalizationHelper.GetLocalizedDesc(transportable)));
         Hint.Say("Routes/CHAIN_RAW").SetActive(weave.Count == 0);
 
         var layers = weave.Count == 0 ? 0 : weave.Max(static chain => chain.Count);

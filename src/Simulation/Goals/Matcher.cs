@@ -76,7 +76,7 @@ public static class Matcher
         (City, ANY) => Texts.Translate("General/ANY_CITY"),
         (City, _) => LocalizationHelper.GetCityName(key),
         (Facility, ANY) => Texts.Translate("General/ANY_FACILITY"),
-        (Facility, _) => LocalizationHelper.GetFacilityName(key),
+        (Facility, _) => LocalizationHelper.InSentence(LocalizationHelper.GetFacilityName(key)),
         (Warehouse, ANY) => Texts.Translate("General/ANY_WAREHOUSE"),
         (Warehouse, _) => key,
         _ => "",
@@ -85,7 +85,7 @@ public static class Matcher
     public static string LocalizeResource(string path)
     {
         if (!PathToSimple(path, out var category, out var key) || category != Resource) return "";
-        return key == ANY ? Texts.Translate("General/ANY_RESOURCE") : LocalizationHelper.GetResourceName(key);
+        return key == ANY ? Texts.Translate("General/ANY_RESOURCE") : LocalizationHelper.InSentence(LocalizationHelper.GetResourceName(key));
     }
 
     public static string LocalizeVehicle(string? type) =>

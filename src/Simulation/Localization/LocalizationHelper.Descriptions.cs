@@ -57,13 +57,13 @@ public static partial class LocalizationHelper
         _ => throw new ArgumentOutOfRangeException(nameof(buildables), buildables, null),
     });
 
-    public static string GetDescription(Currency currency, string format) => string.Format(format, currency.Value switch
+    public static string GetDescription(Currency currency, string format) => string.Format(format, InSentence(currency.Value switch
     {
         Currency.CoinsString => LocalizedTerms.General.TYPE_COINS_PLURAL,
         Currency.NotesString => LocalizedTerms.General.TYPE_NOTES_PLURAL,
         Currency.FuelString => LocalizedTerms.General.TYPE_FUEL_PLURAL,
         _ => throw new ArgumentOutOfRangeException(nameof(currency), currency, null),
-    });
+    }));
 
     public static string GetDescription(Collectibles collectibles) => string.Format(LocalizedTerms.General.TASK_COLLECT_PARAM_0, collectibles switch
     {

@@ -33,9 +33,11 @@ public static partial class LocalizationHelper
     }
 
     public static string GetLocalizedName(Parameters.FacilityInfo info) => GetFacilityName(info.Type);
+    public static string GetLocalizedDesc(Parameters.FacilityInfo info) => Describe(FormKey(FACILITY_PREFIX, info.Type.ToUpperInvariant()));
 
     public static string GetResourceName(string type) => Texts.Translate(FormKey(TRANSPORTABLE_PREFIX, type.ToUpperInvariant()) + NameSuffix);
     public static string GetLocalizedName(Parameters.TransportableInfo info) => GetResourceName(info.Type);
+    public static string GetLocalizedDesc(Parameters.TransportableInfo info) => Describe(FormKey(TRANSPORTABLE_PREFIX, info.Type.ToUpperInvariant()));
 
     public static string GetLocalizedKey(QelAchievement achievement, int index) => FormKey(ACHIEVEMENT_PREFIX, index.ToString("00"));
     public static string GetLocalizedName(QelAchievement achievement, int index) => Texts.Translate(GetLocalizedKey(achievement, index) + NameSuffix);
@@ -46,6 +48,10 @@ public static partial class LocalizationHelper
     public static string GetLocalizedDesc(Parameters.Contract contract, int index) => GetContractDescription(index);
     public static string GetLocalizedName(InGameContract contract, int index) => GetContractName(index);
     public static string GetLocalizedDesc(InGameContract contract, int index) => GetContractDescription(index);
+
+    /// <summary>What the world's tables say about the thing of that name; empty if they say nothing.</summary>
+    public static string Describe(string nameTerm) =>
+        Texts.TryTranslate((nameTerm.EndsWith(NameSuffix, StringComparison.Ordinal) ? nameTerm[..^NameSuffix.Length] : nameTerm) + DescriptionSuffix);
 
     public static string GetLocalizedName(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationNameKey, "Name");
     public static string GetLocalizedDesc(ObjectParams.PlaceableBuildingInfo info) => TranslateOrTypeName(info.LocalizationDescKey, "Desc");
@@ -64,6 +70,9 @@ public static partial class LocalizationHelper
         TranslateOrWarn(info.GetObjectInfo(variant).LocalizationCargoInfoKey, "GetLocalizedGargoInfo( Parameters.VehicleInfo info, string variant  )");
 
     public static string FormatAttribute(string valueName, string value) => string.Format(LocalizedTerms.Utility.COLON_PARAMS_01, valueName, value);
+
+    /// <summary>A common noun that doesn't begin its sentence: only English writes it another way there.</summary>
+    public static string InSentence(string name) => name.Length > 0 && Texts.LanguageCode == "en" ? char.ToLowerInvariant(name[0]) + name[1..] : name;
 
     /// <summary>"+20 fuel", in the order of the language. Either may be empty.</summary>
     public static string FormatAmount(string amount, string name) => Join("Utility/AMOUNT_AND_NAME_PARAMS_01", amount, name);

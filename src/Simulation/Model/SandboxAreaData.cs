@@ -63,6 +63,8 @@ public sealed partial class SandboxAreaData : SandboxDataChild
 
     public string GetLocalizedName() => GetParameters() is { } parameters ? Texts.Translate(parameters.LocalizationKey + "_NAME") : "";
 
+    public string GetLocalizedDesc() => LocalizationHelper.Describe(GetParameters()?.LocalizationKey ?? "");
+
     public CityData? GetClosestCity(Vector3 position) => (CityData?)SandboxData.GetClosest(Cities, position, canConnectRoad: false);
 
     public void CheckUnlock()

@@ -30,7 +30,7 @@ public sealed class GoodsTests : PlayedTest
 
         pilot.Click("FuelTab");
         Assert.That(FuelFrom(pilot, () => pilot.Click("General/CLAIM_TEXT")), Is.EqualTo(10));
-        pilot.Sees("Next present");
+        pilot.Sees("Next gift");
         Assert.That(FuelFrom(pilot, () => Buy(pilot, "Jerrycan")), Is.EqualTo(10));
         Assert.That(FuelFrom(pilot, () => Watch(pilot, "A splash of fuel", "Services/CONSENT_AGREE")), Is.EqualTo(5));
         pilot.Sees("A splash of fuel > DisabledButton");
@@ -43,7 +43,7 @@ public sealed class GoodsTests : PlayedTest
         pilot.Sees("A splash of fuel > DisabledButton");
         pilot.Skip(TimeSpan.FromDays(1));
         pilot.PlayUntil(() => UIGameShop.Instance.GetShopTagCount() == 1);
-        pilot.SeesNo("Next present");
+        pilot.SeesNo("Next gift");
     }
 
     [Test]
@@ -52,7 +52,7 @@ public sealed class GoodsTests : PlayedTest
         var pilot = Start(company: 20);
         var notes = pilot.Owner.Notes;
         var (town, orders) = ClickEmptySlot(pilot);
-        Buy(pilot, "New wishes");
+        Buy(pilot, "New orders");
 
         pilot.PlayUntil(() => CountOrders(town) > orders, mostSeconds: 2);
         Assert.That((pilot.Owner.Notes, PurchasePrompt.Instance.IsPending), Is.EqualTo((notes - Parameters.Current.RequestCrateHCCost, false)));

@@ -113,14 +113,14 @@ public sealed class StoreTests : PlayedTest
         pilot.Click("Shop");
         pilot.Click("BoostTab");
         pilot.Click("VIP > GenericButton");
-        pilot.Click("Silver club > button");
+        pilot.Click("Silver subscription > button");
         Pay(pilot);
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteRequestGeneration), Is.EqualTo((SubscriptionIDs.SilverWeekly, true)));
         pilot.Sees("Alliance/TAG_ACTIVE");
         pilot.SeesNo("subscriptionOfferPacks[0].button");
 
         pilot.Click("Monthly");
-        pilot.Click("Gold club > button");
+        pilot.Click("Gold subscription > button");
         Pay(pilot);
         pilot.Restart();
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteFuel), Is.EqualTo((SubscriptionIDs.GoldMonthly, true)));

@@ -130,7 +130,7 @@ public sealed class GoalTests
         var units = Parameters.Current.Contracts.Select(contract => contract.ActionData!.GetUnitsString(contract.CompletionCount));
 
         Assert.That(tasks.Select(task => task.GetDescription()).Concat(units), Has.All.Match(@"^\S[^{}]*[^\s:]$").And.None.Contains("  "));
-        Assert.That(tasks[2].GetDescription(), Is.EqualTo("Fetch Apple juice from Juicery"));
+        Assert.That(tasks[2].GetDescription(), Is.EqualTo("Deliver apple juice from the juicery"));
         Assert.That(TargetsHelper.TargetsListing(), Is.SupersetOf((string[])["City/Any", "City/Creamley", "Facility/Juicery", "Warehouse/Retail"]));
         Assert.That(ends.TakeErrors(), Is.Empty);
     }

@@ -45,7 +45,6 @@ public sealed partial class Names
         names.AddRows("trade_cities", (row, _) => Terms.TradeCity(row.Text("Type")), "Type");
         names.AddRows("decorations", (row, _) => Terms.Decoration(row.Text("Type")));
         names.AddRows("road_levels", (_, i) => Terms.RoadLevel(i + 1));
-        names.AddRows("wrecks", (row, _) => Terms.Wreck(row.Text("Name")));
         names.AddRows("inventory", (row, _) => Terms.Item(row.Text("Name")));
         names.AddRows("boxes", (row, _) => Terms.Item(row.Text("Name")));
         names.AddRows("shop", (row, _) => Terms.ShopItem(row.Text("ID")));

@@ -14,7 +14,6 @@ public static partial class Terms
     public static string Ship(string type) => Of("SHIP", type);
     public static string TradeCity(string type) => Of("TRADE_CITY", type);
     public static string Decoration(string type) => Of("DECORATION", type);
-    public static string Wreck(string name) => Of("WRECK", name);
     public static string ShopItem(string id) => Of("SHOP", id);
     public static string Item(string name) => Of("ITEM", name);
     public static string RoadLevel(int level) => $"ROAD_LEVEL_{level}";

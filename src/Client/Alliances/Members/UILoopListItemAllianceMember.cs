@@ -30,8 +30,8 @@ public sealed class UILoopListItemAllianceMember : Component
         var (profile, isOwn) = (member.Profile, member.Profile.ID == PlayerData.Client!.ID);
         Row.ShowProfile(profile, member.Role.GetName().Text);
         Row.IsOwn = isOwn;
-        ProjectPoints.Value.Text =
-            $"{LocalizationHelper.FormatInt(member.ProjectPointsCurrent)} | {LocalizationHelper.FormatInt(member.ProjectPoints)}";
+        ProjectPoints.Value.Say(Term.Of(
+            "Alliance/WEEK_AND_ALL_PARAMS_01", LocalizationHelper.FormatInt(member.ProjectPointsCurrent), LocalizationHelper.FormatInt(member.ProjectPoints)));
         Status.Value.Say(profile.IsOnline ? "Alliance/ONLINE_TEXT" : "Alliance/OFFLINE_TEXT");
         Status.Picture.Sprite = new(profile.IsOnline || isOwn ? "knob/green" : "knob/grey");
         SetDonorStatus(member);
@@ -56,7 +56,7 @@ public sealed class UILoopListItemAllianceMember : Component
             Row = row,
             TopDonor = AddColumn(row, TextStyle.CardName, "solid/Medal/gold", 220),
             Status = AddColumn(row, TextStyle.Caption, "knob/green", 150),
-            ProjectPoints = AddColumn(row, TextStyle.Value, "solid/Star/gold", 190).WithTooltip("Alliance/POINTS_OF_WEEK_AND_ALL"),
+            ProjectPoints = AddColumn(row, TextStyle.Figure, "solid/Star/gold", 190).WithTooltip("Alliance/POINTS_OF_WEEK_AND_ALL"),
             SelectButton = row.Clickable(growth: 0),
         };
         item.Status.Picture.Sized(20, 20);

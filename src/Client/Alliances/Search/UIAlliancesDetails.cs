@@ -41,12 +41,12 @@ public sealed class UIAlliancesDetails : AllianceSheet
         return sheet;
     }
 
-    private static void LeadToOffice()
+    private static void LeadToOffice() => UIManager.GenericDialog.Show("Alliance/ALLIANCE_OFFICE", "Alliance/OFFICE_FIRST", "Hud/BUILD", static () =>
     {
         UILeaderboardPanel.Current?.Hide();
         Panel.HideWithDialog();
         UIManager.Current?.NavigateToBuild();
-    }
+    });
 
     private static void Join(AllianceInfo alliance)
     {

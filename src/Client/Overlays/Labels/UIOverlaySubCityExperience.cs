@@ -83,6 +83,8 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
     private void Announce(int level)
     {
         var text = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), level).Text;
+        // it introduces itself when it grows for the first time
+        if (level == 2) text += $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>";
         UIPromptManager.PromptWorld(City.Position + PromptPositionOffset, text, useBackground: true);
         ExperienceSlider.Value = ExperienceShadowImage.Fill = 0;
         ShowProgress(level);

@@ -55,7 +55,7 @@ public sealed class FadeClouds(SandboxAreaData area) : SequenceStep
 
     private void ShowCaption()
     {
-        var caption = $"<size=200%>{LocalizedTerms.General.UNLOCKED_TEXT}\n{area.GetLocalizedName()}</size>";
+        var caption = $"<size=200%>{LocalizedTerms.General.UNLOCKED_TEXT}\n{area.GetLocalizedName()}</size>\n{area.GetLocalizedDesc()}";
         var half = LevelMarkersContainer.Instance.TextAnimDuration / 2;
         UIPromptManager.Prompt(caption, updatePos: false, UIPromptBase.MoveDirection.Up, half, half, CaptionRise, UIPromptManager.DefaultFontSize);
     }

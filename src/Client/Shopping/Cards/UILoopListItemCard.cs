@@ -2,6 +2,7 @@ using Client.Interface.Controls;
 using Client.Interface.Flights;
 using Client.Interface.Lists;
 using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
 using Client.Tutorial;
 using Client.Tutorial.Targets;
 using Client.Widgets;
@@ -115,6 +116,15 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public void SetupActiveSubscription(bool toggle)
     {
         if (toggle) ShowDisabledButton(Texts.Translate("Alliance/TAG_ACTIVE"), "CheckBold");
+    }
+
+    /// <summary>A sentence for which the card has no room, behind a question mark.</summary>
+    public void ShowAbout(string? term)
+    {
+        var provider = TooltipSceneObject.GetOrAdd<GenericTextProvider>();
+        provider.Text = Texts.TryTranslate(term);
+        TooltipSceneObject.Get<UITooltipTarget>()!.TextProvider = provider;
+        TooltipSceneObject.SetActive(provider.Text.Length > 0);
     }
 
     public void ShowWords(string title, string description)
