@@ -112,7 +112,7 @@ public sealed class StoreTests : PlayedTest
         var pilot = Start(Rich);
         pilot.Click("Shop");
         pilot.Click("BoostTab");
-        pilot.Click("VIP > GenericButton");
+        pilot.Click("General/VIP > GenericButton");
         pilot.Click("Silver subscription > button");
         Pay(pilot);
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteRequestGeneration), Is.EqualTo((SubscriptionIDs.SilverWeekly, true)));

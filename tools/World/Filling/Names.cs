@@ -5,17 +5,18 @@ namespace World.Filling;
 
 /// <summary>
 /// The names and descriptions of everything that stands in the tables, in each language. English names are the tables' own
-/// unless words.csv has another; it has the rest by the tables' name, and terms.csv what belongs to no row.
+/// unless english.csv has another; words.csv has the rest by the tables' name, and terms.csv what belongs to no row.
 /// </summary>
 public sealed partial class Names
 {
-    /// <summary>Categories of cargo have no table.</summary>
+    /// <summary>Categories of cargo have no table; their English word stands where others have a description.</summary>
     private const string Cargo = "cargo";
 
     private static readonly string[] Translations = ["German", "Japanese"];
 
     private readonly WorldTables _tables;
     private readonly Dictionary<(string Table, string Name), Row> _words = [];
+    private readonly Dictionary<(string Table, string Name), string> _english = [];
     private readonly HashSet<Row> _used = [];
 
     private Names(WorldTables tables)
@@ -23,6 +24,11 @@ public sealed partial class Names
         _tables = tables;
         foreach (var row in tables["words"])
             row.Want(_words.TryAdd((row.Text("Table"), row.Text("Name")), row), "Name", $"\"{row.Text("Name")}\" stands there twice");
+        foreach (var row in tables["english"])
+        {
+            var key = (row.Text("Table"), row.Text("Name"));
+            row.Want(_words.ContainsKey(key) && _english.TryAdd(key, row.Text("English")), "Name", $"\"{key.Item2}\" isn't in words.csv, or stands here twice");
+        }
     }
 
     /// <summary>For each language the texts by the last part of their terms.</summary>
@@ -64,7 +70,7 @@ public sealed partial class Names
         foreach (var ((table, name), row) in names._words)
         {
             foreach (var language in Translations) row.Want(row.Has(language), language, "is empty");
-            foreach (var language in Translations) row.Want(row.Has("About") == row.Has(language + " about"), language + " about", "either all languages have a description or none");
+            foreach (var language in Translations) row.Want(row.Has("About") == row.Has(language + " about") || table == Cargo, language + " about", "either all languages have a description or none");
             row.Want(names._used.Contains(row), "Name", $"nothing in {table}.csv is called \"{name}\"");
         }
         return names;
@@ -78,7 +84,7 @@ public sealed partial class Names
             var term = termOf(row, i);
             if (Find(table, row.Text(nameColumn), row, nameColumn) is not { } words) continue;
 
-            Add(term + "_NAME", words.Text(words.Has("English") ? "English" : "Name"), words.Text("German"), words.Text("Japanese"));
+            Add(term + "_NAME", _english.GetValueOrDefault((table, row.Text(nameColumn)), row.Text(nameColumn)), words.Text("German"), words.Text("Japanese"));
             AddDescription(term + "_DESC", words);
         }
     }
@@ -109,7 +115,7 @@ public sealed partial class Names
             var kinds = row.List(column).Select(kind => kind == "Commoner" ? "People" : kind).Select(kind => Find(Cargo, kind, row, column)).OfType<Row>().ToList();
             Add(termOf(row.Text("Type")) + "_CARGO", Join("English"), Join("German"), Join("Japanese", "、"));
 
-            string Join(string language, string separator = ", ") => string.Join(separator, kinds.Select(kind => kind.Text(language)));
+            string Join(string language, string separator = ", ") => string.Join(separator, kinds.Select(kind => kind.Text(language == "English" ? "About" : language)));
         }
     }
 
