@@ -38,7 +38,8 @@ public sealed class SupplySlider : Component
     public void Reset(int most)
     {
         Row.Show(Row.Picture.Sprite, 0, most);
-        StockText.Text = $"{Texts.Translate(Supply.Info.Localization)}  {Stock}/{Supply.Info.MaxAmount}";
+        var stock = Term.Of("Alliance/STOCK_PARAMS_01", LocalizationHelper.FormatInt(Stock), LocalizationHelper.FormatInt(Supply.Info.MaxAmount));
+        StockText.Text = $"{Texts.Translate(Supply.Info.Localization)}\n<size=75%>{stock}</size>";
     }
 
     private static SupplySlider Create(Spot parent, AllianceCurrency supply, string picture)
