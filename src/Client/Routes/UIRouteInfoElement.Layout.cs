@@ -22,7 +22,7 @@ public sealed partial class UIRouteInfoElement
         AddArrow(head);
         row.Destination = RouteEndPicker.Create(head, "Flag", Tone.Gold, row.TapDestination);
         Part.Gap(head);
-        row.SizeText = TextStyle.SmallKey.Write(head).Edged(Tone.Blue);
+        row.SizeText = TextStyle.SmallKey.WriteLines(head, alignment: Alignment.MiddleRight).Edged(Tone.Blue).Wide(84).High(50);
         row.Rewards = RequestRewards.Create(head, TextStyle.Counter with { Size = 21 }, 16).High(44);
         Part.Ground(row.Rewards.Get<RowLayout>()!.Padded(14, 0), "plate/note");
         Part.Gap(head);

@@ -68,7 +68,9 @@ public sealed class MembershipTests : PlayedTest
     {
         _pilot = Start(company: 20);
         ShowDetails(alliance => alliance.MembersCount = alliance.MembersCountMax);
-        Click(["JoinButton", .. ClicksThatBuildTheOffice[1..]]);
+        Click("JoinButton");
+        _pilot.Sees("Alliance/OFFICE_FIRST");
+        Click(ClicksThatBuildTheOffice[1..]);
         _pilot.Press("Escape");
 
         var limits = Parameters.Current.AllianceGeneral;

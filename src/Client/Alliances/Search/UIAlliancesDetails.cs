@@ -1,8 +1,10 @@
 using Client.Interface.Navigation;
+using Client.Interface.Prompts;
 using Client.Leaderboards;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Alliances;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
 
@@ -41,12 +43,15 @@ public sealed class UIAlliancesDetails : AllianceSheet
         return sheet;
     }
 
-    private static void LeadToOffice() => UIManager.GenericDialog.Show("Alliance/ALLIANCE_OFFICE", "Alliance/OFFICE_FIRST", "Hud/BUILD", static () =>
+    private static void LeadToOffice()
     {
         UILeaderboardPanel.Current?.Hide();
         Panel.HideWithDialog();
         UIManager.Current?.NavigateToBuild();
-    });
+        UIPromptManager.Prompt(
+            UIPromptManager.ScreenTopCenter(new(0, 75)), Texts.Translate("Alliance/OFFICE_FIRST"), updatePos: false, UIPromptBase.MoveDirection.Up,
+            showDuration: 4, fadeDuration: 0.75f, moveAmount: new(0, 30), UIPromptManager.DefaultFontSize);
+    }
 
     private static void Join(AllianceInfo alliance)
     {

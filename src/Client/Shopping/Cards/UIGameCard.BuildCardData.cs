@@ -1,6 +1,7 @@
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Simulation.Catalog;
+using Simulation.Localization;
 using Simulation.Players;
 using Simulation.Shopping;
 
@@ -46,7 +47,7 @@ public static partial class UIGameCard
         public void SetTexts(UILoopListItemCard element)
         {
             element.ShowWords(Title(), Description());
-            if (IsDecoration) element.ShowAbout(ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == ProductID)?.LocalizationDescKey);
+            if (IsDecoration) element.ShowAbout(Texts.TryTranslate(ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == ProductID)?.LocalizationDescKey));
             element.WarehouseTooltipTarget.DataProvider = ProvideData();
             element.WarehouseTooltipTarget.SetActive(element.WarehouseTooltipTarget.DataProvider is not null);
             element.Look.Unlock.Level = NextUnlockLevel();

@@ -25,6 +25,7 @@ public static partial class UIGameCard
             (card.IconSprite, card.ValueSprite) = (item.GetIconSprite(), customIcon ?? ObjectParams.Current.GetResourceSprite(type));
             (card.OrderValue, card.CustomType) = (ShopItem.GetOrderIndex(collection, item.ID), item.Custom);
             card.Title = item.GetLocalizedName;
+            card.About = () => LocalizationHelper.Describe(item.ObjectInfo?.NameKey ?? "");
             card.PrimaryValueText = () => GetPrimaryString(item);
             card.ValueSimple = () => item.TargetValue >= 1 ? Number(item.TargetValue) : "";
             card.TimespanFunc = item.GetPurchaseDurationInterval;
@@ -46,6 +47,7 @@ public static partial class UIGameCard
                 IconSprite = look.IconSprite,
                 ValueSprite = ObjectParams.Current.GetResourceSprite(CardType.SC),
                 Title = () => Texts.Translate(look.NameKey),
+                About = () => LocalizationHelper.Describe(look.NameKey),
                 PrimaryValueText = () => Number(offering.GetCoinsForLevel(Player.LevelInfo.Level)),
                 ValueSimple = () => Number(offering.GetCoinsForLevel(Player.LevelInfo.Level)),
                 Cost = () => offering.CurrencyAmount,
@@ -67,6 +69,7 @@ public static partial class UIGameCard
                 IconSprite = look.IconSprite,
                 ValueSprite = ObjectParams.Current.GetResourceSprite(CardType.Fuel),
                 Title = () => Texts.Translate(look.NameKey),
+                About = () => LocalizationHelper.Describe(look.NameKey),
                 PrimaryValueText = () => Number(offering.CurrencyAmount),
                 ValueSimple = () => Number(offering.CurrencyAmount),
                 Cost = GetCost,

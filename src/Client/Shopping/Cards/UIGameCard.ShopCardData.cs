@@ -10,6 +10,9 @@ public static partial class UIGameCard
     /// <summary>A card that brings an amount of something, or a booster.</summary>
     public abstract class ShopCardData : GameCardData
     {
+        /// <summary>A sentence about what is no booster; a booster explains itself.</summary>
+        public Func<string> About = static () => "";
+
         /// <summary>Its booster runs.</summary>
         public Func<bool> IsProductActive = static () => false;
 
@@ -56,7 +59,8 @@ public static partial class UIGameCard
             if (CustomType == CustomType.InfiniteRequestGeneration) words = $"{words} {Say("Shopping/ORDERS_BY_CLICK")}".TrimStart();
             element.ShowWords(Title(), words);
             element.ShowValues(ValueSprite, PrimaryValueText(), SecondaryValueText());
-            element.TooltipSceneObject.SetActive(SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false));
+            if (SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false)) element.TooltipSceneObject.SetActive(true);
+            else element.ShowAbout(About());
         }
 
         /// <summary>Gives the element its key and what a click does, while it can be had.</summary>

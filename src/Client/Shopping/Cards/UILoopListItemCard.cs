@@ -119,10 +119,10 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     }
 
     /// <summary>A sentence for which the card has no room, behind a question mark.</summary>
-    public void ShowAbout(string? term)
+    public void ShowAbout(string text)
     {
         var provider = TooltipSceneObject.GetOrAdd<GenericTextProvider>();
-        provider.Text = Texts.TryTranslate(term);
+        provider.Text = text;
         TooltipSceneObject.Get<UITooltipTarget>()!.TextProvider = provider;
         TooltipSceneObject.SetActive(provider.Text.Length > 0);
     }
