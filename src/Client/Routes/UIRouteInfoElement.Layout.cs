@@ -22,7 +22,6 @@ public sealed partial class UIRouteInfoElement
         AddArrow(head);
         row.Destination = RouteEndPicker.Create(head, "Flag", Tone.Gold, row.TapDestination);
         Part.Gap(head);
-        row.SizeText = TextStyle.SmallKey.WriteLines(head, alignment: Alignment.MiddleRight).Edged(Tone.Blue).Wide(84).High(50);
         row.Rewards = RequestRewards.Create(head, TextStyle.Counter with { Size = 21 }, 16).High(44);
         Part.Ground(row.Rewards.Get<RowLayout>()!.Padded(14, 0), "plate/note");
         Part.Gap(head);
@@ -36,6 +35,7 @@ public sealed partial class UIRouteInfoElement
     {
         var place = Part.Box(head, "cargo").Wide(88).High(52);
         Cargo = Bubble.Create(place, 88).At(Alignment.MiddleCenter, 0, -16);
+        SizeText = TextStyle.SmallKey.Write(place, alignment: Alignment.MiddleCenter).Edged(Tone.Blue).At(Alignment.UpperCenter, 0, -74, 180, 26);
         RerollRequestButton = ConfirmElement.Create(Cargo, Tone.Blue, null, "Refresh").At(Alignment.UpperRight, -20, -14, 40, 40).Hidden();
         RerollRequestButton.WithName("General/REROLL_REQUEST_NAME").Get<Key>()!.Content.Padding = default;
     }
