@@ -55,7 +55,8 @@ public abstract class UIDailyRewardSingle : UIDailyRewardBase<DailyRewardContain
 
     private static string WriteAmount(Reward reward) => reward switch
     {
-        BoosterReward { Value: { BoosterType: CustomType.ExtraDrivers } drivers } => $"{drivers.Amount}×{drivers.Timespan.ToStringLocalizedReadableShortPartial()}",
+        BoosterReward { Value: { BoosterType: CustomType.ExtraDrivers } drivers } =>
+            $"{drivers.Amount}×{drivers.Timespan.ToStringLocalizedReadableShortPartial()}",
         BoosterReward booster => booster.Value.Timespan.ToStringLocalizedReadableShortPartial(),
         VehicleReward vehicle => $"{vehicle.Value.Amount}×",
         _ => reward.GetRewardValueSingle() is { Length: > 0 } amount ? amount : reward.GetRewardValue(doShort: true),

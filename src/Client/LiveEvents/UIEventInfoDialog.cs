@@ -48,5 +48,9 @@ public sealed class UIEventInfoDialog : Component
 
     /// <summary>First what this week's event is about.</summary>
     private static string JoinParagraphs() =>
-        string.Join("\n\n", [LocalizationHelper.Describe(UIEventPanel.Current?.DisplayedEvent?.Info.Localization ?? ""), .. Paragraphs.Select(Texts.Translate)]).TrimStart();
+        string.Join("\n\n",
+        [
+            LocalizationHelper.Describe(UIEventPanel.Current?.DisplayedEvent?.Info.Localization ?? ""),
+            .. Paragraphs.Select(Texts.Translate),
+        ]).TrimStart();
 }

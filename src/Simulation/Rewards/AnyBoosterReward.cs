@@ -19,7 +19,7 @@ public class AnyBoosterReward : BoosterRewardBase
     public override string GetRewardValue(bool doShort)
     {
         var isForDrivers = Value.BoosterType == CustomType.ExtraDrivers;
-        if (doShort) return isForDrivers ? LocalizationHelper.FormatPeriod(string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, Value.Amount), Time) : Time;
+        if (doShort) return LocalizationHelper.FormatPeriod(isForDrivers ? string.Format(LocalizedTerms.Utility.PLUS_VALUE_PARAMS_0, Value.Amount) : "", Time);
         return Describe(isForDrivers ? string.Format(LocalizedTerms.Utility.TIMES_VALUE_PARAM_0, Value.Amount) : "");
     }
 

@@ -36,7 +36,8 @@ public class PlayerTokenReward : Reward<PlayerTokenRewardData>
         return true;
     }
 
-    public override string GetRewardValue(bool doShort) => doShort ? GetRewardValueSingle() : LocalizationHelper.FormatAmount($"+{GetGrantedAmount()}", LocalizedTerms.General.VOYAGE_TOKENS_NAME);
+    public override string GetRewardValue(bool doShort) =>
+        doShort ? GetRewardValueSingle() : LocalizationHelper.FormatAmount($"+{GetGrantedAmount()}", LocalizedTerms.General.VOYAGE_TOKENS_NAME);
     public override string GetRewardValueSingle() => LocalizationHelper.FormatInt(GetGrantedAmount());
     public override Sprite? GetImage() => ObjectParams.Current.GetTokenSprite(Value.TokenType);
     public override Sprite? GetIcon() => GetImage();

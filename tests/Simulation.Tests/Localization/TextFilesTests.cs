@@ -112,7 +112,8 @@ public sealed partial class TextFilesTests
         var gain = $"{(Parameters.Current.RoadSpeedBoosterSpeedMultiplier - 1) * 100:0}";
         var amounts = Parameters.Current.GlobalInventoryData.Items.Where(item => item.InnerType is ResourceItem or BoostAllRoadsItem)
             .ToDictionary(item => item.Description!, item => item.InnerType is ResourceItem resource ? $"{resource.Value}" : gain);
-        foreach (var term in (string[])["General/ROAD_BOOSTER_DESC", "General/TOOLTIP_BOOST_ALL_ROADS_TEXT_PARAM_0", "General/INVENTORY_ROADBOOSTER_DESCRIPTION"]) amounts[term] = gain;
+        foreach (var term in (string[])["ROAD_BOOSTER_DESC", "TOOLTIP_BOOST_ALL_ROADS_TEXT_PARAM_0", "INVENTORY_ROADBOOSTER_DESCRIPTION"])
+            amounts["General/" + term] = gain;
 
         Assert.That(amounts.Where(amount => !Regex.Replace(texts[amount.Key], @"(?<=\d)[.,](?=\d)", "").Contains(amount.Value)), Is.Empty);
     }

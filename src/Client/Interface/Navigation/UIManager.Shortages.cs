@@ -52,7 +52,11 @@ public sealed partial class UIManager
     public void DoMissingVoyageTokens(PlayerToken token)
     {
         var name = Term.Of(token.GetLocalizedNamePlural);
-        var text = Term.Of(() => $"{Term.Of("General/MISSING_CURRENCY_DESC_PARAM_0", LocalizationHelper.InSentence(token.GetLocalizedNamePlural()))}\n{Texts.Translate("General/NO_VOYAGETOKENS_TEXT")}");
+        var text = Term.Of(() =>
+        {
+            var missing = Texts.Format("General/MISSING_CURRENCY_DESC_PARAM_0", LocalizationHelper.InSentence(token.GetLocalizedNamePlural()));
+            return $"{missing}\n{Texts.Translate("General/NO_VOYAGETOKENS_TEXT")}";
+        });
         GenericDialog.GameState.VisibleUI = HUDFlags.ResourcesWithTokens;
         GenericDialog.Show(
             Term.Of("General/MISSING_CURRENCY_TITLE_PARAM_0", name), text, "General/ENTER_SHOP_TEXT",

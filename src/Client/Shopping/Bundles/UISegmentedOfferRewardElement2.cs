@@ -58,7 +58,8 @@ public sealed class UISegmentedOfferRewardElement2 : Component
         var (first, second) = (bundleReward.GetValueText1(Player, false), bundleReward.GetValueText2(false));
         return bundleReward.Type switch
         {
-            Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity => LocalizationHelper.FormatAmount($"<color=#FED71EFF>{first}</color>", second),
+            Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity =>
+                LocalizationHelper.FormatAmount($"<color=#FED71EFF>{first}</color>", second),
             Parameters.PlayerRewardType.GarageCapacity => string.Format(second, GetGarageGain(bundleReward.IntValue)),
             Parameters.PlayerRewardType.Vehicle => LocalizationHelper.FormatAmount($"<color=#FED71EFF>{bundleReward.IntValue}</color>", first),
             Parameters.PlayerRewardType.Token => GetRewardText(bundleReward, false, true),

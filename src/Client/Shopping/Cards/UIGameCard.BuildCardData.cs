@@ -47,7 +47,8 @@ public static partial class UIGameCard
         public void SetTexts(UILoopListItemCard element)
         {
             element.ShowWords(Title(), Description());
-            if (IsDecoration) element.ShowAbout(Texts.TryTranslate(ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == ProductID)?.LocalizationDescKey));
+            var decoration = IsDecoration ? ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == ProductID) : null;
+            if (decoration is not null) element.ShowAbout(Texts.TryTranslate(decoration.LocalizationDescKey));
             element.WarehouseTooltipTarget.DataProvider = ProvideData();
             element.WarehouseTooltipTarget.SetActive(element.WarehouseTooltipTarget.DataProvider is not null);
             element.Look.Unlock.Level = NextUnlockLevel();

@@ -59,7 +59,8 @@ public static partial class UIGameCard
             if (CustomType == CustomType.InfiniteRequestGeneration) words = $"{words} {Say("Shopping/ORDERS_BY_CLICK")}".TrimStart();
             element.ShowWords(Title(), words);
             element.ShowValues(ValueSprite, PrimaryValueText(), SecondaryValueText());
-            if (SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false)) element.TooltipSceneObject.SetActive(true);
+            var isBooster = SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false);
+            if (isBooster) element.TooltipSceneObject.SetActive(true);
             else element.ShowAbout(About());
         }
 

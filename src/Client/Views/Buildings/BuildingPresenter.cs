@@ -123,7 +123,8 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
     public void ConfirmPayment(EntityContainerData container, Action pay)
     {
         var price = container.RequiredPrice;
-        var text = Term.Of("General/SEAPORT_PAY_CURRENCY_INFO_PARAMS_01", Term.Of(() => LocalizationHelper.InSentence(price.GetLocalizedName())), LocalizationHelper.FormatLong(price.Amount));
+        var name = Term.Of(() => LocalizationHelper.InSentence(price.GetLocalizedName()));
+        var text = Term.Of("General/SEAPORT_PAY_CURRENCY_INFO_PARAMS_01", name, LocalizationHelper.FormatLong(price.Amount));
         UIManager.GenericDialog.Show("General/RUINED_SEAPORT_NAME", text, Term.Of(() => price.GetButtonText()), () =>
         {
             // at once, or it would be in the way of the message that something is missing
