@@ -49,8 +49,8 @@ public sealed class UIAlliancesDetails : AllianceSheet
         Panel.HideWithDialog();
         UIManager.Current?.NavigateToBuild();
         UIPromptManager.Prompt(
-            UIPromptManager.ScreenTopCenter(new(0, 75)), Texts.Translate("Alliance/OFFICE_FIRST"), updatePos: false, UIPromptBase.MoveDirection.Up,
-            showDuration: 4, fadeDuration: 0.75f, moveAmount: new(0, 30), UIPromptManager.DefaultFontSize);
+            UIPromptManager.ScreenTopCenter(new(0, 109)), Texts.Translate("Alliance/OFFICE_FIRST"), updatePos: false, UIPromptBase.MoveDirection.Up,
+            showDuration: 4, fadeDuration: 0.75f, moveAmount: default, UIPromptManager.DefaultFontSize);
     }
 
     private static void Join(AllianceInfo alliance)
