@@ -47,6 +47,7 @@ public static class Converter
         configuration.EventParameters = data.Events;
         configuration.Initialize();
         Parameters.Current = configuration;
+        Shop.LinkItems(tables, configuration);
         data.Objects = ObjectCatalog.Build(tables, configuration);
         data.Buildables = BuildableIcons.Build(configuration);
         data.Landscape = Looks.Read(tables);

@@ -1,10 +1,11 @@
 using World;
 using World.Checks;
 using World.Output;
+using World.Prices;
 using World.Tables;
 
 // Without a word: writes the files that the game reads. With "check": only tells what is wrong in the tables.
-// With "show": prints the written configuration as the game reads it.
+// With "show": prints the written configuration as the game reads it. With "offers": what is sold, and what it is worth.
 if (args is ["show"]) return ConfigurationReport.Print();
 
 var assets = GameFiles.FindAssets();
@@ -21,7 +22,8 @@ var configuration = data.Configuration;
 Console.WriteLine(
     $"{configuration.TransportableInfos.Count} goods, {configuration.FacilityInfos.Count} kinds of facilities, {configuration.VehicleInfos.Count} lorries and buses, {configuration.ShipInfos.Count} ships, " +
     $"{data.Start.Cities.Count} towns in {data.Start.Areas.Count} areas, {configuration.PlayerLevelInfos.Count} levels: every reference holds");
-if (args is ["check"]) return 0;
+if (args is ["offers"]) OfferReport.Print(data, tables, Console.Out);
+if (args is ["check"] or ["offers"]) return 0;
 
 foreach (var (name, text) in GameFiles.Write(data))
     if (GameFiles.TryUpdate(Path.Combine(assets, name), text)) Console.WriteLine($"wrote assets/{name}");

@@ -23,6 +23,7 @@ public sealed partial class UIReceivedItemsDialog
         var name = product.GetLocalizedName();
         var value = product.NotesAmount * (doublePurchaseValue && product.Type == InAppProduct.IAPType.HC ? 2 : 1);
         if (bundle?.GetVariant(product.ID) is { } variant) SetData(name, variant, doublePurchaseValue, isPurchase: true);
+        else if (product is { Type: InAppProduct.IAPType.HC, PurchaseType: InAppProduct.IAPPurchaseType.Overtime }) SetDataDailyNotes(name, product.TickNotesAmount, rewardAct);
         else SetData(name, value, rewardAct, doublePurchaseValue, product.Type);
 
         var counters = product.Type == InAppProduct.IAPType.Token ? HUDFlags.TopPanelWithTokens : HUDFlags.TopPanel;
@@ -190,6 +191,13 @@ public sealed partial class UIReceivedItemsDialog
     {
         var item = DescribeCurrency(PlayerRewardType.Notes, UIAudioTypes.GainNotes, notes, doublePurchaseValue ? notes / 2 : notes);
         Enqueue(title, [item with { Receive = rewardAct }]);
+    }
+
+    private void SetDataDailyNotes(string productName, int notes, Action? rewardAct)
+    {
+        var item = DescribeCurrency(PlayerRewardType.Notes, UIAudioTypes.GainNotes, notes, notes);
+        var title = string.Format(LocalizedTerms.General.PROMPT_TITLE_PRODUCT_PURCHASED_PARAM_0, productName);
+        Enqueue(title, [item with { Text = string.Format(LocalizedTerms.General.DAILY_VALUE_PARAM_0, notes), Receive = rewardAct }]);
     }
 
     private void SetDataTokens(string title, int tokens, Action? rewardAct) =>

@@ -2,6 +2,7 @@ using Engine.Pictures;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Simulation.Catalog;
+using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Players;
 using Simulation.Shopping;
@@ -42,6 +43,9 @@ public partial class Parameters
         [JsonIgnore] public ObjectParams.ShopCardInfo? ObjectInfo => ObjectParams.Current.CurrencyConversionCardInfos.Find(look => look.ID == ID);
 
         [JsonIgnore] public bool BringsItem => !string.IsNullOrEmpty(CatalogHashID) && !Current.IsCatalogHashEmpty(CatalogHashID);
+
+        /// <summary>What it brings into the inventory; none for a booster, or for coins and fuel.</summary>
+        public InventoryEntity? FindThing() => BringsItem ? Current.GetInventoryItemByHash(CatalogHashID)?.InnerType : null;
 
         /// <summary>The place in a collection. What it doesn't list comes first, what has no collection last.</summary>
         public static int GetOrderIndex(string collectionKey, string id)

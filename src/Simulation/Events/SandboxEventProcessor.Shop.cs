@@ -74,7 +74,7 @@ public sealed partial class SandboxEventProcessor
 
     private void StoreItemOf(ShopItem pack)
     {
-        if (Parameters.Current.GetInventoryItemByHash(pack.CatalogHashID)?.InnerType is { } item) InventoryEntityAdd(new() { Item = new(item) });
+        if (pack.FindThing() is { } item) InventoryEntityAdd(new() { Item = new(item) });
     }
 
     private bool TryStart(Booster? booster, CustomType type, QelTimespan timespan)

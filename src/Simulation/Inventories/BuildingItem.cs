@@ -8,7 +8,7 @@ namespace Simulation.Inventories;
 /// <summary>A building that the player places for nothing, one at a time.</summary>
 public abstract class BuildingItem : DataItem
 {
-    /// <summary>False while the server would refuse the building.</summary>
+    /// <summary>False while the player's company may have no such building at all. Its number doesn't matter.</summary>
     public virtual bool CanBePlaced(SandboxData sandbox) => true;
 
     /// <summary>The coins that somebody without the item pays for the building; none if it isn't what the item holds.</summary>

@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Rewards;
@@ -10,6 +11,8 @@ public class WarehouseItem : BuildingItem
     public Parameters.WarehouseCategory IndustrialType;
 
     public override string GetHashID() => $"{nameof(WarehouseItem)}_{IndustrialType}";
+
+    public override bool CanBePlaced(SandboxData sandbox) => sandbox.Player!.AreUnlocked(IndustrialType);
 
     public override int? GetPriceOf(SandboxDataChildEntity building) =>
         building is WarehouseData { LevelInfo: var level } && level.BaseInfo.Category == IndustrialType ? level.Cost : null;

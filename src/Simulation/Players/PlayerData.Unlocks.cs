@@ -89,7 +89,7 @@ public sealed partial class PlayerData
     private bool IsOpen(Parameters.VehicleInfo type) => type.IsUnlocked(this, 1);
     private bool IsOpen(ShipInfo type) => type.IsUnlocked(this, 1);
 
-    private bool AreUnlocked(Parameters.WarehouseCategory category)
+    public bool AreUnlocked(Parameters.WarehouseCategory category)
     {
         var first = Parameters.Current.WarehouseInfos[category].LevelInfos[0];
         return AreUnlocked(

@@ -243,7 +243,7 @@ public sealed class ObjectCatalog
 
         _looks.BundleInfos = [.. _configuration.Bundles.Select(Bundle)];
         _looks.StarterBundleInfos = [.. _configuration.StarterBundles.Select(Bundle)];
-        _looks.ThemeBundleInfos = [.. _configuration.ThemeBundles.Select(bundle => new ObjectParams.ThemeBundleInfo { ID = bundle.BundleID, NameKey = bundle.TitleKey, DescKey = bundle.BundleProduct.DescriptionKey, HUDResource = new("thing/gift"), PosterResource = new("stage/pink") })];
+        _looks.ThemeBundleInfos = [.. _configuration.ThemeBundles.Select(bundle => new ObjectParams.ThemeBundleInfo { ID = bundle.BundleID, NameKey = bundle.TitleKey, DescKey = bundle.BundleProduct.DescriptionKey, HUDResource = _pictures.Picture("Seasons", bundle.BundleID), PosterResource = _pictures.Picture("Posters", bundle.BundleID) })];
         _looks.SubscriptionContentRewardInfos = [.. _pictures.Rows("Subscriptions").Select(row => new ObjectParams.SubscriptionRewardInfo { ID = row.Text("Key"), NameKey = row.Text("Term"), IconSprite = PictureTable.Picture(row) })];
         _looks.PromoInfos = [.. _pictures.Rows("Promos").Select(row => new ObjectParams.Promos.Info { Type = row.Text("Key"), Key = row.Text("Term"), Banner = PictureTable.Picture(row) })];
     }

@@ -30,6 +30,7 @@ public sealed class AimsCheck
         check.CheckJobs();
         check.CheckContracts();
         check.CheckChoiceOfContracts();
+        check.CheckPricesOfContracts();
         check.CheckEvents();
     }
 
@@ -100,6 +101,26 @@ public sealed class AimsCheck
             _finding.Want(slots == 0 || choice > slots, "contracts.csv", $"level {level} needs a contract for each slot, and one to exchange");
         }
     }
+
+    /// <summary>Whoever may choose between lorries and roads shouldn't pay a fortune for one and nothing for the other.</summary>
+    private void CheckPricesOfContracts()
+    {
+        const int mostTimes = 3;
+        foreach (var alike in _configuration.Contracts.GroupBy(contract => (contract.Tier, GetLevels(contract).RequiredLevelMin)))
+        {
+            var prices = alike.Select(contract => (Contract: contract, Coins: contract.CompletionCount * GetCheapestStep(contract.ActionData))).Where(price => price.Coins > 0).ToList();
+            foreach (var (contract, coins) in prices)
+                _finding.Want(coins <= mostTimes * prices.Min(price => price.Coins), contract, "CompletionCount", $"takes {coins:0} coins, more than {mostTimes} times as many as another upgrade of its tier");
+        }
+    }
+
+    /// <summary>A level of the shortest road that the rules allow, and that road; a vehicle's second level. Nothing for what costs no coins.</summary>
+    private float GetCheapestStep(ContractActionData? action) => action switch
+    {
+        RoadLevelUpData => _configuration.RoadLevelInfos[1].CumulativeCostKm * MathF.Max(1, MathF.Round(_configuration.RoadMinimumLenght * _configuration.RoadLengthScale)),
+        VehicleLevelUpData { TypeString: { } type } => _configuration.VehicleInfos[type].LevelInfos[1].CostCoins,
+        _ => 0,
+    };
 
     private void CheckEvents()
     {

@@ -13,7 +13,8 @@ public static class CountryCheck
         GoodsCheck.Run(data, finding);
         LevelsCheck.Run(data, tables, finding);
         TasksCheck.Run(data, tables, finding);
-        StoreCheck.Run(data, finding);
+        StoreCheck.Run(data, tables, finding);
+        RoundTripCheck.Run(data.Configuration, finding);
         new SocietyCheck(data.Configuration, finding).Run();
         AimsCheck.Run(data, finding);
     }

@@ -1,57 +1,78 @@
 using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Shopping;
+using World.Prices;
+using World.Tables;
 using static Simulation.Configuration.Parameters;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace World.Checks;
 
-/// <summary>The store sells for coins, which come in all the time. It must not turn them into notes without end, or at a bargain.</summary>
+/// <summary>
+/// No offer is foolish beside its neighbour, and none says what isn't true. The store sells for coins, which come in all the time:
+/// it must not turn them into notes without end, or at a bargain.
+/// </summary>
 public sealed class StoreCheck
 {
     private const string File = "products.json";
-    private const int LeastMarkup = 2;
-    private const int MostNotesInABundle = 60;
-    private const int SecondsOfIncomePerNote = 7;
-    private const int MostMinutesForAStart = 30;
 
-    // In notes; the shop names no price for these two.
-    private const int TokenWorth = 2;
-    private const int TicketWorth = 1;
+    /// <summary>The product whose price a starter bundle with a discount strikes out.</summary>
+    private const string StruckProduct = "vrg.starterpack.new1";
+
+    private const int LeastMarkup = 2;
+    private const float LeastMarkupWithoutEnd = 3.5f;
+    private const int MostNotesInABundle = 60;
+    private const float LeastWorth = 0.9f;
+    private const int MostMinutesForAStart = 25;
 
     private readonly Parameters _configuration;
     private readonly Finding _finding;
+    private readonly List<Company> _companies;
 
-    private StoreCheck(Parameters configuration, Finding finding) => (_configuration, _finding) = (configuration, finding);
+    private StoreCheck(Parameters configuration, Finding finding, List<Company> companies) => (_configuration, _finding, _companies) = (configuration, finding, companies);
 
-    public static void Run(GameData data, Finding finding)
+    public static void Run(GameData data, WorldTables tables, Finding finding)
     {
         var configuration = data.Configuration;
-        var check = new StoreCheck(configuration, finding);
+        var check = new StoreCheck(configuration, finding, Company.Read(tables));
         foreach (var product in configuration.InAppProducts) check.CheckProduct(product);
         foreach (var bundle in configuration.Bundles.Concat(configuration.StarterBundles)) check.CheckBundle(bundle, bundle.Variants);
         foreach (var bundle in configuration.ThemeBundles) check.CheckBundle(bundle, [bundle.BundleProduct]);
+        foreach (var bundle in configuration.Bundles.Concat(configuration.StarterBundles)) check.CheckPraise(bundle);
         foreach (var bundle in configuration.StarterBundles) check.CheckStarter(bundle);
         check.CheckFuelOf(SubscriptionIDs.SilverWeekly);
         check.CheckFuelOf(SubscriptionIDs.FormerGold);
         foreach (var item in configuration.CurrencyShopItems)
             finding.Want(!item.RepeatPurchase || item.Price.Currency == Currency.Notes, item, "Price", "what renews must cost notes");
+        check.CheckNeighbours(data);
+    }
+
+    private void CheckNeighbours(GameData data)
+    {
+        var offers = _companies.ConvertAll(company => OfferList.For(data, company));
+        foreach (var (company, list) in _companies.Zip(offers))
+            foreach (var offer in list)
+                if (list.Find(offer.IsBeatenBy) is { } better)
+                    _finding.Want(false, offer.Shelf, $"at level {company.Level} nobody should take \"{offer.Gives}\" for {offer.Price:0} notes beside \"{better.Gives}\" for {better.Price:0}");
+
+        foreach (var same in offers.SelectMany(list => list).Where(offer => offer.Shelf != OfferList.Store).GroupBy(offer => (offer.Shelf, offer.Gives)))
+            _finding.Want(same.Any(offer => offer.Worth >= LeastWorth * offer.Price), same.Key.Shelf, $"\"{same.Key.Gives}\" is worth its price to nobody");
     }
 
     private void CheckProduct(InAppProduct product)
     {
         var isOvertime = product.PurchaseType == InAppProduct.IAPPurchaseType.Overtime;
-        var period = product.GetInterval(default);
         if (product.ProductType == StoreProductType.Subscription)
         {
-            Want(!isOvertime && period.IsPositive, $"the subscription \"{product.ID}\" must be Single, and have a Length");
-            WantPrice(product, product.BundleSubscriptions.Sum(benefit => GetWorth(benefit.Type, benefit.Value, period)) + GetWorth(product.ContentType, product.ContentAmount, period));
+            Want(!isOvertime && product.GetInterval(default).IsPositive, $"the subscription \"{product.ID}\" must be Single, and have a Length");
+            WantPrice(product, GetNotes(product));
             return;
         }
 
-        Want(product.NotesAmount == 0 || IsOneTimePurchase(product.ID), $"\"{product.ID}\" gives notes as often as the player likes");
-        var trickle = isOvertime ? product.TickNotesAmount * (period / OvertimeHelpers.GetInterval(product.TickLength, DateTime.UnixEpoch, 1)) : 0;
-        WantPrice(product, product.NotesAmount * (product.DoublePurchaseValueAvailable ? 2 : 1) + trickle);
+        var notes = GetNotes(product) * (product.DoublePurchaseValueAvailable ? 2 : 1);
+        WantPrice(product, notes);
+        var isWithoutEnd = product.Type == InAppProduct.IAPType.HC && !isOvertime && !IsOneTimePurchase(product.ID);
+        Want(!isWithoutEnd || GetPrice(product) >= LeastMarkupWithoutEnd * notes, $"\"{product.ID}\" gives notes as often as the player likes, and is too cheap for that");
     }
 
     private void CheckBundle(BundleBase bundle, List<BundleVariant> variants)
@@ -66,16 +87,44 @@ public sealed class StoreCheck
             Want(
                 !rewards.Exists(reward => reward is ShipBundleReward) || GetRequirements<SeaportCountRequirement>(bundle, RequirementComparison.AllMet).Any(ports => !ports.Compare(0)),
                 $"\"{bundle.BundleID}\" holds a ship, so it must ask for a seaport");
-            if (variant.GetProduct() is { } product) WantPrice(product, rewards.Sum(reward => GetWorth(reward, GetFirstLevel(bundle))), bundle);
+            if (variant.GetProduct() is { } product) WantPrice(product, AppraiseFor(bundle).Of(variant), bundle);
         }
+    }
+
+    /// <summary>The struck price and both percentages on the cards of a bundle.</summary>
+    private void CheckPraise(IAPBundle bundle)
+    {
+        var struck = _configuration.FindProduct(StruckProduct)!;
+        foreach (var variant in bundle.Variants)
+        {
+            if (variant.GetProduct() is not { } product) continue;
+            var discount = (int)MathF.Round(100 * (1 - GetPrice(product) / GetPrice(struck)));
+            Want(bundle.discountValue == 0 || bundle.discountValue == discount, $"\"{product.ID}\" of \"{bundle.BundleID}\" is {discount} % cheaper than the struck price, not {bundle.discountValue} %");
+            var gain = (int)(100 * (GetPriceOfPieces(bundle, variant) / GetPrice(product) - 1));
+            Want(bundle.valueGained <= gain, $"\"{product.ID}\" of \"{bundle.BundleID}\" holds {gain} % more than its pieces cost, not {bundle.valueGained} %");
+        }
+    }
+
+    /// <summary>Bought one by one in the store, where notes are cheapest in the largest pack.</summary>
+    private float GetPriceOfPieces(BundleBase bundle, BundleVariant variant)
+    {
+        return variant.Rewards.Sum(proxy => AppraiseFor(bundle).Of(proxy.BundleReward) * proxy.BundleReward.Type switch
+        {
+            PlayerRewardType.Fuel or PlayerRewardType.Coins or PlayerRewardType.CoinsByNoteValue => 1,
+            PlayerRewardType.Token => GetCheapest(InAppProduct.IAPType.Token),
+            _ => GetCheapest(InAppProduct.IAPType.HC),
+        });
+
+        float GetCheapest(InAppProduct.IAPType type) =>
+            _configuration.InAppProducts.Where(product => product.Type == type && product.NotesAmount > 0).Min(product => GetPrice(product) / GetNotes(product));
     }
 
     private void CheckStarter(IAPBundle bundle)
     {
-        var level = GetFirstLevel(bundle);
-        var cheapest = bundle.Variants.Select(variant => variant.GetProduct()?.ReferencePriceEUR).Min() ?? 0;
-        var coins = _configuration.CoinOfferings[^1].ConvertNotesToCoins((int)(cheapest * Store.NotesPerReferenceUnit), level);
-        var minutes = InNotes(coins, level) * SecondsOfIncomePerNote / 60;
+        var cheapest = bundle.Variants.Select(variant => variant.GetProduct()).OfType<InAppProduct>().MinBy(GetPrice);
+        var company = _companies.FindLast(company => company.Level <= GetFirstLevel(bundle)) ?? _companies[0];
+        var coins = cheapest is null ? 0 : _configuration.CoinOfferings[^1].ConvertNotesToCoins((int)GetPrice(cheapest), company.Level);
+        var minutes = coins / company.CoinsPerMinute;
         Want(minutes <= MostMinutesForAStart, $"the cheapest card of \"{bundle.BundleID}\" costs {minutes:0} minutes of income, more than {MostMinutesForAStart}");
     }
 
@@ -84,24 +133,16 @@ public sealed class StoreCheck
         _configuration.FindProduct(id)?.BundleSubscriptions.Find(benefit => benefit.Type == "FuelGeneration") is { Value: > 0, Timespan.IsPositive: true },
         $"\"{id}\" needs a FuelGeneration with a Value and a Timespan");
 
-    /// <summary>Coins count most at the first level at which the bundle is offered.</summary>
-    private float GetWorth(PlayerBundleReward reward, int level) => reward.IntValue * reward switch
+    /// <summary>What a product holds, by the prices of the shop.</summary>
+    private float GetNotes(InAppProduct product)
     {
-        VehicleBundleReward vehicle when _configuration.VehicleInfos.TryGetValue(vehicle.VehicleType, out var type) =>
-            InNotes(type.GetPriceCumulative(Math.Min(vehicle.LevelValue, type.LevelInfos.Count)), level),
-        ShipBundleReward ship when _configuration.ShipInfos.TryGetValue(ship.ShipType, out var type) =>
-            type.LevelInfos.Take(ship.LevelValue).Sum(step => InNotes(step.CurrencyPrice, level) + step.TokenPrice.Amount * TokenWorth),
-        BuildingBundleReward decoration => _configuration.PlaceableBuildingInfos.GetValueOrDefault(decoration.BuildingType)?.Cost ?? 0,
-        { Type: PlayerRewardType.Notes or PlayerRewardType.CoinsByNoteValue } => 1,
-        { Type: PlayerRewardType.Coins } => InNotes(1, level),
-        { Type: PlayerRewardType.Fuel } => InNotes(_configuration.FuelOfferings[0].GetCostForOneLevel(level), level),
-        { Type: PlayerRewardType.Token } => TokenWorth,
-        { Type: PlayerRewardType.EventTickets } => TicketWorth,
-        _ => 0,
-    };
+        if (product.ProductType != StoreProductType.Subscription) return new Appraiser(_configuration, _companies[0]).Of(product);
+        var period = product.GetInterval(default);
+        return product.BundleSubscriptions.Sum(benefit => GetNotes(benefit.Type, benefit.Value, period)) + GetNotes(product.ContentType, product.ContentAmount, period);
+    }
 
     /// <summary>What the cheapest booster of the shop asks for the same. Fuel that drips is worth no more than fuel without end.</summary>
-    private float GetWorth(string benefit, int amount, QelTimespan period) => benefit switch
+    private float GetNotes(string benefit, int amount, QelTimespan period) => benefit switch
     {
         "Drivers" => amount * GetBoosterPrice(CustomType.ExtraDrivers, period),
         "UnlimitedRequests" => GetBoosterPrice(CustomType.InfiniteRequestGeneration, period),
@@ -117,8 +158,8 @@ public sealed class StoreCheck
         return items.Select(item => item.Price.Amount * (period / item.GetInterval(default)) / item.TargetValue).DefaultIfEmpty().Min();
     }
 
-    private float InNotes(Price price, int level) => price.Currency == Currency.Notes ? price.Amount : InNotes(price.Amount, level);
-    private float InNotes(long coins, int level) => coins / (float)_configuration.CoinOfferings[0].GetCostForOneLevel(level);
+    /// <summary>Coins count most at the first level at which the bundle is offered.</summary>
+    private Appraiser AppraiseFor(BundleBase bundle) => new(_configuration, _companies[0] with { Level = GetFirstLevel(bundle) });
 
     private static int GetFirstLevel(BundleBase bundle) =>
         GetRequirements<LevelRangeGameStateRequirement>(bundle, RequirementComparison.AllMet).Select(range => range.StartLevel).Append(1).Max();
@@ -126,9 +167,11 @@ public sealed class StoreCheck
     private static IEnumerable<T> GetRequirements<T>(BundleBase bundle, RequirementComparison comparison) => bundle.RequirementGroups
         .Where(group => group.Comparison == comparison).SelectMany(group => group.Requirements).Select(proxy => proxy.GameStateRequirement).OfType<T>();
 
-    private void WantPrice(InAppProduct product, float worth, BundleBase? bundle = null) => Want(
-        (float)product.ReferencePriceEUR * Store.NotesPerReferenceUnit >= LeastMarkup * worth,
-        $"\"{product.ID}\"{(bundle is null ? "" : $" of \"{bundle.BundleID}\"")} is worth {worth:0} notes, and must cost twice that");
+    private void WantPrice(InAppProduct product, float notes, BundleBase? bundle = null) => Want(
+        GetPrice(product) >= LeastMarkup * notes,
+        $"\"{product.ID}\"{(bundle is null ? "" : $" of \"{bundle.BundleID}\"")} is worth {notes:0} notes, and must cost twice that");
+
+    private static float GetPrice(InAppProduct product) => (float)product.ReferencePriceEUR * Store.NotesPerReferenceUnit;
 
     private void Want(bool isTrue, string what) => _finding.Want(isTrue, File, what);
 }

@@ -38,14 +38,24 @@ public static class Goods
 
             var upgrades = times[Parameters.FacilityCategoryToFacilityUpgradeCategory(facility.Category)];
             facility.LevelInfos = [.. upgrades.Select(_ => new Parameters.FacilityLevelInfo())];
-            // The first entry is the building itself, which takes each kind its own time.
-            facility.LevelInvestmentInfos = [.. upgrades.Select((upgrade, i) => i > 0 ? upgrade : new()
+            facility.LevelInvestmentInfos = [.. upgrades.Select((upgrade, i) => new Parameters.FacilityUpgradeTimeInfo
             {
-                InvestmentSkipCost = upgrade.InvestmentSkipCost,
-                NotesCost = GetNotesToSkip(row.Get<QelTimespan>("BuildTime"), upgrades),
-                TimeToUpgrade = row.Get<QelTimespan>("BuildTime"),
+                InvestmentSkipCost = i > 0 ? upgrade.NotesCost + GetNotesToInvest(tables, configuration, facility, i) : 0,
+                // The first entry is the building itself, which takes each kind its own time.
+                NotesCost = i > 0 ? upgrade.NotesCost : GetNotesToSkip(row.Get<QelTimespan>("BuildTime"), upgrades),
+                TimeToUpgrade = i > 0 ? upgrade.TimeToUpgrade : row.Get<QelTimespan>("BuildTime"),
             })];
         }
+    }
+
+    /// <summary>The coins of a level, by what a note is worth when the facility usually gets it.</summary>
+    private static int GetNotesToInvest(WorldTables tables, Parameters configuration, Parameters.FacilityInfo facility, int index)
+    {
+        var category = Parameters.FacilityCategoryToFacilityUpgradeCategory(facility.Category);
+        var row = tables["facility_upgrades"].Where(row => row.Get<Parameters.FacilityUpgradeCategory>("Category") == category).ElementAt(index);
+        var coins = configuration.FacilityUpgradeLevelInfos[category][index].InvestmentInfos.Find(info => info.Tier == facility.Tier)?.InvestmentCost ?? 0;
+        var level = Math.Clamp(facility.UnlockLevel, row.Int("UsualFrom"), tables["levels"].Count);
+        return Rounding.Whole((decimal)coins / tables["levels"][level - 1].Int("CoinsPerNote"));
     }
 
     /// <summary>Building time is as dear as that of the first upgrade that takes as long, and never cheaper than the first row says.</summary>

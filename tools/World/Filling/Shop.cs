@@ -51,14 +51,23 @@ public static class Shop
     private static void AddItem(Parameters configuration, Row row)
     {
         var item = row.Fill(new Parameters.PurchasedCurrencyConversion { TargetValue = row.Int("Amount") });
-        var time = row.Get<QelTimespan>("Duration");
+        var time = row.Get("Duration", QelTimespan.Zero);
         if (item.AdAsPrice) item.AdCooldown = time;
         else SetTime(item, time);
-        item.TargetType = item.Custom is Parameters.PurchasedCurrencyConversion.CustomType.Undefined or Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel
+        item.TargetType = !row.Has("Item") && item.Custom is Parameters.PurchasedCurrencyConversion.CustomType.Undefined or Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel
             ? Parameters.PurchasedCurrencyConversion.Type.Fuel
             : Parameters.PurchasedCurrencyConversion.Type.Custom;
         configuration.CurrencyShopItems.Add(item);
         foreach (var collection in PagesOf(item)) List(configuration, collection, item.ID);
+    }
+
+    /// <summary>Some packs bring an item of the inventory. What it is told by, the items know only once everything else is there.</summary>
+    public static void LinkItems(WorldTables tables, Parameters configuration)
+    {
+        var items = tables["inventory"].Select(row => row.Text("Name")).Zip(configuration.GlobalInventoryData.Items).ToDictionary(pair => pair.First, pair => pair.Second);
+        foreach (var row in tables["shop"].Where(row => row.Has("Item")))
+            if (row.Want(items.TryGetValue(row.Text("Item"), out var item), "Item", $"there is no item \"{row.Text("Item")}\" in inventory.csv"))
+                configuration.FindShopItem(row.Text("ID"))!.CatalogHashID = item!.GetHashID();
     }
 
     private static void SetTime(Parameters.PurchasedCurrencyConversion item, QelTimespan time)
@@ -68,7 +77,8 @@ public static class Shop
         (item.Length, item.LengthCount) =
             time.Milliseconds % QelTimespan.MillisecondsPerWeek == 0 ? (OvertimeHelpers.LengthInterval.Days7, (int)(time.Milliseconds / QelTimespan.MillisecondsPerWeek))
             : time.Milliseconds % QelTimespan.MillisecondsPerDay == 0 ? (OvertimeHelpers.LengthInterval.Day, time.DaysUncapped)
-            : (OvertimeHelpers.LengthInterval.Hour, time.HoursUncapped);
+            : time.Milliseconds % QelTimespan.MillisecondsPerHour == 0 ? (OvertimeHelpers.LengthInterval.Hour, time.HoursUncapped)
+            : (OvertimeHelpers.LengthInterval.Minute, time.MinutesUncapped);
     }
 
     private static IEnumerable<string> PagesOf(Parameters.PurchasedCurrencyConversion item)

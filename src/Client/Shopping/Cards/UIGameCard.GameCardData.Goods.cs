@@ -30,7 +30,7 @@ public static partial class UIGameCard
             card.ValueSimple = () => item.TargetValue >= 1 ? Number(item.TargetValue) : "";
             card.TimespanFunc = item.GetPurchaseDurationInterval;
             card.DisabledText = () => GetDisabledText(item);
-            card.IsVisible = () => item.IsVisible(collection) && Parameters.PurchaseConditionsMet(item);
+            card.IsVisible = () => item.IsVisible(collection) && Parameters.PurchaseConditionsMet(item) && CouldBePlaced(item);
             return card;
         }
 
@@ -110,6 +110,9 @@ public static partial class UIGameCard
             Description = bonus.GetDescription,
             IsVisible = static () => !Player.HasReceivedFirstSpenderBonusReward && Parameters.Current.FirstSpenderBonus.IsEnabled,
         };
+
+        /// <summary>A building that the company can't have yet would only lie in the inventory.</summary>
+        private static bool CouldBePlaced(ShopItem item) => item.FindThing() is not BuildingItem building || building.CanBePlaced(Sandbox);
 
         private static AdCardData CreateForAd(ShopItem item, CardType type) => new(item)
         {

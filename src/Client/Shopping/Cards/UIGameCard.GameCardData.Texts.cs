@@ -1,5 +1,6 @@
 using Simulation.Boosters;
 using Simulation.Configuration;
+using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Rewards;
 using Simulation.Shopping;
@@ -59,6 +60,7 @@ public static partial class UIGameCard
         public static string GetPrimaryString(ShopItem item)
         {
             if (item.PurchasedType == ShopItem.PurchaseType.Single) return Number(item.TargetValue);
+            if (item.FindThing() is { } thing) return thing is ResourceItem resource ? Number(resource.Value) : "";
 
             // only drivers are counted; the other boosters run or don't
             return DescribePeriod(item.Custom == CustomType.ExtraDrivers ? item.TargetValue : 0, item.GetPurchaseDurationInterval());

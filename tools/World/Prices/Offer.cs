@@ -1,0 +1,23 @@
+namespace World.Prices;
+
+/// <summary>Something that a company can take. Prices and worth are in notes.</summary>
+/// <param name="Shelf">Where the player finds it, and what it is paid with.</param>
+/// <param name="Gives">What the player gets.</param>
+/// <param name="Price">What is asked for it.</param>
+/// <param name="Worth">What it is worth to the company.</param>
+public sealed record Offer(string Shelf, string Gives, float Price, float Worth)
+{
+    /// <summary>Offers of one kind on one shelf are neighbours. Most things are a kind of their own.</summary>
+    public string Kind { get; init; } = Gives;
+
+    public float Amount { get; init; } = 1;
+    public QelTimespan Time { get; init; }
+
+    /// <summary>Whoever takes the neighbour, several times if need be, has at least as much for less.</summary>
+    public bool IsBeatenBy(Offer neighbour)
+    {
+        if (neighbour == this || neighbour.Shelf != Shelf || neighbour.Kind != Kind) return false;
+        var times = Math.Ceiling(Amount / neighbour.Amount) * (Time.IsPositive ? Math.Ceiling(Time / neighbour.Time) : 1);
+        return times * neighbour.Price < Price;
+    }
+}
