@@ -36,7 +36,7 @@ public sealed class EventWeekTests : ILiveEventPresenter
     {
         Assert.That((Events.Live, Played.LeagueInfo.ID), Is.EqualTo((Played, 3)));
         Score(Played.LeagueInfo.Targets[2].Points);
-        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 0)), Is.EqualTo(("EventTargetCollect", 5, 0)));
+        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 0)), Is.EqualTo(("EventTargetCollect", Played.LeagueInfo.Targets[0].Tickets, 0)));
 
         _duet.Leap(Week.End - Timekeeper.CurrentPhysicsStamp - QelTimespan.FromSeconds(30));
         _duet.Step(145);
@@ -54,7 +54,7 @@ public sealed class EventWeekTests : ILiveEventPresenter
         var tierTickets = Rules.EventTiers[own.Tier - 1].Tickets;
         Assert.That(AskTwice(() => World.SendEvent.EventTierCollect(Week.EventID)), Is.EqualTo(("EventTierCollect EventLeaderboard", tierTickets, 0)));
         // What was reached stays, also after the end.
-        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 2)), Is.EqualTo(("EventTargetCollect", 12, 0)));
+        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 2)), Is.EqualTo(("EventTargetCollect", Played.LeagueInfo.Targets[2].Tickets, 0)));
         Assert.That(_duet.FindDifferences(), Is.Empty);
 
         _duet.Leap(QelTimespan.FromHours(4) - QelTimespan.FromMinutes(1));
@@ -70,7 +70,7 @@ public sealed class EventWeekTests : ILiveEventPresenter
     public void NothingIsBoughtBeyondItsLimit()
     {
         var notesOffer = Played.LeagueInfo.Shop.FindIndex(offer => offer.Item.Reward is Simulation.Rewards.NotesReward);
-        Assert.That(AskTwice(() => World.SendEvent.EventShopPurchase(Week.EventID, notesOffer)), Is.EqualTo(("EventShopPurchase", -20, 15)));
+        Assert.That(AskTwice(() => World.SendEvent.EventShopPurchase(Week.EventID, notesOffer)), Is.EqualTo(("EventShopPurchase", -Played.LeagueInfo.Shop[notesOffer].TicketCost, 15)));
 
         AskTwice(BuyTickets);
         Assert.That(AskTwice(BuyTickets), Is.EqualTo(("EventTicketPurchase AddNotes", Rules.EventTicketPurchaseAmount, -Rules.EventTicketPurchasePrice)));
@@ -99,7 +99,7 @@ public sealed class EventWeekTests : ILiveEventPresenter
     public void WhoWasAwayFindsTheEndAndAfterAYearHisTickets()
     {
         Score(Played.LeagueInfo.Targets[1].Points);
-        var (points, tickets) = (Played.Points, Events.Tickets);
+        var (points, tickets, targets) = (Played.Points, Events.Tickets, Played.LeagueInfo.Targets.ConvertAll(target => target.Tickets));
 
         // He comes back between two events, a week after his own has ended.
         _duet.BeginAnew(away: Week.End - SampleCompany.Now + QelTimespan.FromDaysHours(7, 1));
@@ -110,11 +110,11 @@ public sealed class EventWeekTests : ILiveEventPresenter
         Assert.That(Events.Live?.Info.ID, Is.EqualTo(Week.EventID + 2));
 
         // The number of his event has come round again.
-        var owed = Rules.EventTiers[Played.TierCollectable - 1].Tickets + 5 + 8;
+        var owed = Rules.EventTiers[Played.TierCollectable - 1].Tickets + targets[0] + targets[1];
         _duet.BeginAnew(away: QelTimespan.FromDays(51 * 7));
         Assert.That((Events.Live?.Info.ID, Events.Live?.Points, Events.All.Count), Is.EqualTo((Week.EventID, 0, 1)));
         // Last week's event of the sample company has waited too, and so has the last one that he began.
-        Assert.That(Events.Tickets - tickets, Is.EqualTo(owed + Rules.EventTiers[1].Tickets + 5 + Rules.EventTiers[0].Tickets));
+        Assert.That(Events.Tickets - tickets, Is.EqualTo(owed + Rules.EventTiers[1].Tickets + targets[0] + Rules.EventTiers[0].Tickets));
         Assert.That(_duet.FindDifferences(), Is.Empty);
         Assert.That(_duet.TakeComplaints(), Is.Empty);
     }

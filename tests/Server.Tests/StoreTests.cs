@@ -71,12 +71,12 @@ public sealed class StoreTests : DuetTest, IShopPresenter
         var notes = Company.Notes;
         Buy("bundle_medium", "starter_3");
         Assert.That(World.VehicleList.Select(vehicle => (vehicle.TypeInfo.Type, vehicle.Level)), Does.Contain(("Kingfisher", 2)));
-        Assert.That((Company.Notes, Company.Fuel, Company.StarterBundleOffer), Is.EqualTo((notes + 40, 20 + 20, (object?)null)));
+        Assert.That((Company.Notes, Company.Fuel, Company.StarterBundleOffer), Is.EqualTo((notes + 10, 20, (object?)null)));
 
         var tokens = Company.Tokens[PlayerToken.TokenType.Voyage];
         Buy("bundle_medium", "harbour_kit");
         Assert.That(World.ShipList.Count(ship => ship.TypeInfo.Type == "Pufferfish"), Is.EqualTo(1));
-        Assert.That((Company.Tokens[PlayerToken.TokenType.Voyage], Company.SimpleBundleOffer!.BundleID), Is.EqualTo((tokens + 20, "night_shift")));
+        Assert.That((Company.Tokens[PlayerToken.TokenType.Voyage], Company.SimpleBundleOffer!.BundleID), Is.EqualTo((tokens + 10, "night_shift")));
 
         // Its end is armed again after a start.
         Restart();
@@ -91,7 +91,7 @@ public sealed class StoreTests : DuetTest, IShopPresenter
         var tickets = Company.Events.Tickets;
         Buy("bundle_medium", "winter_market");
         Restart();
-        Assert.That((Company.Events.Tickets, Company.ThemeBundleOffers.Count), Is.EqualTo((tickets + 40, 0)));
+        Assert.That((Company.Events.Tickets, Company.ThemeBundleOffers.Count), Is.EqualTo((tickets + 20, 0)));
     }
 
     [Test]
@@ -142,7 +142,7 @@ public sealed class StoreTests : DuetTest, IShopPresenter
         Duet.Client.HurryUntil(() => !Store.IsPending);
 
         Agree();
-        Assert.That((World, Company.Notes, Company.Purchases.Count, _isLocked), Is.EqualTo((world, notes + 50 + 100, 1, false)));
+        Assert.That((World, Company.Notes, Company.Purchases.Count, _isLocked), Is.EqualTo((world, notes + 20 + 100, 1, false)));
     }
 
     [Test]
@@ -152,24 +152,26 @@ public sealed class StoreTests : DuetTest, IShopPresenter
         foreach (var id in new[] { "requests_7d", "InfiniteFuelHS" })
             World.SendEvent.PlayerProductPackTrySub(Parameters.Current.FindShopItem(id)!, false, CardType.Boost, "test", null);
         Agree();
-        var notes = Company.Notes;
+        var (notes, telephone, fuel) = (Company.Notes, PriceOf("requests_7d"), PriceOf("InfiniteFuelHS"));
 
         Restart();
         Sleep(week);
-        Assert.That((Company.Notes, Company.HasInfiniteFuel, Company.HasInfiniteRequestGeneration), Is.EqualTo((notes - 150 - 90, true, true)));
+        Assert.That((Company.Notes, Company.HasInfiniteFuel, Company.HasInfiniteRequestGeneration), Is.EqualTo((notes - telephone - fuel, true, true)));
 
         Company.FindSubBooster("requests_7d")!.CancelSubscription();
         Agree();
         Sleep(week);
-        Assert.That((Company.Notes, Company.HasInfiniteFuel, Company.HasInfiniteRequestGeneration), Is.EqualTo((notes - 150 - 2 * 90, true, false)));
+        Assert.That((Company.Notes, Company.HasInfiniteFuel, Company.HasInfiniteRequestGeneration), Is.EqualTo((notes - telephone - 2 * fuel, true, false)));
 
         World.SendEvent.PlayerConvertNotesToCoins(Parameters.Current.CoinOfferings[0].GetCostForOneLevel(Company.LevelInfo.Level) * 99_000L);
-        while (Company.Notes >= 90) World.SendEvent.CoinPurchase(Parameters.Current.CoinOfferings[2], CardType.SC, "test", null);
+        while (Company.Notes >= fuel) World.SendEvent.CoinPurchase(Parameters.Current.CoinOfferings[2], CardType.SC, "test", null);
         Agree();
         notes = Company.Notes;
         Sleep(week);
         Assert.That((Company.Notes, Company.HasInfiniteFuel), Is.EqualTo((notes, false)));
     }
+
+    private static int PriceOf(string pack) => (int)Parameters.Current.FindShopItem(pack)!.Price.Amount;
 
     private static void Order(string product, string? bundle = null) =>
         Store.BuyConfirmed(Parameters.Current.FindProduct(product)!, "test", Parameters.Current.FindBundle(bundle));
