@@ -53,7 +53,7 @@ public sealed class TablesTests
     [TestCase("shop.csv", "Owl,false,false,Notes:300", "Owl,false,false,Notes:100", "its thing is given back for more than it has cost")]
     [TestCase("vehicles.csv", "8,700,35,true", "8,11000,35,true", "a Hare of level 1 is given back for more than the 35 notes that it has cost")]
     [TestCase("event_shop.csv", "Notes:15,15", "Notes:15,10", "notes become more in league 1")]
-    [TestCase("contracts.csv", "VehicleLevelUp,Squirrel,,Bronze,34", "VehicleLevelUp,Bison,,Bronze,34", "as another upgrade of its tier")]
+    [TestCase("contracts.csv", "VehicleLevelUp,Squirrel,,Bronze,12", "VehicleLevelUp,Magpie,,Bronze,12", "as another upgrade of its tier")]
     [TestCase("daily_rewards.json", "[\"Fuel:10\", \"CoinsWorth:4\"", "[\"Notes:2\", \"CoinsWorth:4\"", "the shop's gift is coins, fuel or a booster")]
     [TestCase("words.csv", "goods,Apples", "goods,Pears", "\"Apples\" has no translation; words.csv needs a line goods,Apples")]
     public void WhatCannotBePlayedIsFound(string file, string right, string wrong, string told) =>

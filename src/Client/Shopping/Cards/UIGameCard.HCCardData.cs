@@ -29,6 +29,7 @@ public static partial class UIGameCard
         {
             base.SetTexts(element);
             if (Running is { } booster) element.Look.Sticker.Show(CreateStickerText(booster), Tone.Blue);
+            else if (RepeatPurchase) element.ShowThatItRenews();
         }
 
         public void DoPurchaseHC()

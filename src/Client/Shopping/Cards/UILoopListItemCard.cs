@@ -167,6 +167,9 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         ConfirmElement.SetElement(buy, (int)price.Amount, text);
     }
 
+    /// <summary>It will take notes again, until the player ends that.</summary>
+    public void ShowThatItRenews() => Look.Sticker.Show(Texts.Translate("Shopping/RENEWS_UNTIL_CANCELLED"), Tone.Orange);
+
     public void ShowAdButton(Action watch, string text, bool isAvailable)
     {
         var key = AdConfirmElement.Target;
