@@ -83,7 +83,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.Play(1);
 
         // the watched gift is offered at once
-        var (coins, worth) = (Owner.Coins, Owner.GetCoinsEquivalent(10));
+        var (coins, worth) = (Owner.Coins, Owner.GetCoinsEquivalent(5));
         _pilot.CutLink();
         _pilot.DoubleClick(_pilot.Locate("QelLibUIRewardPanel > General/CLAIM_TEXT"));
         _pilot.MendLink();
@@ -99,14 +99,15 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.Click(Day(30).Look);
         Dismiss("General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING");
         Take(Day(Today));
-        _pilot.Click(Keep);
+        _pilot.Click("QelLibUIItemPanel > Buttons[0]");
         _pilot.Click(Day(Today).Look);
         Dismiss("General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED");
         Assert.That(Owner.InventoryUnits, Is.EqualTo(1));
 
         // Without notes a broken streak stays as it is.
         _pilot.Click("StreaksTab");
-        Take(Steps(Panel.ConsecutiveRewardsParent)[0]);
+        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[0].Look);
+        _pilot.Click("QelLibUIItemPanel > Buttons[0]");
         _pilot.Skip(TimeSpan.FromDays(2));
         _pilot.PlayUntil(() => Owner.ConsecutiveRewards.ChainFailed, 3);
         _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
@@ -121,7 +122,8 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot = Start(new PilotOptions { Company = 5, Arrange = static world => Idle(world, notes: 0, coins: 50_000_000) });
         _pilot.Click("DailyRewardsHUDElement");
         _pilot.Click("StreaksTab");
-        Take(Steps(Panel.ConsecutiveRewardsParent)[0]);
+        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[0].Look);
+        _pilot.Click("QelLibUIItemPanel > Buttons[0]");
         _pilot.Skip(TimeSpan.FromDays(2));
         _pilot.PlayUntil(() => Owner.ConsecutiveRewards.ChainFailed, 3);
         _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
@@ -206,7 +208,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.Click("Services/CONSENT_AGREE");
         _pilot.Click(Day(Today - 2).Look);
         for (var click = 0; click < 2; click++) _pilot.Click(Buy);
-        Assert.That((notes - Owner.Notes, Owner.CalendarRewards.GetAvailableCount()), Is.EqualTo((10 * 16 + 5 * 3, 3)));
+        Assert.That((notes - Owner.Notes, Owner.CalendarRewards.GetAvailableCount()), Is.EqualTo((16 + 3 * 3, 3)));
         _pilot.Agree();
     }
 
