@@ -46,6 +46,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
 
     public AimsDiary Aims => field ??= new(this);
     public Ledger Ledger { get; } = new();
+    public ItemDiary Items { get; } = new();
 
     /// <summary>How often each of the rarer things has happened.</summary>
     public IReadOnlyDictionary<string, int> Counts => _counts;
@@ -116,6 +117,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
         CloseAccount(Owner.LevelInfo.Level);
         output.WriteLine(Invariant($"The longest time with nothing to do but to watch: {LongestPause:F0} s, until minute {_endOfLongestPause / 60:F0}; with nobody on the road: {LongestStandstill:F0} s"));
         Aims.WriteTo(output);
+        Items.WriteTo(output);
         output.WriteLine("Coins went to " + List(_spent));
         output.WriteLine("Notes went to " + List(_spentNotes));
         output.WriteLine("On the side: " + string.Join(", ", _counts.Select(count => $"{count.Value} {count.Key}")));

@@ -67,6 +67,7 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
             if (attempt() is not { } seconds) continue;
             diary.Work(seconds);
             Spend(match, seconds, source);
+            diary.Items.Look();
             return;
         }
         diary.Wait(Glance, _dispatcher.FindLack(_missingRoad));
