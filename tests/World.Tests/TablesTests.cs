@@ -52,6 +52,7 @@ public sealed class TablesTests
     [TestCase("shop.csv", "IncreasedRequestRewards,1h,,false,false,Notes:200", "IncreasedRequestRewards,1h,,false,false,Notes:300", "is worth its price to nobody")]
     [TestCase("shop.csv", "Owl,false,false,Notes:300", "Owl,false,false,Notes:100", "its thing is given back for more than it has cost")]
     [TestCase("vehicles.csv", "8,700,35,true", "8,11000,35,true", "a Hare of level 1 is given back for more than the 35 notes that it has cost")]
+    [TestCase("shop.csv", "Balloon stand,false,false,Notes:35", "Golden tractor,false,false,Notes:35", "nothing gives or sells this")]
     [TestCase("event_shop.csv", "Notes:15,15", "Notes:15,10", "notes become more in league 1")]
     [TestCase("contracts.csv", "VehicleLevelUp,Squirrel,,Bronze,12", "VehicleLevelUp,Magpie,,Bronze,12", "as another upgrade of its tier")]
     [TestCase("daily_rewards.json", "[\"Fuel:10\", \"CoinsWorth:4\"", "[\"Notes:2\", \"CoinsWorth:4\"", "the shop's gift is coins, fuel or a booster")]

@@ -15,6 +15,7 @@ public static class CountryCheck
         TasksCheck.Run(data, tables, finding);
         StoreCheck.Run(data, tables, finding);
         RoundTripCheck.Run(data.Configuration, finding);
+        CollectionCheck.Run(data.Configuration, finding);
         new SocietyCheck(data.Configuration, finding).Run();
         AimsCheck.Run(data, finding);
     }
