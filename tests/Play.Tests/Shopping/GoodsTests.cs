@@ -35,7 +35,7 @@ public sealed class GoodsTests : PlayedTest
         Assert.That(FuelFrom(pilot, () => Watch(pilot, "A splash of fuel", "Services/CONSENT_AGREE")), Is.EqualTo(5));
         pilot.Sees("A splash of fuel > DisabledButton");
         pilot.Click("TokenTab");
-        pilot.Sees("Shopping/NO_TOKENS");
+        pilot.Sees("Voyage tokens");
 
         pilot.Restart();
         pilot.Click("ResourcesFuel.CustomButton");

@@ -20,7 +20,7 @@ public sealed class StoreCheck
     private const string StruckProduct = "vrg.starterpack.new1";
 
     private const int LeastMarkup = 2;
-    private const float LeastMarkupWithoutEnd = 3.5f;
+    private const int LeastMarkupWithoutEnd = 5;
     private const int MostNotesInABundle = 60;
     private const float LeastWorth = 0.9f;
     private const int MostMinutesForAStart = 25;
@@ -69,8 +69,8 @@ public sealed class StoreCheck
             return;
         }
 
-        var notes = GetNotes(product) * (product.DoublePurchaseValueAvailable ? 2 : 1);
-        WantPrice(product, notes);
+        var notes = GetNotes(product);
+        WantPrice(product, notes * (product.DoublePurchaseValueAvailable ? 2 : 1));
         var isWithoutEnd = product.Type == InAppProduct.IAPType.HC && !isOvertime && !IsOneTimePurchase(product.ID);
         Want(!isWithoutEnd || GetPrice(product) >= LeastMarkupWithoutEnd * notes, $"\"{product.ID}\" gives notes as often as the player likes, and is too cheap for that");
     }

@@ -86,7 +86,7 @@ public sealed class Appraiser(Parameters configuration, Company company)
         FuelReward fuel => OfFuel(fuel.Value),
         EventTicketsReward tickets => OfTickets(tickets.Value),
         BoosterReward { Value: var booster } => OfBooster(booster.BoosterType, booster.Amount, booster.Timespan),
-        VehicleReward { Value: var vehicle } => vehicle.Amount * OfVehicle(vehicle.Type!, vehicle.Level),
+        VehicleReward { Value: var vehicle } => vehicle.Amount * OfWork(vehicle.Type!, vehicle.Level),
         DecorationReward { Value: var decoration } => OfDecoration(decoration.Type),
         _ => throw new ArgumentOutOfRangeException(nameof(reward), reward, "nobody knows its worth"),
     };
@@ -114,7 +114,7 @@ public sealed class Appraiser(Parameters configuration, Company company)
         GasStationItem => OfPlace(configuration.GasStationUnlockLimitLevelInfos[^1], configuration.GasStationLevelInfos[0].Cost),
         WarehouseItem { IndustrialType: var type } when configuration.WarehouseInfos[type] is var store =>
             OfPlace(store.UnlockLimitLevelInfos[^1].BuildingLimitLevelInfo, store.LevelInfos[0].Cost),
-        VehicleItem { VehicleType: { } type } => OfVehicle(type, configuration.VehicleInfos[type].LevelInfos.Count),
+        VehicleItem { VehicleType: { } type } => OfWork(type, configuration.VehicleInfos[type].LevelInfos.Count),
         DecorationItem decoration => OfDecoration(decoration.DecorationID),
         _ => 0,
     };
