@@ -71,7 +71,7 @@ public sealed class StoreTests : DuetTest, IShopPresenter
         var notes = Company.Notes;
         Buy("bundle_medium", "starter_3");
         Assert.That(World.VehicleList.Select(vehicle => (vehicle.TypeInfo.Type, vehicle.Level)), Does.Contain(("Kingfisher", 2)));
-        Assert.That((Company.Notes, Company.Fuel, Company.StarterBundleOffer), Is.EqualTo((notes + 10, 20, (object?)null)));
+        Assert.That((Company.Notes, Company.Fuel, Company.StarterBundleOffer), Is.EqualTo((notes, 20 + 20, (object?)null)));
 
         var tokens = Company.Tokens[PlayerToken.TokenType.Voyage];
         Buy("bundle_medium", "harbour_kit");

@@ -1,6 +1,8 @@
 using Client.Shopping;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Inventories;
+using Simulation.Players;
 using static Play.Tests.Shopping.Shopper;
 
 namespace Play.Tests.Shopping;
@@ -44,6 +46,25 @@ public sealed class GoodsTests : PlayedTest
         pilot.Skip(TimeSpan.FromDays(1));
         pilot.PlayUntil(() => UIGameShop.Instance.GetShopTagCount() == 1);
         pilot.SeesNo("Next gift");
+    }
+
+    [Test]
+    public void TokensAreSoldForCoinsAndAStoreWaitsInTheInventory()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => (world.Player!.Coins, world.Player.Notes) = (5_000_000, 80) });
+        pilot.Click("ResourcesCoins.CustomButton");
+        pilot.Click("BoostTab");
+        Buy(pilot, "Cold store");
+        pilot.PlayUntil(() => pilot.Owner.InventoryItems.Exists(static entry => entry.Item is WarehouseItem));
+        pilot.SeesNo("Retail store");
+
+        var tokens = pilot.Owner.Tokens[PlayerToken.TokenType.Voyage];
+        pilot.Click("TokenTab");
+        pilot.Click("Voyage tokens > PurchaseButton");
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        pilot.PlayUntil(() => pilot.Owner.Tokens[PlayerToken.TokenType.Voyage] == tokens + 5);
+        pilot.ClickThrough();
+        pilot.Agree();
     }
 
     [Test]

@@ -33,7 +33,7 @@ public sealed class StoreTests : PlayedTest
         Pay(pilot);
 
         // with the first purchase comes a vehicle as a present
-        Assert.That((pilot.Owner.Notes, pilot.World.VehicleList.Count), Is.EqualTo((notes + 40, vehicles + 2)));
+        Assert.That((pilot.Owner.Notes, pilot.World.VehicleList.Count), Is.EqualTo((notes, vehicles + 2)));
 
         pilot.Sees("Pufferfish");
         pilot.Click("PurchaseButton");

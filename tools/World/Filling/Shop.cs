@@ -34,7 +34,10 @@ public static class Shop
             }
         tables.Fill(configuration, "products", tables.Json("products"));
         foreach (var product in configuration.InAppProducts)
+        {
             if (product.Type == Parameters.InAppProduct.IAPType.HC) List(configuration, Parameters.CollectionHC, product.ID);
+            if (product.Type == Parameters.InAppProduct.IAPType.Token) List(configuration, Parameters.CollectionToken, product.ID);
+        }
 
         // One card stands for all subscriptions: that of the tier which the player holds, or else the best.
         foreach (var id in SubscriptionIDs.Regular) List(configuration, Parameters.CollectionBooster, id);

@@ -22,7 +22,12 @@ public static partial class UIGameCard
             ShopCardData card = item.AdAsPrice ? CreateForAd(item, type) : CreateForPrice(item, type);
             var customIcon = type == CardType.Boost ? AssetManager.Instance.Graphic.GetIconFromCustomType(item.Custom) : null;
 
-            (card.IconSprite, card.ValueSprite) = (item.GetIconSprite(), customIcon ?? ObjectParams.Current.GetResourceSprite(type));
+            (card.IconSprite, card.ValueSprite) = (item.GetIconSprite(), item.FindThing() switch
+            {
+                ResourceItem resource => resource.GetRewardContainer().Reward.GetIcon(),
+                not null => null,
+                _ => customIcon ?? ObjectParams.Current.GetResourceSprite(type),
+            });
             (card.OrderValue, card.CustomType) = (ShopItem.GetOrderIndex(collection, item.ID), item.Custom);
             card.Title = item.GetLocalizedName;
             card.About = () => LocalizationHelper.Describe(item.ObjectInfo?.NameKey ?? "");

@@ -60,7 +60,7 @@ public static partial class UIGameCard
         public static string GetPrimaryString(ShopItem item)
         {
             if (item.PurchasedType == ShopItem.PurchaseType.Single) return Number(item.TargetValue);
-            if (item.FindThing() is { } thing) return thing is ResourceItem resource ? Number(resource.Value) : "";
+            if (item.FindThing() is { } thing) return thing is ResourceItem resource ? Number(resource.Value) : Say("Shopping/FOR_INVENTORY");
 
             // only drivers are counted; the other boosters run or don't
             return DescribePeriod(item.Custom == CustomType.ExtraDrivers ? item.TargetValue : 0, item.GetPurchaseDurationInterval());
