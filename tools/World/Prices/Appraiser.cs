@@ -22,9 +22,6 @@ public sealed class Appraiser(Parameters configuration, Company company)
     private const float GainByRoads = 0.15f;
     private const float GainByOrders = 0.05f;
 
-    /// <summary>Lorries that need not fetch what a factory gets by itself.</summary>
-    private const int LorriesOfASupply = 3;
-
     public float OfCoins(long coins) => coins / (float)configuration.CoinOfferings[0].GetCostForOneLevel(company.Level);
     public float OfFuel(int cans) => OfCoins(configuration.FuelOfferings[0].GetCoinsForLevel(company.Level)) * cans / configuration.FuelOfferings[0].CurrencyAmount;
     public float OfTokens(int tokens) => tokens * NotesPerToken;
@@ -41,7 +38,9 @@ public sealed class Appraiser(Parameters configuration, Company company)
         _ => 0,
     };
 
-    public float OfSupply(QelTimespan time) => OfDriving(LorriesOfASupply, time);
+    /// <summary>A lorry for each load that nobody has to fetch.</summary>
+    public float OfSupply(int hauls, QelTimespan time) => OfDriving(hauls, time);
+
     public float OfRoad(int roads, QelTimespan time) => OfIncome(GainByRoads / roads, time);
 
     /// <summary>Showpieces cost notes, others coins. What nobody sells is worth the tickets that the event's shop asks for it.</summary>

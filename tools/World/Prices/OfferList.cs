@@ -120,17 +120,46 @@ public sealed class OfferList
             (_configuration.RoadSpeedBoosterDurationLong, _configuration.RoadSpeedBoosterNotesPriceLong)])
             yield return new(AtOnce, $"one faster road, {OfferWords.Describe(time)}", notes, _appraiser.OfRoad(roads, time)) { Kind = "road", Time = time };
 
-        if (_company.Level < _configuration.FacilityUpgradeAvailableLevel) yield break;
         var factories = _configuration.FacilityInfos.Values
             .Where(type => type.Category == Parameters.FacilityCategory.Factory && type.UnlockLevel <= _company.Level)
             .OrderBy(type => type.UnlockLevel).ToList();
-        foreach (var (age, factory) in ((string, Parameters.FacilityInfo)[])[("oldest", factories[0]), ("newest", factories[^1])])
-            for (var level = 2; level <= factory.LevelInvestmentInfos.Count; level += 2)
-            {
-                var (coins, work) = (factory.GetInvestmentInfo(level)!.InvestmentCost, factory.LevelInvestmentInfos[level - 1]);
-                yield return new(AtOnce, $"level {level} of the {age} factory", work.InvestmentSkipCost, _appraiser.OfCoins(coins) + work.NotesCost);
-            }
+        foreach (var offer in ListAtOnce("oldest", factories[0]).Concat(ListAtOnce("newest", factories[^1]))) yield return offer;
     }
+
+    private IEnumerable<Offer> ListAtOnce(string age, Parameters.FacilityInfo factory)
+    {
+        var supply = FindDearestSupply(factory.Production[0]);
+        foreach (var (time, multiplier) in ((QelTimespan, int)[])[
+            (_configuration.FacilitySupplyBoosterDurationShort, _configuration.FacilitySupplyBoosterPriceMultiplierShort),
+            (_configuration.FacilitySupplyBoosterDurationMedium, _configuration.FacilitySupplyBoosterPriceMultiplierMedium),
+            (_configuration.FacilitySupplyBoosterDurationLong, _configuration.FacilitySupplyBoosterPriceMultiplierLong)])
+        {
+            var words = $"all of an ingredient for the {age} factory";
+            yield return new(AtOnce, $"{words}, {OfferWords.Describe(time)}", GetSupplyPrice(supply, multiplier), _appraiser.OfSupply(supply.Hauls, time)) { Kind = words, Time = time };
+        }
+
+        if (_company.Level < _configuration.FacilityUpgradeAvailableLevel) yield break;
+        for (var level = 2; level <= factory.LevelInvestmentInfos.Count; level += 2)
+        {
+            var (coins, work) = (factory.GetInvestmentInfo(level)!.InvestmentCost, factory.LevelInvestmentInfos[level - 1]);
+            yield return new(AtOnce, $"level {level} of the {age} factory", work.InvestmentSkipCost, _appraiser.OfCoins(coins) + work.NotesCost);
+        }
+    }
+
+    /// <summary>An ingredient's share of the product's value, and the loads that somebody else fetches then.</summary>
+    private (float Coins, int Hauls) FindDearestSupply(Parameters.TransportableInfo product)
+    {
+        var parts = product.RequirementsAsStrings.Select(part => (Good: _configuration.TransportableInfos[part.Key], Count: part.Value)).ToList();
+        var dearest = parts.MaxBy(part => part.Count * part.Good.Value);
+        var share = dearest.Count * dearest.Good.Value / (float)parts.Sum(part => part.Count * part.Good.Value);
+        return (share * product.Value, CountHauls(dearest.Good));
+    }
+
+    private int CountHauls(Parameters.TransportableInfo good) =>
+        1 + good.RequirementsAsStrings.Sum(part => part.Value * CountHauls(_configuration.TransportableInfos[part.Key]));
+
+    private static int GetSupplyPrice((float Coins, int Hauls) supply, int multiplier) =>
+        HardCurrencyCostCalculator.SC2HCDirect((int)MathF.Ceiling(supply.Coins) * multiplier);
 
     private IEnumerable<Offer> ListYard()
     {
