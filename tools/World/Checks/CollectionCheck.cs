@@ -75,5 +75,6 @@ public sealed class CollectionCheck
         || (product.Type == Parameters.InAppProduct.IAPType.Bundle ? IsInBundle(product.ID) : product.ProductType != StoreProductType.Subscription);
 
     private bool IsInBundle(string product) =>
-        _configuration.StarterBundles.Concat(_configuration.Bundles).Cast<Parameters.BundleBase>().Concat(_configuration.ThemeBundles).Any(bundle => bundle.GetVariant(product) is not null);
+        _configuration.StarterBundles.Concat(_configuration.Bundles).Cast<Parameters.BundleBase>().Concat(_configuration.ThemeBundles)
+            .Any(bundle => bundle.GetVariant(product) is not null);
 }

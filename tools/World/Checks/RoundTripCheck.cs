@@ -53,7 +53,8 @@ public sealed class RoundTripCheck
         {
             var paid = type.GetCostNotesCumulative(1) + _upgrade * (type.GetCostNotesCumulative(level) - type.GetCostNotesCumulative(1));
             var gain = FindGain(paid, GetRefund(type, level), 1);
-            if (!_finding.Want(gain is null, type, "CostCoins", $"at level {gain} a {type.Type} of level {level} is given back for more than the {paid:0} notes that it has cost")) return;
+            var complaint = $"at level {gain} a {type.Type} of level {level} is given back for more than the {paid:0} notes that it has cost";
+            if (!_finding.Want(gain is null, type, "CostCoins", complaint)) return;
         }
     }
 
@@ -70,7 +71,8 @@ public sealed class RoundTripCheck
             _ => 0,
         };
         var gain = FindGain(pack.Price.Amount, coins, OfferList.GetFirstLevel(_configuration, thing));
-        _finding.Want(gain is null && (thing is not HardCurrencyItem notes || notes.Value <= pack.Price.Amount), pack, "Price", $"at level {gain} its thing is given back for more than it has cost");
+        var isFair = gain is null && (thing is not HardCurrencyItem notes || notes.Value <= pack.Price.Amount);
+        _finding.Want(isFair, pack, "Price", $"at level {gain} its thing is given back for more than it has cost");
     }
 
     /// <summary>What was repaired may be given up for something better, for a few notes.</summary>
@@ -95,7 +97,9 @@ public sealed class RoundTripCheck
                     VehicleReward { Value.Type: { } type } => FindGain(price * offer.TicketCost, GetRefund(_configuration.VehicleInfos[type], 1), info.MinimumLevel) is null,
                     _ => true,
                 };
-                _finding.Want(isFair, "event_shop.csv", $"notes become more in league {league.ID}: they buy {offer.TicketCost} tickets, and these a {offer.Item.Reward.GetType().Name} that pays them back");
+                _finding.Want(
+                    isFair, "event_shop.csv",
+                    $"notes become more in league {league.ID}: they buy {offer.TicketCost} tickets, and these a {offer.Item.Reward.GetType().Name} that pays them back");
             }
     }
 

@@ -53,7 +53,8 @@ public sealed class StoreCheck
         foreach (var (company, list) in _companies.Zip(offers))
             foreach (var offer in list)
                 if (list.Find(offer.IsBeatenBy) is { } better)
-                    _finding.Want(false, offer.Shelf, $"at level {company.Level} nobody should take \"{offer.Gives}\" for {offer.Price:0} notes beside \"{better.Gives}\" for {better.Price:0}");
+                    _finding.Want(false, offer.Shelf,
+                        $"at level {company.Level} nobody should take \"{offer.Gives}\" for {offer.Price:0} notes beside \"{better.Gives}\" for {better.Price:0}");
 
         foreach (var same in offers.SelectMany(list => list).Where(offer => offer.Shelf != OfferList.Store).GroupBy(offer => (offer.Shelf, offer.Gives)))
             _finding.Want(same.Any(offer => offer.Worth >= LeastWorth * offer.Price), same.Key.Shelf, $"\"{same.Key.Gives}\" is worth its price to nobody");
@@ -99,7 +100,9 @@ public sealed class StoreCheck
         {
             if (variant.GetProduct() is not { } product) continue;
             var discount = (int)MathF.Round(100 * (1 - GetPrice(product) / GetPrice(struck)));
-            Want(bundle.discountValue == 0 || bundle.discountValue == discount, $"\"{product.ID}\" of \"{bundle.BundleID}\" is {discount} % cheaper than the struck price, not {bundle.discountValue} %");
+            Want(
+                bundle.discountValue == 0 || bundle.discountValue == discount,
+                $"\"{product.ID}\" of \"{bundle.BundleID}\" is {discount} % cheaper than the struck price, not {bundle.discountValue} %");
             var gain = (int)(100 * (GetPriceOfPieces(bundle, variant) / GetPrice(product) - 1));
             Want(bundle.valueGained <= gain, $"\"{product.ID}\" of \"{bundle.BundleID}\" holds {gain} % more than its pieces cost, not {bundle.valueGained} %");
         }

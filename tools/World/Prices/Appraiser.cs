@@ -1,5 +1,6 @@
 using Simulation.Configuration;
 using Simulation.Inventories;
+using Simulation.LiveEvents;
 using Simulation.Players;
 using Simulation.Rewards;
 using Simulation.Shopping;
@@ -22,10 +23,13 @@ public sealed class Appraiser(Parameters configuration, Company company)
     private const float GainByRoads = 0.15f;
     private const float GainByOrders = 0.05f;
 
+    private Parameters.Offering Jerrycan => configuration.FuelOfferings[0];
+    private EventParameters Events => configuration.EventParameters;
+
     public float OfCoins(long coins) => coins / (float)configuration.CoinOfferings[0].GetCostForOneLevel(company.Level);
-    public float OfFuel(int cans) => OfCoins(configuration.FuelOfferings[0].GetCoinsForLevel(company.Level)) * cans / configuration.FuelOfferings[0].CurrencyAmount;
+    public float OfFuel(int cans) => OfCoins(Jerrycan.GetCoinsForLevel(company.Level)) * cans / Jerrycan.CurrencyAmount;
     public float OfTokens(int tokens) => tokens * NotesPerToken;
-    public float OfTickets(int tickets) => (float)tickets * configuration.EventParameters.EventTicketPurchasePrice / configuration.EventParameters.EventTicketPurchaseAmount;
+    public float OfTickets(int tickets) => (float)tickets * Events.EventTicketPurchasePrice / Events.EventTicketPurchaseAmount;
     public float Of(Price price) => price.Currency == Currency.Notes ? price.Amount : OfCoins(price.Amount);
 
     public float OfBooster(CustomType type, int amount, QelTimespan time) => type switch
@@ -50,8 +54,9 @@ public sealed class Appraiser(Parameters configuration, Company company)
         level = Math.Clamp(level, 1, type.LevelInfos.Count);
         if (!type.ExcludeFromShop) return Of(type.GetPriceCumulative(level));
 
-        var tickets = configuration.EventParameters.Events.SelectMany(info => info.Leagues).SelectMany(league => league.Shop)
-            .Where(offer => offer.Item.Reward is VehicleReward vehicle && vehicle.Value.Type == name).Select(offer => offer.TicketCost).FirstOrDefault();
+        var tickets = Events.Events.SelectMany(info => info.Leagues).SelectMany(league => league.Shop)
+            .Where(offer => offer.Item.Reward is VehicleReward vehicle && vehicle.Value.Type == name)
+            .Select(offer => offer.TicketCost).FirstOrDefault();
         return OfTickets(tickets) * type.GetCostCoinsCumulative(level) / type.GetCostCoinsCumulative(1);
     }
 
@@ -69,7 +74,9 @@ public sealed class Appraiser(Parameters configuration, Company company)
     /// <summary>The same for ships.</summary>
     public float OfLoad(ShipInfo ship)
     {
-        var newest = configuration.ShipInfos.Values.Where(type => !type.IsPremium && type.LevelInfos[0].UnlockPlayerLevel <= company.Level).MaxBy(type => type.LevelInfos[0].UnlockPlayerLevel)!;
+        var newest = configuration.ShipInfos.Values
+            .Where(type => !type.IsPremium && type.LevelInfos[0].UnlockPlayerLevel <= company.Level)
+            .MaxBy(type => type.LevelInfos[0].UnlockPlayerLevel)!;
         return Of(newest.LevelInfos[0].CurrencyPrice) * GetWork(ship) / GetWork(newest);
 
         static float GetWork(ShipInfo type) => (type.LevelInfos[0].CargoCapacity + type.LevelInfos[0].PassengerCapacity) * type.LevelInfos[0].KnotsPerHour;

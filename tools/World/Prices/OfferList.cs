@@ -135,7 +135,8 @@ public sealed class OfferList
             (_configuration.FacilitySupplyBoosterDurationLong, _configuration.FacilitySupplyBoosterPriceMultiplierLong)])
         {
             var words = $"all of an ingredient for the {age} factory";
-            yield return new(AtOnce, $"{words}, {OfferWords.Describe(time)}", GetSupplyPrice(supply, multiplier), _appraiser.OfSupply(supply.Hauls, time)) { Kind = words, Time = time };
+            var worth = _appraiser.OfSupply(supply.Hauls, time);
+            yield return new(AtOnce, $"{words}, {OfferWords.Describe(time)}", GetSupplyPrice(supply, multiplier), worth) { Kind = words, Time = time };
         }
 
         if (_company.Level < _configuration.FacilityUpgradeAvailableLevel) yield break;

@@ -26,7 +26,10 @@ internal static class OfferReport
         {
             output.WriteLine($"\n{shelf.Key,-82}{string.Concat(companies.Select(company => $"{"level " + company.Level,15}"))}");
             foreach (var name in shelf.Select(offer => offer.Gives).Distinct())
-                output.WriteLine($"  {name,-80}{string.Concat(lists.Select(offers => $"{Describe(offers.Find(offer => offer.Shelf == shelf.Key && offer.Gives == name)),15}"))}");
+            {
+                var cells = lists.Select(offers => Describe(offers.Find(offer => offer.Shelf == shelf.Key && offer.Gives == name)));
+                output.WriteLine($"  {name,-80}{string.Concat(cells.Select(cell => $"{cell,15}"))}");
+            }
         }
     }
 

@@ -8,7 +8,8 @@ namespace World.Prices;
 /// <summary>What an offer gives, in a few words for whoever sets prices.</summary>
 internal static class OfferWords
 {
-    public static string Describe(QelTimespan time) => time.DaysUncapped > 0 ? $"{time.DaysUncapped} d" : time.HoursUncapped > 0 ? $"{time.HoursUncapped} h" : $"{time.MinutesUncapped} min";
+    public static string Describe(QelTimespan time) =>
+        time.DaysUncapped > 0 ? $"{time.DaysUncapped} d" : time.HoursUncapped > 0 ? $"{time.HoursUncapped} h" : $"{time.MinutesUncapped} min";
 
     public static string Describe(Reward reward) => reward switch
     {
