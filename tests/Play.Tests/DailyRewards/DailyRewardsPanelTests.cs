@@ -3,6 +3,7 @@ using Client.Interface.PanelKit;
 using Client.Widgets;
 using Engine.Scenes;
 using Player.Piloting;
+using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Shopping;
@@ -27,7 +28,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     public void FortyDaysWithGaps(int zoneHours, int firstDay, bool restartsForNewMonth)
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(zoneHours), null, null);
-        _pilot = Start(new PilotOptions { Company = 5, Zone = zone, KeepsWelcome = true, Arrange = static world => Idle(world, notes: 1000) });
+        _pilot = Start(new PilotOptions { Company = 5, Zone = zone, KeepsWelcome = true, Arrange = ClearShelves });
         _pilot.Sees("General/DAILYREWARDS_TITLE");
         Assert.That(Today, Is.EqualTo(firstDay));
 
@@ -99,15 +100,15 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.Click(Day(30).Look);
         Dismiss("General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING");
         Take(Day(Today));
-        _pilot.Click("QelLibUIItemPanel > Buttons[0]");
+        _pilot.Click(Keep);
         _pilot.Click(Day(Today).Look);
         Dismiss("General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED");
         Assert.That(Owner.InventoryUnits, Is.EqualTo(1));
 
         // Without notes a broken streak stays as it is.
         _pilot.Click("StreaksTab");
-        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[0].Look);
-        _pilot.Click("QelLibUIItemPanel > Buttons[0]");
+        Take(Steps(Panel.ConsecutiveRewardsParent)[0]);
+        _pilot.Click(Keep);
         _pilot.Skip(TimeSpan.FromDays(2));
         _pilot.PlayUntil(() => Owner.ConsecutiveRewards.ChainFailed, 3);
         _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
@@ -122,8 +123,8 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot = Start(new PilotOptions { Company = 5, Arrange = static world => Idle(world, notes: 0, coins: 50_000_000) });
         _pilot.Click("DailyRewardsHUDElement");
         _pilot.Click("StreaksTab");
-        _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[0].Look);
-        _pilot.Click("QelLibUIItemPanel > Buttons[0]");
+        Take(Steps(Panel.ConsecutiveRewardsParent)[0]);
+        _pilot.Click(Keep);
         _pilot.Skip(TimeSpan.FromDays(2));
         _pilot.PlayUntil(() => Owner.ConsecutiveRewards.ChainFailed, 3);
         _pilot.Click(Steps(Panel.ConsecutiveRewardsParent)[1].Look);
@@ -171,6 +172,13 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     }
 
     /// <summary>No lorry earns anything meanwhile.</summary>
+    /// <summary>Many gifts are kept.</summary>
+    private static void ClearShelves(SandboxData world)
+    {
+        Idle(world, notes: 1000);
+        world.Player!.InventoryLevel = Parameters.Current.GlobalInventoryData.MaxLevel - 1;
+    }
+
     private static void Idle(SandboxData world, int notes, long coins = 0)
     {
         foreach (var route in world.Routes.ToArray()) route.Delete();

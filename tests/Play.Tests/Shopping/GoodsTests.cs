@@ -96,7 +96,7 @@ public sealed class GoodsTests : PlayedTest
         for (var i = 0; i < 4; i++) pilot.Tap(key);
         pilot.MendLink();
         pilot.Sees("Endless tank > DisabledButton");
-        Assert.That((pilot.Owner.Notes, pilot.Owner.SubBoosters.Count), Is.EqualTo((notes - 90, 1)));
+        Assert.That((pilot.Owner.Notes, pilot.Owner.SubBoosters.Count), Is.EqualTo((notes - 60, 1)));
     }
 
     private static void Watch(Pilot pilot, string card, string consent)

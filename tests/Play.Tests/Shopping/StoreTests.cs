@@ -59,7 +59,7 @@ public sealed class StoreTests : PlayedTest
     [Test]
     public void ASeasonThatEndsWhileItsOfferIsOpenTakesThatAway()
     {
-        var pilot = Start(Rich with { Start = Timestamp.From(2031, 1, 9, 23, 59, 0, 0) });
+        var pilot = Start(Rich with { Start = Timestamp.From(2031, 1, 31, 23, 59, 0, 0) });
         pilot.Click("UIThemeBundleHUD");
         pilot.Hurry(TimeSpan.FromMinutes(2));
         pilot.Click("PurchaseButton");

@@ -1,3 +1,5 @@
+using Client.Widgets;
+using Engine.Pictures;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Events;
@@ -15,6 +17,8 @@ public static partial class UIGameCard
     // The cards of what is sold for notes, coins or a video, and of presents.
     public abstract partial class GameCardData
     {
+        private static readonly Sprite KeptSign = new(Part.SignName("OfficeBuilding", Tone.Teal));
+
         public static ShopCardData Create(ShopItem item)
         {
             var type = ConvertToType(item.TargetType);
@@ -25,7 +29,7 @@ public static partial class UIGameCard
             (card.IconSprite, card.ValueSprite) = (item.GetIconSprite(), item.FindThing() switch
             {
                 ResourceItem resource => resource.GetRewardContainer().Reward.GetIcon(),
-                not null => null,
+                not null => KeptSign,
                 _ => customIcon ?? ObjectParams.Current.GetResourceSprite(type),
             });
             (card.OrderValue, card.CustomType) = (ShopItem.GetOrderIndex(collection, item.ID), item.Custom);
