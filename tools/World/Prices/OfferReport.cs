@@ -13,6 +13,7 @@ internal static class OfferReport
         What each offer asks and, after the arrow, what it is worth to companies of several levels, both in notes. A note is the coins
         that the smallest pack pays for it: six seconds of income, so ten notes are a minute. A booster is worth what it brings in an
         evening of 35 minutes, a lorry what one for coins would cost that carries and hurries as much.
+        Ships, lorries and factories of an earlier age stay for sale when a company has outgrown them.
         The store is the other way round: there coins, which come in all the time, become notes, clubs and bundles. It shows the minutes
         of income that it asks for. So that notes stay scarce, that is at least twice what the same costs in notes.
         """;
