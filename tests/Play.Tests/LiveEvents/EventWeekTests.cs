@@ -84,7 +84,7 @@ public sealed class EventWeekTests : PlayedTest
     [Test]
     public void TicketsAreBoughtWatchedForAndSpent()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => TakePart(world, tickets: 60) });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => TakePart(world, tickets: 35) });
         var (events, shop, offer) = (pilot.Owner.Events, Panel.EventShopView, Panel.Dialog.ShopReward);
         var (notes, vehicles, offers) = (pilot.Owner.Notes, pilot.World.VehicleList.Count, events.Live!.LeagueInfo.Shop);
         pilot.Click("EventIcon");
@@ -106,7 +106,7 @@ public sealed class EventWeekTests : PlayedTest
         pilot.Click(offer.VideoKey);
         pilot.Click("Services/CONSENT_AGREE");
         pilot.PlayUntil(() => shop.DailyCooldown.IsActiveAndEnabled, mostSeconds: 15);
-        var tickets = 60 + Rules.EventTicketPurchaseLimit * Rules.EventTicketPurchaseAmount + Rules.EventTicketAdWatchAmount;
+        var tickets = 35 + Rules.EventTicketPurchaseLimit * Rules.EventTicketPurchaseAmount + Rules.EventTicketAdWatchAmount;
         Assert.That(events.Tickets, Is.EqualTo(tickets));
 
         pilot.Click(GetKey(0));

@@ -132,17 +132,17 @@ public sealed class BoosterTests : RouteTest
         Begin(static world =>
         {
             ParkAll(world);
-            world.Player!.Notes = 3 * 150;
+            world.Player!.Notes = 3 * 60;
         });
         SwitchRenewing("BoostTab", "Telephone on the desk", "Renews");
-        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 300)));
+        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 120)));
         _pilot.Restart(week);
-        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 150)));
+        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 60)));
 
         SwitchRenewing("BoostTab", "Telephone on the desk", "General/ACTIVATE_TEXT");
         Assert.That(TryGetFreeOrder(), "the week is paid");
         _pilot.Skip(week);
-        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((false, 150)));
+        Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((false, 60)));
     }
 
     [Test]
@@ -197,7 +197,7 @@ public sealed class BoosterTests : RouteTest
         Begin(static world =>
         {
             EmptyAllTanks(world);
-            world.Player!.Notes = 4 * 90 + 89;
+            world.Player!.Notes = 4 * 60 + 59;
         });
         Assert.That(FillOneTank(), Is.EqualTo(1));
 
@@ -205,21 +205,21 @@ public sealed class BoosterTests : RouteTest
         Assert.That(FillOneTank(), Is.Zero);
         _pilot.Restart();
         _pilot.Skip(week);
-        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((0, 2 * 90 + 89)));
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((0, 2 * 60 + 59)));
 
         SwitchEndlessTank("General/ACTIVATE_TEXT");
         Assert.That(FillOneTank(), Is.Zero, "the week is paid");
         _pilot.Skip(week);
-        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((1, 2 * 90 + 89)));
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((1, 2 * 60 + 59)));
 
         // Bought again, cancelled and taken up again, it also renews while the game is closed.
         foreach (var answer in (string[])["Renews", "General/ACTIVATE_TEXT", "Renews"]) SwitchEndlessTank(answer);
         _pilot.Restart(week);
-        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((0, 89)));
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((0, 59)));
         _pilot.Skip(week);
-        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((1, 89)));
+        Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((1, 59)));
         _pilot.Click("ResourcesFuel.CustomButton");
-        _pilot.Sees("90 a week");
+        _pilot.Sees("60 a week");
         _pilot.Sees("Jerrycan");
     }
 
