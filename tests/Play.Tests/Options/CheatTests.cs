@@ -150,7 +150,7 @@ public sealed class CheatTests : PlayedTest
     [Test]
     public void ALevelUpGoesOnOnlyAfterTheOpinionIsThankedFor()
     {
-        var pilot = Start(company: 7);
+        var pilot = Start(company: 11);
         OpenCheats(pilot);
         pilot.Click(Panel.EconomyButton);
         Press(pilot, "Level up");
@@ -163,7 +163,7 @@ public sealed class CheatTests : PlayedTest
         Assert.That(DoYouLikeTheGameSurveyManager.Instance.SurveyAnswered, Is.False);
         pilot.Click("General/OK_TEXT");
         pilot.ClickThrough();
-        Assert.That((pilot.Owner.LevelInfo.Level, pilot.Owner.AppReviewPromptedCount), Is.EqualTo((8, 1)));
+        Assert.That((pilot.Owner.LevelInfo.Level, pilot.Owner.AppReviewPromptedCount), Is.EqualTo((12, 1)));
     }
 
     [TestCase("Module 1", TutorialModule.Module1, 1, 0)]
