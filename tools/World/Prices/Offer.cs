@@ -13,11 +13,11 @@ public sealed record Offer(string Shelf, string Gives, float Price, float Worth)
     public float Amount { get; init; } = 1;
     public QelTimespan Time { get; init; }
 
-    /// <summary>Whoever takes the neighbour, several times if need be, has at least as much for less.</summary>
+    /// <summary>Whoever takes the neighbour, several times if need be, has at least as much for less, or more for as much.</summary>
     public bool IsBeatenBy(Offer neighbour)
     {
         if (neighbour == this || neighbour.Shelf != Shelf || neighbour.Kind != Kind) return false;
         var times = Math.Ceiling(Amount / neighbour.Amount) * (Time.IsPositive ? Math.Ceiling(Time / neighbour.Time) : 1);
-        return times * neighbour.Price < Price;
+        return times * neighbour.Price < Price || times == 1 && neighbour.Price == Price && (neighbour.Amount, neighbour.Time) != (Amount, Time);
     }
 }
