@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Inventories;
 using Simulation.Players;
 using Simulation.Shopping;
 using World.Prices;
@@ -45,6 +46,8 @@ public sealed class StoreCheck
         foreach (var item in configuration.CurrencyShopItems)
             finding.Want(!item.RepeatPurchase || item.Price.Currency == Currency.Notes, item, "Price", "what renews must cost notes");
         check.CheckNeighbours(data);
+        check.CheckLorries();
+        check.CheckPlaces();
     }
 
     private void CheckNeighbours(GameData data)
@@ -58,6 +61,43 @@ public sealed class StoreCheck
 
         foreach (var same in offers.SelectMany(list => list).Where(offer => offer.Shelf != OfferList.Store).GroupBy(offer => (offer.Shelf, offer.Gives)))
             _finding.Want(same.Any(offer => offer.Worth >= LeastWorth * offer.Price), same.Key.Shelf, $"\"{same.Key.Gives}\" is worth its price to nobody");
+    }
+
+    /// <summary>The shop's lorries are at their highest level, the dealer's at their first.</summary>
+    private void CheckLorries()
+    {
+        var packs =
+            from item in _configuration.CurrencyShopItems
+            let thing = item.FindThing() as VehicleItem
+            where thing is not null
+            let type = _configuration.VehicleInfos[thing.VehicleType!]
+            select (Type: type, Best: type.LevelInfos[^1], Notes: item.Price.Amount);
+        var lorries = packs.Concat(_configuration.VehicleInfos.Values.Where(type => type.IsPremium).Select(type => (Type: type, Best: type.LevelInfos[0], Notes: type.GetPrice().Amount))).ToList();
+
+        foreach (var lorry in lorries)
+            foreach (var other in lorries.Where(other => other.Notes < lorry.Notes))
+                _finding.Want(
+                    other.Best.MaxCargoCount < lorry.Best.MaxCargoCount || other.Best.Speed < lorry.Best.Speed || !CarriesAll(other.Type, lorry.Type),
+                    "vehicles.csv", $"nobody should take a {lorry.Type.Type} for {lorry.Notes} notes beside a {other.Type.Type} for {other.Notes}");
+
+        bool CarriesAll(VehicleInfo type, VehicleInfo other) => _configuration.TransportableInfos.Values.All(cargo => type.CanTransport(cargo) || !other.CanTransport(cargo));
+    }
+
+    /// <summary>Whoever pays notes for a place in the build menu has no building yet; the shop's packs bring both.</summary>
+    private void CheckPlaces()
+    {
+        foreach (var item in _configuration.CurrencyShopItems)
+        {
+            var places = item.FindThing() switch
+            {
+                BusStopItem => _configuration.BusStopUnlockLimitLevelInfos,
+                GasStationItem => _configuration.GasStationUnlockLimitLevelInfos,
+                WarehouseItem { IndustrialType: var type } => _configuration.WarehouseInfos[type].UnlockLimitLevelInfos.Select(place => place.BuildingLimitLevelInfo),
+                _ => [],
+            };
+            var dearest = places.Select(place => place.UnlockHardCurrencyCost).DefaultIfEmpty().Max();
+            _finding.Want(dearest <= item.Price.Amount, item, "Price", $"is less than the {dearest} notes for a place alone");
+        }
     }
 
     private void CheckProduct(InAppProduct product)

@@ -77,10 +77,13 @@ public sealed class Appraiser(Parameters configuration, Company company)
         var newest = configuration.ShipInfos.Values
             .Where(type => !type.IsPremium && type.LevelInfos[0].UnlockPlayerLevel <= company.Level)
             .MaxBy(type => type.LevelInfos[0].UnlockPlayerLevel)!;
-        return Of(newest.LevelInfos[0].CurrencyPrice) * GetWork(ship) / GetWork(newest);
+        return OfPrice(newest) * GetWork(ship) / GetWork(newest);
 
         static float GetWork(ShipInfo type) => (type.LevelInfos[0].CargoCapacity + type.LevelInfos[0].PassengerCapacity) * type.LevelInfos[0].KnotsPerHour;
     }
+
+    /// <summary>What the wharf asks for a ship, with its voyage tokens.</summary>
+    public float OfPrice(ShipInfo ship) => Of(ship.LevelInfos[0].CurrencyPrice) + OfTokens(ship.LevelInfos[0].TokenPrice.Amount);
 
     public float OfDecoration(string? name) => configuration.PlaceableBuildingInfos.GetValueOrDefault(name ?? "")?.Cost ?? 0;
 

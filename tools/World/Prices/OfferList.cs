@@ -162,12 +162,14 @@ public sealed class OfferList
     private static int GetSupplyPrice((float Coins, int Hauls) supply, int multiplier) =>
         HardCurrencyCostCalculator.SC2HCDirect((int)MathF.Ceiling(supply.Coins) * multiplier);
 
+    /// <summary>Showpieces are for sale at every level; ships once there is a harbour.</summary>
     private IEnumerable<Offer> ListYard()
     {
-        foreach (var type in _configuration.VehicleInfos.Values.Where(type => type.IsPremium && type.LevelInfos[0].UnlockPlayerLevel <= _company.Level))
+        foreach (var type in _configuration.VehicleInfos.Values.Where(type => type.IsPremium))
             yield return new(Yard, type.Type, type.GetPrice().Amount, _appraiser.OfWork(type.Type, 1));
-        foreach (var type in _configuration.ShipInfos.Values.Where(type => type.IsPremium && type.LevelInfos[0].UnlockPlayerLevel <= _company.Level))
-            yield return new(Yard, type.Type, type.LevelInfos[0].CurrencyPrice.Amount, _appraiser.OfLoad(type));
+        if (_configuration.ShipInfos.Values.All(type => type.LevelInfos[0].UnlockPlayerLevel > _company.Level)) yield break;
+        foreach (var type in _configuration.ShipInfos.Values.Where(type => type.IsPremium))
+            yield return new(Yard, type.Type, _appraiser.OfPrice(type), _appraiser.OfLoad(type));
     }
 
     private IEnumerable<Offer> ListEventShop()
