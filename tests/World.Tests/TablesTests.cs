@@ -51,7 +51,7 @@ public sealed class TablesTests
     [TestCase("shop.csv", "ExtraDrivers,8h,,false,false,Notes:18", "ExtraDrivers,8h,,false,false,Notes:90", "nobody should take \"Helpers for a shift")]
     [TestCase("shop.csv", "IncreasedRequestRewards,1h,,false,false,Notes:200", "IncreasedRequestRewards,1h,,false,false,Notes:300", "is worth its price to nobody")]
     [TestCase("settings.csv", "FacilitySupplyBoosterPriceMultiplierLong,180", "FacilitySupplyBoosterPriceMultiplierLong,100", "nobody should take \"all of an ingredient for the oldest factory, 1 h\"")]
-    [TestCase("shop.csv", "Snail,false,false,Notes:85", "Snail,false,false,Notes:140", "nobody should take a Snail for 140 notes beside a Polar Bear for 130")]
+    [TestCase("shop.csv", "Snail,false,false,Notes:85", "Snail,false,false,Notes:140", "nobody should take \"Snail\" for 140 notes beside \"Polar Bear\" for 130")]
     [TestCase("shop.csv", "Bus stop,false,false,Notes:60", "Bus stop,false,false,Notes:59", "is less than the 60 notes for a place alone")]
     [TestCase("shop.csv", "Owl,false,false,Notes:150", "Owl,false,false,Notes:100", "its thing is given back for more than it has cost")]
     [TestCase("vehicles.csv", "8,700,35,true", "8,11000,35,true", "a Hare of level 1 is given back for more than the 35 notes that it has cost")]

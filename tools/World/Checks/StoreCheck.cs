@@ -78,7 +78,7 @@ public sealed class StoreCheck
             foreach (var other in lorries.Where(other => other.Notes < lorry.Notes))
                 _finding.Want(
                     other.Best.MaxCargoCount < lorry.Best.MaxCargoCount || other.Best.Speed < lorry.Best.Speed || !CarriesAll(other.Type, lorry.Type),
-                    "vehicles.csv", $"nobody should take a {lorry.Type.Type} for {lorry.Notes} notes beside a {other.Type.Type} for {other.Notes}");
+                    "vehicles.csv", $"nobody should take \"{lorry.Type.Type}\" for {lorry.Notes} notes beside \"{other.Type.Type}\" for {other.Notes}");
 
         bool CarriesAll(VehicleInfo type, VehicleInfo other) => _configuration.TransportableInfos.Values.All(cargo => type.CanTransport(cargo) || !other.CanTransport(cargo));
     }
