@@ -78,10 +78,6 @@ public sealed class Key : Component
     /// <summary>By its look it neither pays nor deletes.</summary>
     internal bool IsHarmless => Tone is not (Tone.Red or Tone.Purple) && !_sign.Contains('/') && !Text.Contains("<sprite", StringComparison.Ordinal);
 
-    /// <summary>The guided start lets no clicks through to it.</summary>
-    private bool IsOutOfReach => GameInputManager.AreButtonsOff
-        && Object?.GetAbove<UiCanvas>()?.Object is { } canvas && canvas.Get<HitReceiver>() is not { Enabled: true };
-
     public bool IsLocked => LockReason.Length > 0;
     [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }
     public Signal Clicked => Button.Clicked;
@@ -167,6 +163,10 @@ public sealed class Key : Component
         ShowSign($"thing/{money}");
     }
 
+    /// <summary>The guided start lets no clicks through to it.</summary>
+    internal static bool IsOutOfReach(SceneObject? thing) => GameInputManager.AreButtonsOff
+        && thing?.GetAbove<UiCanvas>()?.Object is { } canvas && canvas.Get<HitReceiver>() is not { Enabled: true };
+
     /// <summary>What can be clicked has changed.</summary>
     internal static void RefreshAll(IEnumerable<Key> keys)
     {
@@ -179,7 +179,7 @@ public sealed class Key : Component
     private void Refresh()
     {
         var state = Button.State;
-        var tone = IsLocked || IsOutOfReach || !Button.Interactable && !IsPending ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
+        var tone = IsLocked || IsOutOfReach(Object) || !Button.Interactable && !IsPending ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
         var isDown = state == ControlState.Pressed || IsChosen || IsPending;
         Face.Sprite = KeySprites.Get(tone, isDown ? KeySprites.Down : state == ControlState.Over ? KeySprites.Over : KeySprites.Rest);
         Ring.SetActive(Button.IsFocused || IsArmed);

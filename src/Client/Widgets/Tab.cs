@@ -18,7 +18,7 @@ public sealed class Tab : Component
     public Image Ring = null!;
 
     [Authored] private string _sign = "";
-    private bool _looksChosen;
+    private bool _looksChosen, _looksDead;
 
     [NotAuthored] public string Text { get => Caption.Text; set => Caption.Text = value; }
 
@@ -34,6 +34,9 @@ public sealed class Tab : Component
     }
 
     public Signal Clicked => Button.Clicked;
+
+    /// <summary>A lesson lets no clicks through to it. The chosen one has nothing to do anyway.</summary>
+    public bool IsDead => !IsChosen && Key.IsOutOfReach(Object);
 
     /// <summary>As wide as its text needs it, for a row of tabs.</summary>
     public static Tab Create(Spot parent, Term? text, string sign = "")
@@ -61,7 +64,7 @@ public sealed class Tab : Component
 
     protected override void OnAfterWorld()
     {
-        if (_looksChosen != IsChosen) Refresh();
+        if (_looksChosen != IsChosen || _looksDead != IsDead) Refresh();
     }
 
     private static Image AddFace(Spot row, string sprite)
@@ -73,13 +76,15 @@ public sealed class Tab : Component
 
     private void Refresh()
     {
-        _looksChosen = IsChosen;
+        (_looksChosen, _looksDead) = (IsChosen, IsDead);
+        var strength = _looksDead ? 0.4f : 1;
         var isOver = Button.State is ControlState.Over or ControlState.Pressed;
+        IdleFace.Color = Color.White.WithAlpha(strength);
         IdleFace.Sprite = new(isOver ? "plate/tabover" : "plate/tab");
         Sign.SetActive(_sign.Length > 0);
         if (_sign.Length > 0) Sign.Sprite = new(Part.SignName(_sign, IsChosen ? Tone.Orange : null));
-        Sign.Color = IsChosen ? Color.White : Palette.SoftSign;
-        Caption.Color = IsChosen ? Color.White : Palette.SoftInk;
+        Sign.Color = IsChosen ? Color.White : Palette.SoftSign.WithAlpha(strength);
+        Caption.Color = IsChosen ? Color.White : Palette.SoftInk.WithAlpha(strength);
         (Caption.EdgeWidth, Caption.EdgeColor) = (IsChosen ? 1.6f : 0, Palette.EdgeOn(Tone.Orange));
         Ring.Object.SetActive(Button.IsFocused);
     }

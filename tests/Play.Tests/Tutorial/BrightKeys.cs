@@ -11,7 +11,8 @@ internal static class BrightKeys
     {
         var survey = new ScreenSurvey();
         var dead = survey.Sights.Where(sight =>
-            sight.Object.Get<Key>() is { } key && !key.Face.Sprite!.Name.StartsWith($"key/{Tone.Grey}", StringComparison.Ordinal)
+            (sight.Object.Get<Key>() is { } key && !key.Face.Sprite!.Name.StartsWith($"key/{Tone.Grey}", StringComparison.Ordinal)
+                || sight.Object.Get<Tab>() is { IsChosen: false } tab && tab.Caption.Color.A == 1)
             && survey.IsInView(sight) && Reach.FindPixel(sight.Object, sight.Unmasked) is null);
         Assert.That(dead.Select(static sight => PartNames.PathOf(sight.Object)), Is.Empty, $"{module} {step}");
     }
