@@ -229,9 +229,13 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     {
         if (Route is not { } route || CameraScript.Current is not { } view) return;
 
-        var (source, destination) = ((Vector2)view.MainCamera.WorldToViewport(route.Source.Position), (Vector2)view.MainCamera.WorldToViewport(route.Destination.Position));
+        var (source, destination) = SeeEnds(Vector3.Zero);
         if (!TutorialTrigger.IsActive && FreeView.Contains(source) && FreeView.Contains(destination)) return;
 
+        // near the lower edge of the picture, the same way looks longer than it will there
+        var middle = (route.Source.Position + route.Destination.Position) / 2;
+        var offset = Vector2.One / 2 - FreeView.Center;
+        (source, destination) = SeeEnds(view.Object.Position - view.GetWorldPositionWithViewportOffset(middle, offset));
         var span = new Vector2(MathF.Abs(destination.X - source.X), MathF.Abs(destination.Y - source.Y));
         var growth = Math.Clamp(MathF.Max(span.X / FreeView.Width, span.Y / FreeView.Height), 1, MathF.Max(1, view.MaxZoomInfo.Distance / view.CurrentDistance));
         if (TutorialTrigger.IsActive || span.X / growth > WidestSpan.X || span.Y / growth > WidestSpan.Y)
@@ -240,10 +244,12 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
             return;
         }
 
-        var middle = (route.Source.Position + route.Destination.Position) / 2;
-        var effect = new CameraEffect { Target = view.GetWorldPositionWithViewportOffset(middle, (Vector2.One / 2 - FreeView.Center) * growth) };
+        var effect = new CameraEffect { Target = view.GetWorldPositionWithViewportOffset(middle, offset * growth) };
         if (growth > 1) effect.Zoom = Maths.InverseLerp(view.MinZoomInfo.Distance, view.MaxZoomInfo.Distance, view.CurrentDistance * growth);
         view.Play(effect);
+
+        (Vector2 Source, Vector2 Destination) SeeEnds(Vector3 shift) =>
+            (view.MainCamera.WorldToViewport(route.Source.Position + shift), view.MainCamera.WorldToViewport(route.Destination.Position + shift));
     }
 
     private void FinishHide()
