@@ -118,6 +118,20 @@ public sealed class UpgradeTests : PlayedTest
     }
 
     [Test]
+    public void ADoubleClickDoesNotReachTheUnlockThatTakesThePlaceOfTheUpgrade()
+    {
+        var pilot = StartRich();
+        var warehouse = pilot.World.Warehouses[0];
+        Open(pilot, warehouse, "Upgrade");
+        pilot.DoubleClick(pilot.Locate("UpgradeButton"));
+        Assert.That(warehouse.Level, Is.EqualTo(2));
+        pilot.SeesNo("UpgradeButton");
+        pilot.SeesNo("General/TAP_TO_CONFIRM");
+        pilot.Click("UnlockLevelElement");
+        pilot.Sees("General/TAP_TO_CONFIRM");
+    }
+
+    [Test]
     public void AFactorysUpgradeIsFinishedForTheNotesThatTheKeyShows()
     {
         var pilot = StartRich();
