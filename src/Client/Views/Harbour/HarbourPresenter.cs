@@ -1,4 +1,5 @@
 using Client.Harbour;
+using Client.Hud;
 using Client.Overlays;
 using Client.Tutorial;
 using Simulation.Harbour;
@@ -19,6 +20,8 @@ public sealed partial class HarbourPresenter : IHarbourPresenter
         // an upgrade that had to wait for coins doesn't pass through the dialog again
         UIOverlayManager.Current?.RefreshDialog();
         SeaportChanged();
+        // there is room for more tokens now
+        ResourceUIHandler.Current?.UpdateTokens();
     }
 
     public void ShipDocked(ShipData ship, int dock)
