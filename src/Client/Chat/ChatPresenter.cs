@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Interface.Prompts;
 using Simulation.Chat;
 using Simulation.Configuration;
@@ -14,7 +15,7 @@ internal sealed partial class ChatPresenter : IChatPresenter
             Texts.Translate("General/FRIEND_REACHED_LEVEL_CLAIM_REWARDS_PARAMS_01"),
             TextSanitizer.EscapeTags(companyName), Parameters.Current.InviteMinimumLevelToClaim);
         UIPromptManager.PromptNotification(
-            UIPromptManager.ScreenTopCenter(new(0, 75)), text, updatePos: false, UIPromptBase.MoveDirection.Up,
+            HeadRoom.Find().Middle, text, updatePos: false, UIPromptBase.MoveDirection.Up,
             showDuration: 1, fadeDuration: 0.75f, moveAmount: new(0, 30), fontSize: 20);
     }
 }

@@ -62,6 +62,9 @@ public sealed partial class UIEventSolo : UIEventView
         else if (Rules.NextEvent() is { } next) _nextTimer = StartRoutine(CountDown(next.GetStart()));
     }
 
+    // one of her is enough
+    protected override void OnFrame() => Guide.Enabled = !TutorialDialogManager.IsAnyoneSpeaking;
+
     protected override void OnEnabled()
     {
         if (DisplayedEvent is { IsSeen: false } unseen) MarkAsSeen(unseen);

@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -31,14 +32,14 @@ public sealed class ConnectionIndicator : Component
 
     public static ConnectionIndicator Create(Spot parent)
     {
-        const float size = 88;
+        const float size = 72;
         var indicator = new ConnectionIndicator();
         var outside = Part.Box(parent, "connection").Filling();
         var all = Part.Box(outside, "lost").Filling();
         indicator.ParentGo = all.Object;
         indicator.FillImage = Part.Picture(all, "white").Filling();
         indicator.FillImage.KeepsAspect = false;
-        indicator.LostImage = Part.Picture(all, "key/red/flat").At(Alignment.UpperCenter, 0, 96, size, size);
+        indicator.LostImage = Part.Picture(all, "key/red/flat").Centered(size, size);
         indicator.LostImage.KeepsAspect = false;
         Part.Sign(indicator.LostImage, "WifiOff", Tone.Red).Filling(14, 14, 14, 14);
         all.Object.SetActive(false);
@@ -53,6 +54,8 @@ public sealed class ConnectionIndicator : Component
         _pulsator += (_upDown ? PulsePerSecond : -PulsePerSecond) * Clock.Delta;
         if (_pulsator >= 1) _upDown = false;
         else if (_pulsator < DarkestPulse) _upDown = true;
+        var room = HeadRoom.Find();
+        LostImage.Object.Position = new(room.Middle.X, room.Middle.Y, 0);
         LostImage.Color = new(_pulsator, _pulsator, _pulsator, 1);
         if (FillImage.Color.A < FullFade) FillImage.Color = Grey.WithAlpha(FillImage.Color.A + FadePerSecond * Clock.Delta);
     }

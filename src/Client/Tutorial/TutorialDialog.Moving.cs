@@ -1,7 +1,9 @@
+using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;
+using Simulation.Catalog;
 
 namespace Client.Tutorial;
 
@@ -19,12 +21,18 @@ public sealed partial class TutorialDialog
 
     /// <summary>There is one from the first line until it has gone.</summary>
     private Sequence? _currentSequence;
+    private Sequence? _arrival;
     private SceneObject? _characterTemplate;
+    private Dialog.DialogWidth _width;
+    private bool _isStrip;
+
+    private static bool IsBesideWindow => Frame.Shown.Count > 0;
 
     private void AnimateShow(DialogData line)
     {
         PutUpPortrait(line);
-        Tweens.Sequence()
+        _arrival?.Kill();
+        _arrival = Tweens.Sequence()
             .Append(CharacterRectTransform.AnchorTo(CharacterShowPos, CharacterImageShowDuration).SetEase(CharacterImageShowEase))
             .Join(TextRectTransform.AnchorTo(TextShowPos, TextBackgroundShowDuration).SetEase(TextBackgroundShowEase));
     }
@@ -52,6 +60,15 @@ public sealed partial class TutorialDialog
             .OnKill(Vanish);
     }
 
+    private void MoveOver()
+    {
+        _currentSequence?.Complete();
+        if (!Parent.ActiveSelf || _datas.Length == 0) return;
+
+        TakePlace(_width);
+        AnimateShow(_datas[Math.Min(_viewedIndex, _datas.Length - 1)]);
+    }
+
     private void ResetScales() => CharacterRectTransform.Scale = TextRectTransform.Scale = Vector3.One;
 
     private void Vanish()
@@ -63,9 +80,12 @@ public sealed partial class TutorialDialog
     private void PutUpPortrait(DialogData line)
     {
         _characterTemplate?.Destroy();
-        _characterTemplate = TutorialDialogCharacter.GetTemplate(line.Character, line.Pose)?.Copy(CharacterParent);
+        // in this pose the head is in the middle
+        var pose = _isStrip ? CharacterPose.Default : line.Pose;
+        _characterTemplate = TutorialDialogCharacter.GetTemplate(line.Character, pose)?.Copy(CharacterParent);
+        if (_isStrip) _characterTemplate?.Get<UiRect>()!.At(Alignment.UpperCenter, 0, 2, HeadFigure, HeadFigure);
         _characterTemplate?.Get<TutorialDialogCharacter>()?.PreparePoses();
         // towards the words
-        if (_isRightDialog) _characterTemplate?.Get<TutorialDialogCharacter>()?.CharacterImage.Object.LocalScale = new(-1, 1, 1);
+        if (_isRightDialog && !_isStrip) _characterTemplate?.Get<TutorialDialogCharacter>()?.CharacterImage.Object.LocalScale = new(-1, 1, 1);
     }
 }

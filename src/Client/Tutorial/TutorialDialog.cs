@@ -50,7 +50,7 @@ public sealed partial class TutorialDialog : Component
     {
         _datas = [.. texts.Select((text, line) => new DialogData(text, characters[line], poses[line]))];
         (_dialogSettings, _isRightDialog) = (settings, param.IsRight);
-        SetWidth(param.Width);
+        TakePlace(param.Width);
         SetActiveTextHint(false);
         if (settings.RequireInput) ShowInputDialog();
         else ShowDialog();
@@ -103,6 +103,9 @@ public sealed partial class TutorialDialog : Component
 
     protected override void OnFrame()
     {
+        // a window may open or close while somebody speaks
+        if (Parent.ActiveSelf && IsBesideWindow != _isStrip) MoveOver();
+
         var isPressed = Keyboard.IsPressed(KeyboardKey.Space) || Keyboard.IsPressed(KeyboardKey.Enter);
         if (isPressed && KeyboardFocus.IsReachable(HiddenFullScreenBtn)) DialogTap();
     }
@@ -113,13 +116,6 @@ public sealed partial class TutorialDialog : Component
     {
         _currentSequence?.Complete();
         UpdateLanguageFonts();
-    }
-
-    private void SetWidth(Dialog.DialogWidth width)
-    {
-        var inset = width switch { Dialog.DialogWidth.Long => 120, Dialog.DialogWidth.Medium => 420, Dialog.DialogWidth.Short => 474, _ => 0 };
-        if (_isRightDialog) TextRectPanel.OffsetMin = TextRectPanel.OffsetMin with { X = inset - 100 };
-        else TextRectPanel.OffsetMax = TextRectPanel.OffsetMax with { X = -inset };
     }
 
     private void SetInteractivePanel(bool isOn)

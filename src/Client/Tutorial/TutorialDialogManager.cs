@@ -1,8 +1,10 @@
 using Client.Samples;
+using Client.Shopping;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Simulation.Catalog;
+using Simulation.Shopping;
 
 namespace Client.Tutorial;
 
@@ -14,6 +16,8 @@ public sealed class TutorialDialogManager : SceneSingleton<TutorialDialogManager
     public TutorialDialog[] DialogCharacterBox = [];
     public TutorialConfirmDialog TutorialConfirmDialog = null!;
     public TutorialLabelDialog TutorialLabelDialog = null!;
+
+    public static bool IsAnyoneSpeaking => Current is { } guide && guide.DialogCharacterBox.Any(static box => box.Parent.ActiveSelf);
 
     [Screen(ScreenOrder.Tutorial)]
     public static TutorialDialogManager Create(Spot parent)
@@ -79,6 +83,15 @@ public sealed class TutorialDialogManager : SceneSingleton<TutorialDialogManager
         var guide = Sample.Screen<TutorialDialogManager>(level: 1);
         guide.SetActiveLabelDialog(true, "Tutorial/APPLES_SEND", isTop: true);
         guide.GetDialogCharacterBox(Left).ShowQelLibDialog("Tutorial/WELCOME", Character.Amy, CharacterPose.Greeting, new(), new());
+    }
+
+    [Preview("tutorial-words-over-window")]
+    private static void ShowWordsOverWindow()
+    {
+        Sample.Screen<UIGameShop>().NavigateTo(CardType.Build);
+        var guide = Instance;
+        guide.SetActiveLabelDialog(true, "Tutorial/JUICERY_SHELF", isTop: true);
+        guide.GetDialogCharacterBox(Left).ShowQelLibDialog("Tutorial/EVENTS_HOW", Character.Amy, CharacterPose.Greeting, new() { RequireInput = true }, new());
     }
 
     [Preview("tutorial-question")]

@@ -18,6 +18,7 @@ public sealed partial class Frame : Component
 
     public const float Gap = 18;
 
+    private static readonly List<Frame> Open = [];
     private static long _enteredAt = -1;
 
     public FrameKind Kind;
@@ -48,6 +49,9 @@ public sealed partial class Frame : Component
 
     // The next game in this process counts its frames anew.
     static Frame() => Statics.AtEnd(static () => _enteredAt = -1);
+
+    /// <summary>Those on the screen just now, for whatever must not cover them.</summary>
+    public static IReadOnlyList<Frame> Shown => Open;
 
     /// <summary>Always active: the place for the screen's own component.</summary>
     public SceneObject Holder => Object.Parent!;
@@ -86,6 +90,9 @@ public sealed partial class Frame : Component
 
     /// <summary>The blue "?" in the head.</summary>
     public Key AddHelpKey() => Key.CreateSquare(HeadExtra, Tone.Blue, "Help").Sized(52, 50);
+
+    protected override void OnEnabled() => Open.Add(this);
+    protected override void OnDisabled() => Open.Remove(this);
 
     protected override void OnFrame()
     {

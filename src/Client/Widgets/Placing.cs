@@ -136,4 +136,11 @@ public static class Placing
     }
 
     private static UiRect RectOf(Component part) => part.Object.GetOrAdd<UiRect>();
+
+    /// <summary>What a part of the screen covers, in pixels.</summary>
+    public static Engine.Values.Rect GetPixels(this UiRect part)
+    {
+        var (from, to) = (part.Object.ToWorld(new(part.Rect.XMin, part.Rect.YMin, 0)), part.Object.ToWorld(new(part.Rect.XMax, part.Rect.YMax, 0)));
+        return new(from.X, from.Y, to.X - from.X, to.Y - from.Y);
+    }
 }

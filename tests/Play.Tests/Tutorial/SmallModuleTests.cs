@@ -1,11 +1,14 @@
 using Client.Alliances;
 using Client.Interface.Navigation;
+using Client.LiveEvents;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Placement;
 using Client.Routes;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
+using Client.Widgets;
+using Engine.Interface;
 using Engine.Storage;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -90,6 +93,10 @@ public sealed class SmallModuleTests : PlayedTest
 
         pilot.Click("EventIcon");
         pilot.Sees("Tutorial/EVENTS_WEEKLY");
+        pilot.Play(1);
+        var (speaker, window) = (TutorialDialogManager.Instance.DialogCharacterBox[0], UIEventPanel.Instance.Frame.Window!.Get<UiRect>()!);
+        foreach (var part in (UiRect[])[speaker.TextRectPanel, speaker.CharacterRectTransform])
+            Assert.That(part.GetPixels().Overlaps(window.GetPixels()), Is.False, "she covers nothing of what she explains");
         new Pupil(pilot) { AtStep = BrightKeys.Work }.Finish("Events");
 
         pilot.Click("UIEventPanel > CloseKey");

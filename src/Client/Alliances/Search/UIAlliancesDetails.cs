@@ -1,6 +1,6 @@
 using Client.Interface.Navigation;
-using Client.Interface.Prompts;
 using Client.Leaderboards;
+using Client.Services.Notifications;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Alliances;
@@ -48,9 +48,7 @@ public sealed class UIAlliancesDetails : AllianceSheet
         UILeaderboardPanel.Current?.Hide();
         Panel.HideWithDialog();
         UIManager.Current?.NavigateToBuild();
-        UIPromptManager.Prompt(
-            UIPromptManager.ScreenTopCenter(new(0, 109)), Texts.Translate("Alliance/OFFICE_FIRST"), updatePos: false, UIPromptBase.MoveDirection.Up,
-            showDuration: 4, fadeDuration: 0.75f, moveAmount: default, UIPromptManager.DefaultFontSize);
+        FloatingNotices.Answer("Alliance/OFFICE_FIRST");
     }
 
     private static void Join(AllianceInfo alliance)

@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Startup;
 using Engine.Running;
 using Engine.Scenes;
@@ -9,6 +10,8 @@ namespace Client.Interface.Prompts;
 public sealed partial class UIPromptManager : SceneSingleton<UIPromptManager>
 {
     public const float DefaultFontSize = 20;
+
+    private const float AnnouncementSize = 28;
 
     public int MaxVisibleCount = 5;
     public UIPrompt[] PromptPool = [];
@@ -62,6 +65,16 @@ public sealed partial class UIPromptManager : SceneSingleton<UIPromptManager>
         var prompt = GetNextPrompt(hashID);
         prompt.Object.SetParent(Object);
         prompt.SetAndShow(position, text, isWorld, updatePos, direction, showDuration, fadeDuration, moveAmount, fontSize, hashID, useBackground);
+    }
+
+    /// <summary>At the top, where it covers neither windows nor counters. It takes the place of an earlier one with the same hash.</summary>
+    public void Announce(string text, float showSeconds, float fadeSeconds, int hashID = 0)
+    {
+        var (room, ruler) = (HeadRoom.Find(), PromptTemplate.Text);
+        (ruler.FontSize, ruler.Text) = (AnnouncementSize, text);
+        var size = AnnouncementSize * MathF.Min(1, room.Width / ruler.PreferredWidth);
+        ShowPrompt(
+            room.Middle, text, isWorld: false, updatePos: false, MoveDirection.Up, showSeconds, fadeSeconds, new(0, 15), size, hashID, useBackground: true);
     }
 
     public UIPrompt GetNextPrompt(int hashID)

@@ -1,9 +1,9 @@
 using Client.Interface.Prompts;
 using Client.Sequences;
 using Client.Startup;
+using Client.Tutorial;
 using Client.Widgets;
 using Engine.Application;
-using Engine.Interface;
 using Engine.Running;
 using Engine.Time;
 
@@ -12,10 +12,7 @@ namespace Client.Services.Notifications;
 /// <summary>What the services have to say floats at the top of the window, one after the other, as soon as the player can see it.</summary>
 public static class FloatingNotices
 {
-    private const float ShowSeconds = 3, FadeSeconds = 0.3f, PauseSeconds = 0.2f, FontSize = 28;
-
-    /// <summary>Canvas units: between the counters and the head of a wide dialog.</summary>
-    private const float FromTop = 99;
+    private const float ShowSeconds = 3, HurriedSeconds = 1.4f, FadeSeconds = 0.3f, PauseSeconds = 0.2f;
 
     private static readonly int PromptID = nameof(FloatingNotices).GetHashCode(StringComparison.Ordinal);
     private static readonly List<Term> Waiting = [];
@@ -29,12 +26,21 @@ public static class FloatingNotices
     });
 
     /// <summary>Such a screen has its title where the notices float.</summary>
-    private static bool IsCelebrating => RequestCompletedSequence.IsActive || ReturnExperienceHandler.IsActive || Veil.IsDrawn;
+    private static bool IsCelebrating =>
+        RequestCompletedSequence.IsActive || ReturnExperienceHandler.IsActive || Veil.IsDrawn || TutorialDialogManager.IsAnyoneSpeaking;
 
     /// <param name="text">Plain: it may hold a company's name. While it waits it follows the language.</param>
     public static void Post(Term text)
     {
         if (!IsWaiting(text)) Waiting.Add(text);
+        MainThreadUtils.UpdateHook.AddUnique(ShowNext);
+    }
+
+    /// <summary>The answer to a click: it comes at once, and what floats just now comes again afterwards.</summary>
+    public static void Answer(Term text)
+    {
+        if (UIPromptManager.Current is { } prompts) PutOff(prompts);
+        Waiting.Insert(0, text);
         MainThreadUtils.UpdateHook.AddUnique(ShowNext);
     }
 
@@ -66,11 +72,9 @@ public static class FloatingNotices
         _shown = Waiting[0];
         Waiting.RemoveAt(0);
         // a prompt stays for its own time and that of four fades
-        _freeAt = Clock.UnscaledNow + ShowSeconds + 4 * FadeSeconds + PauseSeconds;
+        var seconds = Waiting.Count > 0 ? HurriedSeconds : ShowSeconds;
+        _freeAt = Clock.UnscaledNow + seconds + 4 * FadeSeconds + PauseSeconds;
 
-        var place = UIPromptManager.ScreenTopCenter(new(0, FromTop * prompts.Get<UiRect>()!.Canvas!.ScaleFactor));
-        prompts.ShowPrompt(
-            place, TextSanitizer.EscapeTags(_shown.Text), isWorld: false, updatePos: false,
-            UIPromptBase.MoveDirection.Up, ShowSeconds, FadeSeconds, new(0, 15), FontSize, PromptID, useBackground: true);
+        prompts.Announce(TextSanitizer.EscapeTags(_shown.Text), seconds, FadeSeconds, PromptID);
     }
 }
