@@ -57,7 +57,7 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
     public override void UpdatePosition()
     {
         if (IsWorld) Object.Position = DialogData.WorldPosition;
-        else Object.LocalPosition = Vector3.Zero;
+        else Object.LocalPosition = new(LocalPosition.X, LocalPosition.Y, 0);
     }
 
     internal sealed override void Wear(Frame frame, GameState state)

@@ -58,8 +58,6 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
         UpdateFonts();
     }
 
-    public override void UpdatePosition() => Object.LocalPosition = new(LocalPosition.X, LocalPosition.Y, 0);
-
     /// <summary>The lowest that all of a type can be raised to.</summary>
     public int GetMinUnlockedLevelOfType(Parameters.VehicleInfo typeInfo, bool getfromOwnedVehicles = true) => getfromOwnedVehicles
         ? Math.Min(typeInfo.LevelInfos.Count, GetFleet(typeInfo).Select(vehicle => vehicle.Level + 1).DefaultIfEmpty(1).Min())

@@ -67,8 +67,6 @@ public sealed partial class UIDataDialogShip : HarbourDialog<Ship>
         base.Show();
     }
 
-    public override void UpdatePosition() => Object.LocalPosition = new(LocalPosition.X, LocalPosition.Y, 0);
-
     public void DoUpgrade()
     {
         if (!CanUpgrade() || !Data.Sandbox.SendEvent.TryShipUpgrade(Data, WhileStillShown(DoUpgrade))) return;

@@ -5,6 +5,7 @@ using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Startup;
 using Client.Tutorial;
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Storage;
 using Engine.Time;
@@ -100,6 +101,18 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
 
         // What the level keeps hidden leaves before the loading screen does.
         RefreshVisibilityUI(_targetShownState);
+    }
+
+    /// <summary>Adds where its keys and counters lie just now, in pixels.</summary>
+    public void AddKeyPlaces(List<Engine.Values.Rect> places)
+    {
+        if (!Get<UiRect>()!.Canvas!.Enabled) return;
+
+        foreach (var (part, _) in Parts)
+        {
+            var place = part == OffersAndNotifications ? DynamicHUD.Get<UiRect>()! : part.HUDElement;
+            if (part.Group.Alpha > 0 && place.Object.ActiveInHierarchy) places.Add(place.GetPixels());
+        }
     }
 
     public void Refresh()

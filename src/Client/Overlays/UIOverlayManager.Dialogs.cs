@@ -1,6 +1,9 @@
+using Client.Cameras;
 using Client.EntityDialogs;
 using Client.Interface.Navigation;
+using Client.Views.Roads;
 using Engine.Interface;
+using Engine.Running;
 using Engine.Scenes;
 using Simulation.Vehicles;
 
@@ -9,13 +12,20 @@ namespace Client.Overlays;
 // The small dialogs of things on the map. That of a view class X is a copy of the template "dialog/X", made when it's first needed.
 public sealed partial class UIOverlayManager
 {
+    private const int RoadSpots = 20;
+    private const float PlaqueAbove = 100;
+
+    /// <summary>What a plaque takes, with a margin.</summary>
+    private static readonly Vector2 PlaqueRoom = new(800, 600);
+
     private readonly Dictionary<Type, UIDataDialogBase> _dialogTemplatePairs = [];
     private UIDataDialogBase? _dataDialog;
 
     private static UiRect DialogParent => UIManager.Instance.DataDialogParent;
 
+    /// <summary>Beside the thing, which the player wants to see while he decides.</summary>
     public void ShowDialog(IOverlayData data, UIDataDialogBase.Context context) =>
-        ShowDialog(data, Vector2.Zero, Vector2.One, null, null, null, context);
+        ShowDialog(data, FindPlaceBeside(data), Vector2.One, null, null, null, context);
 
     /// <summary>In the part of the screen that ends at an anchor.</summary>
     public void ShowDialog(
@@ -61,6 +71,25 @@ public sealed partial class UIOverlayManager
 
         Logger.LogError("There is no dialog for", type.Name);
         return null;
+    }
+
+    /// <summary>In the middle, or at the side where least of the thing lies behind the dialog.</summary>
+    private static Vector2 FindPlaceBeside(IOverlayData data)
+    {
+        if (CameraScript.Current?.MainCamera is not { } camera) return Vector2.Zero;
+
+        var scale = DialogParent.Canvas!.ScaleFactor;
+        IEnumerable<Vector3> spots = data is RoadSpline road
+            ? Enumerable.Range(0, RoadSpots + 1).Select(spot => road.GetWorldPoint((float)spot / RoadSpots))
+            : [data.WorldPosition];
+        var points = spots.Select(spot => (WorldToScreenPointProjected(camera, spot) - Screen.Size / 2) / scale)
+            .Where(point => MathF.Abs(point.X) < Screen.Size.X / 2 / scale && MathF.Abs(point.Y) < Screen.Size.Y / 2 / scale).ToList();
+        var aside = Screen.Size.X / 2 / scale - PlaqueRoom.X / 2;
+        float[] places = [0, aside, -aside];
+        return new(places.MinBy(CountHidden), 0);
+
+        int CountHidden(float place) => points.Count(point =>
+            MathF.Abs(point.X - place) < PlaqueRoom.X / 2 && MathF.Abs(point.Y - PlaqueAbove) < PlaqueRoom.Y / 2);
     }
 
     private void ShowDialog(

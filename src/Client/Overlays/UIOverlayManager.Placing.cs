@@ -53,6 +53,7 @@ public sealed partial class UIOverlayManager
     protected override void OnAfterWorld()
     {
         UpdateOverlays(_zoomStateChanged);
+        ClearNames();
         if (_triggerSort || !IsWorld) Sort();
         _triggerSort = _zoomStateChanged = false;
     }
