@@ -80,6 +80,9 @@ public sealed partial class UIOverlayManager
                 CameraScript.Current?.SetPositionOnNode(maker);
                 UIManager.Current?.DoFacilityUpgrading(maker, cargo, node, _currentlySelectedOverlay?.FacilityNode, picked.Type, lastType, previousCargo);
                 break;
+            case null when picked.Type == ElementSourceType.StoredEmpty:
+                UIManager.Current?.DemandSelected(cargo, node);
+                break;
             case null when node is not WarehouseData:
                 OfferFactories();
                 break;

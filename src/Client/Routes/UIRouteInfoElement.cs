@@ -103,6 +103,18 @@ public sealed partial class UIRouteInfoElement : Component
         else AskForSource();
     }
 
+    /// <summary>For a free shelf, which takes whatever is picked next.</summary>
+    public void AskForCargo(SandboxDataChildFacility store)
+    {
+        _isFilled = true;
+        SetTransportable(null);
+        SetRequest(null);
+        Source.Offer([]);
+        Destination.Offer([]);
+        Source.Ask("Routes/CHOOSE_CARGO", "Routes/CHOOSE_CARGO");
+        Destination.Show(store);
+    }
+
     /// <summary>Without one the cargo stands alone.</summary>
     public void SetRequest(TransportableRequest? request)
     {

@@ -78,9 +78,10 @@ public sealed partial class UIManager
         PlayStartCue();
         NodeIndicatorController.Current?.PlaceDestinationIndicator(node.Position);
         ShowEmptyRouteCreator();
-        if (isOpen || RouteCreatorPanel?.RouteInfoElement is not { } row) return;
+        if (RouteCreatorPanel?.RouteInfoElement is not { } row) return;
 
-        if (node is CityData city) row.SetIncomplete(FindRequest(city, cargo), city);
+        if (isOpen) row.AskForCargo(node);
+        else if (node is CityData city) row.SetIncomplete(FindRequest(city, cargo), city);
         else row.SetIncomplete(cargo, node, isSupply: false);
         row.Show();
     }

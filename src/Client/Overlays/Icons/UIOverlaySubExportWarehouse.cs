@@ -25,6 +25,9 @@ public sealed class UIOverlaySubExportWarehouse : UIOverlaySubExport
     public override TargetType Type => TargetType.Warehouse;
     public override ElementSourceType SourceType => ElementSourceType.Stored;
 
+    /// <summary>Here raw goods run out too.</summary>
+    public override bool IsCountVisible => IsVisible && Status == StoredStatus.Ok;
+
     private protected override IconFilter Filter => IconFilter.Shelf;
 
     public static UIOverlaySubExportWarehouse Create(Spot parent)
