@@ -6,6 +6,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
+using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Vehicles;
 
@@ -17,6 +18,11 @@ public sealed partial class UILoopListItemVehicleItemExtended : UILoopListItemVe
     private static readonly Vector2 BesideTheGarage = new(0.1f, 0);
 
     public Label NameText = null!;
+
+    /// <summary>Where it delivers, and what: a fleet of one type would look all the same.</summary>
+    public Label GoalText = null!;
+
+    public Image Cargo = null!;
     public StagePicture Stage = null!;
     public Image StatusKnob = null!, StatusImage = null!;
     public SceneObject NewIcon = null!, NormalParentGo = null!, EmptyParentGo = null!;
@@ -61,6 +67,7 @@ public sealed partial class UILoopListItemVehicleItemExtended : UILoopListItemVe
     {
         base.UpdateFonts();
         LocalizationHelper.UpdateLanguageFont(NameText);
+        LocalizationHelper.UpdateLanguageFont(GoalText);
     }
 
     protected override void OnSecond()
@@ -81,6 +88,9 @@ public sealed partial class UILoopListItemVehicleItemExtended : UILoopListItemVe
     {
         var isParked = vehicle.Route is null;
         NameText.Text = vehicle.GetLocalizedNameBase();
+        GoalText.Text = vehicle.Route?.Destination.GetLocalizedName() ?? Texts.Translate("UI/GARAGE_TAB_TEXT_IN_GARAGE");
+        Cargo.Sprite = vehicle.Route?.TransportableInfo.GetObjectInfo()?.IconAndBackgroundSprite;
+        Cargo.SetActive(!isParked);
         StatusImage.Sprite = isParked ? ParkedSprite : OnRouteSprite;
         StatusKnob.Sprite = new(isParked ? "knob/navy" : "knob/blue");
         Stage.Tone = isParked ? Tone.Gold : Tone.Blue;

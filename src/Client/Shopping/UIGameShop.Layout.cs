@@ -31,7 +31,7 @@ public sealed partial class UIGameShop
         foreach (var (type, sign) in TabSigns)
         {
             var tab = UIShopTab.Create(tabs, type, sign);
-            tab.OnClick.Bind(() => shop.SetSelectedType(type));
+            tab.OnClick.Bind(() => shop.ChooseTab(type));
             shop.ShopTabs.Add(tab);
         }
 

@@ -89,6 +89,7 @@ public sealed partial class UIGameShop : UIBaseShop
         }
 
         if (!IsVisible && AreProductsOutdated) HardRefresh();
+        if (type == CardType.Facility) ChooseUsefulTier();
         base.NavigateTo(type);
     }
 
@@ -169,6 +170,31 @@ public sealed partial class UIGameShop : UIBaseShop
 
     private static string GetTierName(int tier) => $"Tier {tier}";
 
+    /// <summary>By a click on its tab.</summary>
+    private void ChooseTab(CardType type)
+    {
+        if (type == CardType.Facility) ChooseUsefulTier();
+        SetSelectedType(type);
+    }
+
+    /// <summary>The factories open at a tier where something can be built. A lesson says itself where to look.</summary>
+    private void ChooseUsefulTier()
+    {
+        var counts = CountFactoriesToBuild();
+        if (TutorialTrigger.IsActive || counts.Where((count, index) => count > 0 && GetTierName(index + 1) == LoopList.FacilityTier).Any()) return;
+
+        var tier = Array.FindIndex(counts, static count => count > 0);
+        if (tier < 0) return;
+        LoopList.FacilityTier = GetTierName(tier + 1);
+        tierButtonParent.Choose(tier);
+    }
+
+    private int[] CountFactoriesToBuild()
+    {
+        var factories = GetProductsOfType(CardType.Facility).OfType<UIGameCard.FacilityCardData>().ToLookup(card => card.FacilityTier);
+        return [.. tierButtons.Select((_, index) => factories[GetTierName(index + 1)].Sum(card => card.GetTagCount()))];
+    }
+
     [WorldReady(LoadStep.Shop)]
     private static void Prepare() => Current?.Init(force: true);
 
@@ -188,8 +214,7 @@ public sealed partial class UIGameShop : UIBaseShop
     {
         foreach (var tab in ShopTabs) tab.UpdateTag();
 
-        var factories = GetProductsOfType(CardType.Facility).OfType<UIGameCard.FacilityCardData>().ToLookup(card => card.FacilityTier);
-        foreach (var (index, tier) in tierButtons.Index()) tier.Tag.Count = factories[GetTierName(index + 1)].Sum(card => card.GetTagCount());
+        foreach (var (tier, count) in tierButtons.Zip(CountFactoriesToBuild())) tier.Tag.Count = count;
 
         NoCards.SetActive(LoopList.DataSource.TotalItemCount == 0);
         NoCards.Sentence.Say(SelectedType switch

@@ -11,7 +11,7 @@ namespace Client.Alliances.Boosts;
 /// <summary>A booster or a perk among the others: its picture, its name, and how many of its levels the alliance has.</summary>
 public sealed class UILoopGridItemAllianceEffect : Component
 {
-    private const float WidthPerLevel = 34, WidestBar = 186;
+    private const float WidestBar = 186;
 
     public Image Paper = null!;
     public StagePicture Stage = null!;
@@ -20,6 +20,7 @@ public sealed class UILoopGridItemAllianceEffect : Component
     public SceneObject LockObject = null!;
     public LevelMark UnlockLevel = null!;
     public Slider LevelSlider = null!;
+    public Label LevelText = null!;
 
     private IAllianceBooster? _booster;
     private IAlliancePerk? _perk;
@@ -33,6 +34,7 @@ public sealed class UILoopGridItemAllianceEffect : Component
         var stage = StagePicture.Create(paper, Tone.Blue, zoom: 0.86f).Across(Edge.Top, 6, 178, 6, 6);
         var padlock = Part.Row(paper, "lock", 0, Alignment.MiddleRight).At(Alignment.UpperRight, 10, 10, 90, 52);
         Part.Picture(padlock, "solid/Lock/navy").Sized(36, 36);
+        var levels = Bar.Create(paper, Tone.Gold, out var levelText).At(Alignment.LowerCenter, 0, 14, WidestBar, 24);
         return paper.Object.Add(new UILoopGridItemAllianceEffect
         {
             Paper = paper,
@@ -40,7 +42,8 @@ public sealed class UILoopGridItemAllianceEffect : Component
             LockObject = padlock.Object,
             UnlockLevel = LevelMark.Star(padlock, 52, hasRim: true),
             NameText = TextStyle.Value.WriteLines(paper, alignment: Alignment.MiddleCenter).Across(Edge.Top, 188, 60, 10, 10),
-            LevelSlider = Bar.Create(paper, Tone.Gold).At(Alignment.LowerCenter, 0, 16, WidestBar, 18),
+            LevelSlider = levels,
+            LevelText = levelText,
             SelectButton = paper.Clickable(),
         });
     }
@@ -67,7 +70,7 @@ public sealed class UILoopGridItemAllianceEffect : Component
     {
         NameText.Text = Term.Of(name, level > 0 ? level : "").Text.Trim();
         LevelSlider.Value = levelCap > 0 ? (float)level / levelCap : 0;
-        LevelSlider.Get<UiRect>()!.Width = MathF.Min(WidestBar, WidthPerLevel * levelCap);
+        LevelText.Text = Term.Of("General/LEVEL_VALUE_TEXT_PARAM_0", Term.Of("Utility/OUT_OF_PARAMS_01", level, levelCap).Text).Text;
 
         var isLocked = AllianceData.Client?.LevelInfo.Level < unlockLevel;
         LockObject.SetActive(isLocked);

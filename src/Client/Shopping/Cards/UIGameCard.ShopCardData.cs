@@ -1,5 +1,6 @@
 using Client.Widgets;
 using Engine.Pictures;
+using Simulation.Localization;
 using Simulation.Shopping;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
@@ -59,6 +60,9 @@ public static partial class UIGameCard
             if (CustomType == CustomType.InfiniteRequestGeneration) words = $"{words} {Say("Shopping/ORDERS_BY_CLICK")}".TrimStart();
             element.ShowWords(Title(), words);
             element.ShowValues(ValueSprite, PrimaryValueText(), SecondaryValueText());
+            // boosters of one kind share their picture, and differ in how long they last
+            if (Type == CardType.Boost && TimespanFunc?.Invoke() is { Milliseconds: > 0 } period)
+                element.SpecialValueElement.Show(period.ToStringLocalizedReadableShortPartial(), Tone.Navy);
             var isBooster = SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false);
             if (isBooster) element.TooltipSceneObject.SetActive(true);
             else element.ShowAbout(About());

@@ -13,7 +13,7 @@ public sealed partial class UILoopListViewCards
     private static readonly Vector2 UsualCard = new(OfferCard.Width, OfferCard.Height);
 
     /// <summary>A single line of usual cards would be lost on the page. Five tall ones fill it, or four large ones.</summary>
-    private static readonly Vector2 TallCard = new(OfferCard.Width, 440), LargeCard = new(344, 500);
+    private static readonly Vector2 TallCard = new(OfferCard.Width, 440), LargeCard = new(344, 590);
 
     private Vector2 _cardSize = UsualCard;
 
