@@ -54,6 +54,8 @@ public sealed class PlaqueLayout
         var layout = new PlaqueLayout(sign, zoom);
         (dialog.TitleText, dialog.BackgroundImage) = (layout.Frame.Title, layout.Stage.Stage);
         dialog.Effects = EffectPlayer.Create(layout.Stage.Picture);
+        // the stars of an upgrade fly over the lines
+        layout.Stage.Object.ToFront();
         layout.AddOffers(dialog, upgrade);
         layout.Frame.DressData(dialog);
         return layout;

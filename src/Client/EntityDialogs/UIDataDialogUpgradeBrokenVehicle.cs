@@ -2,6 +2,7 @@ using Client.Interface.Controls;
 using Client.Interface.Navigation;
 using Client.Sounds;
 using Client.Views.Vehicles;
+using Client.Widgets;
 using Engine.Interface;
 using Simulation.Localization;
 using Simulation.Players;
@@ -37,7 +38,10 @@ public sealed partial class UIDataDialogUpgradeBrokenVehicle : UIDataDialog<Vehi
         foreach (var (field, name, read, write) in Sheet.Lines)
         {
             var (now, then) = (read(repaired.LevelInfo), read(better.LevelInfo));
-            field.Set(LocalizationHelper.FormatAttribute(name, write(now)), GetNextText(false, write(then), 1), now != then, now != then);
+            // of the four, only a longer loading is worse
+            var isBetter = field == Sheet.UnloadTimeField ? then < now : then > now;
+            field.Set(LocalizationHelper.FormatAttribute(name, write(now)), GetNextText(false, write(then), 1), now != then, isBetter);
+            field.DeltaText.Color = isBetter ? TextStyle.Gain.Color : TextStyle.Caption.Color;
         }
         UpgradeButton2.SetAction(DoUpgrade);
         UpgradeButton2.UpdateCost(data.BrokenVehicleConfiguration.UpgradeHardCurrencyCost);
@@ -45,8 +49,6 @@ public sealed partial class UIDataDialogUpgradeBrokenVehicle : UIDataDialog<Vehi
     }
 
     public override void Refresh() => SetOffer(_repairedVehicleUIVehicleData);
-    public override void UpdatePosition() => Object.LocalPosition = new(LocalPosition.X, LocalPosition.Y, 0);
-
     public void DoUpgrade()
     {
         var offer = _repairedVehicleUIVehicleData!;

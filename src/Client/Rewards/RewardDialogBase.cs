@@ -96,7 +96,11 @@ public abstract partial class RewardDialogBase : Component, IBackButtonHandler
 
     protected override void OnFrame()
     {
-        if (Parent.ActiveSelf && Keyboard.IsPressed(KeyboardKey.Space)) Tap();
+        if (!Parent.ActiveSelf) return;
+
+        if (Keyboard.IsPressed(KeyboardKey.Space)) Tap();
+        // the last card is turning: there is nothing left to click for
+        if (Rewards.Count > 0 && GetNextUnTappedIndex() < 0) TapToContinueText.SetActive(false);
     }
 
     /// <summary>In place of all other screens, as yet without cards and keys.</summary>
