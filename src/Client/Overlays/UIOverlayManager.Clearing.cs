@@ -31,7 +31,8 @@ public sealed partial class UIOverlayManager
         ForEachElement(element =>
         {
             foreach (var part in element.OverlaySubElements)
-                if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name) name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
+                if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
+                    name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
         });
     }
 

@@ -91,7 +91,8 @@ public sealed class TutorialDialogManager : SceneSingleton<TutorialDialogManager
         Sample.Screen<UIGameShop>().NavigateTo(CardType.Build);
         var guide = Instance;
         guide.SetActiveLabelDialog(true, "Tutorial/JUICERY_SHELF", isTop: true);
-        guide.GetDialogCharacterBox(Left).ShowQelLibDialog("Tutorial/EVENTS_HOW", Character.Amy, CharacterPose.Greeting, new() { RequireInput = true }, new());
+        guide.GetDialogCharacterBox(Left).ShowQelLibDialog(
+            "Tutorial/EVENTS_HOW", Character.Amy, CharacterPose.Greeting, new() { RequireInput = true }, new());
     }
 
     [Preview("tutorial-question")]

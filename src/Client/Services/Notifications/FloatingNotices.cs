@@ -12,7 +12,7 @@ namespace Client.Services.Notifications;
 /// <summary>What the services have to say floats at the top of the window, one after the other, as soon as the player can see it.</summary>
 public static class FloatingNotices
 {
-    private const float ShowSeconds = 3, HurriedSeconds = 1.4f, FadeSeconds = 0.3f, PauseSeconds = 0.2f;
+    private const float ShowSeconds = 3, SecondsPerLetter = 0.05f, FadeSeconds = 0.3f, PauseSeconds = 0.2f;
 
     private static readonly int PromptID = nameof(FloatingNotices).GetHashCode(StringComparison.Ordinal);
     private static readonly List<Term> Waiting = [];
@@ -71,8 +71,9 @@ public static class FloatingNotices
     {
         _shown = Waiting[0];
         Waiting.RemoveAt(0);
+        // with others behind it, it stays just as long as it takes to read
+        var seconds = Waiting.Count > 0 ? MathF.Min(ShowSeconds, _shown.Text.Length * SecondsPerLetter) : ShowSeconds;
         // a prompt stays for its own time and that of four fades
-        var seconds = Waiting.Count > 0 ? HurriedSeconds : ShowSeconds;
         _freeAt = Clock.UnscaledNow + seconds + 4 * FadeSeconds + PauseSeconds;
 
         prompts.Announce(TextSanitizer.EscapeTags(_shown.Text), seconds, FadeSeconds, PromptID);
