@@ -115,7 +115,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
         if (!Player.TryPayCoins(coins, UpgradeAfterPurchase)) return;
 
         raise(coins);
-        Effects.Play(EffectPlayer.Upgrade);
+        ShowUpgrade(next.Level);
         AudioManager.Current?.PlayOneShot(sound);
         Redraw();
 

@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Prompts;
 using Client.Overlays;
 using Client.Routes;
 using Client.Sounds;
@@ -71,6 +72,15 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         var isNext = level == levels.Current.NextLevel?.Level;
         var later = GetNextText(isNext, write(value), LocalizationHelper.FormatInt(level));
         field.Set(LocalizationHelper.FormatAttribute(name, now), later, isOffered, isOffered && isNext);
+    }
+
+    /// <summary>Stars, and the new level in words over the picture.</summary>
+    protected void ShowUpgrade(int level)
+    {
+        Effects.Play(EffectPlayer.Upgrade);
+        UIPromptManager.Current?.ShowPrompt(
+            Effects.Object.Position, Term.Of("General/LEVEL_VALUE_TEXT_PARAM_0", level).Text, isWorld: false, updatePos: false,
+            UIPromptBase.MoveDirection.Up, showDuration: 0.8f, fadeDuration: 0.2f, moveAmount: new(0, 40), fontSize: 34, hashID: 0, useBackground: true);
     }
 
     /// <summary>After the thing has left the world.</summary>

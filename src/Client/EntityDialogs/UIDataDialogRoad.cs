@@ -173,7 +173,7 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
     {
         RoadData.UpgradeRoads(offer.IDs, offer.Level, Price.NewCoinPrice(offer.Cost));
         if (!IsSingle) UpgradeTargetLevel = offer.Level + 1;
-        Effects.Play(EffectPlayer.Upgrade);
+        ShowUpgrade(offer.Level);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.UpgradeRoad);
 
         // A price in notes takes the place of the key that was just clicked. Whoever clicks on must not pay it by mistake.

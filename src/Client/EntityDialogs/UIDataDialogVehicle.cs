@@ -165,7 +165,7 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
     private void Raise(UpgradeData offer, UIAudioTypes sound)
     {
         VehicleData.UpgradeVehicles(offer.IDs, offer.Level, TypeInfo.Type, new Price(offer.Cost, TypeInfo.IsPremium ? Currency.Notes : Currency.Coins));
-        Effects.Play(EffectPlayer.Upgrade);
+        ShowUpgrade(offer.Level);
         AudioManager.Current?.PlayOneShot(sound);
     }
 
