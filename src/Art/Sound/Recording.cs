@@ -111,25 +111,6 @@ public sealed class Recording(double seconds, double tail = 0)
         return done;
     }
 
-    public static void Save(string path, float[] sound)
-    {
-        using var w = new BinaryWriter(File.Create(path));
-        int bytes = sound.Length * 2;
-        w.Write("RIFF"u8);
-        w.Write(36 + bytes);
-        w.Write("WAVEfmt "u8);
-        w.Write(16);
-        w.Write((short)1);
-        w.Write((short)2);
-        w.Write(Rate);
-        w.Write(Rate * 4);
-        w.Write((short)4);
-        w.Write((short)16);
-        w.Write("data"u8);
-        w.Write(bytes);
-        foreach (float v in sound) w.Write((short)(v * 32767));
-    }
-
     /// <summary>Leaves out what is too slow to be heard, and would click where the sound ends.</summary>
     private static void Steady(float[] sound)
     {

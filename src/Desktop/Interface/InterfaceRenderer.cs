@@ -86,8 +86,6 @@ public sealed unsafe class InterfaceRenderer
         for (uint i = 0; i < 4; i++) gl.EnableVertexAttribArray(i);
     }
 
-    public int QuadCount => _list.QuadCount;
-
     /// <summary>A picture that the last frame wanted to show is still being made.</summary>
     public bool IsWaiting => _pictures.IsWaiting;
 

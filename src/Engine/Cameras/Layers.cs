@@ -24,7 +24,6 @@ public static class Layers
     }
 
     public static void Name(int layer, string name) => Names[layer] = name;
-    public static string NameOf(int layer) => Names[layer];
 
     /// <summary>-1 when no layer has this name.</summary>
     public static int IndexOf(string name) => name.Length == 0 ? -1 : Array.IndexOf(Names, name);

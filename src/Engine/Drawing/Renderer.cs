@@ -10,33 +10,13 @@ public abstract class Renderer : Component
     private static readonly List<Renderer> Visible = [];
 
     private readonly MaterialValues _values = new();
-    private bool _ownsMaterial;
     private int _place = -1;
 
     /// <summary>Those that are switched on, in no order.</summary>
     public static ReadOnlySpan<Renderer> All => CollectionsMarshal.AsSpan(Visible);
 
     /// <summary>Shared with others: what is changed on it changes for them too.</summary>
-    public Material Material
-    {
-        get;
-        set
-        {
-            field = value;
-            _ownsMaterial = false;
-        }
-    } = Materials.Solid;
-
-    /// <summary>A copy of the material for this one alone, made when it's first asked for.</summary>
-    public Material OwnMaterial
-    {
-        get
-        {
-            if (!_ownsMaterial) Material = Material.Copy();
-            _ownsMaterial = true;
-            return Material;
-        }
-    }
+    public Material Material { get; set; } = Materials.Solid;
 
     public bool CastsShadow { get; set; } = true;
     public bool ReceivesShadow { get; set; } = true;

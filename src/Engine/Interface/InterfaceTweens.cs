@@ -15,20 +15,11 @@ public static class InterfaceTweens
     public static Tween AnchorYTo(this UiRect target, float y, float seconds) =>
         Tweens.To(target, static rect => rect.AnchoredPosition.Y, static (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { Y = value }, y, seconds);
 
-    public static Tween SizeDeltaTo(this UiRect target, Vector2 size, float seconds) =>
-        Tweens.To(target, static rect => rect.SizeDelta, static (rect, value) => rect.SizeDelta = value, size, seconds);
-
     public static Tween FadeTo(this UiGroup target, float alpha, float seconds) =>
         Tweens.To(target, static group => group.Alpha, static (group, value) => group.Alpha = value, alpha, seconds);
 
     public static Tween FadeTo(this Graphic target, float alpha, float seconds) =>
         Tweens.To(target, static graphic => graphic.Alpha, static (graphic, value) => graphic.Alpha = value, alpha, seconds);
-
-    public static Tween ColorTo(this Graphic target, Color color, float seconds) =>
-        Tweens.To(target, static graphic => graphic.Color, static (graphic, value) => graphic.Color = value, color, seconds);
-
-    public static Tween FillTo(this Image target, float fill, float seconds) =>
-        Tweens.To(target, static image => image.Fill, static (image, value) => image.Fill = value, fill, seconds);
 
     public static Tween ValueTo(this Slider target, float value, float seconds) =>
         Tweens.To(target, static slider => slider.Value, static (slider, value) => slider.Value = value, value, seconds);

@@ -140,12 +140,6 @@ public sealed partial class RecyclingList : Component
     /// <summary>None when the row isn't shown.</summary>
     public ListItem? GetItem(int row) => _shown.Find(item => item.Row == row);
 
-    /// <summary>Where in a grid an item stands.</summary>
-    public (int Line, int Column) GetPlace(int row) => (row / PerLine, row % PerLine);
-
-    /// <summary>The row of a place in a grid.</summary>
-    public int GetRow(int line, int column) => line * PerLine + column;
-
     /// <summary>Brings a row to a distance from the viewport's start, or from the place where rows are snapped to.</summary>
     /// <returns>The row's item.</returns>
     public ListItem? MoveTo(int row, float offset = 0)

@@ -220,9 +220,6 @@ public sealed class UiRect : Component, IPlacement
     /// <summary>A way of the world in its own units, whatever its position.</summary>
     public Vector3 ToLocalWay(Vector3 way) => Object.ToLocal(Object.Position + way);
 
-    /// <summary>What layouts above grant it if there's room.</summary>
-    public float GetPreferredSize(Axis axis) => GetWish(axis).Preferred;
-
     internal SizeWish GetWish(Axis axis)
     {
         if (axis == Axis.Horizontal)

@@ -4,16 +4,7 @@ namespace Engine.Running;
 public static class Screen
 {
     /// <summary>In pixels.</summary>
-    public static Vector2 Size
-    {
-        get;
-        set
-        {
-            if (field.Equals(value)) return;
-            field = value;
-            Resized?.Invoke();
-        }
-    } = new(1920, 1080);
+    public static Vector2 Size { get; set; } = new(1920, 1080);
 
     /// <summary>Pixels in one of the units in which the system measures windows: more than 1 on fine displays.</summary>
     public static float Scale { get; set; } = 1;
@@ -23,8 +14,6 @@ public static class Screen
 
     /// <summary>The pixels that no notch or round corner hides: in a window, all of them.</summary>
     public static Rect SafeArea => new(0, 0, Size.X, Size.Y);
-
-    public static event Action? Resized;
 
     internal static void Reset() => (Size, Scale, Density) = (new(1920, 1080), 1, 300);
 }

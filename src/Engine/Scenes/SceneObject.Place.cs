@@ -108,9 +108,6 @@ public sealed partial class SceneObject
         return Divide(Rotation.Inverse * (world - Position), Scale, Vector3.Zero);
     }
 
-    /// <summary>Turned and scaled like the object, but not moved.</summary>
-    public Vector3 WayToWorld(Vector3 local) => System.Numerics.Vector3.TransformNormal(local, ToWorldMatrix);
-
     public void LookAt(Vector3 target) => LookAt(target, Vector3.Up);
     public void LookAt(Vector3 target, Vector3 up) => Rotation = Quaternion.Look(target - Position, up);
 

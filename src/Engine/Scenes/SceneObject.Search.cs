@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 
 namespace Engine.Scenes;
 
@@ -12,8 +11,6 @@ public sealed partial class SceneObject
             if (_components[i] is T found) return found;
         return null;
     }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) is not null;
 
     /// <summary>It is that object, or lies somewhere below it.</summary>
     public bool IsWithin(SceneObject other) => this == other || Parent?.IsWithin(other) == true;

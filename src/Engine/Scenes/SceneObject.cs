@@ -95,12 +95,6 @@ public sealed partial class SceneObject : IMortal
         Lifecycle.Refresh(this);
     }
 
-    /// <summary>Makes roots of them, where they are.</summary>
-    public void DetachChildren()
-    {
-        foreach (var child in _children) child.SetParent(null);
-    }
-
     public void SetActive(bool active)
     {
         if (ActiveSelf == active || IsDying) return;

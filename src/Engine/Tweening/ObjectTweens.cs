@@ -24,19 +24,12 @@ public static class ObjectTweens
     public static Tween MoveAlong(this SceneObject target, IReadOnlyList<Vector3> points, float seconds, PathShape shape = PathShape.Smooth) =>
         Along(target, static o => o.Position, static (o, value) => o.Position = value, points, seconds, shape);
 
-    public static Tween LocalMoveAlong(this SceneObject target, IReadOnlyList<Vector3> points, float seconds, PathShape shape = PathShape.Smooth) =>
-        Along(target, static o => o.LocalPosition, static (o, value) => o.LocalPosition = value, points, seconds, shape);
-
     /// <summary>To Euler degrees, by the shortest way.</summary>
     public static Tween RotateTo(this SceneObject target, Vector3 degrees, float seconds) =>
         Tweens.To(target, static o => o.Rotation, static (o, value) => o.Rotation = value, Quaternion.Euler(degrees), seconds);
 
     public static Tween LocalRotateTo(this SceneObject target, Vector3 degrees, float seconds) =>
         Tweens.To(target, static o => o.LocalRotation, static (o, value) => o.LocalRotation = value, Quaternion.Euler(degrees), seconds);
-
-    /// <summary>Until it looks at a place from where it is now.</summary>
-    public static Tween TurnTowards(this SceneObject target, Vector3 place, float seconds) =>
-        Tweens.To(target, static o => o.Rotation, static (o, value) => o.Rotation = value, Quaternion.Look(place - target.Position), seconds);
 
     public static Tween ScaleTo(this SceneObject target, float scale, float seconds) => target.ScaleTo(Vector3.One * scale, seconds);
 

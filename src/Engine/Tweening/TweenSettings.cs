@@ -54,13 +54,6 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Waits for <see cref="Tween.Play"/>.</summary>
-    public static T SetPaused<T>(this T tween) where T : Tween
-    {
-        tween.IsPaused = true;
-        return tween;
-    }
-
     /// <summary>Counts as a tween of this object when all of them are commanded; sequences have none by themselves.</summary>
     public static T SetTarget<T>(this T tween, object target) where T : Tween
     {

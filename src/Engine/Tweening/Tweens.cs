@@ -32,9 +32,7 @@ public static class Tweens
     public static bool IsTweening(object target) => All.Exists(tween => tween.Target == target && tween.IsActive && !tween.IsStep);
 
     public static void Play(object target) => ForEach(target, static tween => tween.Play());
-    public static void Pause(object target) => ForEach(target, static tween => tween.Pause());
     public static void Rewind(object target) => ForEach(target, static tween => tween.Rewind());
-    public static void Replay(object target) => ForEach(target, static tween => tween.Replay());
     public static void Complete(object target) => ForEach(target, static tween => tween.Complete());
     public static void Kill(object target) => ForEach(target, static tween => tween.Kill());
     public static void KillAll() => ForEach(null, static tween => tween.Kill());

@@ -9,8 +9,4 @@ public static class CatmullRom
         float t2 = t * t, t3 = t2 * t;
         return 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t2 + (3 * b - a - 3 * c + d) * t3);
     }
-
-    /// <summary>The way that the curve takes there; its length is the speed.</summary>
-    public static Vector3 Tangent(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
-        0.5f * (c - a + 2 * t * (2 * a - 5 * b + 4 * c - d) + 3 * t * t * (3 * b - a - 3 * c + d));
 }

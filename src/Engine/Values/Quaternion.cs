@@ -133,13 +133,6 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
         return new Quaternion(a.X * partA + b.X * partB, a.Y * partA + b.Y * partB, a.Z * partA + b.Z * partB, a.W * partA + b.W * partB).Normalized;
     }
 
-    /// <summary>Degrees that lie between two rotations.</summary>
-    public static float Angle(Quaternion a, Quaternion b) =>
-        MathF.Min(MathF.Abs(Dot(a, b)), 1) is var cos && cos > 0.999999f ? 0 : MathF.Acos(cos) * 2 * Maths.Degrees;
-
-    public static Quaternion RotateTowards(Quaternion from, Quaternion to, float degrees) =>
-        Angle(from, to) is var angle && angle == 0 ? to : SlerpUnclamped(from, to, MathF.Min(1, degrees / angle));
-
     public static Quaternion operator *(Quaternion a, Quaternion b) => new(
         a.W * b.X + a.X * b.W + a.Y * b.Z - a.Z * b.Y,
         a.W * b.Y + a.Y * b.W + a.Z * b.X - a.X * b.Z,

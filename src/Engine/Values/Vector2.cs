@@ -27,22 +27,12 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     public static Vector2 Lerp(Vector2 a, Vector2 b, float t) => LerpUnclamped(a, b, Maths.Clamp01(t));
     public static Vector2 LerpUnclamped(Vector2 a, Vector2 b, float t) => a + (b - a) * t;
 
-    public static Vector2 MoveTowards(Vector2 from, Vector2 to, float step)
-    {
-        var way = to - from;
-        var length = way.Length;
-        return length <= step || length == 0 ? to : from + way / length * step;
-    }
-
     /// <summary>Degrees between two ways, 0 to 180; 0 when one of them has no length.</summary>
     public static float Angle(Vector2 from, Vector2 to)
     {
         var lengths = MathF.Sqrt(from.LengthSquared * to.LengthSquared);
         return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Dot(from, to) / lengths, -1, 1)) * Maths.Degrees;
     }
-
-    /// <summary>Positive when the second way lies counter-clockwise of the first.</summary>
-    public static float SignedAngle(Vector2 from, Vector2 to) => Angle(from, to) * (Cross(from, to) < 0 ? -1 : 1);
 
     public static Vector2 operator +(Vector2 a, Vector2 b) => new(a.X + b.X, a.Y + b.Y);
     public static Vector2 operator -(Vector2 a, Vector2 b) => new(a.X - b.X, a.Y - b.Y);

@@ -8,13 +8,9 @@ public struct Vector4(float x, float y, float z, float w) : IEquatable<Vector4>
     public float W = w;
 
     public static Vector4 Zero => default;
-    public static Vector4 One => new(1, 1, 1, 1);
 
     public readonly float LengthSquared => X * X + Y * Y + Z * Z + W * W;
     public readonly float Length => MathF.Sqrt(LengthSquared);
-
-    public static float Dot(Vector4 a, Vector4 b) => a.X * b.X + a.Y * b.Y + a.Z * b.Z + a.W * b.W;
-    public static Vector4 LerpUnclamped(Vector4 a, Vector4 b, float t) => a + (b - a) * t;
 
     public static Vector4 operator +(Vector4 a, Vector4 b) => new(a.X + b.X, a.Y + b.Y, a.Z + b.Z, a.W + b.W);
     public static Vector4 operator -(Vector4 a, Vector4 b) => new(a.X - b.X, a.Y - b.Y, a.Z - b.Z, a.W - b.W);

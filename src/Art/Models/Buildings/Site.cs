@@ -28,9 +28,6 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     /// <summary>Its road runs along the far side: the game itself turns such a place by half.</summary>
     public bool IsTurned { get; init; }
 
-    /// <summary>What turns or swings; it isn't part of the finished shape.</summary>
-    public IReadOnlyList<MovingPart> Moving => _moving;
-
     public bool IsBest => Level == topLevel;
 
     /// <summary>A green or a white one would be lost in the country.</summary>

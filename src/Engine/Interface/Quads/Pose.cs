@@ -17,8 +17,6 @@ internal readonly struct Pose(Vector3 origin, Vector3 x, Vector3 y, Vector3 z)
     /// <summary>Its edges are parallel to the canvas's; it may be mirrored.</summary>
     public bool IsUpright => MathF.Abs(X.Y) <= Hair * MathF.Abs(X.X) && MathF.Abs(Y.X) <= Hair * MathF.Abs(Y.Y);
 
-    public Vector2 At(Vector2 point) => new(Origin.X + X.X * point.X + Y.X * point.Y, Origin.Y + X.Y * point.X + Y.Y * point.Y);
-
     /// <summary>The pose of a child.</summary>
     public Pose Of(SceneObject child, Vector3 position)
     {

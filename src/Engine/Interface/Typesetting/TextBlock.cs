@@ -53,9 +53,6 @@ internal sealed class TextBlock
         return height;
     }
 
-    /// <summary>All shapes are another font's now.</summary>
-    public void Forget() => _sources.Clear();
-
     private TextState Add(ReadOnlySpan<char> text, TextState start, ref int known)
     {
         for (var i = known; i < Math.Min(_spareSources.Count, known + SearchedAhead); i++)
