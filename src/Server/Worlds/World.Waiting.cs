@@ -5,16 +5,24 @@ using Simulation.Protocol.Payloads;
 
 namespace Server.Worlds;
 
-/// <summary>
-/// A player whose link breaks plays on. His world here stands still until he tells what he has done, and then lives through that
-/// time with each deed at its moment: a lorry that he has sent meanwhile has earned as much here as there.
-/// </summary>
+// A player whose link breaks plays on, and the server can't know what he does. So his world here waits for him.
+// An example: the link breaks at 12:00, at 12:01 he sends a lorry, at 12:03 it delivers, at 12:05 the link is back.
+//   12:00  The world here stops. Its clock stays at 12:00, and _backlog grows with each step that it doesn't take.
+//   12:05  _backlog is 5 minutes. The client tells what it did, each event with its time: "12:01, sent a lorry".
+//          This world lives through one minute, up to 12:01, and only then sends the lorry.
+//          The first event of the present ends the past: the world lives through the other 4 minutes.
+//          The lorry has delivered at 12:03 here too, and both ends have the same coins.
+// Questions that he asked meanwhile, such as for a leaderboard, are answered last: he hears the answers only now.
+// If one of his deeds comes too late for its moment, the worlds may differ: they have "parted", and he gets this one anew.
+// If he doesn't come back in time, his world stops waiting, and goes on without him.
+
+/// <summary>The world of a player whose link is broken: it waits, and then makes up for that time.</summary>
 public sealed partial class World
 {
     /// <summary>More than anybody asks whose screens wait for their answers.</summary>
     private const int MostWaitingQuestions = 100;
 
-    /// <summary>Of the past, but they count only from the moment at which the client hears the answer.</summary>
+    /// <summary>Questions from the past. They count only from the moment at which the client hears the answer.</summary>
     private readonly Queue<SimulationDataPacket> _questions = [];
 
     /// <summary>The time that it has yet to live through; none while it keeps up with the clock.</summary>
@@ -64,7 +72,7 @@ public sealed partial class World
         if (Present > _waitsUntil) StopWaiting();
     }
 
-    /// <summary>For a client that is back it decides nothing on the way: that has lived through the time without hearing of it.</summary>
+    /// <summary>Lives through the time that it has waited. For a client that is back it decides nothing on the way, as that didn't hear of it.</summary>
     private void MakeUpUntil(Timestamp end)
     {
         while (_backlog >= Timekeeper.StepInterval && Stamp + Timekeeper.StepInterval <= end)
