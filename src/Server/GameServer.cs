@@ -69,7 +69,7 @@ public sealed class GameServer : IDisposable
 
     public WorldKeeper Worlds { get; }
 
-    /// <summary>Of the hub; the worlds are at the next one.</summary>
+    /// <summary>The hub's port; the worlds are at the next one.</summary>
     public int Port { get; }
 
     private bool IsNeeded => !_isStopping && (!_isForgotten || Clock.Realtime - _lastVisit <= SecondsAlone || IsWaitingForDisk);
@@ -120,7 +120,7 @@ public sealed class GameServer : IDisposable
         _claim.Dispose();
     }
 
-    /// <summary>It takes a moment, which the first player shouldn't wait for. And with a damaged file no login could succeed.</summary>
+    /// <summary>Reading it takes a moment, which the first player shouldn't wait for. And with a damaged file no login could succeed.</summary>
     private static void ReadData()
     {
         try

@@ -7,7 +7,7 @@ using Server.Saves;
 
 namespace Server;
 
-/// <summary>What the server notes of its work: never what somebody says, nor who or what device he is.</summary>
+/// <summary>The server's notes of its work: never what somebody says, nor who or what device he is.</summary>
 public static class Journal
 {
     private const long MostBytes = 4 << 20;

@@ -7,10 +7,10 @@ using Simulation.Protocol;
 
 namespace Server;
 
-/// <summary>What the game starts beside itself.</summary>
+/// <summary>The server as a program of its own, which the game starts beside itself.</summary>
 public static class Program
 {
-    /// <summary>For another server of the same folder to get ready, or to end.</summary>
+    /// <summary>How long another server of the same folder may take to get ready, or to end.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     public static int Main(string[] words)
@@ -39,7 +39,7 @@ public static class Program
         }
     }
 
-    /// <summary>None if the folder has its server already. Then the game has been told where that is.</summary>
+    /// <summary>Gives none if the folder has its server already. Then the game has been told where that is.</summary>
     private static GameServer? StartOrPointToOther(ServerOptions options)
     {
         for (var since = Stopwatch.GetTimestamp(); ; Thread.Sleep(50))

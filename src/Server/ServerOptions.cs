@@ -5,7 +5,7 @@ using Simulation.Protocol;
 
 namespace Server;
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The options of the command line.</summary>
 public sealed record ServerOptions
 {
     public const string Help =
@@ -27,19 +27,19 @@ public sealed record ServerOptions
 
     public string DataFolder { get; init; } = Path.Combine(App.DataFolder, "server");
 
-    /// <summary>Of the hub.</summary>
+    /// <summary>The hub's port.</summary>
     public int Port { get; init; } = SepionProtocol.TcpPort;
 
     /// <summary>The game has started it, and will play wherever it hears that the server of this folder is.</summary>
     public bool IsForGame { get; init; }
 
-    /// <summary>None lets in only programs on this machine.</summary>
+    /// <summary>The address to listen at. Without one, only programs on this machine get in.</summary>
     public IPAddress? Address { get; init; }
 
-    /// <summary>None lets nobody begin to cheat.</summary>
+    /// <summary>The word that lets a player cheat. Without one, nobody can begin to.</summary>
     public string? CheatWord { get; init; }
 
-    /// <summary>For tests, which turn the clock themselves.</summary>
+    /// <summary>The clock stands until it is told to go on: tests turn it themselves.</summary>
     public bool IsManual { get; init; }
 
     public static ServerOptions Read(string[] words)

@@ -156,7 +156,7 @@ public sealed class AccountTests
             Player = Link.Enter(ID, Installation)["Player"]!;
         }
 
-        /// <summary>What belongs to the link itself has no number.</summary>
+        /// <summary>Says something of the link itself, which has no number.</summary>
         public void Say(string type, object data) =>
             Link.Send(type, type is "AutoSave" or "LogScreenshot" or "StateSet" ? 0 : ++_sent, JObject.FromObject(data));
 

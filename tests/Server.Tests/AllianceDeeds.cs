@@ -8,7 +8,7 @@ using Simulation.Roads;
 
 namespace Server.Tests;
 
-/// <summary>What the screens of the alliances do for a player, payments included.</summary>
+/// <summary>Does for a player what the screens of the alliances do, payments included.</summary>
 internal static class AllianceDeeds
 {
     // Of the bots.

@@ -58,7 +58,7 @@ public sealed class BadInputTests
     private ServerProcess _server = null!;
     private RawClient _neighbour = null!;
 
-    /// <summary>What becomes of whoever sends it.</summary>
+    /// <summary>The loss of whoever sends it.</summary>
     public enum Ends { Nothing, Link, World }
 
     [OneTimeSetUp]
@@ -323,7 +323,7 @@ public sealed class BadInputTests
 
     public sealed record Case(string Name, Ends Ends, Action<RawClient, string> Send)
     {
-        /// <summary>What counts of it; none for something that has its price.</summary>
+        /// <summary>The coins that he has more afterwards; none where that is left open, as for something that has its price.</summary>
         public int? Coins { get; init; } = 0;
 
         public override string ToString() => Name;

@@ -26,7 +26,7 @@ public static class SampleCompany
     /// <summary>Its builders ask for goods, as they did in earlier versions.</summary>
     public const int Camp = 213;
 
-    /// <summary>By the wall clock and in the world. An hour has just begun, so that what is counted by the hour waits.</summary>
+    /// <summary>The time by the wall clock and in the world. An hour has just begun, so that what is counted by the hour waits.</summary>
     public static readonly Timestamp Now = new(1_900_000_801_000);
 
     private static string? _text;

@@ -74,7 +74,7 @@ public sealed partial class ScriptTests
         duet.Step(1);
     }
 
-    /// <summary>For a player who may cheat. A week goes by.</summary>
+    /// <summary>A week goes by in these, so the player must be one who may cheat.</summary>
     private static Row[] ProjectEndRows() =>
     [
         new(Types.AllianceJoin, world => world.SendEvent.AllianceJoin(Known(OpenAlliance)), answers: "AllianceJoin") { Before = PassWeek },

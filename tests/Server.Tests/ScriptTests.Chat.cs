@@ -39,7 +39,7 @@ public sealed partial class ScriptTests
         new(Types.MessageRead, world => world.SendEvent.MessageRead(new() { MessageID = 1 })),
     ];
 
-    /// <summary>For a player who may cheat, and so may report himself.</summary>
+    /// <summary>The player must be one who may cheat, and so may report himself.</summary>
     private static Row[] ModerationRows() =>
     [
         new(Types.ChatReport, world => ReportSelf(world, Parameters.Current.Chat.SuspensionWarningReportCount), answers: null),

@@ -15,7 +15,7 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
 
     public WorldKeeper Keeper => worlds;
 
-    /// <summary>What the player does here; none before there was a login.</summary>
+    /// <summary>The world that the player plays in; none before there was a login.</summary>
     public World? World { get; private set; }
 
     public override void ActivityEvent() => Line.Hear();

@@ -1,6 +1,6 @@
 namespace Server.Rules;
 
-/// <summary>What the client hears of an event that it has sent.</summary>
+/// <summary>The server's way to answer an event that the client has sent.</summary>
 public enum Answer
 {
     /// <summary>Nothing. It wouldn't mind.</summary>
@@ -12,7 +12,7 @@ public enum Answer
     /// <summary>The same again: a screen waits for it.</summary>
     Same,
 
-    /// <summary>What the code that both ends share sends back.</summary>
+    /// <summary>The code that both ends share sends the answer.</summary>
     Auto,
 
     /// <summary>Something else, by the server's own decision.</summary>

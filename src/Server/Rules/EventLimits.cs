@@ -4,7 +4,7 @@ using Simulation.Protocol;
 
 namespace Server.Rules;
 
-/// <summary>What no event may hold, whatever its kind. Anything in it may end up in a save.</summary>
+/// <summary>Limits for every event, whatever its kind. Anything in it may end up in a save.</summary>
 public static class EventLimits
 {
     private const int LongestText = 1000;

@@ -19,7 +19,7 @@ public static partial class EventTable
         Types.AllianceProfanityCheck, Types.AllianceSearch, Types.AllianceProjectLeaderboard, Types.EventLeaderboard, Types.CheckNoAds,
     ];
 
-    /// <summary>It makes no difference when they arrive.</summary>
+    /// <summary>Events that have the same effect whenever they arrive.</summary>
     private static readonly HashSet<Types> Timeless =
         [Types.AutoSave, Types.TutorialModuleCheckpointTrigger, Types.TutorialModuleSetDone, Types.TutorialModuleReset];
 

@@ -4,14 +4,14 @@ using Server.Society.Companies;
 
 namespace Server.Rules;
 
-/// <summary>What companies and alliances are called. None may pass for another, for one that nobody plays, or for the game itself.</summary>
+/// <summary>Names of companies and alliances. None may pass for another, for one that nobody plays, or for the game itself.</summary>
 public static class Names
 {
     // Small letters and digits that look like others, at least in one of their sizes.
     private const string Doubles = "01iавеһіјкмнорѕтухαβεζηικμνορτυχ";
     private const string TheirLooks = "ollabehljkmhopstyxabezhlkmnoptyx";
 
-    /// <summary>Of whoever speaks for the game.</summary>
+    /// <summary>Names of those who speak for the game.</summary>
     private static readonly HashSet<string> Guides = [.. new[] { "Mira", "Velora" }.Select(GetLook)];
 
     private static readonly HashSet<string> Offices = [.. new[] { "admin", "administrator", "bot", "moderator", "support", "velora" }.Select(GetLook)];

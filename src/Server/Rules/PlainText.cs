@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Server.Rules;
 
-/// <summary>What players write for others to read.</summary>
+/// <summary>Cleans what players write for others to read.</summary>
 public static class PlainText
 {
     /// <summary>On or below one letter. No language needs more, and higher towers reach over the lines around them.</summary>

@@ -2,7 +2,7 @@ using Server.Worlds;
 
 namespace Server.Rules;
 
-/// <summary>What several kinds of events must have in common to be possible.</summary>
+/// <summary>Checks that several kinds of events share.</summary>
 internal static class Requirements
 {
     /// <summary>The player reaches a level before he tells, and may use at once what it opens.</summary>
@@ -34,7 +34,7 @@ internal static class Requirements
         if (!world.Sandbox.Colliders.Tree.Root.AABB.CollidesWith(position)) throw new RefusalException("there is no such place");
     }
 
-    /// <summary>For a stored list whose keys the client names. Gives true, so that it can be the whole check of a rule.</summary>
+    /// <summary>Checks a stored list whose keys the client names. Gives true, so that it can be the whole check of a rule.</summary>
     public static bool RequireRoom<T>(Dictionary<string, T> stored, string key)
     {
         if (key.Length > LongestKey || (stored.Count >= MostKeys && !stored.ContainsKey(key))) throw new RefusalException("there is no room for it");

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Server.Rules;
 
-/// <summary>What nobody should write where others can read it, in English, German and Japanese.</summary>
+/// <summary>Words that nobody should write where others can read them, in English, German and Japanese.</summary>
 public static partial class RudeWords
 {
     private const string Hidden = "***";

@@ -32,7 +32,7 @@ internal sealed class FolderClaim : IDisposable
         }
     }
 
-    /// <summary>Of the server that holds a folder; none while that is still starting.</summary>
+    /// <summary>The port of the server that holds a folder; none while that is still starting.</summary>
     public static int? FindPort(string folder) => Directory.GetFiles(folder, PortNote + "*") is [var note]
         && int.TryParse(Path.GetFileName(note).AsSpan(PortNote.Length), CultureInfo.InvariantCulture, out var port) ? port : null;
 

@@ -19,7 +19,7 @@ internal sealed class LossWatch : IDisposable
         Log.WrittenThreaded += Hear;
     }
 
-    /// <summary>For a saved form that is used as it was read.</summary>
+    /// <summary>Compares a saved text with the form that was read from it, when that is used as it is.</summary>
     public static bool IsAnythingUnread(string text, object read) => LacksMembers(JSON.From<JObject>(text)!, ToTree(read));
 
     /// <param name="built">The world as it would be saved now.</param>

@@ -8,13 +8,13 @@ public sealed class PlayerSave : PlayerSandboxSerialized
     /// <summary>Whose it is, in a form that tells nobody.</summary>
     public string Installation = "";
 
-    /// <summary>Of the game that wrote it.</summary>
+    /// <summary>The version of the game that wrote it.</summary>
     public int Version;
 
-    /// <summary>By the wall clock.</summary>
+    /// <summary>The moment of saving, by the wall clock.</summary>
     public Timestamp Saved;
 
-    /// <summary>What a step of this world takes.</summary>
+    /// <summary>The average length of this world's steps.</summary>
     public double StepSeconds;
 
     /// <summary>When the player went away; none if he was there.</summary>

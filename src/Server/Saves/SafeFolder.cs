@@ -16,7 +16,7 @@ public class SafeFolder
     private const string EndingBefore = ".bak";
     private const double SecondsBetweenAttempts = 1;
 
-    /// <summary>Of one name. Only the last of them ever makes place for another.</summary>
+    /// <summary>The most copies that are kept of one file. Only the last of them ever makes place for another.</summary>
     private const int MostKeptCopies = 99;
 
     private readonly FileThread _files;
@@ -205,7 +205,7 @@ public class SafeFolder
         }
     }
 
-    /// <summary>None when all is done; then the errand is gone.</summary>
+    /// <summary>The next thing to do for a file; none when all is done, and then the errand is gone.</summary>
     private Action? FindNextStep(string name, Errand errand)
     {
         lock (_lock)
@@ -250,7 +250,7 @@ public class SafeFolder
             if (GetPath(name, $".{number}.kept") is var path && (number == MostKeptCopies || !File.Exists(path))) return path;
     }
 
-    /// <summary>What the disk doesn't have yet of one name, in the order in which it is done.</summary>
+    /// <summary>Everything that the disk doesn't have yet of one file, in the order in which it is done.</summary>
     private sealed class Errand
     {
         public bool MustErase { get; set; }

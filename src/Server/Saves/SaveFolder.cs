@@ -16,7 +16,7 @@ public sealed partial class SaveFolder(string folder, FileThread files) : SafeFo
         JSON.From<PlayerSave>(text) is { Player: not null, Sandbox.Cities.Count: > 0, Version: <= SimulatorProtocol.SimulationVersion } save
         && save.Installation == owner ? save : throw new InvalidDataException("no whole save");
 
-    /// <summary>None when there is no such player. Throws a <see cref="TroubleException"/> if nothing tells whose his files are.</summary>
+    /// <summary>Gives none when there is no such player. Throws a <see cref="TroubleException"/> if nothing tells whose his files are.</summary>
     public SaveLabel? ReadLabel(string id) => IsID(id) && Has(id) ? Peek(id, ParseLabel) : null;
 
     [GeneratedRegex(@"^[A-Z0-9]{6,10}\z", RegexOptions.CultureInvariant)]

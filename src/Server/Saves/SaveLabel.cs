@@ -1,11 +1,11 @@
 namespace Server.Saves;
 
-/// <summary>What tells whose a save is, without the company and its world.</summary>
+/// <summary>The part of a save that tells whose it is, without the company and its world.</summary>
 public sealed class SaveLabel
 {
     public string Installation = "";
     public int Version;
 
-    /// <summary>By the wall clock.</summary>
+    /// <summary>The moment of saving, by the wall clock.</summary>
     public Timestamp Saved;
 }

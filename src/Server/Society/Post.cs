@@ -8,10 +8,10 @@ namespace Server.Society;
 /// <summary>Reaches the players whose worlds are going on. Everybody else finds what has happened at his next login.</summary>
 public sealed class Post
 {
-    /// <summary>By player, for deeds of which others hear at once: more than anybody clicks, and less than would keep them busy.</summary>
+    /// <summary>Deeds of which others hear at once, by player: more than anybody clicks, and less than would keep them busy.</summary>
     private readonly Allowances _deeds = new(most: 100, perSecond: 0.5);
 
-    /// <summary>By player. Their keeper fills it.</summary>
+    /// <summary>The worlds that are going on, by player. Their keeper fills it.</summary>
     public Dictionary<string, World> Worlds { get; } = [];
 
     /// <param name="player">Who has done something.</param>

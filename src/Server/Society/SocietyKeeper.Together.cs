@@ -16,7 +16,7 @@ namespace Server.Society;
 /// <summary>Alliances, the chat and friends. What a player has of them is put into his record when his world is built.</summary>
 public sealed partial class SocietyKeeper
 {
-    /// <summary>For lines of the chat, of which there are many.</summary>
+    /// <summary>Lines of the chat may wait so long to be saved, for there are many.</summary>
     private const double SecondsUntilTalkIsSaved = 5;
 
     private Timestamp _livedAt;
@@ -67,7 +67,7 @@ public sealed partial class SocietyKeeper
         if (Channels.Find(world.ID, world.Player.Chat.Selected?.ID) is null) world.Processor.RevertToDefaultChannel();
     }
 
-    /// <summary>What a player has paid for is saved along with his payment.</summary>
+    /// <summary>Saves the player's world too, so that what he has paid for is kept along with his payment.</summary>
     public void SaveWith(World world)
     {
         SaveSoon();

@@ -86,7 +86,7 @@ public sealed partial class SocietyKeeper
         SaveSoon();
     }
 
-    /// <summary>For what no login would bring back.</summary>
+    /// <summary>Saves at once what no login would bring back.</summary>
     public void SaveSoon() => _saveAt = double.NegativeInfinity;
 
     public void Tend()

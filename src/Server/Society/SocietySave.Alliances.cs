@@ -9,7 +9,7 @@ public sealed partial class SocietySave
 {
     public List<AllianceData.Serialized> Alliances = [];
 
-    /// <summary>None is given twice. 0 until the bots have founded theirs.</summary>
+    /// <summary>The highest ID so far, so that none is given twice. 0 until the bots have created theirs.</summary>
     public int LastAllianceID;
 
     /// <summary>The ID of the running project.</summary>
@@ -20,15 +20,15 @@ public sealed partial class SocietySave
 
     public List<AllianceInfo.Serialized> LastSeasonWinners = [];
 
-    /// <summary>By member who was away when a week ended.</summary>
+    /// <summary>Projects of weeks that ended while a member was away, by member.</summary>
     public Dictionary<string, FinishedProject> FinishedProjects = [];
 
-    /// <summary>By company, then by alliance: when somebody who was in it may come back without asking.</summary>
+    /// <summary>The time from which somebody who was in an alliance may come back without asking: by company, then by alliance.</summary>
     public Dictionary<string, Dictionary<int, Timestamp>> NextJoins = [];
 
     public List<ChatData.Serialized> Chats = [];
 
-    /// <summary>By company.</summary>
+    /// <summary>Friends, messages and the like, by company.</summary>
     public Dictionary<string, Circle> Circles = [];
 
     public long LastMessageID;

@@ -17,16 +17,16 @@ public sealed class Admission(SaveFolder saves, bool isHurried = false)
 
     private const int MostPromises = 1000;
 
-    /// <summary>By origin: a whole party at once, then one every half minute.</summary>
+    /// <summary>Promises that are still free, by origin: a whole party at once, then one every half minute.</summary>
     private readonly Allowances _promisesLeft = new(most: 20, perSecond: 1 / 30.0);
 
-    /// <summary>Also by origin. Each is a file for good, so what one program founds in a day doesn't fill the server.</summary>
+    /// <summary>New companies that are still free, also by origin. Each is a file for good, and one program must not fill the server.</summary>
     private readonly Allowances _foundationsLeft = new(most: 30, perSecond: 1 / 120.0);
 
-    /// <summary>Who was promised a company but hasn't come for it yet, the earliest first.</summary>
+    /// <summary>Companies that were promised but that nobody has come for yet, the earliest first.</summary>
     private readonly List<(string ID, string Owner, string Origin)> _promises = [];
 
-    /// <summary>By ID, as far as somebody has looked. An owner never changes.</summary>
+    /// <summary>Owners by company, as far as somebody has looked. An owner never changes.</summary>
     private readonly Dictionary<string, string> _owners = [];
 
     /// <summary>An installation in a form that tells nobody.</summary>
@@ -40,7 +40,7 @@ public sealed class Admission(SaveFolder saves, bool isHurried = false)
         return FindLatest(all, owner) ?? _promises.Find(promise => promise.Owner == owner).ID ?? Promise(all, owner, origin);
     }
 
-    /// <summary>None for an ID that nobody has. Throws a <see cref="TroubleException"/> for one whose owner can't be told.</summary>
+    /// <summary>Gives none for an ID that nobody has. Throws a <see cref="TroubleException"/> for one whose owner can't be told.</summary>
     public SaveLabel? FindLabel(string id) =>
         saves.ReadLabel(id) ?? (_promises.Find(promise => promise.ID == id).Owner is { } owner ? new() { Installation = owner } : null);
 

@@ -7,7 +7,7 @@ using Simulation.Protocol;
 
 namespace Server.Worlds;
 
-/// <summary>What somebody begins with.</summary>
+/// <summary>The company that somebody begins with.</summary>
 internal static class NewCompany
 {
     public static PlayerSave Found(string id, string installation, Timestamp now)

@@ -13,10 +13,10 @@ public sealed class RequestMaker(SandboxData sandbox)
     /// <summary>Goods from so far away are asked for half as often.</summary>
     private const float UsualDistance = 180;
 
-    /// <summary>Of all requests, where somebody wants to travel.</summary>
+    /// <summary>The part of all requests in which somebody wants to travel.</summary>
     private const float ShareOfPassengers = 0.25f;
 
-    /// <summary>Of the requests that could ask for what a job or a contract lacks.</summary>
+    /// <summary>The part of the requests that ask for what a job or a contract lacks, if they can.</summary>
     private const float ShareOfNeeded = 0.5f;
 
     /// <summary>Loads that a lorry carries in the time that a request is meant to take, by the second.</summary>
@@ -160,7 +160,7 @@ public sealed class RequestMaker(SandboxData sandbox)
         return (int)MathF.Round(count / step) * step;
     }
 
-    /// <summary>What the best lorry carries that takes everything and that coins can buy.</summary>
+    /// <summary>The load of the best lorry that takes everything and that coins can buy.</summary>
     private int GetTruckload() => Parameters.Current.VehicleInfos.Values
         .Where(type => type is { IsPremium: false, ExcludeFromShop: false, CargoResources: [HardCodedTransportableCategoryType.Universal] })
         .SelectMany(type => type.LevelInfos)

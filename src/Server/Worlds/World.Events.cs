@@ -5,7 +5,7 @@ using Simulation.Protocol;
 
 namespace Server.Worlds;
 
-/// <summary>What the player does arrives here, and is worked out by the server's own figures.</summary>
+/// <summary>The player's events arrive here, and are worked out by the server's own figures.</summary>
 public sealed partial class World
 {
     /// <summary>The client's clock and traffic may be so far ahead of or behind these.</summary>
@@ -34,10 +34,10 @@ public sealed partial class World
         else ReceiveOfThePresent(packet);
     }
 
-    /// <summary>By the code that both ends have.</summary>
+    /// <summary>Applies an event by the code that both ends have.</summary>
     public void ApplyShared(SimulationDataPacket packet) => Link!.ProcessPacket(packet);
 
-    /// <summary>For something that can be had once. The client has paid already, so it gets the notes back if it had it before.</summary>
+    /// <summary>Sells something that can be had once. The client has paid already, so it gets the notes back if it had it before.</summary>
     public bool Buy(int notes, bool isOwned)
     {
         if (isOwned) Sandbox.SendEvent.AddNotes(notes);
@@ -53,7 +53,7 @@ public sealed partial class World
         Sandbox.SendEvent.AddNotes(notes);
     }
 
-    /// <summary>For what the client has paid there is nothing left to do here, so it gets that back. False, as the end of a check.</summary>
+    /// <summary>Gives back what the client has paid for something that can't be done here any more. False, as the end of a check.</summary>
     public bool TurnDown(int notes)
     {
         if (notes > 0) Sandbox.SendEvent.AddNotes(notes);
@@ -78,7 +78,7 @@ public sealed partial class World
         return true;
     });
 
-    /// <summary>What appears at a level of the player, also at an earlier one.</summary>
+    /// <summary>Creates the wrecks and requests that are due at the player's level, or were at an earlier one.</summary>
     public void GrantDue()
     {
         Sandbox.SendEvent.CreateBrokenVehicle();

@@ -35,7 +35,7 @@ public sealed partial class World
     /// <summary>The run of the client that plays here.</summary>
     public string? ClientInstance { get; private set; }
 
-    /// <summary>What the client still holds can go on. After anything else it needs the whole world.</summary>
+    /// <summary>Whether the client can go on with the world that it still holds. After anything else it needs the whole world.</summary>
     public bool CanResume => !IsExpunged && (Link is not null || Timestamp.Now - _leftAt <= LongestAbsence);
 
     /// <summary>The client's world counts no more, whether it has heard of that or not.</summary>

@@ -22,7 +22,7 @@ public sealed partial class World
         Sandbox.SendEvent.Send(type, data);
     }
 
-    /// <summary>What the event that is being received changes here can wait for the next save.</summary>
+    /// <summary>Lets the changes of the event that is being received wait for the next save.</summary>
     public void SpareSave()
     {
         if (_saved.In == Sandbox.PacketQueuePointerIn - 1) _saved.In++;

@@ -63,10 +63,10 @@ public sealed partial class World
     /// <summary>Now, in this world.</summary>
     public Timestamp Stamp { get; private set; }
 
-    /// <summary>Of an absence: the time that no step will make up for.</summary>
+    /// <summary>The part of an absence that no step will make up for.</summary>
     public QelTimespan LeftOut { private get; set; }
 
-    /// <summary>What a step takes, on average.</summary>
+    /// <summary>The average length of a step.</summary>
     public double StepSeconds { get; private set; }
 
     public override string ToString() => $"world {_number}";

@@ -19,7 +19,7 @@ public sealed partial class WorldKeeper
     public bool IsCheatWord(string? text) =>
         CheatWord is { Length: > 0 } && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(text ?? ""), Encoding.UTF8.GetBytes(CheatWord));
 
-    /// <summary>None if there is no such player, or the save can't be read.</summary>
+    /// <summary>Gives none if there is no such player, or the save can't be read.</summary>
     public PlayerSave? CopyOf(string id)
     {
         if (Find(id) is { } world) return JSON.From<PlayerSave>(JSON.To(world.Write()));

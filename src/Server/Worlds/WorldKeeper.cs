@@ -11,7 +11,7 @@ namespace Server.Worlds;
 /// <summary>Knows all players, and keeps the worlds of those who play.</summary>
 public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society, bool isManual = false)
 {
-    /// <summary>Of a language or a region, in any of its spellings.</summary>
+    /// <summary>The longest name of a language or a region, in any of its spellings.</summary>
     private const int LongestCode = 64;
 
     /// <summary>While worlds advance, everybody's events wait.</summary>
@@ -38,7 +38,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     public SaveFolder Saves => saves;
     public bool HasUnsavedWorld => _worlds.Values.Any(world => world.IsUnsaved);
 
-    /// <summary>By all worlds that are going on.</summary>
+    /// <summary>The number of events that all worlds which are going on have sent.</summary>
     public int EventsSent => _worlds.Values.Sum(world => world.Sandbox.PacketQueuePointerOut);
 
     public World? Find(string id) => _worlds.GetValueOrDefault(id);
@@ -143,7 +143,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     private SaveLabel? FindLabel(string id) =>
         Find(id) is { } world ? new() { Installation = world.Installation, Version = SimulatorProtocol.SimulationVersion } : _admission.FindLabel(id);
 
-    /// <summary>None unless the company is his who asks, and all three are of this game: he, the save and the server.</summary>
+    /// <summary>The company's owner; none unless it is his who asks, and all three are of this game: he, the save and the server.</summary>
     private string? FindOwner(string id, InitRequestParam request)
     {
         if (request.SimulationVersion != SimulatorProtocol.SimulationVersion || string.IsNullOrWhiteSpace(request.Installation)) return null;

@@ -6,7 +6,7 @@ using Simulation.Protocol.Payloads.Alliances;
 
 namespace Simulation.Alliances;
 
-/// <summary>What the server's decisions do to an alliance and its channel: there once, and here in each member's mirror.</summary>
+/// <summary>The server's decisions as they change an alliance and its channel: there once, and here in each member's mirror.</summary>
 public sealed partial class AllianceData
 {
     private ChatData Chat => ChatManager.Of(IsClient).GetChat(this, isManagement: false);

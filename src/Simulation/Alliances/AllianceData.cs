@@ -40,7 +40,7 @@ public sealed partial class AllianceData
         Members.Add(creator.ID, new(creator, AllianceRole.CEO));
     }
 
-    /// <summary>Of the player at this end; the same as in his record.</summary>
+    /// <summary>The alliance of the player at this end; the same as in his record.</summary>
     public static AllianceData? Client { get; set; }
 
     public bool IsClient { get; } = true;
@@ -59,7 +59,7 @@ public sealed partial class AllianceData
     /// <summary>Towards the next level.</summary>
     public int Experience { get; set; }
 
-    /// <summary>What it has achieved in this season.</summary>
+    /// <summary>The points of this season.</summary>
     public int Value { get; set; }
 
     public AlliancePriceTriple Currencies { get; set; }
@@ -67,7 +67,7 @@ public sealed partial class AllianceData
     public AlliancePerksData Perks { get; } = new();
     public AllianceProjectData Project { get; set; } = new(startMembers: 1);
 
-    /// <summary>By their IDs.</summary>
+    /// <summary>Members by their IDs.</summary>
     public Dictionary<string, AllianceMemberData> Members { get; } = [];
 
     /// <summary>The oldest first.</summary>

@@ -20,7 +20,7 @@ public static partial class AllianceEventHandling
     /// <summary>With the donor and his gift; the ID is empty for any other change.</summary>
     public static event Action<string, AlliancePriceTriple>? AllianceCurrenciesChanged;
 
-    /// <summary>It was founded, or its settings have changed.</summary>
+    /// <summary>The alliance was founded, or its settings have changed.</summary>
     public static event Action? AllianceInfoChanged;
 
     /// <summary>A member's role, donations or profile.</summary>

@@ -2,7 +2,7 @@ namespace Simulation.Alliances;
 
 public partial class AllianceInfo
 {
-    /// <summary>What everybody may know of an alliance. A part that is missing has not changed.</summary>
+    /// <summary>The part of an alliance that everybody may know. A field that is missing has not changed.</summary>
     public class Serialized
     {
         public int ApplicationsCount;

@@ -2,7 +2,7 @@ using Simulation.Configuration;
 
 namespace Simulation.Alliances;
 
-/// <summary>What everybody may know of an alliance. All lists that show it hold the same record.</summary>
+/// <summary>The part of an alliance that everybody may know. All lists that show it hold the same record.</summary>
 public partial class AllianceInfo
 {
     public int ApplicationsCount;
@@ -34,7 +34,7 @@ public partial class AllianceInfo
         Update(data);
     }
 
-    /// <summary>Of the player's own alliance.</summary>
+    /// <summary>The player's own alliance.</summary>
     public static AllianceInfo? Client => AllianceData.Client is { } own ? AllianceInfoManager.Client.Find(own.ID) : null;
 
     public static List<Parameters.IDTranslation> AllLanguagesTranslations =>

@@ -31,7 +31,7 @@ public partial class AllianceLogoData
 
     public int GetCostNotes() => GetPrice().GetNotesValue();
 
-    /// <summary>What the alliance must buy before it can show this logo.</summary>
+    /// <summary>The parts that the alliance must buy before it can show this logo.</summary>
     public AllianceLogoData GetUnownedPremiumParts(AllianceData alliance) => GetPremiumPartsBeyond(alliance.LogoOwnedParts);
 
     internal AllianceLogoData GetPremiumPartsBeyond(AllianceLogoPartsSetData owned) => new()

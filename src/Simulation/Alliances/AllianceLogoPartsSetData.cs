@@ -7,7 +7,7 @@ public partial class AllianceLogoPartsSetData
 {
     public AllianceLogoPartsSetData() { }
 
-    /// <summary>What the catalog no longer has is left out.</summary>
+    /// <summary>Parts that the catalog no longer has are left out.</summary>
     public AllianceLogoPartsSetData(Serialized data)
     {
         foreach (var id in data.BackgroundColors ?? []) Append(new(new AllianceLogoData.Serialized { BackgroundColor = id }));
@@ -30,7 +30,7 @@ public partial class AllianceLogoPartsSetData
         return parts;
     }
 
-    /// <summary>What is here already is passed over.</summary>
+    /// <summary>Adds those parts of a logo that aren't here yet.</summary>
     public void Append(AllianceLogoData logo)
     {
         if (logo.BackgroundColor is { } back && !BackgroundColors.Contains(back.ID)) BackgroundColors.Add(back);

@@ -12,7 +12,7 @@ public partial class AllianceMemberData
 
         public int ProjectPoints;
 
-        /// <summary>Of this week.</summary>
+        /// <summary>The points of this week.</summary>
         public int ProjectPointsCurrent;
 
         public AllianceRole Role;

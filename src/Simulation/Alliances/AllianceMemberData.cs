@@ -15,7 +15,7 @@ public partial class AllianceMemberData(ProfileInfo profile, AllianceRole role)
     /// <summary>Notes spent on the alliance's supplies.</summary>
     public int DonationAmount { get; set; }
 
-    /// <summary>Of all weeks.</summary>
+    /// <summary>The points of all weeks.</summary>
     public int ProjectPoints { get; set; }
 
     public int ProjectPointsCurrent { get; set; }

@@ -3,7 +3,7 @@ using Simulation.Configuration;
 
 namespace Simulation.Alliances;
 
-/// <summary>What a member is in an alliance. The configured ranks put the roles in order.</summary>
+/// <summary>A member's role in an alliance. The configured ranks put the roles in order.</summary>
 [JsonConverter(typeof(AllianceRoleConverter))]
 public readonly struct AllianceRole(string? value) : IEquatable<AllianceRole>, IComparable<AllianceRole>
 {

@@ -2,7 +2,7 @@ using Simulation.Protocol.Payloads.Alliances;
 
 namespace Simulation.Alliances;
 
-/// <summary>What concerns one screen of the alliances. What several of them follow is in <see cref="AllianceEventHandling"/>.</summary>
+/// <summary>News for single screens of the alliances. Those that several of them follow are in <see cref="AllianceEventHandling"/>.</summary>
 public partial interface IAlliancePresenter
 {
     /// <summary>The key of the alliances works from now on.</summary>

@@ -17,7 +17,7 @@ public sealed class BoostDataHandler(BoosterType type) : IBoostDataProvider
     public IAPSubscriptionData? LatestSubscription { get; private set; }
     public IAllianceBooster? AllianceBooster { get; private set; }
 
-    /// <summary>What the subscriptions that count bring; none if there are no such.</summary>
+    /// <summary>The kind of benefit that subscriptions bring for this sign; none if no subscription does.</summary>
     public string? IAPType => type switch
     {
         BoosterType.ExtraDrivers => "Drivers",

@@ -19,7 +19,7 @@ public abstract partial class Booster
     /// <summary>Several of the kind add up. The others wait for each other.</summary>
     [JsonIgnore] public virtual bool AllowSimultaneous => false;
 
-    /// <summary>None for the kinds that need more than an amount, or that only come as items.</summary>
+    /// <summary>Gives none for the kinds that need more than an amount, or that only come as items.</summary>
     public static Booster? ConvertToType(string id, int amount, CustomType type) => type switch
     {
         CustomType.ExtraDrivers => new Drivers { ID = id, Amount = amount },

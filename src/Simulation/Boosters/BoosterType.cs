@@ -1,6 +1,6 @@
 namespace Simulation.Boosters;
 
-/// <summary>What a booster's sign at the edge of the screen stands for.</summary>
+/// <summary>The signs of running boosters at the edge of the screen.</summary>
 public enum BoosterType
 {
     Undefined,

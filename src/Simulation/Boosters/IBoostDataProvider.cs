@@ -3,7 +3,7 @@ using Simulation.Shopping;
 
 namespace Simulation.Boosters;
 
-/// <summary>What stands behind one sign at the edge of the screen. Of each source it gives the one that lasts longest.</summary>
+/// <summary>The sources behind one sign at the edge of the screen. Of each it gives the booster that lasts longest.</summary>
 public interface IBoostDataProvider
 {
     Booster? LatestBooster { get; }

@@ -11,7 +11,7 @@ public abstract class SubBooster : Booster
 {
     public bool Reactivate = true;
 
-    /// <summary>None for the kinds that don't renew.</summary>
+    /// <summary>Gives none for the kinds that don't renew.</summary>
     public static new SubBooster? ConvertToType(string id, int amount, CustomType type) => type switch
     {
         CustomType.ExtraDrivers => new SubDrivers { ID = id, Amount = amount },
@@ -20,7 +20,7 @@ public abstract class SubBooster : Booster
         _ => null,
     };
 
-    /// <summary>It still runs until its end.</summary>
+    /// <summary>Ends the renewal; the booster still runs until its end.</summary>
     public void CancelSubscription()
     {
         SandboxData.Client!.SendEvent.CancelSubscription(ID);

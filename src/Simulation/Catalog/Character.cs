@@ -1,4 +1,4 @@
 namespace Simulation.Catalog;
 
-/// <summary>Who speaks to the player.</summary>
+/// <summary>The people who speak to the player.</summary>
 public enum Character { Irwin, Amy, Allison, Captain }

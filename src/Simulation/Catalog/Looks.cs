@@ -17,6 +17,6 @@ public static class Looks
     public static ObjectParams.ShipInfo? GetObjectInfo(this ShipInfo info) => ObjectParams.Current.ShipInfos.Find(look => look.Type == info.Type);
     public static ObjectParams.EntityContainerInfo? GetObjectInfo(this EntityContainerInfo info) => ObjectParams.Current.EntityContainerInfos.Find(look => look.Type == info.Type);
 
-    /// <summary>What the container becomes once it is open.</summary>
+    /// <summary>The building that the container becomes once it is open.</summary>
     public static ObjectParams.SeaportInfo GetTargetObjectInfo(this EntityContainerInfo _) => ObjectParams.Current.SeaportInfo1;
 }

@@ -83,7 +83,7 @@ public partial class ObjectParams
         public Sprite? DefaultSprite;
         public Sprite? Illustration;
 
-        /// <summary>By rising value.</summary>
+        /// <summary>Pictures by rising value.</summary>
         public List<ValuedSprite> ValuedSprites = [];
     }
 

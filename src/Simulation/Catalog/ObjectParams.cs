@@ -53,7 +53,7 @@ public partial class ObjectParams
     public Template? FacilityTemplate;
     public List<FacilityInfo> FacilityInfos = [];
 
-    /// <summary>By the number of platforms.</summary>
+    /// <summary>Models by the number of platforms.</summary>
     public List<Template> FacilityLoadUnloadStationsTemplates = [];
     public Template? FacilityUnderConstructionTemplate;
     public Sprite? AttributeIconLoadSpeed;

@@ -1,4 +1,4 @@
 namespace Simulation.Catalog;
 
-/// <summary>What the counters at the top of the screen show.</summary>
+/// <summary>The counters at the top of the screen.</summary>
 public enum ResourceTypes { None, SoftCurrency, HardCurrency, Fuel, Driver, Tokens, NotebooksAlliance, PhonesAlliance, LaptopsAlliance }

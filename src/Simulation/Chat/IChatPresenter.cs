@@ -11,7 +11,7 @@ public partial interface IChatPresenter
     /// <summary>The selected channel may no longer be the player's, so that of his language has taken its place.</summary>
     void RevertedToDefaultChannel() { }
 
-    /// <summary>By the support: the chat closes at once.</summary>
+    /// <summary>The support has suspended the player: the chat closes at once.</summary>
     void Suspended() { }
 
     /// <summary>Another player has changed a request, a friendship or a block.</summary>

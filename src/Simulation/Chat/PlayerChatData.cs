@@ -3,7 +3,7 @@ using Simulation.Model;
 
 namespace Simulation.Chat;
 
-/// <summary>What a player reads in the chat, and whether he may write. Reports earn a warning; more of them during it, a suspension.</summary>
+/// <summary>The player's channels, and whether he may write. Reports earn a warning; more of them during it, a suspension.</summary>
 public sealed partial class PlayerChatData
 {
     /// <summary>So long a due warning waits for the player to read it. Then it starts by itself: nobody can evade it.</summary>
@@ -32,7 +32,7 @@ public sealed partial class PlayerChatData
     /// <summary>A record that comes from the server always has one.</summary>
     public ChatData? Selected { get; set; }
 
-    /// <summary>By channel, the time of the newest line that the player has seen.</summary>
+    /// <summary>The time of the newest line that the player has seen, by channel.</summary>
     public Dictionary<string, Timestamp> LastSeenMessages { get; }
 
     public bool IsChatAgreementAccepted { get; set; }

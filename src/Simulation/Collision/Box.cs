@@ -8,7 +8,7 @@ public sealed class Box : ICollider
 {
     public Vector3 HalfSize { get; set; }
 
-    /// <summary>Of its centre, from the parent.</summary>
+    /// <summary>The place of its centre, seen from the parent.</summary>
     public Vector3 Position { get; set; }
 
     [JsonIgnore] public SandboxDataChildEntity? Parent { get; set; }

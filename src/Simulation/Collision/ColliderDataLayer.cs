@@ -1,6 +1,6 @@
 namespace Simulation.Collision;
 
-/// <summary>What a thing is to the collision index. Each thing has one bit; the combined values are masks to ask with.</summary>
+/// <summary>The kinds of things in the collision index. Each thing has one bit; the combined values are masks to ask with.</summary>
 [Flags]
 public enum ColliderDataLayer
 {

@@ -2,7 +2,7 @@ using Simulation.Model.Entities;
 
 namespace Simulation.Collision;
 
-/// <summary>What lies below height 0.</summary>
+/// <summary>Everything below height 0.</summary>
 public sealed class GroundCollider : ICollider
 {
     public SandboxDataChildEntity? Parent { get; set; }

@@ -11,7 +11,7 @@ public interface ICollider
 {
     private static readonly Plane Ground = new(Vector3.Up, 0);
 
-    /// <summary>Who carries the shape around; none for one that stands still.</summary>
+    /// <summary>The thing that carries the shape around; none for one that stands still.</summary>
     SandboxDataChildEntity? Parent { get; set; }
 
     bool CollidesWith(Vector3 point) => throw NoTest();
@@ -21,7 +21,7 @@ public interface ICollider
     bool CollidesWith(RoadCollider road) => road.CollidesWith(this);
     bool CollidesWith(SplineCollider preview) => preview.CollidesWith(this);
 
-    /// <summary>What is flat is hit where the ray meets the ground.</summary>
+    /// <summary>Whether a ray hits it. A flat shape is hit where the ray meets the ground.</summary>
     bool CollidesWith(Ray ray) => Ground.Raycast(ray, out var distance) && CollidesWith(ray.At(distance));
 
     /// <summary>Finds the test for the other's kind.</summary>

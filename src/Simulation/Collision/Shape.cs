@@ -11,7 +11,7 @@ public sealed class Shape : ICollider
     /// <summary>The corners in order; the last one is joined to the first.</summary>
     public Vector3[] Points = [];
 
-    /// <summary>What lies outside is solid.</summary>
+    /// <summary>The shape is a hole: everything outside of it is solid.</summary>
     public bool InverseCheck;
 
     /// <summary>A spot that stands for the whole outline in messages.</summary>

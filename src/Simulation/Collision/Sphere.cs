@@ -4,7 +4,7 @@ namespace Simulation.Collision;
 
 public sealed class Sphere(float radius, SandboxDataChildEntity? parent = null) : ICollider
 {
-    /// <summary>Of its centre, from the parent.</summary>
+    /// <summary>The place of its centre, seen from the parent.</summary>
     public Vector3 Position { get; set; }
 
     public float Radius { get; set; } = radius;

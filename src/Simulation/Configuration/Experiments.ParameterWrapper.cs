@@ -17,7 +17,7 @@ public static partial class Experiments
             public List<KeyValuePair<string, T?>> Groups = [];
             public string ID = "";
 
-            /// <summary>For players outside the experiment.</summary>
+            /// <summary>The value for players outside the experiment.</summary>
             public T Original = default!;
 
             public ParameterWrapperV1() { }

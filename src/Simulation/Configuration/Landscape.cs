@@ -18,7 +18,7 @@ public sealed class Landscape
     /// <summary>Nothing grows on them.</summary>
     public List<Outline> Meadows = [];
 
-    /// <summary>By the number of the area.</summary>
+    /// <summary>The looks of the areas, by number.</summary>
     public List<AreaLook> Areas = [];
 
     public static Landscape Load() =>
@@ -42,7 +42,7 @@ public sealed class Landscape
 
     public sealed class AreaLook
     {
-        /// <summary>What grows there.</summary>
+        /// <summary>The plants or fields that cover it.</summary>
         public string Ground = "";
 
         /// <summary>Least x and z, greatest x and z.</summary>

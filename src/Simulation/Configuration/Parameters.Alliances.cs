@@ -55,7 +55,7 @@ public partial class Parameters
         public int MaxAmount;
         public int MaxPurchase;
 
-        /// <summary>What one unit is worth in notes.</summary>
+        /// <summary>The worth of one unit in notes.</summary>
         public int NotesValue;
     }
 

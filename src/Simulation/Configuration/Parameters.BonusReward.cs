@@ -5,7 +5,7 @@ namespace Simulation.Configuration;
 
 public partial class Parameters
 {
-    /// <summary>What comes on top of the player's first purchase. Its texts speak of a vehicle, and are empty for anything else.</summary>
+    /// <summary>The gift on top of the player's first purchase. Its texts speak of a vehicle, and are empty for anything else.</summary>
     public class BonusReward
     {
         public bool IsEnabled;

@@ -16,7 +16,7 @@ public partial class Parameters
         public List<RequirementGroup> RequirementGroups = [];
         public string TitleKey = "";
 
-        /// <summary>It may be offered, and the store has its products.</summary>
+        /// <summary>Whether it may be offered, and the store has its products.</summary>
         public abstract bool AllowPurchasing(SandboxData sandbox, PlayerData player);
 
         public virtual bool IsEligible(SandboxData sandbox, PlayerData player) =>

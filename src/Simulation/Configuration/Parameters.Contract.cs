@@ -33,7 +33,7 @@ public partial class Parameters
 
         [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public ContractActionData? ActionData;
 
-        /// <summary>For how long the contract is not offered again.</summary>
+        /// <summary>The time for which the contract is not offered again.</summary>
         public QelTimespan Cooldown;
 
         public QelTimespan TimeLimit;
@@ -41,7 +41,7 @@ public partial class Parameters
         public ContractRating[] GetRatings() => [OneStarRating, TwoStarRating, ThreeStarRating];
         public int GetRatingRequiredCount(ContractRating rating) => rating.GetRequiredCount(CompletionCount);
 
-        /// <summary>What the best star earned so far pays; none before the first one.</summary>
+        /// <summary>The reward for the best star earned so far; none before the first one.</summary>
         public ContractReward? GetReward(int count) => Array.FindLast(GetRatings(), rating => GetRatingRequiredCount(rating) <= count)?.Reward;
 
         public int CompletedRewardCount(int count) => GetRatings().Count(rating => GetRatingRequiredCount(rating) <= count);

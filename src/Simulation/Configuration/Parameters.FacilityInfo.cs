@@ -48,7 +48,7 @@ public partial class Parameters
         public FacilityUpgradeTimeInfo GetUpgradeTimeInfo(int level) => LevelInvestmentInfos[level - 1];
     }
 
-    /// <summary>What a level brings is in the upgrade tables; here it only counts.</summary>
+    /// <summary>A level here only counts; what it brings is in the upgrade tables.</summary>
     public class FacilityLevelInfo : BaseAndLevelInfo<FacilityInfo, FacilityLevelInfo>;
 
     public class FacilityUpgradeLevelInfoBase

@@ -14,7 +14,7 @@ public partial class Parameters
     /// <summary>A product of the store.</summary>
     public class InAppProduct
     {
-        /// <summary>What a subscription with several benefits consists of.</summary>
+        /// <summary>The parts of a subscription with several benefits.</summary>
         public List<IAPDataClasses.SubscriptionAndAmount> BundleSubscriptions = [];
 
         public string CatalogHashID = "";
@@ -73,7 +73,7 @@ public partial class Parameters
             return ObjectInfo?.IconSprite;
         }
 
-        /// <summary>What the player at this end pays, with the sign of coins.</summary>
+        /// <summary>The price for the player at this end, with the sign of coins.</summary>
         public string GetLocalizedPrice() => LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(Store.GetPrice(PlayerData.Client!, this)));
 
         /// <summary>The same, with the period of a subscription.</summary>

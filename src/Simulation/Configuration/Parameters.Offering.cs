@@ -5,7 +5,7 @@ public partial class Parameters
     /// <summary>Coins for notes, or fuel for coins, at a price that follows the player's level.</summary>
     public class Offering
     {
-        /// <summary>By player level: the coins that a coin offering brings, or that a fuel offering costs.</summary>
+        /// <summary>The coins that a coin offering brings, or that a fuel offering costs, by player level.</summary>
         public List<int> CoinsLevels = [];
 
         /// <summary>The notes that a coin offering costs, or the fuel that a fuel offering brings.</summary>
@@ -18,7 +18,7 @@ public partial class Parameters
 
         public int GetCostForOneLevel(int level) => CurrencyAmount == 0 ? 0 : GetCoinsForLevel(level) / CurrencyAmount;
 
-        /// <summary>What an amount of notes is worth in coins at this offering's rate, in two digits.</summary>
+        /// <summary>The worth of notes in coins at this offering's rate, in two digits.</summary>
         public int ConvertNotesToCoins(int notes, int level) =>
             Convert.ToInt32(MathHelpers.RoundToSignificantDigits(GetCoinsForLevel(level) / (float)CurrencyAmount * notes, 2));
 

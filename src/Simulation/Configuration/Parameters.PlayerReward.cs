@@ -27,7 +27,7 @@ public partial class Parameters
         public virtual Sprite? GetSprite(bool useDefault) =>
             useDefault ? ObjectParams.Current.GetRewardSprite(Type) : ObjectParams.Current.GetRewardSprite(Type, IntValue);
 
-        /// <summary>For rewards whose picture takes a while.</summary>
+        /// <summary>Hands over a picture that takes a while.</summary>
         public virtual void GetSprite(Action<Sprite?> onResult)
         {
             Log.Error(Type.ToString());
@@ -48,7 +48,7 @@ public partial class Parameters
             return useColor ? number.InColor(GetRewardTextColor(false)) : number;
         }
 
-        /// <summary>What the number counts.</summary>
+        /// <summary>The unit of the number.</summary>
         public virtual string GetValueText2(bool useColor) => GetValueText2(GetRewardTextColor(!useColor), useColor);
 
         public virtual string GetValueText2(Color color, bool useColor)

@@ -20,7 +20,7 @@ public partial class Parameters
 
     public List<Contract> Contracts = [];
 
-    /// <summary>By player level.</summary>
+    /// <summary>Jobs by player level.</summary>
     public Dictionary<int, GoalSystem.GoalParameters> LevelGoals = [];
 
     public int PlayerGoalsUnlockLevel = 3;

@@ -44,7 +44,7 @@ public partial class Parameters
 
         [JsonIgnore] public bool BringsItem => !string.IsNullOrEmpty(CatalogHashID) && !Current.IsCatalogHashEmpty(CatalogHashID);
 
-        /// <summary>What it brings into the inventory; none for a booster, or for coins and fuel.</summary>
+        /// <summary>The thing that it brings into the inventory; none for a booster, or for coins and fuel.</summary>
         public InventoryEntity? FindThing() => BringsItem ? Current.GetInventoryItemByHash(CatalogHashID)?.InnerType : null;
 
         /// <summary>The place in a collection. What it doesn't list comes first, what has no collection last.</summary>
@@ -74,7 +74,7 @@ public partial class Parameters
         public int GetPrice(PlayerData player) =>
             !HasProgressivePricing && Custom == CustomType.BoostAllRoads ? Current.RoadSpeedBoosterNotesPriceAll : GetProgressivePrice(player).Units;
 
-        /// <summary>What the player pays for the next one.</summary>
+        /// <summary>The player's price for the next one.</summary>
         public Price GetProgressivePrice(PlayerData player) => HasProgressivePricing
             ? ProgressivePrices[Math.Min(player.Boosters.Count(proxy => proxy.Booster?.ID == ID), ProgressivePrices.Count - 1)]
             : Price;

@@ -23,7 +23,7 @@ public partial class Parameters
         public int MinimumMediumRequestCount;
         public int MinimumSmallRequestCount;
 
-        /// <summary>By player level; levels past the end use the last element.</summary>
+        /// <summary>Sizes by player level; levels past the end use the last element.</summary>
         public List<RequestPoolSize> PoolSizesPerPlayerLevel = [];
 
         public float RequestCountAdjuster;

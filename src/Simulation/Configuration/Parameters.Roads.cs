@@ -66,7 +66,7 @@ public partial class Parameters
     {
         public int CoinCostKm;
 
-        /// <summary>What a kilometre of this level cost from the first level up.</summary>
+        /// <summary>The cost of a kilometre of this level, from the first level up.</summary>
         [JsonIgnore] public int CumulativeCostKm;
 
         public int lanes;
@@ -83,10 +83,10 @@ public partial class Parameters
         [JsonIgnore] public int RoadLanes => 2 * lanes + 2;
     }
 
-    /// <summary>What a thing keeps clear of when it is placed.</summary>
+    /// <summary>The distances that a thing keeps when it is placed.</summary>
     public class PlacementData
     {
-        /// <summary>What the map's camera sees meanwhile, a bit for each layer of the scene.</summary>
+        /// <summary>The layers of the scene that the map's camera sees meanwhile, a bit for each.</summary>
         public int CameraLayers;
 
         public List<PlacementCollision> Layers = [];

@@ -16,7 +16,7 @@ public partial class Parameters
     public const string CollectionItemDailyReward = "daily_reward";
     public const string CollectionItemFirstSpender = "first_spender";
 
-    /// <summary>What each page and prompt of the shop offers. The seven that the game asks for always exist.</summary>
+    /// <summary>The products on each page and prompt of the shop. The seven that the game asks for always exist.</summary>
     public Dictionary<string, ProductCollection> Collections = new()
     {
         [CollectionHC] = new(),

@@ -12,7 +12,7 @@ public partial class Parameters
     {
         [JsonIgnore] public string Type = "";
 
-        /// <summary>What a vehicle names when it carries everything of the sort.</summary>
+        /// <summary>The sort of cargo, which a vehicle names when it carries everything of it.</summary>
         public string Category = "";
 
         public WarehouseCategory WarehouseCategory;
@@ -20,12 +20,12 @@ public partial class Parameters
         public int XP;
         public Tier MyTier;
 
-        /// <summary>What one unit is made of.</summary>
+        /// <summary>The ingredients of one unit.</summary>
         [JsonIgnore] public Dictionary<TransportableInfo, int> Requirements = [];
 
         public Dictionary<string, int> RequirementsAsStrings = [];
 
-        /// <summary>For one unit, with everything that must be brought for it.</summary>
+        /// <summary>Counts the hauls for one unit, with everything that must be brought for it.</summary>
         public int CountHauls() => 1 + Requirements.Sum(ingredient => ingredient.Value * ingredient.Key.CountHauls());
 
         public override string ToString() => Type;

@@ -34,7 +34,7 @@ public partial class Parameters
 
         public Price GetPrice() => GetPriceCumulative(1);
 
-        /// <summary>What a vehicle of the level has cost from the first level up.</summary>
+        /// <summary>The cost of a vehicle of the level, from the first level up.</summary>
         public Price GetPriceCumulative(int level) =>
             IsPremium ? Price.NewNotePrice(GetCostNotesCumulative(level)) : Price.NewCoinPrice(GetCostCoinsCumulative(level));
 

@@ -12,7 +12,7 @@ public class TradeCity : SortableType<string>
     /// <summary>Coins per kilometre in the reward.</summary>
     public float DistanceValue = 1;
 
-    /// <summary>What the voyage takes, and what a ship's tank must hold for it.</summary>
+    /// <summary>The fuel that the voyage takes, which a ship's tank must hold.</summary>
     public int FuelRequirement = 1;
 
     public ShipPathType ShipPathType;

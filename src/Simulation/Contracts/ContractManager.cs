@@ -56,7 +56,7 @@ public static class ContractManager
 
     public static bool IsRerollAllowed() => GetAvailableCount(PlayerData.Client, SandboxData.Client) > 0;
 
-    /// <summary>By their weights. Only the server chooses.</summary>
+    /// <summary>Draws a contract by the weights. Only the server chooses.</summary>
     public static Parameters.Contract? GetRandom(PlayerData player, SandboxData sandbox)
     {
         if (sandbox.IsClient) return null;

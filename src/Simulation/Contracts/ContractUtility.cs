@@ -1,13 +1,13 @@
 namespace Simulation.Contracts;
 
-/// <summary>What a single sign shows of several contracts.</summary>
+/// <summary>Sums up several contracts for a single sign.</summary>
 public static class ContractUtility
 {
     public const string COLORED_STRING_FORMAT = "<color=#{0}>{1}</color>";
 
     public enum State { None, Done, Failed, Pending, OnGoing }
 
-    /// <summary>What needs the player most.</summary>
+    /// <summary>The state that needs the player most.</summary>
     public static State GetState(ContractStateCounts counts) => counts switch
     {
         { Done: > 0 } => State.Done,

@@ -12,7 +12,7 @@ internal static class EntityKinds
 
     public static Type? Find(string? name) => ByName.GetValueOrDefault(name ?? "");
 
-    /// <summary>Of exactly that class.</summary>
+    /// <summary>Finds the things of exactly that class.</summary>
     public static SandboxDataChildEntity[] FindAll(SandboxData sandbox, string? name) =>
         [.. sandbox.DataChildEntityList.Where(entity => entity.GetType().Name == name)];
 }

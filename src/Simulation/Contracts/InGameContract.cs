@@ -51,7 +51,7 @@ public sealed partial class InGameContract : SandboxDataChild
     public bool TimedOut() => !RemainingTime.IsPositive;
     public bool IsFinished() => TimedOut() || IsCompleted();
 
-    /// <summary>What the best star so far pays; none before the first one.</summary>
+    /// <summary>The reward for the best star so far; none before the first one.</summary>
     public Parameters.ContractReward? GetReward() => Contract?.GetReward(CompletedCount);
 
     public bool AnyCompleted() => GetReward() is not null;

@@ -8,10 +8,10 @@ namespace Simulation.DailyRewards;
 /// <summary>The day's rewards for advertisements. Each one watched opens the next entry; what is left at the day's end is gone.</summary>
 public sealed class AdRewards : DailyRewardsBase<DailyRewardContainer.AdReward>
 {
-    /// <summary>Of the chain in the configuration.</summary>
+    /// <summary>The index of the chain in the configuration.</summary>
     public int CurrentIndex;
 
-    /// <summary>Of the entry that the next advertisement opens.</summary>
+    /// <summary>The index of the entry that the next advertisement opens.</summary>
     public int Index;
 
     public AdRewards() { }

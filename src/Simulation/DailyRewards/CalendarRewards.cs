@@ -53,7 +53,7 @@ public sealed class CalendarRewards : ClaimableRewards<DailyRewardContainer>
     protected override string Source => "CalendarDailyReward";
     protected override Collectibles Collectible => Collectibles.Calendar;
 
-    /// <summary>It is another month's. Under a clock that was set back the later month stays, or its days would come twice.</summary>
+    /// <summary>Whether it is another month's. Under a clock that was set back the later month stays, or its days would come twice.</summary>
     public bool IsOutdated(SandboxData sandbox)
     {
         var today = sandbox.Player!.GetCurrentDateTimeOffset();
@@ -114,7 +114,7 @@ public sealed class CalendarRewards : ClaimableRewards<DailyRewardContainer>
     public bool CanReclaim(PlayerData player, int index, bool fromAd) =>
         index == GetLastMissedRewardIndex() && IsReclaimIndexValid(player, index) && (!fromAd || IsAdWatch(index));
 
-    /// <summary>For the player at this end, who has paid or watched. Ask <see cref="CanReclaim"/> before he does.</summary>
+    /// <summary>Gives the player at this end a missed day, for which he has paid or watched. Ask <see cref="CanReclaim"/> before he does.</summary>
     public void ReclaimReward(int index, bool fromAd, int price)
     {
         var sandbox = SandboxData.Client!;

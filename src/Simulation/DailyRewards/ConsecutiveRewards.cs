@@ -10,13 +10,13 @@ public sealed class ConsecutiveRewards : ClaimableRewards<DailyRewardContainer>
     /// <summary>The server hears of a visit a little after it was made.</summary>
     private static readonly QelTimespan ServerPatience = QelTimespan.FromMinutes(1);
 
-    /// <summary>It waits for the player's decision.</summary>
+    /// <summary>A day was missed, and the chain waits for the player's decision.</summary>
     public bool ChainFailed;
 
-    /// <summary>Of the chain in the configuration; -1 before the first.</summary>
+    /// <summary>The index of the chain in the configuration; -1 before the first.</summary>
     public int CurrentIndex = -1;
 
-    /// <summary>Of the next step, or of the one that was missed.</summary>
+    /// <summary>The index of the next step, or of the one that was missed.</summary>
     public int Index;
 
     public int RedeemTimes;
@@ -105,7 +105,7 @@ public sealed class ConsecutiveRewards : ClaimableRewards<DailyRewardContainer>
     /// <summary>Notes; twice as many with each step.</summary>
     public int GetRecoveryPrice() => (int)(Configuration.ConsecutiveRewards.RecoveryPrice * MathF.Pow(2, Index));
 
-    /// <summary>For the player at this end, who has paid.</summary>
+    /// <summary>Repairs the chain of the player at this end, who has paid.</summary>
     public void ReclaimReward(int index, int price)
     {
         if (!ChainFailed || index != Index) return;

@@ -21,7 +21,7 @@ public abstract class DailyRewardsBase<T> where T : StatefulContainer
 
     protected static DailyRewardsParameters Configuration => Parameters.Current.dailyRewardsParameters;
 
-    /// <summary>What the log calls the track.</summary>
+    /// <summary>The track's name in the log.</summary>
     protected abstract string Source { get; }
 
     /// <summary>Whether it wants the player's attention.</summary>

@@ -9,7 +9,7 @@ public sealed class ProgressiveRewards : ClaimableRewards<DailyRewardContainer.P
 {
     public int CumulativeVisits;
 
-    /// <summary>Of the chain in the configuration; -1 before the first.</summary>
+    /// <summary>The index of the chain in the configuration; -1 before the first.</summary>
     public int CurrentIndex = -1;
 
     public ProgressiveRewards() { }

@@ -46,7 +46,7 @@ public sealed class ShopRewards : DailyRewardsBase<DailyRewardContainer.ShopRewa
         sandbox.SendEvent.DeveloperGiftClaimed(gift);
     }
 
-    /// <summary>It has no chains: the same track goes on for ever.</summary>
+    /// <summary>The shop has no chains: the same track goes on for ever.</summary>
     public override void Create(SandboxData sandbox) { }
 
     public override void TryAdvance(SandboxData sandbox, Timestamp time)
@@ -61,7 +61,7 @@ public sealed class ShopRewards : DailyRewardsBase<DailyRewardContainer.ShopRewa
         Presenters.Shop.CardListChanged();
     }
 
-    /// <summary>None before the first.</summary>
+    /// <summary>The track's only reward; none before the first.</summary>
     public override DailyRewardContainer.ShopReward? GetCurrentReward(SandboxData sandbox) => GetReward(0);
 
     /// <summary>There is only one, whatever the index.</summary>

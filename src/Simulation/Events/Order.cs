@@ -1,6 +1,6 @@
 namespace Simulation.Events;
 
-/// <summary>What a player pays for and then waits for, because only the server can grant it.</summary>
+/// <summary>Purchases that the player pays for and then waits for, because only the server can grant them.</summary>
 public enum Order
 {
     RoadLevel,

@@ -5,7 +5,7 @@ using Simulation.Protocol.Payloads.Alliances;
 
 namespace Simulation.Events;
 
-/// <summary>What the server's decisions about alliances and friends do to one player and his world.</summary>
+/// <summary>The effects of the server's decisions about alliances and friends on one player and his world.</summary>
 public sealed partial class SandboxEventProcessor
 {
     /// <param name="alliance">The player's from now on.</param>

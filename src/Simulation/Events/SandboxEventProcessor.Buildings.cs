@@ -66,7 +66,7 @@ public sealed partial class SandboxEventProcessor
         Presenters.Entities.OverlaysMoved();
     }
 
-    /// <summary>What a purchase gets for an ingredient or product of a factory.</summary>
+    /// <summary>The price and the duration of a booster for an ingredient or product of a factory.</summary>
     public static (int Notes, QelTimespan Duration) GetSupplyBooster(SimulatonDataPacketTypes purchase, FacilityData facility, Parameters.TransportableInfo transportable) =>
         purchase switch
         {

@@ -109,7 +109,7 @@ public sealed partial class SandboxEventProcessor
         Presenters.Entities.OverlayChanged(container, visibility: true);
     }
 
-    /// <summary>What the type of the ruin asks for.</summary>
+    /// <summary>The requests that the ruin's type asks for.</summary>
     public List<TransportableRequest.Serialized> EntityContainerCreateRequests(int dataID)
     {
         var container = Sandbox.EntityContainers.Require(dataID);

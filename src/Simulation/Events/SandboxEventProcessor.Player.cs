@@ -4,7 +4,7 @@ using Simulation.Protocol.Payloads.Profiles;
 
 namespace Simulation.Events;
 
-/// <summary>What changes the player's own record.</summary>
+/// <summary>Changes of the player's own record.</summary>
 public sealed partial class SandboxEventProcessor
 {
     /// <summary>Only on the player's side; the server charges by its own figures.</summary>

@@ -9,7 +9,7 @@ public sealed partial class SandboxEventProcessor
 {
     private static readonly Action Nothing = () => { };
 
-    /// <summary>None when there is no reward of that type.</summary>
+    /// <summary>Gives none when there is no reward of that type.</summary>
     public static RewardPlayerConfig? GetRewardPlayerConfig(SandboxData sandbox, RewardPlayerParam data)
     {
         var invite = sandbox.Player!.Invite;

@@ -49,7 +49,7 @@ public sealed partial class SandboxEventProcessor
         ContractManager.IncreaseContractProgress(Sandbox, new RoadLevelUp(levelUps));
     }
 
-    /// <summary>What a purchase gets for a road.</summary>
+    /// <summary>The price and the duration of a booster for a road.</summary>
     public static (int Notes, QelTimespan Duration) GetSpeedBooster(SimulatonDataPacketTypes purchase) => purchase switch
     {
         SimulatonDataPacketTypes.RoadSpeedBoosterPurchaseLong => (Parameters.Current.RoadSpeedBoosterNotesPriceLong, Parameters.Current.RoadSpeedBoosterDurationLong),
@@ -58,7 +58,7 @@ public sealed partial class SandboxEventProcessor
         _ => throw new ArgumentOutOfRangeException(nameof(purchase), purchase, "speeds up no road"),
     };
 
-    /// <summary>What replaces a node takes over its road.</summary>
+    /// <summary>Hands the road of a node over to the one that replaces it.</summary>
     public void TransferRoad(int fromID, int toID)
     {
         if (Sandbox.Roads.Find(road => road.IsConnectedTo(fromID)) is not { } road) return;

@@ -64,7 +64,7 @@ public sealed partial class SandboxEventProcessor
         return bonus;
     }
 
-    /// <summary>What was bought is no longer offered; after any purchase, neither is what asks for none.</summary>
+    /// <summary>Takes offers away: the one that was bought, and after any purchase also those for players who have bought nothing.</summary>
     public void PlayerIAPCompleteAfter(StorePurchase purchase)
     {
         purchase.Bundle?.OnPurchase(Sandbox);

@@ -8,7 +8,7 @@ using HardCoded = Simulation.Goals.GoalSystem.HardCoded;
 
 namespace Simulation.Events;
 
-/// <summary>What the player does, as the goals count it. Both ends count by themselves.</summary>
+/// <summary>The player's deeds, as the goals count them. Both ends count by themselves.</summary>
 public sealed partial class SandboxEventProcessor
 {
     // These happen all the time in a step, which makes no garbage.

@@ -9,10 +9,10 @@ using Simulation.Protocol.Payloads.Alliances;
 
 namespace Simulation.Events;
 
-/// <summary>What the server has decided about alliances. News of one that the player has left meanwhile is passed over.</summary>
+/// <summary>The server's decisions about alliances. News of one that the player has left meanwhile is passed over.</summary>
 public sealed partial class SandboxEventReceiver
 {
-    /// <summary>None on the server, which changes an alliance once for all its members.</summary>
+    /// <summary>The player's alliance; none on the server, which changes an alliance once for all its members.</summary>
     private AllianceData? ClientAlliance => IsClient ? Player.Alliance : null;
 
     public void AllianceCreate(SimulationDataPacket packet)

@@ -8,7 +8,7 @@ using Simulation.Sounds;
 
 namespace Simulation.Events;
 
-/// <summary>What the player gains and exchanges.</summary>
+/// <summary>The player's gains and exchanges.</summary>
 public sealed partial class SandboxEventReceiver
 {
     public void AddCoins(SimulationDataPacket packet) => Player.Coins += ReadAmount(packet);
@@ -41,7 +41,7 @@ public sealed partial class SandboxEventReceiver
         Presenters.Entities.AllOverlaysChanged();
     }
 
-    /// <summary>It was paid for, so it also comes while fuel is infinite.</summary>
+    /// <summary>The fuel was paid for, so it also comes while fuel is infinite.</summary>
     public void FuelPurchase(SimulationDataPacket packet)
     {
         if (!IsClient) return;

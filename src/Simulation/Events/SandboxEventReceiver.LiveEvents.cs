@@ -7,7 +7,7 @@ using Simulation.Sounds;
 
 namespace Simulation.Events;
 
-/// <summary>What the server has decided about the weekly events. One that the player doesn't have is passed over.</summary>
+/// <summary>The server's decisions about the weekly events. One that the player doesn't have is passed over.</summary>
 public sealed partial class SandboxEventReceiver
 {
     private static EventParameters EventRules => Parameters.Current.EventParameters;
@@ -86,6 +86,6 @@ public sealed partial class SandboxEventReceiver
         Presenters.Sounds.Play(UIAudioTypes.GainNotes);
     }
 
-    /// <summary>None on the server, which has rules of its own for these.</summary>
+    /// <summary>The player's event; none on the server, which has rules of its own for these.</summary>
     private EventData? FindClientEvent(EventParam data) => IsClient ? Player.Events.Find(data.Event) : null;
 }

@@ -8,7 +8,7 @@ using Simulation.Protocol.Payloads.Places;
 
 namespace Simulation.Events;
 
-/// <summary>What the server has decided about the alliance's project and the player's tasks.</summary>
+/// <summary>The server's decisions about the alliance's project and the player's tasks.</summary>
 public sealed partial class SandboxEventReceiver
 {
     public void AllianceRequestProjectSwitch(SimulationDataPacket packet) { }

@@ -13,7 +13,7 @@ public sealed partial class SandboxEventReceiver(SandboxData sandbox) : SandboxD
 {
     private readonly SandboxEventProcessor _processor = new(sandbox);
 
-    /// <summary>For messages that mean nothing to this end: one that can't be read is reported all the same.</summary>
+    /// <summary>Reads a message that means nothing to this end: one that can't be read is reported all the same.</summary>
     private static void Read<T>(SimulationDataPacket packet) where T : ParamBase => packet.GetData<T>();
 
     private void Confirm(SimulatonDataPacketTypes type, ParamBase data) => Sandbox.SendEvent.Send(type, data);

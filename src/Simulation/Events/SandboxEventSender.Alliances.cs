@@ -46,7 +46,7 @@ public sealed partial class SandboxEventSender
             Logo = new(logo),
         });
 
-    /// <summary>What is 0, empty or without a value sets no limit.</summary>
+    /// <summary>Arguments that are 0, empty or without a value set no limit.</summary>
     public void AllianceSearch(
         int levelMin = 0, string? name = null, string? language = null, string? region = null, int enlistmentLevelRequirement = 0,
         AllianceEnlistmentMode enlistmentMode = default, List<string>? tags = null, int membersCountMin = 0, int membersCountMax = 0) =>

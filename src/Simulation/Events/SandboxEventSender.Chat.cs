@@ -91,7 +91,7 @@ public sealed partial class SandboxEventSender
         SendAbout(SimulatonDataPacketTypes.FriendRemove, playerID);
     }
 
-    /// <summary>It ends no friendship: the caller removes the friend right after.</summary>
+    /// <summary>Blocking ends no friendship: the caller removes the friend right after.</summary>
     public void FriendBlock(ProfileInfo profile)
     {
         if (IsClient) Player.Social.OutgoingBlock(profile);

@@ -7,7 +7,7 @@ namespace Simulation.Events;
 /// <summary>The server decides about contracts. The client asks, and the slot waits for the answer.</summary>
 public sealed partial class SandboxEventSender
 {
-    /// <summary>For another offer in place of one that is there, the caller has paid.</summary>
+    /// <summary>The caller has paid if the offer takes the place of one that is there.</summary>
     public void ContractCreated(ContractCreationParam data) => SendForSlot(SimulatonDataPacketTypes.ContractCreated, data.Index, data);
 
     public void ContractAccepted(ContractAcceptedParam data) => SendForSlot(SimulatonDataPacketTypes.ContractAccepted, data.Index, data);

@@ -9,7 +9,7 @@ using Simulation.Sounds;
 
 namespace Simulation.Events;
 
-/// <summary>What the player gains and exchanges.</summary>
+/// <summary>The player's gains and exchanges.</summary>
 public sealed partial class SandboxEventSender
 {
     // This end has the amount already; these tell the other one.

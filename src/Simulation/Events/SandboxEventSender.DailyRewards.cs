@@ -45,7 +45,7 @@ public sealed partial class SandboxEventSender
 
     public void DeveloperGiftClaimed(Parameters.DeveloperGift gift) => Send(Types.DeveloperGiftClaimed, new DeveloperGiftParam { DeveloperGift = gift });
 
-    /// <summary>For testers, who have taken the mark away; the notes stay.</summary>
+    /// <summary>Lets testers claim a gift again. They have taken the mark away; the notes stay.</summary>
     public void DeveloperGiftUnClaimed(Parameters.DeveloperGift gift) => Send(Types.DeveloperGiftUnClaimed, new DeveloperGiftParam { DeveloperGift = gift });
 
     private void SendIndex(Types type, int index) => Send(type, new IDParam<int> { ID = index });

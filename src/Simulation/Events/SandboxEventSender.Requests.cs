@@ -7,7 +7,7 @@ using Simulation.Protocol.Payloads.Places;
 
 namespace Simulation.Events;
 
-/// <summary>What towns and others ask for. Which town asks for what is the server's decision.</summary>
+/// <summary>Requests of towns and others. Which town asks for what is the server's decision.</summary>
 public sealed partial class SandboxEventSender
 {
     public void CityRequestCreation(CityData city, Parameters.TransportableInfo transportableInfo, RequestLength length, int count) =>

@@ -13,7 +13,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Simulation.Events;
 
-/// <summary>What the player buys in the shop and in the store. It comes with the server's answer.</summary>
+/// <summary>Purchases in the shop and in the store. The goods come with the server's answer.</summary>
 public sealed partial class SandboxEventSender
 {
     /// <summary>The order from the store that isn't answered yet: the number of its event, and when it went out.</summary>
@@ -79,7 +79,7 @@ public sealed partial class SandboxEventSender
         Send(Types.ShowBundlePopup);
     }
 
-    /// <summary>For testers.</summary>
+    /// <summary>Lets testers see all offers anew.</summary>
     public void OfferReset()
     {
         if (IsClient) Player.Offers = [];

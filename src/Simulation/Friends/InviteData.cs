@@ -1,6 +1,6 @@
 namespace Simulation.Friends;
 
-/// <summary>Who brought the player here.</summary>
+/// <summary>The friend who brought the player here.</summary>
 public class InviteData
 {
     /// <summary>The player has got the reward for having come.</summary>

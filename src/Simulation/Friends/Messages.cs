@@ -4,7 +4,7 @@ using Simulation.Players;
 
 namespace Simulation.Friends;
 
-/// <summary>What the server has sent to the player. Its operations are for the player at this end.</summary>
+/// <summary>Messages that the server has sent to the player. The operations are for the player at this end.</summary>
 public sealed class Messages : List<Message>
 {
     public const string InviteReward = "invite";

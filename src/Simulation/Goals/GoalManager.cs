@@ -31,7 +31,7 @@ public sealed class GoalManager(PlayerData player)
 
     public static bool HasCollectedAllRewards() => PlayerData.Client?.LevelGoals.Values.All(goals => goals.RewardCollected) == true;
 
-    /// <summary>What the player can do for a job now.</summary>
+    /// <summary>The tasks of a job that the player can do now.</summary>
     public IEnumerable<GoalSystem.TaskData> ListOpenTasks() =>
         from level in _player.LevelGoals
         from goal in level.Value.GoalList

@@ -33,7 +33,7 @@ public static partial class GoalSystem
             Tasks = serialized.Tasks.ConvertAll(task => new Task(task.Index, task.Count));
         }
 
-        /// <summary>None when the game no longer has it.</summary>
+        /// <summary>The goal in the configuration; none when the game no longer has it.</summary>
         public GoalParameter? Data => Parameters.Current.GetGoalParameter(IndexData);
 
         public bool IsComplete => GetCount() >= GetRequirement();

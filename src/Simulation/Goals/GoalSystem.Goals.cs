@@ -20,7 +20,7 @@ public static partial class GoalSystem
             RewardCollected = IsComplete;
         }
 
-        /// <summary>What was saved, fitted to what the game asks for today.</summary>
+        /// <summary>Fits saved goals to what the game asks for today.</summary>
         public Goals(GoalParameters paramData, Serialized? serialized, int dataLevel, int playerLevel)
         {
             for (var i = 0; i < paramData.Goals.Count; i++)

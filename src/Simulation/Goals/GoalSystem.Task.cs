@@ -10,7 +10,7 @@ public static partial class GoalSystem
         public long Count = count;
         public ParamIndex IndexData = index;
 
-        /// <summary>None when the game no longer has it.</summary>
+        /// <summary>The task in the configuration; none when the game no longer has it.</summary>
         public TaskParameter? Data => Parameters.Current.GetTaskParameter(IndexData);
 
         public long Requirement => Data?.Requirement ?? 0;

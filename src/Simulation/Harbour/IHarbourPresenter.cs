@@ -21,7 +21,7 @@ public partial interface IHarbourPresenter
     /// <summary>Seconds that a ship on screen takes along the path from the open sea to its dock.</summary>
     float GetPathTime(ShipData ship) => 0;
 
-    /// <summary>It is time to come into sight. Told in several steps.</summary>
+    /// <summary>The ship is due to come into sight. Told in several steps.</summary>
     void ShipArriving(ShipData ship) { }
 
     /// <summary>Whoever shows the rewards of a voyage answers true, and grants them when they have been seen.</summary>

@@ -1,6 +1,6 @@
 namespace Simulation.Harbour;
 
-/// <summary>Who lies where. A ship is docked from the moment it accepts a deal until the deal is done, also while it sails.</summary>
+/// <summary>The ships at their docks. A ship is docked from the moment it accepts a deal until the deal is done, also while it sails.</summary>
 public sealed partial class SeaportData
 {
     /// <summary>One entry for each dock.</summary>

@@ -6,7 +6,7 @@ public sealed partial class SeaportData
 {
     public sealed class Serialized : SerializedSandboxDataChildNode
     {
-        /// <summary>None gives the level's slots, all empty.</summary>
+        /// <summary>The slots for trade deals. Without any, the port gets its level's, all empty.</summary>
         public List<SeaportSlot.Serialized>? Slots;
 
         public string Type = "";

@@ -15,12 +15,12 @@ public sealed partial class SeaportSlot
     /// <summary>This end waits for an answer about the slot.</summary>
     public bool IsPending { get; set; } = true;
 
-    /// <summary>Who accepted the deal.</summary>
+    /// <summary>The ship that accepted the deal.</summary>
     public ShipData? Ship { get; set; }
 
     public TradeDealStatus State { get; set; }
 
-    /// <summary>What is on offer; none while a ship carries it out.</summary>
+    /// <summary>The deal on offer; none while a ship carries it out.</summary>
     public TradeDeal? TradeDeal { get; set; }
 
     public bool IsOnVoyage => Ship?.Voyage is not null;

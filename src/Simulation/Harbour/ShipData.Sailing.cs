@@ -9,7 +9,7 @@ public sealed partial class ShipData
 {
     public Voyage? Voyage { get; set; }
 
-    /// <summary>Of the current voyage, or the last one.</summary>
+    /// <summary>The log of the current voyage, or of the last one.</summary>
     public VoyageLog? VoyageLog { get; private set; }
 
     /// <summary>Plays the sound of the arrival, once.</summary>
@@ -46,7 +46,7 @@ public sealed partial class ShipData
         if (Sandbox.IsClient) AnnounceArrival(voyage);
     }
 
-    /// <summary>For time that has gone by without steps. A ship at sea needs nobody, so it has sailed on.</summary>
+    /// <summary>Makes up for time that has gone by without steps. A ship at sea needs nobody, so it has sailed on.</summary>
     public void SailOn(QelTimespan time)
     {
         for (var left = time.Seconds * Sandbox.ShipSpeedScaleModifer; left > 0 && Voyage is { IsStarted: true, IsCompleted: false } voyage; left--)

@@ -15,7 +15,7 @@ public sealed partial class TradeDeal
     public List<TransportableRequest.Serialized> Requests { get; set; } = [];
     public List<RewardParameters.RewardContainer> RewardContainers { get; set; } = [];
 
-    /// <summary>None when the configuration no longer has it.</summary>
+    /// <summary>The city that asks; none when the configuration no longer has it.</summary>
     public TradeCity? TradeCity { get; set; }
 
     /// <summary>False when the configuration no longer has what it is about.</summary>

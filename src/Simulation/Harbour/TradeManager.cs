@@ -10,7 +10,7 @@ namespace Simulation.Harbour;
 /// <summary>Makes up trade deals on the server, and fits them to the ship that looks at them on both ends.</summary>
 public static class TradeManager
 {
-    /// <summary>None when there is nowhere to sail to, or nothing to bring there.</summary>
+    /// <summary>Gives none when there is nowhere to sail to, or nothing to bring there.</summary>
     public static TradeDeal? GenerateTradeDeal(SandboxData sandbox, SeaportData seaport)
     {
         var ship = GetBestShipInfo(sandbox);
@@ -34,7 +34,7 @@ public static class TradeManager
         };
     }
 
-    /// <summary>Of the ship with the largest tank, the earlier one among equals. Who has no ship yet gets the smallest that there is.</summary>
+    /// <summary>The ship with the largest tank, the earlier one among equals. Who has no ship yet gets the smallest that there is.</summary>
     public static ShipLevelInfo GetBestShipInfo(SandboxData sandbox)
     {
         ShipLevelInfo? best = null;

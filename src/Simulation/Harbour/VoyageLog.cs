@@ -41,7 +41,7 @@ public sealed partial class VoyageLog
 
     public List<Entry> Entries { get; } = [];
 
-    /// <summary>What stands for the names between braces in the lines.</summary>
+    /// <summary>The values for the names between braces in the lines.</summary>
     public Dictionary<string, string> LocalizationLogPairParams { get; } = [];
 
     /// <summary>The player's side writes the log and sends it. The server only does so while nobody is there, or each chance remark would appear twice.</summary>

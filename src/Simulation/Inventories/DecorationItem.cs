@@ -9,7 +9,7 @@ public class DecorationItem : BuildingItem
 {
     public string DecorationID = "";
 
-    /// <summary>None for a type that the game no longer has.</summary>
+    /// <summary>Gives none for a type that the game no longer has.</summary>
     public string? FindDecorationKey() => Parameters.Current.PlaceableBuildingInfos.ContainsKey(DecorationID) ? DecorationID : null;
 
     public override string GetHashID() => $"{nameof(DecorationItem)}_{FindDecorationKey()}";

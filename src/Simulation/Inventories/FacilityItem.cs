@@ -11,7 +11,7 @@ public class FacilityItem : BuildingItem
 {
     public string FacilityID = "";
 
-    /// <summary>None for a type that the game no longer has.</summary>
+    /// <summary>Gives none for a type that the game no longer has.</summary>
     public Parameters.FacilityInfo? FindFacilityInfo() => Parameters.Current.FacilityInfos.GetValueOrDefault(FacilityID);
 
     public override string GetHashID() => $"{nameof(FacilityItem)}_{FindFacilityInfo()?.Type}";

@@ -3,7 +3,7 @@ namespace Simulation.Inventories;
 /// <summary>The levels of the inventory, and the items and boxes that other features put into it.</summary>
 public class GlobalInventoryData
 {
-    /// <summary>By inventory level, which begins at 0.</summary>
+    /// <summary>Sizes by inventory level, which begins at 0.</summary>
     public List<InventoryDefinition> InventoryDefinitions { get; set; } = [];
 
     public List<Item> Items { get; set; } = [];

@@ -24,7 +24,7 @@ public sealed class Inventory
     private static GlobalInventoryData Catalog => Parameters.Current.GlobalInventoryData;
     private static SandboxEventSender SendEvent => SandboxData.Client!.SendEvent;
 
-    /// <summary>What to ask before anything goes in: gifts take no room, but they do take entries.</summary>
+    /// <summary>Ask this before anything goes in: gifts take no room, but they do take entries.</summary>
     public bool HasRoomFor(int count) => Player.HasInventoryRoomFor(count);
 
     /// <param name="offsetLevel">1 for the next level.</param>

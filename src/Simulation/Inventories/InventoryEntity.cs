@@ -24,7 +24,7 @@ public abstract class InventoryEntity
 
     private Inventory? _inventory;
 
-    /// <summary>It lies in the inventory. What was used up meanwhile gives nothing more.</summary>
+    /// <summary>Whether it lies in the inventory. An item that was used up meanwhile gives nothing more.</summary>
     protected bool IsHeld => View?.IndexOf(this) >= 0;
 
     private Inventory? View => _inventory ??= Presenters.Inventory.View;
@@ -64,7 +64,7 @@ public abstract class InventoryEntity
     /// <summary>Throws one unit away.</summary>
     public void Destroy() => View?.RemoveItem(this);
 
-    /// <summary>For the inventory, so that its stack and marks never show in the catalog.</summary>
+    /// <summary>Makes one for the inventory, so that its stack and marks never show in the catalog.</summary>
     public virtual InventoryEntity Copy() => (InventoryEntity)MemberwiseClone();
 
     /// <summary>The last unit leaves with its stack as it is, for by that both ends tell it from others of its kind.</summary>

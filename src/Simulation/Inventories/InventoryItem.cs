@@ -21,7 +21,7 @@ public abstract class InventoryItem : InventoryEntity
     public override string GetRewardDescription() => Reward.GetRewardValue(false);
     public virtual QelTimespan GetDuration() => QelTimespan.Zero;
 
-    /// <summary>What it says of itself when the catalog says nothing.</summary>
+    /// <summary>The item's own description, for when the catalog has none.</summary>
     public virtual string GetDescriptionKey() => "Box Key";
 
     public bool HasRewardContainerData() => RewardContainer is not null;

@@ -16,10 +16,10 @@ public partial class EventData
     public int Points;
     public bool IsSeen;
 
-    /// <summary>For each target of the league.</summary>
+    /// <summary>Whether the reward was collected, for each target of the league.</summary>
     public List<bool> TargetsCollected = [];
 
-    /// <summary>For each item of the league's shop, how often it was bought.</summary>
+    /// <summary>The number of purchases, for each item of the league's shop.</summary>
     public List<int> ShopPurchased = [];
 
     public int TicketsPurchased;

@@ -55,7 +55,7 @@ public class EventInfo
         return GetStart() < time && GetEnd() > time;
     }
 
-    /// <summary>It begins within the coming seven days.</summary>
+    /// <summary>Whether it begins within the coming seven days.</summary>
     public bool IsNext() => ID == EventWeek.After(Timekeeper.CurrentPhysicsStamp).EventID;
 
     /// <summary>The day of January.</summary>

@@ -5,7 +5,7 @@ using Simulation.Places;
 
 namespace Simulation.LiveEvents;
 
-/// <summary>What an event holds for the players of one league.</summary>
+/// <summary>The targets, the shop and the rewards of an event for the players of one league.</summary>
 public class EventLeagueInfo
 {
     public int ID;

@@ -12,7 +12,7 @@ public partial class PlayerEventsData
 
         public Serialized() { }
 
-        /// <summary>For a player who never took part.</summary>
+        /// <summary>The record of a player who never took part.</summary>
         public Serialized(int tickets) => Tickets = tickets;
 
         public Serialized(PlayerEventsData data)

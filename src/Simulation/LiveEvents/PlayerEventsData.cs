@@ -43,7 +43,7 @@ public partial class PlayerEventsData : PlayerDataAffiliate
     /// <summary>The oldest one where something waits; otherwise the latest.</summary>
     public EventData? GetEventToDisplay() => All.Find(data => !data.IsObsolete()) ?? All.LastOrDefault();
 
-    /// <summary>For the player's level; -1 below the first league.</summary>
+    /// <summary>The league of the player's level; -1 below the first league.</summary>
     public int GetLeague() => Rules.EventLeagues.FindIndex(league => league.MinimumLevel > Player.LevelInfo.Level) switch
     {
         -1 => Rules.EventLeagues.Count,
@@ -51,7 +51,7 @@ public partial class PlayerEventsData : PlayerDataAffiliate
         var league => league,
     };
 
-    /// <summary>None when the player has it already.</summary>
+    /// <summary>Gives none when the player has the event already.</summary>
     public EventData? Start(EventInfo eventInfo, int league)
     {
         if (Find(eventInfo.ID) is not null)

@@ -18,7 +18,7 @@ public partial class FontLanguageManager
     /// <summary>Without any language, all texts keep the font that they have.</summary>
     [JsonIgnore] public bool Enabled { get; set; }
 
-    /// <summary>None when the game has no such file.</summary>
+    /// <summary>The table of the fonts; none when the game has no such file.</summary>
     public static FontLanguageManager? Instance
     {
         get

@@ -12,7 +12,7 @@ public static partial class LocalizationHelper
 
     private static readonly Dictionary<string, CultureInfo> LanguageCultures = [];
 
-    /// <summary>For whatever has decimals: 1.5 is 1,5 in German, on any device.</summary>
+    /// <summary>The way to write numbers with decimals: 1.5 is 1,5 in German, on any device.</summary>
     public static CultureInfo LanguageCulture => GetLanguageCulture(Texts.LanguageCode);
 
     public static string FormatBig(int value) => FormatBigLong(value);

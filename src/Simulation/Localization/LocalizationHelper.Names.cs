@@ -49,7 +49,7 @@ public static partial class LocalizationHelper
     public static string GetLocalizedName(InGameContract contract, int index) => GetContractName(index);
     public static string GetLocalizedDesc(InGameContract contract, int index) => GetContractDescription(index);
 
-    /// <summary>What the world's tables say about the thing of that name; empty if they say nothing.</summary>
+    /// <summary>The description of the thing of that name in the world's tables; empty if they have none.</summary>
     public static string Describe(string nameTerm) =>
         Texts.TryTranslate((nameTerm.EndsWith(NameSuffix, StringComparison.Ordinal) ? nameTerm[..^NameSuffix.Length] : nameTerm) + DescriptionSuffix);
 
@@ -65,7 +65,7 @@ public static partial class LocalizationHelper
     public static string GetLocalizedDesc(Parameters.VehicleInfo info, string variant = "") =>
         TranslateOrWarn(info.GetObjectInfo(variant).LocalizationDescKey, "GetLocalizedDesc( Parameters.VehicleInfo info, string variant  )");
 
-    /// <summary>What the vehicle carries, in words.</summary>
+    /// <summary>The vehicle's cargo, in words.</summary>
     public static string GetLocalizedGargoInfo(Parameters.VehicleInfo info, string variant = "") =>
         TranslateOrWarn(info.GetObjectInfo(variant).LocalizationCargoInfoKey, "GetLocalizedGargoInfo( Parameters.VehicleInfo info, string variant  )");
 

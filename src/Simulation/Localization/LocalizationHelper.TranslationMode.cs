@@ -2,6 +2,6 @@ namespace Simulation.Localization;
 
 public static partial class LocalizationHelper
 {
-    /// <summary>What the debug console shows in place of texts.</summary>
+    /// <summary>The debug console's choice of what is shown in place of texts.</summary>
     public enum TranslationMode { Normal, Key, TextAndKey }
 }

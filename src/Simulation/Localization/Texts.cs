@@ -45,7 +45,7 @@ public static class Texts
 
     public static string LanguageCode => Current.Code;
 
-    /// <summary>What the player once chose on this device; empty before the first choice.</summary>
+    /// <summary>The language that the player once chose on this device; empty before the first choice.</summary>
     public static string SavedLanguage => Settings.GetText(ChosenLanguage);
 
     /// <summary>The device's own language, or the first one when the player couldn't choose it.</summary>
@@ -74,7 +74,7 @@ public static class Texts
     /// <summary>"Speed: 60", with the term's text before the colon.</summary>
     public static string Attribute(string term, string value) => LocalizationHelper.FormatAttribute(Translate(term), value);
 
-    /// <summary>For somebody who may read another language than this one's player; without a known language, the current one.</summary>
+    /// <summary>Translates for somebody who may read another language than this one's player; without a known language, into the current one.</summary>
     public static string Translate(string term, string? language)
     {
         var code = GetCode(language ?? "");
@@ -83,7 +83,7 @@ public static class Texts
         return table.TryGet(term, out var text) ? text : "";
     }
 
-    /// <summary>For a term that may well have no text: empty then.</summary>
+    /// <summary>Translates a term that may well have no text: it gives an empty one then.</summary>
     public static string TryTranslate(string? term) => Table.TryGet(term ?? "", out var text) ? text : "";
 
     public static bool Has(string term) => Table.TryGet(term, out _);

@@ -14,6 +14,6 @@ public abstract class ClientServerInstanced<T>(bool isClient) where T : ClientSe
 
     public static T? GetInstance(bool isClient) => isClient ? Client : Server;
 
-    /// <summary>For a service that neither side can do without: the server's is made when it is first needed.</summary>
+    /// <summary>The service of one side. Neither can do without it: the server's is made when it is first needed.</summary>
     public static T Of(bool isClient) => isClient ? Client : Server ??= (T)Activator.CreateInstance(typeof(T), [false])!;
 }

@@ -10,10 +10,10 @@ public partial interface IEntityPresenter
     /// <param name="withOverlay">Also the icons over it. While the world loads, they come later, all at once.</param>
     void Created(SandboxDataChildEntity entity, bool withOverlay) { }
 
-    /// <summary>It is about to leave the world; its view and overlay go.</summary>
+    /// <summary>The thing is about to leave the world; its view and overlay go.</summary>
     void Deleting(SandboxDataChildEntity entity) { }
 
-    /// <summary>What the icons over it show has changed.</summary>
+    /// <summary>The icons over it must show something else.</summary>
     /// <param name="entity">Whose icons.</param>
     /// <param name="visibility">Also which of them are shown.</param>
     void OverlayChanged(SandboxDataChildEntity entity, bool visibility = false) { }
@@ -27,7 +27,7 @@ public partial interface IEntityPresenter
     /// <summary>Something moved: which icon covers which may differ now.</summary>
     void OverlaysMoved() { }
 
-    /// <summary>What was selected is gone.</summary>
+    /// <summary>The selected thing is gone.</summary>
     /// <param name="withPanels">Also what the player had opened for it.</param>
     void SelectionLost(bool withPanels = false) { }
 

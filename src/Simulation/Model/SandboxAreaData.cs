@@ -36,14 +36,14 @@ public sealed partial class SandboxAreaData : SandboxDataChild
     public int Tier5Facilities { get; }
     public int MaxSpawnedFacilities { get; }
 
-    /// <summary>What blocks the area on the player's side while it is locked.</summary>
+    /// <summary>The obstacle that blocks the area on the player's side while it is locked.</summary>
     public AreaEntity? AreaColliderObject { get; set; }
 
     public List<PlaceableBuildingData> Buildings { get; } = [];
     public List<CityData> Cities { get; } = [];
     public List<SandboxDataChildFacility> Facilities { get; } = [];
 
-    /// <summary>Who ships out what, in this area.</summary>
+    /// <summary>The places in this area that ship out a cargo.</summary>
     public Dictionary<Parameters.TransportableInfo, List<SandboxDataChildFacility>> Exports { get; } = [];
 
     public static SandboxAreaData? Create(SandboxData sandbox, Serialized? data)

@@ -80,7 +80,7 @@ public sealed partial class SandboxData
         Restore(data.PlaceableBuildings, saved => PlaceableBuildingData.Create(this, saved));
     }
 
-    /// <summary>What can't be built, because the data names something that is gone, is left out; the rest plays on.</summary>
+    /// <summary>Builds things from their saved forms. One whose form names something that is gone is left out; the rest plays on.</summary>
     private void Restore<T>(List<T>? forms, Action<T> create)
     {
         foreach (var form in forms ?? [])

@@ -44,7 +44,7 @@ public sealed partial class SandboxData
         public bool StopRequestGeneration;
         public bool StopSimulation;
 
-        /// <summary>None lets the world choose its chains when it is built.</summary>
+        /// <summary>The chains of the world. Without any, it chooses them when it is built.</summary>
         public List<List<string>>? SupplyChainAllowedFacilities;
 
         public Dictionary<string, int> TagProductsNotification = [];

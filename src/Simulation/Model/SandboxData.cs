@@ -111,7 +111,7 @@ public sealed partial class SandboxData
     /// <summary>The outlines that bound where anything can be built.</summary>
     public List<Shape> ShapeColliders { get; set; } = [];
 
-    /// <summary>Who ships out what, in all unlocked areas.</summary>
+    /// <summary>The places in all unlocked areas that ship out a cargo.</summary>
     public Dictionary<Parameters.TransportableInfo, List<SandboxDataChildFacility>> Exports { get; } = [];
 
     /// <summary>Every kind of cargo that some factory of this world deals in.</summary>
@@ -125,7 +125,7 @@ public sealed partial class SandboxData
 
     public Dictionary<string, int> TutorialCheckpoints { get; }
 
-    /// <summary>What is due at a time of its own, the earliest first.</summary>
+    /// <summary>Events that are due at a time of their own, the earliest first.</summary>
     public QelSortedList<SandboxTimedEvent> TimedEvents { get; } = new();
 
     public void LogNoTrace(params object?[] values) => Logger.LogNoTrace(SideName, values);

@@ -4,7 +4,7 @@ using Simulation.Sounds;
 
 namespace Simulation.Places;
 
-/// <summary>It asks for cargo only while the player has taken such a task.</summary>
+/// <summary>The office asks for cargo only while the player has taken such a task.</summary>
 public sealed partial class AllianceOfficeData
 {
     public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) => GetWantedTransportables();

@@ -14,7 +14,7 @@ public sealed partial class BusStopData : SandboxDataChildFacility
 {
     private readonly Parameters.TransportableInfo _passengerInfo = Parameters.Current.TransportableInfos[HardCodedTransportableType.Commoner];
 
-    /// <summary>What is there of the next passenger.</summary>
+    /// <summary>The part of the next passenger that has already come together.</summary>
     private float _passengerAccumulation;
 
     private BusStopData(SandboxData sandbox, Serialized data) : base(sandbox, data)

@@ -23,7 +23,7 @@ public sealed partial class EntityContainerData : SandboxDataChildFacility
 
     public EntityContainerInfo TypeInfo { get; }
 
-    /// <summary>What is still to be paid; nothing once it is.</summary>
+    /// <summary>The price that is still to be paid; nothing once it is.</summary>
     public Price RequiredPrice { get; set; }
 
     public override string TypeName => TypeInfo.Type;
@@ -63,7 +63,7 @@ public sealed partial class EntityContainerData : SandboxDataChildFacility
     public ObjectParams.EntityContainerInfo? GetObjectInfo() => TypeInfo.GetObjectInfo();
     public bool IsUnlocked(PlayerData player) => player.LevelInfo.Level >= TypeInfo.UnlockPlayerLevel;
 
-    /// <summary>What it asks for, with nothing delivered yet.</summary>
+    /// <summary>Its requests, with nothing delivered yet.</summary>
     public List<TransportableRequest.Serialized> GetRequests() =>
         TypeInfo.Requests.ConvertAll(wanted => new TransportableRequest.Serialized { Transportable = wanted.Type, TargetCount = wanted.Amount, Length = RequestLength.None });
 

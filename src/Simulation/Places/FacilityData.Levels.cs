@@ -3,7 +3,7 @@ using Simulation.Model;
 
 namespace Simulation.Places;
 
-/// <summary>What the levels of a factory bring, and how it gets from one to the next.</summary>
+/// <summary>The levels of a factory, and how it gets from one to the next.</summary>
 public sealed partial class FacilityData
 {
     private const float SpeedTolerance = 0.01f;
@@ -33,7 +33,7 @@ public sealed partial class FacilityData
     public override int GetAvailablePlatforms() => base.GetAvailablePlatforms() + GetPlatforms(Level) - 1;
     public override QelTimespan GetLoadUnload() => Level < 2 ? base.GetLoadUnload() : base.GetLoadUnload() / (double)GetLoadMultiplier();
 
-    /// <summary>By level: what each one brings, compared with the one before. The first has none.</summary>
+    /// <summary>The gains of each level, compared with the one before. The first has none.</summary>
     public Dictionary<int, FacilityUpgradeChangeLog> GetUpgradeChangeLog()
     {
         Dictionary<int, FacilityUpgradeChangeLog> log = [];

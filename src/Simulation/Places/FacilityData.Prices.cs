@@ -4,7 +4,7 @@ using Simulation.Players;
 
 namespace Simulation.Places;
 
-/// <summary>What the player pays for help at a factory, and what the factory needs to make its goods.</summary>
+/// <summary>The prices of help at a factory, and what the factory needs to make its goods.</summary>
 public sealed partial class FacilityData
 {
     /// <summary>The cost of a move, in the currency that the level asks for.</summary>

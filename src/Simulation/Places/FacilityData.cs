@@ -102,7 +102,7 @@ public sealed partial class FacilityData : SandboxDataChildFacility
         return Texts.TryTranslate(term) is { Length: > 0 } name ? name : LocalizationHelper.GetLocalizedName(this);
     }
 
-    /// <summary>None: what a vehicle brings goes by the room in the storage, which is endless while requests are open.</summary>
+    /// <summary>A factory gives none: what a vehicle brings goes by the room in the storage, which is endless while requests are open.</summary>
     public override TransportableRequest? GetRequest(Parameters.TransportableInfo info) => null;
 
     public override bool ValidEndNodeForTransportable(out RouteType type)

@@ -2,7 +2,7 @@ using Simulation.Configuration;
 
 namespace Simulation.Places;
 
-/// <summary>What a level of a factory brings, compared with the one before.</summary>
+/// <summary>The gains of a factory's level, compared with the one before.</summary>
 public class FacilityUpgradeChangeLog : Parameters.FacilityUpgradeLevelInfoBase
 {
     public bool AdditionalPlatformsChanged;

@@ -12,7 +12,7 @@ public class FacilityUpgradeStatus
     /// <summary>This end has reported the end of the work and waits for the answer.</summary>
     public bool IsPending;
 
-    /// <summary>It is the first construction.</summary>
+    /// <summary>The work is the first construction.</summary>
     public bool IsPlacement;
 
     public Timestamp UpgradeTimestamp;

@@ -15,7 +15,7 @@ public sealed partial class GasStationData : SandboxDataChildFacility
 {
     private readonly Parameters.TransportableInfo _fuelInfo = Parameters.Current.TransportableInfos[HardCodedTransportableType.Fuel];
 
-    /// <summary>What is there of the next unit.</summary>
+    /// <summary>The part of the next unit that has already come together.</summary>
     private float _fuelAccumulation;
 
     private GasStationData(SandboxData sandbox, Serialized data) : base(sandbox, data)
@@ -79,7 +79,7 @@ public sealed partial class GasStationData : SandboxDataChildFacility
 
     public void AddFuel(int value) => AddToStorage(_fuelInfo, value);
 
-    /// <summary>For one vehicle, however much it takes.</summary>
+    /// <summary>Takes fuel for one vehicle, however much it takes.</summary>
     public void RemoveFuel(int value)
     {
         RemoveFromStorage(_fuelInfo, value);

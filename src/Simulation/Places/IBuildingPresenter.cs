@@ -7,7 +7,7 @@ public partial interface IBuildingPresenter
 {
     void LevelChanged(SandboxDataChildEntity building) { }
 
-    /// <summary>It stands somewhere else now. A decoration may have been in the store until then.</summary>
+    /// <summary>The building stands somewhere else now. A decoration may have been in the store until then.</summary>
     void Moved(SandboxDataChildEntity building) { }
 
     /// <summary>A road came or went; the yard beside it follows, and without a road the building stands straight.</summary>

@@ -3,7 +3,7 @@ using Simulation.Players;
 
 namespace Simulation.Places;
 
-/// <summary>What a request pays, and what it costs to finish it at once. Both ends come to the same figures.</summary>
+/// <summary>The reward of a request, and the price to finish it at once. Both ends come to the same figures.</summary>
 public sealed partial class TransportableRequest
 {
     private PlayerData? Player => Facility.Sandbox.Player;
@@ -53,7 +53,7 @@ public sealed partial class TransportableRequest
     /// <param name="ignoreLength">Leaves out what long requests pay more.</param>
     public int GetInstantCompletePrice(float multiplier, bool ignoreLength = false) => GetPriceOf(RemainingCount, multiplier, ignoreLength);
 
-    /// <summary>What it has cost to finish it where the last load hadn't arrived yet.</summary>
+    /// <summary>The price to finish it as it was before the last load arrived.</summary>
     /// <param name="multiplier">Of the place that asks.</param>
     public int GetPriceOfLastLoad(float multiplier) => GetPriceOf(Math.Max(0, TargetCount - CurrentCount + LastLoad), multiplier, ignoreLength: false);
 

@@ -11,10 +11,10 @@ public sealed partial class TransportableRequest
     public int TargetCount { get; set; }
     public int CurrentCount { get; set; }
 
-    /// <summary>What was delivered last.</summary>
+    /// <summary>The amount that was delivered last.</summary>
     public int LastLoad { get; private set; }
 
-    /// <summary>What it pays has been paid.</summary>
+    /// <summary>Its reward has been paid.</summary>
     public bool IsCollected { get; set; }
 
     /// <summary>A vehicle serves it, or something was delivered.</summary>

@@ -10,7 +10,7 @@ public static class TransportableTimeRequirementCalculator
     private const float BaseSpeed = 25;
     private const float SpeedPerFiveLevels = 4.5f;
 
-    /// <summary>By cargo: how far lorries drive for it.</summary>
+    /// <summary>The distance that lorries drive, by cargo.</summary>
     private static readonly Dictionary<string, float> Distances = [];
 
     /// <summary>Seconds.</summary>

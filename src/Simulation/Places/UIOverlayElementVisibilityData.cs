@@ -3,7 +3,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData.ElementSourceType;
 
 namespace Simulation.Places;
 
-/// <summary>What is selected on the map; everything else there shows what it can give to it or take from it.</summary>
+/// <summary>The thing that is selected on the map; everything else there shows what it can give to it or take from it.</summary>
 public partial class UIOverlayElementVisibilityData
 {
     /// <summary>Between which kinds of things a route can run. From one warehouse to another it needs an empty slot.</summary>

@@ -5,7 +5,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Simulation.Places;
 
-/// <summary>What a warehouse holds, and what it offers.</summary>
+/// <summary>The goods in a warehouse, and those that it offers.</summary>
 public sealed partial class WarehouseData
 {
     /// <summary>False after something was cleared out, or a route to or from here changed.</summary>
@@ -15,7 +15,7 @@ public sealed partial class WarehouseData
     public override int CouldProduceTransportableCount(Parameters.TransportableInfo transportable, Dictionary<Parameters.TransportableInfo, int>? reservedTransportables = null) => 0;
     public override QelTimespan GetLoadUnload() => LevelInfo.WarehouseLoadUnload;
 
-    /// <summary>Of each kind of cargo.</summary>
+    /// <summary>The room for each kind of cargo.</summary>
     public int GetStorageCap() => GetStorageCapWithPossiblePerkBonus(LevelInfo.StorageLimit);
 
     public override int StorageCap(Parameters.TransportableInfo transportableInfo) => GetStorageCap();

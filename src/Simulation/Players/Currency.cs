@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Simulation.Players;
 
-/// <summary>What a player earns and pays with, by name.</summary>
+/// <summary>A thing that a player earns and pays with, by name.</summary>
 [JsonConverter(typeof(CurrencyConverter))]
 public readonly struct Currency(string? value) : IEquatable<Currency>, IComparable<Currency>
 {

@@ -29,7 +29,7 @@ public partial class DynamicScoreData
 
     public static readonly QelTimespan Interval = QelTimespan.FromHours(1);
 
-    /// <summary>What is left of a gain when it fades, the oldest first.</summary>
+    /// <summary>The parts of a gain that are left while it fades, the oldest first.</summary>
     public static readonly List<float> GainMultipliers = [.. Enumerable.Range(1, ScoreDecreasingValueCount).Select(step => step * MultiplierStep)];
 
     // One for the whole program: it follows the player's record when another one is loaded.

@@ -2,7 +2,7 @@ using Simulation.Places;
 
 namespace Simulation.Players;
 
-/// <summary>What concerns the player rather than the company: settings, sign-in, other players, and what the server decides about the account.</summary>
+/// <summary>News of the player rather than the company: settings, sign-in, other players, and what the server decides about the account.</summary>
 public partial interface IAccountPresenter
 {
     /// <summary>The texts or the times of the planned notifications are out of date.</summary>
@@ -15,7 +15,7 @@ public partial interface IAccountPresenter
     /// <summary>The server says whether the player gets rewards without advertisements.</summary>
     void NoAdsAnswered(bool hasNoAds) { }
 
-    /// <summary>It may earn an achievement.</summary>
+    /// <summary>A request was collected, which may earn an achievement.</summary>
     void RequestCollected(RequestLength length) { }
 
     void SignInChanged() { }
@@ -25,7 +25,7 @@ public partial interface IAccountPresenter
     /// <summary>Opens the pages where the players of the game meet.</summary>
     void CommunityOpened() { }
 
-    /// <summary>For the first visit there are notes.</summary>
+    /// <summary>The player joins the community. For the first visit there are notes.</summary>
     /// <param name="notes">How many.</param>
     /// <param name="collect">Grants them, when the player takes them.</param>
     void CommunityJoined(int notes, Action collect) { }

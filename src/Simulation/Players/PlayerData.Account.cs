@@ -2,17 +2,17 @@ using Simulation.Configuration;
 
 namespace Simulation.Players;
 
-/// <summary>Who the player is, and what the device and the settings say.</summary>
+/// <summary>The player himself, and what the device and the settings say.</summary>
 public sealed partial class PlayerData
 {
     public string ID = "";
 
-    /// <summary>None when the player is not signed in.</summary>
+    /// <summary>The account; none when the player is not signed in.</summary>
     public SignInWithAppleManager.User? UserApple;
 
     public string? FacebookID;
 
-    /// <summary>Of the game with which the player began.</summary>
+    /// <summary>The version of the game with which the player began.</summary>
     public int StartedSimulationVersion;
 
     public Timestamp StartedStamp;

@@ -1,9 +1,9 @@
 namespace Simulation.Players;
 
-/// <summary>What the player has seen of advertisements, and allowed them.</summary>
+/// <summary>The advertisements that the player has seen, and whether he allows them.</summary>
 public sealed partial class PlayerData
 {
-    /// <summary>By product: until when it can't be had for watching an advertisement.</summary>
+    /// <summary>The time until which a product can't be had for watching an advertisement.</summary>
     public Dictionary<string, Timestamp> ProductAdCooldowns = [];
 
     /// <summary>The player has answered whether advertisements may be targeted.</summary>

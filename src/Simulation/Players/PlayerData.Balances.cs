@@ -7,7 +7,7 @@ using Simulation.Model.Timed;
 
 namespace Simulation.Players;
 
-/// <summary>What the player owns in money and fuel. A balance may go below zero: the server lets the player's side be ahead for a moment.</summary>
+/// <summary>The player's money and fuel. A balance may go below zero: the server lets the player's side be ahead for a moment.</summary>
 public sealed partial class PlayerData
 {
     private long _coins;
@@ -31,7 +31,7 @@ public sealed partial class PlayerData
     public Timestamp FuelGenerationGoldLast;
     public int OfflineNotesGained;
 
-    /// <summary>What came together while nobody was there to see it, and waits to be collected.</summary>
+    /// <summary>Coins that came together while nobody was there to see it, and wait to be collected.</summary>
     public int OfflineCoinsGained;
 
     public int OfflineFuelGained;
@@ -87,7 +87,7 @@ public sealed partial class PlayerData
 
     public int FuelCapacity => Math.Max(LevelInfo.FuelPoolCapacity, TemporaryFuelCapacity);
 
-    /// <summary>What the player may hold until the level's own capacity has caught up.</summary>
+    /// <summary>The fuel that the player may hold until the level's own capacity has caught up.</summary>
     public int TemporaryFuelCapacity
     {
         get => _temporaryFuelCapacity;
@@ -127,7 +127,7 @@ public sealed partial class PlayerData
         }
     }
 
-    /// <summary>What notes are worth in coins at the player's level.</summary>
+    /// <summary>The worth of notes in coins at the player's level.</summary>
     public int GetCoinsEquivalent(int notes) => Parameters.Current.CoinOfferings[^1].ConvertNotesToCoins(notes, LevelInfo.Level);
 
     /// <summary>The notes that buy an amount of coins at the player's level.</summary>

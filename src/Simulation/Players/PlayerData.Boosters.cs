@@ -3,7 +3,7 @@ using Simulation.Model;
 
 namespace Simulation.Players;
 
-/// <summary>What helps the player for a while.</summary>
+/// <summary>Boosters and the like, which help the player for a while.</summary>
 public sealed partial class PlayerData
 {
     public List<Booster.Proxy> Boosters = [];
@@ -15,7 +15,7 @@ public sealed partial class PlayerData
     public Booster? FindBooster(string id) => Boosters.Find(proxy => proxy.Booster?.ID == id)?.Booster;
     public SubBooster? FindSubBooster(string id) => SubBoosters.Find(proxy => proxy.Booster?.ID == id)?.Booster;
 
-    /// <summary>What is there beyond the capacity stays.</summary>
+    /// <summary>Fuel beyond the capacity stays.</summary>
     public void FillTank()
     {
         if (Fuel < ReportedFuelCapacity) Fuel = ReportedFuelCapacity;

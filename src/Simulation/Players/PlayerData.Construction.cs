@@ -30,7 +30,7 @@ public sealed partial class PlayerData
         RunTimeTracker.EndSample();
     }
 
-    /// <summary>What needs both the player and the world: the ends of subscriptions and boosters, fuel, the company's value.</summary>
+    /// <summary>Prepares what needs both the player and the world: the ends of subscriptions and boosters, fuel, the company's value.</summary>
     public void DeferredInitializationWithSandbox(SandboxData sandbox)
     {
         if (FuelGenerationGoldTimedEvent.ShouldRun(this)) FuelGenerationGoldTimedEvent.Resume(sandbox);

@@ -3,7 +3,7 @@ using Simulation.DailyRewards;
 
 namespace Simulation.Players;
 
-/// <summary>What the player gets for coming back.</summary>
+/// <summary>The player's rewards for coming back.</summary>
 public sealed partial class PlayerData
 {
     public AdRewards AdRewards = new();

@@ -23,7 +23,7 @@ public sealed partial class PlayerData
     /// <summary>The alliances that the player has asked to take him.</summary>
     public List<AllianceInfo> AllianceApplications = [];
 
-    /// <summary>It may outlast his membership.</summary>
+    /// <summary>The player's part in the alliance's project. It may outlast his membership.</summary>
     public PlayerAllianceProject? AllianceProject;
 
     private void ReadFriends(Serialized data)

@@ -23,7 +23,7 @@ public sealed partial class PlayerData
         next.Join(sandbox);
     }
 
-    /// <summary>What only this end knows, or what no saved record holds.</summary>
+    /// <summary>Takes over what only this end knows, or what no saved record holds.</summary>
     private void KeepUnsaved(PlayerData old)
     {
         UIReminders = old.UIReminders;

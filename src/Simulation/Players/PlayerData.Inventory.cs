@@ -4,7 +4,7 @@ using Simulation.Inventories;
 
 namespace Simulation.Players;
 
-/// <summary>What the player keeps for later.</summary>
+/// <summary>Things that the player keeps for later.</summary>
 public sealed partial class PlayerData
 {
     public List<InventoryEntityWrapper> InventoryItems = [];

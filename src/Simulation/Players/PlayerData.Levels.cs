@@ -17,7 +17,7 @@ public sealed partial class PlayerData
     private Parameters.PlayerLevelInfo _levelInfo = null!;
     private int _experience;
 
-    /// <summary>What a level pays counts for its own jobs, even if the experience is enough for the next one already.</summary>
+    /// <summary>The reward of a level is being paid. It counts for that level's jobs, even if the experience is enough for the next one already.</summary>
     public bool IsBeingPaidForLevel { get; private set; }
 
     /// <summary>Without boosters and subscriptions. Levels only ever add to it.</summary>
@@ -47,7 +47,7 @@ public sealed partial class PlayerData
     public Parameters.PlayerLevelInfo ReportedLevelInfo =>
         _unreportedLevels is [var (first, _), ..] ? FindLevel(Parameters.Current.PlayerLevelInfos, first.Level - 1) : LevelInfo;
 
-    /// <summary>What this end holds when the server's tank is full: it doesn't know yet what those levels have paid.</summary>
+    /// <summary>The fuel at this end when the server's tank is full: it doesn't know yet what those levels have paid.</summary>
     public int ReportedFuelCapacity => Math.Max(ReportedLevelInfo.FuelPoolCapacity, TemporaryFuelCapacity) + _unreportedLevels.Sum(level => level.Fuel);
 
     /// <summary>On this level. The last one can't be overfilled.</summary>

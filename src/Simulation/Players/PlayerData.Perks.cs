@@ -39,7 +39,7 @@ public sealed partial class PlayerData
     public bool HasInfiniteRequestGeneration => HasBooster<Booster.Requests.Generation>() || HasSubBooster<SubBooster.SubRequest>() || HasRequestSubscription;
     public bool HasRequestSubscription => HasSubscription("UnlimitedRequests") || HasInBundle("UnlimitedRequests");
 
-    /// <summary>It is never sold by itself, only within a bundle.</summary>
+    /// <summary>The doubler is never sold by itself, only within a bundle.</summary>
     public bool HasRequestRewardsDoubler => HasBooster<Booster.Requests.Rewards>() || HasInBundle("DoubleRewards");
 
     public int BoosterRequestRewardMultiplier => HasRequestRewardsDoubler ? 2 : 1;

@@ -5,7 +5,7 @@ using Simulation.Shopping;
 
 namespace Simulation.Players;
 
-/// <summary>What the player has bought in the store, and what is on offer.</summary>
+/// <summary>The player's purchases in the store, and the offers to him.</summary>
 public sealed partial class PlayerData
 {
     private const int MostClicks = 50;
@@ -19,7 +19,7 @@ public sealed partial class PlayerData
     public Offers Offers = [];
     public Timestamp BundleLastShown;
 
-    /// <summary>By bundle: until when it is not offered again.</summary>
+    /// <summary>The time until which a bundle is not offered again.</summary>
     public Dictionary<string, Timestamp> IAPBundleCooldowns = [];
 
     public List<IAPSubscriptionData> Subscriptions = [];

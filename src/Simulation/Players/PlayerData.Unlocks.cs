@@ -2,7 +2,7 @@ using Simulation.Configuration;
 
 namespace Simulation.Players;
 
-/// <summary>What the player may buy and build: what the level allows, and what was unlocked with notes before.</summary>
+/// <summary>Everything that the player may buy and build: by his level, or because he unlocked it with notes before.</summary>
 public sealed partial class PlayerData
 {
     // The levels that were bought, by type or category.
@@ -106,7 +106,7 @@ public sealed partial class PlayerData
 
     private int GetLimit(Parameters.WarehouseCategory category) => GetLimit(GetLimits(category), UnlockedWarehouseBuildingLimitLevels.GetValueOrDefault(category));
 
-    /// <summary>Of the last entry that the player has reached, even if one before it is still closed.</summary>
+    /// <summary>The limit in the last entry that the player has reached, even if one before it is still closed.</summary>
     private int GetLimit(List<Parameters.BuildingLimitLevelInfo> limits, int boughtLimit)
     {
         var limit = 0;

@@ -1,6 +1,6 @@
 namespace Simulation.Players;
 
-/// <summary>What other players know of somebody.</summary>
+/// <summary>A player as others know him.</summary>
 public partial class ProfileInfo(string playerID)
 {
     public string ID = playerID;

@@ -22,6 +22,6 @@ public static partial class SessionManager
         return true;
     }
 
-    /// <summary>What is no day lies before all days.</summary>
+    /// <summary>A text that is no day lies before all days.</summary>
     private static DateOnly ReadDay(string text) => DateOnly.TryParseExact(text, DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateOnly.MinValue;
 }

@@ -8,6 +8,6 @@ public sealed class ContactInfoCached
     /// <summary>When the hub gave it.</summary>
     public Timestamp Updated;
 
-    /// <summary>Of the simulation that the client spoke then.</summary>
+    /// <summary>The version of the simulation that the client spoke then.</summary>
     public int Version;
 }

@@ -1,6 +1,6 @@
 namespace Simulation.Protocol;
 
-/// <summary>What the support asks about the player's screen.</summary>
+/// <summary>The support's questions about the player's screen.</summary>
 public partial interface ISupportPresenter
 {
     bool IsLevelUpDialogVisible => false;

@@ -17,7 +17,7 @@ public static class NetByteConverter
     /// <summary>Gives the number of bytes written.</summary>
     public static int Write(string text, byte[] destination, int index) => Encoding.GetBytes(text, 0, text.Length, destination, index);
 
-    /// <summary>What is no UTF-8 becomes replacement characters.</summary>
+    /// <summary>Bytes that are no UTF-8 become replacement characters.</summary>
     public static string ReadString(byte[] source, int index, int count) => Encoding.GetString(source, index, count);
     public static string ReadString(ArraySegment<byte> segment) => Encoding.GetString(segment);
 

@@ -20,7 +20,7 @@ public abstract class NetworkConnection : LogableObject
 
     public enum ConnectionState { NotConnected, Connected, Disconnected }
 
-    /// <summary>For trying out a dead network: events wait in <see cref="DelayedActions"/> until somebody runs them.</summary>
+    /// <summary>Tries out a dead network: events wait in <see cref="DelayedActions"/> until somebody runs them.</summary>
     public static bool IsBlocked { get; set; }
 
     public static Queue<Action> DelayedActions { get; } = [];
@@ -109,7 +109,7 @@ public abstract class NetworkConnection : LogableObject
 
     protected void ReceivePacked(ArraySegment<byte> payload) => Receive(CompressedPayload ? Deflate.Inflate(payload, GetMostInflatedBytes(payload)) : payload);
 
-    /// <summary>What a message that is still deflated may become. Runs on the threads of the network.</summary>
+    /// <summary>The size that a message which is still deflated may grow to. Runs on the threads of the network.</summary>
     protected virtual int GetMostInflatedBytes(ArraySegment<byte> deflated) => (int)Math.Min(4L * MaxPayloadSize, Array.MaxLength);
 
     protected void ReportActivity() => RunInUpdate("ReceiveThread", ActivityEvent);

@@ -14,7 +14,7 @@ public sealed class SepionClientDataPacket : SimpleJsonHeaderDataPacket
 
     public SepionClientDataPacket(ArraySegment<byte> received) : base(received, nameof(Header.type)) { }
 
-    /// <summary>None if the packet came without data.</summary>
+    /// <summary>Gives none if the packet came without data.</summary>
     public T GetData<T>()
     {
         try { return JSON.From<T>(DataString)!; }

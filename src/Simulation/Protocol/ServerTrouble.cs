@@ -22,7 +22,7 @@ public sealed record ServerTrouble(TroubleKind Kind, string Place = "")
         [TroubleKind.LostSociety] = "Alliances, friends and the chat begin anew, because their file can't be read and was set aside: ",
     };
 
-    /// <summary>None for any other sentence.</summary>
+    /// <summary>Gives none for any other sentence.</summary>
     public static ServerTrouble? Read(string sentence)
     {
         foreach (var (kind, beginning) in Beginnings)

@@ -35,7 +35,7 @@ public sealed class SimulationDataPacket : SimpleJsonHeaderDataPacket
     /// <summary>The same event, for a new link after the one that should have carried it was lost.</summary>
     public SimulationDataPacket Again() => new(this);
 
-    /// <summary>None if the packet came without data.</summary>
+    /// <summary>Gives none if the packet came without data.</summary>
     public T GetData<T>()
     {
         try { return JSON.From<T>(DataString)!; }

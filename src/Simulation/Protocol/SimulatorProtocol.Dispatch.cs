@@ -21,7 +21,7 @@ public abstract partial class SimulatorProtocol
         [Types.WarehouseChecked] = "WarehouseCheck",
     };
 
-    /// <summary>By the name of the message. Empty until a world has joined.</summary>
+    /// <summary>Receivers by the name of the message. Empty until a world has joined.</summary>
     public Dictionary<string, Action<SimulationDataPacket>> PacketDispatchTable { get; private set; } = [];
 
     /// <summary>An error of the handler comes out here.</summary>

@@ -20,7 +20,7 @@ public class TcpSocketConnection : NetworkConnection
 
     protected override int PrefixLength => SizeOfPrefix;
 
-    /// <summary>By the name of the machine, at the first of its addresses that answers.</summary>
+    /// <summary>Connects by the name of the machine, at the first of its addresses that answers.</summary>
     public static TcpSocketConnection ConnectHost(HostIP contact, int port) => Connect(contact.Host, port, FindAddresses);
 
     public static TcpSocketConnection ConnectIPv4(HostIPPort contact) => ConnectIPv4(contact, contact.Port);

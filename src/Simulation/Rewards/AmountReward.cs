@@ -13,7 +13,7 @@ namespace Simulation.Rewards;
 /// <summary>An amount of something that the player has a counter for.</summary>
 public abstract class AmountReward : Reward<int>
 {
-    /// <summary>What the player will see on the counter.</summary>
+    /// <summary>The amount that the player will see on the counter.</summary>
     protected virtual int ShownAmount => Value;
 
     [JsonIgnore] public abstract string NameOfMany { get; }

@@ -59,7 +59,7 @@ public struct AnyBuildingRewardData
         _ => Parameters.Current.BuildingPlacementCollision,
     };
 
-    /// <summary>What it is called.</summary>
+    /// <summary>The name of the building.</summary>
     public readonly string Localization => Kind switch
     {
         Buildables.Facility => LocalizedTerms.General.TYPE_NAME_FACILITY,
@@ -75,7 +75,7 @@ public struct AnyBuildingRewardData
 
     public readonly Sprite? Sprite => GetLook().Sprite;
 
-    /// <summary>What a warehouse stores.</summary>
+    /// <summary>The goods that a warehouse stores.</summary>
     public readonly List<Parameters.TransportableInfo>? TransportableInfos =>
         Kind == Buildables.Warehouse ? Parameters.Current.WarehouseInfos[OnlyWarehouse_Category].Production : null;
 

@@ -9,7 +9,7 @@ using Simulation.Sounds;
 
 namespace Simulation.Rewards;
 
-/// <summary>What fixed and level-dependent boosters have in common.</summary>
+/// <summary>The common part of fixed and level-dependent boosters.</summary>
 public abstract class BoosterRewardBase : Reward<BoosterRewardData>
 {
     public override bool IsMultiScalable => false;

@@ -35,7 +35,7 @@ public struct BoosterRewardData
         booster.Check(sandbox);
     }
 
-    /// <summary>None for daily notes, which only the store can give.</summary>
+    /// <summary>Gives none for daily notes, which only the store can give.</summary>
     public readonly Booster? GetObject(string id, CustomType type) =>
         type == CustomType.InfinityFuel ? new Booster.Fuel { ID = id } : Booster.ConvertToType(id, Amount, type);
 }

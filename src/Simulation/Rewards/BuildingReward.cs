@@ -30,6 +30,6 @@ public abstract class BuildingReward : Reward<AnyBuildingRewardData>
     public override List<object?> GetRewardLog() => throw new NotSupportedException();
     public override Reward Copy(SandboxData sandbox) => throw new NotSupportedException();
 
-    /// <summary>What is special about the kind.</summary>
+    /// <summary>The building, with what is special about its kind.</summary>
     protected abstract AnyBuildingRewardData Describe(Dictionary<string, object> data, int price);
 }

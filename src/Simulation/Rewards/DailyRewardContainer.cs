@@ -21,7 +21,7 @@ public class DailyRewardContainer : StatefulContainer
         return Reward.GetRewardLog();
     }
 
-    /// <summary>Of the same kind and in the same state, with the reward as it is worth to the player now.</summary>
+    /// <summary>Makes one of the same kind and in the same state, with the reward as it is worth to the player now.</summary>
     public virtual DailyRewardContainer Copy(SandboxData sandbox)
     {
         var copy = (DailyRewardContainer)MemberwiseClone();
@@ -73,7 +73,7 @@ public class DailyRewardContainer : StatefulContainer
         };
     }
 
-    /// <summary>What one advertisement brings together.</summary>
+    /// <summary>The rewards that one advertisement brings together.</summary>
     public class AdReward : StatefulContainer
     {
         public List<Proxy>? Rewards;

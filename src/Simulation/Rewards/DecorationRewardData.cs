@@ -14,7 +14,7 @@ public struct DecorationRewardData
     /// <summary>The decoration that is about to be given.</summary>
     [JsonIgnore] public PlaceableBuildingCreationParam? PlaceableBuildingCreationParam { get; private set; }
 
-    /// <summary>For putting it on the map at once, without the way through the headquarters.</summary>
+    /// <summary>The decoration as a building, to put it on the map at once without the way through the headquarters.</summary>
     [JsonIgnore]
     public readonly AnyBuildingRewardData AnyData
     {

@@ -2,7 +2,7 @@ using Simulation.Model;
 
 namespace Simulation.Rewards;
 
-/// <summary>What all modifiers do that go by a level.</summary>
+/// <summary>The common part of all modifiers that go by a level.</summary>
 public abstract class LevelRewardModifier : RewardModifier
 {
     public abstract int GetLevel(SandboxData sandbox);

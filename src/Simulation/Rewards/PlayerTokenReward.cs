@@ -52,7 +52,7 @@ public class PlayerTokenReward : Reward<PlayerTokenRewardData>
     public override List<object?> GetRewardLog() => throw new NotSupportedException();
     public override Reward Copy(SandboxData sandbox) => throw new NotSupportedException();
 
-    /// <summary>What the limit leaves of it.</summary>
+    /// <summary>The amount that the limit leaves of it.</summary>
     private int GetGrantedAmount()
     {
         IsLimited(out var granted);

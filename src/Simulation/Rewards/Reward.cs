@@ -21,7 +21,7 @@ public abstract class Reward
     /// <summary>Grants the reward where the server does not do so by itself, and tells it. Buildings answer with what is to be placed.</summary>
     public abstract object? GiveRewardAsItem(SandboxData sandbox);
 
-    /// <summary>What the player can keep for later instead.</summary>
+    /// <summary>The item that the player can keep for later instead.</summary>
     public abstract InventoryItem? GetRewardAsItem();
 
     /// <summary>Takes effect at once; the others may go into the inventory.</summary>

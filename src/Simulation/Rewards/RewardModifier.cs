@@ -20,7 +20,7 @@ public abstract class RewardModifier
     public abstract BoosterRewardData Scale(AnyBoosterReward reward, SandboxData sandbox);
     public abstract DecorationRewardData Scale(DecorationReward reward, SandboxData sandbox);
 
-    /// <summary>What a modifier answers that means nothing to a kind of reward.</summary>
+    /// <summary>The answer of a modifier that means nothing to a kind of reward.</summary>
     protected static T KeepValue<T>(Reward<T> reward, SandboxData sandbox, string what)
     {
         var value = reward.GetValue(true, sandbox);

@@ -11,7 +11,7 @@ public abstract class Reward<T> : Reward
 
     [Newtonsoft.Json.JsonIgnore] public virtual bool IsMultiScalable => true;
 
-    /// <summary>What the player gets.</summary>
+    /// <summary>The amount or thing that the player gets.</summary>
     /// <param name="forceBaseValue">Leave the modifiers aside.</param>
     /// <param name="sandbox">The player's world.</param>
     public abstract T GetValue(bool forceBaseValue, SandboxData sandbox);

@@ -1,6 +1,6 @@
 namespace Simulation.Rewards;
 
-/// <summary>What the configuration says about rewards. Days begin at the hour <c>IntervalStartTime</c> of the player's own time.</summary>
+/// <summary>The configuration of rewards. Days begin at the hour <c>IntervalStartTime</c> of the player's own time.</summary>
 public static partial class RewardParameters
 {
     public class AdDailyRewards
@@ -13,7 +13,7 @@ public static partial class RewardParameters
         {
             public bool Enabled;
 
-            /// <summary>For each advertisement the rewards that it brings together.</summary>
+            /// <summary>The rewards that each advertisement brings together.</summary>
             public List<List<RewardContainer>> RewardList = [];
         }
     }

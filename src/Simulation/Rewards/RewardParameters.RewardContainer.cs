@@ -17,7 +17,7 @@ public static partial class RewardParameters
         /// <summary>An entry for a player's track, with the reward as it is for this player now.</summary>
         public virtual DailyRewardContainer CreateFrom(SandboxData sandbox) => new() { Reward = Reward.Copy(sandbox) };
 
-        /// <summary>What a voyage pays.</summary>
+        /// <summary>The rewards of a voyage.</summary>
         public static List<RewardContainer> GetRandoms(int coinAmount, int tokenAmount) =>
         [
             new(new CoinsReward { Value = coinAmount }),

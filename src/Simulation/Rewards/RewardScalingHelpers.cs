@@ -88,7 +88,7 @@ public static class RewardScalingHelpers
 
     private static int ClampLevel(int level) => Math.Clamp(level, 1, Math.Max(1, Parameters.Current.PlayerLevelInfos.Count - 1));
 
-    /// <summary>By when they unlock; among equals the older type comes first.</summary>
+    /// <summary>Orders types by when they unlock; among equals the older type comes first.</summary>
     private static int CompareLevelInfos(Parameters.VehicleLevelInfo first, Parameters.VehicleLevelInfo second)
     {
         var order = first.UnlockPlayerLevel.CompareTo(second.UnlockPlayerLevel);

@@ -8,7 +8,7 @@ using Simulation.Sounds;
 
 namespace Simulation.Rewards;
 
-/// <summary>What fixed and level-dependent vehicles have in common.</summary>
+/// <summary>The common part of fixed and level-dependent vehicles.</summary>
 public abstract class VehicleRewardBase : Reward<VehicleRewardData>
 {
     public override bool IsMultiScalable => false;

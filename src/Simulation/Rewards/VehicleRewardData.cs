@@ -6,7 +6,7 @@ public struct VehicleRewardData
 {
     public string? Type;
 
-    /// <summary>None, or the text "None", for the plain type.</summary>
+    /// <summary>The look of the vehicle. None, or the text "None", is the plain type.</summary>
     public string? Variant;
 
     public int Level;

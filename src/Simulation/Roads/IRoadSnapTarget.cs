@@ -1,6 +1,6 @@
 namespace Simulation.Roads;
 
-/// <summary>What the end of a road can stick to while the player drags it.</summary>
+/// <summary>A thing that the end of a road can stick to while the player drags it.</summary>
 public interface IRoadSnapTarget
 {
     bool IsSnapped { get; }
@@ -9,7 +9,7 @@ public interface IRoadSnapTarget
     void OnSnapReleased();
     int GetID();
 
-    /// <summary>What else counts as the same place; none for a road as a whole.</summary>
+    /// <summary>The other things that count as the same place; none for a road as a whole.</summary>
     List<IRoadSnapTarget>? GetRelatedTargets();
 
     float GetColliderSize();

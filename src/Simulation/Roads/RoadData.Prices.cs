@@ -3,7 +3,7 @@ using Simulation.Configuration;
 
 namespace Simulation.Roads;
 
-/// <summary>What a road costs and is worth, in coins.</summary>
+/// <summary>The cost and the worth of a road, in coins.</summary>
 public sealed partial class RoadData
 {
     /// <summary>The unit of all prices of roads.</summary>
@@ -14,7 +14,7 @@ public sealed partial class RoadData
     /// <summary>To the next level; ask only while there is one.</summary>
     public int UpgradeCoinCost => ApplyPerk(LevelInfo.NextLevel!.CoinCostKm * LengthKm, perk => perk.UpgradeCost);
 
-    /// <summary>What the player gets for removing it. A half coin goes to the even neighbour.</summary>
+    /// <summary>The coins that the player gets for removing it. A half coin goes to the even neighbour.</summary>
     public int RefundValue => ApplyPerk((int)MathF.Round(PurchaseCoinCost * Parameters.Current.RoadSellMultiplier), perk => perk.SellPrice);
 
     public int UpgradeCoinCostToLvl(int targetLevel)

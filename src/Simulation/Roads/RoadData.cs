@@ -41,14 +41,14 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
     /// <summary>The knots lie in the ground plane, around the spline's own position.</summary>
     public Spline Spline { get; }
 
-    /// <summary>It was there before the player.</summary>
+    /// <summary>The road was there before the player.</summary>
     public bool WorldOwned { get; }
 
     public bool IsSelectable { get; } = true;
     public bool IsVisible { get; } = true;
     public bool UseProps { get; } = true;
 
-    /// <summary>What stands on the road, from its start to its end.</summary>
+    /// <summary>The nodes on the road, from its start to its end.</summary>
     public QelSortedList<SandboxDataChildNode> Nodes { get; }
 
     /// <summary>The outline, as pairs of points along the road, the right edge first.</summary>
@@ -67,7 +67,7 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
     public bool HasBoostActive => SpeedBoosterEnd > Timekeeper.CurrentPhysicsStamp;
     public bool IsUpgradeable => LevelInfo.NextLevel is not null;
 
-    /// <summary>For the player at this end.</summary>
+    /// <summary>Whether the player at this end has unlocked the road's level.</summary>
     public bool IsCurrentLevelUnlocked =>
         PlayerData.Client is { } player && (player.UnlockedRoadLevel >= Level || player.LevelInfo.Level >= LevelInfo.UnlockPlayerLevel);
 

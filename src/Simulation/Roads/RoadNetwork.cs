@@ -5,7 +5,7 @@ using Simulation.Places;
 
 namespace Simulation.Roads;
 
-/// <summary>What of the player's world lies nearest to a place.</summary>
+/// <summary>Finds what lies nearest to a place in the player's world.</summary>
 public static partial class RoadNetwork
 {
     private static SandboxData World => SandboxData.Client!;

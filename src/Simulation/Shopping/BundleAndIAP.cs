@@ -8,6 +8,6 @@ public abstract class BundleAndIAP(string bundleID, Parameters.IAPBundle? bundle
 {
     public string ProductID { get; } = productID;
 
-    /// <summary>None when the game no longer has it.</summary>
+    /// <summary>The product; none when the game no longer has it.</summary>
     public Parameters.InAppProduct? IAP { get; } = Parameters.Current.FindProduct(productID);
 }

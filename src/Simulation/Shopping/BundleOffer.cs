@@ -8,7 +8,7 @@ public abstract class BundleOffer<TBundle>(string bundleID, TBundle? bundle, Tim
 {
     public Timestamp EndStamp = endStamp;
 
-    /// <summary>None when the game no longer has it; the next check then takes the offer away.</summary>
+    /// <summary>The bundle; none when the game no longer has it, and the next check then takes the offer away.</summary>
     public TBundle? Bundle { get; } = bundle;
 
     public string BundleID { get; } = bundleID;

@@ -1,4 +1,4 @@
 namespace Simulation.Shopping;
 
-/// <summary>What a card in the shop is paid with.</summary>
+/// <summary>The means to pay for a card in the shop.</summary>
 public enum CardPrice { None, IAP, SC, HC }

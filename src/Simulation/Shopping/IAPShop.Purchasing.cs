@@ -14,7 +14,7 @@ public static partial class IAPShop
             ? Parameters.Current.AllowExtendingOvertimePurchases && !player.HasDailyNotes
             : !IsSubscriptionActive(player, product);
 
-    /// <summary>By the wall clock.</summary>
+    /// <summary>Whether a subscription runs, by the wall clock.</summary>
     public static bool IsSubscriptionActive(PlayerData player, Parameters.InAppProduct product) =>
         product.ProductType == StoreProductType.Subscription
         && player.Subscriptions.Exists(subscription => subscription.Info.ID == product.ID && subscription.ValidUntil > Timestamp.Now);

@@ -75,7 +75,7 @@ public static partial class IAPShop
         ShowOffers(sandbox);
     }
 
-    /// <summary>By the wall clock.</summary>
+    /// <summary>Whether a bundle rests, by the wall clock.</summary>
     public static bool IsBundleOnCooldown(PlayerData player, Parameters.BundleBase bundle)
     {
         if (!player.IAPBundleCooldowns.TryGetValue(bundle.BundleID, out var end) || end <= Timestamp.Now) return false;

@@ -26,7 +26,7 @@ public partial class IAPSubscriptionData(Parameters.InAppProduct info, Timestamp
         SubscriptionEndTimedEvent.ExtendValidity(sandbox, subscription, new(long.Parse(expiration, CultureInfo.InvariantCulture)));
     }
 
-    /// <summary>Of two with the same period the dearer one is the better; otherwise the metal decides.</summary>
+    /// <summary>Whether the new one is better: of two with the same period the dearer one, otherwise the metal decides.</summary>
     public static bool IsSubscriptionUpgrade(Parameters.InAppProduct oldSub, Parameters.InAppProduct newSub)
     {
         if (oldSub.Length == newSub.Length) return newSub.ReferencePriceEUR > oldSub.ReferencePriceEUR;
@@ -48,7 +48,7 @@ public partial class IAPSubscriptionData(Parameters.InAppProduct info, Timestamp
     public int? GetAmountOf(string? type) =>
         Info.ContentType == type ? Info.ContentAmount : Info.BundleSubscriptions.Find(content => content.Type == type)?.Value;
 
-    /// <summary>What a tooltip says of it while it runs.</summary>
+    /// <summary>The text of its tooltip while it runs.</summary>
     public string GetText() => GetText(Info.ContentType);
 
     /// <summary>The same of one thing among those that it brings.</summary>

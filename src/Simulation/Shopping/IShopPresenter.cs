@@ -14,7 +14,7 @@ public partial interface IShopPresenter
     /// <summary>The offers at the edge of the screen may be others now.</summary>
     void OffersChanged() { }
 
-    /// <summary>What the shop's cards say may be out of date.</summary>
+    /// <summary>The texts on the shop's cards may be out of date.</summary>
     void CardsChanged() { }
 
     /// <summary>The same for the rows of the prompt that offers what the player is short of.</summary>
@@ -41,7 +41,7 @@ public partial interface IShopPresenter
     /// <summary>Granted or refused: they wait no more.</summary>
     void Released() { }
 
-    /// <summary>It is not, or no longer, to be had. The player has his coins.</summary>
+    /// <summary>The product is not, or no longer, to be had. The player has his coins.</summary>
     void PurchaseRefused() { }
 
     /// <summary>

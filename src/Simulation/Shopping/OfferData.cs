@@ -13,7 +13,7 @@ public sealed class OfferData
     public OfferData() { }
     public OfferData(Parameters.OfferType offerType) => OfferType = offerType;
 
-    /// <summary>What is left of its full time, also after an early end; none while the game doesn't have the offer.</summary>
+    /// <summary>The rest of its full time, also after an early end; none while the game doesn't have the offer.</summary>
     private QelTimespan? TimeLeft =>
         GetParametersInfo() is { IsEnabled: true } info ? info.Duration - (Timekeeper.CurrentPhysicsStamp - Started) : null;
 

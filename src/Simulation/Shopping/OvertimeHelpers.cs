@@ -24,7 +24,7 @@ public static class OvertimeHelpers
         _ => QelTimespan.Zero,
     };
 
-    /// <summary>By the calendar, whatever the days; negative when the first date is the earlier one.</summary>
+    /// <summary>Counts months by the calendar, whatever the days; negative when the first date is the earlier one.</summary>
     public static int GetMonthsInBetween(DateTime date1, DateTime date2) => (date1.Year - date2.Year) * 12 + date1.Month - date2.Month;
 
     /// <summary>A day that the month doesn't have becomes its last.</summary>

@@ -5,7 +5,7 @@ public sealed class PlayerPurchase
 {
     public string ProductID = "";
 
-    /// <summary>None for a product sold by itself.</summary>
+    /// <summary>The bundle that it came in; none for a product sold by itself.</summary>
     public string? BundleID;
 
     public decimal PriceEUR;

@@ -26,7 +26,7 @@ public static class Store
         return player.IsOffered(bundle) && bundle.AllowPurchasing(sandbox, player) && bundle.GetVariant(product.ID) is not null;
     }
 
-    /// <summary>What every key of the store does: asks the player, takes the coins and orders the product.</summary>
+    /// <summary>The action of every key of the store: asks the player, takes the coins and orders the product.</summary>
     /// <param name="product">What to buy.</param>
     /// <param name="source">The screen that the key is on.</param>
     /// <param name="bundle">None for a product sold by itself.</param>

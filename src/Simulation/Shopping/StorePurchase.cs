@@ -15,7 +15,7 @@ public sealed record StorePurchase(Parameters.InAppProduct Product, Parameters.B
 {
     public IEnumerable<Parameters.PlayerBundleReward> Rewards => Bundle?.GetVariant(Product.ID)?.Rewards.Select(proxy => proxy.BundleReward) ?? [];
 
-    /// <summary>What nobody has to reveal first: the product's own notes or tokens, and a bundle's notes and fuel.</summary>
+    /// <summary>Gives what nobody has to reveal first: the product's own notes or tokens, and a bundle's notes and fuel.</summary>
     public void GiveCurrencies(PlayerData player)
     {
         var factor = IsDoubled ? 2 : 1;

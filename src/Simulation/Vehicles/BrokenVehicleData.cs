@@ -25,7 +25,7 @@ public sealed partial class BrokenVehicleData : SandboxDataChildEntity
     [JsonProperty] public BrokenVehicleState State { get; private set; }
     [JsonProperty] public Timestamp RepairCompletionTime { get; private set; }
 
-    /// <summary>None when the game has no such wreck any more.</summary>
+    /// <summary>The wreck's type; none when the game has no such wreck any more.</summary>
     public Parameters.BrokenVehicleConfiguration? Configuration => Parameters.Current.BrokenVehicleConfigurations.Find(configuration => configuration.Name == Name);
 
     public static BrokenVehicleData Create(SandboxData sandbox, int id, Parameters.BrokenVehicleConfiguration configuration)

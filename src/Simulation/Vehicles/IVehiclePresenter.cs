@@ -6,7 +6,7 @@ public partial interface IVehiclePresenter
     void CargoChanged(VehicleData vehicle) { }
     void LevelChanged(VehicleData vehicle) { }
 
-    /// <summary>It starts its first route, at the road beside the source.</summary>
+    /// <summary>The vehicle starts its first route, at the road beside the source.</summary>
     void PutOnRoad(VehicleData vehicle) { }
 
     void SentToGarage(VehicleData vehicle) { }

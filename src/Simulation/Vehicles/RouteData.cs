@@ -28,10 +28,10 @@ public sealed partial class RouteData : SandboxDataChild
     public SandboxDataChildFacility Source { get; }
     public Parameters.TransportableInfo TransportableInfo { get; }
 
-    /// <summary>Who drives it, in the order in which they were sent.</summary>
+    /// <summary>The vehicles on it, in the order in which they were sent.</summary>
     public List<VehicleData> Vehicles { get; } = [];
 
-    /// <summary>What the destination still wants of this cargo. A factory takes deliveries for a request only while it is upgraded.</summary>
+    /// <summary>The destination's open request for this cargo. A factory takes deliveries for a request only while it is upgraded.</summary>
     public TransportableRequest? Request
     {
         get
@@ -49,7 +49,7 @@ public sealed partial class RouteData : SandboxDataChild
         sandbox.DataChildFacilityDictionary[data.Path[^1]],
         Parameters.Current.TransportableInfos[data.TransportableType]);
 
-    /// <summary>None when no road leads there.</summary>
+    /// <summary>Gives none when no road leads there.</summary>
     public static RouteData? Create(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
     {
         if (source.GetHeadingTo(destination) is not null) return new(sandbox, source, destination, transportable);
@@ -86,7 +86,7 @@ public sealed partial class RouteData : SandboxDataChild
         UpdateRouteCounts(true);
     }
 
-    /// <summary>What it carries goes back to the source.</summary>
+    /// <summary>Takes a vehicle off. Its load goes back to the source.</summary>
     public void RemoveVehicleOnRoute(VehicleData vehicle)
     {
         if (vehicle.CargoCount > 0) Source.AddToStorage(TransportableInfo, vehicle.CargoCount);

@@ -36,7 +36,7 @@ public static class RouteHelper
             && previousTransportables is not null && CanDoSmartRoute(transportable, previousTransportables);
     }
 
-    /// <summary>It is the same cargo, or one is made of the other.</summary>
+    /// <summary>Whether both are the same cargo, or one is made of the other.</summary>
     public static bool CanDoSmartRoute(Parameters.TransportableInfo transportable, Parameters.TransportableInfo[] previousTransportables) =>
         Array.Exists(previousTransportables, previous =>
             previous == transportable || previous.Requirements.ContainsKey(transportable) || transportable.Requirements.ContainsKey(previous));

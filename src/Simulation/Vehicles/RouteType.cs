@@ -1,6 +1,6 @@
 namespace Simulation.Vehicles;
 
-/// <summary>What a route is for, as its destination tells.</summary>
+/// <summary>The purpose of a route, as its destination tells.</summary>
 public enum RouteType
 {
     None,

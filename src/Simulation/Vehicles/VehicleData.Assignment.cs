@@ -6,7 +6,7 @@ namespace Simulation.Vehicles;
 /// <summary>How a vehicle gets its route, and back to the garage.</summary>
 public sealed partial class VehicleData
 {
-    /// <summary>None parks it. A vehicle from the garage starts at the source; any other goes on from where it is.</summary>
+    /// <summary>Sends it on a route; without one, it parks. A vehicle from the garage starts at the source; any other goes on from where it is.</summary>
     public void ChangeRoute(RouteData.Serialized? route)
     {
         if (route is null)
@@ -127,7 +127,7 @@ public sealed partial class VehicleData
         Presenters.Entities.OverlayChanged(Route.Source);
     }
 
-    /// <summary>It keeps its road, its place and the end of the route that it drives to.</summary>
+    /// <summary>The vehicle keeps its road, its place and the end of the route that it drives to.</summary>
     private void GoOn()
     {
         // On the roundabout of a town that it no longer serves, nobody would take its cargo.

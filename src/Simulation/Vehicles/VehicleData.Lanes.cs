@@ -78,7 +78,7 @@ public sealed partial class VehicleData
 
     private bool IsClose(VehicleData other) => (other.Position - Position).LengthSquared < DistanceBeforeSlowdown * DistanceBeforeSlowdown;
 
-    /// <summary>It takes a second from one lane to the next.</summary>
+    /// <summary>A vehicle takes a second from one lane to the next.</summary>
     private void MoveAcross(int direction, QelTimespan interval)
     {
         LaneMovingSpeed = direction;

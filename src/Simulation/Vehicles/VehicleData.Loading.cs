@@ -81,7 +81,7 @@ public sealed partial class VehicleData
         return Route is not null;
     }
 
-    /// <summary>What follows from the rest isn't saved: the node behind it and the corner ahead.</summary>
+    /// <summary>Finds the node behind it and the corner ahead, which follow from the rest and aren't saved.</summary>
     private void RestoreWay()
     {
         if (CurrentRoad is null || PathMoveDirection == 0) return;

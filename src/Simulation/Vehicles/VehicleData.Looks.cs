@@ -5,7 +5,7 @@ using Simulation.Localization;
 
 namespace Simulation.Vehicles;
 
-/// <summary>What a vehicle is called, and its pictures.</summary>
+/// <summary>The name of a vehicle, and its pictures.</summary>
 public sealed partial class VehicleData
 {
     public string VariantOrType => IsVariant ? Variant : TypeInfo.Type;
@@ -13,7 +13,7 @@ public sealed partial class VehicleData
     public override string TypeName => VariantOrType;
     public override string CommonType => "Vehicles/" + TypeName;
 
-    /// <summary>None for a variant that has no pictures of its own.</summary>
+    /// <summary>The pictures; none for a variant that has none of its own.</summary>
     public ObjectParams.VehicleInfo? ObjectParamsInfo
     {
         get
@@ -34,7 +34,7 @@ public sealed partial class VehicleData
 
     public override string GetLocalizedName() => LocalizationHelper.GetLocalizedName(this);
 
-    /// <summary>Of the plain type.</summary>
+    /// <summary>The name of the plain type.</summary>
     public string GetLocalizedNameBase() => LocalizationHelper.GetLocalizedName(this, forceBaseName: true);
 
     public string GetAnalyticsName() => string.Concat(TypeInfo.Type.Split(' ', '(', ')', '.', '-'));

@@ -5,7 +5,7 @@ using Simulation.Roads;
 
 namespace Simulation.Vehicles;
 
-/// <summary>What a vehicle does at the nodes on its way: it follows the tables to the next one, cutting corners to the right.</summary>
+/// <summary>The way of a vehicle past its nodes: it follows the tables to the next one, cutting corners to the right.</summary>
 public sealed partial class VehicleData
 {
     private const float CornerCut = 0.25f;
@@ -118,7 +118,7 @@ public sealed partial class VehicleData
         CheckPositions();
     }
 
-    /// <summary>It never lies beyond the place that it drives to, nor does either lie beyond the road.</summary>
+    /// <summary>A vehicle never lies beyond the place that it drives to, nor does either lie beyond the road.</summary>
     public void CheckPositions()
     {
         if (PathMoveDirection == 0) return;

@@ -6,7 +6,7 @@ using Simulation.Sounds;
 
 namespace Simulation.Vehicles;
 
-/// <summary>What a vehicle costs, and what its owner does with it.</summary>
+/// <summary>The price of a vehicle, and what its owner does with it.</summary>
 public sealed partial class VehicleData
 {
     /// <summary>Coins, also for a premium type.</summary>
@@ -33,7 +33,7 @@ public sealed partial class VehicleData
         return AddPercent(cost, TruckPerk?.UpgradeCost);
     }
 
-    /// <summary>What the levels on the way are worth in coins, also for a premium type.</summary>
+    /// <summary>The worth of the levels on the way in coins, also for a premium type.</summary>
     public int GetUpgradeUpCostCoinsFromTo(int targetLevel)
     {
         var cost = 0;

@@ -5,12 +5,12 @@ using Simulation.Places;
 
 namespace Simulation.Vehicles;
 
-/// <summary>What a vehicle does at the ends of its route.</summary>
+/// <summary>A vehicle's stops at the ends of its route.</summary>
 public sealed partial class VehicleData
 {
     private bool HasNothingToUnload => CurrentTargetNodeIndex == 1 && CargoCount == 0;
 
-    /// <summary>It drives once around the town before it unloads.</summary>
+    /// <summary>The vehicle drives once around the town before it unloads.</summary>
     public void EnterCity(CityData city)
     {
         CityTheVehicleIsOnRightNow = city;
@@ -59,7 +59,7 @@ public sealed partial class VehicleData
         SandboxEventProcessor.TrackDelivery(Sandbox, route, count);
     }
 
-    /// <summary>It queues, unless it has come to unload nothing.</summary>
+    /// <summary>The vehicle queues, unless it has come to unload nothing.</summary>
     public void EnterFacility(SandboxDataChildFacility facility)
     {
         FacilityTheVehicleIsOnRightNow = facility;

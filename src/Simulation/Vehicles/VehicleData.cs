@@ -12,7 +12,7 @@ public sealed partial class VehicleData : SandboxDataChildEntity
     /// <summary>Turns configured speeds into units of the map per second.</summary>
     public const float VehicleSpeedScale = 0.4f;
 
-    /// <summary>For a vehicle that is only shown.</summary>
+    /// <summary>Makes a vehicle that is only shown.</summary>
     public VehicleData() { }
 
     /// <summary>Empty for the plain type.</summary>
@@ -22,7 +22,7 @@ public sealed partial class VehicleData : SandboxDataChildEntity
     public Parameters.VehicleLevelInfo LevelInfo { get; set; } = null!;
     public bool MarkedAsNew { get; set; }
 
-    /// <summary>None in the garage.</summary>
+    /// <summary>The route that it drives; none in the garage.</summary>
     public RouteData? Route { get; set; }
 
     /// <summary>0 on the way to the source of the route, 1 on the way to its destination.</summary>
@@ -76,7 +76,7 @@ public sealed partial class VehicleData : SandboxDataChildEntity
     /// <summary>How long it has been loading or unloading.</summary>
     public QelTimespan LoadUnloadTimer { get; set; }
 
-    /// <summary>It makes a detour, because it has run dry.</summary>
+    /// <summary>The vehicle makes a detour, because it has run dry.</summary>
     public bool UIVehicleIsGoingForARefill { get; set; }
 
     // As it was before the last step; the view moves from there.
@@ -112,7 +112,7 @@ public sealed partial class VehicleData : SandboxDataChildEntity
         }
     }
 
-    /// <summary>It has run dry.</summary>
+    /// <summary>The vehicle has run dry.</summary>
     public bool ProblemFuel
     {
         get;

@@ -47,7 +47,7 @@ public static class VehicleHelper
         }
     }
 
-    /// <summary>Who carries more comes later. Without a route, or when they carry the same, premium types and those that unlock later do.</summary>
+    /// <summary>Puts those that carry more last. Without a route, or when they carry the same, premium types and those that unlock later are.</summary>
     public static int CompareCargo(Parameters.VehicleLevelInfo a, Parameters.VehicleLevelInfo b, bool noRoute, bool checkPremium)
     {
         if (!noRoute && a.MaxCargoCount != b.MaxCargoCount) return a.MaxCargoCount.CompareTo(b.MaxCargoCount);

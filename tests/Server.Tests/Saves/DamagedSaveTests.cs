@@ -123,7 +123,7 @@ public sealed class DamagedSaveTests
         }
     }
 
-    /// <summary>Of the main file, and of the one before; none there means the same.</summary>
+    /// <summary>Damage to the main file, and to the one before; none there means the same.</summary>
     public sealed record Damage(string Name, Func<string, string> Main, Func<string, string>? Before, Outcome Outcome)
     {
         public override string ToString() => Name;

@@ -16,7 +16,7 @@ internal static class MembershipRules
 {
     private static Parameters.AlliancePermissionsInfo Permissions => Parameters.Current.AlliancePermissions;
 
-    /// <summary>None unless it is the player's alliance, and he has the permission in it.</summary>
+    /// <summary>The player's alliance; none if the ID is another's, or he lacks the permission in it.</summary>
     public static AllianceData? FindOwn(World world, int? id, Parameters.AlliancePermissionsInfo.RolePermission? permission = null) =>
         world.Player.Alliance is { } own && (id ?? own.ID) == own.ID
             && (permission is null || own.Members[world.ID].Holds(permission)) ? own : null;

@@ -15,7 +15,7 @@ namespace Server.Rules.Alliances;
 /// <summary>A member's tasks, his office, and what he gets when a week is over. What is asked for twice is done once.</summary>
 internal static class ProjectRules
 {
-    /// <summary>Of a task that lorries do, one in so many may have been done there and not yet here.</summary>
+    /// <summary>Lorries' share of a task may lag: one delivery in so many may have been made there and not yet here.</summary>
     private const int LagOfTraffic = 10;
 
     public static void BuildOffice(World world, DataChildFacilityCreationParam data)
@@ -143,7 +143,7 @@ internal static class ProjectRules
         world.Sandbox.SendEvent.AllianceProjectTasksGenerated(project.Tasks);
     }
 
-    /// <summary>What may have arrived in the player's world and is still on its way in this one.</summary>
+    /// <summary>Counts what may have arrived in the player's world and is still on its way in this one.</summary>
     private static int GetLag(World world, TaskProgressData task)
     {
         var working = world.Sandbox.VehicleList.FindAll(vehicle => vehicle.Route is not null);

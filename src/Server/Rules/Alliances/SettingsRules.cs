@@ -7,7 +7,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Rules.Alliances;
 
-/// <summary>What an alliance is called, what it says of itself and whom it takes. A no to the name ends the form's wait.</summary>
+/// <summary>An alliance's name, what it says of itself and whom it takes. A no to the name ends the form's wait.</summary>
 internal static class SettingsRules
 {
     private static Parameters Rules => Parameters.Current;

@@ -9,7 +9,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Rules.Alliances;
 
-/// <summary>What goes into an alliance's supplies, and what is bought with them. A screen waits for each, so a no is told too.</summary>
+/// <summary>Gifts to an alliance's supplies, and what is bought with them. A screen waits for each, so a no is told too.</summary>
 internal static class TreasuryRules
 {
     private static Parameters Rules => Parameters.Current;

@@ -6,7 +6,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Rules.Chat;
 
-/// <summary>Who may write what and where, and what becomes of reports.</summary>
+/// <summary>Rules for who may write what and where, and what becomes of reports.</summary>
 internal static class ChatRules
 {
     private static Parameters.ChatParameters Rules => Parameters.Current.Chat;

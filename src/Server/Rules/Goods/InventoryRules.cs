@@ -5,7 +5,7 @@ using Simulation.Protocol.Payloads.Shopping;
 
 namespace Server.Rules.Goods;
 
-/// <summary>What the player keeps for later.</summary>
+/// <summary>Rules for the things that the player keeps for later.</summary>
 internal static class InventoryRules
 {
     /// <summary>As it is saved; a box with all its texts needs a fraction of it.</summary>

@@ -39,7 +39,7 @@ internal static class StoreRules
         else GrantProduct(world, purchase, answer);
     }
 
-    /// <summary>It runs for one period, and never renews.</summary>
+    /// <summary>A subscription runs for one period, and never renews.</summary>
     private static void GrantSubscription(World world, StorePurchase purchase, StorePurchaseParam answer)
     {
         answer.ValidUntil = purchase.Stamp + purchase.Product.GetInterval(purchase.Stamp);

@@ -45,7 +45,7 @@ internal static class ContractRules
         contract.CompletedCount = contract.MaxCount;
     }
 
-    /// <summary>What traffic may have brought about there and not yet here. What the player does by hand arrives in its order.</summary>
+    /// <summary>Counts what traffic may have brought about there and not yet here. What the player does by hand arrives in its order.</summary>
     private static int CountUnderWay(World world, InGameContract contract) => contract.Contract?.ActionData switch
     {
         TransportData { TypeStrings: var cargo } => (int)(contract.MaxCount * ShareOfSurplus) + world.Sandbox.Routes

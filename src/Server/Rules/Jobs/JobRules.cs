@@ -6,7 +6,7 @@ namespace Server.Rules.Jobs;
 
 internal static class JobRules
 {
-    /// <summary>Of what lorries bring about, one in so many may have happened there and not yet here.</summary>
+    /// <summary>Lorries' share of a job may lag: one delivery in so many may have been made there and not yet here.</summary>
     private const int LagOfTraffic = 10;
 
     /// <summary>False when the reward has been taken.</summary>
@@ -25,7 +25,7 @@ internal static class JobRules
         return true;
     }
 
-    /// <summary>What the player does by hand arrives in its order.</summary>
+    /// <summary>Only traffic lags: what the player does by hand arrives in its order.</summary>
     private static long GetLag(World world, GoalSystem.Task task)
     {
         var share = 1 + task.Requirement / LagOfTraffic;

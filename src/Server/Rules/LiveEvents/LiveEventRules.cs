@@ -9,7 +9,7 @@ namespace Server.Rules.LiveEvents;
 /// <summary>Tickets, and what they buy. Who asks for something a second time has had his answer with the first.</summary>
 internal static class LiveEventRules
 {
-    /// <summary>Of a target's points, what may have arrived at the client and not yet here.</summary>
+    /// <summary>The part of a target's points that may have arrived at the client and not yet here.</summary>
     private const float ShareUnderWay = 0.2f;
 
     private static EventParameters Rules => Parameters.Current.EventParameters;

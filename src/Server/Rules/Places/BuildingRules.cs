@@ -103,7 +103,7 @@ internal static class BuildingRules
         world.Processor.TrackMove(data.Buildable);
     }
 
-    /// <summary>It goes into the store first.</summary>
+    /// <summary>A bought decoration goes into the store first.</summary>
     public static bool BuyDecoration(World world, PlaceableBuildingCreationParam data)
     {
         Requirements.RequireNew(world, data.ID);

@@ -11,7 +11,7 @@ namespace Server.Rules.Places;
 /// <summary>Ships, the seaport, and the ruin that it is made of.</summary>
 internal static class HarbourRules
 {
-    /// <summary>Of one voyage.</summary>
+    /// <summary>The most entries in the log of one voyage.</summary>
     private const int MostLogEntries = 100;
 
     public static bool CheckNewShip(World world, ShipCreationParam data)

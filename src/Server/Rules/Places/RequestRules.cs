@@ -7,7 +7,7 @@ using Simulation.Protocol.Payloads.Places;
 
 namespace Server.Rules.Places;
 
-/// <summary>What towns and others ask for. Traffic differs a little at both ends, so what is complete there may still be on its way here.</summary>
+/// <summary>Rules for what towns and others ask for. Traffic differs a little at both ends, so what is complete there may still be on its way here.</summary>
 internal static class RequestRules
 {
     public static void Collect(World world, IDTypeParam data)
@@ -58,7 +58,7 @@ internal static class RequestRules
             if (!request.IsActive) world.Requests.Renew(city, request.Length);
     }
 
-    /// <summary>What vehicles bring for a request.</summary>
+    /// <summary>Counts what vehicles bring for a request.</summary>
     /// <param name="world">The player's.</param>
     /// <param name="request">What somebody wants.</param>
     /// <param name="isHere">Leave out those that are still on the road.</param>

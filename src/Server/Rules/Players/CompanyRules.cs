@@ -6,7 +6,7 @@ using Simulation.Protocol.Payloads.Profiles;
 
 namespace Server.Rules.Players;
 
-/// <summary>What a company is called, and how it shows itself.</summary>
+/// <summary>Rules for a company's name, and for how it shows itself.</summary>
 internal static class CompanyRules
 {
     /// <summary>The client reads an empty name as a no.</summary>

@@ -10,10 +10,10 @@ internal static class AdRules
 {
     private const string RequestRefresh = "product_ad_refresh_city_request";
 
-    /// <summary>Of one advertisement, in euros.</summary>
+    /// <summary>The most that one advertisement may earn, in euros.</summary>
     private const decimal MostRevenue = 100;
 
-    /// <summary>It ends by the wall clock, and no sooner than it should.</summary>
+    /// <summary>A pause between advertisements ends by the wall clock, and no sooner than it should.</summary>
     public static void CoolDown(World world, TypeTimestampParam data)
     {
         var end = Timestamp.Now + FindCooldown(data.Type);

@@ -4,7 +4,7 @@ using Simulation.Rewards;
 
 namespace Server.Rules.Services;
 
-/// <summary>What players send to whoever runs the server. None of it goes into the journal.</summary>
+/// <summary>Messages and uploads from players to whoever runs the server. None of them go into the journal.</summary>
 internal static class SupportRules
 {
     public static void StoreMessage(World world, SupportParam data)

@@ -4,7 +4,7 @@ using Simulation.Configuration;
 
 namespace Server.Society.Alliances;
 
-/// <summary>What only the server asks of an alliance.</summary>
+/// <summary>Questions to an alliance that only the server asks.</summary>
 internal static class AllianceExtensions
 {
     extension(AllianceData alliance)

@@ -20,7 +20,7 @@ public sealed class AllianceRegister(SocietySave save)
     public AllianceData? FindOf(string member) => All.Find(alliance => alliance.Members.ContainsKey(member));
     public List<AllianceData> ListAskedBy(string applicant) => All.FindAll(alliance => alliance.HasApplicationOf(applicant));
 
-    /// <summary>By any other, or one that looks the same is. A simulated one's is the same with its mark and without.</summary>
+    /// <summary>Whether any other alliance has the name, or one that looks the same. A simulated one's is the same with its mark and without.</summary>
     public bool IsNameTaken(string name, AllianceData? own)
     {
         var look = Names.GetLook(name);
@@ -42,7 +42,7 @@ public sealed class AllianceRegister(SocietySave save)
         };
     }
 
-    /// <summary>By the points of this season, which the board shows. Who has no alliance has the rank 0.</summary>
+    /// <summary>Ranks alliances by the points of this season, which the board shows. Who has no alliance has the rank 0.</summary>
     public AllianceProjectLeaderboardParam Rank(AllianceData? own)
     {
         var field = All.OrderByDescending(alliance => alliance.Value).ToList();
@@ -55,7 +55,7 @@ public sealed class AllianceRegister(SocietySave save)
     private static List<AllianceInfo.Serialized> Describe(IEnumerable<AllianceData> alliances, int most) =>
         [.. alliances.Take(most).Select(alliance => new AllianceInfo.Serialized(alliance))];
 
-    /// <summary>What is 0 or empty sets no limit.</summary>
+    /// <summary>Fields of the wish that are 0 or empty set no limit.</summary>
     private static bool Matches(AllianceData alliance, AllianceSearchParam wish) =>
         alliance.Name.Contains(wish.Name?.Trim() ?? "", StringComparison.OrdinalIgnoreCase)
         && alliance.LevelInfo.Level >= wish.LevelMin

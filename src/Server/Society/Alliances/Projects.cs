@@ -37,7 +37,7 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
         Work(until: now);
     }
 
-    /// <summary>For a world that has just been built; nobody is told.</summary>
+    /// <summary>Brings a world that has just been built up to the running week; nobody is told.</summary>
     public void Settle(World world, PlayerAllianceProject.Serialized? saved)
     {
         var player = world.Player;

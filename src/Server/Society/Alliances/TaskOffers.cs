@@ -21,7 +21,7 @@ internal static class TaskOffers
         return TaskData.Serialize(offers);
     }
 
-    /// <summary>None if no further task of the kind can be offered.</summary>
+    /// <summary>Gives none if no further task of the kind can be offered.</summary>
     private static TaskData? Draw(World world, Parameters.AllianceProjectTaskInfo kind, List<TaskData> offers)
     {
         if (offers.Count(offer => offer.Type == kind.Type) >= kind.MaxSimultaneousOccurrences) return null;

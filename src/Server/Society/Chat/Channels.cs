@@ -36,7 +36,7 @@ public sealed class Channels
         ? _general.Concat(Of(alliance).Take(alliance.Members[player].IsManager ? 2 : 1))
         : _general;
 
-    /// <summary>None unless the player has the right to it.</summary>
+    /// <summary>The channel with that ID; none unless the player has the right to it.</summary>
     public ChatData? Find(string player, string? chatID) => ListOf(player).FirstOrDefault(chat => chat.ID == chatID);
 
     /// <summary>Everybody who may read it hears it, the author too.</summary>

@@ -5,7 +5,7 @@ using Simulation.Friends;
 
 namespace Server.Society.Chat;
 
-/// <summary>What one company has to do with single others. A world that is going on has the same requests and messages in its record.</summary>
+/// <summary>One company's friends, requests, messages and reports. A world that is going on has the same requests and messages in its record.</summary>
 public sealed class Circle
 {
     public List<string> Friends = [];
@@ -15,7 +15,7 @@ public sealed class Circle
     /// <summary>When it was reported, the oldest first.</summary>
     public List<Timestamp> ReportsIn = [];
 
-    /// <summary>By reporter, when a report of his has last counted.</summary>
+    /// <summary>The time at which a report last counted, by reporter.</summary>
     public Dictionary<string, Timestamp> Reporters = [];
 
     /// <summary>A bot has asked it for friendship.</summary>

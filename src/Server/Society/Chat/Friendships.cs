@@ -8,7 +8,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Society.Chat;
 
-/// <summary>What one company does to another is noted for both. Only the other is told: the actor's client has done its half already.</summary>
+/// <summary>Friendships, requests and blocks, noted for both companies. Only the other is told: the actor's client has done its half already.</summary>
 public sealed partial class Friendships(SocietyKeeper society, SocietySave save)
 {
     private const int MostFriends = 200;

@@ -81,7 +81,7 @@ public sealed class Bot
         return [.. Enumerable.Range(0, RivalCount).Select(place => new Bot(league * NumbersOfALeague + place, firstName + place, dice => dice.Range(lowest, end)))];
     }
 
-    /// <summary>For the ID of a company that exists.</summary>
+    /// <summary>Whether the ID, which must be that of a company, is a bot's.</summary>
     public static bool Owns(string id) => id.StartsWith(Prefix, StringComparison.Ordinal);
 
     /// <summary>A name that would be taken for a bot's, also with wide letters or gaps.</summary>

@@ -7,7 +7,7 @@ using Simulation.Players;
 
 namespace Server.Society.Companies;
 
-/// <summary>What bots say, and whom they befriend. Their lines are fixed ones: they don't pretend to talk.</summary>
+/// <summary>The bots' talk, and whom they befriend. Their lines are fixed ones: they don't pretend to talk.</summary>
 public sealed partial class BotManners
 {
     private const int FirstTips = 3;
@@ -15,7 +15,7 @@ public sealed partial class BotManners
     private static readonly QelTimespan TimeToWrite = QelTimespan.FromSeconds(5);
     private static readonly QelTimespan TimeBetweenTips = QelTimespan.FromMinutes(10);
 
-    /// <summary>By channel.</summary>
+    /// <summary>The time of the next tip, by channel.</summary>
     private readonly Dictionary<string, Timestamp> _nextTips = [];
 
     private int _tipsGiven;

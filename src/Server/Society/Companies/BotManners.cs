@@ -6,7 +6,7 @@ using Simulation.Configuration;
 
 namespace Server.Society.Companies;
 
-/// <summary>What bots do in alliances. They take the same ways as players, but never spend and never kick.</summary>
+/// <summary>The bots' deeds in alliances. They take the same ways as players, but never spend and never kick.</summary>
 public sealed partial class BotManners
 {
     private const int BotsOfAPlayersAlliance = 5;
@@ -24,7 +24,7 @@ public sealed partial class BotManners
     /// <summary>Not saved: what still waits for an answer is found again after a start.</summary>
     private readonly PriorityQueue<Action, Timestamp> _plans = new();
 
-    /// <summary>By alliance.</summary>
+    /// <summary>The time at which the next bot may join, by alliance.</summary>
     private readonly Dictionary<int, Timestamp> _nextRecruits = [];
 
     private bool _isAwake;

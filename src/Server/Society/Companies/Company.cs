@@ -5,7 +5,7 @@ using Simulation.Players;
 
 namespace Server.Society.Companies;
 
-/// <summary>What others may know of a company, whether somebody plays it or not.</summary>
+/// <summary>A company as others may know it, whether somebody plays it or not.</summary>
 public sealed class Company
 {
     public ProfileInfo.Serialized Profile = new();

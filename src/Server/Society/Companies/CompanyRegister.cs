@@ -15,7 +15,7 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
 
     public IReadOnlyList<Bot> Bots { get; } = Bot.CreateAll();
 
-    /// <summary>For each league of the events, the first one first.</summary>
+    /// <summary>The bots that play along in the events, a list for each league, the first league first.</summary>
     public IReadOnlyList<List<Bot>> Rivals { get; } =
         [.. Enumerable.Range(1, Parameters.Current.EventParameters.EventLeagues.Count).Select(Bot.CreateRivals)];
 
@@ -49,7 +49,7 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
         };
     }
 
-    /// <summary>By any other company, or one that looks the same is.</summary>
+    /// <summary>Whether any other company has the name, or one that looks the same.</summary>
     public bool IsNameTaken(string name, string owner)
     {
         var look = Names.GetLook(name);

@@ -10,7 +10,7 @@ internal sealed class ProfileNews(SocietyKeeper society)
     /// <summary>A company's value never stands still. Less than this share of it is no news.</summary>
     private const double ShareWorthTelling = 0.02;
 
-    /// <summary>By player, as the others know him.</summary>
+    /// <summary>Profiles as the others know them, by player.</summary>
     private readonly Dictionary<string, ProfileInfo.Serialized> _told = [];
 
     private readonly HashSet<string> _watched = [];

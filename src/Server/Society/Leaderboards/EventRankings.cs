@@ -4,7 +4,7 @@ using Simulation.Players;
 
 namespace Server.Society.Leaderboards;
 
-/// <summary>Who is ahead in a weekly event: the players of a league, and bots that keep them company.</summary>
+/// <summary>The standings of the weekly events: the players of a league, and bots that keep them company.</summary>
 /// <param name="standings">By player, the oldest first.</param>
 /// <param name="companies">Who they are.</param>
 public sealed class EventRankings(Dictionary<string, List<EventStanding>> standings, CompanyRegister companies)

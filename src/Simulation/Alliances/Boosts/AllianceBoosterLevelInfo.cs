@@ -20,7 +20,7 @@ public abstract class AllianceBoosterLevelInfo
 
     public AlliancePriceTriple PriceUpgrade;
 
-    /// <summary>What the booster changes, and by how much.</summary>
+    /// <summary>The amount by which the booster changes its figure.</summary>
     protected abstract decimal Effect { get; }
 
     public string GetDescriptionTranslation() => Texts.Format(BaseInfo.DescriptionLocalization, Effect, Duration.ToStringLocalizedReadableShortPartial());

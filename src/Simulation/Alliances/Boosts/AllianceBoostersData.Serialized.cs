@@ -2,7 +2,7 @@ namespace Simulation.Alliances.Boosts;
 
 public sealed partial class AllianceBoostersData
 {
-    /// <summary>By the ID of the booster.</summary>
+    /// <summary>Boosters by their IDs.</summary>
     public class Serialized : Dictionary<string, Serialized.Booster>
     {
         public class Booster

@@ -7,7 +7,7 @@ public interface IAllianceBooster
 {
     AllianceBoosterBaseInfo BoosterBaseInfo { get; }
 
-    /// <summary>None before the first level is bought.</summary>
+    /// <summary>The level that was bought; none before the first.</summary>
     AllianceBoosterLevelInfo? BoosterLevelInfo { get; }
 
     /// <summary>When it switches itself off.</summary>

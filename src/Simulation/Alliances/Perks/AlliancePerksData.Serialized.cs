@@ -2,7 +2,7 @@ namespace Simulation.Alliances.Perks;
 
 public sealed partial class AlliancePerksData
 {
-    /// <summary>By the ID of the perk.</summary>
+    /// <summary>Perks by their IDs.</summary>
     public class Serialized : Dictionary<string, Serialized.Perk>
     {
         public class Perk

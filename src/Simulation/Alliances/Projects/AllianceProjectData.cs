@@ -2,7 +2,7 @@ using Simulation.Configuration;
 
 namespace Simulation.Alliances.Projects;
 
-/// <summary>What an alliance achieves in one week. Four such projects are a season; both are numbered from the epoch on.</summary>
+/// <summary>An alliance's work in one week. Four such projects are a season; both are numbered from the epoch on.</summary>
 public partial class AllianceProjectData
 {
     public const int ProjectsPerSeason = 4;
@@ -25,7 +25,7 @@ public partial class AllianceProjectData
     public int ExperienceGained { get; set; }
     public int Points { get; set; }
 
-    /// <summary>By the members that the alliance had when the week began.</summary>
+    /// <summary>The size of the project, by the members that the alliance had when the week began.</summary>
     public Parameters.AllianceProjectScaleInfo Scale { get; }
 
     public int TiersReached => CountTiersReachedBy(Points);
@@ -36,7 +36,7 @@ public partial class AllianceProjectData
     public static Timestamp GetProjectStart(int id) => new(Epoch.Milliseconds + ProjectDuration.Milliseconds * id);
     public static Timestamp GetSeasonStart(int id) => new(Epoch.Milliseconds + ProjectDuration.Milliseconds * id * ProjectsPerSeason);
 
-    /// <summary>For showing only: it may be wrong for some seconds around the end of a week.</summary>
+    /// <summary>The project of a moment, for showing only: it may be wrong for some seconds around the end of a week.</summary>
     public static int TimestampToProjectID(Timestamp stamp) => (int)CountWeeksRoughly(stamp);
 
     public static int TimestampToSeasonID(Timestamp stamp) => (int)(CountWeeksRoughly(stamp) * SeasonsPerProject);

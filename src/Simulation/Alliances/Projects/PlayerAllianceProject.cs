@@ -11,7 +11,7 @@ public sealed partial class PlayerAllianceProject
 
     private bool _requestedSwitch;
 
-    /// <summary>For a member, in the running week.</summary>
+    /// <summary>The project of a member in the running week.</summary>
     public PlayerAllianceProject(PlayerData player) =>
         (ID, AllianceProject) = (AllianceInfoManager.Of(player.IsClient).CurrentProject, player.Alliance!.Project);
 
@@ -54,10 +54,10 @@ public sealed partial class PlayerAllianceProject
     public Parameters.AllianceProjectRewardPlayerCycleInfo PlayerRewards =>
         Parameters.Current.AllianceProject.ProjectRewardPlayerCycles[ID % AllianceProjectData.ProjectsPerSeason];
 
-    /// <summary>By the wall clock.</summary>
+    /// <summary>The running project, by the wall clock.</summary>
     public static int CalculateCurrentProjectId() => AllianceProjectData.CountWholeWeeks(Timestamp.Now);
 
-    /// <summary>None on the server, which knows better what has become of the week.</summary>
+    /// <summary>Gives none on the server, which knows better what has become of the week.</summary>
     public static PlayerAllianceProject? Deserialize(Serialized? saved, bool isClient, AllianceData? alliance)
     {
         if (!isClient || saved is null) return null;
@@ -115,7 +115,7 @@ public sealed partial class PlayerAllianceProject
         SandboxData.Client?.SendEvent.AllianceRequestProjectSwitch(current);
     }
 
-    /// <summary>What the choices come to, for the tiers that were reached.</summary>
+    /// <summary>Adds up the choices for the tiers that were reached.</summary>
     public Dictionary<Parameters.PlayerRewardType, int> SumUpTierRewards(List<Parameters.PlayerRewardType> tierRewards)
     {
         Dictionary<Parameters.PlayerRewardType, int> totals = [];

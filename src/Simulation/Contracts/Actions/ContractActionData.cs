@@ -8,7 +8,7 @@ using Simulation.Model.Entities;
 
 namespace Simulation.Contracts.Actions;
 
-/// <summary>What counts for a contract, where, and when the contract may be offered.</summary>
+/// <summary>The deeds that count for a contract, where, and when the contract may be offered.</summary>
 public abstract class ContractActionData
 {
     public ContractConditionJsonProxy[]? Conditions;

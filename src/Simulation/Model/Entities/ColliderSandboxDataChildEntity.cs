@@ -5,6 +5,6 @@ namespace Simulation.Model.Entities;
 /// <summary>Something that is only in the way.</summary>
 public abstract class ColliderSandboxDataChildEntity : SandboxDataChildEntity
 {
-    /// <summary>What the road tool marks as the obstacle, when there is such a thing.</summary>
+    /// <summary>The object that the road tool marks as the obstacle, when there is such a thing.</summary>
     public SceneObject? SceneObject { get; set; }
 }

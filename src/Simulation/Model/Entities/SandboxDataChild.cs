@@ -10,7 +10,7 @@ public abstract class SandboxDataChild
 
     protected SandboxDataChild(SandboxData sandbox) => Sandbox = sandbox;
 
-    /// <summary>None once the child was deleted; nobody uses it after that.</summary>
+    /// <summary>The world that it belongs to; none once the child was deleted, and nobody uses it after that.</summary>
     public SandboxData Sandbox { get; set; } = null!;
 
     protected void LogNoTrace(params object?[] values) => Sandbox.LogNoTrace(this, values);

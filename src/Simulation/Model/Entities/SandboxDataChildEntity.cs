@@ -115,7 +115,7 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
         return levels[Level - 1];
     }
 
-    /// <summary>What lies a hair below 0 or below 360 snaps to the near side of 0, as rotations are read back.</summary>
+    /// <summary>An angle a hair below 0 or below 360 snaps to the near side of 0, as rotations are read back.</summary>
     private static float Positive(float degrees) => degrees < -0.005729578f ? degrees + 360 : degrees > 359.99426f ? degrees - 360 : degrees;
 
     private void Register(SerializedSandboxDataChildEntity data)

@@ -35,7 +35,7 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
     /// <summary>Ingredients that are held back for vehicles which wait for a full load.</summary>
     public Dictionary<Parameters.TransportableInfo, int> VehicleQueueTransportableReservations { get; } = [];
 
-    /// <summary>What it ships out.</summary>
+    /// <summary>The goods that it ships out.</summary>
     public List<Parameters.TransportableInfo> Exports { get; protected set; } = [];
 
     /// <summary>Runs at the next addition to the storage, once.</summary>
@@ -83,7 +83,7 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
     /// <summary>The request that a vehicle in the queue could fill.</summary>
     public virtual TransportableRequest? GetRequest(Parameters.TransportableInfo info) => FindRequest(info);
 
-    /// <summary>What the place itself adds to the time of loading or unloading.</summary>
+    /// <summary>The time that the place itself adds to loading or unloading.</summary>
     public virtual QelTimespan GetLoadUnload() => Parameters.Current.FacilityLoadUnload;
 
     public virtual float GetLoadMultiplier() => Parameters.Current.FacilityLoadMultiplier;
@@ -188,7 +188,7 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
         return building;
     }
 
-    /// <summary>For places that move for coins.</summary>
+    /// <summary>Sends the move of a place that moves for coins.</summary>
     protected void SendRelocation(RoadConnection? road, Vector3 position, Quaternion rotation, GoalSystem.HardCoded.Buildables kind)
     {
         Sandbox.SendEvent.FacilityRelocation(this, position, rotation, road, kind);
@@ -210,7 +210,7 @@ public abstract partial class SandboxDataChildFacility : SandboxDataChildNode
 
     protected virtual void AnnounceLevel() => Presenters.Buildings.LevelChanged(this);
 
-    /// <summary>It was just built: the roads lead there from now on, and the player sees it.</summary>
+    /// <summary>Opens a place that was just built: the roads lead there from now on, and the player sees it.</summary>
     protected void Open()
     {
         if (RoadConnections.Count > 0) Sandbox.ReCalculateTrafficSignPathfinding();

@@ -69,7 +69,7 @@ public abstract partial class SandboxDataChildNode
             if (step.DestNode._visitedByFlood != flood) step.DestNode.NewNodeAnnouncement(flood, this, new(step.Road, step.SourceNode!, step.Key));
     }
 
-    /// <summary>None when no road leads there, or when one of the two is newer than the tables.</summary>
+    /// <summary>Gives none when no road leads there, or when one of the two is newer than the tables.</summary>
     public RouteHeading? GetHeadingTo(SandboxDataChildNode target)
     {
         if (target._tableVersion != _tableVersion || _tablePlace >= target._waysHere.Length) return null;

@@ -23,7 +23,7 @@ public abstract partial class SandboxDataChildNode : SandboxDataChildEntity, IRo
         sandbox.DataChildNodeList.Add(this);
     }
 
-    /// <summary>None outside every area; nothing can be built to such a node.</summary>
+    /// <summary>The area around it; none outside every area, and nothing can be built to such a node.</summary>
     public SandboxAreaData? Area { get; protected set; }
 
     /// <summary>The town of that area that lies closest.</summary>

@@ -12,7 +12,7 @@ public abstract class FuelGenerationBaseTimedEvent(SandboxData sandbox, Timestam
     /// <summary>Fuel that is still missing, counting what came while the player was away and waits to be collected.</summary>
     public static int GetFuelGap(PlayerData player) => player.ReportedFuelCapacity - player.Fuel - player.OfflineFuelGained;
 
-    /// <summary>What a subscription adds: the fuel in its value, the interval in its timespan.</summary>
+    /// <summary>The gain by a subscription: the fuel in its value, the interval in its timespan.</summary>
     protected static IAPDataClasses.SubscriptionAndAmount GetGeneration(string productID) =>
         Parameters.Current.InAppProducts.Find(product => product.ID == productID)?.BundleSubscriptions.Find(content => content.Type == "FuelGeneration")
         ?? throw new InvalidOperationException($"The product {productID} gives no fuel");

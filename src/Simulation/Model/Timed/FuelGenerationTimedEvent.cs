@@ -51,7 +51,7 @@ public sealed class FuelGenerationTimedEvent(SandboxData sandbox, Timestamp stam
         }
     }
 
-    /// <summary>For a record that takes over while the player is there: a clock that runs goes by it, and one that stands stays so.</summary>
+    /// <summary>Follows a record that takes over while the player is there: a clock that runs goes by it, and one that stands stays so.</summary>
     public static void FollowRecord(SandboxData sandbox)
     {
         if (!IsPending(sandbox)) return;

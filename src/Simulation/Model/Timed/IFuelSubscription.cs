@@ -2,7 +2,7 @@ using Simulation.Players;
 
 namespace Simulation.Model.Timed;
 
-/// <summary>What sets the fuel of one subscription apart from that of another.</summary>
+/// <summary>A subscription that brings fuel, with its own product and its own clock.</summary>
 public interface IFuelSubscription
 {
     /// <summary>Gives the amount and the interval.</summary>

@@ -11,6 +11,6 @@ public sealed class IDListUpgradeParam : ParamBase
 
     public Price Price;
 
-    /// <summary>Of vehicles; roads have none.</summary>
+    /// <summary>The type of the vehicles; roads have none.</summary>
     public string? Type;
 }

@@ -1,13 +1,13 @@
 namespace Simulation.Protocol.Sepion;
 
-/// <summary>Who wants to play, and on what device.</summary>
+/// <summary>A login: the player and his device.</summary>
 public sealed class InitRequestParam : ParamBase
 {
     public string? advertising_id;
     public int build;
     public string? device;
 
-    /// <summary>What the device was called when the game was first started on it.</summary>
+    /// <summary>The name that the device had when the game was first started on it.</summary>
     public string? device_stored;
 
     public string? installation;

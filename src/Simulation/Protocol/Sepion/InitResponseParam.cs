@@ -3,7 +3,7 @@ namespace Simulation.Protocol.Sepion;
 /// <summary>Where to play and under which name, or why not.</summary>
 public sealed class InitResponseParam : ParamBase
 {
-    /// <summary>For the player to read; empty when all is well.</summary>
+    /// <summary>A sentence for the player to read; empty when all is well.</summary>
     public string? error;
 
     /// <summary>The client is too old.</summary>

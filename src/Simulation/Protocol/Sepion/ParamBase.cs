@@ -1,4 +1,4 @@
 namespace Simulation.Protocol.Sepion;
 
-/// <summary>What a message between a client and the hub carries. The names of its members are part of the protocol.</summary>
+/// <summary>The content of a message between a client and the hub. The names of its members are part of the protocol.</summary>
 public class ParamBase;

@@ -1,6 +1,6 @@
 namespace Simulation.Roads.Rules;
 
-/// <summary>What is wrong with a road that the player shapes.</summary>
+/// <summary>The faults of a road that the player shapes.</summary>
 [Flags]
 public enum BuildStatus
 {

@@ -49,7 +49,7 @@ public sealed class RoadDraft(SandboxData sandbox, Spline spline)
 
     public BuildStatus Status { get; set; }
 
-    /// <summary>What is in the way.</summary>
+    /// <summary>The things that are in the way.</summary>
     public Dictionary<SandboxDataChildEntity, ColliderDataLayer> Collisions { get; } = [];
 
     public bool IsAllowed => (Status & BuildStatus.Forbidden) == 0;
@@ -65,7 +65,7 @@ public sealed class RoadDraft(SandboxData sandbox, Spline spline)
         Spline.Recompute();
     }
 
-    /// <summary>What builds the road. The knots are no places in the world any more then.</summary>
+    /// <summary>Makes the order that builds the road. The knots are no places in the world any more then.</summary>
     public RoadCreationParam Finish()
     {
         SplineHelpers.MoveToLocal(Spline);

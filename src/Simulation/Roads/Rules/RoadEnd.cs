@@ -5,7 +5,7 @@ namespace Simulation.Roads.Rules;
 /// <summary>One end of a road in the making: what it sticks to, and how that stands in the world.</summary>
 public sealed class RoadEnd
 {
-    /// <summary>None for an open end.</summary>
+    /// <summary>The thing that it sticks to; none for an open end.</summary>
     public IRoadSnapTarget? Target { get; private set; }
 
     public Vector3 Position { get; private set; }

@@ -4,7 +4,7 @@ using Simulation.Protocol.Payloads.Profiles;
 
 namespace Simulation.Protocol.Payloads.Alliances;
 
-/// <summary>What one player did to another.</summary>
+/// <summary>One player's deed to another.</summary>
 public class ProfileTargetParam : ProfileParam
 {
     public required string Target;

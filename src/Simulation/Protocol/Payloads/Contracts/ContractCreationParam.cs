@@ -4,7 +4,7 @@ namespace Simulation.Protocol.Payloads.Contracts;
 
 public sealed class ContractCreationParam : ParamBase
 {
-    /// <summary>None while it asks for a contract.</summary>
+    /// <summary>The new contract; none while the client asks for one.</summary>
     public Parameters.Contract? Contract;
 
     public int EntityID;

@@ -3,10 +3,10 @@ namespace Simulation.Protocol.Payloads.Harbour;
 /// <summary>A ruin becomes a seaport.</summary>
 public sealed class ContainerParam : ParamBase
 {
-    /// <summary>Of the seaport.</summary>
+    /// <summary>The seaport's ID.</summary>
     public int CreatedID;
 
-    /// <summary>Of the ruin.</summary>
+    /// <summary>The ruin's ID.</summary>
     public int ID;
 
     public int Level;

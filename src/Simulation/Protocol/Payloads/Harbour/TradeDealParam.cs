@@ -2,7 +2,7 @@ using Simulation.Rewards;
 
 namespace Simulation.Protocol.Payloads.Harbour;
 
-/// <summary>What a city beyond the sea wants, and what it pays.</summary>
+/// <summary>A deal with a city beyond the sea: what it wants, and what it pays.</summary>
 public sealed class TradeDealParam : ParamBase
 {
     public required TypeAndAmountParam[] Requests;

@@ -1,12 +1,12 @@
 namespace Simulation.Protocol.Payloads.Link;
 
-/// <summary>Who wants to play, on what device, and which world it still holds.</summary>
+/// <summary>A login: the player, his device, and the world that he still holds.</summary>
 public sealed class InitRequestParam : InitCommonParam
 {
     public int Build;
     public string? Device;
 
-    /// <summary>What the device was called when the game was first started on it.</summary>
+    /// <summary>The name that the device had when the game was first started on it.</summary>
     public string? DeviceStored;
 
     public string? FirebaseToken;

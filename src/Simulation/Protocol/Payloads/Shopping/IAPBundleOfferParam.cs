@@ -4,7 +4,7 @@ namespace Simulation.Protocol.Payloads.Shopping;
 
 public sealed class IAPBundleOfferParam : ParamBase
 {
-    /// <summary>None takes the offer at the index away.</summary>
+    /// <summary>The new offer; none takes the one at the index away.</summary>
     public IAPBundleOffer.Serialized? Offer;
 
     public int OfferIndex;

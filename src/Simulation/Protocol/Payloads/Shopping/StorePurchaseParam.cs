@@ -8,14 +8,14 @@ public sealed class StorePurchaseParam : TypeStampParam
     public string? BundleID;
     public string? Source;
 
-    /// <summary>What the client has taken, to get it back if the answer is no. The server charges its own price.</summary>
+    /// <summary>The coins that the client has taken, to get them back if the answer is no. The server charges its own price.</summary>
     public int CoinsPaid;
 
     // The rest is the server's.
     public bool IsRefused;
     public bool IsDoubled;
 
-    /// <summary>Of a subscription.</summary>
+    /// <summary>The end of a subscription.</summary>
     public Timestamp ValidUntil;
 
     /// <summary>After any other product.</summary>

@@ -6,6 +6,6 @@ public sealed class IDRouteParam : ParamBase
 {
     public int ID;
 
-    /// <summary>None takes the vehicle off its route.</summary>
+    /// <summary>The new route; none takes the vehicle off its route.</summary>
     public RouteData.Serialized? Route;
 }
