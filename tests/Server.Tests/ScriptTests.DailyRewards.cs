@@ -11,7 +11,7 @@ namespace Server.Tests;
 public sealed partial class ScriptTests
 {
     private const int DayOfDrivers = 11;
-    private const int StepOfOpenRoads = 3;
+    private const int StepOfEndlessFuel = 2;
     private const int StepOfDoublePay = 2;
 
     private static PlayerData Visitor => PlayerData.Client!;
@@ -53,7 +53,7 @@ public sealed partial class ScriptTests
             Unlock(world, streak.GetRecoveryPrice(), () => world.SendEvent.ConsecutiveDailyRewardRedeemed(streak.Index));
         }, answers: "AddNotes"),
         new(Types.ProgressiveDailyRewardClaimed, _ => Visitor.ProgressiveRewards.ClaimReward(0, true)),
-        new(Types.ConsecutiveMarkRewardAsClaimed, _ => Visitor.ConsecutiveRewards.ClaimReward(StepOfOpenRoads, useNow: false)) { Before = duet => Visit(duet, 1) },
+        new(Types.ConsecutiveMarkRewardAsClaimed, _ => Visitor.ConsecutiveRewards.ClaimReward(StepOfEndlessFuel, useNow: false)) { Before = duet => Visit(duet, 1) },
         new(Types.ConsecutiveDailyRewardsGenerated, world => Visitor.ConsecutiveRewards.Break(world)) { Before = duet => Visit(duet, 1, after: 2) },
         new(Types.ProgressiveMarkRewardAsClaimed, _ => Visitor.ProgressiveRewards.ClaimReward(StepOfDoublePay, useNow: false)) { Before = duet => Visit(duet, 9) },
         new(Types.CalendarDailyRewardsGenerated, _ => DailyRewardHandler.OnGameStarted()),

@@ -12,7 +12,7 @@ public sealed partial class ScriptTests
         new(Types.PlayerRewardedAdWatched, world => world.SendEvent.PlayerRewardedAdWatched(default)),
         new(Types.PlayerRewardedAdRevenue, world => world.SendEvent.PlayerRewardedAdRevenue(0.25m)),
         new(Types.SupportMessage, world => world.SendEvent.SupportMessage(Letter("My lorry is stuck."))),
-        new(Types.LogScreenshot, world => world.Connections[0].SendLog(screenshot: null, "console", "")),
+        new(Types.LogScreenshot, world => world.Connections[0].SendLog(screenshot: null, "console", "")) { IsNumbered = false },
     ];
 
     private static SupportParam Letter(string text) => new()

@@ -297,9 +297,13 @@ public sealed partial class ScriptTests
         {
             for (var patience = 0; patience < 60 && !row.Condition(HeadlessClient.World); patience++) _duet.Step(500);
             row.Before(_duet);
-            row.Act(HeadlessClient.World);
+            var world = HeadlessClient.World;
+            var told = world.PacketQueuePointerOut;
+            row.Act(world);
+            var answers = _duet.Deliver();
 
-            Assert.That(_duet.Deliver(), row.Answers is null ? Is.Not.Empty : Is.EqualTo(row.Answers));
+            if (row.IsNumbered) Assert.That(world.PacketQueuePointerOut, Is.GreaterThan(told), "the client has done nothing");
+            Assert.That(answers, row.Answers is null ? Is.Not.Empty : Is.EqualTo(row.Answers));
             Assert.That(_duet.FindDifferences(), Is.Empty);
             _duet.Step(50);
             Assert.That(_duet.FindDifferences(), Is.Empty);
@@ -427,6 +431,9 @@ public sealed partial class ScriptTests
 
         /// <summary>For what needs both ends, such as another day.</summary>
         public Action<Duet> Before { get; init; } = static _ => { };
+
+        /// <summary>False for what belongs to the link: it is no event of the world, and leaves no trace in it.</summary>
+        public bool IsNumbered { get; init; } = true;
 
         /// <summary>The world goes on until then.</summary>
         public Predicate<SandboxData> Condition { get; init; } = static _ => true;
