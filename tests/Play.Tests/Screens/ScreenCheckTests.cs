@@ -28,12 +28,14 @@ public sealed class ScreenCheckTests
         Case("key that nobody hears", Flaw.DeadControl, plate => AddKey(plate, "Go").Clicked.Clear()),
         Case("key under a plate", Flaw.CoveredControl, plate => _ = (AddKey(plate, "Go"), Part.Plate(plate, "card").Centered(300, 100))),
         Case("key under a key", Flaw.CoveredControl, plate => _ = (AddKey(plate, "Go"), AddKey(plate, "Stop"))),
+        Case("key that another one touches", Flaw.CoveredControl, plate => _ = (AddKey(plate, "Go"), AddKey(plate, "Stop", y: 40))),
 
         Case("key under the mist of a page that waits", null, plate =>
         {
             AddKey(plate, "Go");
             Pending.Create(plate).SetActive(true);
         }),
+        Case("keys whose edges meet", null, plate => _ = (AddKey(plate, "Go"), AddKey(plate, "Stop", y: 54))),
         Case("company with the longest name", null, plate => CompanyRow.Create(plate).Show(new('W', 30), 60, "", "189 698")),
         Case("lines close together", null, plate => _ = (Write(plate, Long), Write(plate, Long, y: 20))),
         Case("rows scrolled half and wholly out", null, plate =>

@@ -20,6 +20,9 @@ public sealed partial class ScreenCheck
     /// <summary>Pixels that nobody notices.</summary>
     private const float Slack = 2;
 
+    /// <summary>Two keys that share more of the smaller one stand in each other's way.</summary>
+    private const float MostShared = 0.1f;
+
     private readonly ScreenSurvey _survey = new();
     private readonly List<Finding> _findings = [];
 
@@ -118,19 +121,23 @@ public sealed partial class ScreenCheck
 
     private void CheckControls()
     {
-        foreach (var parts in _survey.Sights.GroupBy(sight => sight.Object.GetAbove<Control>()))
+        var controls = _survey.Sights.ToLookup(sight => sight.Object.GetAbove<Control>());
+        var faces = controls.Where(parts => parts.Key is not null).Select(FindFace).OfType<Sight>().ToList();
+        foreach (var parts in controls)
         {
             if (parts.Key is not { } control) continue;
             if (parts.Any(_survey.IsInView) && IsBlank(control)) Report(Flaw.EmptyCaption, control.Object, "a key has neither text nor sign");
-            if (!control.IsInteractable || parts.FirstOrDefault(part => part.Graphic.TakesHits) is not { } face) continue;
+            if (!control.IsInteractable || FindFace(parts) is not { } face) continue;
 
             if (!IsHeard(control)) Report(Flaw.DeadControl, control.Object, $"nothing listens to {Describe(control, parts)}");
-            if (!face.IsOnMap && FindCover(control, face) is { } cover)
+            if (!face.IsOnMap && (FindCover(control, face) ?? FindIntruder(control, face, faces)) is { } cover)
                 Report(Flaw.CoveredControl, control.Object, $"{Describe(control, parts)} lies under {PartNames.PathOf(cover)}");
         }
         foreach (var sight in _survey.Sights)
             if (sight.Graphic is Label { Text: "" } label && label.Object.GetAbove<DialogFrame>()?.Title == label) Report(Flaw.EmptyCaption, sight.Object, "a dialog has no title");
     }
+
+    private static Sight? FindFace(IEnumerable<Sight> parts) => parts.FirstOrDefault(part => part.Graphic.TakesHits);
 
     private static string Describe(Control control, IEnumerable<Sight> parts) =>
         parts.FirstOrDefault(part => part.Text.Length > 0) is { } caption ? Quote(caption) : $"a {control.GetType().Name.ToLowerInvariant()}";
@@ -171,12 +178,30 @@ public sealed partial class ScreenCheck
         return above.Find(cover => ScreenOf(cover) == screen && !IsSmallControl(cover, shown));
     }
 
+    /// <summary>Another control of about its size that lies over a part of it, though its middle is free.</summary>
+    private SceneObject? FindIntruder(Control control, Sight face, List<Sight> faces) => faces.Find(other =>
+        other.Depth > face.Depth
+        && IsMuchShared(face, other)
+        && !other.Object.IsWithin(control.Object)
+        && ScreenOf(other.Object) == ScreenOf(control.Object)
+        && !MeantSo.Allows(other.Object, Flaw.CoveredControl)
+        && !_survey.Sights.Any(sight => sight.Depth > face.Depth && sight.Depth < other.Depth && IsBackdrop(sight)))?.Object;
+
+    private static bool IsMuchShared(Sight face, Sight other)
+    {
+        var (area, otherArea) = (AreaOf(face.Box), AreaOf(other.Box));
+        var areAlike = area < 2 * otherArea && otherArea < 2 * area;
+        return areAlike && Overlap(face.Unmasked, other.Unmasked) && AreaOf(face.Unmasked.Within(other.Unmasked)) > MostShared * Math.Min(area, otherArea);
+    }
+
+    private static float AreaOf(Rect box) => box.Width * box.Height;
+
     private static bool IsBackdrop(Sight sight) => sight.Box.Width > 0.6f * ScreenSurvey.Window.Width && sight.Box.Height > 0.85f * ScreenSurvey.Window.Height;
 
     private static bool SaysToWait(SceneObject cover) => cover.Children.Any(child => child.ActiveSelf && child.Get<Whirl>() is not null);
 
     private bool IsSmallControl(SceneObject thing, Rect behind) =>
-        thing.GetAbove<Control>() is not null && _survey.Sights.First(sight => sight.Object == thing).Box is var box && box.Width * box.Height < behind.Width * behind.Height / 2;
+        thing.GetAbove<Control>() is not null && _survey.Sights.First(sight => sight.Object == thing).Box is var box && AreaOf(box) < AreaOf(behind) / 2;
 
     private void CheckEdges()
     {
