@@ -56,7 +56,7 @@ public sealed class CommandReader(GameServer server, bool isManual)
             case "seed": Dice.Shared = new((int)Read(value)); break;
             case "events": return server.Worlds.Find(value) is { IsExpunged: false, Sandbox: var sandbox } ? Describe(sandbox) : "nobody";
             case "settle":
-                server.Settle();
+                server.FinishWriting();
                 break;
             case "dump": return server.Worlds.Find(value) is { } world ? JSON.To(world.Write()) : "nobody";
             default: return $"{command} is not understood";

@@ -57,14 +57,14 @@ public sealed class GameServer : IDisposable
                 Support = new(Path.Combine(options.DataFolder, "support"), _files),
             };
             Port = Listen();
-            _claim.NotePort(Port);
+            _claim.WritePort(Port);
         }
         catch
         {
             Dispose();
             throw;
         }
-        Journal.Note($"ready at port {Port}");
+        Journal.Write($"ready at port {Port}");
     }
 
     public WorldKeeper Worlds { get; }
@@ -87,7 +87,7 @@ public sealed class GameServer : IDisposable
     public void Wake() => _alarm.Set();
 
     /// <summary>Waits until all that it has noted and saved so far is in its files.</summary>
-    public void Settle() => _files.Finish();
+    public void FinishWriting() => _files.Finish();
 
     /// <summary>Throws a <see cref="TroubleException"/> if it has to end without having saved everything.</summary>
     public void Run()
@@ -108,7 +108,7 @@ public sealed class GameServer : IDisposable
         MainThreadUtils.UpdateStatic();
         Worlds.SaveAll();
         foreach (var folder in _folders) folder.Finish();
-        Journal.Note("stops");
+        Journal.Write("stops");
         if (FindUnsavedFolder() is { } unsaved) throw new TroubleException(TroubleKind.Unsaved, unsaved);
     }
 

@@ -20,13 +20,13 @@ public static class Journal
     private static readonly ConcurrentQueue<string> Lines = [];
     private static readonly ThreadSafeBool IsWriting = new();
 
-    public static void Note(string line) => Log.Line(line);
+    public static void Write(string line) => Log.Line(line);
 
     /// <summary>From now on all lines of the program go into a file. When it is full, it makes place for a new one.</summary>
     public static void Keep(string path, FileThread files) => Log.Output = line =>
     {
         if (Lines.Count < MostWaitingLines) Lines.Enqueue(Format(line));
-        if (!IsWriting.TestAndSet()) files.Do(() => Write(path));
+        if (!IsWriting.TestAndSet()) files.Do(() => AppendLines(path));
     };
 
     /// <summary>Only the first line of an entry begins at the margin, so nothing that a stranger has sent can pass for an entry.</summary>
@@ -47,7 +47,7 @@ public static class Journal
         return text.Length > LongestLine ? $"{tame}..." : $"{tame}";
     }
 
-    private static void Write(string path)
+    private static void AppendLines(string path)
     {
         IsWriting.Value = false;
         try

@@ -83,7 +83,7 @@ public sealed class ServerConnection : TcpSocketConnection
     /// <summary>From any thread.</summary>
     public void Hear() => Volatile.Write(ref _heard, Clock.Realtime);
 
-    public override void LogNoTrace(params object?[] values) => Journal.Note(string.Join(' ', values));
+    public override void LogNoTrace(params object?[] values) => Journal.Write(string.Join(' ', values));
 
     protected override int GetMostInflatedBytes(ArraySegment<byte> deflated) => _isPlaying && IsUpload(deflated) ? 4 * MaxUploadSize : MaxEventSize;
 

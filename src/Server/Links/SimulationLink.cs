@@ -26,7 +26,7 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
         catch (Exception e)
         {
             // What came may name a person or a device, and so may the words of the exception.
-            Journal.Note($"worlds: {payload.Count} bytes can't be understood: {e.GetType().Name}");
+            Journal.Write($"worlds: {payload.Count} bytes can't be understood: {e.GetType().Name}");
             Disconnect();
         }
     }

@@ -34,7 +34,7 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
             var data = JSON.From<T>(packet.DataString) ?? throw new InvalidDataException("no data");
             if (Check?.Invoke(world, data) == false)
             {
-                Journal.Note($"{world} has nothing to do for {Type} {packet.ID}");
+                Journal.Write($"{world} has nothing to do for {Type} {packet.ID}");
                 return;
             }
             if (IsShared) world.ApplyShared(packet);
@@ -66,6 +66,6 @@ public abstract class EventRule(SimulatonDataPacketTypes type, Answer answer)
     /// <summary>An event that changes nothing here.</summary>
     internal sealed class Ignored(SimulatonDataPacketTypes type) : EventRule(type, Answer.None)
     {
-        public override void Apply(World world, SimulationDataPacket packet) => Journal.Note($"{world} leaves {Type} {packet.ID} out: {Reason}");
+        public override void Apply(World world, SimulationDataPacket packet) => Journal.Write($"{world} leaves {Type} {packet.ID} out: {Reason}");
     }
 }

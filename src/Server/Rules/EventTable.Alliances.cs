@@ -12,7 +12,7 @@ public static partial class EventTable
     private static EventRule[] AlliancesRows() =>
     [
         Own<AllianceProfanityCheckParam>(Types.AllianceProfanityCheck, Same, SettingsRules.CheckText),
-        Own<AllianceCreationParam>(Types.AllianceCreate, Other, SettingsRules.TryFound),
+        Own<AllianceCreationParam>(Types.AllianceCreate, Other, SettingsRules.TryCreate),
         Own<AllianceSettingsParam>(Types.AllianceSettingsEdit, Other, SettingsRules.TryEdit),
 
         Own<AllianceSearchParam>(Types.AllianceSearch, Other, MembershipRules.Search),

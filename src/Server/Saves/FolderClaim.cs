@@ -36,10 +36,10 @@ internal sealed class FolderClaim : IDisposable
     public static int? FindPort(string folder) => Directory.GetFiles(folder, PortNote + "*") is [var note]
         && int.TryParse(Path.GetFileName(note).AsSpan(PortNote.Length), CultureInfo.InvariantCulture, out var port) ? port : null;
 
-    public void NotePort(int port)
+    public void WritePort(int port)
     {
         try { PrivateFiles.Open(Path.Combine(_folder, $"{PortNote}{port}"), FileMode.Create).Dispose(); }
-        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Journal.Note("no second window will find this server"); }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Journal.Write("no second window will find this server"); }
     }
 
     public void Dispose()

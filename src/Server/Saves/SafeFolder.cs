@@ -162,7 +162,7 @@ public class SafeFolder
         }
         catch (Exception e)
         {
-            Journal.Note($"a save can't be read ({source}): {e.GetType().Name}");
+            Journal.Write($"a save can't be read ({source}): {e.GetType().Name}");
             made = default!;
             return false;
         }
@@ -200,7 +200,7 @@ public class SafeFolder
         }
         catch (Exception e) when (PrivateFiles.IsRefusal(e))
         {
-            if (!errand.HasFailed) Journal.Note($"a save can't be written: {e.GetType().Name}");
+            if (!errand.HasFailed) Journal.Write($"a save can't be written: {e.GetType().Name}");
             lock (_lock) errand.HasFailed = true;
         }
     }

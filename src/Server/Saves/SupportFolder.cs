@@ -30,7 +30,7 @@ public sealed partial class SupportFolder(string folder, FileThread files)
     {
         if (text.Length > LongestText || picture?.Length > LargestPicture || Volatile.Read(ref _waiting) >= MostWaiting)
         {
-            Journal.Note("an upload for the support is left out");
+            Journal.Write("an upload for the support is left out");
             return;
         }
 
@@ -54,7 +54,7 @@ public sealed partial class SupportFolder(string folder, FileThread files)
         try { work(); }
         catch (Exception e) when (PrivateFiles.IsRefusal(e))
         {
-            Journal.Note($"the support's folder can't be written: {e.GetType().Name}");
+            Journal.Write($"the support's folder can't be written: {e.GetType().Name}");
         }
     }
 

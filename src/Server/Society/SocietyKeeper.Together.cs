@@ -44,7 +44,7 @@ public sealed partial class SocietyKeeper
         // The worlds must go on all the same.
         try
         {
-            if (_save.LastAllianceID == 0) BotAlliances.Found(this, _save, now);
+            if (_save.LastAllianceID == 0) BotAlliances.Create(this, _save, now);
             Projects.Reach(now);
             Bots.Act(now);
             News.Spread();
@@ -61,9 +61,9 @@ public sealed partial class SocietyKeeper
     }
 
     /// <summary>Brings a world that has just been built up to what happened while it wasn't there.</summary>
-    public void Settle(World world, PlayerData.Serialized record)
+    public void Attach(World world, PlayerData.Serialized record)
     {
-        Projects.Settle(world, record.AllianceProject);
+        Projects.Attach(world, record.AllianceProject);
         if (Channels.Find(world.ID, world.Player.Chat.Selected?.ID) is null) world.Processor.RevertToDefaultChannel();
     }
 
@@ -77,14 +77,14 @@ public sealed partial class SocietyKeeper
     public void SaveTalk() => _saveAt = Math.Min(_saveAt ?? double.PositiveInfinity, Clock.Realtime + SecondsUntilTalkIsSaved);
 
     [MemberNotNull(nameof(Alliances), nameof(Memberships), nameof(Projects), nameof(Channels), nameof(Friendships), nameof(Bots), nameof(News))]
-    private void Gather()
+    private void CreateParts()
     {
         (Alliances, Memberships, Projects) = (new(_save), new(this, _save), new(this, _save));
         (Channels, Friendships) = (new(this, _save), new(this, _save));
         (Bots, News) = (new(this), new(this));
     }
 
-    private void Introduce(PlayerData player, InitResponseParam answer)
+    private void FillLoginAnswer(PlayerData player, InitResponseParam answer)
     {
         var (id, alliance) = (player.ID, player.Alliance);
         var circle = Friendships.CircleOf(id);

@@ -31,7 +31,7 @@ public sealed partial class SocietyKeeper
         Companies = new(_save.Companies);
         Boards = new(Companies);
         Rankings = new(_save.EventStandings, Companies);
-        Gather();
+        CreateParts();
     }
 
     public CompanyRegister Companies { get; }
@@ -57,20 +57,20 @@ public sealed partial class SocietyKeeper
     }
 
     /// <summary>Takes over what the others may know of a player. The clock of the model must be that of his world.</summary>
-    public Company Note(PlayerData player, bool isOnline)
+    public Company UpdateFrom(PlayerData player, bool isOnline)
     {
-        if (player.Events.Live is { } live) Rankings.Note(player.ID, live);
+        if (player.Events.Live is { } live) Rankings.UpdateFrom(player.ID, live);
         _saveAt ??= Clock.Realtime + SecondsUntilSave;
         News.Watch(player.ID);
-        return Companies.Note(player, isOnline);
+        return Companies.UpdateFrom(player, isOnline);
     }
 
     /// <summary>At a fresh start, before the record is sent: puts into it and into the answer what the player gets from here.</summary>
     public void Welcome(PlayerData player, InitResponseParam answer)
     {
-        var own = Note(player, isOnline: true);
+        var own = UpdateFrom(player, isOnline: true);
         player.FriendsAndI = [own.ToRow()];
-        Introduce(player, answer);
+        FillLoginAnswer(player, answer);
         answer.LeaderboardGlobal = Boards.ListGlobal(own, Timestamp.Now);
         answer.LeaderboardRegional = Boards.ListRegional(own, Timestamp.Now);
     }

@@ -45,7 +45,7 @@ public sealed class Admission(SaveFolder saves, bool isHurried = false)
         saves.ReadLabel(id) ?? (_promises.Find(promise => promise.ID == id).Owner is { } owner ? new() { Installation = owner } : null);
 
     /// <summary>Whoever has a promise comes for it now.</summary>
-    public bool MayFound(string origin) => saves.ListNames().Count < MostCompanies && (isHurried || _foundationsLeft.TryTake(origin, Clock.Realtime));
+    public bool MayCreate(string origin) => saves.ListNames().Count < MostCompanies && (isHurried || _foundationsLeft.TryTake(origin, Clock.Realtime));
 
     /// <summary>From now on its save stands for the company.</summary>
     public void Redeem(string id) => _promises.RemoveAll(promise => promise.ID == id);

@@ -10,7 +10,7 @@ namespace Server.Worlds;
 /// <summary>The company that somebody begins with.</summary>
 internal static class NewCompany
 {
-    public static PlayerSave Found(string id, string installation, Timestamp now)
+    public static PlayerSave Create(string id, string installation, Timestamp now)
     {
         var rules = Parameters.Current;
         var player = new PlayerData.Serialized

@@ -22,10 +22,10 @@ public sealed partial class World
         // Whoever comes back tells again what may have been lost.
         if (packet.ID > 0 && packet.ID <= Sandbox.PacketQueuePointerIn) return;
 
-        Journal.Note($"{this} received {packet.Type} {packet.ID}, {packet.DataString.Length} characters");
+        Journal.Write($"{this} received {packet.Type} {packet.ID}, {packet.DataString.Length} characters");
         if (packet.ID > Sandbox.PacketQueuePointerIn + 1)
         {
-            Journal.Note($"{this} refuses {packet.Type} {packet.ID}: event {Sandbox.PacketQueuePointerIn + 1} hasn't come");
+            Journal.Write($"{this} refuses {packet.Type} {packet.ID}: event {Sandbox.PacketQueuePointerIn + 1} hasn't come");
             Expunge();
             return;
         }
@@ -99,11 +99,11 @@ public sealed partial class World
         try { Apply(packet); }
         catch (RefusalException e)
         {
-            Journal.Note($"{this} refuses {packet.Type} {packet.ID}: {e.Message}");
+            Journal.Write($"{this} refuses {packet.Type} {packet.ID}: {e.Message}");
             Expunge();
         }
         // One event that fails must not keep the player from the others.
-        catch (Exception e) { Journal.Note($"{this} failed at {packet.Type} {packet.ID}: {e.GetType().Name} {e.Message}"); }
+        catch (Exception e) { Journal.Write($"{this} failed at {packet.Type} {packet.ID}: {e.GetType().Name} {e.Message}"); }
     }
 
     private void Apply(SimulationDataPacket packet)

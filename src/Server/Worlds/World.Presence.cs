@@ -66,7 +66,7 @@ public sealed partial class World
         (_coinsWhenLeft, _fuelWhenLeft) = (Player.Coins, Player.OfflineFuelGained);
         BeginWaiting();
         SaveSoon();
-        Journal.Note($"{this} is left alone");
+        Journal.Write($"{this} is left alone");
     }
 
     /// <summary>Somebody else takes over. Another window hears of it; the same one has only opened a new link.</summary>

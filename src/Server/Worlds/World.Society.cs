@@ -32,6 +32,6 @@ public sealed partial class World
     public void Publish()
     {
         Timekeeper.CurrentPhysicsStamp = Stamp;
-        Society.Note(Player, isOnline: Link is not null);
+        Society.UpdateFrom(Player, isOnline: Link is not null);
     }
 }

@@ -98,7 +98,7 @@ public sealed partial class World
         // Until a link was known to be dead, this world went on. And the client hears an answer only now.
         var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);
         if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.DependsOnItsMoment(packet)) return;
-        Journal.Note($"{this} parts from the client's at {packet.Type} {packet.ID}");
+        Journal.Write($"{this} parts from the client's at {packet.Type} {packet.ID}");
         _hasParted = true;
     }
 

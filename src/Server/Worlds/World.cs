@@ -45,7 +45,7 @@ public sealed partial class World
         foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large]) RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
         GrantDue();
         Schedule.TidyUp();
-        society.Settle(this, save.Player!);
+        society.Attach(this, save.Player!);
     }
 
     /// <summary>The player's.</summary>

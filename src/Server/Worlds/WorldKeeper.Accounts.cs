@@ -50,7 +50,7 @@ public sealed partial class WorldKeeper
 
     private void End(World world, SimulatonDataPacketTypes lastWord, ParamBase data)
     {
-        Journal.Note($"{world} ends with {lastWord}");
+        Journal.Write($"{world} ends with {lastWord}");
         world.Sandbox.SendEvent.Send(lastWord, data);
         world.Expunge();
         _worlds.Remove(world.ID);

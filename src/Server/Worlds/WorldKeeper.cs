@@ -73,14 +73,14 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         if (known is { CanResume: true } && request.ResumeInstance == _instance && known.RemembersSince(request.ResumePointer))
         {
             answer = known.Resume(_instance, request.ResumePointer);
-            Journal.Note($"{known} goes on");
+            Journal.Write($"{known} goes on");
             return known;
         }
 
         known?.StopWaiting();
         if (TryLoad(id, owner, known, request, origin) is not { } world) return null;
         _worlds[id] = world;
-        Journal.Note($"{world} begins");
+        Journal.Write($"{world} begins");
         answer = Describe(world);
         return world;
     }
@@ -137,7 +137,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         world.StopWaiting();
         if ((world.IsUnsaved && !world.IsDueForSave()) || !world.TrySave(saves)) return;
         _worlds.Remove(world.ID);
-        Journal.Note($"{world} is put away");
+        Journal.Write($"{world} is put away");
     }
 
     private SaveLabel? FindLabel(string id) =>
@@ -162,7 +162,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         try
         {
             var stamp = known?.TrySave(saves) == true ? known.Stamp : (Timestamp?)null;
-            var (world, coins) = saves.Has(id) ? saves.Load(id, text => Restore(id, owner, text, stamp, request)) : Found(id, owner, request, origin);
+            var (world, coins) = saves.Has(id) ? saves.Load(id, text => Restore(id, owner, text, stamp, request)) : Create(id, owner, request, origin);
             _failures.Remove(id);
             world = CatchUp(world, now);
             Begin(world, coins);
@@ -175,10 +175,10 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         }
     }
 
-    private (World World, long Coins) Found(string id, string owner, InitRequestParam request, string origin)
+    private (World World, long Coins) Create(string id, string owner, InitRequestParam request, string origin)
     {
-        if (!_admission.MayFound(origin)) throw new TroubleException(TroubleKind.NoRoom);
-        var save = NewCompany.Found(id, owner, Timestamp.Now);
+        if (!_admission.MayCreate(origin)) throw new TroubleException(TroubleKind.NoRoom);
+        var save = NewCompany.Create(id, owner, Timestamp.Now);
         TakeOver(save, request);
         var world = new World(id, save, save.Saved, society);
         if (world.TrySave(saves)) _admission.Redeem(id);
@@ -199,7 +199,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         if (world.Sandbox.Cities.Count == 0) throw new InvalidDataException("a world without towns");
         if (losses.IsAnythingMissingIn(world.Write()))
         {
-            Journal.Note($"{world} lacks something of its save, of which a copy is kept");
+            Journal.Write($"{world} lacks something of its save, of which a copy is kept");
             saves.Keep(id, text);
         }
         return (world, coins);

@@ -39,7 +39,7 @@ internal static class SettingsRules
         };
     }
 
-    public static bool TryFound(World world, AllianceCreationParam data)
+    public static bool TryCreate(World world, AllianceCreationParam data)
     {
         var (player, logo) = (world.Player, new AllianceLogoData(data.Logo));
         var price = Rules.AllianceGeneral.CreationCostNotes + logo.GetCostNotes();
@@ -54,7 +54,7 @@ internal static class SettingsRules
 
         player.PayWithNotes(price);
         world.Publish();
-        world.Society.Memberships.Found(world, data);
+        world.Society.Memberships.Create(world, data);
         return true;
     }
 

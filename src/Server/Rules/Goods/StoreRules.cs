@@ -29,7 +29,7 @@ internal static class StoreRules
         world.Player.AddClick(product, purchase.Source, bundle);
         if (answer.IsRefused)
         {
-            Journal.Note($"{world} can't have {product.ID} now");
+            Journal.Write($"{world} can't have {product.ID} now");
             Send(world, answer);
             return;
         }

@@ -41,7 +41,7 @@ internal static class ContractRules
     {
         var missing = contract.MaxCount - contract.CompletedCount;
         if (missing > CountUnderWay(world, contract)) throw new RefusalException("the contract isn't finished");
-        Journal.Note($"{world} finishes a contract that lacks {missing} of {contract.MaxCount}");
+        Journal.Write($"{world} finishes a contract that lacks {missing} of {contract.MaxCount}");
         contract.CompletedCount = contract.MaxCount;
     }
 

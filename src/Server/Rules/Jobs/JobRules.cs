@@ -20,7 +20,7 @@ internal static class JobRules
         if (goals.GoalList.SelectMany(goal => goal.Tasks).Any(task => task.Requirement - task.Count > GetLag(world, task)))
             throw new RefusalException("the jobs aren't done");
 
-        Journal.Note($"{world} finishes the jobs of a level that has {goals.CompletedCount} of {goals.RequirementCount}");
+        Journal.Write($"{world} finishes the jobs of a level that has {goals.CompletedCount} of {goals.RequirementCount}");
         goals.Complete();
         return true;
     }

@@ -34,7 +34,7 @@ internal static class LiveEventRules
 
         var missing = target.Points - played.Points;
         if (missing > target.Points * ShareUnderWay) throw new RefusalException("the target isn't reached");
-        if (missing > 0) Journal.Note($"{world} grants a target that lacks {missing} of {target.Points}");
+        if (missing > 0) Journal.Write($"{world} grants a target that lacks {missing} of {target.Points}");
         world.Player.Events.CollectTarget(played, data.Index);
         return true;
     }

@@ -77,7 +77,7 @@ internal static class HarbourRules
         if (ship.Voyage is not { IsCompleted: false } voyage) return true;
         if (!voyage.IsStarted || voyage.GetRemainingTime(ship) > World.Tolerance) throw new RefusalException("the ship isn't back");
 
-        Journal.Note($"{world} brings a ship home that had {voyage.RemainingKm:F1} km to go");
+        Journal.Write($"{world} brings a ship home that had {voyage.RemainingKm:F1} km to go");
         ship.ForceCompleteVoyage();
         return true;
     }

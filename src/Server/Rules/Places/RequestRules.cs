@@ -72,7 +72,7 @@ internal static class RequestRules
 
     private static void Finish(World world, TransportableRequest request)
     {
-        Journal.Note($"{world} finishes a request that lacks {request.RemainingCount} of {request.TargetCount}");
+        Journal.Write($"{world} finishes a request that lacks {request.RemainingCount} of {request.TargetCount}");
         request.Facility.InstantCompletionPurchase(request);
     }
 }

@@ -108,7 +108,7 @@ internal static class PlayerRules
     private static bool CheckGain(World world, AmountParam<int> data, string what, int most)
     {
         Requirements.RequireGain(data.Amount);
-        if (data.Amount > most) Journal.Note($"{world} gains {data.Amount} {what}, more than {most}");
+        if (data.Amount > most) Journal.Write($"{world} gains {data.Amount} {what}, more than {most}");
         return true;
     }
 }

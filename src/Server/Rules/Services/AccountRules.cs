@@ -11,7 +11,7 @@ internal static class AccountRules
     /// <summary>Any other text is a message that lacked its address.</summary>
     public static void ResetOrEnableCheats(World world, FromParam data)
     {
-        if (data.From == ResetPhrase) world.Keeper.Replace(world, NewCompany.Found(world.ID, world.Installation, Timestamp.Now), "Player");
+        if (data.From == ResetPhrase) world.Keeper.Replace(world, NewCompany.Create(world.ID, world.Installation, Timestamp.Now), "Player");
         else if (world.Keeper.IsCheatWord(data.From)) EnableCheats(world);
     }
 
@@ -19,7 +19,7 @@ internal static class AccountRules
 
     private static void EnableCheats(World world)
     {
-        Journal.Note($"{world} may cheat from now on");
+        Journal.Write($"{world} may cheat from now on");
         world.Player.CheatConsoleEnabled = true;
         world.Sandbox.SendEvent.CheatStatusChanged(true);
     }

@@ -19,7 +19,7 @@ internal static class CheatRules
     /// <summary>The new company passes each level, so that it has the land and the drivers that belong to the last.</summary>
     public static void BeginAgain(World world, ResetDataParam data)
     {
-        var fresh = new World(world.ID, NewCompany.Found(world.ID, world.Installation, Timestamp.Now), world.Stamp, new SocietyKeeper());
+        var fresh = new World(world.ID, NewCompany.Create(world.ID, world.Installation, Timestamp.Now), world.Stamp, new SocietyKeeper());
         var player = fresh.Player;
         while (player.LevelInfo.Level < data.Level && player.LevelInfo.NextLevel is not null)
         {
@@ -37,6 +37,6 @@ internal static class CheatRules
         if (!IPAddress.IsLoopback(world.Link!.Line.LocalAddress)) throw new RefusalException("only the server's operator may copy a company");
 
         if (world.Keeper.CopyOf(data.PlayerID) is { } copy) world.Keeper.Replace(world, copy, "StateSet");
-        else Journal.Note($"{world} finds no such company to copy");
+        else Journal.Write($"{world} finds no such company to copy");
     }
 }

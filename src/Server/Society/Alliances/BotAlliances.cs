@@ -30,7 +30,7 @@ internal static class BotAlliances
     public static bool Includes(AllianceData alliance) => alliance.ID <= Plans.Length;
 
     /// <summary>As if they had been at work until the running week began.</summary>
-    public static void Found(SocietyKeeper society, SocietySave save, Timestamp now)
+    public static void Create(SocietyKeeper society, SocietySave save, Timestamp now)
     {
         save.Week = AllianceProjectData.CountWholeWeeks(now);
         save.WorkedUntil = AllianceProjectData.GetProjectStart(save.Week);

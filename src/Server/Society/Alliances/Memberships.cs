@@ -26,7 +26,7 @@ public sealed class Memberships(SocietyKeeper society, SocietySave save)
     public static IEnumerable<string> ListNamedIn(AllianceData? alliance) =>
         alliance?.Members.Keys.Union(alliance.Applications.Select(application => application.Profile.ID)) ?? [];
 
-    public void Found(World world, AllianceCreationParam data)
+    public void Create(World world, AllianceCreationParam data)
     {
         WithdrawApplications(world.ID);
         Leave(world.ID);

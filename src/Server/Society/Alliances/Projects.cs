@@ -38,7 +38,7 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
     }
 
     /// <summary>Brings a world that has just been built up to the running week; nobody is told.</summary>
-    public void Settle(World world, PlayerAllianceProject.Serialized? saved)
+    public void Attach(World world, PlayerAllianceProject.Serialized? saved)
     {
         var player = world.Player;
         save.FinishedProjects.Remove(world.ID, out var finished);

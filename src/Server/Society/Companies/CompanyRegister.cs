@@ -28,7 +28,7 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
     public IEnumerable<Company> List(Timestamp now, string homeRegion) => players.Values.Concat(Bots.Select(bot => bot.Describe(now, homeRegion)));
 
     /// <summary>The clock of the model must be that of the player's world.</summary>
-    public Company Note(PlayerData player, bool isOnline)
+    public Company UpdateFrom(PlayerData player, bool isOnline)
     {
         var before = players.GetValueOrDefault(player.ID)?.Profile;
         return players[player.ID] = new()

@@ -15,7 +15,7 @@ public sealed class EventRankings(Dictionary<string, List<EventStanding>> standi
     private const float LeastShare = 0.1f;
     private const float MostShare = 1.5f;
 
-    public void Note(string player, EventData played)
+    public void UpdateFrom(string player, EventData played)
     {
         if (!standings.TryGetValue(player, out var weeks)) standings[player] = weeks = [];
         weeks.RemoveAll(standing => standing.Week == played.Week.Start);
