@@ -74,7 +74,7 @@ public sealed partial class TextFilesTests
     /// <summary>The glossary lists the words that have given way to others, and the terms that may keep them.</summary>
     [TestCase("en")]
     [TestCase("de", Explicit = true, Reason = "the German texts are still to be gone through")]
-    [TestCase("ja", Explicit = true, Reason = "the Japanese texts are still to be gone through")]
+    [TestCase("ja")]
     public void TextsKeepToTheGlossary(string code)
     {
         var language = Texts.GetName(code);
