@@ -17,7 +17,7 @@ public sealed class UISegmentedOfferRewardElement2 : Component
     public Image Icon = null!;
     public Label Label = null!;
 
-    /// <summary>Before the label, on starter cards.</summary>
+    /// <summary>In place of the label for currencies on starter cards: amount and name, in the order of the language.</summary>
     public Label AmountText = null!;
 
     public LevelMark LevelParent = null!;
@@ -80,9 +80,10 @@ public sealed class UISegmentedOfferRewardElement2 : Component
     {
         Show(reward.GetSprite(useDefault: true), () => GetRewardText(reward), reward);
 
-        // every other label has its amount in it
-        AmountText.SetActive(IsCurrency(reward));
-        AmountText.Say(Term.Of(() => $"<color=#FFEC4B>+{reward.GetValueText1(Player, false)}</color>"));
+        if (!IsCurrency(reward)) return;
+        Label.SetActive(false);
+        AmountText.SetActive(true);
+        AmountText.Say(Term.Of(() => LocalizationHelper.FormatAmount($"<color=#FFEC4B>+{reward.GetValueText1(Player, false)}</color>", GetRewardText(reward))));
     }
 
     public void SetSubscriptionHeadliner(Parameters.InAppProduct data) => Show(data.GetIconSprite(), data.GetLocalizedName, null);
@@ -105,6 +106,7 @@ public sealed class UISegmentedOfferRewardElement2 : Component
     {
         var level = 0;
         Icon.Sprite = picture;
+        Label.SetActive(true);
         Label.Say(Term.Of(text));
         AmountText.SetActive(false);
         LevelParent.SetActive(reward?.HasExtraValue(out level) == true);
