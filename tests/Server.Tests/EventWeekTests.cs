@@ -24,6 +24,8 @@ public sealed class EventWeekTests : ILiveEventPresenter
     {
         _duet = new();
         Presenters.LiveEvents = this;
+        // Its event has begun with the login, and counts a moment later.
+        _duet.Step(20);
     }
 
     [TearDown]

@@ -5,11 +5,14 @@ using Server.Saves;
 using Server.Tests.Saves;
 using Server.Worlds;
 using Simulation.Configuration;
+using Simulation.Contracts;
+using Simulation.LiveEvents;
 using Simulation.Model;
 using Simulation.Model.Timed;
 using Simulation.Places;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Tests.Events;
 
 namespace Server.Tests;
 
@@ -79,6 +82,62 @@ public sealed class WorldTests
         Assert.That(world.Player.Events.Live?.LeagueInfo.ID, Is.EqualTo(1));
     }
 
+    /// <summary>A delivery in each step. The client hears what the server has decided some steps later, over a broken link even more.</summary>
+    [TestCase(10, false)]
+    [TestCase(100, true)]
+    public void AnEventCountsAlikeAtBothEndsWhereverItBeginsAndEnds(int stepsLate, bool isResumed)
+    {
+        var (week, level) = (EventWeek.After(SampleCompany.Now), 30);
+        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, week.Start, new());
+        var client = new SandboxData(Parameters.GetSandboxBootstrap()!, new(new() { Level = level }, isClient: true), isClient: true);
+        var (here, there) = (new TubeEnd(client), new TubeEnd(world.Sandbox));
+        world.Schedule.Request();
+
+        var atBeginning = Play();
+        world.Leap(week.End - world.Stamp - QelTimespan.FromSeconds(1));
+        var atEnd = Play();
+
+        Assert.That(atBeginning.Client, Is.EqualTo(atBeginning.Server).And.GreaterThan(0));
+        Assert.That(atEnd.Client, Is.EqualTo(atEnd.Server).And.GreaterThan(atBeginning.Client));
+        Assert.That(client.Player!.Events.Live, Is.Null);
+
+        (int Client, int Server) Play()
+        {
+            Deliver(stepsLate);
+            if (isResumed) world.Resume("", received: client.PacketQueuePointerIn);
+            there.DeliverTo(here);
+            Deliver(100);
+            return (client.Player!.Events.All[0].Points, world.Player.Events.All[0].Points);
+        }
+
+        void Deliver(int steps)
+        {
+            for (; steps > 0; steps--)
+            {
+                world.Step();
+                foreach (var end in (SandboxData[])[client, world.Sandbox]) end.Player!.Events.Live?.AddPoints(end, 1);
+            }
+        }
+    }
+
+    [Test]
+    public void AContractRunsOutAtBothEndsAtOnceHoweverLateTheClientHearsOfItsBeginning()
+    {
+        var world = new World(SampleCompany.ID, new() { Player = new() { Level = 30 }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var client = new SandboxData(Parameters.GetSandboxBootstrap()!, new(new() { Level = 30 }, isClient: true), isClient: true);
+        var (here, there) = (new TubeEnd(client), new TubeEnd(world.Sandbox));
+        var (ours, theirs) = (client.ContractSlots[0], world.Sandbox.ContractSlots[0]);
+        foreach (var slot in (InGameContractSlot[])[ours, theirs]) slot.IgContract = ContractManager.CreateContract(slot.Sandbox, new() { Contract = Parameters.Current.Contracts[0] });
+
+        ours.AcceptContract();
+        here.DeliverTo(there);
+        for (var i = 0; i < 10; i++) world.Step();
+        there.DeliverTo(here);
+
+        Assert.That(ours.IgContract!.IsAccepted);
+        Assert.That(ours.IgContract.RemainingTime, Is.EqualTo(theirs.IgContract!.RemainingTime));
+    }
+
     [Test]
     public void AWorldThatCannotBeWrittenStaysAndTheOthersAreSaved()
     {
@@ -126,7 +185,7 @@ public sealed class WorldTests
     public void TownsAskMoreOftenForWhatThePlayerAimsAt(int level, int eventPercent, double leastApples, double mostApples)
     {
         const int Requests = 600;
-        var world = new World(SampleCompany.ID, new() { Player = new() { Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         world.Player.Events.Start(Parameters.Current.EventParameters.Events[0], league: 1);
         Parameters.Current.RequestSettingsValues.EventRequestProbability = eventPercent;
         var (town, apples) = (world.Sandbox.Cities[1], 0);

@@ -128,7 +128,7 @@ public sealed partial class ClientConnectionManager
         StartRoutine(server.Go(sandbox));
         var unconfirmed = sandbox.PacketQueueOut;
         while (unconfirmed.TryPeek(out var packet) && packet.ID <= data.PacketQueuePointer) unconfirmed.Dequeue();
-        foreach (var packet in unconfirmed) server.Send(packet.Again());
+        foreach (var packet in unconfirmed) server.Send(packet.Dated());
         // By the first event of the present, the server knows that it has heard all of the past.
         sandbox.SendEvent.AutoSave();
         Run(SimulatorPingRoutine());

@@ -21,6 +21,14 @@ public sealed class EventSchedule(World world)
         Tend();
     }
 
+    /// <summary>The client has lived through the time until now without the event, so nothing counts that it would have earned.</summary>
+    public void BeginLate()
+    {
+        if (Events.Live is not { } live) return;
+        live.Points = 0;
+        if (live.CountsFrom < world.Present) live.CountsFrom = world.Present;
+    }
+
     public void Tend()
     {
         if (Events.Live is { } live)
@@ -62,7 +70,7 @@ public sealed class EventSchedule(World world)
         if (Parameters.Current.EventParameters.EventWithId(week.EventID) is not { } info) return;
 
         league = Math.Min(league, info.Leagues.Count);
-        Events.Start(info, league);
+        Events.Start(info, league, world.Stamp);
         world.Sandbox.SendEvent.EventStart(info.ID, league);
     }
 

@@ -92,6 +92,7 @@ public sealed partial class World
         Player.AddFuel(Player.OfflineFuelGained - _fuelWhenLeft, isPurchase: false);
         Player.OfflineFuelGained = _fuelWhenLeft;
         while (Sandbox.PacketQueueOut.TryPeek(out var packet) && packet.ID <= received) Sandbox.PacketQueueOut.Dequeue();
+        if (Sandbox.PacketQueueOut.Any(static packet => packet.Type == nameof(SimulatonDataPacketTypes.EventStart))) Schedule.BeginLate();
         return new() { Instance = instance, Resume = true, Stamp = Present, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
     }
 

@@ -37,7 +37,7 @@ public sealed partial class World
     private bool _hasParted;
 
     /// <summary>Where it would be if it hadn't waited.</summary>
-    private Timestamp Present => Stamp + _backlog.GetValueOrDefault();
+    public Timestamp Present => Stamp + _backlog.GetValueOrDefault();
 
     /// <summary>A client that pauses or ends does nothing meanwhile, so nobody waits for it.</summary>
     public void HearPause(bool isPausing)

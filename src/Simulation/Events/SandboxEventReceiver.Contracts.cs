@@ -30,7 +30,7 @@ public sealed partial class SandboxEventReceiver
         var data = packet.GetData<ContractAcceptedParam>();
         var slot = Sandbox.ContractSlots[data.Index];
         // Accepting it again must not bring more time.
-        if (slot.IgContract is { IsAccepted: false } contract) (contract.IsAccepted, contract.Timestamp) = (true, Timekeeper.CurrentPhysicsStamp);
+        if (slot.IgContract is { IsAccepted: false } contract) (contract.IsAccepted, contract.Timestamp) = (true, MomentOf(packet));
         Settle(slot, SimulatonDataPacketTypes.ContractAccepted, data);
     }
 
@@ -80,6 +80,7 @@ public sealed partial class SandboxEventReceiver
     {
         slot.IsPending = false;
         if (IsClient) Presenters.Contracts.Changed(slot);
-        else Confirm(type, data);
+        // Its time runs out at both ends at once.
+        else Sandbox.SendEvent.Send(type.ToString(), data, isDated: slot.IgContract is { IsAccepted: true });
     }
 }

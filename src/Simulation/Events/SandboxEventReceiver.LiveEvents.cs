@@ -21,7 +21,7 @@ public sealed partial class SandboxEventReceiver
     {
         var data = packet.GetData<EventLeagueParam>();
         if (!IsClient || EventRules.EventWithId(data.Event) is not { } info) return;
-        if (Player.Events.Start(info, data.League) is { } started) Presenters.LiveEvents.Started(started);
+        if (Player.Events.Start(info, data.League, MomentOf(packet)) is { } started) Presenters.LiveEvents.Started(started);
     }
 
     public void EventEnd(SimulationDataPacket packet)

@@ -16,5 +16,8 @@ public sealed partial class SandboxEventReceiver(SandboxData sandbox) : SandboxD
     /// <summary>Reads a message that means nothing to this end: one that can't be read is reported all the same.</summary>
     private static void Read<T>(SimulationDataPacket packet) where T : ParamBase => packet.GetData<T>();
 
+    /// <summary>When the server has decided it. What a client tells happens here only now.</summary>
+    private Timestamp MomentOf(SimulationDataPacket packet) => IsClient && packet.Happened is { } decided ? decided : Timekeeper.CurrentPhysicsStamp;
+
     private void Confirm(SimulatonDataPacketTypes type, ParamBase data) => Sandbox.SendEvent.Send(type, data);
 }

@@ -10,7 +10,9 @@ public sealed partial class SandboxEventSender
     /// <summary>Between two events the answer comes when the next one starts.</summary>
     public void RequestEvent() => Send(Types.RequestEvent);
 
-    public void EventStart(int eventID, int league) => Send(Types.EventStart, new EventLeagueParam { Event = eventID, League = league });
+    /// <summary>Its points count from a time on, not from its arrival.</summary>
+    public void EventStart(int eventID, int league) => Send(nameof(Types.EventStart), new EventLeagueParam { Event = eventID, League = league }, isDated: true);
+
     public void EventEnd(int eventID, int tier) => Send(Types.EventEnd, new EventTierParam { Event = eventID, Tier = tier });
 
     /// <summary>The caller has marked it.</summary>

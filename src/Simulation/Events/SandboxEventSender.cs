@@ -16,9 +16,10 @@ public sealed partial class SandboxEventSender(SandboxData sandbox) : SandboxDat
     public void Send(SimulatonDataPacketTypes dataPacketType, ParamBase data) => Send(dataPacketType.ToString(), data);
 
     /// <summary>An event stays in the queue until a resumed connection learns that the other end has it.</summary>
-    public void Send(string dataType, ParamBase data)
+    public void Send(string dataType, ParamBase data, bool isDated = false)
     {
         var packet = new SimulationDataPacket(dataType, Sandbox.PacketQueuePointerOut + 1, data) { Happened = Timekeeper.CurrentPhysicsStamp };
+        if (isDated) packet = packet.Dated();
         Sandbox.PacketQueuePointerOut = packet.ID;
         Sandbox.PacketQueueOut.Enqueue(packet);
         // A link that turns out to be dead leaves the list.

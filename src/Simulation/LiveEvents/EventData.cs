@@ -13,6 +13,9 @@ public partial class EventData
     /// <summary>When the player took part.</summary>
     public EventWeek Week;
 
+    /// <summary>Not saved: whoever gets a whole world counts at once, as the other end does from then on.</summary>
+    public Timestamp CountsFrom;
+
     public int Points;
     public bool IsSeen;
 
@@ -47,8 +50,10 @@ public partial class EventData
     /// <summary>Nothing waits to be collected, though it may still run.</summary>
     public bool IsObsolete() => TierCollectable == 0 && TargetsCollectableCount() == 0;
 
+    /// <summary>Each end hears of the beginning and of the end at another moment, so both go by the clock.</summary>
     public void AddPoints(SandboxData sandbox, int points)
     {
+        if (Timekeeper.CurrentPhysicsStamp < CountsFrom || Timekeeper.CurrentPhysicsStamp >= Week.End) return;
         var before = Points;
         Points += points;
         if (sandbox.IsClient) Presenters.LiveEvents.PointsChanged(this, before);

@@ -7,6 +7,9 @@ namespace Simulation.LiveEvents;
 /// <summary>How far a player got in the live events.</summary>
 public partial class PlayerEventsData : PlayerDataAffiliate
 {
+    /// <summary>Enough for the client to hear that an event has begun.</summary>
+    private static readonly QelTimespan Notice = QelTimespan.FromSeconds(3);
+
     private int _tickets;
 
     /// <summary>The oldest first.</summary>
@@ -52,7 +55,8 @@ public partial class PlayerEventsData : PlayerDataAffiliate
     };
 
     /// <summary>Gives none when the player has the event already.</summary>
-    public EventData? Start(EventInfo eventInfo, int league)
+    /// <param name="decided">When the server did so. Both ends count from a little later on.</param>
+    public EventData? Start(EventInfo eventInfo, int league, Timestamp decided = default)
     {
         if (Find(eventInfo.ID) is not null)
         {
@@ -60,6 +64,7 @@ public partial class PlayerEventsData : PlayerDataAffiliate
             return null;
         }
         Live = EventData.Create(eventInfo, league);
+        Live.CountsFrom = decided + Notice;
         All.Add(Live);
         return Live;
     }

@@ -29,11 +29,11 @@ public sealed class SimulationDataPacket : SimpleJsonHeaderDataPacket
     /// <summary>The number of an event, from 1 on in each direction; 0 for what the link itself sends.</summary>
     public int ID { get; }
 
-    /// <summary>When in the sender's world. The other end learns it only of what is told <see cref="Again"/>.</summary>
+    /// <summary>When in the sender's world. The other end learns it only of what is <see cref="Dated"/>.</summary>
     public Timestamp? Happened { get; init; }
 
-    /// <summary>The same event, for a new link after the one that should have carried it was lost.</summary>
-    public SimulationDataPacket Again() => new(this);
+    /// <summary>The same event, for an end that has to know when it happened: after a lost link, or where something counts from then on.</summary>
+    public SimulationDataPacket Dated() => new(this);
 
     /// <summary>Gives none if the packet came without data.</summary>
     public T GetData<T>()
