@@ -225,7 +225,7 @@ public sealed class AllianceTests : Together
         Assert.That((Project.HasEnded, Project.Tasks.Count, Own.Project.Points, tiers), Is.EqualTo((true, 0, 0, 2)));
         for (var i = 0; i < 2; i++) Send.AllianceProjectRewardsCollect(null, [.. Enumerable.Repeat(Parameters.PlayerRewardType.Notes, 5)]);
         Assert.That(Duet.Deliver(), Is.EqualTo("AllianceProjectRewardsCollect"));
-        Assert.That((Me.Notes - notes, Project.HasEnded, Project.Tasks.Count), Is.EqualTo((2 + 3, false, 4)));
+        Assert.That((Me.Notes - notes, Project.HasEnded, Project.Tasks.Count), Is.EqualTo((3 + 5, false, 4)));
     }
 
     [Test]
