@@ -38,6 +38,16 @@ public sealed class DurationTests
         Assert.That(Texts.Format("Utility/TIMES_VALUE_PARAM_0", 2.5f), Does.Contain(filledIn));
     }
 
+    [TestCase(Day + Hour, "1 Tag 01:00:00", "1 Tag", "1 Tag 1 Std.")]
+    [TestCase(2 * Day, "2 Tage 00:00:00", "2 Tage", "2 Tage")]
+    public void ASingleDayHasAWordOfItsOwn(int seconds, string clock, string one, string brief)
+    {
+        using var assets = new GameAssets("German");
+        var time = QelTimespan.FromSeconds(seconds);
+
+        Assert.That((time.ToStringLocalizedReadable(), time.ToStringLocalizedReadableLong(), time.ToStringLocalizedReadableShortPartial()), Is.EqualTo((clock, one, brief)));
+    }
+
     [TestCase(90 * Minute, 2 * Day, "0 d")]
     [TestCase(90 * Minute, Hour, "1 h")]
     [TestCase(90 * Minute, Minute, "90 min")]

@@ -57,7 +57,7 @@ public sealed class NameTests
     {
         Assert.That(GetDescription(GoalSystem.HardCoded.Buildables.BusStop, LocalizedTerms.General.TASK_PLACE_PARAM_0), Is.EqualTo("Baue: Bushaltestelle"));
         Assert.That(GetDescription(Currency.Notes, "{0}!"), Is.EqualTo("Scheine!"));
-        Assert.That(GetDescription(RequestLength.Large), Is.EqualTo("groß"));
+        Assert.That(GetDescription(RequestLength.Large), Is.EqualTo("große"));
         Assert.That(GetDescription(GoalSystem.HardCoded.Actions.ViewCompetition), Is.EqualTo(GetDescription(GoalSystem.HardCoded.Actions.UseFindMe)));
         Assert.That(GetDescription(false, RewardedPlacement.EventTickets), Is.EqualTo("Sieh dir ein Video an"));
         Assert.That(GetDescription(true, RewardedPlacement.Fuel), Is.EqualTo("Sieh dir ein Video an für: Treibstoff"));

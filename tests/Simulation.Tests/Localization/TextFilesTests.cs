@@ -73,7 +73,7 @@ public sealed partial class TextFilesTests
 
     /// <summary>The glossary lists the words that have given way to others, and the terms that may keep them.</summary>
     [TestCase("en")]
-    [TestCase("de", Explicit = true, Reason = "the German texts are still to be gone through")]
+    [TestCase("de")]
     [TestCase("ja")]
     public void TextsKeepToTheGlossary(string code)
     {
