@@ -8,7 +8,8 @@ public sealed partial class UIRouteCreatorVehicleCard
 {
     public const float Width = 184, Height = 254;
 
-    private const float WidestTimeBesideName = 74;
+    // for the name and the time of the tank side by side
+    private const float TankRoom = 108;
 
     public static UIRouteCreatorVehicleCard Create(Spot slot)
     {

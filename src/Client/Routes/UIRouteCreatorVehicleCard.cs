@@ -137,7 +137,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         _shownSeconds = (int)MathF.Round(vehicle.Fuel);
         Fuel.Show(vehicle.GetRelativeFuel(), VehicleFigures.GetFuelText(vehicle));
         // some languages need its room for the time
-        TankName.SetActive(Fuel.Caption.PreferredWidth <= WidestTimeBesideName);
+        TankName.SetActive(TankName.PreferredWidth + Fuel.Caption.PreferredWidth <= TankRoom);
     }
 
     private void ShowFace(bool isFront)
