@@ -270,6 +270,8 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
 
     private void SlideRightSide(float x, float seconds, Ease ease)
     {
+        // in a lesson that holds the HUD as it is, nothing else makes room for them
+        InventoryIcon.Object.SetActive(x == 0 || !IsDisableStandardHUDBehavior);
         foreach (var parent in (ReadOnlySpan<UiRect>)[ResourcesMoveParent, ManagersMoveParent])
         {
             // One panel may leave while the other comes.

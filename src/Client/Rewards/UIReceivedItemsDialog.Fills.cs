@@ -111,11 +111,11 @@ public sealed partial class UIReceivedItemsDialog
     /// <summary>
     /// What is left to do at the reveal. The server has given its side of a reward already, except vehicles and decorations: those
     /// exist only once this end has made them, so they don't wait for a reveal that the player may not stay for. Nor does a booster,
-    /// whose time runs on the server already.
+    /// whose time runs on the server already, nor fuel, since a tank that is full at one end only gets more by itself at the other.
     /// </summary>
     private static Action? PrepareGrant(Reward reward, bool isPurchase = false)
     {
-        if (reward is not (VehicleRewardBase or DecorationReward or BoosterRewardBase)) return Give;
+        if (reward is not (VehicleRewardBase or DecorationReward or BoosterRewardBase or FuelReward)) return Give;
 
         Give();
         return null;

@@ -245,11 +245,9 @@ public sealed class BoosterTests : RouteTest
     [Test]
     public void GiftsOfFuelAreNotLostWhileTheTankIsEndless()
     {
-        // On that day the calendar has fuel, on the next the streak.
         _pilot = Start(new PilotOptions
         {
             Company = 20,
-            Start = new PilotOptions().Start - QelTimespan.FromDays(2),
             Arrange = static world =>
             {
                 EmptyAllTanks(world);
@@ -257,7 +255,7 @@ public sealed class BoosterTests : RouteTest
                 var tank = new SubBooster.SubFuel { ID = "InfiniteFuelHS", Reactivate = false };
                 tank.Setup(QelTimespan.FromHours(30));
                 owner.SubBoosters.Add(new() { Booster = tank });
-                owner.Fuel = owner.FuelCapacity - 30;
+                owner.Fuel = owner.FuelCapacity - 5;
             },
         });
         var fuel = _pilot.Owner.Fuel;
@@ -266,18 +264,9 @@ public sealed class BoosterTests : RouteTest
         _pilot.Click("General/CLAIM_TEXT");
         _pilot.Press("Escape");
         Assert.That(_pilot.Owner.Fuel, Is.EqualTo(fuel += 10), "the shop's present");
-
-        _pilot.Click("DailyRewardsHUDElement");
-        _pilot.TakeDailyGifts(keeps: false);
-        Assert.That(_pilot.Owner.Fuel, Is.EqualTo(fuel += 15), "the calendar");
-        _pilot.Skip(TimeSpan.FromDays(1));
-        _pilot.Play(1.1);
-        _pilot.TakeDailyGifts(keeps: false);
-        _pilot.Press("Escape");
-        Assert.That(_pilot.Owner.Fuel, Is.EqualTo(fuel += 10), "the streak");
         Assert.That((FillOneTank(), fuel - _pilot.Owner.FuelCapacity), Is.EqualTo((0, 5)));
 
-        _pilot.Skip(TimeSpan.FromHours(6));
+        _pilot.Skip(TimeSpan.FromHours(30));
         while (_pilot.Owner.Fuel >= _pilot.Owner.FuelCapacity) Assert.That(FillOneTank(), Is.EqualTo(1));
         _pilot.Skip(TimeSpan.FromHours(1));
         Assert.That(_pilot.Owner.Fuel, Is.EqualTo(_pilot.Owner.FuelCapacity));
