@@ -164,7 +164,7 @@ public sealed class StoreTests : DuetTest, IShopPresenter
         Assert.That((Company.Notes, Company.HasInfiniteFuel, Company.HasInfiniteRequestGeneration), Is.EqualTo((notes - telephone - 2 * fuel, true, false)));
 
         World.SendEvent.PlayerConvertNotesToCoins(Parameters.Current.CoinOfferings[0].GetCostForOneLevel(Company.LevelInfo.Level) * 99_000L);
-        while (Company.Notes >= fuel) World.SendEvent.CoinPurchase(Parameters.Current.CoinOfferings[2], CardType.SC, "test", null);
+        while (Company.Notes >= fuel) World.SendEvent.CoinPurchase(Parameters.Current.CoinOfferings[1], CardType.SC, "test", null);
         Agree();
         notes = Company.Notes;
         Sleep(week);
