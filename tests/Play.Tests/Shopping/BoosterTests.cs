@@ -248,6 +248,8 @@ public sealed class BoosterTests : RouteTest
         _pilot = Start(new PilotOptions
         {
             Company = 20,
+            // the tenth, when the calendar has fuel
+            Start = new PilotOptions().Start - QelTimespan.FromDays(9),
             Arrange = static world =>
             {
                 EmptyAllTanks(world);
@@ -255,7 +257,7 @@ public sealed class BoosterTests : RouteTest
                 var tank = new SubBooster.SubFuel { ID = "InfiniteFuelHS", Reactivate = false };
                 tank.Setup(QelTimespan.FromHours(30));
                 owner.SubBoosters.Add(new() { Booster = tank });
-                owner.Fuel = owner.FuelCapacity - 5;
+                owner.Fuel = owner.FuelCapacity - 20;
             },
         });
         var fuel = _pilot.Owner.Fuel;
@@ -264,6 +266,10 @@ public sealed class BoosterTests : RouteTest
         _pilot.Click("General/CLAIM_TEXT");
         _pilot.Press("Escape");
         Assert.That(_pilot.Owner.Fuel, Is.EqualTo(fuel += 10), "the shop's present");
+        _pilot.Click("DailyRewardsHUDElement");
+        _pilot.TakeDailyGifts(keeps: false);
+        _pilot.Press("Escape");
+        Assert.That(_pilot.Owner.Fuel, Is.EqualTo(fuel += 15), "the calendar");
         Assert.That((FillOneTank(), fuel - _pilot.Owner.FuelCapacity), Is.EqualTo((0, 5)));
 
         _pilot.Skip(TimeSpan.FromHours(30));
