@@ -3,6 +3,7 @@ using Client.Cameras;
 using Client.Diagnostics.Checks;
 using Client.Views;
 using Engine.Cameras;
+using Engine.Interface;
 using Engine.Interface.Surveys;
 using Engine.Pointing;
 using Engine.Running;
@@ -75,6 +76,7 @@ public sealed partial class Pilot
             if (entity.GetClientScript() is { IsVisible: true } view)
             {
                 if (FindPixel(view) is { } pixel) return Lookout.Flip(pixel);
+                if (waited > 1) PartSigns(View.WorldToScreen(PlaceOf(entity)));
                 if (PanTo(PlaceOf(entity))) waited += 1;
             }
             if (waited > LongestWait)
@@ -142,6 +144,12 @@ public sealed partial class Pilot
             Vector2 low = View.WorldToScreen(bounds.Min), high = View.WorldToScreen(bounds.Max);
             return new Rect(low.X, low.Y, 0, 0).Around(new(high.X, high.Y, 0, 0));
         }
+    }
+
+    /// <summary>Signs hang over a short road as long as the view is far away.</summary>
+    private void PartSigns(Vector2 pixel)
+    {
+        if (Reach.FindHit(pixel)?.GetAbove<UiCanvas>()?.Root.IsWorld == true) Host.Wheel(pixel, 1);
     }
 
     /// <returns>Whether the view has moved.</returns>
