@@ -25,7 +25,6 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     public Key PurchaseButton = null!;
     public SceneObject OwnedButton = null!;
 
-
     [NotAuthored] public Action? OnPurchase { get; set; }
     public ShipInfo TypeInfo => Item.Data;
 

@@ -39,7 +39,6 @@ public sealed partial class UIGameShop : UIBaseShop
     /// <summary>That nothing here costs real money.</summary>
     public Label Promise = null!;
 
-
     private Metronome _updateTimer = new(UpdateFreqSec);
 
     static UIGameShop() => Statics.AtReload(static () => (_products, TutorialShowTrigger) = (null, null));

@@ -1,4 +1,3 @@
-
 namespace Engine.Scenes;
 
 /// <summary>How to find things from here. Types may be classes, abstract or generic bases, and interfaces.</summary>
