@@ -8,12 +8,7 @@ internal sealed class RenderItem
 {
     private const float Flat = 0.15f; // metres: lower things cast no shadow worth drawing
 
-    private object? _shape;
-    private Material? _material;
-    private Sprite? _texture;
-    private Color _colour;
-    private int _place = -1, _form, _values, _materialValues;
-    private bool _casts, _receives;
+    private Source _source;
     private Batch? _light;
 
     /// <summary>None when there is nothing to show.</summary>
@@ -32,43 +27,26 @@ internal sealed class RenderItem
     /// <summary>True if its shadow is another one now.</summary>
     public bool Refresh(Renderer renderer, BatchBook batches)
     {
-        object? shape = renderer switch
-        {
-            MeshRenderer mesh => mesh.Mesh,
-            ModelRenderer model => model.Model,
-            WorldSprite { Sprite: not null } => Mesh.Quad,
-            _ => null,
-        };
         var sprite = renderer as WorldSprite;
-        var (texture, tint) = (sprite?.Sprite, sprite?.Color ?? Color.White);
-        var material = renderer.Material;
-        int form = shape switch { Mesh mesh => mesh.Version, Model model => model.Arrived, _ => 0 };
-        if (!ReferenceEquals(shape, _shape) || material != _material || texture != _texture)
-        {
-            (_shape, _material, _texture, _place) = (shape, material, texture, -1);
-            Batch = shape is null ? null : batches.Get(new(shape, material, texture ?? material.Texture));
-        }
-        tint *= material.Color;
-        bool looksOther = _values != renderer.Values.Version || _materialValues != material.Values.Version
-            || !_colour.Equals(tint) || _receives != renderer.ReceivesShadow;
-        bool standsOther = _place != renderer.Object.PlaceVersion || _form != form || _casts != (renderer.CastsShadow && !renderer.IsTravelling);
-        if (!looksOther && !standsOther && sprite is null) return false;
+        var source = Source.Of(renderer);
+        // a picture also changes its size, which nobody counts
+        if (source == _source && sprite is null) return false;
 
-        (_values, _materialValues, _colour, _form) = (renderer.Values.Version, material.Values.Version, tint, form);
-        (_casts, _receives) = (renderer.CastsShadow && !renderer.IsTravelling, renderer.ReceivesShadow);
+        var last = _source;
+        _source = source;
+        if (source.Key != last.Key) Batch = source.Key is { } key ? batches.Get(key) : null;
         var matrix = renderer.Object.ToWorldMatrix;
         if (sprite is not null) matrix = Matrix4x4.CreateScale(sprite.Size.X, sprite.Size.Y, 1) * matrix;
-        _place = renderer.Object.PlaceVersion;
-        Instance = Instance.At(matrix, Instance.Pack(tint * Value(renderer, Shading.Color, Color.White)), Marks(renderer));
+        Instance = Instance.At(matrix, Instance.Pack(source.Tint * Value(renderer, Shading.Color, Color.White)), Marks(renderer));
 
-        var bounds = shape switch { Mesh mesh => mesh.Bounds, Model model => model.Bounds, _ => default };
+        var bounds = source.Key?.Shape switch { Mesh mesh => mesh.Bounds, Model model => model.Bounds, _ => default };
         Scale = new Vector3(matrix.M11, matrix.M12, matrix.M13).Length();
         Middle = Vector3.Transform(bounds.Center, matrix);
         Radius = bounds.Extents.Length * Scale;
         if (Batch is not null) Batch.Radius = Radius;
         bool wasCaster = IsStandingCaster;
-        IsStandingCaster = _casts && Batch is not null && material.Surface == Surface.Solid && bounds.Size.Y * Scale > Flat;
-        return standsOther && (wasCaster || IsStandingCaster);
+        IsStandingCaster = source.CastsShadow && Batch is not null && renderer.Material.Surface == Surface.Solid && bounds.Size.Y * Scale > Flat;
+        return !source.StandsLike(last) && (wasCaster || IsStandingCaster);
     }
 
     /// <summary>What the lamps of a model throw around it, if it has any.</summary>
@@ -89,4 +67,33 @@ internal sealed class RenderItem
 
     /// <summary>The renderer's own, else the material's.</summary>
     private static Color Value(Renderer renderer, int id, Color missing) => renderer.Values.GetColor(id, renderer.Material.Values.GetColor(id, missing));
+
+    /// <summary>All that the rest is worked out from. Whatever has many values counts its changes.</summary>
+    private readonly record struct Source(
+        BatchKey? Key, int Form, int Place, bool CastsShadow, Color Tint, int Values, int MaterialValues, bool ReceivesShadow)
+    {
+        public static Source Of(Renderer renderer)
+        {
+            object? shape = renderer switch
+            {
+                MeshRenderer mesh => mesh.Mesh,
+                ModelRenderer model => model.Model,
+                WorldSprite { Sprite: not null } => Mesh.Quad,
+                _ => null,
+            };
+            var (material, sprite) = (renderer.Material, renderer as WorldSprite);
+            return new(
+                shape is null ? null : new BatchKey(shape, material, sprite?.Sprite ?? material.Texture),
+                Form: shape switch { Mesh mesh => mesh.Version, Model model => model.Arrived, _ => 0 },
+                renderer.Object.PlaceVersion,
+                renderer.CastsShadow && !renderer.IsTravelling,
+                (sprite?.Color ?? Color.White) * material.Color,
+                renderer.Values.Version,
+                material.Values.Version,
+                renderer.ReceivesShadow);
+        }
+
+        public bool StandsLike(in Source other) =>
+            Key == other.Key && Form == other.Form && Place == other.Place && CastsShadow == other.CastsShadow;
+    }
 }
