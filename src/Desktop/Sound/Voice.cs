@@ -16,6 +16,8 @@ internal sealed class Voice(Task<short[]> sound, bool loop) : IVoice
 
     public bool IsPlaying => !_isStopped && !_isOver;
 
+    private bool IsSilent => _left == 0 && _right == 0;
+
     public void Tune(float loudness, float pitch, float pan)
     {
         (_wantedLeft, _wantedRight) = (loudness * MathF.Sqrt(1 - pan), loudness * MathF.Sqrt(1 + pan));
@@ -31,29 +33,42 @@ internal sealed class Voice(Task<short[]> sound, bool loop) : IVoice
         var samples = sound.Result;
         int count = samples.Length / 2;
         if (!_hasBegun) (_left, _right, _hasBegun) = (_wantedLeft, _wantedRight, true);
-        if (loop && count > 0 && !_isStopped && _left == 0 && _right == 0 && _wantedLeft == 0 && _wantedRight == 0)
+        if (loop && count > 0 && !_isStopped && IsSilent && _wantedLeft == 0 && _wantedRight == 0)
         {
             // the world is full of loops that are too far away to be heard
             _at = (_at + _pitch * (target.Length / 2)) % count;
             return true;
         }
-        for (int i = 0; i + 1 < target.Length && !_isOver; i += 2)
+        for (int i = 0; i + 1 < target.Length; i += 2)
         {
-            if (_at >= count)
-            {
-                _isOver = !loop || count == 0;
-                if (_isOver) break;
-                _at -= count;
-            }
-            int from = (int)_at, to = from + 1 < count ? from + 1 : loop ? 0 : from;
-            float part = (float)(_at - from);
-            _left = Maths.MoveTowards(_left, _isStopped ? 0 : _wantedLeft, Glide);
-            _right = Maths.MoveTowards(_right, _isStopped ? 0 : _wantedRight, Glide);
-            target[i] += float.Lerp(samples[2 * from], samples[2 * to], part) * Unit * _left;
-            target[i + 1] += float.Lerp(samples[2 * from + 1], samples[2 * to + 1], part) * Unit * _right;
+            if (_at >= count && !TryBeginAnew(count)) return false;
+            GlideVolume();
+            Add(samples, ref target[i], ref target[i + 1]);
             _at += _pitch;
-            if (_isStopped && _left == 0 && _right == 0) return false;
+            if (_isStopped && IsSilent) return false;
         }
         return !_isOver;
+    }
+
+    private bool TryBeginAnew(int count)
+    {
+        _isOver = !loop || count == 0;
+        if (!_isOver) _at -= count;
+        return !_isOver;
+    }
+
+    private void GlideVolume()
+    {
+        _left = Maths.MoveTowards(_left, _isStopped ? 0 : _wantedLeft, Glide);
+        _right = Maths.MoveTowards(_right, _isStopped ? 0 : _wantedRight, Glide);
+    }
+
+    /// <summary>At most speeds the place lies between two samples.</summary>
+    private void Add(short[] samples, ref float left, ref float right)
+    {
+        int from = (int)_at, to = 2 * from + 2 < samples.Length ? from + 1 : loop ? 0 : from;
+        float part = (float)(_at - from);
+        left += float.Lerp(samples[2 * from], samples[2 * to], part) * Unit * _left;
+        right += float.Lerp(samples[2 * from + 1], samples[2 * to + 1], part) * Unit * _right;
     }
 }
