@@ -118,29 +118,36 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
 
     protected override void UpdateButtons()
     {
-        var (offer, next, isPremium) = (CurrentUpgradeData, NextLevelInfo, TypeInfo.IsPremium);
-        var isOnOffer = CanUpgrade && offer.Count > 0;
-        var isTypeUnlocked = TypeInfo.IsUnlocked(Player, 1);
-        var isPreviousUnlocked = Player.IsPreviousTypeUnlocked(TypeInfo, out var previous);
-
-        ShowUpgradeOffer(isOnOffer && !isPremium, offer);
+        var (step, offer, next) = (FindNextStep(), CurrentUpgradeData, NextLevelInfo);
+        ShowUpgradeOffer(step == NextStep.Upgrade, offer);
         UpgradeButton2.SetAction(DoUpgrade);
-        UpgradeButton2.UpdateCost(offer.Cost, isOnOffer && isPremium);
+        UpgradeButton2.UpdateCost(offer.Cost, step == NextStep.UpgradeForNotes);
 
-        var waitsForLevel = next is not null && !CanUpgrade;
-        var offersLevel = waitsForLevel && CanUnlockNextLevel;
-        var offersType = waitsForLevel && !isTypeUnlocked && isPreviousUnlocked && !TypeInfo.ExcludeFromShop;
-        var notes = (offersLevel ? next! : TypeLevels[0]).UnlockHardCurrencyCost;
-        ShowUnlock(offersLevel || offersType, offersLevel ? UnlockNextLevel : UnlockVehicle, next is null ? null : new(0, next.UnlockPlayerLevel, notes));
-        LevelElement.SetActive(waitsForLevel && DialogContext == Context.Normal);
-        MaxReachedButton.SetActive(next is null);
+        var isLevelOffered = step == NextStep.UnlockLevel;
+        var notes = (isLevelOffered ? next! : TypeLevels[0]).UnlockHardCurrencyCost;
+        ShowUnlock(
+            isLevelOffered || step == NextStep.UnlockType,
+            isLevelOffered ? UnlockNextLevel : UnlockVehicle,
+            next is null ? null : new(0, next.UnlockPlayerLevel, notes));
+        LevelElement.SetActive(next is not null && !CanUpgrade && DialogContext == Context.Normal);
+        MaxReachedButton.SetActive(step == NextStep.None);
+
+        LockedButton.SetActive(step == NextStep.UnlockPreviousType);
+        if (!Player.IsPreviousTypeUnlocked(TypeInfo, out var previous))
+            LockedButton.SetText(string.Format(LocalizedTerms.General.UNLOCK_PARAM_0, previous.GetLocalizedName()));
 
         var areAllAtTop = Fleet.All(vehicle => vehicle.LevelInfo.NextLevel is null);
-        ViewUpgradeAllButton.SetActive(isTypeUnlocked && IsSingle && !areAllAtTop && Fleet.Count() > 1);
+        ViewUpgradeAllButton.SetActive(TypeInfo.IsUnlocked(Player, 1) && IsSingle && !areAllAtTop && Fleet.Count() > 1);
+    }
 
-        // It shares its place with the other offers, which come first.
-        LockedButton.SetActive(!isPreviousUnlocked && IsSingle && waitsForLevel && !offersLevel);
-        if (!isPreviousUnlocked) LockedButton.SetText(string.Format(LocalizedTerms.General.UNLOCK_PARAM_0, previous.GetLocalizedName()));
+    private NextStep FindNextStep()
+    {
+        if (NextLevelInfo is null) return NextStep.None;
+        if (CanUpgrade && CurrentUpgradeData.Count == 0) return NextStep.Wait;
+        if (CanUpgrade) return TypeInfo.IsPremium ? NextStep.UpgradeForNotes : NextStep.Upgrade;
+        if (CanUnlockNextLevel) return NextStep.UnlockLevel;
+        if (!Player.IsPreviousTypeUnlocked(TypeInfo, out _)) return IsSingle ? NextStep.UnlockPreviousType : NextStep.Wait;
+        return TypeInfo.IsUnlocked(Player, 1) || TypeInfo.ExcludeFromShop ? NextStep.Wait : NextStep.UnlockType;
     }
 
     private IEnumerable<VehicleData> GetFleet(Parameters.VehicleInfo type) =>
@@ -176,4 +183,7 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
         AnalyticsManager.VehicleUnlock(TypeInfo.Type, level.Level, level.UnlockHardCurrencyCost);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.PurchaseUnlockLevel);
     }
+
+    /// <summary>The one thing that can be done now. The keys for all of them share a place.</summary>
+    private enum NextStep { None, Wait, Upgrade, UpgradeForNotes, UnlockLevel, UnlockType, UnlockPreviousType }
 }
