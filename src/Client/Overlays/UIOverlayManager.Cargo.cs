@@ -39,20 +39,16 @@ public sealed partial class UIOverlayManager
 
         var previousNode = _currentlySelectedOverlay == overlay ? null : _currentlySelectedOverlay?.FacilityNode;
         var (picked, last) = (new Pick(newNode, newType), new Pick(previousNode, LastSelectedData.Type));
-        var previousCargo = LastSelectedData.SelectedTransportables;
+        var lastCargo = LastSelectedData.SelectedTransportables;
         Parameters.TransportableInfo[] related = newType == ElementSourceType.StoredEmpty ? [transportable, .. newNode.Exports] : [transportable];
         DoSelect(overlay, newType, updateVisibility: true, updateSelection: true, related, playSound: false);
 
-        var (isSupplyTap, isDemandTap) = (FromTo(newType, last.Type), ToFrom(newType, last.Type));
+        var fit = (FromTo(newType, last.Type), ToFrom(newType, last.Type));
+        // A first pick goes with the best that the map offers, as if that had been picked after it.
         if (previousNode is null && RouteHelper.TryFindRoute(transportable, newNode, newType, out var found, out var foundType))
-            (previousCargo, last, picked) = ([transportable], picked, new Pick((SandboxDataChildFacility?)found, foundType));
-
-        if (RouteHelper.CanDoSmartRoute(transportable, picked.Node, last.Node, picked.Type, previousCargo))
-            RouteHelper.DoSmartRoute(transportable, picked.Node!, last.Node!, picked.Type, last.Type, previousCargo!);
-        else if (last.Node is not { } other || other == picked.Node || !(isSupplyTap || isDemandTap))
-            AwaitOtherEnd(transportable, picked, last.Type, previousCargo);
-        else if (isSupplyTap) UIManager.Current?.CreateRoute(transportable, picked.Node!, other);
-        else UIManager.Current?.CreateRoute(transportable, other, picked.Node!);
+            Join(transportable, new((SandboxDataChildFacility?)found, foundType), picked, [transportable], fit);
+        else
+            Join(transportable, picked, last, lastCargo, fit);
     }
 
     internal static void OfferFactories()
@@ -61,8 +57,20 @@ public sealed partial class UIOverlayManager
         UIGameShop.Current?.NavigateTo(CardType.Facility);
     }
 
+    /// <summary>Makes a route of two picks, or waits for another one if they don't go together.</summary>
+    private void Join(
+        Parameters.TransportableInfo cargo, Pick picked, Pick last, Parameters.TransportableInfo[]? lastCargo, (bool IsSupply, bool IsDemand) fit)
+    {
+        if (RouteHelper.CanDoSmartRoute(cargo, picked.Node, last.Node, picked.Type, lastCargo))
+            RouteHelper.DoSmartRoute(cargo, picked.Node!, last.Node!, picked.Type, last.Type, lastCargo!);
+        else if (last.Node is not { } other || other == picked.Node || fit is (false, false))
+            AwaitOtherEnd(cargo, picked, last.Type, lastCargo);
+        else if (fit.IsSupply) UIManager.Current?.CreateRoute(cargo, picked.Node!, other);
+        else UIManager.Current?.CreateRoute(cargo, other, picked.Node!);
+    }
+
     private void AwaitOtherEnd(
-        Parameters.TransportableInfo cargo, Pick picked, ElementSourceType lastType, Parameters.TransportableInfo[]? previousCargo)
+        Parameters.TransportableInfo cargo, Pick picked, ElementSourceType lastType, Parameters.TransportableInfo[]? lastCargo)
     {
         var node = picked.Node!;
         if (picked.Type is ElementSourceType.Export or ElementSourceType.Facility or ElementSourceType.FacilityUpgrading)
@@ -78,7 +86,7 @@ public sealed partial class UIOverlayManager
                 break;
             case { } maker:
                 CameraScript.Current?.SetPositionOnNode(maker);
-                UIManager.Current?.DoFacilityUpgrading(maker, cargo, node, _currentlySelectedOverlay?.FacilityNode, picked.Type, lastType, previousCargo);
+                UIManager.Current?.DoFacilityUpgrading(maker, cargo, node, _currentlySelectedOverlay?.FacilityNode, picked.Type, lastType, lastCargo);
                 break;
             case null when picked.Type == ElementSourceType.StoredEmpty:
                 UIManager.Current?.DemandSelected(cargo, node);
