@@ -13,7 +13,7 @@ using Simulation.Configuration;
 
 namespace Desktop;
 
-/// <summary>What the player starts.</summary>
+/// <summary>The program that the player starts.</summary>
 public static class Program
 {
     private const double PreviewStep = 1 / 30.0; // seconds: a preview without a window runs by its own clock, as fast as it can
@@ -28,7 +28,8 @@ public static class Program
             var options = StartOptions.Read(words);
             if (options.WantsHelp) return Say(StartOptions.Help);
             if (options.Preview == "list") return Say(string.Join('\n', PreviewList.All.Keys));
-            if (options.Preview is { } name && !PreviewList.All.ContainsKey(name)) throw new FormatException($"There is no preview \"{name}\"; ./play --preview list shows them.");
+            if (options.Preview is { } name && !PreviewList.All.ContainsKey(name))
+                throw new FormatException($"There is no preview \"{name}\"; ./play --preview list shows them.");
             if (options.Preview is null) HeadStart.Take(options.DataFolder);
             if (options.Preview is null && NeededData.FindGap(AssetFolder.Find()) is { } gap) throw new FormatException(gap);
             Run(options);
@@ -102,7 +103,8 @@ public static class Program
         {
             hidden = true;
             if (options.Shot is not null) return new GameHost(width, height, hidden);
-            throw new NoWindowException(e.Message.TrimEnd('.') + "; start the game in a desktop session, or draw a picture without one: ./play --offscreen --shot picture.png");
+            throw new NoWindowException(
+                e.Message.TrimEnd('.') + "; start the game in a desktop session, or draw a picture without one: ./play --offscreen --shot picture.png");
         }
     }
 
@@ -110,7 +112,8 @@ public static class Program
     private static void WaitForWorld(Pacer pacer)
     {
         var since = Stopwatch.GetTimestamp();
-        while (App.IsRunning && GameLoader.State != GameLoader.LoadingState.Loaded && Stopwatch.GetElapsedTime(since).TotalSeconds < LongestLoad) pacer.RunFrame();
+        while (App.IsRunning && GameLoader.State != GameLoader.LoadingState.Loaded && Stopwatch.GetElapsedTime(since).TotalSeconds < LongestLoad)
+            pacer.RunFrame();
     }
 
     private static void TakeShot(GameHost host, Pacer pacer, string file, double seconds, bool byOwnClock)
@@ -128,6 +131,9 @@ public static class Program
     private static void Write(string place, Action write)
     {
         try { write(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new FormatException($"Nothing can be saved at {place}: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new FormatException($"Nothing can be saved at {place}: {e.Message}");
+        }
     }
 }

@@ -18,7 +18,7 @@ internal sealed class Batch(BatchKey key)
 
     public int LevelFor(float pixelsPerMetre) => (key.Shape as Model)?.LevelFor(pixelsPerMetre) ?? 0;
 
-    /// <summary>None while it's still being made.</summary>
+    /// <summary>None while the mesh is still being made.</summary>
     public Mesh? GetMesh(int level) => key.Shape as Mesh ?? ((Model)key.Shape).Get(level);
 
     /// <summary>True for the first in this frame.</summary>

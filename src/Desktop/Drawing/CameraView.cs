@@ -4,7 +4,7 @@ using Engine.Drawing;
 namespace Desktop.Drawing;
 
 /// <summary>
-/// What one camera sees in this frame. Its planes for the nearest and farthest depth close up to what is really there:
+/// The part of the world that one camera sees in this frame. Its planes for the nearest and farthest depth close up to what is really there:
 /// so flat layers that lie a millimetre over each other stay apart from far away, too.
 /// </summary>
 internal sealed class CameraView
@@ -17,7 +17,7 @@ internal sealed class CameraView
     private Vector3 _rightWay, _upWay, _farWay;
     private float _nearest, _farthest;
 
-    /// <summary>None for the sun.</summary>
+    /// <summary>None when the sun looks.</summary>
     public Camera? Camera { get; private set; }
 
     /// <summary>Nothing has been noted yet.</summary>

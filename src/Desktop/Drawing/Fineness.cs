@@ -1,6 +1,6 @@
 namespace Desktop.Drawing;
 
-/// <summary>What a quality level means for drawing.</summary>
+/// <summary>The settings of drawing that belong to a quality level.</summary>
 /// <param name="Samples">In each pixel; 0 looks for steps along edges afterwards, which a processor alone does faster.</param>
 /// <param name="SoftShadows">Four look-ups for each pixel in place of one.</param>
 /// <param name="ShadowSize">Pixels along a side of the sun's picture.</param>

@@ -5,7 +5,8 @@ namespace Desktop.Drawing;
 /// <summary>The corners of models that lie farthest out, on every side: enough for a shadow of their shape.</summary>
 internal sealed class Outermost
 {
-    private static readonly Vector3[] Ways = [.. from x in Steps from y in Steps from z in Steps where (x, y, z) != (0, 0, 0) select Vector3.Normalize(new(x, y, z))];
+    private static readonly Vector3[] Ways = [.. from x in Steps from y in Steps from z in Steps
+        where (x, y, z) != (0, 0, 0) select Vector3.Normalize(new(x, y, z))];
 
     private readonly Dictionary<Model, Vector3[]> _known = [];
 

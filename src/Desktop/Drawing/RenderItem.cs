@@ -3,7 +3,7 @@ using Engine.Pictures;
 
 namespace Desktop.Drawing;
 
-/// <summary>What was worked out for one renderer, and is worked out again only when something about it has changed.</summary>
+/// <summary>The place, size and look of one renderer, worked out anew only when something about it has changed.</summary>
 internal sealed class RenderItem
 {
     private const float Flat = 0.15f; // metres: lower things cast no shadow worth drawing
@@ -21,7 +21,7 @@ internal sealed class RenderItem
     public float Radius { get; private set; }
     public float Scale { get; private set; }
 
-    /// <summary>It stands, and belongs into the sun's picture.</summary>
+    /// <summary>The renderer stands still and belongs into the sun's picture.</summary>
     public bool IsStandingCaster { get; private set; }
 
     /// <summary>True if its shadow is another one now.</summary>
@@ -49,7 +49,7 @@ internal sealed class RenderItem
         return !source.StandsLike(last) && (wasCaster || IsStandingCaster);
     }
 
-    /// <summary>What the lamps of a model throw around it, if it has any.</summary>
+    /// <summary>The light that a model's lamps throw around it, if it has any.</summary>
     public Batch? FindLight(Renderer renderer, BatchBook batches)
     {
         if (renderer is not ModelRenderer { Model.Light: { } light }) return null;

@@ -18,7 +18,7 @@ internal sealed class StandingShadows(GL gl, MeshStore meshes, int size)
     /// <summary>From the world to the sun's picture.</summary>
     public Matrix4x4 Matrix => _map.Matrix;
 
-    /// <param name="count">Of all things that cast one.</param>
+    /// <param name="count">The number of all things that cast one.</param>
     /// <param name="hasChange">One of them has moved or looks different.</param>
     public void Note(int count, bool hasChange)
     {

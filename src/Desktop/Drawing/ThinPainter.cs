@@ -62,7 +62,7 @@ internal sealed class ThinPainter(GL gl, MeshStore meshes)
         Send(pieces);
     }
 
-    /// <summary>What belongs to the ground, with the program in use. Shadows fall on it.</summary>
+    /// <summary>Draws the things that belong to the ground, with the program in use. Shadows fall on them.</summary>
     public void DrawGround() => Draw(0, _ground, 0);
 
     /// <summary>The rest.</summary>

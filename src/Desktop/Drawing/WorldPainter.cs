@@ -170,10 +170,11 @@ public sealed class WorldPainter
         if (replacement is not null) place.Tint = Instance.Pack(replacement.Color);
         if (renderer is WorldSprite { FacesCamera: true }) _view.FaceCamera(ref place, item.Middle);
         Show(batch, place, item.Middle, item.Scale, depth);
-        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model }) _groundShadows.Add(model, renderer.Object.ToWorldMatrix, sun);
+        if (renderer is ModelRenderer { IsTravelling: true, CastsShadow: true, Model: { } model })
+            _groundShadows.Add(model, renderer.Object.ToWorldMatrix, sun);
     }
 
-    /// <summary>It reaches farther than its lamp: from beside the view into it.</summary>
+    /// <summary>A lamp's light reaches farther than the lamp: from beside the view into it.</summary>
     private void SelectLight(Batch light, RenderItem item)
     {
         var bounds = ((Mesh)light.Shape).Bounds;
@@ -196,7 +197,8 @@ public sealed class WorldPainter
             _view.Include(depth, size);
             uint tint = Instance.Pack(system.ColorOverLife.Evaluate(particle.Share) * system.Material.Color);
             float turn = particle.Turn / Maths.Degrees;
-            var place = Instance.At(Matrix4x4.CreateScale(size) * (system.Model is null ? Matrix4x4.CreateRotationZ(turn) : Matrix4x4.CreateRotationY(turn)), tint);
+            var place = Instance.At(Matrix4x4.CreateScale(size)
+                * (system.Model is null ? Matrix4x4.CreateRotationZ(turn) : Matrix4x4.CreateRotationY(turn)), tint);
             if (system.Model is null) _view.FaceCamera(ref place, particle.Position);
             else place.MoveTo(particle.Position);
             bool isUsual = system.Model is not null || particle.Sprite is null || particle.Sprite == system.Sprite;

@@ -118,7 +118,7 @@ internal static class WorldShaders
         }
         """;
 
-    /// <summary>What lies on the ground, and pictures that stand in the world. Colours leave premultiplied.</summary>
+    /// <summary>For things on the ground, and pictures that stand in the world. Colours leave premultiplied.</summary>
     public const string Thin = Open + """
         in vec3 ambient, direct, inSun, place;
         in float paleness;

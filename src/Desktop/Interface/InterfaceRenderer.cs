@@ -89,8 +89,8 @@ public sealed unsafe class InterfaceRenderer
     /// <summary>A picture that the last frame wanted to show is still being made.</summary>
     public bool IsWaiting => _pictures.IsWaiting;
 
-    /// <param name="width">Of the framebuffer in use, in pixels.</param>
-    /// <param name="height">Of the framebuffer in use, in pixels.</param>
+    /// <param name="width">The width of the framebuffer in use, in pixels.</param>
+    /// <param name="height">Its height.</param>
     public void Draw(int width, int height)
     {
         _pictures.IsWaiting = false;

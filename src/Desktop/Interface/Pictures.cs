@@ -94,7 +94,13 @@ internal sealed class Pictures(TexturePages pages, Typefaces faces) : IPictures
     private Patch Draw(in GlyphLook look)
     {
         var face = faces[look.Face];
-        using var font = new SKFont(face.Skia, look.Size) { Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = true, SkewX = look.IsItalic ? -0.2f : 0 };
+        using var font = new SKFont(face.Skia, look.Size)
+        {
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.None,
+            Subpixel = true,
+            SkewX = look.IsItalic ? -0.2f : 0,
+        };
         ushort[] glyph = [look.Id];
         var bounds = new SKRect[1];
         font.GetGlyphWidths(glyph, new float[1], bounds);

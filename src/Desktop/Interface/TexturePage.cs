@@ -45,7 +45,8 @@ internal sealed unsafe class TexturePage
         (_changedFrom, _changedTo) = (Math.Min(_changedFrom, y), Math.Max(_changedTo, y + height));
         fixed (byte* pixels = Pixels)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)(pixels + (y * Size + x) * 4), Size * 4);
+            using var surface = SKSurface.Create(
+                new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)(pixels + (y * Size + x) * 4), Size * 4);
             surface.Canvas.Clear(SKColors.Transparent);
             paint(surface.Canvas);
         }

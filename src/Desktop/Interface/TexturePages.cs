@@ -19,7 +19,7 @@ public sealed unsafe class TexturePages(GL gl)
     private uint _texture;
     private int _sentPages;
 
-    /// <summary>What is larger must be drawn smaller and stretched.</summary>
+    /// <summary>A larger picture must be drawn smaller and stretched.</summary>
     public static int LargestPicture => Size - 8;
 
     public int Generation { get; private set; }

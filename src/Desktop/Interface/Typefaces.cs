@@ -68,7 +68,8 @@ internal sealed class Typefaces
     {
         var style = need.IsTitle || need.IsBold ? SKFontStyle.Bold : SKFontStyle.Normal;
         foreach (var family in Preferred.GetValueOrDefault(need.Language, []))
-            if (SKFontManager.Default.MatchFamily(family, style) is { } right && AddOther(right, need) is var known && _all[known].Has(need.Character)) return known;
+            if (SKFontManager.Default.MatchFamily(family, style) is { } right && AddOther(right, need) is var known && _all[known].Has(need.Character))
+                return known;
         return SKFontManager.Default.MatchCharacter(null, style, [need.Language], need.Character) is { } any ? AddOther(any, need) : null;
     }
 

@@ -38,7 +38,7 @@ internal sealed class Typesetter(Typefaces faces) : ITypesetter
             glyphs.Add(glyph with { Advance = glyph.Advance * style.Size, X = glyph.X * style.Size, Y = glyph.Y * style.Size });
     }
 
-    /// <summary>For a size of 1.</summary>
+    /// <summary>The letters of a text for a size of 1.</summary>
     private Glyph[] Shape(ReadOnlySpan<char> text, in PieceKey key)
     {
         _shaping.Clear();
@@ -72,7 +72,8 @@ internal sealed class Typesetter(Typefaces faces) : ITypesetter
         {
             var place = positions[i];
             var gap = place.XAdvance == 0 ? 0 : faces[face].Gap;
-            _shaping.Add(new(face, (ushort)infos[i].Codepoint, offset + (int)infos[i].Cluster, ToShare(place.XAdvance) + gap, ToShare(place.XOffset), ToShare(place.YOffset)));
+            _shaping.Add(new(face, (ushort)infos[i].Codepoint, offset + (int)infos[i].Cluster,
+                ToShare(place.XAdvance) + gap, ToShare(place.XOffset), ToShare(place.YOffset)));
         }
     }
 
@@ -80,13 +81,16 @@ internal sealed class Typesetter(Typefaces faces) : ITypesetter
 
     private int FindFace(ReadOnlySpan<char> text, int at, in PieceKey key)
     {
-        var character = char.IsHighSurrogate(text[at]) && at + 1 < text.Length && char.IsLowSurrogate(text[at + 1]) ? char.ConvertToUtf32(text[at], text[at + 1]) : text[at];
+        var character = char.IsHighSurrogate(text[at]) && at + 1 < text.Length && char.IsLowSurrogate(text[at + 1])
+            ? char.ConvertToUtf32(text[at], text[at + 1])
+            : text[at];
         return faces.Find(character, key.Language, key.IsTitle, key.IsBold);
     }
 
     /// <summary>The second half of a character, and marks that join the one before.</summary>
     private static bool IsPartOfCharacter(ReadOnlySpan<char> text, int at) =>
-        at > 0 && (char.IsLowSurrogate(text[at]) || text[at] is '\u200D' or '\uFE0F' || text[at - 1] == '\u200D' || char.GetUnicodeCategory(text[at]) == UnicodeCategory.NonSpacingMark);
+        at > 0 && (char.IsLowSurrogate(text[at]) || text[at] is '\u200D' or '\uFE0F' || text[at - 1] == '\u200D'
+            || char.GetUnicodeCategory(text[at]) == UnicodeCategory.NonSpacingMark);
 
     private static void Rotate(Span<Glyph> glyphs, int first)
     {

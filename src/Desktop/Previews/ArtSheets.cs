@@ -20,20 +20,28 @@ internal static class ArtSheets
     [Preview("models")] public static void ShowModels() => ShowModels(Daylight.Day);
     [Preview("models-night")] public static void ShowModelsByNight() => ShowModels(Daylight.Night);
 
-    [Preview("people")] public static void ShowPeople() => ShowPictures([.. Speakers.All.Keys.SelectMany(name => Enum.GetNames<Gesture>().Select(gesture => $"{name}-{gesture.ToLowerInvariant()}"))], 7);
+    [Preview("people")]
+    public static void ShowPeople() =>
+        ShowPictures([.. Speakers.All.Keys.SelectMany(name => Enum.GetNames<Gesture>().Select(gesture => $"{name}-{gesture.ToLowerInvariant()}"))], 7);
 
     /// <summary>Money, gifts and portraits; the other sheets show what the catalog names.</summary>
-    [Preview("things")] public static void ShowThings() => ShowPictures([.. Things.Names.Where(name => !ModelBook.Exhibits.ContainsKey(name) && !Speakers.All.ContainsKey(name.Split('-')[0]))], 10);
+    [Preview("things")]
+    public static void ShowThings() =>
+        ShowPictures([.. Things.Names.Where(name => !ModelBook.Exhibits.ContainsKey(name) && !Speakers.All.ContainsKey(name.Split('-')[0]))], 10);
 
     [Preview("goods")] public static void ShowGoods() => ShowPictures([.. GoodsBook.Exhibits().Select(good => good.Name)], 12);
 
     [Preview("vehicles")] public static void ShowVehicles() => ShowPictures([.. FleetBook.Names.Select(name => name + "-1")], 9);
 
-    /// <summary>What each level adds.</summary>
+    /// <summary>Every sixth vehicle on each of its levels.</summary>
     [Preview("vehicle-levels")]
-    public static void ShowLevels() => ShowPictures([.. FleetBook.Names.Where((_, i) => i % 6 == 0).SelectMany(name => Enumerable.Range(1, FleetExhibits.VehicleLevels).Select(level => $"{name}-{level}"))], 8);
+    public static void ShowLevels() =>
+        ShowPictures([.. FleetBook.Names.Where((_, i) => i % 6 == 0).SelectMany(name =>
+            Enumerable.Range(1, FleetExhibits.VehicleLevels).Select(level => $"{name}-{level}"))], 8);
 
-    [Preview("ships")] public static void ShowShips() => ShowPictures([.. ShipBook.Names.SelectMany(name => Enumerable.Range(1, FleetExhibits.ShipLevels).Select(level => $"{name}-{level}"))], 8);
+    [Preview("ships")]
+    public static void ShowShips() =>
+        ShowPictures([.. ShipBook.Names.SelectMany(name => Enumerable.Range(1, FleetExhibits.ShipLevels).Select(level => $"{name}-{level}"))], 8);
 
     /// <summary>Each must still be known at 32 pixels, without its name.</summary>
     private static void ShowPictures(string[] names, int columns)

@@ -14,8 +14,12 @@ internal static class BuildingSheets
     private const float Cell = 19; // metres
 
     [Preview("facilities")] public static void ShowFacilities() => ShowPlaces(12, Cell, FacilityBook.Names.Select(name => $"{name}-4"));
-    [Preview("facilities-night")] public static void ShowFacilitiesByNight() => ShowPlaces(12, Cell, FacilityBook.Names.Select(name => $"{name}-4"), Daylight.Night);
-    [Preview("facility-levels")] public static void ShowFacilityLevels() => ShowPlaces(12, Cell, FacilityBook.Names.Where((_, i) => i % 6 == 0).SelectMany(name => Levels(name, 6)));
+    [Preview("facilities-night")]
+    public static void ShowFacilitiesByNight() =>
+        ShowPlaces(12, Cell, FacilityBook.Names.Select(name => $"{name}-4"), Daylight.Night);
+    [Preview("facility-levels")]
+    public static void ShowFacilityLevels() =>
+        ShowPlaces(12, Cell, FacilityBook.Names.Where((_, i) => i % 6 == 0).SelectMany(name => Levels(name, 6)));
 
     [Preview("buildings")]
     public static void ShowBuildings() => ShowPlaces(10, Cell,
@@ -84,7 +88,9 @@ internal static class BuildingSheets
                 houses.Add(block);
             }
         }
-        new Client.Views.Towns.TownGreenery().Plant(new SceneObject("town", root) { LocalPosition = at }, style, seed: stage, level: 1 + stage * 4, radius: 21, new(at, houses, static (_, _) => true), animate: false);
+        new Client.Views.Towns.TownGreenery().Plant(
+            new SceneObject("town", root) { LocalPosition = at }, style, seed: stage, level: 1 + stage * 4, radius: 21,
+            new(at, houses, static (_, _) => true), animate: false);
     }
 
     private static IEnumerable<string> Levels(string name, int count) => Enumerable.Range(1, count).Select(level => $"{name}-{level}");

@@ -14,7 +14,7 @@ internal static class Apprentice
     /// <summary>This program is the apprentice when it's started with this word and the workshop's folder.</summary>
     public const string Word = "--make-pictures";
 
-    /// <summary>It ends when its input closes, which happens when nobody holds it any more.</summary>
+    /// <summary>A process that ends when its input closes, which happens when nobody holds it any more.</summary>
     private static Process? _hired;
 
     public static void HireIfNeeded()

@@ -28,7 +28,7 @@ public sealed class GameHost : IDisposable
     private SmoothEdges _edges;
     private bool _isUnseen;
 
-    /// <param name="width">Of the picture, as <paramref name="height"/>.</param>
+    /// <param name="width">The picture's width in pixels.</param>
     /// <param name="hidden">Without window and sound, for pictures and tests.</param>
     public GameHost(int width, int height, bool hidden)
     {
@@ -61,7 +61,7 @@ public sealed class GameHost : IDisposable
 
     public int Triangles => _world.Triangles;
 
-    /// <summary>What the last frame sent to the graphics card, once more and without any work of the engine: the least that a frame can take.</summary>
+    /// <summary>Draws the last frame once more, without any work of the engine: the least that a frame can take.</summary>
     internal void Repeat()
     {
         var (width, height) = Display.WorldSize;

@@ -11,7 +11,7 @@ namespace Desktop.Shell;
 /// <summary>The window and its OpenGL 3.3 context. Sizes are in pixels, not in the system's window units.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    /// <summary>What calls itself so only stands in for a graphics card.</summary>
+    /// <summary>Names of programs that only stand in for a graphics card.</summary>
     private static readonly string[] Processors = ["llvmpipe", "softpipe", "swiftshader", "basic render", "gdi generic"];
 
     private readonly SDL_Window* _window;
@@ -44,7 +44,8 @@ public sealed unsafe class GameWindow : IDisposable
         }
         SDL_GL_SetSwapInterval(hidden ? 0 : 1); // refused by some virtual screens, which does no harm
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
-        Device.Graphics = new(Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));
+        Device.Graphics = new(
+            Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));
         if (!HasGraphicsCard) NativeHeap.KeepFreedMemory();
         Measure();
     }
@@ -76,7 +77,13 @@ public sealed unsafe class GameWindow : IDisposable
         if (_inputPlace == cursor) return;
         _inputPlace = cursor;
         var density = SDL_GetWindowPixelDensity(_window);
-        var area = new SDL_Rect { x = (int)(cursor.X / density), y = (int)((Height - cursor.YMax) / density), w = (int)(cursor.Width / density), h = (int)(cursor.Height / density) };
+        var area = new SDL_Rect
+        {
+            x = (int)(cursor.X / density),
+            y = (int)((Height - cursor.YMax) / density),
+            w = (int)(cursor.Width / density),
+            h = (int)(cursor.Height / density),
+        };
         SDL_SetTextInputArea(_window, &area, 0);
     }
 
@@ -110,7 +117,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Show() => SDL_GL_SwapWindow(_window);
 
-    /// <summary>What has been drawn since the last Show.</summary>
+    /// <summary>The picture drawn since the last Show.</summary>
     public SKBitmap Capture()
     {
         var upright = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
@@ -130,7 +137,12 @@ public sealed unsafe class GameWindow : IDisposable
         for (int i = 0; i < list.Length; i++)
         {
             names[i] = System.Runtime.InteropServices.Marshal.StringToCoTaskMemUTF8(buttons[i]);
-            list[i] = new SDL_MessageBoxButtonData { buttonID = i, text = (byte*)names[i], flags = i == 0 ? SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT : 0 };
+            list[i] = new SDL_MessageBoxButtonData
+            {
+                buttonID = i,
+                text = (byte*)names[i],
+                flags = i == 0 ? SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT : 0,
+            };
         }
         try
         {

@@ -17,12 +17,13 @@ internal static class NeededData
         Landscape.AssetName, Colliders.WorldCollidersAssetName, Parameters.SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName,
     ];
 
-    /// <summary>What to tell the player; none when all are there and whole.</summary>
+    /// <summary>Words for the player about what is missing or broken; none when all files are there and whole.</summary>
     public static string? FindGap(IResourceSource? assets)
     {
         foreach (var name in Names)
         {
-            if (assets?.Load(name, typeof(TextAsset)) is not TextAsset file) return $"The game can't start without its file assets/data/{name}.json; install the game anew.";
+            if (assets?.Load(name, typeof(TextAsset)) is not TextAsset file)
+                return $"The game can't start without its file assets/data/{name}.json; install the game anew.";
             if (!IsWhole(file)) return $"The game can't start because its file assets/data/{name}.json is damaged; install the game anew.";
         }
         return null;

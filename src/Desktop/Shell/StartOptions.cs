@@ -3,7 +3,7 @@ using Engine.Application;
 
 namespace Desktop.Shell;
 
-/// <summary>What the player wrote behind the command.</summary>
+/// <summary>The words that the player wrote behind the command.</summary>
 public sealed class StartOptions
 {
     public const string Help = """
@@ -65,7 +65,8 @@ public sealed class StartOptions
 
     private static string Value(ReadOnlySpan<string> words, ref int at)
     {
-        if (at + 1 == words.Length || words[at + 1].Length == 0 || words[at + 1].StartsWith("--", StringComparison.Ordinal)) throw new FormatException($"Something is missing after {words[at]}.");
+        if (at + 1 == words.Length || words[at + 1].Length == 0 || words[at + 1].StartsWith("--", StringComparison.Ordinal))
+            throw new FormatException($"Something is missing after {words[at]}.");
         return words[++at];
     }
 
@@ -87,6 +88,7 @@ public sealed class StartOptions
         if (text.Split('x') is [var width, var height] && Side(width) is { } w && Side(height) is { } h) return (w, h);
         throw new FormatException($"\"{text}\" is no size; write it like 1280x720, from 64 to 8192 pixels.");
 
-        static int? Side(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int side) && side is >= 64 and <= 8192 ? side : null;
+        static int? Side(string text) =>
+            int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int side) && side is >= 64 and <= 8192 ? side : null;
     }
 }

@@ -9,7 +9,8 @@ public static class App
     /// <summary>The window and the system behind it; without a window nobody is asked and nothing opens.</summary>
     public static IPlatform Platform { get; set; } = new NoPlatform();
 
-    public static string Version { get; } = typeof(App).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
+    public static string Version { get; } =
+        typeof(App).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
 
     public static bool IsRunning { get; private set; } = true;
 
@@ -44,7 +45,8 @@ public static class App
     public static bool OpenAddress(string? address)
     {
         if (address is not null && OwnAddresses?.Invoke(address) == true) return true;
-        if (Uri.TryCreate(address, UriKind.Absolute, out var web) && (web.Scheme == Uri.UriSchemeHttp || web.Scheme == Uri.UriSchemeHttps)) return Platform.Open(web);
+        if (Uri.TryCreate(address, UriKind.Absolute, out var web) && (web.Scheme == Uri.UriSchemeHttp || web.Scheme == Uri.UriSchemeHttps))
+            return Platform.Open(web);
         Log.Warning($"Not a web address: {address}");
         return false;
     }

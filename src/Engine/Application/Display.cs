@@ -39,7 +39,7 @@ public static class Display
     /// <summary>How many of the screen's own pictures a frame waits for: 0 for none, 2 for half its rate.</summary>
     public static int SyncInterval { get; set; } = 1;
 
-    /// <summary>Of the screen on which the window lies, in pixels.</summary>
+    /// <summary>The size of the screen on which the window lies, in pixels.</summary>
     public static Vector2 NativeSize { get; set; } = new(1920, 1080);
 
     /// <summary>Pixels that the world is drawn with, if it filled the whole screen.</summary>
@@ -79,7 +79,8 @@ public static class Display
     public static event Action? FullScreenChanged;
 
     /// <summary>Pixels of the world in the window.</summary>
-    public static (int Width, int Height) WorldSize => (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
+    public static (int Width, int Height) WorldSize =>
+        (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
 
     internal static void Reset() =>
         (Quality, Samples, SyncInterval, NativeSize, RenderScale, Covered, IsFullScreen, Showcase, IsIncomplete) =

@@ -1,6 +1,6 @@
 namespace Engine.Application;
 
-/// <summary>What only the system around a window can do.</summary>
+/// <summary>Services that only the system around a window can give.</summary>
 public interface IPlatform
 {
     /// <summary>Already checked: an absolute web address.</summary>
@@ -9,6 +9,6 @@ public interface IPlatform
     /// <summary>The number of the chosen button, -1 when the box was closed.</summary>
     int Ask(string title, string text, ReadOnlySpan<string> buttons);
 
-    /// <summary>What the window shows now, as a PNG file; none where nothing is drawn.</summary>
+    /// <summary>A picture of the window as a PNG file; none where nothing is drawn.</summary>
     byte[]? TakeScreenshot();
 }

@@ -1,6 +1,6 @@
 namespace Engine.Application;
 
-/// <summary>For servers and tests: remembers what would have been shown, and closes every box.</summary>
+/// <summary>Stands in on servers and in tests: remembers what would have been shown, and closes every box.</summary>
 public sealed class NoPlatform : IPlatform
 {
     public List<Uri> Opened { get; } = [];

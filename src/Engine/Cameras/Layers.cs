@@ -12,7 +12,7 @@ public static class Layers
 
     public const int Everything = -1;
 
-    /// <summary>What rays hit when nobody says what.</summary>
+    /// <summary>The layers that rays hit when nobody names any.</summary>
     public const int Usual = ~(1 << IgnoreRays);
 
     private static readonly string[] Names = new string[32];

@@ -3,7 +3,7 @@ namespace Engine.Cameras;
 /// <summary>Hit where its triangles are, from their front. It follows every change of its mesh.</summary>
 public sealed class MeshCollider : Collider
 {
-    /// <summary>None can't be hit.</summary>
+    /// <summary>Without one the collider can't be hit.</summary>
     [Scenes.Optional]
     public ITriangleMesh? Mesh
     {

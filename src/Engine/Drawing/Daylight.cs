@@ -18,7 +18,8 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
 
     private static readonly int Headlights = Shading.IdOf("_ZTestHeadlight");
 
-    private static readonly (float Hour, Daylight Light)[] Rows = [(0, Night), (4.5f, Night), (6, Dawn), (7.5f, Day), (18, Day), (19.5f, Dusk), (21, Night), (24, Night)];
+    private static readonly (float Hour, Daylight Light)[] Rows =
+        [(0, Night), (4.5f, Night), (6, Dawn), (7.5f, Day), (18, Day), (19.5f, Dusk), (21, Night), (24, Night)];
 
     /// <summary>How far the shade lies from the light towards <see cref="Destination"/>.</summary>
     public const float Amount = 0.6f;
@@ -26,7 +27,7 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
     /// <summary>The sunlit colours over a day, for the global "_Luminosity".</summary>
     public static Gradient Luminosity { get; } = OverDay(light => light.Lit);
 
-    /// <summary>What the shade leans to over a day, for the global "_DestinationColor".</summary>
+    /// <summary>The colour that the shade leans to over a day, for the global "_DestinationColor".</summary>
     public static Gradient Destination { get; } = OverDay(light => light.Lit + (light.Shade - light.Lit) / Amount);
 
     /// <summary>As the global values, the keywords and the sun say now. Without the keyword "LUM" it is always day.</summary>
@@ -38,7 +39,8 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
             if (!Shading.IsOn("LUM")) return Day with { Sun = sun };
 
             var globals = Shading.Globals;
-            Color lit = globals.GetColor("_Luminosity", Color.White), shade = Color.LerpUnclamped(lit, globals.GetColor("_DestinationColor"), globals.GetFloat("_Amount"));
+            var lit = globals.GetColor("_Luminosity", Color.White);
+            var shade = Color.LerpUnclamped(lit, globals.GetColor("_DestinationColor"), globals.GetFloat("_Amount"));
             // what comes from the sky fades faster than the shade that it lights
             var sky = new Vector3(shade.R * shade.R, shade.G * shade.G, shade.B * shade.B) * 0.09f;
             return new(sun, new(lit.R, lit.G, lit.B), new(shade.R, shade.G, shade.B), sky, Shading.IsOn("WINDOWLIGHTS") ? LampsIn(shade) : 0);
@@ -74,8 +76,10 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
 
     private static Color Paint(Vector3 v) => new(v.X, v.Y, v.Z);
 
-    private static Gradient OverDay(Func<Daylight, Vector3> color) => new() { Colors = [.. Rows.Select(row => new ColorKey(row.Hour / 24, Paint(color(row.Light))))] };
+    private static Gradient OverDay(Func<Daylight, Vector3> color) =>
+        new() { Colors = [.. Rows.Select(row => new ColorKey(row.Hour / 24, Paint(color(row.Light))))] };
 
     private static Daylight Mix(in Daylight a, in Daylight b, float t) => new(
-        Vector3.Lerp(a.Sun, b.Sun, t).Normalized, Vector3.Lerp(a.Lit, b.Lit, t), Vector3.Lerp(a.Shade, b.Shade, t), Vector3.Lerp(a.Sky, b.Sky, t), Maths.Lerp(a.Lamps, b.Lamps, t));
+        Vector3.Lerp(a.Sun, b.Sun, t).Normalized, Vector3.Lerp(a.Lit, b.Lit, t), Vector3.Lerp(a.Shade, b.Shade, t),
+        Vector3.Lerp(a.Sky, b.Sky, t), Maths.Lerp(a.Lamps, b.Lamps, t));
 }

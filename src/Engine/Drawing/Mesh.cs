@@ -47,7 +47,7 @@ public sealed class Mesh(string name = "") : ITriangleMesh
         }
     }
 
-    /// <summary>None means that every corner faces up.</summary>
+    /// <summary>Without any, every corner faces up.</summary>
     public ReadOnlySpan<Vector3> Normals
     {
         get => Span(_normals);

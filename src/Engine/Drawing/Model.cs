@@ -12,7 +12,7 @@ public sealed class Model(string name, Func<int, Mesh> make) : IAsset
     /// <summary>0 is for the far distance, the last one for a close look.</summary>
     public const int Levels = 3;
 
-    /// <summary>Of what one looks at.</summary>
+    /// <summary>The reach of things that one looks at closely.</summary>
     public static readonly (float First, float Second) UsualReach = (4, 28);
 
     private readonly Task<Mesh>?[] _making = new Task<Mesh>?[Levels];

@@ -21,7 +21,7 @@ public sealed class ParticleSystem : Renderer
 
     public ParticleSystem() => (Material, CastsShadow) = (Materials.Ink, false);
 
-    /// <summary>What each shows: a picture that faces the viewer, or a small model.</summary>
+    /// <summary>The picture that each particle shows, facing the viewer, unless it shows a small model.</summary>
     [Optional] public Sprite? Sprite { get; set; }
     [Optional] public Model? Model { get; set; }
 
@@ -55,7 +55,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Metres around the object where they begin.</summary>
     public float Radius { get; set; }
 
-    /// <summary>What draws them away, in metres per second each second: weight, wind, rising heat.</summary>
+    /// <summary>A pull that draws particles away, in metres per second each second: weight, wind, rising heat.</summary>
     public Vector3 Pull { get; set; }
 
     /// <summary>Begins as if it had played for a lifetime already.</summary>
@@ -80,7 +80,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Throwing, or still something in the air.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>It lies on a canvas, which draws it among its graphics. All its lengths are canvas units then.</summary>
+    /// <summary>The system lies on a canvas, which draws it among its graphics. All its lengths are canvas units then.</summary>
     [NotAuthored] public bool IsOnCanvas { get; private set; }
 
     public ReadOnlySpan<Particle> Particles => CollectionsMarshal.AsSpan(_particles);

@@ -27,7 +27,7 @@ public abstract class Renderer : Component
     /// <summary>Around what it shows, upright in the world.</summary>
     public abstract Bounds Bounds { get; }
 
-    /// <summary>What differs from the material. Wins over it.</summary>
+    /// <summary>The values in which this renderer differs from its material. They win over it.</summary>
     public MaterialValues Values => _values;
 
     /// <summary>Whoever draws keeps here what he worked out for it.</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>What holds for everything that is drawn: values and keywords by name. Whoever sets one often asks for its number once.</summary>
+/// <summary>Values and keywords, by name, that hold for everything that is drawn. Whoever sets one often asks for its number once.</summary>
 public static class Shading
 {
     private static readonly Dictionary<string, int> Ids = [];

@@ -13,7 +13,7 @@ public sealed class Button : Control, IPointerClick
     /// <summary>Clicks that wait through slow frames were meant for what the player saw before them.</summary>
     private const int FramesToRest = 3;
 
-    /// <summary>What has taken the place of a button that rests now rests there, too.</summary>
+    /// <summary>Where a button rests, so does whatever has taken its place.</summary>
     private static (Vector2 Place, Moment End) _quiet;
 
     private static Vector2? _clickedAt;
@@ -38,7 +38,7 @@ public sealed class Button : Control, IPointerClick
         finally { Answering = outer; }
     }
 
-    /// <summary>It takes no clicks for a moment, and looks as ever.</summary>
+    /// <summary>The button takes no clicks for a moment, and looks as ever.</summary>
     public void Rest(float seconds)
     {
         _restsUntil = new(Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToRest);

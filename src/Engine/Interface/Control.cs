@@ -3,7 +3,7 @@ using Engine.Scenes;
 
 namespace Engine.Interface;
 
-/// <summary>What buttons, sliders and fields share: whether they work, and how they look just now.</summary>
+/// <summary>The common part of buttons, sliders and fields: whether they work, and how they look just now.</summary>
 public abstract class Control : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelectionListener
 {
     private bool _isOver, _isPressed;

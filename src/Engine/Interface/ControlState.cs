@@ -11,6 +11,6 @@ public enum ControlState
     /// <summary>Held down, with the pointer still over it.</summary>
     Pressed,
 
-    /// <summary>It doesn't work now.</summary>
+    /// <summary>The control doesn't work now.</summary>
     Off,
 }

@@ -26,7 +26,7 @@ public abstract class Graphic : Component
     [NotAuthored]
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 
-    /// <summary>None is the usual way to draw.</summary>
+    /// <summary>Without one it's drawn in the usual way.</summary>
     [Optional]
     public Material? Material
     {
@@ -49,7 +49,7 @@ public abstract class Graphic : Component
 
     /// <summary>Fills the mesh, which is empty.</summary>
     /// <param name="mesh">In pixels from the rectangle's lower left corner.</param>
-    /// <param name="size">Of the rectangle, in whole pixels.</param>
+    /// <param name="size">The size of the rectangle, in whole pixels.</param>
     /// <param name="scale">Pixels in a canvas unit.</param>
     /// <returns>False when something wasn't ready: it's asked again in the next frame.</returns>
     protected abstract bool Build(QuadMesh mesh, Vector2 size, float scale);

@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>What decides how many cells a grid has in a row.</summary>
+/// <summary>The rule by which a grid finds how many cells it has in a row.</summary>
 public enum GridConstraint
 {
     /// <summary>As many as fit.</summary>

@@ -23,7 +23,8 @@ public class GridLayout : LayoutGroup
     public override SizeWish GetWish(Axis axis)
     {
         var count = Children.Length;
-        if (axis == Axis.Vertical) return ForCells(Axis.Vertical, Constraint == GridConstraint.Flexible ? Lines(count, Fitting(Axis.Horizontal)) : GetCellCounts().Rows);
+        if (axis == Axis.Vertical)
+            return ForCells(Axis.Vertical, Constraint == GridConstraint.Flexible ? Lines(count, Fitting(Axis.Horizontal)) : GetCellCounts().Rows);
 
         var (least, most) = Constraint switch
         {

@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>What was copied last, in this program or another.</summary>
+/// <summary>Keeps the text that was copied last, in this program or another.</summary>
 public interface IClipboard
 {
     string Text { get; set; }

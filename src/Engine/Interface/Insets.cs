@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>What is left free at the four sides of a rectangle.</summary>
+/// <summary>The room that is left free at the four sides of a rectangle.</summary>
 public readonly record struct Insets(float Left, float Right, float Top, float Bottom)
 {
     public Insets(float all) : this(all, all, all, all) { }

@@ -2,7 +2,7 @@ using Engine.Tweening;
 
 namespace Engine.Interface;
 
-/// <summary>What moves, fades and fills on canvases.</summary>
+/// <summary>Moves, fades and fills things on canvases.</summary>
 public static class InterfaceTweens
 {
     /// <summary>In canvas units, from the anchors.</summary>
@@ -10,10 +10,12 @@ public static class InterfaceTweens
         Tweens.To(target, static rect => rect.AnchoredPosition, static (rect, value) => rect.AnchoredPosition = value, position, seconds);
 
     public static Tween AnchorXTo(this UiRect target, float x, float seconds) =>
-        Tweens.To(target, static rect => rect.AnchoredPosition.X, static (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { X = value }, x, seconds);
+        Tweens.To(target,
+            static rect => rect.AnchoredPosition.X, static (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { X = value }, x, seconds);
 
     public static Tween AnchorYTo(this UiRect target, float y, float seconds) =>
-        Tweens.To(target, static rect => rect.AnchoredPosition.Y, static (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { Y = value }, y, seconds);
+        Tweens.To(target,
+            static rect => rect.AnchoredPosition.Y, static (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { Y = value }, y, seconds);
 
     public static Tween FadeTo(this UiGroup target, float alpha, float seconds) =>
         Tweens.To(target, static group => group.Alpha, static (group, value) => group.Alpha = value, alpha, seconds);

@@ -23,14 +23,15 @@ public static class KeyboardFocus
         finally { IsMoving = false; }
     }
 
-    /// <summary>It works, and a pointer could reach its middle.</summary>
+    /// <summary>The control works, and a pointer could reach its middle.</summary>
     public static bool IsReachable(Control control) => control.IsInteractable && control.Object.Placement is UiRect rect && IsUncovered(control.Object, rect);
 
     /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does.</summary>
     internal static void Listen()
     {
         if (Keyboard.IsPressed(KeyboardKey.Tab)) Move(Keyboard.IsHeld(KeyboardKey.Shift));
-        else if ((Keyboard.IsPressed(KeyboardKey.Enter) || Keyboard.IsPressed(KeyboardKey.Space)) && Selection.Current?.Get<Control>() is { IsFocused: true } control) control.Activate();
+        else if ((Keyboard.IsPressed(KeyboardKey.Enter) || Keyboard.IsPressed(KeyboardKey.Space))
+            && Selection.Current?.Get<Control>() is { IsFocused: true } control) control.Activate();
     }
 
     /// <summary>Those that a pointer could reach as well: nothing lies over their middle.</summary>

@@ -47,7 +47,7 @@ public sealed class Label : Graphic, IWishesSize
     public Overflow Overflow { get; set => Set(ref field, value); }
     public Alignment Alignment { get; set => Set(ref field, value); }
 
-    /// <summary>Of an edge around the letters. A material whose name doesn't contain "outline" takes the edge away.</summary>
+    /// <summary>The width of an edge around the letters. A material whose name doesn't contain "outline" takes the edge away.</summary>
     public float EdgeWidth { get; set => SetLook(ref field, value); }
     public Color EdgeColor { get; set => SetLook(ref field, value); } = Color.Black;
 
@@ -95,7 +95,9 @@ public sealed class Label : Graphic, IWishesSize
         if (!Rect.TryGetPlanePoint(pixel, out var point)) return -1;
         Vector2 own = Object.ToLocal(point);
         var character = GetFrame(Rect.Size).FindCharacter(new(own.X - Rect.Rect.XMin, Rect.Rect.YMax - own.Y));
-        return character < 0 ? -1 : TextLinks.Find(Shape()).FindIndex(link => character >= link.FirstCharacter && character < link.FirstCharacter + link.Length);
+        return character < 0
+            ? -1
+            : TextLinks.Find(Shape()).FindIndex(link => character >= link.FirstCharacter && character < link.FirstCharacter + link.Length);
     }
 
     /// <summary>Colours some characters until the text changes.</summary>

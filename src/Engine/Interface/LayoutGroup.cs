@@ -69,7 +69,7 @@ public abstract class LayoutGroup : Component, IWishesSize
         return Padding.Before(axis) + free * ChildAlignment.Share(axis);
     }
 
-    /// <param name="child">It's fastened to the upper left corner.</param>
+    /// <param name="child">A part that is fastened to the upper left corner.</param>
     /// <param name="axis">The other axis stays as it is.</param>
     /// <param name="position">Counted from the left or from the top.</param>
     /// <param name="size">Along this axis.</param>

@@ -10,7 +10,7 @@ public sealed class ListItem : Component
     /// <summary>The row that it shows, or showed last.</summary>
     [NotAuthored] public int Row { get; internal set; } = -1;
 
-    /// <summary>For the list's owner: whether it has done what is to be done once for each item.</summary>
+    /// <summary>Kept for the list's owner: whether he has done what is to be done once for each item.</summary>
     [NotAuthored] public bool IsInitialized { get; set; }
 
     /// <summary>From the middle of the viewport to that of the item, along the list, as of the last refresh.</summary>

@@ -9,7 +9,7 @@ internal sealed class ListLines
 
     public int Count => _lengths.Count;
 
-    /// <summary>For lines that nobody has seen yet.</summary>
+    /// <summary>The length of lines that nobody has seen yet.</summary>
     public float Guess { get; set; } = 100;
 
     public float Total => GetStart(Count);

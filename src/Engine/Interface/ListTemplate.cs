@@ -6,7 +6,7 @@ namespace Engine.Interface;
 [Authored]
 public sealed class ListTemplate
 {
-    /// <summary>It's copied, and never shown itself.</summary>
+    /// <summary>The original of all items. It's never shown itself.</summary>
     public ListItem Item = null!;
 
     /// <summary>Left free behind each of its items.</summary>

@@ -3,7 +3,7 @@ using Engine.Pictures;
 
 namespace Engine.Interface;
 
-/// <summary>What a material's name asks for. A name that says nothing of this kind means the usual way.</summary>
+/// <summary>The way of drawing that a material's name asks for. A name that says nothing of this kind means the usual way.</summary>
 internal static class MaterialPaint
 {
     public static Paint Of(Material? material) => material?.Name switch

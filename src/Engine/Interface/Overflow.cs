@@ -1,9 +1,9 @@
 namespace Engine.Interface;
 
-/// <summary>What becomes of text that doesn't fit into its rectangle.</summary>
+/// <summary>The fate of text that doesn't fit into its rectangle.</summary>
 public enum Overflow
 {
-    /// <summary>It goes on outside.</summary>
+    /// <summary>The text goes on outside.</summary>
     Visible,
 
     /// <summary>Only whole lines and letters that fit are shown.</summary>

@@ -106,7 +106,7 @@ public sealed partial class RecyclingList
     private float GetSnapPosition(int row) =>
         LeadingRoom + _lines.GetStart(row / PerLine) + GetItemLength(row / PerLine) / 2 - ViewportLength / 2;
 
-    /// <summary>Of a line without the gap behind it.</summary>
+    /// <summary>The length of a line without the gap behind it.</summary>
     private float GetItemLength(int line)
     {
         var item = _shown.Find(shown => shown.Row / PerLine == line);

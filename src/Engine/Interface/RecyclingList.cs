@@ -84,7 +84,7 @@ public sealed partial class RecyclingList : Component
     private int Way => Direction is ListDirection.Down or ListDirection.Left ? 1 : -1;
 
     /// <summary>Starts the list, or starts it anew with other settings.</summary>
-    /// <param name="count">It may be higher than there are rows.</param>
+    /// <param name="count">The number of rows, or a higher one.</param>
     /// <param name="getItem">Answers an item from <see cref="NewItem(int)"/>, one of its own, or none where no row is.</param>
     /// <param name="createDistance">How far beyond the viewport items are made.</param>
     /// <param name="recycleDistance">How far beyond it they are given up.</param>

@@ -3,7 +3,7 @@ using Engine.Scenes;
 namespace Engine.Interface;
 
 /// <summary>How long something wants to be along one axis; -1 where it doesn't care.</summary>
-/// <param name="Min">It's never made smaller.</param>
+/// <param name="Min">The least size, which is always kept.</param>
 /// <param name="Preferred">Granted if there's room.</param>
 /// <param name="Flexible">Its share of the room that is left over then.</param>
 public readonly record struct SizeWish(float Min, float Preferred, float Flexible = -1)
@@ -12,7 +12,7 @@ public readonly record struct SizeWish(float Min, float Preferred, float Flexibl
 
     private bool IsNone => Min < 0 && Preferred < 0 && Flexible < 0;
 
-    /// <summary>What an object's components want together. One that wants nothing keeps its size.</summary>
+    /// <summary>The wish of all components of an object together. An object that wants nothing keeps its size.</summary>
     internal static SizeWish Of(UiRect rect, Axis axis)
     {
         SizeWish own = None, others = None;

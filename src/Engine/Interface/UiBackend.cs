@@ -3,7 +3,7 @@ using Engine.Interface.Typesetting;
 
 namespace Engine.Interface;
 
-/// <summary>What the toolkit needs of the drawing side. The stand-ins serve tests and servers.</summary>
+/// <summary>All that the toolkit needs of the drawing side. The stand-ins serve tests and servers.</summary>
 public static class UiBackend
 {
     public static ITypesetter Typesetter

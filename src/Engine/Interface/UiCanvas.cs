@@ -27,7 +27,7 @@ public sealed class UiCanvas : Component, IHitReceiver
     private static bool _isSorted;
     private static float _fittedScale = 1;
 
-    /// <summary>It stands in the world, and is seen through its camera.</summary>
+    /// <summary>The canvas stands in the world, and is seen through its camera.</summary>
     public bool IsWorld
     {
         get;
@@ -79,7 +79,7 @@ public sealed class UiCanvas : Component, IHitReceiver
         }
     }
 
-    /// <summary>What the canvas's camera sees under a pixel.</summary>
+    /// <summary>The ray through a pixel, as the canvas's camera sees it.</summary>
     public Ray GetRay(Vector2 pixel) => Root is { IsWorld: true, Camera: { } camera } ? camera.ScreenToRay(pixel) : GetScreenRay(pixel);
 
     void IHitReceiver.Collect(Vector2 point, List<PointerHit> hits)
@@ -143,7 +143,7 @@ public sealed class UiCanvas : Component, IHitReceiver
         if (Object.LocalScale.X != scale) Object.LocalScale = new(scale, scale, scale);
     }
 
-    /// <summary>What stands in the world is seen behind the screen's canvases. Those of one order keep theirs.</summary>
+    /// <summary>Canvases in the world lie behind those of the screen. Those of one order keep theirs.</summary>
     private static void Sort()
     {
         _isSorted = true;

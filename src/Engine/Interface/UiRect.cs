@@ -63,7 +63,7 @@ public sealed class UiRect : Component, IPlacement
         }
     }
 
-    /// <summary>By how much it's larger than the distance of its anchors: its whole size when they are one point.</summary>
+    /// <summary>The size beyond the distance of the anchors: the whole size when they are one point.</summary>
     public Vector2 SizeDelta
     {
         get;
@@ -162,7 +162,7 @@ public sealed class UiRect : Component, IPlacement
         UiCanvas.TreeChanged();
     }
 
-    /// <summary>For those who come from above and know the parent's rectangle already.</summary>
+    /// <summary>Serves those who come from above and know the parent's rectangle already.</summary>
     internal Rect GetRect(Vector2 parentSize)
     {
         Vector2 size = SizeDelta + (AnchorMax - AnchorMin) * parentSize, corner = size * Pivot;

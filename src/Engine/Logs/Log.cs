@@ -6,7 +6,8 @@ namespace Engine.Logs;
 /// <summary>The log of the program. It drops nothing; whoever wants fewer lines filters before calling.</summary>
 public static class Log
 {
-    private static readonly StackTraceSetting[] Settings = [StackTraceSetting.ScriptOnly, StackTraceSetting.ScriptOnly, StackTraceSetting.None, StackTraceSetting.None, StackTraceSetting.ScriptOnly];
+    private static readonly StackTraceSetting[] Settings =
+        [StackTraceSetting.ScriptOnly, StackTraceSetting.ScriptOnly, StackTraceSetting.None, StackTraceSetting.None, StackTraceSetting.ScriptOnly];
 
     // those that are hearing a line right now, on this thread
     [ThreadStatic] private static List<Delegate>? _busy;
@@ -18,7 +19,9 @@ public static class Log
     public static event Action<LogLine>? WrittenThreaded;
 
     /// <summary>Where lines go for people to read; the console unless somebody takes over.</summary>
-    public static Action<LogLine> Output { get; set; } = line => (line.Type == LogType.Log ? Console.Out : Console.Error).WriteLine(line.StackTrace.Length == 0 ? line.Text : line.Text + Environment.NewLine + line.StackTrace);
+    public static Action<LogLine> Output { get; set; } = line =>
+        (line.Type == LogType.Log ? Console.Out : Console.Error)
+            .WriteLine(line.StackTrace.Length == 0 ? line.Text : line.Text + Environment.NewLine + line.StackTrace);
 
     public static StackTraceSetting GetStackTrace(LogType type) => Settings[(int)type];
     public static void SetStackTrace(LogType type, StackTraceSetting setting) => Settings[(int)type] = setting;
@@ -28,15 +31,19 @@ public static class Log
     public static void Error(string text, object? context = null) => Write(LogType.Error, text, context);
 
     public static void Exception(Exception exception, object? context = null) =>
-        Tell(new LogLine(LogType.Exception, $"{exception.GetType().Name}: {exception.Message}", GetStackTrace(LogType.Exception) == StackTraceSetting.None ? "" : exception.ToString(), context));
+        Tell(new LogLine(
+            LogType.Exception, $"{exception.GetType().Name}: {exception.Message}",
+            GetStackTrace(LogType.Exception) == StackTraceSetting.None ? "" : exception.ToString(), context));
 
     public static void Write(LogType type, string text, object? context = null) => Tell(new LogLine(type, text, Trace(Settings[(int)type]), context));
 
     private static string Trace(StackTraceSetting setting)
     {
         if (setting == StackTraceSetting.None) return "";
-        var trace = new StackTrace(fNeedFileInfo: true).ToString().TrimEnd().Split(Environment.NewLine).SkipWhile(static line => line.StartsWith($"   at {typeof(Log).FullName}.", StringComparison.Ordinal));
-        return string.Join(Environment.NewLine, setting == StackTraceSetting.Full ? trace : trace.Where(static line => !line.StartsWith("   at System.", StringComparison.Ordinal)));
+        var trace = new StackTrace(fNeedFileInfo: true).ToString().TrimEnd().Split(Environment.NewLine)
+            .SkipWhile(static line => line.StartsWith($"   at {typeof(Log).FullName}.", StringComparison.Ordinal));
+        return string.Join(Environment.NewLine,
+            setting == StackTraceSetting.Full ? trace : trace.Where(static line => !line.StartsWith("   at System.", StringComparison.Ordinal)));
     }
 
     private static void Tell(LogLine line)

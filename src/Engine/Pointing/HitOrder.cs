@@ -2,7 +2,7 @@ namespace Engine.Pointing;
 
 /// <summary>
 /// Asks those who take hits in the reverse order of drawing: canvases over the picture first, then the cameras, the last drawn first.
-/// What shares a place in that order goes by distance.
+/// Things that share a place in that order go by distance.
 /// </summary>
 internal sealed class HitOrder
 {

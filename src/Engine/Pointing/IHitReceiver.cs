@@ -3,7 +3,7 @@ namespace Engine.Pointing;
 /// <summary>Finds what a pointer hits: a canvas its elements, a camera the things of the world. Register it with <see cref="Pointer.Receivers"/>.</summary>
 public interface IHitReceiver
 {
-    /// <summary>What is drawn over the picture of all cameras is hit before it.</summary>
+    /// <summary>Receivers over the picture of all cameras are hit before it.</summary>
     bool IsOnScreen { get; }
 
     /// <summary>The order of the canvas or the camera: the higher, the later drawn and the sooner hit.</summary>

@@ -11,7 +11,8 @@ public static class Pointer
 {
     private static readonly Queue<PointerInput> Waiting = [];
     private static readonly PointerHover MouseHover = new();
-    private static readonly PointerTrack[] Mouse = [.. Enum.GetValues<PointerButton>().Select(button => new PointerTrack(-1 - (int)button, button, MouseHover))];
+    private static readonly PointerTrack[] Mouse =
+        [.. Enum.GetValues<PointerButton>().Select(button => new PointerTrack(-1 - (int)button, button, MouseHover))];
     private static readonly List<PointerTrack> Fingers = [];
     private static readonly List<Touch> TouchList = [];
     private static readonly HitOrder Order = new();
@@ -82,7 +83,7 @@ public static class Pointer
     public static void MouseUp(PointerButton button, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Up, -1 - (int)button, position));
 
     /// <param name="notches">Up and to the right positive.</param>
-    /// <param name="position">Of the mouse.</param>
+    /// <param name="position">The mouse's position.</param>
     public static void MouseWheel(Vector2 notches, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Wheel, -1, position, notches));
 
     /// <summary>The mouse has left the window.</summary>

@@ -31,9 +31,9 @@ public sealed class PointerEvent
     /// <summary>The topmost thing under the pointer when it was pressed.</summary>
     public PointerHit PressHit { get; set; }
 
-    /// <summary>Who got the press, and will get the release.</summary>
+    /// <summary>The object that got the press, and will get the release.</summary>
     public SceneObject? PressTarget { get; set; }
 
-    /// <summary>Who gets the drag. A handler that writes another object here hands all further steps over to it.</summary>
+    /// <summary>The object that gets the drag. A handler that writes another one here hands all further steps over to it.</summary>
     public SceneObject? DragTarget { get; set; }
 }

@@ -2,7 +2,7 @@ using Engine.Scenes;
 
 namespace Engine.Pointing;
 
-/// <summary>What lies under a point of the screen.</summary>
+/// <summary>The thing that lies under a point of the screen.</summary>
 /// <param name="Object">None over empty space.</param>
 /// <param name="Point">In the world; on a screen canvas that is the pixel itself.</param>
 /// <param name="Distance">Along the view, 0 on a screen canvas. Everything in one plane has the same.</param>

@@ -2,7 +2,7 @@ using Engine.Scenes;
 
 namespace Engine.Pointing;
 
-/// <summary>What a pointer is over: the thing that it hits and everything above that in the tree.</summary>
+/// <summary>The things that a pointer is over: the one that it hits, and everything above that in the tree.</summary>
 internal sealed class PointerHover
 {
     private List<SceneObject> _over = [];

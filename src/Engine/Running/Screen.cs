@@ -1,6 +1,6 @@
 namespace Engine.Running;
 
-/// <summary>What the program draws on. The window keeps it up to date.</summary>
+/// <summary>The area that the program draws on. The window keeps it up to date.</summary>
 public static class Screen
 {
     /// <summary>In pixels.</summary>

@@ -10,10 +10,10 @@ public static class Statics
 {
     private static readonly List<(Action Reset, bool AtReload)> All = [];
 
-    /// <summary>For what belongs to the loaded world. It is put back when that is unloaded, and at the end of a test.</summary>
+    /// <summary>Resets a value that belongs to the loaded world, when that is unloaded and at the end of a test.</summary>
     public static void AtReload(Action reset) => Enlist(reset, atReload: true);
 
-    /// <summary>For what lasts as long as the program. It is put back only where one process runs it several times, as tests do.</summary>
+    /// <summary>Resets a value that lasts as long as the program. That happens only where one process runs it several times, as tests do.</summary>
     public static void AtEnd(Action reset) => Enlist(reset, atReload: false);
 
     public static void ResetForReload() => Reset(all: false);

@@ -152,7 +152,7 @@ public sealed class TestHost : IDisposable
 
     public void Drag(SceneObject thing, Vector2 way, int steps = 5) => Drag(PointOf(thing), PointOf(thing) + way, steps);
 
-    /// <param name="point">Of the mouse.</param>
+    /// <param name="point">The mouse's position.</param>
     /// <param name="notches">Up positive.</param>
     public void Wheel(Vector2 point, float notches)
     {
@@ -190,7 +190,9 @@ public sealed class TestHost : IDisposable
         (Log.Output, Resources.Background, Settings.Store, Dice.Shared) = (_output, _background, _settings, _dice);
 
         var errors = _lines.Where(static line => line.Type is LogType.Error or LogType.Exception or LogType.Assert).ToList();
-        if (errors.Count > 0) throw new InvalidOperationException("Logged, and no test asked for it:\n" + string.Join('\n', errors.Select(static line => $"{line.Text}\n{line.StackTrace}")));
+        if (errors.Count > 0) throw new InvalidOperationException(
+            "Logged, and no test asked for it:\n"
+            + string.Join('\n', errors.Select(static line => $"{line.Text}\n{line.StackTrace}")));
     }
 
     private static void Empty()

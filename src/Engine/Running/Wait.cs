@@ -1,6 +1,6 @@
 namespace Engine.Running;
 
-/// <summary>What a routine can wait for; none stands for the next frame. Derive from it for waits of your own: they are asked once a frame.</summary>
+/// <summary>Something that a routine can wait for; none stands for the next frame. Derive from it for waits of your own: they are asked once a frame.</summary>
 public abstract class Wait
 {
     public abstract bool KeepWaiting { get; }

@@ -17,11 +17,14 @@ internal static class AuthoredMembers
 
     /// <summary>No reference in it, however deep; texts count as values.</summary>
     public static bool IsPlain(Type type) => Plain.GetOrAdd(type, static type =>
-        type == typeof(string) || type.IsPrimitive || type.IsEnum || type.IsValueType && FieldsOf(type).All(field => field.FieldType != type && IsPlain(field.FieldType)));
+        type == typeof(string) || type.IsPrimitive || type.IsEnum
+            || type.IsValueType && FieldsOf(type).All(field => field.FieldType != type && IsPlain(field.FieldType)));
 
     /// <summary>All fields, those of its bases first.</summary>
     public static IEnumerable<FieldInfo> FieldsOf(Type type) =>
-        type.BaseType is { } parent && parent != typeof(object) && parent != typeof(ValueType) ? FieldsOf(parent).Concat(type.GetFields(Own)) : type.GetFields(Own);
+        type.BaseType is { } parent && parent != typeof(object) && parent != typeof(ValueType)
+            ? FieldsOf(parent).Concat(type.GetFields(Own))
+            : type.GetFields(Own);
 
     /// <summary>Whether values of a type can be part of a template at all. What the type doesn't tell, the value will.</summary>
     public static bool CanBeAuthored(Type type)
@@ -44,11 +47,14 @@ internal static class AuthoredMembers
             if (member.IsDefined(typeof(NotAuthoredAttribute))) continue;
             if (!CanBeAuthored(field.FieldType)) continue;
 
-            var isOpen = property is null ? field.IsPublic && !field.IsInitOnly : property.SetMethod is { IsPublic: true } && property.GetMethod is { IsPublic: true };
+            var isOpen = property is null
+                ? field.IsPublic && !field.IsInitOnly
+                : property.SetMethod is { IsPublic: true } && property.GetMethod is { IsPublic: true };
             var isSignal = field.FieldType.IsAssignableTo(typeof(SignalBase));
             if (!isOpen && !isSignal && !member.IsDefined(typeof(AuthoredAttribute))) continue;
 
-            yield return new(field, member.Name, IsPlain(field.FieldType), field.FieldType.IsValueType || field.FieldType == typeof(string) || member.IsDefined(typeof(OptionalAttribute)));
+            yield return new(field, member.Name,
+                IsPlain(field.FieldType), field.FieldType.IsValueType || field.FieldType == typeof(string) || member.IsDefined(typeof(OptionalAttribute)));
         }
     }
 

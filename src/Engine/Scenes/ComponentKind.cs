@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine.Scenes;
 
-/// <summary>What the engine has to know of a component type, found out once.</summary>
+/// <summary>All that the engine has to know of a component type, found out once.</summary>
 internal sealed class ComponentKind
 {
     private static readonly ConcurrentDictionary<Type, ComponentKind> Known = [];

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine.Scenes;
 
-/// <summary>What can be destroyed while others still hold it.</summary>
+/// <summary>Something that can be destroyed while others still hold it.</summary>
 public interface IMortal
 {
     bool IsDestroyed { get; }

@@ -11,7 +11,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>It is that object, or lies somewhere below it.</summary>
+    /// <summary>True for the other object itself, and for all below it.</summary>
     public bool IsWithin(SceneObject other) => this == other || Parent?.IsWithin(other) == true;
 
     public List<T> GetAll<T>() where T : class

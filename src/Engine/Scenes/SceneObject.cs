@@ -41,7 +41,7 @@ public sealed partial class SceneObject : IMortal
     public SceneObject? Parent { get; private set; }
     public SceneObject Root => Parent?.Root ?? this;
 
-    /// <summary>None for a template.</summary>
+    /// <summary>A template belongs to none.</summary>
     public Scene? Scene { get => Parent is null ? field : Parent.Scene; private set; }
 
     public LiveList<SceneObject> Children => _children;
@@ -50,7 +50,7 @@ public sealed partial class SceneObject : IMortal
 
     public bool ActiveSelf { get; private set; } = true;
 
-    /// <summary>It and everything above it is active, and none of it is a mere template.</summary>
+    /// <summary>The object and everything above it is active, and none of it is a mere template.</summary>
     public bool ActiveInHierarchy { get; internal set; }
 
     internal bool IsSurvivor { get; private set; }
@@ -78,7 +78,7 @@ public sealed partial class SceneObject : IMortal
     /// <summary>Last among its siblings, so drawn over them.</summary>
     public void ToFront() => SiblingIndex = int.MaxValue;
 
-    /// <param name="parent">None makes it a root.</param>
+    /// <param name="parent">Without one the object becomes a root.</param>
     /// <param name="keepWorld">Keep the place in the world, or the local values.</param>
     public void SetParent(SceneObject? parent, bool keepWorld = true)
     {
@@ -123,7 +123,7 @@ public sealed partial class SceneObject : IMortal
     /// A copy of the whole tree with what its author has set, at the root or below a parent. It wakes inside this call,
     /// with all its references in place. The source may be a template or live itself.
     /// </summary>
-    /// <param name="parent">None makes the copy a root of the active scene.</param>
+    /// <param name="parent">Without one the copy becomes a root of the active scene.</param>
     /// <param name="keepWorld">Put it where the source is in the world, instead of with the same local values.</param>
     public SceneObject Copy(SceneObject? parent = null, bool keepWorld = false) => Copy(null, out _, parent, keepWorld);
 
@@ -171,7 +171,7 @@ public sealed partial class SceneObject : IMortal
         Placement?.TreeChanged();
     }
 
-    /// <summary>For copies: the same place below another parent. Without one it belongs nowhere yet.</summary>
+    /// <summary>Makes an empty object for a copy: the same place below another parent. Without one it belongs nowhere yet.</summary>
     internal static SceneObject Blank(SceneObject source, SceneObject? parent)
     {
         var blank = new SceneObject(source);

@@ -6,7 +6,7 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed class Signal : SignalBase
 {
-    /// <summary>For templates. What the call uses, itself or through variables it has captured, is led to the copy's own parts.</summary>
+    /// <summary>Adds a listener to a template. All parts that the call uses, itself or through variables it has captured, are those of the copy later.</summary>
     public BoundListener Bind(Action call) => AddBound(call);
 
     public void Add(Action listener) => AddListener(listener);

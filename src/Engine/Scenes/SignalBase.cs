@@ -2,7 +2,7 @@ using Engine.Logs;
 
 namespace Engine.Scenes;
 
-/// <summary>What signals with and without a value share.</summary>
+/// <summary>The common part of signals with and without a value.</summary>
 public abstract class SignalBase
 {
     // never changed, only replaced: listeners come and go while they are being called
@@ -20,7 +20,7 @@ public abstract class SignalBase
     /// <summary>Takes away what was added while the game ran; bound listeners stay.</summary>
     public void Clear() => _listeners = [];
 
-    /// <summary>What the template has bound to another signal, each call led to where it belongs now.</summary>
+    /// <summary>Takes over the calls that the template has bound to another signal, each led to where it belongs now.</summary>
     internal void TakeBound(SignalBase other, Func<Delegate, Delegate> lead)
     {
         if (other._bound.Length == 0) return;

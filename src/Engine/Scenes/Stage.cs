@@ -20,7 +20,7 @@ public static class Stage
     /// <summary>Is always there: for what outlives every other scene.</summary>
     private static Scene Surviving { get; set; } = null!;
 
-    /// <param name="name">By which it is loaded.</param>
+    /// <param name="name">The name by which the scene is loaded.</param>
     /// <param name="parts">Each builds some roots; loading runs one of them in a frame, so that its progress can be shown.</param>
     public static void Register(string name, params Action[] parts) => Known[name] = parts;
 

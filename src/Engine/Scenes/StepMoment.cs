@@ -1,6 +1,6 @@
 namespace Engine.Scenes;
 
-/// <summary>What comes to components again and again.</summary>
+/// <summary>A moment that comes to components again and again.</summary>
 internal enum StepMoment
 {
     FixedStep,

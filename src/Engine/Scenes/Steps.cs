@@ -2,7 +2,7 @@ using Engine.Logs;
 
 namespace Engine.Scenes;
 
-/// <summary>Who gets which step of a frame. Only types that override a moment stand in its list.</summary>
+/// <summary>Lists which components get which step of a frame. Only types that override a moment stand in its list.</summary>
 internal static class Steps
 {
     private static readonly StepList[] Lists =

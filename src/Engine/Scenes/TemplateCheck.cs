@@ -12,7 +12,10 @@ internal static class TemplateCheck
         var originals = template.GetBelow<Component>(evenInactive: true);
         var copies = copy.GetBelow<Component>(evenInactive: true);
         foreach (var (original, twin) in originals.Zip(copies))
-            foreach (var fault in FindUnset(original, original.GetType().Name).Concat(FindLost(original, twin)).Concat(FindUnmarkedRecords(original)).Where(static fault => fault.Length > 0))
+            foreach (var fault in FindUnset(original, original.GetType().Name)
+                    .Concat(FindLost(original, twin))
+                    .Concat(FindUnmarkedRecords(original))
+                    .Where(static fault => fault.Length > 0))
                 yield return $"{name}: {PathOf(original.Object)} {fault}";
     }
 
@@ -38,14 +41,16 @@ internal static class TemplateCheck
         }
     }
 
-    /// <summary>What a template can write to a component although its copies don't take it over.</summary>
+    /// <summary>Names all that a template can write to a component although its copies don't take it over.</summary>
     private static IEnumerable<string> FindLost(Component original, Component copy)
     {
         const BindingFlags open = BindingFlags.Instance | BindingFlags.Public;
         var type = original.GetType();
         foreach (var property in type.GetProperties(open))
         {
-            if (property.GetMethod is not { IsPublic: true } || property.GetIndexParameters().Length > 0 || property.IsDefined(typeof(NotAuthoredAttribute))) continue;
+            if (property.GetMethod is not { IsPublic: true }
+                || property.GetIndexParameters().Length > 0
+                || property.IsDefined(typeof(NotAuthoredAttribute))) continue;
 
             // a list of the model can't even be read while the template has no data
             if (AuthoredMembers.IsList(property.PropertyType) && AuthoredMembers.CanBeAuthored(property.PropertyType))
@@ -55,7 +60,8 @@ internal static class TemplateCheck
             if (!Equals(before, after)) yield return $"{type.Name}.{property.Name} is {before}, but {after} in a copy: mark what keeps it [Authored]";
         }
         foreach (var field in type.GetFields(open))
-            if (AuthoredMembers.IsList(field.FieldType) && !field.IsDefined(typeof(NotAuthoredAttribute))) yield return FindLostItems(type, field, field.GetValue(original), field.GetValue(copy));
+            if (AuthoredMembers.IsList(field.FieldType) && !field.IsDefined(typeof(NotAuthoredAttribute)))
+                yield return FindLostItems(type, field, field.GetValue(original), field.GetValue(copy));
     }
 
     /// <summary>Records that hold parts of the template, though copies don't take them over.</summary>
@@ -72,7 +78,9 @@ internal static class TemplateCheck
         && AuthoredMembers.FieldsOf(value.GetType()).Any(field => field.GetValue(value) is Component or SceneObject);
 
     private static string FindLostItems(Type type, MemberInfo member, object? before, object? after) =>
-        AuthoredMembers.CanBeAuthored(before?.GetType() ?? type) && before is IList { Count: > 0 } && after is not IList { Count: > 0 } ? $"{type.Name}.{member.Name} is filled, but empty in a copy: mark it [Authored]" : "";
+        AuthoredMembers.CanBeAuthored(before?.GetType() ?? type) && before is IList { Count: > 0 } && after is not IList { Count: > 0 }
+            ? $"{type.Name}.{member.Name} is filled, but empty in a copy: mark it [Authored]"
+            : "";
 
     private static string PathOf(SceneObject at) => at.Parent is null ? at.Name : $"{PathOf(at.Parent)}/{at.Name}";
 }

@@ -140,7 +140,9 @@ internal sealed class TreeCopy
 
     /// <summary>The variables around a lambda expression, which the compiler keeps in a class of its own.</summary>
     private static bool IsCaptured(object? value) =>
-        value?.GetType() is { IsClass: true, IsNested: true } type && type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Length > 0;
+        value?.GetType() is { IsClass: true, IsNested: true } type
+            && type.IsDefined(typeof(CompilerGeneratedAttribute))
+            && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Length > 0;
 
     private void Remember(object original, object copy) => (_records ??= new(ReferenceEqualityComparer.Instance))[original] = copy;
 }

@@ -5,7 +5,7 @@ namespace Engine.Sound;
 /// <summary>A sound by name; only the speaker knows how it sounds.</summary>
 public sealed record AudioClip(string Name) : IAsset
 {
-    /// <summary>For each ear.</summary>
+    /// <summary>The number of samples for each ear.</summary>
     public int Samples { get; init; } = 44100;
 
     /// <summary>Samples in a second.</summary>

@@ -28,11 +28,11 @@ public static class PrivateFiles
     public static string ReadText(string path) => File.ReadAllText(path);
     public static void Delete(string path) => File.Delete(path);
 
-    /// <summary>It takes the place of whatever has the new name.</summary>
+    /// <summary>A file that already has the new name is overwritten.</summary>
     public static void Rename(string path, string newPath) => File.Move(path, newPath, overwrite: true);
 
     /// <summary>Whenever the program or the machine stops, the old file or the new one is there as a whole.</summary>
-    /// <param name="path">Of the file.</param>
+    /// <param name="path">The path of the file.</param>
     /// <param name="content">From now on.</param>
     /// <param name="pathOfOld">Where the old one stays; none if nobody needs it.</param>
     public static void Replace(string path, ReadOnlySpan<byte> content, string? pathOfOld = null)

@@ -20,6 +20,6 @@ public static class Settings
     /// <summary>Brings what has been written to the disk.</summary>
     public static void Flush() => Store.Flush();
 
-    /// <summary>For a value that must never be lost: it reaches the disk at once, and a second place if there is one. False if neither.</summary>
+    /// <summary>Keeps a value that must never be lost: it reaches the disk at once, and a second place if there is one. False if neither.</summary>
     public static bool Secure(string key) => Store.Secure(key);
 }

@@ -26,7 +26,7 @@ internal sealed class FrameContext : SynchronizationContext
         done.Wait();
     }
 
-    /// <summary>What the calls post themselves waits for the next frame.</summary>
+    /// <summary>Makes all waiting calls. Those that they post themselves wait for the next frame.</summary>
     public void Run()
     {
         for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var next); left--)

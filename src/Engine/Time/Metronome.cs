@@ -1,6 +1,6 @@
 namespace Engine.Time;
 
-/// <summary>For what is redrawn now and then, and not in every frame.</summary>
+/// <summary>The beat of things that are redrawn now and then, and not in every frame.</summary>
 public struct Metronome(float seconds)
 {
     private readonly float _interval = seconds;

@@ -49,10 +49,11 @@ public static class ObjectTweens
     /// <param name="strength">The farthest that it gets.</param>
     /// <param name="seconds">Until it is at rest again.</param>
     /// <param name="vibrato">Swings in a second.</param>
-    /// <param name="randomness">By how many degrees each swing may miss the way back.</param>
+    /// <param name="randomness">The degrees by which each swing may miss the way back.</param>
     /// <param name="fadeOut">Weaker towards the end.</param>
     public static Tween ShakePosition(this SceneObject target, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-        About(target, static o => o.LocalPosition, static (o, value) => o.LocalPosition = value, seconds, Swings.Shake(strength, Swings.Count(vibrato, seconds), randomness, fadeOut));
+        About(target, static o => o.LocalPosition, static (o, value) => o.LocalPosition = value, seconds,
+            Swings.Shake(strength, Swings.Count(vibrato, seconds), randomness, fadeOut));
 
     /// <inheritdoc cref="ShakePosition"/>
     public static Tween ShakeScale(this SceneObject target, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
@@ -60,15 +61,18 @@ public static class ObjectTweens
 
     /// <summary>Gets to a place in some leaps.</summary>
     public static Tween JumpTo(this SceneObject target, Vector3 place, float height, int jumps, float seconds) =>
-        new OffsetTween<SceneObject>(target, static o => o.Position, static (o, value) => o.Position = value, place, seconds, Swings.Jump(height, jumps)).SetEase(Ease.Linear);
+        new OffsetTween<SceneObject>(target, static o => o.Position, static (o, value) => o.Position = value, place, seconds, Swings.Jump(height, jumps))
+            .SetEase(Ease.Linear);
 
     private static Tween AboutScale(SceneObject target, float seconds, Func<float, Vector3> offset) =>
         About(target, static o => o.LocalScale, static (o, value) => o.LocalScale = value, seconds, offset);
 
-    private static Tween About(SceneObject target, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set, float seconds, Func<float, Vector3> offset) =>
+    private static Tween About(
+        SceneObject target, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set, float seconds, Func<float, Vector3> offset) =>
         new OffsetTween<SceneObject>(target, get, set, Vector3.Zero, seconds, offset).SetRelative().SetEase(Ease.Linear);
 
-    private static Tween Along(SceneObject target, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set, IReadOnlyList<Vector3> points, float seconds, PathShape shape)
+    private static Tween Along(
+        SceneObject target, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set, IReadOnlyList<Vector3> points, float seconds, PathShape shape)
     {
         PointPath? path = null;
         return Tweens.To(target, get, set, points[^1], seconds, (from, _, t) =>

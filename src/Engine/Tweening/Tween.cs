@@ -23,7 +23,7 @@ public abstract class Tween : Wait
     public bool IsActive => _owner is null ? _isActive : _owner.IsActive && !IsComplete;
     public bool IsPlaying => IsActive && !IsPaused;
 
-    /// <summary>It has come to its end, by itself or at once.</summary>
+    /// <summary>The tween has come to its end, by itself or at once.</summary>
     public bool IsComplete { get; private set; }
     public override bool KeepWaiting => IsActive;
 
@@ -199,7 +199,7 @@ public abstract class Tween : Wait
         catch (Exception e) { Log.Exception(e, Target); }
     }
 
-    /// <summary>It is about to move for the first time: the moment to look where things are.</summary>
+    /// <summary>Called just before the tween moves for the first time: the moment to look where things are.</summary>
     protected abstract void Begin();
 
     /// <param name="time">Seconds since it began, through all loops.</param>

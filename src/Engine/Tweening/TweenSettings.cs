@@ -1,6 +1,6 @@
 namespace Engine.Tweening;
 
-/// <summary>What can be set on a tween before it plays.</summary>
+/// <summary>The settings of a tween, made before it plays.</summary>
 public static class TweenSettings
 {
     /// <summary>Without one a tween slows down towards its end, and a sequence runs evenly.</summary>

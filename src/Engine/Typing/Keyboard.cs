@@ -23,7 +23,7 @@ public static class Keyboard
     public static void KeyUp(KeyboardKey key) => Waiting.Enqueue(new(TypingInputKind.Up, new KeyPress(key)));
     public static void Text(string text) => Waiting.Enqueue(new(TypingInputKind.Text, Text: text));
 
-    /// <summary>What an input method is still working on.</summary>
+    /// <summary>Reports the text that an input method is still working on.</summary>
     public static void Composing(string text) => Waiting.Enqueue(new(TypingInputKind.Composing, Text: text));
 
     /// <summary>At the start of a frame.</summary>

@@ -1,4 +1,4 @@
 namespace Engine.Typing;
 
-/// <summary>What the window has reported and no frame has looked at yet.</summary>
+/// <summary>A report of the window about the keyboard, which no frame has looked at yet.</summary>
 internal readonly record struct TypingInput(TypingInputKind Kind, KeyPress Press = default, string Text = "");

@@ -17,7 +17,7 @@ public struct Bounds(Vector3 center, Vector3 size) : IEquatable<Bounds>
 
     public static Bounds FromCorners(Vector3 min, Vector3 max) => new((min + max) / 2, max - min);
 
-    /// <summary>Of two boxes, each by its corners. Touching counts.</summary>
+    /// <summary>True for two boxes, each given by its corners, that share room or touch.</summary>
     public static bool Overlap(Vector3 min, Vector3 max, Vector3 low, Vector3 high) =>
         min.X <= high.X && max.X >= low.X && min.Y <= high.Y && max.Y >= low.Y && min.Z <= high.Z && max.Z >= low.Z;
 
@@ -35,7 +35,8 @@ public struct Bounds(Vector3 center, Vector3 size) : IEquatable<Bounds>
         distance = 0;
         float near = float.NegativeInfinity, far = float.PositiveInfinity;
         Vector3 min = Min, max = Max;
-        if (!Slab(ray.Origin.X, ray.Direction.X, min.X, max.X) || !Slab(ray.Origin.Y, ray.Direction.Y, min.Y, max.Y) || !Slab(ray.Origin.Z, ray.Direction.Z, min.Z, max.Z)) return false;
+        if (!Slab(ray.Origin.X, ray.Direction.X, min.X, max.X) || !Slab(ray.Origin.Y, ray.Direction.Y, min.Y, max.Y)
+            || !Slab(ray.Origin.Z, ray.Direction.Z, min.Z, max.Z)) return false;
         if (far < 0) return false;
         distance = near;
         return true;

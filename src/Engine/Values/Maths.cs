@@ -1,6 +1,6 @@
 namespace Engine.Values;
 
-/// <summary>What single-precision numbers need beyond the standard library.</summary>
+/// <summary>Sums that single-precision numbers need beyond the standard library.</summary>
 public static class Maths
 {
     /// <summary>Degrees in one radian.</summary>

@@ -11,7 +11,7 @@ public sealed class PointPath
     private readonly float[] _lengths;
 
     /// <param name="through">The points that were set.</param>
-    /// <param name="shape">Of the line between them.</param>
+    /// <param name="shape">The shape of the line between them.</param>
     /// <param name="closed">Leads from the last point back to the first.</param>
     public PointPath(IReadOnlyList<Vector3> through, PathShape shape = PathShape.Smooth, bool closed = false)
     {
@@ -41,7 +41,7 @@ public sealed class PointPath
     /// <summary>How far along the line each point lies, 0 to 1.</summary>
     public float TimeOf(int point) => Length == 0 ? 0 : _lengths[point] / Length;
 
-    /// <summary>What is above the line at a point, at right angles to it.</summary>
+    /// <summary>The direction that is up at a point of the line, at right angles to it.</summary>
     public Vector3 UpAt(int point) => Vector3.Cross(_tangents[point], _normals[point]).Normalized;
 
     public Vector3 PointAt(float time) => At(_points, time);

@@ -35,7 +35,8 @@ internal static class WorldPreview
         QuillowPreview.BuildCountry();
 
         Timekeeper.ResetAndStartPhysicsFrom(QELLib.Times.Timestamp.Now, isClient: true);
-        var world = new SandboxData(Parameters.GetSandboxBootstrap()!, new PlayerData(new() { ID = "PREVIEW", Level = level, Fuel = 1000 }, isClient: true), isClient: true);
+        var world = new SandboxData(
+            Parameters.GetSandboxBootstrap()!, new PlayerData(new() { ID = "PREVIEW", Level = level, Fuel = 1000 }, isClient: true), isClient: true);
         foreach (var entity in world.DataChildEntityList.ToArray()) Presenters.Entities.Created(entity, withOverlay: false);
         var company = new BusyCompany(world);
         company.BuildRoads(level == 1 ? 70 : 130);

@@ -9,7 +9,7 @@ internal static class CanvasParticles
     private const int SizeStep = 16;
 
     /// <param name="mesh">On a screen canvas in pixels, which the world's positions are there.</param>
-    /// <param name="system">Whose particles.</param>
+    /// <param name="system">The owner of the particles.</param>
     /// <param name="isWorld">The canvas stands in the world: the mesh lies in the plane of the system's own object, and counts in its units.</param>
     public static void Build(QuadMesh mesh, ParticleSystem system, bool isWorld)
     {

@@ -8,7 +8,7 @@ internal abstract class CanvasWalk
 {
     protected static readonly Rect Everywhere = Rect.FromEdges(-1e9f, -1e9f, 1e9f, 1e9f);
 
-    /// <summary>What an object hands down to those below.</summary>
+    /// <summary>The state that an object hands down to those below.</summary>
     protected readonly record struct Branch(Rect Clip, float Alpha = 1, bool BlocksHits = true, bool HasReceiver = false);
 
     protected void Walk(UiCanvas canvas, in Branch branch)

@@ -19,7 +19,7 @@ public sealed class DrawList
         _runs.Clear();
     }
 
-    /// <param name="count">Of corners.</param>
+    /// <param name="count">The number of corners.</param>
     /// <param name="isPlain">As in a <see cref="DrawRun"/>.</param>
     internal Span<DrawnVertex> Add(int count, bool isPlain)
     {

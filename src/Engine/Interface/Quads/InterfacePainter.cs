@@ -76,7 +76,7 @@ public sealed class InterfacePainter
             Walk(canvas, new Branch(canvas.IsWorld ? Everywhere : new(0, 0, Screen.Size.X, Screen.Size.Y)));
         }
 
-        /// <summary>What hangs in the world beside or behind the camera would be drawn at a size that fills all pages.</summary>
+        /// <summary>A graphic that hangs in the world beside or behind the camera would be drawn at a size that fills all pages.</summary>
         private bool IsBesideView(in Pose pose, Rect rect)
         {
             if (_canvas is not { IsWorld: true, Camera: { } camera }) return false;
@@ -108,7 +108,9 @@ public sealed class InterfacePainter
         private static Matrix4x4 GetMatrix(UiCanvas canvas)
         {
             var turn = canvas.Object.Rotation;
-            return Matrix4x4.CreateScale(canvas.Object.Scale) * Matrix4x4.CreateFromQuaternion(new(turn.X, turn.Y, turn.Z, turn.W)) * Matrix4x4.CreateTranslation(canvas.Object.Position);
+            return Matrix4x4.CreateScale(canvas.Object.Scale)
+                * Matrix4x4.CreateFromQuaternion(new(turn.X, turn.Y, turn.Z, turn.W))
+                * Matrix4x4.CreateTranslation(canvas.Object.Position);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Interface.Quads;
 
-/// <summary>What is done with the colours of a picture.</summary>
+/// <summary>The treatment of a picture's colours.</summary>
 public enum Paint : byte
 {
     /// <summary>They are multiplied by the tint.</summary>

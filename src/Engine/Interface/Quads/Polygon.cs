@@ -21,7 +21,7 @@ internal ref struct Polygon(Span<UiVertex> corners, Span<UiVertex> spare)
 
     /// <summary>Keeps what lies on one side of a line.</summary>
     /// <param name="inwards">Points to the side that stays.</param>
-    /// <param name="limit">Of all points on the line, multiplied by that way.</param>
+    /// <param name="limit">The product of that way and any point on the line.</param>
     public void Cut(Vector2 inwards, float limit)
     {
         var kept = 0;

@@ -11,7 +11,8 @@ internal static class QuadFill
         for (var i = 0; i < whole.Length; i += 4)
         {
             var corners = whole.AsSpan(i, 4);
-            if (method is FillMethod.Clockwise or FillMethod.CounterClockwise) AddSector(mesh, ref piece, corners, at.Center, fill, method == FillMethod.Clockwise ? 1 : -1);
+            if (method is FillMethod.Clockwise or FillMethod.CounterClockwise)
+                AddSector(mesh, ref piece, corners, at.Center, fill, method == FillMethod.Clockwise ? 1 : -1);
             else
             {
                 var (inwards, limit) = GetSide(at, method, fill);

@@ -1,6 +1,6 @@
 namespace Engine.Interface.Quads;
 
-/// <summary>What a graphic draws, as a list of four-cornered pieces. Its corners go round clockwise, from the lower left.</summary>
+/// <summary>The four-cornered pieces that a graphic draws. Their corners go round clockwise, from the lower left.</summary>
 public sealed class QuadMesh
 {
     private UiVertex[] _vertices = [];

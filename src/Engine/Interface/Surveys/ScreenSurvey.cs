@@ -3,7 +3,7 @@ using Engine.Running;
 
 namespace Engine.Interface.Surveys;
 
-/// <summary>What all canvases show at one moment, and where, without drawing any of it.</summary>
+/// <summary>All that the canvases show at one moment, and where, without drawing any of it.</summary>
 public sealed class ScreenSurvey
 {
     private readonly List<Sight> _sights = [];
@@ -36,7 +36,7 @@ public sealed class ScreenSurvey
 
     private sealed class Walker(UiCanvas canvas, List<Sight> sights) : CanvasWalk
     {
-        /// <summary>Of a line's height is free above its letters, and as much below them.</summary>
+        /// <summary>The share of a line's height that is free above its letters, and as much below them.</summary>
         private const float Leading = 0.22f;
 
         public void Walk() => Walk(canvas, new(Everywhere));

@@ -38,7 +38,7 @@ internal sealed class Paragraph
     /// <summary>The tags that are open at its end.</summary>
     public TextState EndState { get; }
 
-    /// <summary>Of the longest line, if none were broken for lack of room.</summary>
+    /// <summary>The width of the longest line, if none were broken for lack of room.</summary>
     public float NaturalWidth { get; }
 
     public ReadOnlySpan<char> Text => _text;

@@ -3,10 +3,10 @@ using Engine.Interface.Quads;
 namespace Engine.Interface.Typesetting;
 
 /// <summary>A paragraph where it stands in its text's rectangle, with what draws it.</summary>
-/// <param name="paragraph">What it says.</param>
+/// <param name="paragraph">The text of the paragraph.</param>
 /// <param name="lines">Those that are shown.</param>
 /// <param name="top">Its upper edge, from the rectangle's upper edge downwards.</param>
-/// <param name="firstCharacter">Of the whole text.</param>
+/// <param name="firstCharacter">The place of its first character in the whole text.</param>
 /// <param name="mesh">Filled when it's first seen.</param>
 internal sealed class PlacedParagraph(Paragraph paragraph, IReadOnlyList<TextLine> lines, float top, int firstCharacter, QuadMesh mesh)
 {

@@ -18,6 +18,6 @@ public sealed class PlainTypesetter : ITypesetter
         }
     }
 
-    /// <summary>It lacks the characters of the private areas, so that tests have some to miss.</summary>
+    /// <summary>Characters of the private areas are missing, so that tests have some to miss.</summary>
     public bool CanShow(Font font, int character, bool searchFallbacks) => character is not (>= 0xE000 and <= 0xF8FF or >= 0xF0000);
 }

@@ -8,11 +8,11 @@ internal sealed class TextFrame
     private readonly List<PlacedParagraph> _paragraphs = [];
     private readonly Alignment _alignment;
 
-    /// <param name="block">What to show.</param>
-    /// <param name="size">Of the rectangle.</param>
-    /// <param name="alignment">Of all lines.</param>
+    /// <param name="block">The text to show.</param>
+    /// <param name="size">The size of the rectangle.</param>
+    /// <param name="alignment">The alignment of all lines.</param>
     /// <param name="wraps">Lines are broken.</param>
-    /// <param name="overflow">What becomes of the rest.</param>
+    /// <param name="overflow">The fate of text for which there is no room.</param>
     /// <param name="previous">No longer in use: its meshes are used again.</param>
     public TextFrame(TextBlock block, Vector2 size, Alignment alignment, bool wraps, Overflow overflow, TextFrame? previous)
     {
@@ -149,7 +149,9 @@ internal sealed class TextFrame
             if (used + line.Height > room) break;
             used += line.Height;
             var isLast = whole > room && used + line.Height > room;
-            lines.Add(line.Width > Size.X + 0.01f || isLast && overflow == Overflow.Ellipsis ? paragraph.Shorten(line, Size.X, overflow == Overflow.Ellipsis) : line);
+            lines.Add(line.Width > Size.X + 0.01f || isLast && overflow == Overflow.Ellipsis
+                ? paragraph.Shorten(line, Size.X, overflow == Overflow.Ellipsis)
+                : line);
         }
         return lines;
     }

@@ -4,7 +4,7 @@ namespace Engine.Interface.Typesetting;
 /// <param name="Color">Where no tag says otherwise.</param>
 /// <param name="Edge">Around the letters.</param>
 /// <param name="EdgeWidth">In canvas units; 0 for none.</param>
-/// <param name="Width">Of the rectangle in which lines are aligned, in canvas units.</param>
+/// <param name="Width">The width of the rectangle in which lines are aligned, in canvas units.</param>
 /// <param name="Share">How much of a line's free room lies before it.</param>
 internal readonly record struct TextLook(Color32 Color, Color32 Edge, float EdgeWidth, float Width, float Share)
 {

@@ -47,7 +47,8 @@ internal sealed class TextMesh(Paragraph paragraph, TextLook look, float sharpne
             var patch = pictures.GetGlyph(new(placed.Glyph.Face, placed.Glyph.Id, style.Size * sharpness, edge, shift, style.IsItalic));
             if (patch.IsEmpty || patch.IsColored && edge > 0) continue;
 
-            var at = new Rect(whole - patch.Overhang.Left, baseLine + MathF.Round(placed.Glyph.Y * sharpness) - patch.Overhang.Bottom, patch.Width, patch.Height);
+            var at = new Rect(
+                whole - patch.Overhang.Left, baseLine + MathF.Round(placed.Glyph.Y * sharpness) - patch.Overhang.Bottom, patch.Width, patch.Height);
             var color = edge > 0 ? look.Edge : patch.IsColored ? (Color32)Color.White : GetColor(placed, piece);
             mesh.AddPiece(at.Min, at.Max, new(patch.U, patch.V + patch.Height), new(patch.U + patch.Width, patch.V), color, (byte)patch.Page);
             if (edge == 0 && look.Gradient is { } gradient && color == look.Color) Shade(mesh.Vertices[^4..], at, baseLine, style.Size * sharpness, gradient);
@@ -109,7 +110,8 @@ internal sealed class TextMesh(Paragraph paragraph, TextLook look, float sharpne
             var letters = paragraph.GetStyle(piece.State).Size * sharpness;
             int width = Maths.RoundToInt(size.X), height = Maths.RoundToInt(size.Y);
             if (UiBackend.Pictures.TryGet(sprite, width, height, sharpness, out var patch))
-                mesh.Add(patch, new(MathF.Round(start + placed.X * sharpness), MathF.Round(baseLine + letters * MiddleOfLetters - height / 2f), width, height), Color.White);
+                mesh.Add(patch,
+                    new(MathF.Round(start + placed.X * sharpness), MathF.Round(baseLine + letters * MiddleOfLetters - height / 2f), width, height), Color.White);
             else isReady = false;
         }
         return isReady;

@@ -11,7 +11,7 @@ internal sealed record TextState
     public int Struck { get; init; }
     public Chain<Color32>? Colors { get; init; }
 
-    /// <summary>Of letters: below zero a share of the text's own size.</summary>
+    /// <summary>The sizes of letters: below zero a share of the text's own size.</summary>
     public Chain<float>? Sizes { get; init; }
 
     /// <summary>The width of every character, by the size of its letters.</summary>

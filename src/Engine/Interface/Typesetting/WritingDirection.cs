@@ -53,7 +53,7 @@ internal static class WritingDirection
         }
     }
 
-    /// <summary>What lies between two parts of one direction joins them; otherwise it follows the whole text.</summary>
+    /// <summary>Neutral characters between two parts of one direction join them; others follow the whole text.</summary>
     private static void SettleNeutrals(Kind[] kinds, Kind whole)
     {
         for (var i = 0; i < kinds.Length; i++)
