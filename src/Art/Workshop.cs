@@ -67,7 +67,8 @@ public static class Workshop
             _opened = own;
             Directory.CreateDirectory(own);
             Directory.SetLastWriteTimeUtc(own, DateTime.UtcNow);
-            foreach (var old in new DirectoryInfo(Folder).GetDirectories().OrderByDescending(version => version.LastWriteTimeUtc).Skip(VersionsKept)) old.Delete(true);
+            foreach (var old in new DirectoryInfo(Folder).GetDirectories().OrderByDescending(version => version.LastWriteTimeUtc).Skip(VersionsKept))
+                old.Delete(true);
         }
         return own;
     }

@@ -31,7 +31,7 @@ public static class LampLight
         return light.Finish(model.Name);
     }
 
-    /// <summary>For what hangs high above the ground: only what shines far.</summary>
+    /// <summary>The light of a thing that hangs high above the ground: only the lamps that shine far.</summary>
     public static Mesh? BeamsOf(Mesh model)
     {
         var light = new LightMesh();
@@ -39,7 +39,7 @@ public static class LampLight
         return light.Finish(model.Name);
     }
 
-    /// <summary>For what is switched off.</summary>
+    /// <summary>The choice for things that are switched off.</summary>
     public static Mesh? None(Mesh model) => null;
 
     private static void AddBeams(LightMesh light, Mesh model, float ground)

@@ -96,7 +96,8 @@ public static class Polygon
             {
                 int a = left[(i + left.Count - 1) % left.Count], b = left[i], c = left[(i + 1) % left.Count];
                 if (Cross(p[a], p[b], p[c]) <= 1e-9f) continue;
-                if (left.Any(k => k != a && k != b && k != c && Cross(p[a], p[b], p[k]) >= 0 && Cross(p[b], p[c], p[k]) >= 0 && Cross(p[c], p[a], p[k]) >= 0)) continue;
+                if (left.Any(k => k != a && k != b && k != c
+                    && Cross(p[a], p[b], p[k]) >= 0 && Cross(p[b], p[c], p[k]) >= 0 && Cross(p[c], p[a], p[k]) >= 0)) continue;
                 yield return (a, b, c);
                 left.RemoveAt(i);
                 break;

@@ -25,7 +25,7 @@ public sealed class Shape
     /// <summary>True while it is built for a view in which a metre has only a few pixels.</summary>
     public static bool Far => _smallest > FarFrom;
 
-    /// <summary>What would be smaller than this many metres is left out just now.</summary>
+    /// <summary>Parts smaller than this, in metres, are left out just now.</summary>
     public static float Smallest => _smallest;
 
     /// <summary>No narrower face is built.</summary>
@@ -130,7 +130,7 @@ public sealed class Shape
         return Extrude(bevel > 0 ? Polygon.Chamfer(side, bevel) : side, z - width / 2, z + width / 2, colour, bevel);
     }
 
-    /// <summary>What a box needs on the map: walls, a chamfered top and no underside, 18 triangles in place of 60.</summary>
+    /// <summary>A box as the map needs it: walls, a chamfered top and no underside, 18 triangles in place of 60.</summary>
     private Shape Hood(float x, float y, float z, float length, float height, float width, uint colour, float bevel)
     {
         float l = length / 2, w = width / 2, b = bevel, h = y + height;

@@ -17,13 +17,13 @@ public sealed record Exhibit(Func<Shape> Make)
     /// <summary>Only stands in the world: no card shows it.</summary>
     public bool IsScenery { get; init; }
 
-    /// <summary>What its lamps light up around it.</summary>
+    /// <summary>Finds the light that its lamps throw around it.</summary>
     public Func<Mesh, Mesh?> Light { get; init; } = LampLight.Of;
 
     /// <summary>Puts into its template what the game looks for there, besides the model itself.</summary>
     public Action<SceneObject>? Furnish { get; init; }
 
-    /// <summary>What the picture shows, if that is more than the model: a lorry has something on it.</summary>
+    /// <summary>The model for the picture, if that shows more than the thing itself: a lorry has something on it.</summary>
     public Func<Shape>? Portrait { get; init; }
 
     public Pose Pose { get; init; } = new();

@@ -1,4 +1,4 @@
 namespace Art.Models;
 
-/// <summary>What somebody who speaks does with the hands.</summary>
+/// <summary>The pose of a speaker's hands.</summary>
 public enum Gesture { Default, Basic, Celebrating, Relaxed, Greeting, Thinking, Pointing }

@@ -15,7 +15,8 @@ public static partial class Goods
     public static Shape CoinPile()
     {
         var m = new Shape();
-        foreach (var (x, z, high) in new[] { (-1.5f, -1.2f, 7), (0.8f, -1.5f, 5), (-1.7f, 1.2f, 3), (-0.35f, 0.1f, 9), (1.6f, 0.5f, 4), (0.5f, 1.7f, 2) }) Coins(m, x, z, high);
+        foreach (var (x, z, high) in new[] { (-1.5f, -1.2f, 7), (0.8f, -1.5f, 5), (-1.7f, 1.2f, 3), (-0.35f, 0.1f, 9), (1.6f, 0.5f, 4), (0.5f, 1.7f, 2) })
+            Coins(m, x, z, high);
         return m;
     }
 
@@ -31,7 +32,8 @@ public static partial class Goods
         for (int i = 0; i < 9; i++)
         {
             float a = i * 2.4f, r = 0.25f * MathF.Sqrt(i);
-            m.Add(new Shape().Lathe(0, 0, 0, 12, i % 2 == 0 ? 0xFFE072u : 0xFFB92Au, (0.42f, 0), (0.42f, 0.14f), (0, 0.14f)), Matrix4x4.CreateRotationX(MathF.Sin(a) * 0.5f) * Matrix4x4.CreateRotationZ(-MathF.Cos(a) * 0.5f) * Matrix4x4.CreateTranslation(MathF.Cos(a) * r, 2.28f - r * 0.45f, MathF.Sin(a) * r * 1.6f));
+            m.Add(new Shape().Lathe(0, 0, 0, 12, i % 2 == 0 ? 0xFFE072u : 0xFFB92Au, (0.42f, 0), (0.42f, 0.14f), (0, 0.14f)),
+                Matrix4x4.CreateRotationX(MathF.Sin(a) * 0.5f) * Matrix4x4.CreateRotationZ(-MathF.Cos(a) * 0.5f) * Matrix4x4.CreateTranslation(MathF.Cos(a) * r, 2.28f - r * 0.45f, MathF.Sin(a) * r * 1.6f));
         }
         return m;
     }
@@ -48,7 +50,8 @@ public static partial class Goods
         foreach (var (x, z) in new[] { (-1.1f, -1.2f), (-1.1f, 1.2f) })
         {
             m.Lathe(x, 0, z, 12, 0xF0503C, (0, 0), (1.05f, 0), (1.05f, 2.7f), (0.9f, 2.7f), (0, 2.6f));
-            foreach (float y in (ReadOnlySpan<float>)[0.05f, 0.9f, 1.75f, 2.55f]) m.Lathe(x, y, z, 12, 0xFF7A62, (1.05f, 0), (1.13f, 0.04f), (1.13f, 0.14f), (1.05f, 0.18f));
+            foreach (float y in (ReadOnlySpan<float>)[0.05f, 0.9f, 1.75f, 2.55f])
+                m.Lathe(x, y, z, 12, 0xFF7A62, (1.05f, 0), (1.13f, 0.04f), (1.13f, 0.14f), (1.05f, 0.18f));
         }
         return m.Add(Fuel(), 0.75f, 0, 0.1f, 0.15f);
     }
@@ -62,8 +65,10 @@ public static partial class Goods
     {
         var m = new Shape();
         m.Rod(new(-0.16f, 1.2f, 0), new(0.16f, 1.2f, 0), 1.2f, 0x158A80, 10, 0x2FC8B6).Rod(new(0.1f, 1.2f, 0), new(0.2f, 1.2f, 0), 0.98f, 0x5FE0CF, 10, 0x22B3A4);
-        var anchor = new Shape().Box(0, -0.6f, 0, 0.17f, 1.1f, 0.16f, 0xFFF6DC, 0.03f).Box(0, 0.2f, 0, 0.7f, 0.16f, 0.16f, 0xFFF6DC, 0.03f).Extrude(Polygon.Ring(0, 0.62f, 0.21f, 8), -0.08f, 0.08f, 0xFFF6DC, 0.03f);
-        foreach (var s in (ReadOnlySpan<float>)[-1, 1]) anchor.Tube(0xFFF6DC, 5, (0, -0.58f, 0, 0.1f), (s * 0.38f, -0.48f, 0, 0.1f), (s * 0.6f, -0.12f, 0, 0.04f));
+        var anchor = new Shape().Box(0, -0.6f, 0, 0.17f, 1.1f, 0.16f, 0xFFF6DC, 0.03f).Box(0, 0.2f, 0, 0.7f, 0.16f, 0.16f, 0xFFF6DC, 0.03f)
+            .Extrude(Polygon.Ring(0, 0.62f, 0.21f, 8), -0.08f, 0.08f, 0xFFF6DC, 0.03f);
+        foreach (var s in (ReadOnlySpan<float>)[-1, 1])
+            anchor.Tube(0xFFF6DC, 5, (0, -0.58f, 0, 0.1f), (s * 0.38f, -0.48f, 0, 0.1f), (s * 0.6f, -0.12f, 0, 0.04f));
         return m.Add(anchor, Matrix4x4.CreateRotationY(MathF.PI / 2) * Matrix4x4.CreateTranslation(0.26f, 1.2f, 0));
     }
 
@@ -74,13 +79,15 @@ public static partial class Goods
     private static void Coins(Shape m, float x, float z, int high)
     {
         for (int i = 0; i < high; i++)
-            m.Lathe(x + i * 7 % 3 * 0.06f, i * 0.3f, z + i * 5 % 3 * 0.06f, 14, i % 2 == 0 ? 0xFFB92Au : 0xF0A11Cu, (1, 0), (1, 0.28f)).Lathe(x + i * 7 % 3 * 0.06f, i * 0.3f + 0.28f, z + i * 5 % 3 * 0.06f, 14, 0xFFE072, (1, 0), (0.72f, 0.01f), (0, 0.01f));
+            m.Lathe(x + i * 7 % 3 * 0.06f, i * 0.3f, z + i * 5 % 3 * 0.06f, 14, i % 2 == 0 ? 0xFFB92Au : 0xF0A11Cu, (1, 0), (1, 0.28f))
+                .Lathe(x + i * 7 % 3 * 0.06f, i * 0.3f + 0.28f, z + i * 5 % 3 * 0.06f, 14, 0xFFE072, (1, 0), (0.72f, 0.01f), (0, 0.01f));
     }
 
     private static Shape Tickets(int count)
     {
         var m = new Shape();
-        for (int i = 0; i < count; i++) m.Add(Ticket(), Matrix4x4.CreateTranslation(0, 1.6f, 0) * Matrix4x4.CreateRotationZ((i - (count - 1) / 2f) * -0.34f) * Matrix4x4.CreateTranslation(0, 0, i * 0.34f));
+        for (int i = 0; i < count; i++)
+            m.Add(Ticket(), Matrix4x4.CreateTranslation(0, 1.6f, 0) * Matrix4x4.CreateRotationZ((i - (count - 1) / 2f) * -0.34f) * Matrix4x4.CreateTranslation(0, 0, i * 0.34f));
         return m;
     }
 }

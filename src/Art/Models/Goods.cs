@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models;
 
-/// <summary>What is carried, earned and won. Each must be told apart at 32 pixels.</summary>
+/// <summary>Everything that is carried, earned and won. Each must be told apart at 32 pixels.</summary>
 public static partial class Goods
 {
     public static Shape Apples()
@@ -32,7 +32,11 @@ public static partial class Goods
             .Rod(new(0.05f, 0.5f, 0), new(0.9f, 1f, 0.1f), 0.07f, 0x7FA850, 5);
         foreach (var (x, y, z, r) in new[] { (0.05f, 1.75f, 0f, 0.62f), (-0.95f, 1.35f, 0.15f, 0.48f), (1.0f, 1.25f, 0.15f, 0.48f) })
         {
-            for (int i = 0; i < 4; i++) { float a = i * MathF.PI / 2 + 0.5f; m.Ball(x + MathF.Cos(a) * r * 0.5f, y, z + MathF.Sin(a) * r * 0.5f, r * 0.7f, 0xFFFFFF, 8); }
+            for (int i = 0; i < 4; i++)
+            {
+                float a = i * MathF.PI / 2 + 0.5f;
+                m.Ball(x + MathF.Cos(a) * r * 0.5f, y, z + MathF.Sin(a) * r * 0.5f, r * 0.7f, 0xFFFFFF, 8);
+            }
             m.Ball(x, y + r * 0.55f, z, r * 0.66f, 0xFFFFFF, 8);
             m.Lathe(x, y - r * 0.95f, z, 5, 0xA9743F, (0.05f, 0), (r * 0.75f, r * 0.5f), (r * 0.9f, r * 0.9f), (0, r * 0.5f));
         }
@@ -91,7 +95,8 @@ public static partial class Goods
     public static Shape Grain()
     {
         var m = new Shape();
-        void Sack(float x, float z, float s) => m.Lathe(x, 0, z, 9, 0xE9C48A, (0, 0), (0.62f * s, 0), (0.78f * s, 0.3f * s), (0.72f * s, 1.1f * s), (0.4f * s, 1.45f * s), (0.26f * s, 1.5f * s))
+        void Sack(float x, float z, float s) => m.Lathe(x, 0, z, 9, 0xE9C48A, (0, 0), (0.62f * s, 0),
+            (0.78f * s, 0.3f * s), (0.72f * s, 1.1f * s), (0.4f * s, 1.45f * s), (0.26f * s, 1.5f * s))
             .Lathe(x, 1.42f * s, z, 9, 0xC9824A, (0.3f * s, 0), (0.3f * s, 0.12f * s))
             .Lathe(x, 1.5f * s, z, 9, 0xF3D9A8, (0.26f * s, 0), (0.48f * s, 0.32f * s), (0, 0.2f * s));
         Sack(-0.5f, -0.2f, 1.15f);
@@ -148,7 +153,8 @@ public static partial class Goods
         m.Box(0, 0, 0, 1.96f, 1.3f, 0.42f, 0xFFD447, 0.02f).Box(0, 0, 0, 0.42f, 1.3f, 1.96f, 0xFFD447, 0.02f).Box(0, 1.27f, 0, 2.15f, 0.45f, 0.46f, 0xFFE072, 0.04f)
             .Box(0, 1.27f, 0, 0.46f, 0.45f, 2.15f, 0xFFE072, 0.04f);
         foreach (var s in (ReadOnlySpan<float>)[-1, 1])
-            m.Add(new Shape().Extrude(Chamfer(Of(0, 0, 0.75f, 0.12f, 0.85f, 0.55f, 0.5f, 0.75f), 0.15f), -0.2f, 0.2f, 0xFFD447, 0.06f), Matrix4x4.CreateRotationY(s > 0 ? -MathF.PI / 2 : MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 1.68f, 0));
+            m.Add(new Shape().Extrude(Chamfer(Of(0, 0, 0.75f, 0.12f, 0.85f, 0.55f, 0.5f, 0.75f), 0.15f), -0.2f, 0.2f, 0xFFD447, 0.06f),
+                Matrix4x4.CreateRotationY(s > 0 ? -MathF.PI / 2 : MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 1.68f, 0));
         m.Ball(0, 1.86f, 0, 0.2f, 0xFFB52E, 8);
         return m;
     }
@@ -157,7 +163,8 @@ public static partial class Goods
     {
         var m = new Shape();
         m.Box(0, 0, 0, 1.3f, 0.5f, 1.3f, 0x7A4A2C, 0.08f).Box(0, 0.45f, 0, 1, 0.18f, 1, 0xA9683C, 0.05f);
-        m.Lathe(0, 0.6f, 0, 12, 0xFFC62B, (0.42f, 0), (0.16f, 0.25f), (0.16f, 0.55f), (0.55f, 0.8f), (0.86f, 1.4f), (0.92f, 2.05f), (0.98f, 2.1f), (0.98f, 2.2f), (0.8f, 2.2f), (0.7f, 1.5f), (0, 1.2f));
+        m.Lathe(0, 0.6f, 0, 12, 0xFFC62B, (0.42f, 0), (0.16f, 0.25f), (0.16f, 0.55f), (0.55f, 0.8f),
+            (0.86f, 1.4f), (0.92f, 2.05f), (0.98f, 2.1f), (0.98f, 2.2f), (0.8f, 2.2f), (0.7f, 1.5f), (0, 1.2f));
         foreach (var s in (ReadOnlySpan<float>)[-1, 1])
             m.Rod(new(0, 2.5f, s * 0.85f), new(0, 2.5f, s * 1.35f), 0.1f, 0xF0A41C, 6).Rod(new(0, 2.5f, s * 1.35f), new(0, 1.85f, s * 1.25f), 0.1f, 0xF0A41C, 6)
                 .Rod(new(0, 1.85f, s * 1.25f), new(0, 1.5f, s * 0.62f), 0.1f, 0xF0A41C, 6);

@@ -67,5 +67,6 @@ public static class GoodsBook
     };
 
     /// <summary>As the catalog names their pictures: "coffeebeans".</summary>
-    public static IEnumerable<(string Name, Exhibit Exhibit)> Exhibits() => All.Select(good => (good.Key.ToLowerInvariant(), new Exhibit(good.Value.Make) { Pose = good.Value.Pose }));
+    public static IEnumerable<(string Name, Exhibit Exhibit)> Exhibits() =>
+        All.Select(good => (good.Key.ToLowerInvariant(), new Exhibit(good.Value.Make) { Pose = good.Value.Pose }));
 }

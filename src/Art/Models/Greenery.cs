@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models;
 
-/// <summary>What grows and lies about in the country, in groups: one group is one thing to place, to draw and to clear away.</summary>
+/// <summary>Plants and stones of the country, in groups: one group is one thing to place, to draw and to clear away.</summary>
 public static class Greenery
 {
     /// <summary>Nobody looks at one tree among thousands: they grow simple sooner than other things.</summary>
@@ -81,7 +81,8 @@ public static class Greenery
     private static Shape Rock(Random dice, float size)
     {
         float lean = 0.8f + dice.NextSingle() * 0.4f;
-        return new Shape().Lathe(0, -0.1f, 0, 6, dice.Next(2) == 0 ? 0xB9A894u : 0xC4B5A2u, (1.1f * size, 0), (1.2f * size * lean, 0.5f * size), (0.7f * size, 1.15f * size), (0, 1.3f * size));
+        return new Shape().Lathe(0, -0.1f, 0, 6, dice.Next(2) == 0 ? 0xB9A894u : 0xC4B5A2u, (1.1f * size, 0),
+            (1.2f * size * lean, 0.5f * size), (0.7f * size, 1.15f * size), (0, 1.3f * size));
     }
 
     private static Shape Reeds(Random dice)

@@ -27,7 +27,7 @@ public static class Loads
         return m;
     }
 
-    /// <summary>What was poured in, with some pieces on top.</summary>
+    /// <summary>A load that was poured in, with some pieces on top.</summary>
     public static Shape Heap(float length, uint colour, uint pieces)
     {
         var m = new Shape();
@@ -59,7 +59,8 @@ public static class Loads
     {
         var m = new Shape();
         for (int row = 0; row < 4; row++)
-            foreach (var s in (ReadOnlySpan<float>)[-1, 1]) m.Box((row + s) * 0.05f, row * 0.36f, s * 0.49f, length - 0.25f, 0.33f, 0.94f, row % 2 == 0 == s > 0 ? 0xF0BC7Cu : 0xDFA260u, 0.04f);
+            foreach (var s in (ReadOnlySpan<float>)[-1, 1])
+                m.Box((row + s) * 0.05f, row * 0.36f, s * 0.49f, length - 0.25f, 0.33f, 0.94f, row % 2 == 0 == s > 0 ? 0xF0BC7Cu : 0xDFA260u, 0.04f);
         foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.3f]) m.Box(x * length, 0, 0, 0.16f, 1.47f, Width, 0x2FB8A6, 0);
         return m;
     }
@@ -80,7 +81,8 @@ public static class Loads
         int bales = (int)(length / 1.25f);
         float step = length / bales;
         for (int i = 0; i < bales; i++)
-            m.Box(-length / 2 + (i + 0.5f) * step, 0, 0, step * 0.92f, 1.35f, Width * 0.95f, 0xFFFFFF, 0.2f).Box(-length / 2 + (i + 0.5f) * step, -0.02f, 0, 0.2f, 1.4f, Width * 0.97f, 0x7FB850, 0);
+            m.Box(-length / 2 + (i + 0.5f) * step, 0, 0, step * 0.92f, 1.35f, Width * 0.95f, 0xFFFFFF, 0.2f)
+                .Box(-length / 2 + (i + 0.5f) * step, -0.02f, 0, 0.2f, 1.4f, Width * 0.97f, 0x7FB850, 0);
         return m;
     }
 

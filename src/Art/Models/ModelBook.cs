@@ -11,7 +11,7 @@ namespace Art.Models;
 /// <summary>Everything that can stand in the world, by name.</summary>
 public static class ModelBook
 {
-    /// <summary>What may be left out at each degree of detail, in metres: it can't be seen from there.</summary>
+    /// <summary>The size in metres below which parts are left out at each degree of detail: they can't be seen from there.</summary>
     private static readonly float[] Smallest = [0.3f, 0.11f, 0.02f];
 
     /// <summary>Traffic for pictures of the country, on its way with something.</summary>
@@ -31,16 +31,20 @@ public static class ModelBook
 
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 
-    /// <summary>What the game's catalog names.</summary>
-    public static readonly IReadOnlyDictionary<string, Exhibit> Exhibits = FleetExhibits.All().Concat(GoodsBook.Exhibits()).Concat(BuildingExhibits.All()).ToDictionary(entry => entry.Name, entry => entry.Exhibit);
+    /// <summary>All models that the game's catalog names.</summary>
+    public static readonly IReadOnlyDictionary<string, Exhibit> Exhibits =
+        FleetExhibits.All().Concat(GoodsBook.Exhibits()).Concat(BuildingExhibits.All())
+            .ToDictionary(entry => entry.Name, entry => entry.Exhibit);
 
     public static IEnumerable<string> Names => Vehicles.Keys.Concat(Places.Keys).Concat(Greenery.All.Keys);
 
     /// <summary>None when there is no such model.</summary>
-    public static Model? Find(string name) => (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name) ?? Exhibits.GetValueOrDefault(name)?.Make) is { } make ? Make(name, make) : null;
+    public static Model? Find(string name) =>
+        (Vehicles.GetValueOrDefault(name) ?? Places.GetValueOrDefault(name) ?? Greenery.All.GetValueOrDefault(name) ?? Exhibits.GetValueOrDefault(name)?.Make)
+            is { } make ? Make(name, make) : null;
 
     /// <summary>A model from code: the same code runs for each degree of detail, with smaller parts left out. The same name gives the same model.</summary>
-    /// <param name="name">Of the model.</param>
+    /// <param name="name">The model's name.</param>
     /// <param name="make">Builds it.</param>
     /// <param name="light">Which of its lamps light up what is around it; all, if not given.</param>
     public static Model Make(string name, Func<Shape> make, Func<Mesh, Mesh?>? light = null) => Known.GetOrAdd(name, _ => new Model(name, level => FindOrMake(name, make, level))

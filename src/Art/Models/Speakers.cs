@@ -18,7 +18,8 @@ public static class Speakers
     public static Shape Make(Look look, Gesture gesture)
     {
         var m = People.Bust(look);
-        m.AddStretched(new Shape().Lathe(0, 0, 0, 14, look.Shirt, (1.12f, 0), (1.2f, 0.9f), (1.28f, 1.9f), (1.3f, 2.1f)), new(0.72f, 1, 1.1f), new(0, -2, 0)).AddStretched(new Shape().Lathe(0, 0, 0, 14, 0x5B4636, (1.17f, 0), (1.17f, 0.34f)), new(0.74f, 1, 1.1f), new(0, -1.95f, 0));
+        m.AddStretched(new Shape().Lathe(0, 0, 0, 14, look.Shirt, (1.12f, 0), (1.2f, 0.9f), (1.28f, 1.9f), (1.3f, 2.1f)), new(0.72f, 1, 1.1f), new(0, -2, 0))
+            .AddStretched(new Shape().Lathe(0, 0, 0, 14, 0x5B4636, (1.17f, 0), (1.17f, 0.34f)), new(0.74f, 1, 1.1f), new(0, -1.95f, 0));
         m.Box(0.86f, -1.98f, 0, 0.14f, 0.42f, 0.5f, 0xFFCB3D, 0.05f);
         foreach (var y in (ReadOnlySpan<float>)[-0.2f, -0.9f]) m.Ball(0.93f, y, 0, 0.1f, look.Accent, 6);
         Arm(m, look, 1, gesture);
@@ -40,7 +41,8 @@ public static class Speakers
             case Gesture.Thinking: (elbow, hand) = (new(0.4f, -0.75f, 1.6f), new(1.2f, -0.75f, -0.7f)); break;
             case Gesture.Pointing when side < 0: (elbow, hand) = (new(0.5f, 0.25f, 2.1f), new(0.8f, 0.75f, 3.3f)); break;
         }
-        m.Tube(look.Shirt, 9, At(from, 0.42f), At(elbow, 0.36f), At(Vector3.Lerp(elbow, hand, 0.72f), 0.32f)).Tube(look.Accent, 9, At(Vector3.Lerp(elbow, hand, 0.68f), 0.37f), At(Vector3.Lerp(elbow, hand, 0.82f), 0.36f));
+        m.Tube(look.Shirt, 9, At(from, 0.42f), At(elbow, 0.36f), At(Vector3.Lerp(elbow, hand, 0.72f), 0.32f))
+            .Tube(look.Accent, 9, At(Vector3.Lerp(elbow, hand, 0.68f), 0.37f), At(Vector3.Lerp(elbow, hand, 0.82f), 0.36f));
         m.Ball(hand.X, hand.Y, hand.Z * side, 0.34f, look.Skin, 9);
         if (gesture == Gesture.Pointing && side < 0) m.Tube(look.Skin, 6, At(hand, 0.14f), At(hand + new Vector3(0.1f, 0.1f, 0.75f), 0.12f));
         if (gesture is Gesture.Greeting or Gesture.Celebrating && hand.Y > 1.5f)

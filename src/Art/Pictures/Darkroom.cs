@@ -11,7 +11,7 @@ internal static class Darkroom
     /// <summary>Draws what lies in some rows of the large picture, from its row <paramref name="top"/> on.</summary>
     public delegate void BandPainter(DepthPicture depths, uint[] colours, int top);
 
-    /// <param name="width">Of the finished picture, as <paramref name="height"/>.</param>
+    /// <param name="width">The finished picture's width; <paramref name="height"/> is its height.</param>
     /// <param name="over">How many times larger it is drawn; up to 16.</param>
     /// <param name="paint">Runs on several threads at once.</param>
     public static SKBitmap Develop(int width, int height, int over, BandPainter paint)

@@ -27,7 +27,8 @@ internal sealed class DepthPicture
         if (area == 0) return;
 
         Vector3 low = Vector3.Min(a, Vector3.Min(b, c)), high = Vector3.Max(a, Vector3.Max(b, c));
-        int left = Math.Max(0, (int)low.X), right = Math.Min(_width - 1, (int)high.X), top = Math.Max(0, (int)low.Y), bottom = Math.Min(_height - 1, (int)high.Y);
+        int left = Math.Max(0, (int)low.X), right = Math.Min(_width - 1, (int)high.X),
+            top = Math.Max(0, (int)low.Y), bottom = Math.Min(_height - 1, (int)high.Y);
         // the shares change evenly from pixel to pixel
         var across = new Vector3(b.Y - c.Y, c.Y - a.Y, a.Y - b.Y) / area;
         var down = new Vector3(c.X - b.X, a.X - c.X, b.X - a.X) / area;

@@ -31,7 +31,7 @@ public static class Flags
         ['n'] = 0x1B2F6B,
     };
 
-    /// <summary>By the land's two letters; a code of bands and marks stands for itself.</summary>
+    /// <summary>Finds a flag by its land's two letters; a code of bands and marks stands for itself.</summary>
     public static string? CodeOf(string name) => name.Contains(':') ? name : Array.Find(Some, f => f.Land == name).Code;
 
     public static void Draw(SKCanvas c, string code, SKRect r, float corner = 5)
@@ -61,7 +61,8 @@ public static class Flags
         {
             using var p = Fill(colour);
             float from = at / all, size = part / all;
-            c.DrawRect(stand ? Box(r.Left + from * r.Width, r.Top, size * r.Width + 1, r.Height) : Box(r.Left, r.Top + from * r.Height, r.Width, size * r.Height + 1), p);
+            c.DrawRect(
+                stand ? Box(r.Left + from * r.Width, r.Top, size * r.Width + 1, r.Height) : Box(r.Left, r.Top + from * r.Height, r.Width, size * r.Height + 1), p);
             at += part;
         }
     }

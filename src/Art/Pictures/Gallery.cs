@@ -17,7 +17,9 @@ public static class Gallery
         ["white"] = _ => new Picture((c, box) => c.Round(box, 0, Fill(0xFFFFFF))),
         ["sign"] = words => Kind(words, 0) is { } kind ? Sign(kind, Tone.Find(Word(words, 1))) : null,
         ["solid"] = words => Kind(words, 0) is { } kind ? Solid(kind, Tone.Find(Word(words, 1)) ?? Tone.Gold, Word(words, 2)) : null,
-        ["flag"] = words => Flags.CodeOf(Word(words, 0)) is { } code ? new Picture((c, box) => Flags.Draw(c, code, box, box.Height * 0.15f)) { Margin = 4, Aspect = 1.5f } : null,
+        ["flag"] = words => Flags.CodeOf(Word(words, 0)) is { } code
+            ? new Picture((c, box) => Flags.Draw(c, code, box, box.Height * 0.15f)) { Margin = 4, Aspect = 1.5f }
+            : null,
         ["emblem"] = Emblem,
         ["thing"] = words => Things.Find(string.Join('/', words)),
         ["shadow"] = words => Things.Find(string.Join('/', words), silhouette: 0x4A6188),

@@ -4,12 +4,15 @@ using static Art.Pictures.Brush;
 
 namespace Art.Pictures;
 
-/// <summary>What is laid on the ground along roads and routes. Upwards is ahead, and the picture repeats that way.</summary>
+/// <summary>Pictures for the ground along roads and routes. Upwards is ahead, and they repeat that way.</summary>
 internal static class GroundPictures
 {
     private const uint Line = 0xFFFFFF, Gravel = 0xCDB994, Ruts = 0xC1AB84;
 
-    /// <summary>"ground/arrows", "ground/clouds", "ground/road/2" with the road's level, and "ground/shoulder/2" for the wider strip below it, "ground/junction/2" for where such roads meet.</summary>
+    /// <summary>
+    /// Knows "ground/arrows", "ground/clouds", "ground/road/2" with the road's level, "ground/shoulder/2" for the wider strip below it,
+    /// and "ground/junction/2" for the place where such roads meet.
+    /// </summary>
     public static Picture? Find(string[] words) => words switch
     {
         ["arrows"] => Arrows(),

@@ -6,7 +6,10 @@ using static Art.Pictures.Brush;
 
 namespace Art.Pictures;
 
-/// <summary>The picture that greets the player: a lorry on its way out of town, with half the country behind it. X leads away from the viewer, Z to the right.</summary>
+/// <summary>
+/// The picture that greets the player: a lorry on its way out of town, with half the country behind it.
+/// X leads away from the viewer, Z to the right.
+/// </summary>
 internal static class Illustration
 {
     private const int Width = 1920, Height = 1080;
@@ -73,7 +76,8 @@ internal static class Illustration
         return MathF.Max(0, hills) * Math.Clamp((MathF.Abs(z - Road(x)) - 10) / 16, 0, 1) * Math.Clamp(FromSea(x, z) / 60, 0, 1);
     }
 
-    private static void Stand(Shape country, Shape thing, float x, float z, float turn = 0, float size = 1) => country.Add(thing, x, Altitude(x, z) - 0.05f, z, turn, size);
+    private static void Stand(Shape country, Shape thing, float x, float z, float turn = 0, float size = 1) =>
+        country.Add(thing, x, Altitude(x, z) - 0.05f, z, turn, size);
 
     private static void AddGround(Shape country)
     {
@@ -132,7 +136,8 @@ internal static class Illustration
             if ((int)(x + 16) / 2 % 3 == 0) Band(x, -0.13f, 0.13f, 0.18f, 0xFFFFFF);
         }
 
-        void Band(float x, float left, float right, float y, uint colour) => country.Quad(On(x, left, y), On(x, right, y), On(x + step, right, y), On(x + step, left, y), colour);
+        void Band(float x, float left, float right, float y, uint colour) =>
+            country.Quad(On(x, left, y), On(x, right, y), On(x + step, right, y), On(x + step, left, y), colour);
     }
 
     /// <summary>A place beside the middle of the road.</summary>

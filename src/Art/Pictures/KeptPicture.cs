@@ -20,7 +20,7 @@ public class KeptPicture(string file, Func<SKBitmap> make)
 
     public bool IsKept => Workshop.Has(file);
 
-    /// <summary>For the disk alone.</summary>
+    /// <summary>Makes the picture for the disk alone.</summary>
     public void MakeAhead()
     {
         if (!IsKept) Make();

@@ -63,7 +63,13 @@ public static class Panels
     public static Picture Round(string state) => new((c, box) =>
     {
         float r = MathF.Min(box.Width, box.Height) / 2;
-        var (face, edge, width) = state switch { "chosen" => (0xFFD14Au, 0xE08E12u, 2.2f), "over" => (0xE6F2FEu, 0x62BDFFu, 2.2f), "handle" => (0xFFFFFFu, 0x2F8CF0u, 4), _ => (0xFFFFFFu, Ink.Line, 2.2f) };
+        var (face, edge, width) = state switch
+        {
+            "chosen" => (0xFFD14Au, 0xE08E12u, 2.2f),
+            "over" => (0xE6F2FEu, 0x62BDFFu, 2.2f),
+            "handle" => (0xFFFFFFu, 0x2F8CF0u, 4),
+            _ => (0xFFFFFFu, Ink.Line, 2.2f)
+        };
         if (state == "handle") c.Disc(box.MidX, box.MidY + 3, r - 1, Soft(4, Ink.Shadow, 0.35f));
         c.Disc(box.MidX, box.MidY, r - width / 2, Fill(face));
         c.Disc(box.MidX, box.MidY, r - width / 2, Pen(edge, width));

@@ -12,7 +12,8 @@ internal sealed class Panorama
     private const float Lift = 0.3f; // how far off a face its shadow is looked up
     private const float HazeStart = 60, HazeDepth = 420;
 
-    private static readonly Vector3 Lit = new(1.10f, 1.06f, 1.00f), Shade = new(0.70f, 0.76f, 0.93f), Sky = new(0.05f, 0.06f, 0.08f), Haze = new(0.74f, 0.90f, 1);
+    private static readonly Vector3 Lit = new(1.10f, 1.06f, 1.00f), Shade = new(0.70f, 0.76f, 0.93f),
+        Sky = new(0.05f, 0.06f, 0.08f), Haze = new(0.74f, 0.90f, 1);
 
     private readonly Corner[] _corners;
     private readonly Vector3[] _places;
@@ -21,16 +22,17 @@ internal sealed class Panorama
     private readonly int _width, _height;
 
     /// <param name="land">Around the origin.</param>
-    /// <param name="width">Of the picture, as <paramref name="height"/>.</param>
+    /// <param name="width">The picture's width; <paramref name="height"/> is its height.</param>
     /// <param name="eye">Where the viewer stands.</param>
-    /// <param name="target">What the viewer looks at.</param>
+    /// <param name="target">The point that the viewer looks at.</param>
     /// <param name="fieldOfView">From top to bottom.</param>
     /// <param name="sun">Towards it.</param>
     public Panorama(Shape land, int width, int height, Vector3 eye, Vector3 target, float fieldOfView, Vector3 sun)
     {
         (_width, _height, _eye, _sun) = (width * Over, height * Over, eye, sun);
         _corners = [.. land.ToWorld().Corners];
-        _shadow = new([.. _corners.Chunk(3).Where(triangle => triangle[0].Position.Length() < ShadowReach * 2).SelectMany(triangle => triangle)], sun, ShadowReach);
+        _shadow = new(
+            [.. _corners.Chunk(3).Where(triangle => triangle[0].Position.Length() < ShadowReach * 2).SelectMany(triangle => triangle)], sun, ShadowReach);
 
         var view = Matrix4x4.CreateLookAtLeftHanded(eye, target, Vector3.UnitY);
         var scale = _height / (2 * MathF.Tan(fieldOfView / 2));

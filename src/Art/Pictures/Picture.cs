@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Art.Pictures;
 
 /// <summary>
-/// What a sprite shows, drawn at whatever size it's wanted, so it's crisp everywhere. Measures are those of a screen 1080 high;
+/// A sprite's content, drawn at whatever size it's wanted, so it's crisp everywhere. Measures are those of a screen 1080 high;
 /// the canvas is scaled to pixels, and the box to fill is given in those measures.
 /// </summary>
 public sealed class Picture(Action<SKCanvas, SKRect> paint)

@@ -7,7 +7,12 @@ namespace Art.Pictures;
 /// <summary>Pictures of things, taken from their models: which shows which, and from where.</summary>
 public static class Things
 {
-    private static readonly Pose Upright = new(Line: 0.03f), Coined = new(1.2f, 0.2f, 0.03f), Talking = new(MathF.PI / 2 - 0.3f, 0.1f, 0.012f, 0.4f), Face = new(MathF.PI / 2 - 0.32f, 0.12f, 0.014f, 0.4f), OnTheRoad = new(0.66f, 0.42f, 0.011f, High: 0.72f);
+    private static readonly Pose
+        Upright = new(Line: 0.03f),
+        Coined = new(1.2f, 0.2f, 0.03f),
+        Talking = new(MathF.PI / 2 - 0.3f, 0.1f, 0.012f, 0.4f),
+        Face = new(MathF.PI / 2 - 0.32f, 0.12f, 0.014f, 0.4f),
+        OnTheRoad = new(0.66f, 0.42f, 0.011f, High: 0.72f);
 
     private static readonly (string Name, Look Look, Tone Back)[] Cast =
     [

@@ -17,7 +17,7 @@ public sealed class Band(Recording recording, double bar)
     /// <param name="who">Plays it.</param>
     /// <param name="others">May go with it.</param>
     /// <param name="at">Seconds from the start, as in all others.</param>
-    /// <param name="key">Of a piano.</param>
+    /// <param name="key">The key on a piano.</param>
     /// <param name="length">Seconds.</param>
     /// <param name="gain">1 is usual.</param>
     /// <param name="chord">From which the second voice has its notes.</param>

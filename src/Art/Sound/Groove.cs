@@ -1,6 +1,6 @@
 namespace Art.Sound;
 
-/// <summary>What the accompaniment of a piece does in each bar. The signs of a pattern share the bar's time; dots and dashes are silent.</summary>
+/// <summary>The accompaniment of a piece, bar by bar. The signs of a pattern share the bar's time; dots and dashes are silent.</summary>
 /// <param name="Bass">1 is the chord's lowest note, 5 the fifth above, 8 the octave.</param>
 /// <param name="Strings">Which note of the chord is plucked, from 0; a star is all of them.</param>
 /// <param name="Drums">o is the drum, x a stroke of the brush, i a touch of it.</param>

@@ -1,6 +1,6 @@
 namespace Art.Sound;
 
-/// <summary>What the interface says, by the names under which the game asks for it: short, wooden, bell-like. Up is good, down is away.</summary>
+/// <summary>The sounds of the interface, by the names under which the game asks for them: short, wooden, bell-like. Up is good, down is away.</summary>
 public static class InterfaceSounds
 {
     public static readonly IReadOnlyDictionary<string, Action<Recording>> All = new Dictionary<string, Action<Recording>>

@@ -1,4 +1,4 @@
 namespace Art.Sound;
 
-/// <summary>Who can play a tune.</summary>
+/// <summary>The instruments that can play a tune.</summary>
 public enum Lead { Keys, Guitar, Flute, Reed, Vibes, Marimba }

@@ -5,7 +5,7 @@ public static class Loudness
 {
     public const double Interface = -18;
 
-    /// <summary>Of all of a piece, so that a click stands out from it but doesn't startle.</summary>
+    /// <summary>The loudness of a whole piece, so that a click stands out from it but doesn't startle.</summary>
     public const double Music = Interface - 1.5;
 
     public const double Place = Interface - 6.5;

@@ -16,12 +16,12 @@ public sealed class LoudnessMeter
     public double Peak => 20 * Math.Log10(_peak + Nothing);
     private double _peak;
 
-    /// <summary>Of 0.4 seconds each, ten of them a second. What is shorter counts as if there had been silence before it.</summary>
+    /// <summary>The loudness of 0.4 seconds at a time, ten times a second. A shorter sound counts as if there had been silence before it.</summary>
     public IEnumerable<double> Moments => Enumerable.Range(0, _steps.Count).Select(i => ToDecibels(EnergyOf(i)));
 
     public double Loudest => Moments.Max();
 
-    /// <summary>Of everything but pauses, and what is far below the rest.</summary>
+    /// <summary>The loudness of the whole, without pauses and all that is far below the rest.</summary>
     public double Overall
     {
         get

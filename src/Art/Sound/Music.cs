@@ -3,7 +3,7 @@ using static Art.Sound.Players;
 namespace Art.Sound;
 
 /// <summary>
-/// What is played while somebody runs his company. Each piece has a first tune, another one on other chords, and a return that others
+/// The music that is played while somebody runs his company. Each piece has a first tune, another one on other chords, and a return that others
 /// play. All are in F, C or D minor, as are the sounds of the interface.
 /// </summary>
 public static class Music
@@ -77,7 +77,9 @@ public static class Music
 
     private static Piece Harbour()
     {
-        const string chords = "C Am F G7 C F C/G+G7 C", first = "g-ce-c a-ce-- F-ec-a d--g-- g-ce-c a-cF-- e-cd-b c-----", second = "G-ec-e c-ea-- a-cF-A G--d-- g-ce-G A--F-- G-ed-b c--...";
+        const string chords = "C Am F G7 C F C/G+G7 C",
+            first = "g-ce-c a-ce-- F-ec-a d--g-- g-ce-c a-cF-- e-cd-b c-----",
+            second = "G-ec-e c-ea-- a-cF-A G--d-- g-ce-G A--F-- G-ed-b c--...";
         return new(62, 2, "", new("1--5--", ".12.21", "o.ix.i"),
             new("C F C G7", Trio),
             new(chords, Trio, Lead.Reed, first),

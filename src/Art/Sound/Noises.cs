@@ -2,7 +2,7 @@ using static Art.Sound.Voices;
 
 namespace Art.Sound;
 
-/// <summary>What things sound like when something is done with them.</summary>
+/// <summary>The sounds of things with which something is done.</summary>
 public static class Noises
 {
     /// <summary>Coins that drop on others.</summary>
@@ -20,7 +20,8 @@ public static class Noises
     /// <summary>Banknotes under a thumb.</summary>
     public static Recording Paper(this Recording r, int count, double at = 0, double step = 0.045)
     {
-        for (int i = 0; i < count; i++) r.Add(at + i * step, 0.06, 1.1, Noise(1800, 7000, t => Math.Min(1, t / 0.006) * Fall(t, 0.009), i + 3), i % 2 * 0.4 - 0.2);
+        for (int i = 0; i < count; i++)
+            r.Add(at + i * step, 0.06, 1.1, Noise(1800, 7000, t => Math.Min(1, t / 0.006) * Fall(t, 0.009), i + 3), i % 2 * 0.4 - 0.2);
         return r;
     }
 
@@ -66,7 +67,9 @@ public static class Noises
     }
 
     /// <summary>Something passes: air between two pitches, from one side to the other.</summary>
-    public static Recording Whoosh(this Recording r, double length = 0.25, double fromHz = 500, double toHz = 1600, double at = 0, double fromPan = 0, double toPan = 0, double gain = 1)
+    public static Recording Whoosh(
+        this Recording r, double length = 0.25, double fromHz = 500, double toHz = 1600, double at = 0,
+        double fromPan = 0, double toPan = 0, double gain = 1)
     {
         const int slices = 5;
         for (int i = 0; i < slices; i++)

@@ -2,8 +2,8 @@ namespace Art.Sound;
 
 /// <summary>Some bars of a piece that the same players play.</summary>
 /// <param name="Chords">A word for each bar; a plus parts it among several.</param>
-/// <param name="Players">Who plays.</param>
-/// <param name="Lead">Who has the tune.</param>
+/// <param name="Players">The instruments that play.</param>
+/// <param name="Lead">The instrument that has the tune.</param>
 /// <param name="Tune">
 /// A word for each bar, whose signs share its time: a letter begins a note (from F to the E above, capitals an octave higher), a dash
 /// holds it, a dot rests. Without any, the others are alone.

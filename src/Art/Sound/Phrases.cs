@@ -26,7 +26,8 @@ public static class Phrases
     public static Recording Brass(this Recording r, string notes, double step = 0.16, double at = 0, double gain = 0.4) =>
         r.Notes(notes, step, at, gain, step, hz => Horn(hz, step, 8));
 
-    public static Recording Notes(this Recording r, string notes, double step, double at, double gain, double length, Func<double, Func<double, double>> instrument)
+    public static Recording Notes(
+        this Recording r, string notes, double step, double at, double gain, double length, Func<double, Func<double, double>> instrument)
     {
         foreach (string beat in notes.Split(' '))
         {

@@ -6,7 +6,7 @@ namespace Art.Sound;
 /// <param name="Speed">Beats in a minute.</param>
 /// <param name="Beats">In a bar.</param>
 /// <param name="Flats">The letters that are lowered throughout.</param>
-/// <param name="Groove">Of all parts.</param>
+/// <param name="Groove">The accompaniment of all parts.</param>
 /// <param name="Parts">One after the other. The last bar of the last one rings.</param>
 public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove, params Part[] Parts)
 {
@@ -20,7 +20,7 @@ public sealed record Piece(double Speed, int Beats, string Flats, Groove Groove,
     private double Beat => 60 / Speed;
     private int BarCount => Parts.Sum(part => part.Bars.Count);
 
-    /// <summary>Of the music alone.</summary>
+    /// <summary>The length of the music, without the pause behind it.</summary>
     public double Seconds => StartOf(BarCount - 1) + Beats * Beat + Ringing;
 
     /// <summary>The tune and what it stands on, for whoever wants to know what is played. Keys as on a piano.</summary>

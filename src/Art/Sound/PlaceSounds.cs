@@ -140,7 +140,8 @@ public static class PlaceSounds
     /// <summary>Three blades pass in two seconds.</summary>
     private static void Turbine(Recording r)
     {
-        for (int i = 0; i < 9; i++) r.Add(i * 6 / 9.0, 0.95, i % 3 == 0 ? 0.9 : 0.75, Noise(180, 800, t => Math.Pow(Math.Sin(Math.PI * Math.Min(1, t / 0.95)), 2), i % 3 + 1), i % 2 * 0.3 - 0.15);
+        for (int i = 0; i < 9; i++)
+            r.Add(i * 6 / 9.0, 0.95, i % 3 == 0 ? 0.9 : 0.75, Noise(180, 800, t => Math.Pow(Math.Sin(Math.PI * Math.Min(1, t / 0.95)), 2), i % 3 + 1), i % 2 * 0.3 - 0.15);
         r.Add(0, 7, 0.05, Pad(110, 7));
     }
 

@@ -1,6 +1,6 @@
 namespace Art.Sound;
 
-/// <summary>Who accompanies a tune.</summary>
+/// <summary>The instruments that accompany a tune.</summary>
 [Flags]
 public enum Players
 {

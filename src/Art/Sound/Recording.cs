@@ -91,7 +91,7 @@ public sealed class Recording(double seconds, double tail = 0)
     }
 
     /// <summary>The finished sound, left and right in turn.</summary>
-    /// <param name="loudness">Of its loudest moment, as far as that leaves the peaks whole.</param>
+    /// <param name="loudness">The loudness of its loudest moment, as far as that leaves the peaks whole.</param>
     public float[] Finish(double loudness) => Finish(loudness, meter => meter.Loudest);
 
     /// <summary>The same for something long, by the loudness of all of it.</summary>

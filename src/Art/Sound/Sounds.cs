@@ -14,11 +14,13 @@ public static class Sounds
     {
         var all = new Dictionary<string, Func<float[]>>();
         foreach (var (name, write) in InterfaceSounds.All) all.Add("ui/" + name, () => Finish(write));
-        foreach (var (name, (seconds, write)) in PlaceSounds.All) all.Add(name, () => Loop(seconds, write, name.StartsWith("world/") ? Loudness.Country : Loudness.Place));
+        foreach (var (name, (seconds, write)) in PlaceSounds.All)
+            all.Add(name, () => Loop(seconds, write, name.StartsWith("world/") ? Loudness.Country : Loudness.Place));
         foreach (var (name, piece) in Music.All) all.Add(name, piece.Play);
 
         // lists and sliders: small differences, so that a row of them lives
-        foreach (var (i, hz) in new[] { 1175.0, 1160, 1190 }.Index()) all.Add($"event/tap-{i + 1}", () => Finish(r => r.Add(0, 0.1, 1, Wood(hz, 0.012)).Add(0, 0.02, 0.15 + 0.05 * i, Noise(1500, 7000, t => Fall(t, 0.003), i + 1)), Loudness.Tap));
+        foreach (var (i, hz) in new[] { 1175.0, 1160, 1190 }.Index())
+            all.Add($"event/tap-{i + 1}", () => Finish(r => r.Add(0, 0.1, 1, Wood(hz, 0.012)).Add(0, 0.02, 0.15 + 0.05 * i, Noise(1500, 7000, t => Fall(t, 0.003), i + 1)), Loudness.Tap));
 
         // a driver asks where to, and is off: a question rises, an answer falls
         Speak("start-male", 1, [("uo", 0.13, [118, 124]), ("oa", 0.26, [128, 176])], [("mu", 0.16, [120, 116]), ("ea", 0.28, [124, 182])],

@@ -2,7 +2,7 @@ using static Art.Sound.Voices;
 
 namespace Art.Sound;
 
-/// <summary>What is in the air somewhere: wind, water, birds, people. Each fills a recording from its start to its end.</summary>
+/// <summary>The sounds in the air of a place: wind, water, birds, people. Each fills a recording from its start to its end.</summary>
 public static class Surroundings
 {
     /// <summary>Air that comes and goes.</summary>

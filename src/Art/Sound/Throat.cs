@@ -19,7 +19,7 @@ public static class Throat
     /// <param name="vowels">Through which the mouth moves.</param>
     /// <param name="length">Seconds.</param>
     /// <param name="pitches">In Hz, through which the voice moves.</param>
-    /// <param name="size">Of the head: 1 for a man, less for smaller ones.</param>
+    /// <param name="size">The size of the head: 1 for a man, less for smaller ones.</param>
     /// <param name="finest">Overtones at most; few sound far away.</param>
     public static Func<double, double> Say(string vowels, double length, double[] pitches, double size = 1, int finest = 30)
     {
@@ -45,7 +45,9 @@ public static class Throat
         var (a, b, mix) = (Mouths[vowels[first]], Mouths[vowels[second]], at - first);
         int count = Math.Min(weights.Length - 1, (int)(Highest / hz));
         for (int k = 1; k <= count; k++)
-            weights[k] = (Resound(hz * k * size, Mix(a.Low, b.Low), 90) + 0.5 * Resound(hz * k * size, Mix(a.Middle, b.Middle), 120) + 0.25 * Resound(hz * k * size, Mix(a.High, b.High), 180)) / Math.Sqrt(k);
+            weights[k] = (Resound(hz * k * size, Mix(a.Low, b.Low), 90)
+                + 0.5 * Resound(hz * k * size, Mix(a.Middle, b.Middle), 120)
+                + 0.25 * Resound(hz * k * size, Mix(a.High, b.High), 180)) / Math.Sqrt(k);
         return count;
 
         double Mix(double from, double to) => from + (to - from) * mix;

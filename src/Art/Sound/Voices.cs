@@ -15,7 +15,8 @@ public static class Voices
     public static Func<double, double> Bell(double hz, double half = 0.12) => t =>
         Fall(t, half) * Math.Sin(Tau * hz * t) + 0.4 * Fall(t, half * 0.5) * Math.Sin(Tau * hz * 2.76 * t) + 0.2 * Fall(t, half * 0.25) * Math.Sin(Tau * hz * 5.4 * t);
 
-    public static Func<double, double> Wood(double hz, double half = 0.05) => t => Fall(t, half) * Math.Sin(Tau * hz * t) + 0.35 * Fall(t, half * 0.3) * Math.Sin(Tau * hz * 3.93 * t);
+    public static Func<double, double> Wood(double hz, double half = 0.05) =>
+        t => Fall(t, half) * Math.Sin(Tau * hz * t) + 0.35 * Fall(t, half * 0.3) * Math.Sin(Tau * hz * 3.93 * t);
 
     public static Func<double, double> Keys(double hz, double half = 0.45) => t =>
         Fall(t, half) * Math.Sin(Tau * hz * t + 1.4 * Fall(t, 0.12) * Math.Sin(Tau * hz * t) + 0.25 * Fall(t, 0.03) * Math.Sin(Tau * hz * 7 * t));

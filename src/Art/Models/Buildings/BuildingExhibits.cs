@@ -35,13 +35,17 @@ public static class BuildingExhibits
         .. TradeCities.All.Select(entry => (entry.Key, Place(() => TradeCities.Make(entry.Key)))),
     ];
 
-    private static IEnumerable<(string Name, Exhibit Exhibit)> Levels(string name, int count, Func<int, Site> build, Action<SceneObject, int>? furnish = null, float scale = 1) =>
-        Enumerable.Range(1, count).Select(level => ($"{name}-{level}", Place(() => build(level), furnish is null ? null : root => furnish(root, level)) with { Scale = scale }));
+    private static IEnumerable<(string Name, Exhibit Exhibit)> Levels(
+        string name, int count, Func<int, Site> build, Action<SceneObject, int>? furnish = null, float scale = 1) =>
+        Enumerable.Range(1, count).Select(level =>
+            ($"{name}-{level}", Place(() => build(level), furnish is null ? null : root => furnish(root, level)) with { Scale = scale }));
 
     private static IEnumerable<(string Name, Exhibit Exhibit)> Town(string style) =>
     [
-        .. TownBlock.Kinds.Keys.Select(kind => ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { IsScenery = true, Pose = FromTheRoad, Light = block => LampLight.Of(block, TownBlock.Floor + 0.04f) })),
-        .. TownGreen.Kinds.Select(entry => ($"{style}-{entry.Key}", new Exhibit(() => Site.Facing(entry.Value(TownBook.Styles[style]))) { IsScenery = true, Pose = FromTheRoad })),
+        .. TownBlock.Kinds.Keys.Select(kind =>
+            ($"{style}-{kind}", new Exhibit(() => TownBook.Block(style, kind)) { IsScenery = true, Pose = FromTheRoad, Light = block => LampLight.Of(block, TownBlock.Floor + 0.04f) })),
+        .. TownGreen.Kinds.Select(entry =>
+            ($"{style}-{entry.Key}", new Exhibit(() => Site.Facing(entry.Value(TownBook.Styles[style]))) { IsScenery = true, Pose = FromTheRoad })),
         ($"{style}-centre", Place(() => TownCentre.Make(style))),
     ];
 
@@ -58,7 +62,10 @@ public static class BuildingExhibits
         PictureSize = 380,
     };
 
-    /// <summary>"Dock 1" is where the first ship lies. Below it are "Parking 1" and so on for lorries, and "Short", "Medium" and "Long" with the places that a ship passes on its way out.</summary>
+    /// <summary>
+    /// Adds the places of ships and lorries. "Dock 1" is where the first ship lies. Below it are "Parking 1" and so on for lorries,
+    /// and "Short", "Medium" and "Long" with the places that a ship passes on its way out.
+    /// </summary>
     private static void AddBerths(SceneObject port, int berths)
     {
         for (int number = 1; number <= berths; number++)

@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;
 
-/// <summary>What grows, grazes and swims. Fields and herds grow with the level, then the barns.</summary>
+/// <summary>Places where things grow, graze and swim. Fields and herds grow with the level, then the barns.</summary>
 public static class Farms
 {
     private static readonly (float X, float Z)[] AppleTrees =
@@ -38,7 +38,8 @@ public static class Farms
         s.Silo(s.Grow(0.9f, 1.8f), -4.8f, 1.05f, s.Grow(3.4f, 5.4f), cap: Paint.Blue);
         if (s.Has(4)) s.Silo(4.2f, -4.9f, 1.05f, s.Grow(3, 5), cap: Paint.Blue);
         s.Fence(-7, 3.3f, -2.4f, 3.3f).Fence(2.4f, 3.3f, 7, 3.3f).Fence(7, -3, 7, 3.3f);
-        for (int i = 0; i < s.Count(3, 8); i++) s.Put(Crops.Cow(i % 3 == 2 ? 0xB5683Au : 0x4A4A68u), -6 + Share(i, 0.755f) * 10, -0.7f + Share(i, 0.57f) * 3.4f, i * 1.9f, 1.45f, Site.Floor);
+        for (int i = 0; i < s.Count(3, 8); i++)
+            s.Put(Crops.Cow(i % 3 == 2 ? 0xB5683Au : 0x4A4A68u), -6 + Share(i, 0.755f) * 10, -0.7f + Share(i, 0.57f) * 3.4f, i * 1.9f, 1.45f, Site.Floor);
         s.Giant("Milk", 5.2f, Site.Floor, -1.7f, s.Grow(2.2f, 3));
     }
 
@@ -69,7 +70,8 @@ public static class Farms
         s.Yard(0xFFEDB8, 0xFBDF94);
         uint[] colours = [Paint.Yellow, Paint.Blue, Paint.Pink, Paint.White, Paint.Teal, Paint.Orange];
         for (int i = 0; i < s.Count(6, 14); i++) s.Put(Hive(colours[i % 6]), -1.1f + i % 5 * 1.75f, -0.4f + i / 5 * 1.55f, 0, 1, Site.Floor);
-        for (int i = 0; i < 14; i++) s.Bush(-6.7f + i * 2.9f % 13.4f, i % 2 == 0 ? 3.1f : -6.1f + i * 0.2f, i % 3 == 0 ? 0xB08AE8u : i % 3 == 1 ? 0xFFCB3Du : 0xF585A8u, 0.38f);
+        for (int i = 0; i < 14; i++)
+            s.Bush(-6.7f + i * 2.9f % 13.4f, i % 2 == 0 ? 3.1f : -6.1f + i * 0.2f, i % 3 == 0 ? 0xB08AE8u : i % 3 == 1 ? 0xFFCB3Du : 0xF585A8u, 0.38f);
         // a straw hive that one can walk into
         float size = s.Grow(0.85f, 1.2f);
         s.Put(new Shape().Lathe(0, 0, 0, 11, 0xF5B52E, (2.1f, 0), (2.3f, 0.8f)).Lathe(0, 0.8f, 0, 11, 0xFFCB5A, (2.3f, 0), (2.15f, 0.85f))
@@ -84,7 +86,8 @@ public static class Farms
     {
         s.Yard(0xC9A27A, 0xBC9268).Field(1.8f, 0.2f, 10.4f, 6.6f, 0xA87C54, Paint.White, Crops.Cotton, 1.5f, s.Grow(1.9f, 1.6f), 0.6f);
         s.Hall(-4.4f, -4.3f, s.Grow(2.8f, 3.8f), 2.2f, 3.2f, Roof.Gable);
-        for (int i = 0; i < s.Count(2, 6); i++) s.Box(-5.9f + i % 2 * 1.2f, Site.Floor + i / 4 * 0.85f, -1.3f + i / 2 % 2 * 1.2f, 1.1f, 0.85f, 1, Paint.White, 0.14f);
+        for (int i = 0; i < s.Count(2, 6); i++)
+            s.Box(-5.9f + i % 2 * 1.2f, Site.Floor + i / 4 * 0.85f, -1.3f + i / 2 % 2 * 1.2f, 1.1f, 0.85f, 1, Paint.White, 0.14f);
         // long arms sprinkle the field
         if (s.Has(2)) s.Box(1.8f, Site.Floor, 0.2f, 0.3f, 1.5f, 0.3f, Paint.Blue, 0).Turn("sprinkler", Sprinkler, 1.8f, 1.6f, 0.2f, new(0, 40, 0));
         s.Giant("Cotton", 2, Site.Floor, -5.2f, s.Grow(2, 3));
@@ -126,7 +129,8 @@ public static class Farms
             float high = 0.5f * i, deep = 2.1f, z = 1.9f - i * deep, wide = 10.8f - i * 0.7f;
             s.Box(1.7f, Site.Floor, z - 0.1f, wide, high + 0.12f, deep, i % 2 == 0 ? 0xB5764Au : 0xA86A42u, 0.12f);
             if (Shape.Far) s.Box(1.7f, high + Site.Floor + 0.1f, z, wide - 1, 0.6f, 0.8f, i % 2 == 0 ? 0x4FA04Eu : 0xC84A42u, 0);
-            else for (float x = 1.7f - wide / 2 + 0.7f; x < 1.3f + wide / 2; x += 1.55f) s.Put(Crops.Bush(0x3F9A4A, 0xE8343A, 0.62f), x, z, x * 5, 1, high + Site.Floor + 0.1f);
+            else for (float x = 1.7f - wide / 2 + 0.7f; x < 1.3f + wide / 2; x += 1.55f)
+                s.Put(Crops.Bush(0x3F9A4A, 0xE8343A, 0.62f), x, z, x * 5, 1, high + Site.Floor + 0.1f);
         }
         s.Hall(-5.3f, -3.4f, 2.8f, 1.8f, s.Grow(2.6f, 3.8f), Roof.Hip, rise: 0.5f).Patch(-5.4f, 1.8f, 2.6f, 2.4f, Paint.Cream, 0xC8323A);
         if (s.Has(3)) s.Giant("CoffeeBeans", -1.3f, Site.Floor, -6, s.Grow(1.9f, 2.8f));
@@ -136,9 +140,11 @@ public static class Farms
     {
         s.Yard(0xD9BC8C, 0xC9A470).Hall(-4.2f, -3.9f, s.Grow(3.2f, 4.4f), 1.7f, 3.2f, Roof.Gable, rise: 0.5f).Door(-4.2f, -2.3f).Flue(-3.2f, 2.2f, -4.5f, 1.3f);
         for (int i = 0; i < s.Count(1, 3); i++) s.Stack(Loads.Logs, 3.2f, 2.1f - i * 2.5f, s.Grow(3.6f, 4.6f));
-        foreach (var (x, z, kind) in (ReadOnlySpan<(float, float, int)>)[(-0.9f, -6, 0), (1.2f, -6.3f, 1), (3.2f, -6, 2), (5.4f, -4.6f, 3), (6.6f, -2.7f, 0)]) s.Fir(x, z, 0.95f, kind);
+        foreach (var (x, z, kind) in (ReadOnlySpan<(float, float, int)>)[(-0.9f, -6, 0), (1.2f, -6.3f, 1), (3.2f, -6, 2), (5.4f, -4.6f, 3), (6.6f, -2.7f, 0)])
+            s.Fir(x, z, 0.95f, kind);
         // an axe for giants
-        s.Put(new Shape().Lathe(0, 0, 0, 9, 0x9A623A, (0.95f, 0), (0.8f, 0.75f)).Lathe(0, 0.75f, 0, 9, 0xF7D6A2, (0.8f, 0), (0, 0.02f)).Rod(new(0.15f, 1, 0), new(2, 3, 0), 0.14f, Paint.Wood, 6)
+        s.Put(new Shape().Lathe(0, 0, 0, 9, 0x9A623A, (0.95f, 0), (0.8f, 0.75f))
+            .Lathe(0, 0.75f, 0, 9, 0xF7D6A2, (0.8f, 0), (0, 0.02f)).Rod(new(0.15f, 1, 0), new(2, 3, 0), 0.14f, Paint.Wood, 6)
             .Extrude(Of(-0.55f, 0.75f, -0.1f, 0.55f, 0.75f, 1.25f, 0.35f, 1.7f), -0.12f, 0.12f, Paint.Red, 0.05f, Paint.White), -4, 1.6f, 0, 1, Site.Floor);
         if (s.Has(4)) s.Sway("log crane", LogCrane, 0.1f, Site.Floor, -1.4f, tilt: new(0, 50, 0), period: 11);
     }

@@ -80,7 +80,7 @@ public static class Halls
         };
     }
 
-    /// <summary>What lies on the walls, a little wider than they are.</summary>
+    /// <summary>The outline of a layer on the walls, a little wider than they are.</summary>
     private static List<Vector2> Shell(List<Vector2> line, float beyond, float thick)
     {
         List<Vector2> low = [.. line];

@@ -54,7 +54,8 @@ public static class Kitchens
         s.Meadow();
         float size = s.Grow(0.85f, 1.12f);
         s.Put(BasketHouse(), -1.2f, -3, 0, size, Site.Floor);
-        for (int i = 0; i < s.Count(1, 4); i++) s.Put(Parasol(i % 2 == 0 ? Paint.Red : Paint.Yellow), 4.9f - i % 2 * 0.3f - i / 2 * 9.3f, -1.9f + i % 2 * 3.4f + i / 2 * 1.1f, i, 1, Site.Floor);
+        for (int i = 0; i < s.Count(1, 4); i++)
+            s.Put(Parasol(i % 2 == 0 ? Paint.Red : Paint.Yellow), 4.9f - i % 2 * 0.3f - i / 2 * 9.3f, -1.9f + i % 2 * 3.4f + i / 2 * 1.1f, i, 1, Site.Floor);
         s.Wares("PicnicBaskets", -1, 2.4f, s.Count(1, 3), 1.3f).Tree(5.6f, -4.4f, 0.8f);
     }
 
@@ -78,7 +79,9 @@ public static class Kitchens
     public static void JamKitchen(Site s)
     {
         s.Paved().Hall(-2.2f, -4, s.Grow(5, 7), s.Grow(2.3f, 3), 3.8f, Roof.Gable).Door(-3.4f, -2.1f).Flue(-3.9f, 3.3f, -4.6f);
-        for (int i = 0; i < s.Count(1, 3); i++) s.Put(JamJar(i == 1 ? 0xF58A2Eu : i == 2 ? 0x8A4AB8u : 0xD0304Au), 4.6f - i * 3.1f, -2.4f + i * 2.1f + i / 2 * -0.9f, 0, s.Grow(0.95f, 1.25f) * (1 - i * 0.16f), Site.Floor);
+        for (int i = 0; i < s.Count(1, 3); i++)
+            s.Put(JamJar(i == 1 ? 0xF58A2Eu : i == 2 ? 0x8A4AB8u : 0xD0304Au), 4.6f - i * 3.1f,
+                -2.4f + i * 2.1f + i / 2 * -0.9f, 0, s.Grow(0.95f, 1.25f) * (1 - i * 0.16f), Site.Floor);
         // a copper pot over the fire
         s.Put(new Shape().Lathe(0, 0, 0, 9, Paint.Dark, (0.8f, 0), (0.8f, 0.35f)).Lathe(0, 0.35f, 0, 10, 0xE8843C, (0.7f, 0), (1.1f, 0.5f), (1.1f, 1), (0.95f, 1))
                 .Lathe(0, 1.2f, 0, 10, 0xD0304A, (1, 0), (0, 0.05f)), -4.9f, 1.2f, y: Site.Floor)
@@ -90,7 +93,8 @@ public static class Kitchens
         s.Paved().Hall(-1.3f, -3.8f, s.Grow(6, 8.6f), s.Grow(2.8f, 3.6f), 4.2f, Roof.Flat).Gate(-3.4f, -1.7f, 2, 2);
         // the roof runs down the walls
         float high = s.Grow(2.8f, 3.6f), wide = s.Grow(6, 8.6f);
-        for (int i = 0; i < (int)(wide / 0.9f); i++) s.Box(-1.3f - wide / 2 + 0.45f + i * 0.9f, high - 0.35f - i * 7 % 4 * 0.22f, -1.63f, 0.62f, 0.55f + i * 7 % 4 * 0.22f, 0.26f, s.Coat.Strong, 0.1f);
+        for (int i = 0; i < (int)(wide / 0.9f); i++)
+            s.Box(-1.3f - wide / 2 + 0.45f + i * 0.9f, high - 0.35f - i * 7 % 4 * 0.22f, -1.63f, 0.62f, 0.55f + i * 7 % 4 * 0.22f, 0.26f, s.Coat.Strong, 0.1f);
         s.Giant("Chocolate", 4.6f, Site.Floor, 0.9f, s.Grow(2.6f, 3.6f), -1);
         for (int i = 0; i < s.Count(1, 3); i++) s.Chimney(-4.2f + i * 2, -4.4f, high + 2.4f - i * 0.4f, 0.42f, Paint.Cream, Paint.Pink, 1.2f);
         if (s.Has(3)) s.Turn("chocolate stirrer", Stirrer, -4.6f, 1.15f, 1.3f, new(0, 45, 0)).Put(Tub(Roast), -4.6f, 1.3f, 0, 1.25f, Site.Floor);
@@ -101,7 +105,8 @@ public static class Kitchens
         s.Yard(0xD9C2A4, 0xE6D4BA).Hall(-2.6f, -4, s.Grow(4.8f, 6.6f), s.Grow(2.6f, 3.4f), 3.8f, Roof.Saw).Door(-3.6f, -2.1f).Awning(-1.7f, 2.1f, -2.1f, 2.4f, 0x8A5030);
         float size = s.Grow(0.95f, 1.3f);
         s.Put(CoffeeCup(), 4.2f, -2.4f, -0.5f, size, Site.Floor).Smoke(4.2f, 2.4f * size, -2.4f, 1.7f);
-        if (s.Has(2)) s.Turn("roasting drum", RoastingDrum, -4.6f, 1.25f, 1.3f, new(50, 0, 0)).Box(-4.6f, Site.Floor, 1.3f, 2.6f, 0.5f, 1.5f, Paint.Dark, 0.08f);
+        if (s.Has(2))
+            s.Turn("roasting drum", RoastingDrum, -4.6f, 1.25f, 1.3f, new(50, 0, 0)).Box(-4.6f, Site.Floor, 1.3f, 2.6f, 0.5f, 1.5f, Paint.Dark, 0.08f);
         s.Wares("Coffee", -1.6f, 2.2f, s.Count(1, 4), 1.25f);
         if (s.Has(4)) s.Chimney(0.2f, -5.2f, 5.4f, 0.45f, Paint.Brick, Paint.Cream, 1.3f);
     }
@@ -162,7 +167,8 @@ public static class Kitchens
     private static Shape CakeCrown()
     {
         var m = new Shape().Ball(0, 0.6f, 0, 0.55f, 0xE8303E, 8).Rod(new(0, 1.05f, 0), new(0.25f, 1.7f, 0), 0.06f, Paint.Green, 4);
-        for (int i = 0; i < 6; i++) m.Lathe(MathF.Cos(i * 1.047f) * 1.05f, 0, MathF.Sin(i * 1.047f) * 1.05f, 6, i % 2 == 0 ? Paint.Pink : Paint.Yellow, (0.28f, 0), (0.3f, 0.2f), (0, 0.6f));
+        for (int i = 0; i < 6; i++)
+            m.Lathe(MathF.Cos(i * 1.047f) * 1.05f, 0, MathF.Sin(i * 1.047f) * 1.05f, 6, i % 2 == 0 ? Paint.Pink : Paint.Yellow, (0.28f, 0), (0.3f, 0.2f), (0, 0.6f));
         return m;
     }
 

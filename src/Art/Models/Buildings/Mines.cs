@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;
 
-/// <summary>What is dug, pumped and dried. Heaps, towers and pits grow with the level.</summary>
+/// <summary>Places that dig, pump and dry. Heaps, towers and pits grow with the level.</summary>
 public static class Mines
 {
     public static void SaltWorks(Site s)
@@ -43,7 +43,8 @@ public static class Mines
         // a cliff, cut in steps
         for (int i = 0; i < 3; i++) s.Put(new Shape()
                 .Raise(Chamfer(Rect(-6.6f + i * 1.2f, -7f + i * 0.1f, 5.6f - i * 1.3f, -1.4f - i * 1.5f), 1), 0, 1.3f + i * s.Grow(1, 1.5f), i % 2 == 0 ? 0xF4EEDCu : 0xE3DAC2u, 0.14f), 0.3f, 0, y: Site.Floor);
-        for (int i = 0; i < s.Count(3, 8); i++) s.Box(-5.6f + i % 4 * 1.7f, Site.Floor + i / 4 * 0.95f, 1.6f + i / 4 * 0.2f, 1.45f, 0.95f, 1.2f, i % 2 == 0 ? 0xFFFAEAu : 0xE8DFC8u, 0.1f);
+        for (int i = 0; i < s.Count(3, 8); i++)
+            s.Box(-5.6f + i % 4 * 1.7f, Site.Floor + i / 4 * 0.95f, 1.6f + i / 4 * 0.2f, 1.45f, 0.95f, 1.2f, i % 2 == 0 ? 0xFFFAEAu : 0xE8DFC8u, 0.1f);
         s.Hall(5.5f, -3.2f, 2.4f, 1.9f, 2.6f, Roof.Shed);
         s.Sway("stone crane", StoneCrane, 3.4f, Site.Floor, 1.3f, tilt: new(0, 60, 0), period: 13, heading: 2.6f);
         if (s.Has(4)) s.Digging(5.9f, 0.9f, Paint.Yellow, 2.2f);
@@ -163,7 +164,8 @@ public static class Mines
     {
         var m = new Shape().Rod(new(0, 0, -0.4f), new(0, 0, 0.25f), r * 0.1f, pole, 6);
         for (int i = 0; i < 4; i++)
-            m.Add(new Shape().Box(0, r * 0.1f, 0.1f, r * 0.07f, r * 0.92f, r * 0.07f, pole, 0).Box(r * 0.15f, r * 0.28f, 0.1f, r * 0.28f, r * 0.72f, 0.05f, cloth, 0), Matrix4x4.CreateRotationZ(i * MathF.PI / 2 + 0.5f));
+            m.Add(new Shape().Box(0, r * 0.1f, 0.1f, r * 0.07f, r * 0.92f, r * 0.07f, pole, 0)
+                .Box(r * 0.15f, r * 0.28f, 0.1f, r * 0.28f, r * 0.72f, 0.05f, cloth, 0), Matrix4x4.CreateRotationZ(i * MathF.PI / 2 + 0.5f));
         return m;
     }
 }

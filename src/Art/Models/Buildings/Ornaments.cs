@@ -4,7 +4,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;
 
-/// <summary>What players buy for the joy of it. The dearer, the larger.</summary>
+/// <summary>Decorations that players buy for the joy of it. The dearer, the larger.</summary>
 public static class Ornaments
 {
     private static readonly uint[] Blossoms = [Paint.Red, Paint.Yellow, Paint.Pink, 0xB08AE8, Paint.White, Paint.Orange];
@@ -81,7 +81,8 @@ public static class Ornaments
     {
         s.Lawn(4.4f)
             .Put(new Shape().Lathe(0, 0, 0, 12, Paint.Beach, (3.2f, 0), (3, 0.14f), (2.7f, 0.12f)).Lathe(0, 0.1f, 0, 12, Paint.Shallow, (2.75f, 0), (0, 0)), 0.2f, 0, y: Site.Floor - 0.05f);
-        for (int i = 0; i < 7; i++) s.Put(new Shape().Lathe(0, 0, 0, 4, i % 2 == 0 ? 0x7FB84Eu : 0xC9A548u, (0.13f, 0), (0, 1.1f)), -2.3f + i % 3 * 0.3f, -1.6f + i * 0.2f, y: Site.Floor);
+        for (int i = 0; i < 7; i++)
+            s.Put(new Shape().Lathe(0, 0, 0, 4, i % 2 == 0 ? 0x7FB84Eu : 0xC9A548u, (0.13f, 0), (0, 1.1f)), -2.3f + i % 3 * 0.3f, -1.6f + i * 0.2f, y: Site.Floor);
         s.Turn("ducks", Ducks, 0.3f, 0.22f, 0.1f, new(0, 14, 0)).Bush(3.3f, 1.6f).Bush(2.8f, -2.5f, 0x67BF4B, 0.6f);
     }
 
@@ -122,7 +123,8 @@ public static class Ornaments
             .Put(new Shape().Lathe(0, 0, 0, 8, Paint.White, (2.8f, 0), (2.7f, 0.7f)).Lathe(0, 0.7f, 0, 8, Paint.Wood, (2.7f, 0), (0, 0))
                     .Lathe(0, 3.5f, 0, 8, Paint.Teal, (3.2f, 0), (2.2f, 0.6f), (1, 1.5f), (0, 1.7f)).Lathe(0, 3.3f, 0, 8, Paint.White, (3.1f, 0), (3.2f, 0.24f))
                     .Ball(0, 5.3f, 0, 0.25f, Paint.Yellow, 6), 0, 0, y: Site.Floor);
-        for (int i = 0; i < 8; i++) s.Box(MathF.Cos((i + 0.5f) * MathF.PI / 4) * 2.5f, 0.8f, MathF.Sin((i + 0.5f) * MathF.PI / 4) * 2.5f, 0.2f, 2.7f, 0.2f, Paint.White, 0);
+        for (int i = 0; i < 8; i++)
+            s.Box(MathF.Cos((i + 0.5f) * MathF.PI / 4) * 2.5f, 0.8f, MathF.Sin((i + 0.5f) * MathF.PI / 4) * 2.5f, 0.2f, 2.7f, 0.2f, Paint.White, 0);
         // the tuba plays
         s.Sway("tuba", Tuba, 0, 0.9f, 0, tilt: new(0, 12, 5), period: 2).Flowers(-3.7f, 2.2f, 0.6f).Flowers(3.7f, 2.2f, 0.6f);
     }
@@ -137,7 +139,9 @@ public static class Ornaments
         {
             float a = i * MathF.Tau / 9, high = 2.2f + i * 5 % 4 * 0.35f;
             s.Put(new Shape().Box(0, 0, 0, 1.25f, high, 0.8f, i % 2 == 0 ? 0xA9B4C6u : 0x9AA6BAu, 0.16f), MathF.Cos(a) * 4.9f, MathF.Sin(a) * 4.9f, -a + MathF.PI / 2, 1, Site.Floor);
-            if (i % 3 == 0) s.Put(new Shape().Box(0, 0, 0, 4.2f, 0.6f, 0.95f, 0xB6C0D0, 0.14f), MathF.Cos(a + 0.35f) * 4.75f, MathF.Sin(a + 0.35f) * 4.75f, -a - 0.35f + MathF.PI / 2, 1, 2.7f);
+            if (i % 3 == 0)
+                s.Put(new Shape().Box(0, 0, 0, 4.2f, 0.6f, 0.95f, 0xB6C0D0, 0.14f), MathF.Cos(a + 0.35f) * 4.75f,
+                    MathF.Sin(a + 0.35f) * 4.75f, -a - 0.35f + MathF.PI / 2, 1, 2.7f);
         }
         s.Put(new Shape().Lathe(0, 0, 0, 8, 0x8593AB, (1.5f, 0), (1.3f, 0.7f), (0, 0.7f)).Glowing(1, g => g.Lathe(0, 0.75f, 0, 8, 0x8FF0D8, (0.8f, 0), (0, 0.04f))), 0, 0, y: Site.Floor)
             .Bush(-3, 0.8f, 0xB08AE8, 0.4f).Bush(2.4f, 2.6f, 0xB08AE8, 0.4f);
@@ -177,7 +181,8 @@ public static class Ornaments
         s.Lawn(7.6f)
             .Put(new Shape().Lathe(0, 0, 0, 12, Paint.Stone, (6.9f, 0), (6.7f, 0.1f), (6, 0.08f)).Lathe(0, 0.04f, 0, 12, Paint.Shallow, (6.6f, 0), (5.4f, 0))
                     .Lathe(0, 0, 0, 12, 0x9EDC6A, (5.5f, 0), (5.2f, 0.5f), (0, 0.5f)), 0, 0, y: Site.Floor);
-        foreach (var (x, z, high) in (ReadOnlySpan<(float, float, float)>)[(-3.2f, -2.8f, 5.4f), (3.2f, -2.8f, 6.2f), (-3.2f, 2.6f, 4.2f), (3.2f, 2.6f, 4.2f)]) Turret(s, x, z, 1.05f, high);
+        foreach (var (x, z, high) in (ReadOnlySpan<(float, float, float)>)[(-3.2f, -2.8f, 5.4f), (3.2f, -2.8f, 6.2f), (-3.2f, 2.6f, 4.2f), (3.2f, 2.6f, 4.2f)])
+            Turret(s, x, z, 1.05f, high);
         foreach (var z in (ReadOnlySpan<float>)[-2.8f, 2.6f]) s.Battlement(0, z, 5.4f, 0);
         foreach (var x in (ReadOnlySpan<float>)[-3.2f, 3.2f]) s.Battlement(x, -0.1f, 4.6f, 1);
         Turret(s, 0, -0.8f, 1.6f, 8.2f);

@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;
 
-/// <summary>What lines the roads, and the roads themselves as pieces to look at in a shop.</summary>
+/// <summary>Things that line the roads, and the roads themselves as pieces to look at in a shop.</summary>
 public static class Roadside
 {
     public static readonly IReadOnlyDictionary<string, Func<Shape>> All = new Dictionary<string, Func<Shape>>
@@ -38,8 +38,12 @@ public static class Roadside
             .Box(0, 0.8f, 0, 9, 0.14f, wide, surface, 0);
         int lanes = level >= 4 ? 4 : 2;
         for (int i = 1; i < lanes && level > 1; i++)
-            for (int k = 0; k < 4; k++) m.Box(-3.4f + k * 2.3f, 0.9f, (i - lanes / 2f) * wide / lanes, i == lanes / 2 && level >= 4 ? 2.4f : 1.2f, 0.06f, 0.16f, i == lanes / 2 && level >= 4 ? Paint.Yellow : Paint.White, 0);
-        if (level == 1) for (int i = 0; i < 9; i++) m.Lathe(-3.9f + i * 0.95f, 0.9f, MathF.Sin(i * 2.4f) * 1.2f, 5, 0xE0C49A, (0.24f, 0), (0.14f, 0.14f), (0, 0.16f));
+            for (int k = 0; k < 4; k++)
+                m.Box(-3.4f + k * 2.3f, 0.9f, (i - lanes / 2f) * wide / lanes, i == lanes / 2 && level >= 4 ? 2.4f : 1.2f,
+                    0.06f, 0.16f, i == lanes / 2 && level >= 4 ? Paint.Yellow : Paint.White, 0);
+        if (level == 1)
+            for (int i = 0; i < 9; i++)
+                m.Lathe(-3.9f + i * 0.95f, 0.9f, MathF.Sin(i * 2.4f) * 1.2f, 5, 0xE0C49A, (0.24f, 0), (0.14f, 0.14f), (0, 0.16f));
         if (level >= 5) foreach (var s in (ReadOnlySpan<float>)[-1, 1]) m.Box(0, 1.3f, s * (wide / 2 + 0.5f), 9, 0.34f, 0.14f, Paint.Stone, 0)
             .Box(-3, 0.8f, s * (wide / 2 + 0.5f), 0.2f, 0.6f, 0.2f, Paint.Slate, 0).Box(3, 0.8f, s * (wide / 2 + 0.5f), 0.2f, 0.6f, 0.2f, Paint.Slate, 0);
         if (level is 3 or 4 or 6) m.Add(StreetLamp(), 1.6f, 0.8f, wide / 2 + 0.6f);

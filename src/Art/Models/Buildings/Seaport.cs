@@ -38,7 +38,7 @@ public static class Seaport
         return s;
     }
 
-    /// <summary>What is left of the old one.</summary>
+    /// <summary>The remains of the old seaport.</summary>
     public static Site Ruin()
     {
         var s = new Site(new(0x9C8A86, 0xD8CBB8, 0x6B5F62));
@@ -66,7 +66,8 @@ public static class Seaport
     {
         s.Put(new Shape().Raise(Chamfer(Rect(left, Edge, right, Front), 0.7f), -2.2f, Quay, Paint.Stone, 0.12f, 0xCBD4DE), 0, 0)
             .Box((left + right) / 2, Quay - 0.04f, Edge + 0.6f, right - left - 1, 0.07f, 0.34f, Paint.Yellow, 0);
-        for (float x = left + 1.5f; x < right - 1; x += 3) s.Put(new Shape().Lathe(0, 0, 0, 6, Paint.Dark, (0.2f, 0), (0.16f, 0.35f), (0.3f, 0.42f), (0, 0.55f)), x, Edge + 0.25f, y: Quay)
+        for (float x = left + 1.5f; x < right - 1; x += 3)
+            s.Put(new Shape().Lathe(0, 0, 0, 6, Paint.Dark, (0.2f, 0), (0.16f, 0.35f), (0.3f, 0.42f), (0, 0.55f)), x, Edge + 0.25f, y: Quay)
             .Box(x + 1.5f, -1, Edge - 0.06f, 0.6f, 1.05f, 0.26f, Paint.Dark, 0);
     }
 
@@ -74,7 +75,8 @@ public static class Seaport
     {
         s.Box(x, -0.1f, Edge - length / 2, 1.7f, Quay + 0.1f, length, colour, 0.07f).Box(x, Quay - 0.03f, Edge - length / 2, 0.2f, 0.06f, length - 1, Paint.Yellow, 0);
         for (float z = 2; z < length; z += 4)
-            foreach (var side in (ReadOnlySpan<float>)[-0.7f, 0.7f]) s.Put(new Shape().Lathe(0, 0, 0, 6, 0x8A6A50, (0.22f, 0), (0.22f, 1.7f)), x + side, Edge - z, y: -1.8f);
+            foreach (var side in (ReadOnlySpan<float>)[-0.7f, 0.7f])
+                s.Put(new Shape().Lathe(0, 0, 0, 6, 0x8A6A50, (0.22f, 0), (0.22f, 1.7f)), x + side, Edge - z, y: -1.8f);
     }
 
     /// <summary>Containers at the ends of the quay, out of the lorries' way.</summary>

@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;
 
-// What lies and grows on the ground.
+// Things that lie and grow on the ground.
 public sealed partial class Site
 {
     public const float Floor = 0.16f;
@@ -13,7 +13,7 @@ public sealed partial class Site
 
     private (uint Edge, uint Ground)? _plot;
 
-    /// <summary>What the plot is covered with. Never the green of the grass: it is to be clicked, and must be seen first.</summary>
+    /// <summary>Covers the plot. Never with the green of the grass: it is to be clicked, and must be seen first.</summary>
     public Site Yard(uint edge, uint ground)
     {
         (_rise, _plot) = (1.24f, (edge, ground));
@@ -64,7 +64,8 @@ public sealed partial class Site
 
     /// <summary>A bed with rows of a crop along x.</summary>
     /// <param name="plant">One plant; without it the rows are hedges of one colour.</param>
-    public Site Field(float x, float z, float wide, float deep, uint soil, uint crop, Func<Shape>? plant = null, float row = 0.95f, float gap = 0.9f, float high = 0.42f)
+    public Site Field(
+        float x, float z, float wide, float deep, uint soil, uint crop, Func<Shape>? plant = null, float row = 0.95f, float gap = 0.9f, float high = 0.42f)
     {
         Patch(x, z, wide, deep, soil);
         int rows = Math.Max(1, (int)(deep / row));
@@ -134,14 +135,16 @@ public sealed partial class Site
         return this;
     }
 
-    /// <summary>What every place gets with its levels, at the rim where nothing else stands.</summary>
+    /// <summary>Adds the ornaments that every place gets with its levels, at the rim where nothing else stands.</summary>
     public Site Trim()
     {
         _rim = (_m.Corners.Count, _moving.Count);
         if (Has(2)) foreach (var x in (ReadOnlySpan<float>)[-2.4f, -1.2f, 0, 1.2f, 2.4f]) Bush(x, -7.15f, x is 0 ? 0x67BF4B : Paint.Leaf, 0.45f);
         if (Has(3)) Lamp(-7.1f, 3.1f).Lamp(7.1f, 3.1f);
         if (Has(4) && !Shape.Far) Tree(-4.6f, -5.7f, 0.62f, 1).Tree(4.6f, -5.7f, 0.62f, 3);
-        if (Has(5)) foreach (var x in (ReadOnlySpan<float>)[-1, 1]) Bush(x * 7.15f, 1.8f, Paint.Pink, 0.4f).Bush(x * 7.15f, 0.9f, Paint.Yellow, 0.4f).Bush(x * 7.15f, 0, Paint.Pink, 0.4f);
+        if (Has(5))
+            foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+                Bush(x * 7.15f, 1.8f, Paint.Pink, 0.4f).Bush(x * 7.15f, 0.9f, Paint.Yellow, 0.4f).Bush(x * 7.15f, 0, Paint.Pink, 0.4f);
         if (!IsBest) return this;
 
         // the best house in town

@@ -7,11 +7,14 @@ namespace Art.Models.Buildings;
 public sealed partial class Site
 {
     /// <summary>A building with windows all round and a plinth in the dark colour; its ridge runs along x.</summary>
-    public Site Hall(float x, float z, float wide, float high, float deep, Roof roof, uint? wall = null, uint? top = null, float turn = 0, float rise = 0.36f, int floors = 1, bool windows = true, bool crown = true)
+    public Site Hall(
+        float x, float z, float wide, float high, float deep, Roof roof, uint? wall = null, uint? top = null,
+        float turn = 0, float rise = 0.36f, int floors = 1, bool windows = true, bool crown = true)
     {
         var hall = Halls.Make(roof, wide, high, deep, wall ?? Coat.Light, top ?? Coat.Strong, rise).Box(0, 0, 0, wide + 0.14f, 0.45f, deep + 0.14f, Coat.Dark, 0);
         if (windows) hall.Windows(wide, deep, MathF.Min(0.9f, high * 0.3f), high - 0.3f, floors);
-        if (_halls++ == 0 && crown && roof is not (Roof.Saw or Roof.Shed)) Crown(hall, roof == Roof.Flat ? high + 0.2f : high + deep * rise, top ?? Coat.Strong);
+        if (_halls++ == 0 && crown && roof is not (Roof.Saw or Roof.Shed))
+            Crown(hall, roof == Roof.Flat ? high + 0.2f : high + deep * rise, top ?? Coat.Strong);
         return Put(hall, x, z, turn, 1, Floor);
     }
 
@@ -91,7 +94,8 @@ public sealed partial class Site
     public Site Sphere(float x, float z, float r, uint colour, uint band)
     {
         _m.Ball(x, Floor + r + 0.8f, z, r, colour, 10).Lathe(x, Floor + r + 0.68f, z, 10, band, (r * 1.03f, 0), (r * 1.03f, 0.24f));
-        for (int i = 0; i < 4; i++) _m.Box(x + MathF.Cos(i * MathF.PI / 2 + 0.8f) * r * 0.8f, Floor, z + MathF.Sin(i * MathF.PI / 2 + 0.8f) * r * 0.8f, 0.2f, r + 0.5f, 0.2f, Paint.Slate, 0);
+        for (int i = 0; i < 4; i++)
+            _m.Box(x + MathF.Cos(i * MathF.PI / 2 + 0.8f) * r * 0.8f, Floor, z + MathF.Sin(i * MathF.PI / 2 + 0.8f) * r * 0.8f, 0.2f, r + 0.5f, 0.2f, Paint.Slate, 0);
         return this;
     }
 

@@ -5,7 +5,7 @@ using Engine.Scenes;
 
 namespace Art.Models.Buildings;
 
-// What moves: each part is a scene object of its own in the template.
+// The moving parts: each is a scene object of its own in the template.
 public sealed partial class Site
 {
     /// <param name="speed">Degrees in a second about the part's own axes: x to the right, y up, z to the front.</param>
@@ -17,7 +17,9 @@ public sealed partial class Site
 
     /// <param name="reach">Metres to either side.</param>
     /// <param name="tilt">Degrees to either side.</param>
-    public Site Sway(string name, Func<Shape> make, float x, float y, float z, Vector3 reach = default, Vector3 tilt = default, float period = 4, float heading = 0) => Move(name, make, x, y, z, heading, part =>
+    public Site Sway(
+        string name, Func<Shape> make, float x, float y, float z,
+        Vector3 reach = default, Vector3 tilt = default, float period = 4, float heading = 0) => Move(name, make, x, y, z, heading, part =>
     {
         var swaying = part.Add<Swaying>();
         (swaying.Reach, swaying.Tilt, swaying.Period) = (new(reach.X, reach.Y, -reach.Z), new(tilt.X, tilt.Y, tilt.Z), period);

@@ -14,7 +14,7 @@ public sealed partial class Site
         return this;
     }
 
-    /// <summary>What a lorry brought, as it lay on its bed.</summary>
+    /// <summary>A lorry's load, as it lay on its bed.</summary>
     public Site Stack(Func<float, Shape> load, float x, float z, float long_, float turn = 0, float scale = 1, float y = Floor) =>
         Put(Shape.Far ? new Shape().Box(0, 0, 0, long_, 1.4f, 1.9f, load == Loads.Steel ? Paint.Steel : load == Loads.Logs ? 0x9A623Au : 0xE0A868u, 0) : load(long_), x, z, turn, scale, y);
 
@@ -52,7 +52,8 @@ public sealed partial class Site
         float flat = MathF.Sqrt(way.X * way.X + way.Z * way.Z), turn = -MathF.Atan2(way.Z, way.X);
         var belt = new Shape().Extrude(Of(0, 0, flat, way.Y, flat, way.Y + 0.35f, 0, 0.35f), -0.42f, 0.42f, colour, 0)
             .Extrude(Of(0, 0.34f, flat, way.Y + 0.34f, flat, way.Y + 0.5f, 0, 0.5f), -0.26f, 0.26f, load, 0);
-        for (float x = flat * 0.35f; x < flat; x += flat * 0.4f) belt.Box(x, -from.Y + Floor, 0, 0.18f, way.Y * x / flat + from.Y - Floor, 0.6f, Paint.Slate, 0);
+        for (float x = flat * 0.35f; x < flat; x += flat * 0.4f)
+            belt.Box(x, -from.Y + Floor, 0, 0.18f, way.Y * x / flat + from.Y - Floor, 0.6f, Paint.Slate, 0);
         _m.Add(belt, from.X, from.Y, from.Z, turn);
         return this;
     }

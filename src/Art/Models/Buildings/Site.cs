@@ -16,7 +16,7 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     private readonly List<MovingPart> _moving = [];
     private int _halls;
 
-    /// <summary>What lines the rim begins here. Pictures do without it, or the place itself would be smaller on them.</summary>
+    /// <summary>The start of the parts that line the rim. Pictures leave them out, or the place itself would be smaller on them.</summary>
     private (int Corners, int Parts)? _rim;
 
     /// <summary>From above everything looks lower than it is, so plots are built a little too high.</summary>
@@ -31,7 +31,9 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
     public bool IsBest => Level == topLevel;
 
     /// <summary>A green or a white one would be lost in the country.</summary>
-    private uint RimColour => Paint.Rgb(Coat.Strong) is var paint && paint.Y > paint.X && paint.Y > paint.Z + 0.2f || Coat.Strong == Paint.White ? Coat.Dark : Coat.Strong;
+    private uint RimColour =>
+        Paint.Rgb(Coat.Strong) is var paint && paint.Y > paint.X && paint.Y > paint.Z + 0.2f || Coat.Strong == Paint.White
+            ? Coat.Dark : Coat.Strong;
 
     /// <summary>From this level on.</summary>
     public bool Has(int from) => Level >= from;
@@ -81,7 +83,8 @@ public sealed partial class Site(Coat coat, int level = 1, int topLevel = 6)
             };
             part.Start(thing);
             // a shadow that moves would have all others drawn anew
-            if (!part.ShowsItself) ModelTemplates.Show(thing, ModelBook.Make("part " + part.Name, () => Facing(part.Make()), LampLight.BeamsOf)).CastsShadow = false;
+            if (!part.ShowsItself)
+                ModelTemplates.Show(thing, ModelBook.Make("part " + part.Name, () => Facing(part.Make()), LampLight.BeamsOf)).CastsShadow = false;
         }
     }
 

@@ -4,7 +4,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;
 
-/// <summary>What stands beside a road: bus stops, gas stations and the bays where lorries load.</summary>
+/// <summary>Places beside a road: bus stops, gas stations and the bays where lorries load.</summary>
 public static class Stops
 {
     public const int Levels = 6, MostBays = 5;
@@ -46,7 +46,8 @@ public static class Stops
             .Box(-0.6f, high + 0.5f, 1, wide - 0.5f, 0.12f, 2.8f, Paint.Cream, 0);
         s.Box(5.5f, Site.Floor, 2.6f, 0.22f, s.Grow(3.4f, 4.8f), 0.22f, Paint.Slate, 0).Turn("fuel sign", FuelSign, 5.5f, s.Grow(3.4f, 4.8f), 2.6f, new(0, 30, 0));
         if (s.Has(3)) s.Tank(4.6f, -3.4f, 2.6f, 0.7f, Paint.White, Paint.Orange);
-        if (s.Has(4)) s.Hall(-5.3f, -1.8f, 2, 2.2f, 3.4f, Roof.Vault, Paint.White, Paint.Blue, windows: false).Turn("wash brush", WashBrush, -5.3f, Site.Floor, 0.5f, new(0, 140, 0));
+        if (s.Has(4))
+            s.Hall(-5.3f, -1.8f, 2, 2.2f, 3.4f, Roof.Vault, Paint.White, Paint.Blue, windows: false).Turn("wash brush", WashBrush, -5.3f, Site.Floor, 0.5f, new(0, 140, 0));
         if (s.Has(5)) s.Flag(6, 0.4f, 3.2f, Paint.Red).Flag(6, -0.8f, 3.2f, Paint.Yellow);
         if (s.Has(6)) s.Put(new Shape().Extrude(Star(0, 0, 0.9f, 0.42f), -0.14f, 0.14f, Paint.Yellow, 0.05f), -0.6f, 1, y: high + 1.3f);
         return s;
@@ -58,7 +59,8 @@ public static class Stops
         var s = new Site(new(Paint.Yellow, Paint.White, Paint.Slate), bays, MostBays);
         float wide = bays * BayWidth + 0.7f;
         for (int i = 0; i <= bays; i++) s.Put(new Shape().Lid(Rect(-0.1f, -2, 0.1f, 2), 0.12f, Paint.White), (i - bays / 2f) * BayWidth, -1.2f);
-        for (int i = 0; i < bays; i++) s.Box((i - (bays - 1) / 2f) * BayWidth, 0.04f, -3.4f, 1.5f, 0.32f, 0.26f, i % 2 == 0 ? Paint.Yellow : Paint.Orange, 0.05f);
+        for (int i = 0; i < bays; i++)
+            s.Box((i - (bays - 1) / 2f) * BayWidth, 0.04f, -3.4f, 1.5f, 0.32f, 0.26f, i % 2 == 0 ? Paint.Yellow : Paint.Orange, 0.05f);
         foreach (var x in (ReadOnlySpan<float>)[-1, 1]) s.Put(new Shape().Box(0, 0, 0, 0.16f, 1.5f, 0.16f, Paint.Slate, 0)
                 .Glowing(1, g => g.Box(0, 1.5f, 0, 0.34f, 0.3f, 0.34f, Paint.Lamp, 0)), x * (wide / 2 - 0.2f), -3.3f, y: 0);
         return s;
@@ -71,7 +73,8 @@ public static class Stops
         foreach (var (x, z, wide, deep, high) in (ReadOnlySpan<(float, float, float, float, float)>)[(-1.4f, -3.6f, 7.4f, 4.6f, 4.4f)])
         {
             for (int i = 0; i < 4; i++)
-                foreach (var side in (ReadOnlySpan<float>)[-1, 1]) s.Box(x - wide / 2 + i * wide / 3, Site.Floor, z + side * deep / 2, 0.16f, high + 0.5f, 0.16f, Paint.Orange, 0);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    s.Box(x - wide / 2 + i * wide / 3, Site.Floor, z + side * deep / 2, 0.16f, high + 0.5f, 0.16f, Paint.Orange, 0);
             for (int floor = 1; floor <= 3; floor++)
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1]) s.Box(x, floor * high / 3, z + side * deep / 2, wide + 0.4f, 0.12f, 0.75f, 0xE8B878, 0);
             s.Box(x, Site.Floor, z, wide - 1, high * 0.55f, deep - 1, Paint.Brick, 0.05f);

@@ -97,7 +97,8 @@ public static class TradeCities
         return m.Box(0, 4.6f, 0.3f, 0.16f, 1.2f, 0.16f, Paint.Yellow, 0);
     }
 
-    private static Site Atoll(this Site s) => s.Put(new Shape().Lathe(0, 0, 0, 14, 0xF7E2AE, (4, 0), (3.5f, 0.5f), (2.9f, 0.5f), (2.5f, 0)).Lathe(0, 0.04f, 0, 14, 0x8FF0E0, (2.6f, 0), (0, 0)), 0, 0)
+    private static Site Atoll(this Site s) => s.Put(new Shape().Lathe(0, 0, 0, 14, 0xF7E2AE, (4, 0), (3.5f, 0.5f), (2.9f, 0.5f), (2.5f, 0))
+        .Lathe(0, 0.04f, 0, 14, 0x8FF0E0, (2.6f, 0), (0, 0)), 0, 0)
         .Palm(-2.9f, -1.4f).Palm(3, -1.1f);
 
     private static Site Lanterns(this Site s)

@@ -28,7 +28,8 @@ public static class Works
         // the furnace, and what runs out of it
         s.Put(new Shape().Lathe(0, 0, 0, 10, s.Coat.Dark, (1.75f, 0), (1.75f, 1.1f), (1.35f, 2), (1.15f, 4.2f), (0.7f, 5), (0.7f, 5.7f), (0, 5.7f))
                 .Lathe(0, 2.4f, 0, 10, Paint.Orange, (1.36f, 0), (1.32f, 0.4f)), 4.6f, -3, 0, s.Grow(0.9f, 1.15f), Site.Floor);
-        s.Put(new Shape().Glowing(1, g => g.Box(0, 0, 0, 0.7f, 0.22f, 2.8f, 0xFF9A2E, 0)).Glowing(1, g => g.Lathe(0, 0, 1.9f, 9, 0xFFC23D, (0.95f, 0), (0.95f, 0.24f), (0, 0.24f))), 4.6f, -0.2f, y: Site.Floor);
+        s.Put(new Shape().Glowing(1, g => g.Box(0, 0, 0, 0.7f, 0.22f, 2.8f, 0xFF9A2E, 0))
+            .Glowing(1, g => g.Lathe(0, 0, 1.9f, 9, 0xFFC23D, (0.95f, 0), (0.95f, 0.24f), (0, 0.24f))), 4.6f, -0.2f, y: Site.Floor);
         for (int i = 0; i < s.Count(1, 3); i++) s.Chimney(-5 + i * 1.9f, -5.1f, high + 3.4f - i * 0.5f, 0.5f, Paint.Stone, Paint.Red, 1.7f);
         s.Stack(Loads.Steel, -3.8f, 1.3f, 3.4f);
         if (s.Has(3)) s.Stack(Loads.Steel, 0.2f, 1.9f, 3.4f);
@@ -91,7 +92,9 @@ public static class Works
         s.Paved().Hall(-2, -4, s.Grow(5.2f, 7.4f), s.Grow(2.6f, 3.3f), 3.8f, Roof.Saw).Gate(-2, -2.1f).Chimney(-5.6f, -2.2f, s.Grow(4.4f, 6.4f), 0.52f, Paint.Cream, Paint.Yellow);
         // towers of tyres
         for (int tower = 0; tower < s.Count(1, 3); tower++)
-            for (int i = 0; i < s.Count(3, 5) - tower; i++) s.Put(Tyre(i % 2 == 0 ? Paint.Yellow : Paint.White), 4.7f - tower * 0.3f, -3.9f + tower * 2.7f, i, 1.2f - tower * 0.14f, Site.Floor + i * (1.2f - tower * 0.14f) * 0.72f);
+            for (int i = 0; i < s.Count(3, 5) - tower; i++)
+                s.Put(Tyre(i % 2 == 0 ? Paint.Yellow : Paint.White), 4.7f - tower * 0.3f, -3.9f + tower * 2.7f,
+                    i, 1.2f - tower * 0.14f, Site.Floor + i * (1.2f - tower * 0.14f) * 0.72f);
         s.Put(new Shape().Add(Tyre(Paint.Yellow), Matrix4x4.CreateRotationX(MathF.PI / 2)), -4, 1.4f, 0.3f, 1.3f, 1.65f);
     }
 

@@ -76,9 +76,11 @@ public static class Workshops
     public static void Tailor(Site s)
     {
         s.Paved().Hall(-2, -3.9f, s.Grow(4.8f, 7), s.Grow(2.9f, 4.4f), 4, Roof.Hip, floors: s.Count(1, 2), rise: 0.5f).Door(-3.2f, -1.9f).Awning(-1, 2, -1.9f, 2.8f, Paint.Purple);
-        for (int i = 0; i < s.Count(1, 3); i++) s.Put(Spool(i == 0 ? Paint.Red : i == 1 ? Paint.Teal : Paint.Yellow), 4.5f - i * 0.2f, -3.3f + i * 2.5f, 0, s.Grow(1, 1.3f) * (1 - i * 0.2f), Site.Floor);
+        for (int i = 0; i < s.Count(1, 3); i++)
+            s.Put(Spool(i == 0 ? Paint.Red : i == 1 ? Paint.Teal : Paint.Yellow), 4.5f - i * 0.2f, -3.3f + i * 2.5f, 0, s.Grow(1, 1.3f) * (1 - i * 0.2f), Site.Floor);
         // a needle stuck in the lawn, with thread
-        s.Put(new Shape().Rod(new(0, 0, 0), new(0.7f, 4.4f, 0), 0.1f, Paint.Steel, 5).Tube(Paint.Red, 4, (0.65f, 4.1f, 0, 0.06f), (2, 2.6f, 0.3f, 0.06f), (3.6f, 2.9f, -0.6f, 0.06f)), 1.7f, -0.4f, -0.3f, 1, Site.Floor);
+        s.Put(new Shape().Rod(new(0, 0, 0), new(0.7f, 4.4f, 0), 0.1f, Paint.Steel, 5)
+            .Tube(Paint.Red, 4, (0.65f, 4.1f, 0, 0.06f), (2, 2.6f, 0.3f, 0.06f), (3.6f, 2.9f, -0.6f, 0.06f)), 1.7f, -0.4f, -0.3f, 1, Site.Floor);
         s.Giant("Clothes", -4.7f, Site.Floor, 1.3f, s.Grow(2.3f, 3));
     }
 
@@ -150,7 +152,8 @@ public static class Workshops
     private static Shape Chair()
     {
         var m = new Shape().Box(0, 1.1f, 0, 1.7f, 0.28f, 1.6f, Paint.Yellow, 0.08f);
-        foreach (var x in (ReadOnlySpan<float>)[-0.7f, 0.7f]) m.Box(x, 0, 0.62f, 0.24f, 1.1f, 0.24f, Paint.Wood, 0).Box(x, 0, -0.65f, 0.24f, 3.1f, 0.24f, Paint.Wood, 0);
+        foreach (var x in (ReadOnlySpan<float>)[-0.7f, 0.7f])
+            m.Box(x, 0, 0.62f, 0.24f, 1.1f, 0.24f, Paint.Wood, 0).Box(x, 0, -0.65f, 0.24f, 3.1f, 0.24f, Paint.Wood, 0);
         foreach (var y in (ReadOnlySpan<float>)[1.8f, 2.5f]) m.Box(0, y, -0.65f, 1.5f, 0.38f, 0.16f, Paint.Wood, 0);
         return m;
     }
@@ -191,7 +194,8 @@ public static class Workshops
         {
             float a = i * 0.62f;
             var wagon = new Shape().Box(0, 0.12f, 0, 1, 0.5f, 0.6f, Dyes[i], 0.06f);
-            if (i == 0) wagon.Lathe(0.3f, 0.6f, 0, 6, Paint.Yellow, (0.12f, 0), (0.2f, 0.45f), (0, 0.45f)).Box(-0.25f, 0.6f, 0, 0.45f, 0.45f, 0.6f, Paint.Blue, 0);
+            if (i == 0)
+                wagon.Lathe(0.3f, 0.6f, 0, 6, Paint.Yellow, (0.12f, 0), (0.2f, 0.45f), (0, 0.45f)).Box(-0.25f, 0.6f, 0, 0.45f, 0.45f, 0.6f, Paint.Blue, 0);
             else wagon.Box(0, 0.6f, 0, 0.5f, 0.35f, 0.4f, Dyes[(i + 3) % 6], 0);
             m.Add(wagon, MathF.Cos(a) * 1.83f, 0, MathF.Sin(a) * 1.83f, -a + MathF.PI / 2);
         }

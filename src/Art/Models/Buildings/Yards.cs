@@ -34,7 +34,8 @@ public static class Yards
         s.Paved().Hall(-2.2f, -4.1f, s.Grow(5.6f, 7.6f), s.Grow(2.5f, 3.2f), 3.8f, Roof.Saw).Gate(-3.4f, -2.2f, 2.4f, 1.9f);
         // a tower of glass, a car on each floor
         int floors = s.Count(2, 4);
-        for (int i = 0; i < floors; i++) s.Box(4.7f, Site.Floor + i * 1.75f, -3.6f, 3.2f, 0.2f, 2.6f, Paint.White, 0.05f).Put(Car(i), 4.7f, -3.6f, 0, 0.85f, Site.Floor + 0.2f + i * 1.75f);
+        for (int i = 0; i < floors; i++)
+            s.Box(4.7f, Site.Floor + i * 1.75f, -3.6f, 3.2f, 0.2f, 2.6f, Paint.White, 0.05f).Put(Car(i), 4.7f, -3.6f, 0, 0.85f, Site.Floor + 0.2f + i * 1.75f);
         foreach (var x in (ReadOnlySpan<float>)[3.25f, 6.15f]) s.Box(x, Site.Floor, -4.7f, 0.25f, floors * 1.75f, 0.25f, Paint.Red, 0);
         s.Box(4.7f, Site.Floor + floors * 1.75f, -3.6f, 3.3f, 0.3f, 2.7f, Paint.Red, 0.08f);
         s.Put(new Shape().Lathe(0, 0, 0, 12, Paint.White, (1.9f, 0), (1.9f, 0.3f), (0, 0.3f)), 3.6f, 1.3f, y: Site.Floor)
@@ -63,7 +64,8 @@ public static class Yards
     /// <param name="stage">1 has walls, 2 rafters too, 3 is ready to move in.</param>
     private static Shape Cottage(int stage, uint roof = Paint.Red)
     {
-        if (stage == 3) return Halls.Make(Roof.Gable, 3, 1.8f, 2.8f, Paint.Cream, roof, 0.5f).Windows(3, 2.8f, 0.6f, 1.5f).Box(0, 0, 1.42f, 0.7f, 1.4f, 0.1f, Paint.Wood, 0);
+        if (stage == 3)
+            return Halls.Make(Roof.Gable, 3, 1.8f, 2.8f, Paint.Cream, roof, 0.5f).Windows(3, 2.8f, 0.6f, 1.5f).Box(0, 0, 1.42f, 0.7f, 1.4f, 0.1f, Paint.Wood, 0);
         var m = new Shape();
         foreach (var s in (ReadOnlySpan<float>)[-1, 1]) m.Box(0, 0, s * 1.3f, 3, stage == 1 ? 1.1f : 1.8f, 0.3f, Paint.Brick, 0)
             .Box(s * 1.4f, 0, 0, 0.3f, stage == 1 ? 1.1f : 1.8f, 2.7f, Paint.Brick, 0);
@@ -131,7 +133,8 @@ public static class Yards
         var hull = new Shape().Lathe(0, 0, 0, 10, Paint.Purple, (0, -4.2f), (0.8f, -3.5f), (1.4f, -1.8f), (1.55f, 0))
             .Lathe(0, 0, 0, 10, Paint.Lighter(Paint.Purple, 0.3f), (1.55f, 0), (1.4f, 1.8f), (0.8f, 3.5f), (0, 4.2f));
         var m = new Shape().Add(hull, Matrix4x4.CreateRotationZ(-MathF.PI / 2));
-        for (int i = 0; i < 4; i++) m.Add(new Shape().Extrude(Of(-4.3f, 0.4f, -2.6f, 0.9f, -3.2f, 2, -4.4f, 2), -0.08f, 0.08f, Paint.Yellow), Matrix4x4.CreateRotationX(i * MathF.PI / 2));
+        for (int i = 0; i < 4; i++)
+            m.Add(new Shape().Extrude(Of(-4.3f, 0.4f, -2.6f, 0.9f, -3.2f, 2, -4.4f, 2), -0.08f, 0.08f, Paint.Yellow), Matrix4x4.CreateRotationX(i * MathF.PI / 2));
         return m.Box(0.4f, -2.15f, 0, 2, 0.75f, 0.9f, Paint.White, 0.1f).Glowing(0.9f, g => g.Box(0.4f, -1.85f, 0, 1.7f, 0.3f, 0.94f, Paint.Glass, 0))
             .Box(0.4f, -1.5f, 0, 0.9f, 0.3f, 0.4f, Paint.Slate, 0);
     }

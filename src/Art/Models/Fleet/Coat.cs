@@ -1,4 +1,4 @@
 namespace Art.Models.Fleet;
 
-/// <summary>What a vehicle is painted with: nothing wears more than three colours, besides glass.</summary>
+/// <summary>The paint of a vehicle: nothing wears more than three colours, besides glass.</summary>
 public readonly record struct Coat(uint Strong, uint Light, uint Dark);

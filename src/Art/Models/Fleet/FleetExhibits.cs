@@ -24,7 +24,7 @@ public static class FleetExhibits
 
     private static readonly Pose OnTheRoad = new(0.66f, 0.42f, 0.011f, High: 0.72f), FromTheSide = new(0.02f, 0.14f, 0.011f);
 
-    /// <summary>What the special ones carry in their pictures; the others have parcels.</summary>
+    /// <summary>The goods that the special vehicles carry in their pictures; the others have parcels.</summary>
     private static readonly Dictionary<string, string> Samples = new()
     {
         ["squirrel"] = "Apples",
@@ -79,14 +79,24 @@ public static class FleetExhibits
         Scale = VehicleScale,
         IsTravelling = true,
         Furnish = root => AddLoadPlace(root, name),
-        Portrait = () => FleetBook.Loaded(name, level, Samples.TryGetValue(name, out var good) ? length => Loads.Of(GoodsBook.All[good], length) : Loads.Parcels),
+        Portrait = () => FleetBook.Loaded(name, level, Samples.TryGetValue(name, out var good)
+            ? length => Loads.Of(GoodsBook.All[good], length)
+            : Loads.Parcels),
         Pose = OnTheRoad,
         PictureSize = 380,
     };
 
     private static Exhibit Wreck(string name) => new(() => Wrecks.Of(name)) { Scale = VehicleScale, Furnish = AddSmoke, Pose = OnTheRoad, PictureSize = 380 };
 
-    private static Exhibit Ship(string name, int level) => new(() => ShipBook.Make(name, level)) { Light = ship => LampLight.Of(ship, Waterline), Scale = ShipScale, IsTravelling = true, Pose = OnTheRoad, PictureSize = 380 };
+    private static Exhibit Ship(string name, int level) =>
+        new(() => ShipBook.Make(name, level))
+        {
+            Light = ship => LampLight.Of(ship, Waterline),
+            Scale = ShipScale,
+            IsTravelling = true,
+            Pose = OnTheRoad,
+            PictureSize = 380
+        };
 
     private static void AddLoadPlace(SceneObject root, string vehicle)
     {

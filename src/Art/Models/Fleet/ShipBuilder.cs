@@ -15,7 +15,7 @@ public sealed class ShipBuilder(Coat coat, int level)
     /// <summary>From the middle to the bow, from the middle to the side, and the deck's height; then how blunt the bow is.</summary>
     private float _half, _wide, _deck, _blunt;
 
-    /// <summary>What is still free on deck, from the stern on, and the roof of the bridge.</summary>
+    /// <summary>The part of the deck that is still free, from the stern on, and the roof of the bridge.</summary>
     private float _free, _end, _bridge, _top;
 
     public Shape Finish()
@@ -31,7 +31,8 @@ public sealed class ShipBuilder(Coat coat, int level)
         (_half, _wide, _deck, _blunt) = (length / 2, width / 2, deck, blunt);
         (_free, _end) = (-_half + 0.5f, _half * (0.5f + 0.25f * blunt));
         uint line = level == 4 ? Gold : coat.Light;
-        _m.Skin((Plan(-0.3f), -0.7f, coat.Dark), (Plan(-0.1f), 0.35f, coat.Dark), (Plan(0), deck - 0.55f, coat.Strong), (Plan(0.03f), deck - 0.25f, level >= 2 ? line : coat.Strong), (Plan(0.06f), deck + 0.35f, coat.Strong), (Plan(-0.14f), deck + 0.35f, coat.Light), (Plan(-0.14f), deck, coat.Light))
+        _m.Skin((Plan(-0.3f), -0.7f, coat.Dark), (Plan(-0.1f), 0.35f, coat.Dark), (Plan(0), deck - 0.55f, coat.Strong), (Plan(0.03f), deck - 0.25f, level >= 2 ? line : coat.Strong),
+            (Plan(0.06f), deck + 0.35f, coat.Strong), (Plan(-0.14f), deck + 0.35f, coat.Light), (Plan(-0.14f), deck, coat.Light))
             .Lid(Plan(-0.14f), deck, coat.Light).Glowing(1, g => g.Box(_half - 0.9f, deck + 0.3f, 0, 0.34f, 0.34f, 0.5f, Paint.Headlamp, 0));
         return this;
     }
@@ -45,7 +46,8 @@ public sealed class ShipBuilder(Coat coat, int level)
             _m.Box(x, y, 0, length - i * 0.25f, 1.36f, w - i * 0.3f, Paint.White, 0.12f);
             int f = i;
             float low = y;
-            _m.Glowing(0.85f, g => g.Box(x, low + 0.45f, 0, length - f * 0.25f + 0.06f, 0.52f, w - f * 0.3f - 0.5f, Paint.Glass, 0.02f).Box(x, low + 0.45f, 0, length - f * 0.25f - 0.5f, 0.52f, w - f * 0.3f + 0.06f, Paint.Glass, 0.02f));
+            _m.Glowing(0.85f, g => g.Box(x, low + 0.45f, 0, length - f * 0.25f + 0.06f, 0.52f, w - f * 0.3f - 0.5f, Paint.Glass, 0.02f)
+                .Box(x, low + 0.45f, 0, length - f * 0.25f - 0.5f, 0.52f, w - f * 0.3f + 0.06f, Paint.Glass, 0.02f));
         }
         _m.Box(x + 0.1f, y, 0, length + 0.1f - floors * 0.2f, 0.24f, w + 0.2f, coat.Strong, 0.08f);
         (_bridge, _top) = (x, y + 0.24f);
@@ -58,7 +60,8 @@ public sealed class ShipBuilder(Coat coat, int level)
         for (int i = 0; i < count; i++)
         {
             float at = _bridge - 0.45f + x - i * thick * 2.6f;
-            _m.Lathe(at, _top - 0.1f, 0, 9, coat.Strong, (thick, 0), (thick * 0.88f, high), (thick * 0.6f, high), (0, high - 0.2f)).Lathe(at, _top - 0.1f, 0, 9, level == 4 ? Gold : coat.Light, (thick * 1.03f, high * 0.45f), (thick * 0.98f, high * 0.72f));
+            _m.Lathe(at, _top - 0.1f, 0, 9, coat.Strong, (thick, 0), (thick * 0.88f, high), (thick * 0.6f, high), (0, high - 0.2f))
+                .Lathe(at, _top - 0.1f, 0, 9, level == 4 ? Gold : coat.Light, (thick * 1.03f, high * 0.45f), (thick * 0.98f, high * 0.72f));
         }
         return this;
     }
@@ -72,7 +75,9 @@ public sealed class ShipBuilder(Coat coat, int level)
             for (int k = 0; k < across; k++)
             {
                 int high = Math.Clamp((i * 5 + k * 3 + level * 2) % 3 + level - 1, 1, most);
-                for (int h = 0; h < high; h++) _m.Box(_free + (i + 0.5f) * step, _deck + h * 1.02f, (k - (across - 1) / 2f) * wide, step * 0.93f, 1, wide * 0.92f, colours[(i * 3 + k * 5 + h * 2) % colours.Length], 0.06f);
+                for (int h = 0; h < high; h++)
+                    _m.Box(_free + (i + 0.5f) * step, _deck + h * 1.02f, (k - (across - 1) / 2f) * wide,
+                        step * 0.93f, 1, wide * 0.92f, colours[(i * 3 + k * 5 + h * 2) % colours.Length], 0.06f);
             }
         _free = _end;
         return this;
@@ -82,7 +87,9 @@ public sealed class ShipBuilder(Coat coat, int level)
     public ShipBuilder Tanks(int count, float share = 1)
     {
         float step = (_end - _free) * share / count, r = MathF.Min(step * 0.46f, _wide * 0.72f), grown = 1 + level * 0.08f;
-        for (int i = 0; i < count; i++) _m.Lathe(_free + (i + 0.5f) * step, _deck, 0, 10, Paint.White, (r, 0), (r, 0.5f * grown), (r * 0.8f, 1.1f * grown), (r * 0.35f, 1.45f * grown), (0, 1.5f * grown)).Lathe(_free + (i + 0.5f) * step, _deck, 0, 10, coat.Strong, (r * 1.04f, 0.14f), (r * 1.04f, 0.4f));
+        for (int i = 0; i < count; i++)
+            _m.Lathe(_free + (i + 0.5f) * step, _deck, 0, 10, Paint.White, (r, 0), (r, 0.5f * grown), (r * 0.8f, 1.1f * grown), (r * 0.35f, 1.45f * grown), (0, 1.5f * grown))
+                .Lathe(_free + (i + 0.5f) * step, _deck, 0, 10, coat.Strong, (r * 1.04f, 0.14f), (r * 1.04f, 0.4f));
         _free += step * count;
         return this;
     }
@@ -122,11 +129,12 @@ public sealed class ShipBuilder(Coat coat, int level)
     /// <summary>A derrick that also tells the level.</summary>
     public ShipBuilder Crane(float x, float reach, uint colour)
     {
-        _m.Rod(new(x, _deck, 0), new(x, _deck + 2.6f, 0), 0.22f, colour, 7).Tube(colour, 6, (x, _deck + 2.5f, 0, 0.2f), (x + reach * 0.6f, _deck + 4, 0, 0.15f), (x + reach, _deck + 4.4f, 0, 0.1f)).Rod(new(x + reach, _deck + 4.4f, 0), new(x + reach, _deck + 2.6f, 0), 0.05f, Paint.Slate, 4);
+        _m.Rod(new(x, _deck, 0), new(x, _deck + 2.6f, 0), 0.22f, colour, 7).Tube(colour, 6, (x, _deck + 2.5f, 0, 0.2f), (x + reach * 0.6f, _deck + 4, 0, 0.15f), (x + reach, _deck + 4.4f, 0, 0.1f))
+            .Rod(new(x + reach, _deck + 4.4f, 0), new(x + reach, _deck + 2.6f, 0), 0.05f, Paint.Slate, 4);
         return this;
     }
 
-    /// <summary>What the bow ends in: a bill, a horn, a spear.</summary>
+    /// <summary>Ends the bow in a bill, a horn or a spear.</summary>
     public ShipBuilder Spear(uint colour, float length, float thick, float rise = 0.1f, uint? rings = null)
     {
         Vector3 from = new(_half - 0.35f, _deck + 0.1f, 0), way = new(length, length * rise, 0);
@@ -155,7 +163,8 @@ public sealed class ShipBuilder(Coat coat, int level)
         Vector2 side = new(_half * (0.2f + 0.3f * _blunt), _wide), cheek = new(_half * (0.62f + 0.2f * _blunt), _wide * (0.55f + 0.2f * _blunt)), at = Vector2.Lerp(side, cheek, 0.6f);
         float turn = MathF.Atan2(side.Y - cheek.Y, cheek.X - side.X);
         foreach (var s in (ReadOnlySpan<float>)[-1, 1])
-            _m.Add(new Shape().Rod(new(0, 0, -0.3f * s), new(0, 0, 0.14f * s), size, white, 9).Rod(new(0, 0, 0), new(0, 0, 0.2f * s), size * 0.5f, pupil, 7), Matrix4x4.CreateRotationY(turn * s) * Matrix4x4.CreateTranslation(at.X, _deck - 0.2f, s * at.Y));
+            _m.Add(new Shape().Rod(new(0, 0, -0.3f * s), new(0, 0, 0.14f * s), size, white, 9).Rod(new(0, 0, 0), new(0, 0, 0.2f * s), size * 0.5f, pupil, 7),
+                Matrix4x4.CreateRotationY(turn * s) * Matrix4x4.CreateTranslation(at.X, _deck - 0.2f, s * at.Y));
         return this;
     }
 
@@ -174,7 +183,9 @@ public sealed class ShipBuilder(Coat coat, int level)
     /// <summary>A flat tail behind the stern.</summary>
     public ShipBuilder Tail(uint colour, float size, bool forked)
     {
-        var plan = forked ? Of(0.3f, -0.25f, -0.35f, -1, -1, -1.25f, -0.6f, 0, -1, 1.25f, -0.35f, 1, 0.3f, 0.25f) : Of(0.3f, -0.3f, -0.3f, -0.85f, -1, -0.8f, -1.25f, 0, -1, 0.8f, -0.3f, 0.85f, 0.3f, 0.3f);
+        var plan = forked
+            ? Of(0.3f, -0.25f, -0.35f, -1, -1, -1.25f, -0.6f, 0, -1, 1.25f, -0.35f, 1, 0.3f, 0.25f)
+            : Of(0.3f, -0.3f, -0.3f, -0.85f, -1, -0.8f, -1.25f, 0, -1, 0.8f, -0.3f, 0.85f, 0.3f, 0.3f);
         _m.Raise(plan.ConvertAll(p => new Vector2(-_half + p.X * size, p.Y * size)), _deck - 0.4f, _deck - 0.1f, colour, 0.06f);
         return this;
     }
@@ -188,13 +199,15 @@ public sealed class ShipBuilder(Coat coat, int level)
     private void Flag()
     {
         float x = -_half + 0.2f, y = _deck;
-        _m.Rod(new(x, y, 0), new(x - 0.4f, y + 2.6f, 0), 0.1f, Gold, 5).Extrude(Of(x - 0.35f, y + 2.5f, x - 0.15f, y + 1.4f, x - 1.8f, y + 1.5f, x - 1.5f, y + 1.95f, x - 1.95f, y + 2.4f), -0.07f, 0.07f, Gold);
+        _m.Rod(new(x, y, 0), new(x - 0.4f, y + 2.6f, 0), 0.1f, Gold, 5)
+            .Extrude(Of(x - 0.35f, y + 2.5f, x - 0.15f, y + 1.4f, x - 1.8f, y + 1.5f, x - 1.5f, y + 1.95f, x - 1.95f, y + 2.4f), -0.07f, 0.07f, Gold);
     }
 
     /// <summary>The outline at some height, seen from above.</summary>
     private List<Vector2> Plan(float wider)
     {
-        float w = _wide + wider, bow = _half + wider * 1.6f, stern = -_half - wider * 0.5f, side = _half * (0.2f + 0.3f * _blunt), cheek = _half * (0.62f + 0.2f * _blunt), narrow = w * (0.55f + 0.2f * _blunt);
+        float w = _wide + wider, bow = _half + wider * 1.6f, stern = -_half - wider * 0.5f,
+            side = _half * (0.2f + 0.3f * _blunt), cheek = _half * (0.62f + 0.2f * _blunt), narrow = w * (0.55f + 0.2f * _blunt);
         return Of(stern, -w * 0.82f, stern + _half * 0.3f, -w, side, -w, cheek, -narrow, bow, 0, cheek, narrow, side, w, stern + _half * 0.3f, w, stern, w * 0.82f);
     }
 }

@@ -73,7 +73,8 @@ public sealed partial class VehicleBuilder
         Both(s =>
         {
             _m.Tube(colour, 6, (Crown, _roof - 0.1f, s * 0.45f, 0.15f), (Crown, _roof + 0.35f, s * 0.85f, 0.13f));
-            var hand = Of(0, 0, 0.35f, -0.12f, 0.95f, 0.1f, 0.8f, 0.42f, 1.05f, 0.85f, 0.68f, 0.78f, 0.6f, 1.2f, 0.32f, 0.85f, 0.12f, 1.1f, -0.05f, 0.55f).ConvertAll(p => p with { X = p.X * s });
+            var hand = Of(0, 0, 0.35f, -0.12f, 0.95f, 0.1f, 0.8f, 0.42f, 1.05f, 0.85f, 0.68f, 0.78f, 0.6f, 1.2f, 0.32f, 0.85f, 0.12f, 1.1f, -0.05f, 0.55f)
+                .ConvertAll(p => p with { X = p.X * s });
             Upright(hand, Crown, _roof + 0.28f, s * 0.75f, 0.2f, colour, 0.04f);
         });
         return this;
@@ -83,7 +84,8 @@ public sealed partial class VehicleBuilder
     public VehicleBuilder Beak(uint colour, float length, float high = 0.5f, float wide = 0.6f, float droop = 0.12f, float at = 1.52f)
     {
         float n = _nose - 0.05f, w = wide / 2, top = at + high / 2, low = at - high / 2;
-        Vector3 tip = new(n + length, at - droop, 0), a = new(n, top, -w * 0.6f), b = new(n, top, w * 0.6f), c = new(n, at - high * 0.1f, w), d = new(n, low, w * 0.5f), e = new(n, low, -w * 0.5f), f = new(n, at - high * 0.1f, -w);
+        Vector3 tip = new(n + length, at - droop, 0), a = new(n, top, -w * 0.6f), b = new(n, top, w * 0.6f),
+            c = new(n, at - high * 0.1f, w), d = new(n, low, w * 0.5f), e = new(n, low, -w * 0.5f), f = new(n, at - high * 0.1f, -w);
         uint under = Paint.Lighter(colour, 0.3f);
         _m.Tri(a, b, tip, colour).Tri(b, c, tip, colour).Tri(f, a, tip, colour).Tri(c, d, tip, under).Tri(d, e, tip, under).Tri(e, f, tip, under);
         return this;
@@ -107,7 +109,8 @@ public sealed partial class VehicleBuilder
     /// <summary>Laid back along the load.</summary>
     public VehicleBuilder FoldedWings(uint colour, uint tips, float size = 1)
     {
-        List<Vector2> wing = Of(0.1f, 0, 0.25f, 0.65f, -0.3f, 1.1f, -1.3f, 1.3f, -2.7f, 1.75f, -2.15f, 1.15f, -2.45f, 0.95f, -1.85f, 0.65f, -2f, 0.4f, -1.2f, 0.15f), edge = Of(-1.3f, 1.3f, -2.7f, 1.75f, -2.15f, 1.15f, -1.2f, 1f);
+        List<Vector2> wing = Of(0.1f, 0, 0.25f, 0.65f, -0.3f, 1.1f, -1.3f, 1.3f, -2.7f, 1.75f, -2.15f, 1.15f, -2.45f, 0.95f, -1.85f, 0.65f, -2f, 0.4f, -1.2f, 0.15f),
+            edge = Of(-1.3f, 1.3f, -2.7f, 1.75f, -2.15f, 1.15f, -1.2f, 1f);
         Both(s =>
         {
             var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationX(s * 0.16f) * Matrix4x4.CreateTranslation(_back - 0.1f, Deck - 0.1f, s * 1.3f);
@@ -168,7 +171,8 @@ public sealed partial class VehicleBuilder
     public VehicleBuilder Ridge(uint colour, float high, int points = 4)
     {
         float from = _back + 0.1f, step = (_brow - 0.5f - from) / points;
-        for (int i = 0; i < points; i++) _m.Extrude(Of(from + i * step, _roof - 0.05f, from + (i + 1) * step, _roof - 0.05f, from + (i + 0.1f) * step, _roof + high), -0.14f, 0.14f, colour, 0.03f);
+        for (int i = 0; i < points; i++)
+            _m.Extrude(Of(from + i * step, _roof - 0.05f, from + (i + 1) * step, _roof - 0.05f, from + (i + 0.1f) * step, _roof + high), -0.14f, 0.14f, colour, 0.03f);
         return this;
     }
 
@@ -176,9 +180,11 @@ public sealed partial class VehicleBuilder
     public VehicleBuilder Neck(uint feathers, uint bill, uint mask, float high, float thick)
     {
         float x = _nose - 0.1f, y = 1.35f, top = y + high;
-        _m.Tube(feathers, 7, (x - 0.15f, y - 0.2f, 0, thick * 1.5f), (x + 0.4f, y + 0.15f, 0, thick * 1.15f), (x + 0.35f, y + high * 0.45f, 0, thick), (x + 0.08f, y + high * 0.75f, 0, thick), (x + 0.2f, top, 0, thick * 1.1f));
+        _m.Tube(feathers, 7, (x - 0.15f, y - 0.2f, 0, thick * 1.5f), (x + 0.4f, y + 0.15f, 0, thick * 1.15f),
+            (x + 0.35f, y + high * 0.45f, 0, thick), (x + 0.08f, y + high * 0.75f, 0, thick), (x + 0.2f, top, 0, thick * 1.1f));
         _m.Ball(x + 0.32f, top + 0.03f, 0, thick * 1.7f, feathers, 8);
-        _m.Tube(mask, 6, (x + 0.32f + thick, top, 0, thick * 1.12f), (x + 0.42f + thick * 1.6f, top - 0.03f, 0, thick * 0.75f)).Tube(bill, 6, (x + 0.4f + thick * 1.5f, top - 0.03f, 0, thick * 0.8f), (x + 0.95f + thick, top - 0.1f, 0, thick * 0.25f));
+        _m.Tube(mask, 6, (x + 0.32f + thick, top, 0, thick * 1.12f), (x + 0.42f + thick * 1.6f, top - 0.03f, 0, thick * 0.75f))
+            .Tube(bill, 6, (x + 0.4f + thick * 1.5f, top - 0.03f, 0, thick * 0.8f), (x + 0.95f + thick, top - 0.1f, 0, thick * 0.25f));
         return this;
     }
 
@@ -191,7 +197,8 @@ public sealed partial class VehicleBuilder
         {
             float a = MathF.PI * (i + 0.5f) / Count;
             Vector2 way = new(MathF.Cos(a), MathF.Sin(a)), side = new(-way.Y, way.X);
-            Upright([side * 0.1f, side * -0.1f, way * 1.75f - side * 0.42f, way * 2.2f - side * 0.24f, way * 2.2f + side * 0.24f, way * 1.75f + side * 0.42f], x, y, 0, 0.14f, i % 2 == 0 ? feathers : tips, 0.03f);
+            Upright([side * 0.1f, side * -0.1f, way * 1.75f - side * 0.42f, way * 2.2f - side * 0.24f, way * 2.2f + side * 0.24f, way * 1.75f + side * 0.42f],
+                x, y, 0, 0.14f, i % 2 == 0 ? feathers : tips, 0.03f);
             Vector2 eye = way * 1.8f;
             Upright(Ring(eye.X, eye.Y, 0.24f, 7), x, y, 0, 0.24f, eyes);
         }
@@ -225,7 +232,8 @@ public sealed partial class VehicleBuilder
 
     public VehicleBuilder NoseHorn(uint colour, float behind, float high)
     {
-        _m.Tube(colour, 7, (_nose - behind, 1.75f, 0, high * 0.28f), (_nose - behind + high * 0.25f, 1.85f + high * 0.5f, 0, high * 0.17f), (_nose - behind + high * 0.15f, 1.85f + high, 0, 0.02f));
+        _m.Tube(colour, 7, (_nose - behind, 1.75f, 0, high * 0.28f),
+            (_nose - behind + high * 0.25f, 1.85f + high * 0.5f, 0, high * 0.17f), (_nose - behind + high * 0.15f, 1.85f + high, 0, 0.02f));
         return this;
     }
 
@@ -251,7 +259,8 @@ public sealed partial class VehicleBuilder
     public VehicleBuilder Trunk(uint colour)
     {
         float n = _nose;
-        _m.Tube(colour, 8, (n - 0.15f, 1.45f, 0, 0.4f), (n + 0.5f, 1.2f, 0, 0.32f), (n + 1f, 1.35f, 0, 0.25f), (n + 1.2f, 2f, 0, 0.2f), (n + 1.05f, 2.6f, 0, 0.17f), (n + 1.35f, 2.9f, 0, 0.17f));
+        _m.Tube(colour, 8, (n - 0.15f, 1.45f, 0, 0.4f), (n + 0.5f, 1.2f, 0, 0.32f), (n + 1f, 1.35f, 0, 0.25f),
+            (n + 1.2f, 2f, 0, 0.2f), (n + 1.05f, 2.6f, 0, 0.17f), (n + 1.35f, 2.9f, 0, 0.17f));
         return this;
     }
 

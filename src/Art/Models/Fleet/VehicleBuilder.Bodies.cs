@@ -82,7 +82,8 @@ public sealed partial class VehicleBuilder
     /// <summary>A low floor with ramps at its end, for what is heavy.</summary>
     public VehicleBuilder Loader()
     {
-        _m.Box((_tail + _front) / 2, Deck - 0.28f, 0, _front - _tail, 0.3f, 2.5f, coat.Strong, 0.06f).Box((_tail + _front) / 2, Deck - 0.02f, 0, _front - _tail - 0.3f, 0.06f, 2.2f, coat.Light, 0.01f);
+        _m.Box((_tail + _front) / 2, Deck - 0.28f, 0, _front - _tail, 0.3f, 2.5f, coat.Strong, 0.06f)
+            .Box((_tail + _front) / 2, Deck - 0.02f, 0, _front - _tail - 0.3f, 0.06f, 2.2f, coat.Light, 0.01f);
         Both(s => _m.Add(new Shape().Box(0, 0, 0, 0.14f, 1.15f, 0.75f, coat.Light, 0.03f), Matrix4x4.CreateRotationZ(0.3f) * Matrix4x4.CreateTranslation(_tail - 0.05f, Deck - 0.2f, s * 0.7f)));
         _m.Box(_front - 0.1f, Deck, 0, 0.2f, 0.8f, 2.3f, coat.Strong, 0.06f);
         Load = new((_tail + _front) / 2, Deck + 0.04f, 0);
@@ -112,7 +113,8 @@ public sealed partial class VehicleBuilder
             float tail = _tail + 0.05f + i * length;
             _m.AddStretched(tank, new(1, 1, 1), new(tail + length, Deck + high - 0.12f, 0), 0, MathF.PI / 2);
             foreach (float x in (ReadOnlySpan<float>)[tail + 0.5f, tail + length - 0.5f])
-                _m.Add(new Shape().Lathe(0, 0, 0, 12, coat.Strong, (radius, 0), (radius + 0.05f, 0), (radius + 0.05f, 0.24f), (radius, 0.24f)), Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(x + 0.12f, Deck + high - 0.12f, 0));
+                _m.Add(new Shape().Lathe(0, 0, 0, 12, coat.Strong, (radius, 0), (radius + 0.05f, 0), (radius + 0.05f, 0.24f), (radius, 0.24f)),
+                    Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(x + 0.12f, Deck + high - 0.12f, 0));
             _m.Lathe(tail + length / 2, Deck + high * 2 - 0.2f, 0, 8, coat.Dark, (0.36f, 0), (0.36f, 0.24f), (0.2f, 0.32f), (0, 0.32f));
         }
         _m.Box((_tail + _front) / 2, Deck - 0.22f, 0, _front - _tail - 0.2f, 0.34f, 1.9f, coat.Strong, 0.05f);
@@ -121,7 +123,8 @@ public sealed partial class VehicleBuilder
 
     private void Tub(float height, float lean, uint wall, uint rim, float thick = 0.1f)
     {
-        List<Vector2> foot = Rect(_tail + lean, -1.2f + lean, _front - lean / 2, 1.2f - lean), edge = Rect(_tail, -1.2f, _front, 1.2f), inner = Inset(edge, thick), floor = Inset(foot, thick);
+        List<Vector2> foot = Rect(_tail + lean, -1.2f + lean, _front - lean / 2, 1.2f - lean),
+            edge = Rect(_tail, -1.2f, _front, 1.2f), inner = Inset(edge, thick), floor = Inset(foot, thick);
         float top = Deck + height;
         _m.Skin((foot, Deck - 0.18f, wall), (edge, top - 0.1f, wall), (edge, top, rim), (inner, top, rim), (floor, Deck, coat.Dark)).Lid(floor, Deck, coat.Dark);
         Load = new((_tail + _front) / 2, Deck + 0.02f, 0);

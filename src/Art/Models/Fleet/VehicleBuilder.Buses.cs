@@ -18,7 +18,8 @@ public sealed partial class VehicleBuilder
         _m.Extrude(_side, -HalfWidth, HalfWidth, coat.Strong, 0.16f);
 
         float floor = 1.85f, high = (roof - 0.3f - floor) / floors;
-        Vector2 up = Vector2.Normalize(new(-slope, roof - 1.7f)), proud = new Vector2(up.Y, -up.X) * 0.05f, sill = new Vector2(n, 1.7f) + up * 0.1f, lintel = new Vector2(n - slope, roof) - up * 0.34f;
+        Vector2 up = Vector2.Normalize(new(-slope, roof - 1.7f)), proud = new Vector2(up.Y, -up.X) * 0.05f,
+            sill = new Vector2(n, 1.7f) + up * 0.1f, lintel = new Vector2(n - slope, roof) - up * 0.34f;
         _m.Extrude([sill + proud, lintel + proud, lintel - new Vector2(0.6f, 0), sill - new Vector2(0.6f, 0)], -HalfWidth + 0.18f, HalfWidth - 0.18f, Paint.GlassDark, 0.02f);
         float from = -n + round * 0.7f + 0.2f, to = n - slope - 0.55f;
         int panes = (int)MathF.Round((to - from) / 1.15f);
@@ -27,7 +28,8 @@ public sealed partial class VehicleBuilder
         {
             for (int f = 0; f < floors; f++)
                 for (int i = 0; i < panes; i++)
-                    g.Extrude(Chamfer(Rect(from + i * wide + 0.08f, floor + f * high, from + (i + 1) * wide - 0.08f, floor + (f + 1) * high - 0.14f), 0.12f), -HalfWidth - 0.03f, HalfWidth + 0.03f, Paint.Glass, 0.01f);
+                    g.Extrude(Chamfer(Rect(from + i * wide + 0.08f, floor + f * high, from + (i + 1) * wide - 0.08f, floor + (f + 1) * high - 0.14f), 0.12f),
+                        -HalfWidth - 0.03f, HalfWidth + 0.03f, Paint.Glass, 0.01f);
         });
         _m.Box(n - 0.06f, 0.5f, 0, 0.36f, 0.36f, 2.5f, level >= 4 ? Paint.Steel : coat.Light, 0.09f);
         _m.Glowing(1, g => Both(s => g.Rod(new(n - 0.05f, 1.2f, s * 0.86f), new(n + 0.06f, 1.2f, s * 0.86f), 0.19f, Paint.Headlamp, 8)));
@@ -56,7 +58,8 @@ public sealed partial class VehicleBuilder
 
     public VehicleBuilder Feelers(uint colour)
     {
-        Both(s => _m.Tube(colour, 5, (_brow - 0.1f, _roof - 0.1f, s * 0.4f, 0.08f), (_brow + 0.2f, _roof + 0.6f, s * 0.65f, 0.07f), (_brow + 0.55f, _roof + 0.8f, s * 0.75f, 0.07f)).Ball(_brow + 0.6f, _roof + 0.82f, s * 0.77f, 0.16f, colour, 7));
+        Both(s => _m.Tube(colour, 5, (_brow - 0.1f, _roof - 0.1f, s * 0.4f, 0.08f), (_brow + 0.2f, _roof + 0.6f, s * 0.65f, 0.07f), (_brow + 0.55f, _roof + 0.8f, s * 0.75f, 0.07f))
+            .Ball(_brow + 0.6f, _roof + 0.82f, s * 0.77f, 0.16f, colour, 7));
         return this;
     }
 

@@ -18,7 +18,7 @@ public sealed partial class VehicleBuilder
     /// <summary>The upper edge of what lies before the windscreen.</summary>
     private Vector2 _bonnet;
 
-    /// <param name="length">Of the whole vehicle.</param>
+    /// <param name="length">The length of the whole vehicle.</param>
     private void Cab(CabKind kind, float length, float roof)
     {
         (_nose, _roof) = (length / 2, roof);
@@ -44,7 +44,8 @@ public sealed partial class VehicleBuilder
         Vector2 up = Vector2.Normalize(high - low), proud = new Vector2(up.Y, -up.X) * 0.05f;
         Vector2 sill = low + up * 0.14f, lintel = high - up * 0.2f, rear = new(_back + 0.42f, 0);
         _m.Extrude([sill + proud, lintel + proud, lintel - new Vector2(0.5f, 0), sill - new Vector2(0.5f, 0)], -HalfWidth + 0.2f, HalfWidth - 0.2f, Paint.GlassDark, 0.02f);
-        _m.Extrude(Chamfer([new(rear.X, sill.Y), new(sill.X - 0.3f, sill.Y), new(lintel.X - 0.24f, lintel.Y), new(rear.X, lintel.Y)], 0.1f), -HalfWidth - 0.03f, HalfWidth + 0.03f, Paint.Glass, 0.01f);
+        _m.Extrude(Chamfer([new(rear.X, sill.Y), new(sill.X - 0.3f, sill.Y), new(lintel.X - 0.24f, lintel.Y), new(rear.X, lintel.Y)], 0.1f),
+            -HalfWidth - 0.03f, HalfWidth + 0.03f, Paint.Glass, 0.01f);
     }
 
     private void Face(CabKind kind)
@@ -54,7 +55,8 @@ public sealed partial class VehicleBuilder
         if (kind != CabKind.Wedge) _m.Box(n + 0.01f, 1.02f, 0, 0.09f, kind == CabKind.Bonnet ? 0.62f : 0.4f, 1.15f, coat.Dark, 0.03f);
         _m.Glowing(1, g => Both(s =>
         {
-            if (kind is CabKind.Round or CabKind.Snub) g.Rod(new(n - 0.05f, lamps + 0.16f, s * 0.86f), new(n + 0.07f, lamps + 0.16f, s * 0.86f), 0.2f, Paint.Headlamp, 8);
+            if (kind is CabKind.Round or CabKind.Snub)
+                g.Rod(new(n - 0.05f, lamps + 0.16f, s * 0.86f), new(n + 0.07f, lamps + 0.16f, s * 0.86f), 0.2f, Paint.Headlamp, 8);
             else g.Box(n + 0.02f, lamps, s * 0.88f, 0.1f, kind == CabKind.Wedge ? 0.17f : 0.3f, 0.38f, Paint.Headlamp, 0.03f);
         }));
     }

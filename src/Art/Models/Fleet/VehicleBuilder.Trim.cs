@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Fleet;
 
-// What each level adds: a stripe, lamps on the roof, pipes and steel, gold.
+// The signs of each level: a stripe, lamps on the roof, pipes and steel, gold.
 public sealed partial class VehicleBuilder
 {
     private void Trim()
@@ -18,7 +18,8 @@ public sealed partial class VehicleBuilder
     {
         float from = _back + 0.12f, to = _nose - 0.1f;
         Both(s => _m.Box((from + to) / 2, 1.28f, s * HalfWidth, to - from, 0.2f, 0.07f, colour, 0.01f));
-        if (_front < _nose) Both(s => _m.Box((_tail + _front) / 2, Deck - 0.26f, s * 1.2f, _front - _tail, 0.2f, 0.12f, level == 5 ? Gold : coat.Strong, 0.02f));
+        if (_front < _nose)
+            Both(s => _m.Box((_tail + _front) / 2, Deck - 0.26f, s * 1.2f, _front - _tail, 0.2f, 0.12f, level == 5 ? Gold : coat.Strong, 0.02f));
     }
 
     private void RoofLamps()

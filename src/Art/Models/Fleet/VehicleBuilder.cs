@@ -50,7 +50,8 @@ public sealed partial class VehicleBuilder(Coat coat, int level)
     /// <summary>The inner side is never seen.</summary>
     private void Wheel(float x, float side, uint hub)
     {
-        var wheel = new Shape().Lathe(0, 0, 0, 12, Tyre, (WheelRadius, 0), (WheelRadius, 0.36f), (WheelRadius * 0.9f, 0.42f), (0, 0.42f)).Lathe(0, 0.42f, 0, 8, hub, (0.34f, 0), (0.3f, 0.05f), (0, 0.05f));
+        var wheel = new Shape().Lathe(0, 0, 0, 12, Tyre, (WheelRadius, 0), (WheelRadius, 0.36f), (WheelRadius * 0.9f, 0.42f), (0, 0.42f))
+            .Lathe(0, 0.42f, 0, 8, hub, (0.34f, 0), (0.3f, 0.05f), (0, 0.05f));
         _m.Add(wheel, Matrix4x4.CreateRotationX(side * MathF.PI / 2) * Matrix4x4.CreateTranslation(x, WheelRadius, side * 0.84f));
     }
 
@@ -58,6 +59,7 @@ public sealed partial class VehicleBuilder(Coat coat, int level)
     private void Roller(float x, uint hub)
     {
         const float outside = 1.26f, half = 0.24f;
-        _m.Extrude(Ring(x, WheelRadius, WheelRadius, 6), -outside, outside, Tyre).Panes(x - half, x + half, WheelRadius - half, WheelRadius + half, outside + 0.03f, 1, 1, hub, gap: 0, glow: 0);
+        _m.Extrude(Ring(x, WheelRadius, WheelRadius, 6), -outside, outside, Tyre)
+            .Panes(x - half, x + half, WheelRadius - half, WheelRadius + half, outside + 0.03f, 1, 1, hub, gap: 0, glow: 0);
     }
 }

@@ -2,7 +2,7 @@ using Art.Modelling;
 
 namespace Art.Models.Fleet;
 
-/// <summary>What years in the grass make of a vehicle: faded, sunken, and home to others.</summary>
+/// <summary>Vehicles after years in the grass: faded, sunken, and home to others.</summary>
 public static class Wrecks
 {
     public static Shape Of(string vehicle)
@@ -20,11 +20,13 @@ public static class Wrecks
             for (int i = 0; i < 5; i++)
             {
                 float a = i * 1.3f + x;
-                m.Tube(i % 2 == 0 ? 0x5FB446u : 0x8CCB52u, 4, (x + MathF.Cos(a) * 0.1f, 0, z + MathF.Sin(a) * 0.1f, 0.13f * size), (x + MathF.Cos(a) * 0.32f * size, 0.85f * size, z + MathF.Sin(a) * 0.32f * size, 0.01f));
+                m.Tube(i % 2 == 0 ? 0x5FB446u : 0x8CCB52u, 4, (x + MathF.Cos(a) * 0.1f, 0, z + MathF.Sin(a) * 0.1f, 0.13f * size),
+                    (x + MathF.Cos(a) * 0.32f * size, 0.85f * size, z + MathF.Sin(a) * 0.32f * size, 0.01f));
             }
         // somebody has moved in
         float roof = high.Y - 0.15f;
-        return m.Ball(-0.4f, 1.7f, 0.3f, 0.3f, 0xF585A8, 7).Ball(-0.9f, 1.65f, -0.2f, 0.26f, 0xFFCB3D, 7).Ball(-0.6f, 1.45f, 0.1f, 0.5f, 0x5FB446, 8, 0.6f).Ball(0.2f, MathF.Min(roof, 1.55f), -0.4f, 0.42f, 0x5FB446, 8, 0.6f);
+        return m.Ball(-0.4f, 1.7f, 0.3f, 0.3f, 0xF585A8, 7).Ball(-0.9f, 1.65f, -0.2f, 0.26f, 0xFFCB3D, 7)
+            .Ball(-0.6f, 1.45f, 0.1f, 0.5f, 0x5FB446, 8, 0.6f).Ball(0.2f, MathF.Min(roof, 1.55f), -0.4f, 0.42f, 0x5FB446, 8, 0.6f);
     }
 
     /// <summary>Paint turns to rust in patches, and no lamp shines.</summary>

@@ -56,7 +56,8 @@ public sealed partial class TownBlock
         b.Ground(0xE6DCC8).Path(-1.9f, -1.9f, 1.9f, 1.9f, 0xF4ECDA);
         if (Shape.Far) b._m.Lathe(0, Floor, 0, 6, Paint.Shallow, (1.3f, 0), (1.2f, 0.35f), (0, 0.6f));
         else b._m.Add(Town.Fountain(), 0, Floor, 0, 0, 0.55f);
-        for (int i = 0; i < 4; i++) b._m.Add(Stall(b.Style.Roofs[i % b.Style.Roofs.Length], i % 2 == 0 ? Paint.Orange : Paint.Green), i % 2 == 0 ? -2.1f : 2.1f, Floor, i < 2 ? 1.5f : -1.5f);
+        for (int i = 0; i < 4; i++)
+            b._m.Add(Stall(b.Style.Roofs[i % b.Style.Roofs.Length], i % 2 == 0 ? Paint.Orange : Paint.Green), i % 2 == 0 ? -2.1f : 2.1f, Floor, i < 2 ? 1.5f : -1.5f);
         b.Tree(0, 2.1f, 0.4f).Tree(0, -2.1f, 0.4f);
     }
 
@@ -119,7 +120,8 @@ public sealed partial class TownBlock
         b._next = 2;
         b.Ground(b.Style.Lawn).House(-0.9f, -0.7f, 3.2f, 2.7f, 2);
         b._next = 2;
-        b.House(1.3f, -0.9f, 2, 2.1f, 1, door: false).Path(0.7f, 0.1f, 1.9f, Depth).Path(-1.4f, 0.6f, -0.4f, Depth).Hedge(-2.2f, 2.3f, 1.3f, 0.3f).Hedge(0.15f, 2.3f, 0.9f, 0.3f).Hedge(2.5f, 2.3f, 0.9f, 0.3f)
+        b.House(1.3f, -0.9f, 2, 2.1f, 1, door: false).Path(0.7f, 0.1f, 1.9f, Depth).Path(-1.4f, 0.6f, -0.4f, Depth)
+            .Hedge(-2.2f, 2.3f, 1.3f, 0.3f).Hedge(0.15f, 2.3f, 0.9f, 0.3f).Hedge(2.5f, 2.3f, 0.9f, 0.3f)
             .Tree(2.55f, 1, 0.45f).Bush(-2.4f, 1.5f, Paint.Pink).Bush(-1.8f, 1.6f, Paint.Yellow, 0.26f).Bush(0.2f, 1.6f, Paint.Red, 0.26f);
         if (!Shape.Far) b._m.Add(TownGreen.Car(b.Style.Roofs[0]), 1.3f, Floor + 0.03f, 1.25f, MathF.PI / 2);
     }

@@ -51,7 +51,8 @@ public sealed partial class TownBlock(TownStyle style, int turn = 0)
     {
         if (style.HasBeams) house.Box(0, 1.2f, 0, wide + 0.08f, 0.14f, deep + 0.08f, style.Trim, 0);
         if (door) house.Box(0, 0, deep / 2, 0.75f, 1.15f, 0.12f, style.Trim, 0);
-        if (style.HasChimneys || _next % 3 == 1 && style.Roof is not Buildings.Roof.Flat) house.Box(wide * 0.28f, high, -deep * 0.2f, 0.4f, deep * style.Lean + 0.55f, 0.4f, Paint.Brick, 0);
+        if (style.HasChimneys || _next % 3 == 1 && style.Roof is not Buildings.Roof.Flat)
+            house.Box(wide * 0.28f, high, -deep * 0.2f, 0.4f, deep * style.Lean + 0.55f, 0.4f, Paint.Brick, 0);
     }
 
     private TownBlock Tree(float x, float z, float size = 0.5f)

@@ -2,7 +2,7 @@ using Art.Modelling;
 
 namespace Art.Models.Buildings.Towns;
 
-/// <summary>What stands on the island in the middle of a town, three metres around, while the lorries drive round it.</summary>
+/// <summary>The landmark on the island in the middle of a town, three metres around, while the lorries drive round it.</summary>
 public static class TownCentre
 {
     public static Site Make(string style)

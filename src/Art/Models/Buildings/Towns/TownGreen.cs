@@ -3,7 +3,7 @@ using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings.Towns;
 
-/// <summary>The small things between a town's plots. Each fits in a circle of 1.2 metres, a house in one of 2, and looks to z, away from the middle of the town.</summary>
+/// <summary>The small things between a town's plots. Each fits in a circle of 1.2 metres, a house in one of 2, and looks along z, away from the middle.</summary>
 public static class TownGreen
 {
     private static readonly uint[] Flowers = [Paint.Pink, Paint.Yellow, Paint.Red, 0xB08AE8];
@@ -29,12 +29,15 @@ public static class TownGreen
     /// <summary>One of a row along a street, in a bed of its own.</summary>
     private static Shape Tree(TownStyle style) => Bed(style, 0.6f).Add(TreeOf(style, 0), 0, 0, 0, 0, 0.56f);
 
-    private static Shape TreeOf(TownStyle style, int kind) => style.Tree switch { TreeKind.Fir => Crops.Fir(kind), TreeKind.Palm => Nature.Palm(), _ => Crops.Tree(kind) };
+    private static Shape TreeOf(TownStyle style, int kind) =>
+        style.Tree switch { TreeKind.Fir => Crops.Fir(kind), TreeKind.Palm => Nature.Palm(), _ => Crops.Tree(kind) };
 
     private static Shape Bed(TownStyle style, float radius)
     {
         var m = new Shape();
-        return Shape.Far ? m : m.Lathe(0, 0, 0, 7, Paint.Verge, (radius, 0), (radius - 0.14f, 0.14f)).Lathe(0, 0.14f, 0, 7, style.Lawn, (radius - 0.14f, 0), (0, 0));
+        return Shape.Far
+            ? m
+            : m.Lathe(0, 0, 0, 7, Paint.Verge, (radius, 0), (radius - 0.14f, 0.14f)).Lathe(0, 0.14f, 0, 7, style.Lawn, (radius - 0.14f, 0), (0, 0));
     }
 
     private static Shape FlowerBed(TownStyle style)
@@ -42,7 +45,8 @@ public static class TownGreen
         var m = new Shape();
         if (Shape.Far) return m;
         m.Raise(Chamfer(Rect(-1.15f, -0.8f, 1.15f, 0.8f), 0.3f), 0, 0.14f, Paint.Verge, 0, style.Lawn);
-        for (int i = 0; i < 6; i++) m.Lathe(-0.7f + i % 3 * 0.7f, 0.12f, i < 3 ? -0.35f : 0.35f, 4, Flowers[(i + i / 3) % 4], (0.27f, 0), (0.3f, 0.22f), (0, 0.42f));
+        for (int i = 0; i < 6; i++)
+            m.Lathe(-0.7f + i % 3 * 0.7f, 0.12f, i < 3 ? -0.35f : 0.35f, 4, Flowers[(i + i / 3) % 4], (0.27f, 0), (0.3f, 0.22f), (0, 0.42f));
         return m;
     }
 
@@ -78,6 +82,7 @@ public static class TownGreen
         var m = new Shape();
         if (Shape.Far) return m;
         uint green = style.HasSnow ? Paint.Pine : 0x5CB84Cu;
-        return m.Box(0, 0, 0, 2.1f, 0.5f, 0.5f, green, 0).Lathe(-1.05f, 0, 0, 6, Paint.Leaf, (0.36f, 0), (0.4f, 0.5f), (0, 0.95f)).Lathe(1.05f, 0, 0, 6, Paint.Leaf, (0.36f, 0), (0.4f, 0.5f), (0, 0.95f));
+        return m.Box(0, 0, 0, 2.1f, 0.5f, 0.5f, green, 0).Lathe(-1.05f, 0, 0, 6, Paint.Leaf, (0.36f, 0), (0.4f, 0.5f), (0, 0.95f))
+            .Lathe(1.05f, 0, 0, 6, Paint.Leaf, (0.36f, 0), (0.4f, 0.5f), (0, 0.95f));
     }
 }

@@ -1,6 +1,6 @@
 namespace Art.Models.Buildings.Towns;
 
-/// <summary>What the houses of one kind of town have in common.</summary>
+/// <summary>The common look of all houses in one kind of town.</summary>
 /// <param name="Walls">Taken in turn, as the roofs.</param>
 /// <param name="Roofs">Mostly the town's own colours; the last one stands out among them.</param>
 /// <param name="Lean">How steep the roofs are.</param>
