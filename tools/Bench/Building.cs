@@ -37,7 +37,7 @@ public sealed class Building : IDisposable
 
     private static SandboxData World => SandboxData.Client!;
 
-    /// <summary>Of the places near a road where a warehouse may stand, the share that gets a road which the rules allow.</summary>
+    /// <summary>The share that gets a road which the rules allow, of all places near a road where a warehouse may stand.</summary>
     public static double MeasureAutomaticRoads()
     {
         var (dice, valid) = (new Random(2), 0);

@@ -61,7 +61,7 @@ public sealed class BusyMap : IDisposable
         return (with / (counted * Turns / 2), without / (counted * Turns / 2));
     }
 
-    /// <summary>Of the middle frame, once the world stands still and the counters have come to rest. Clocks tick in some.</summary>
+    /// <summary>The garbage of the middle frame, once the world stands still and the counters have come to rest. Clocks tick in some.</summary>
     public long MeasureGarbage()
     {
         _pilot.World.StopSimulation = true;

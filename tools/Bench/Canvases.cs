@@ -8,7 +8,7 @@ using Engine.Scenes;
 
 namespace Bench;
 
-/// <summary>What the interface costs the processor. With a window open, letters are real; otherwise stand-ins measure and draw them.</summary>
+/// <summary>The processor's work for the interface. With a window open, letters are real; otherwise stand-ins measure and draw them.</summary>
 public static class Canvases
 {
     private static readonly InterfacePainter Painter = new();

@@ -3,7 +3,7 @@ using QELLib.Json;
 
 namespace Bench;
 
-/// <summary>What both ends do all the time: ask roads for places, and turn records into text and back.</summary>
+/// <summary>Work that both ends do all the time: ask roads for places, and turn records into text and back.</summary>
 public static class CoreLibrary
 {
     private const int Roads = 1000;
@@ -21,7 +21,7 @@ public static class CoreLibrary
         yield return ($"{text.Length / 1000:N0} kB of roads from JSON", () => JSON.From<List<Spline>>(text));
     }
 
-    /// <summary>What a vehicle asks its road in each step.</summary>
+    /// <summary>The questions that a vehicle asks its road in each step.</summary>
     public static Action AskingForPoints()
     {
         var road = CreateRoad(1);

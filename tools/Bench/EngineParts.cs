@@ -4,7 +4,7 @@ using Engine.Tweening;
 
 namespace Bench;
 
-/// <summary>What the engine itself costs, without any picture.</summary>
+/// <summary>The cost of the engine itself, without any picture.</summary>
 public static class EngineParts
 {
     private const int Frames = 10;

@@ -52,7 +52,7 @@ public static class FarView
     }
 
     /// <summary>Milliseconds of a frame.</summary>
-    /// <param name="Work">Of all cores together, which a busy machine hardly changes.</param>
-    /// <param name="Wait">By the clock, which tells something on a quiet machine only.</param>
+    /// <param name="Work">The time of all cores together, which a busy machine hardly changes.</param>
+    /// <param name="Wait">The time by the clock, which tells something on a quiet machine only.</param>
     public readonly record struct Cost(double Work, double Wait);
 }

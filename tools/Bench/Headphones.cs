@@ -21,7 +21,7 @@ public sealed class Headphones : ISpeaker, IResourceSource, IDisposable
         GameLoop.Drawing += Listen;
     }
 
-    /// <summary>Of what is heard from now on; none while nobody measures.</summary>
+    /// <summary>Measures all that is heard from now on; none while nobody measures.</summary>
     public LoudnessMeter? Meter { get; set; }
 
     /// <summary>How often each sound has begun.</summary>

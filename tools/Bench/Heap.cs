@@ -2,7 +2,7 @@ using Player.Piloting;
 
 namespace Bench;
 
-/// <summary>What the game's own objects take, when all that can go is gone.</summary>
+/// <summary>The memory that the game's own objects take, when all that can go is gone.</summary>
 public static class Heap
 {
     /// <summary>Most screens have been open once by then, and have made their cards.</summary>

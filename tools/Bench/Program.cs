@@ -5,7 +5,8 @@ using Desktop.Shell;
 using Engine.Running;
 using Engine.Storage;
 
-string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration", "engine", "start", "reloads", "monkey", "library", "pilot", "crowd", "world", "sound", "hour"];
+string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration",
+    "engine", "start", "reloads", "monkey", "library", "pilot", "crowd", "world", "sound", "hour"];
 switch (args.FirstOrDefault())
 {
     case null:
@@ -130,7 +131,8 @@ static void MeasureOverlays()
 {
     using var map = new BusyMap();
     var (with, without) = map.MeasureFrames();
-    Print("frame with HUD and overlays, 200 vehicles", $"{with:F1} ms", $"{with / without:F2} times the bare view's {without:F1} ms", with / without <= 1.25, "1.25 times");
+    Print("frame with HUD and overlays, 200 vehicles",
+        $"{with:F1} ms", $"{with / without:F2} times the bare view's {without:F1} ms", with / without <= 1.25, "1.25 times");
     var (running, bare) = map.MeasureRunningGarbage();
     Print("frame while the world runs", $"{running} bytes of garbage", $"{bare} without HUD and overlays", isGood: true, aim: "");
     var garbage = map.MeasureGarbage();
@@ -216,7 +218,8 @@ static void MeasureTraffic()
     Array.Sort(times);
     Array.Sort(garbage);
     var (middle, slow) = (times[frames / 2], times[frames * 99 / 100]);
-    Print("frame of the start world with 100 vehicles", $"{middle:F1} ms", $"{1000 / middle:F0} frames a second, {host.Triangles:N0} triangles", 1000 / middle >= 40, "25 ms");
+    Print("frame of the start world with 100 vehicles",
+        $"{middle:F1} ms", $"{1000 / middle:F0} frames a second, {host.Triangles:N0} triangles", 1000 / middle >= 40, "25 ms");
     Print("", $"99 of 100 take less than {slow / middle:F1} times as long", "", slow < 3 * middle, "3 times");
     Print("", $"{garbage[frames / 2]} bytes of garbage, {garbage[frames * 99 / 100]} in the busiest frames", "", garbage[frames / 2] == 0, "none");
 }

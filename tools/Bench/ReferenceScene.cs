@@ -25,7 +25,9 @@ public static class ReferenceScene
 
         string[] buildings = ["bakery-2", "juicery-3", "gas-station-1", "retail-2", "bus-stop-2"], vehicles = ["van", "lorry", "tanker", "timber", "bus"];
         Put(root, "ground", Plate(400, 400, new Color(0.5f, 0.76f, 0.35f)), default);
-        for (var i = 0; i < 60; i++) Put(root, "road", Plate(i < 30 ? 4 : 190, i < 30 ? 120 : 4, new Color(0.45f, 0.51f, 0.6f)), i < 30 ? new((i - 14.5f) * 6.4f, 0.05f, 0) : new(0, 0.06f, (i - 44.5f) * 4));
+        for (var i = 0; i < 60; i++)
+            Put(root, "road", Plate(i < 30 ? 4 : 190, i < 30 ? 120 : 4, new Color(0.45f, 0.51f, 0.6f)),
+                i < 30 ? new((i - 14.5f) * 6.4f, 0.05f, 0) : new(0, 0.06f, (i - 44.5f) * 4));
         for (var i = 0; i < 150; i++) Stand(root, buildings[i % buildings.Length], new((i % Columns - 7) * 12.8f, 0.1f, (i / Columns - 4.5f) * 12), 0.45f);
         for (var i = 0; i < 300; i++)
         {

@@ -3,10 +3,13 @@ using Simulation.Configuration;
 
 namespace Bench;
 
-/// <summary>What the game waits for before anything else can begin.</summary>
+/// <summary>The reading of the rules, for which the game waits before anything else can begin.</summary>
 public static class Rules
 {
-    /// <summary>Milliseconds of work, with all that happens only once, as at the start of the game. It can't be repeated, so the time that other programs take is left out.</summary>
+    /// <summary>
+    /// Milliseconds of work, with all that happens only once, as at the start of the game.
+    /// It can't be repeated, so the time that other programs take is left out.
+    /// </summary>
     public static double MeasureFirstReading()
     {
         Resources.Sources.Add(AssetFolder.Find()!);

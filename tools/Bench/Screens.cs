@@ -11,7 +11,7 @@ using Simulation.Shopping;
 
 namespace Bench;
 
-/// <summary>What screens and flying rewards add to the frames of a living map, in multiples of its middle frame.</summary>
+/// <summary>The time that screens and flying rewards add to the frames of a living map, in multiples of its middle frame.</summary>
 public sealed class Screens : IDisposable
 {
     private const int Repeats = 5;

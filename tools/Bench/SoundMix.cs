@@ -9,7 +9,7 @@ using Player.Piloting;
 
 namespace Bench;
 
-/// <summary>What the game sounds like to somebody who plays it, and to somebody who only looks on.</summary>
+/// <summary>The loudness of the game for somebody who plays it, and for somebody who only looks on.</summary>
 public sealed class SoundMix : IDisposable
 {
     private const int Level = 12;
@@ -33,7 +33,7 @@ public sealed class SoundMix : IDisposable
         return Hear(() => _pilot.Play(seconds));
     }
 
-    /// <summary>What is left between two pieces.</summary>
+    /// <summary>The sound that is left between two pieces.</summary>
     public LoudnessMeter WatchWithoutMusic(double seconds)
     {
         AudioManager.Instance.ToggleMusic(false, isSystem: true);

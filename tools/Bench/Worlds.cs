@@ -9,7 +9,7 @@ using Simulation.Vehicles;
 
 namespace Bench;
 
-/// <summary>What a world costs: a step of it, and new route tables after each change of a road.</summary>
+/// <summary>The cost of a world: a step of it, and new route tables after each change of a road.</summary>
 public static class Worlds
 {
     private const int Streets = 17;
@@ -61,7 +61,8 @@ public static class Worlds
             var (road, id) = (town.Roads[i], 2000 + i);
             var position = road.Position + road.Spline.Knots[1];
             List<RoadConnection.Serialized> connections = [new() { Road = road.ID, Milepost = road.Spline.Knots[1].Length }];
-            if (i % 20 == 0) town.Facilities.Add(new() { ID = id, Level = 1, Type = farm.Type, Position = position, RoadConnections = connections, Storage = { [cargo] = int.MaxValue } });
+            if (i % 20 == 0)
+                town.Facilities.Add(new() { ID = id, Level = 1, Type = farm.Type, Position = position, RoadConnections = connections, Storage = { [cargo] = int.MaxValue } });
             else town.Cities.Add(new() { ID = id, Level = 1, Name = $"Town {i}", LocalizationKey = "Town", Position = position, RoadConnections = connections, Requests = [new() { Transportable = cargo, TargetCount = int.MaxValue }] });
         }
 

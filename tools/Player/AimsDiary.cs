@@ -10,7 +10,7 @@ public sealed class AimsDiary(Diary diary)
 {
     private readonly List<string> _targets = [];
 
-    /// <summary>By level: the seconds from reaching it to its reward.</summary>
+    /// <summary>The seconds from reaching a level to its reward, by level.</summary>
     public SortedDictionary<int, double> Jobs { get; } = [];
 
     /// <summary>With the part of the time limit that each has taken.</summary>

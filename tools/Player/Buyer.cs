@@ -19,7 +19,7 @@ public static class Buyer
     private static SandboxData World => SandboxData.Client!;
     private static PlayerData Owner => World.Player!;
 
-    /// <summary>For an urgent haul that no free lorry can do: the best that can be afforded, or else the cheapest, to save up for.</summary>
+    /// <summary>Chooses for an urgent haul that no free lorry can do: the best that can be afforded, or else the cheapest, to save up for.</summary>
     public static Parameters.VehicleInfo? ChooseLorry(Dispatcher dispatcher)
     {
         var count = World.VehicleList.Count;
@@ -53,9 +53,10 @@ public static class Buyer
 
     public static bool IsBus(Parameters.VehicleInfo type) => type.CanTransport(Parameters.Current.TransportableInfos[HardCodedTransportableType.Commoner]);
 
-    /// <summary>What it carries in a while; more, if it takes everything.</summary>
+    /// <summary>The units that such a lorry carries in a while; more, if it takes everything.</summary>
     public static double Rate(Parameters.VehicleInfo type, int level) =>
-        type.LevelInfos[level - 1].MaxCargoCount * type.LevelInfos[level - 1].Speed * (type.CargoResources.Contains(HardCodedTransportableCategoryType.Universal) ? 1.5 : 1);
+        type.LevelInfos[level - 1].MaxCargoCount * type.LevelInfos[level - 1].Speed
+            * (type.CargoResources.Contains(HardCodedTransportableCategoryType.Universal) ? 1.5 : 1);
 
     /// <summary>Near those who make its ingredients, and not far from a town.</summary>
     public static Vector3? FindGround(Parameters.FacilityInfo factory)

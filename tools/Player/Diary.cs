@@ -5,7 +5,7 @@ using Simulation.Vehicles;
 
 namespace Player;
 
-/// <summary>What a game was like: how long each level took, what it earned, and what there was too little of.</summary>
+/// <summary>The record of a game: how long each level took, what it earned, and what there was too little of.</summary>
 public sealed class Diary(TextWriter output, bool tellsAll)
 {
     private const double MostSecondsWithoutOrder = 30 * 60, MostSecondsWithoutStep = 8 * 3600;
@@ -41,7 +41,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
     /// <summary>The last look has found nothing to do.</summary>
     public bool IsWaiting => _pause > 0;
 
-    /// <summary>What went wrong at either end on the days before this one.</summary>
+    /// <summary>Everything that went wrong at either end on the days before this one.</summary>
     public List<string> Complaints { get; } = [];
 
     public AimsDiary Aims => field ??= new(this);
@@ -111,7 +111,7 @@ public sealed class Diary(TextWriter output, bool tellsAll)
         (Levels[level], _days[level]) = (Now, Day);
     }
 
-    /// <param name="habit">Whose milestones the pace is held against.</param>
+    /// <param name="habit">The habit whose milestones the pace is held against.</param>
     public void End(Habit? habit = null)
     {
         CloseAccount(Owner.LevelInfo.Level);

@@ -77,7 +77,7 @@ public sealed class Dispatcher
         return best is { } choice ? (choice.Haul, FormTeam(choice.Lorry, choice.Loads, LeaveOutWaiting(free, choice.Haul))) : null;
     }
 
-    /// <summary>Who waits in vain at one factory isn't sent to wait at another, or he would go to and fro for ever.</summary>
+    /// <summary>A driver who waits in vain at one factory isn't sent to wait at another, or he would go to and fro for ever.</summary>
     private List<VehicleData> LeaveOutWaiting(List<VehicleData> free, Haul haul) => free.FindAll(lorry =>
         lorry.Route is not { } route || IsIdle(route)
         || haul.Cargo.Requirements.Count == 0 || GetStock(haul.Source, haul.Cargo) >= lorry.LevelInfo.MaxCargoCount);
@@ -91,18 +91,21 @@ public sealed class Dispatcher
 
     /// <summary>Supplies that no request waits for any more.</summary>
     public bool IsIdle(RouteData route) =>
-        route.Destination is FacilityData { IsUpgrading: false } && !Hauls.Exists(haul => haul.Target == route.Destination && haul.Cargo == route.TransportableInfo);
+        route.Destination is FacilityData { IsUpgrading: false }
+            && !Hauls.Exists(haul => haul.Target == route.Destination && haul.Cargo == route.TransportableInfo);
 
     /// <summary>Somebody stands at a factory that can't fill his lorry, and nobody brings what it lacks, or others stand there already.</summary>
     private static bool WaitsInVain(VehicleData vehicle, RouteData route)
     {
         if (vehicle.CargoCount > 0 || vehicle.FacilityTheVehicleIsOnRightNow != route.Source || route.TransportableInfo.Requirements.Count == 0) return false;
         if (GetStock(route.Source, route.TransportableInfo) >= vehicle.LevelInfo.MaxCargoCount) return false;
-        return route.Source.VehicleQueue.IndexOf(vehicle.ID) > 0 || !World.Routes.Exists(supply => supply.Destination == route.Source && supply.Vehicles.Count > 0);
+        return route.Source.VehicleQueue.IndexOf(vehicle.ID) > 0
+            || !World.Routes.Exists(supply => supply.Destination == route.Source && supply.Vehicles.Count > 0);
     }
 
-    /// <summary>What is there, and what can be made at once.</summary>
-    private static int GetStock(SandboxDataChildFacility maker, Parameters.TransportableInfo cargo) => maker.CountInStorage(cargo) + maker.CouldProduceTransportableCount(cargo);
+    /// <summary>The units that are there, and those that can be made at once.</summary>
+    private static int GetStock(SandboxDataChildFacility maker, Parameters.TransportableInfo cargo) =>
+        maker.CountInStorage(cargo) + maker.CouldProduceTransportableCount(cargo);
 
     private static RouteData? FindRoute(Haul haul) =>
         World.Routes.Find(route => route.Source == haul.Source && route.Destination == haul.Target && route.TransportableInfo == haul.Cargo);
@@ -130,7 +133,9 @@ public sealed class Dispatcher
 
     /// <summary>Coins for the work. What is begun should be finished, and the harbour brings more than what it asks for.</summary>
     private static double Rate(TransportableRequest request, SandboxDataChildFacility maker) =>
-        request.GetLengthCoinsMultiplier() * request.TransportableInfo.Value / request.TransportableInfo.CountHauls() / (GetDistance(maker, request.Facility) + UsualDistance) * (request.IsActive || request.Facility is not CityData ? 3 : 1);
+        request.GetLengthCoinsMultiplier() * request.TransportableInfo.Value / request.TransportableInfo.CountHauls()
+            / (GetDistance(maker, request.Facility) + UsualDistance)
+            * (request.IsActive || request.Facility is not CityData ? 3 : 1);
 
     /// <summary>Adds a haul, from whoever is nearest, and those for what must be brought there first.</summary>
     private static void Plan(List<Haul> hauls, Parameters.TransportableInfo cargo, SandboxDataChildFacility target, int units, int depth, bool isUrgent)
@@ -150,7 +155,8 @@ public sealed class Dispatcher
         .Where(place => place is FacilityData { IsUpgrading: false } or BusStopData && place.Area is { Unlocked: true } && place.Exports.Contains(cargo))
         .MinBy(maker => GetDistance(maker, target));
 
-    private static float GetDistance(SandboxDataChildNode from, SandboxDataChildNode to) => from.GetHeadingTo(to)?.Distance ?? Vector3.Distance(from.Position, to.Position) * 1.3f + 60;
+    private static float GetDistance(SandboxDataChildNode from, SandboxDataChildNode to) =>
+        from.GetHeadingTo(to)?.Distance ?? Vector3.Distance(from.Position, to.Position) * 1.3f + 60;
 
     /// <summary>How much more a request is worth for what else it brings.</summary>
     private static double GetFavour(TransportableRequest request)

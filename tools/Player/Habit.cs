@@ -3,7 +3,7 @@ namespace Player;
 /// <summary>How long somebody plays each day, and the pace that the world is meant to have for him.</summary>
 /// <param name="Name">On the command line.</param>
 /// <param name="Session">At the wheel, once a day.</param>
-/// <param name="Milestones">By level: the minutes at the wheel after which it should be reached.</param>
+/// <param name="Milestones">The minutes at the wheel after which a level should be reached, by level.</param>
 public sealed record Habit(string Name, TimeSpan Session, IReadOnlyDictionary<int, double> Milestones)
 {
     public static readonly Habit Average = new("average", TimeSpan.FromMinutes(35),

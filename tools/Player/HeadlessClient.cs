@@ -21,9 +21,9 @@ public class HeadlessClient : IResourceSource, IDisposable
 
     private readonly AssetFolder _assets = AssetFolder.Find()!;
 
-    /// <param name="port">Of the hub.</param>
-    /// <param name="now">By its clock; none for that of the machine.</param>
-    /// <param name="player">Whose company it is; none for somebody new.</param>
+    /// <param name="port">The port of the hub.</param>
+    /// <param name="now">The time by its clock; none for that of the machine.</param>
+    /// <param name="player">The owner of the company; none for somebody new.</param>
     /// <param name="installation">From where he has played before.</param>
     /// <param name="prepare">Changes what the game finds when it starts.</param>
     public HeadlessClient(int port, Timestamp? now = null, string? player = null, string? installation = null, Action? prepare = null) : this()
@@ -37,7 +37,7 @@ public class HeadlessClient : IResourceSource, IDisposable
         FirstScene.Open();
     }
 
-    /// <summary>For whoever starts the game himself.</summary>
+    /// <summary>Serves those who start the game themselves.</summary>
     protected HeadlessClient()
     {
         Resources.Sources.AddRange([_assets, this]);
@@ -54,7 +54,9 @@ public class HeadlessClient : IResourceSource, IDisposable
 
     public void Until(Func<bool> condition, float mostSeconds = Patience)
     {
-        if (!Host.Until(condition, mostSeconds)) throw new TimeoutException($"It doesn't come. {GameLoader.State}\n" + string.Join('\n', Host.Lines.Select(line => line.Text).TakeLast(20)));
+        if (!Host.Until(condition, mostSeconds))
+            throw new TimeoutException($"It doesn't come. {GameLoader.State}\n"
+                + string.Join('\n', Host.Lines.Select(line => line.Text).TakeLast(20)));
     }
 
     /// <summary>

@@ -56,7 +56,7 @@ public sealed class Ledger
     {
         public static Gain operator +(Gain a, Gain b) => new(a.Coins + b.Coins, a.Notes + b.Notes, a.Experience + b.Experience);
 
-        /// <summary>What was spent doesn't count.</summary>
+        /// <summary>Losses don't count.</summary>
         public Gain Above(Gain other) =>
             new(Math.Max(0, Coins - other.Coins), Math.Max(0, Notes - other.Notes), Math.Max(0, Experience - other.Experience));
     }

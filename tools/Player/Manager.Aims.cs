@@ -80,7 +80,7 @@ public sealed partial class Manager
         return null;
     }
 
-    /// <summary>What running the company wouldn't bring about by itself.</summary>
+    /// <summary>Does for the aims what running the company wouldn't bring about by itself.</summary>
     private double? Pursue() =>
         Dispatcher.OpenJobs.Select(Pursue).Concat(Dispatcher.OpenContracts.Select(Pursue)).FirstOrDefault(seconds => seconds is not null);
 

@@ -11,7 +11,7 @@ namespace Player;
 /// <summary>The office, the week's project, and what the alliance's supplies buy.</summary>
 public sealed partial class Manager
 {
-    /// <summary>What comes about while the company is run as always.</summary>
+    /// <summary>Tasks that come about while the company is run as always.</summary>
     private static readonly TaskType[] HandyTasks = [TaskType.SmallCityRequests, TaskType.MediumCityRequests, TaskType.AllianceOfficeRequest];
 
     private List<AllianceInfo>? _alliancesFound;
@@ -75,7 +75,7 @@ public sealed partial class Manager
             default: return null;
         }
 
-        // Of the others the smallest is the likeliest to be done in time.
+        // The smallest of the others is the likeliest to be done in time.
         static int Rate(TaskData task) => HandyTasks.Contains(task.Type) ? task.Variant.Points : -task.Variant.Points;
     }
 
@@ -102,7 +102,7 @@ public sealed partial class Manager
         return 15;
     }
 
-    /// <summary>What lasts comes first; half of the supplies are left for that.</summary>
+    /// <summary>Lasting things come first; half of the supplies are left for them.</summary>
     private double? UseSupplies(AllianceData alliance)
     {
         if (!alliance.Members[Owner.ID].Holds(Parameters.Current.AlliancePermissions.UseSupplies)) return null;

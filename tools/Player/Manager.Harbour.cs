@@ -76,7 +76,7 @@ public sealed partial class Manager
         return 6;
     }
 
-    /// <summary>For a video, once a day, when a ship and a dock are free and no deal suits.</summary>
+    /// <summary>Watches a video for new deals, once a day, when a ship and a dock are free and no deal suits.</summary>
     private double? RerollDeals(SeaportData port)
     {
         if (_hasRerolledDeals || !port.DockedShips.Contains(null) || !World.ShipList.Exists(ship => ship.IsAvailable)) return null;
@@ -108,7 +108,8 @@ public sealed partial class Manager
     private double? BuyShip(SeaportData port)
     {
         if (World.ShipList.Count >= port.ShipCapacity) return null;
-        var type = Parameters.Current.ShipInfos.Values.Where(type => !type.IsPremium && type.IsUnlocked(Owner, 1)).MaxBy(type => type.LevelInfos[0].FuelCapacity);
+        var type = Parameters.Current.ShipInfos.Values.Where(type => !type.IsPremium && type.IsUnlocked(Owner, 1))
+            .MaxBy(type => type.LevelInfos[0].FuelCapacity);
         if (type is null || !CanSpare(type.LevelInfos[0].CurrencyPrice, type.LevelInfos[0].TokenPrice)) return null;
 
         if (World.SendEvent.TryShipPurchase(type, Nothing) is null) return null;

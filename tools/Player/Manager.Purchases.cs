@@ -8,7 +8,7 @@ using Simulation.Vehicles;
 
 namespace Player;
 
-/// <summary>What is done with money when every driver has work.</summary>
+/// <summary>The ways to spend money when every driver has work.</summary>
 public sealed partial class Manager
 {
     /// <summary>Shown to whoever needs coins for something that isn't bought here.</summary>
@@ -100,7 +100,8 @@ public sealed partial class Manager
 
         var towns = World.Cities.FindAll(city => city.Area is { Unlocked: true } && city.RoadConnections.Count > 0);
         var town = towns[stops.Count % towns.Count];
-        if (Surveyor.FindRoadside(Parameters.Current.BusStopPlacementCollision, place => MathF.Abs(Vector3.Distance(place, town.Position) - 60)) is not { } roadside) return null;
+        if (Surveyor.FindRoadside(Parameters.Current.BusStopPlacementCollision, place => MathF.Abs(Vector3.Distance(place, town.Position) - 60)) is not { } roadside)
+            return null;
 
         if (!Owner.TryPayCoins(price, Nothing)) return null;
         BusStopData.HandlePlace(roadside, price, roadside.WorldPosition, Quaternion.Identity);
@@ -164,7 +165,8 @@ public sealed partial class Manager
         foreach (var factory in factories)
         {
             var coins = factory.UpgradeStatus.RequiredCost;
-            if (factory.IsUpgrading || factory.LevelInfo.NextLevel is null || coins > Spare(_wish) / 2 || World.Routes.Exists(route => route.Vehicles.Count > 0 && (route.Source == factory || route.Destination == factory))) continue;
+            if (factory.IsUpgrading || factory.LevelInfo.NextLevel is null || coins > Spare(_wish) / 2
+                || World.Routes.Exists(route => route.Vehicles.Count > 0 && (route.Source == factory || route.Destination == factory))) continue;
             if (!Owner.TryPayCoins(coins, Nothing)) continue;
 
             World.SendEvent.FacilityUpgradeInvestment(factory, coins);

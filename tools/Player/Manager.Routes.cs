@@ -38,7 +38,8 @@ public sealed partial class Manager
     {
         // The way to a ship leads through its port.
         if (place is ShipData { Seaport: { } port }) place = port;
-        if (place.RoadConnections.Count > 0 || _unreachable.GetValueOrDefault(place, -1) == World.Roads.Count + World.Areas.Count(area => area.Unlocked)) return null;
+        if (place.RoadConnections.Count > 0
+            || _unreachable.GetValueOrDefault(place, -1) == World.Roads.Count + World.Areas.Count(area => area.Unlocked)) return null;
         if (Surveyor.FindRoad(place) is not { } plan)
         {
             _missingRoad = true;

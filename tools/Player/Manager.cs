@@ -17,7 +17,7 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
 
     private int _level;
 
-    /// <summary>What is being saved for; nothing smaller should eat it up.</summary>
+    /// <summary>The price of the thing that is saved for; nothing smaller should eat it up.</summary>
     private long _wish;
 
     private static SandboxData World => SandboxData.Client!;
@@ -75,7 +75,7 @@ public sealed partial class Manager(Diary diary, Habit? habit = null)
         Spend(match, Glance, Source.Orders);
     }
 
-    /// <summary>What a deed brings has come with the server's answer. Whatever comes in the time after it was delivered by lorries.</summary>
+    /// <summary>The reward of a deed has come with the server's answer. Whatever comes in the time after it was delivered by lorries.</summary>
     private void Spend(Match match, double seconds, Source source)
     {
         match.Converse();

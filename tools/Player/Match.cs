@@ -13,7 +13,7 @@ namespace Player;
 
 /// <summary>A client and a server that live through the same steps, each in its own program, as fast as the machine can.</summary>
 /// <param name="server">One that only moves when it is told to. It ends with the match.</param>
-/// <param name="start">By the wall clock of both.</param>
+/// <param name="start">The time by the wall clock of both.</param>
 public sealed class Match(IServerLine server, Timestamp start) : IDisposable
 {
     private static readonly Timestamp UsualStart = new(1_900_000_000_000);
@@ -23,7 +23,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     private (SandboxData? World, int Sent) _heard;
 
     /// <summary>A player who is in his world already.</summary>
-    /// <param name="seed">For the dice of both ends.</param>
+    /// <param name="seed">The seed for the dice of both ends.</param>
     /// <param name="company">The level of a grown company; none for a new player.</param>
     public Match(int seed, int? company = null) : this(new ServerProcess("--manual"), UsualStart)
     {
@@ -44,7 +44,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     public IServerLine Server => server;
     public HeadlessClient Client => _client ?? throw new InvalidOperationException("The game is closed");
 
-    /// <summary>By the wall clock of both ends, which moves with the steps.</summary>
+    /// <summary>The time by the wall clock of both ends, which moves with the steps.</summary>
     public Timestamp Now { get; private set; } = start;
 
     /// <summary>The client has a world that is going to stay, linked or not.</summary>
@@ -71,7 +71,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         client.Until(() => HeadlessClient.IsPlaying);
     }
 
-    /// <summary>For a client whose frames somebody else runs.</summary>
+    /// <summary>Takes in a client whose frames somebody else runs.</summary>
     public void Seat(HeadlessClient client) => _client = client;
 
     public void CloseClient()
@@ -132,7 +132,7 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         Timekeeper.Leap(time);
     }
 
-    /// <summary>Of the client; the server's moves by itself.</summary>
+    /// <summary>Moves the client's clock; the server's moves by itself.</summary>
     public void MoveClock(QelTimespan time)
     {
         Now += time;
@@ -140,7 +140,8 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     }
 
     /// <summary>The client has said something that the server may not have heard yet.</summary>
-    public bool HasNews => IsLinked && (_heard != (HeadlessClient.World, HeadlessClient.World.PacketQueuePointerOut) || ClientConnectionManager.Instance.IsWaitingForPing);
+    public bool HasNews =>
+        IsLinked && (_heard != (HeadlessClient.World, HeadlessClient.World.PacketQueuePointerOut) || ClientConnectionManager.Instance.IsWaitingForPing);
 
     /// <summary>Runs frames until the client plays, and each end knows all that the other one has decided.</summary>
     /// <returns>The server's latest events, as number:type.</returns>
@@ -156,17 +157,20 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     {
         for (var since = Stopwatch.GetTimestamp(); IsLinked && FindAgreement() is null; MainThreadUtils.UpdateStatic())
         {
-            if (Stopwatch.GetElapsedTime(since).TotalSeconds > HeadlessClient.Patience) throw new TimeoutException("Client and server don't agree on the numbers of their events");
+            if (Stopwatch.GetElapsedTime(since).TotalSeconds > HeadlessClient.Patience)
+                throw new TimeoutException("Client and server don't agree on the numbers of their events");
         }
     }
 
     /// <summary>Where the saved forms of both worlds are not the same.</summary>
-    public List<string> FindDifferences() => Mirror.Compare(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World), server.Ask($"dump {HeadlessClient.World.Player!.ID}"));
+    public List<string> FindDifferences() =>
+        Mirror.Compare(PlayerSandboxSerialized.FromSandbox(HeadlessClient.World), server.Ask($"dump {HeadlessClient.World.Player!.ID}"));
 
-    /// <summary>What went wrong at either end since the last time. That a busy machine makes frames late is nobody's fault.</summary>
+    /// <summary>Everything that went wrong at either end since the last time. That a busy machine makes frames late is nobody's fault.</summary>
     public List<string> TakeComplaints()
     {
-        var errors = (_client?.Host.TakeLines() ?? []).Where(line => line.Type is LogType.Error or LogType.Exception or LogType.Assert && !line.Text.Contains("Timekeeper Stall"));
+        var errors = (_client?.Host.TakeLines() ?? [])
+            .Where(line => line.Type is LogType.Error or LogType.Exception or LogType.Assert && !line.Text.Contains("Timekeeper Stall"));
         return [.. server.TakeComplaints().Select(line => $"The server noted: {line}"), .. errors.Select(Describe)];
     }
 
@@ -176,7 +180,8 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
         finally { server.Dispose(); }
     }
 
-    private static string Describe(LogLine line) => string.Join('\n', line.StackTrace.Split('\n', StringSplitOptions.RemoveEmptyEntries).Take(8).Prepend(line.Text));
+    private static string Describe(LogLine line) =>
+        string.Join('\n', line.StackTrace.Split('\n', StringSplitOptions.RemoveEmptyEntries).Take(8).Prepend(line.Text));
 
     private void Begin(int seed, string? player, string? installation)
     {
@@ -193,7 +198,8 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
     {
         var world = HeadlessClient.World;
         var words = server.Ask($"events {world.Player!.ID}").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words is not [var received, var sent, .. var events] || received != $"{world.PacketQueuePointerOut}" || sent != $"{world.PacketQueuePointerIn}") return null;
+        if (words is not [var received, var sent, .. var events]
+            || received != $"{world.PacketQueuePointerOut}" || sent != $"{world.PacketQueuePointerIn}") return null;
         // Time is about to race: the answer would come too late.
         if (ClientConnectionManager.Instance.IsWaitingForPing) return null;
 

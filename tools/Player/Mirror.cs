@@ -13,14 +13,14 @@ public static class Mirror
 {
     private const long LongestWayMilliseconds = 1000;
 
-    /// <summary>What only one end decides or needs, until the next fresh start. Nothing is paid or granted by any of it.</summary>
+    /// <summary>Fields that only one end decides or needs, until the next fresh start. Nothing is paid or granted by any of them.</summary>
     private static readonly string[] Own =
     [
         // The server draws on them for its decisions, and tells only those.
         nameof(SandboxData.RequestPoolSmall), nameof(SandboxData.RequestPoolMedium), nameof(SandboxData.RequestPoolLarge), nameof(TradeDeal.IsAccessible),
         // The client waits for an answer, or points at something new.
         nameof(SeaportSlot.IsPending), nameof(PlayerData.UIReminders),
-        // By each end's own wall clock: for the order of cards, and the pause between two showings of an offer.
+        // Times by each end's own wall clock: for the order of cards, and the pause between two showings of an offer.
         nameof(PlaceableBuildingData.ClaimedTimestamp), nameof(PlayerData.BundleLastShown),
         // Only for the support. A gain and a payment that cross on their way reach the ends in different order, and so do their peaks.
         nameof(PlayerData.Serialized.MaxCashPlayerEverHad),
@@ -77,7 +77,9 @@ public static class Mirror
 
     private static IEnumerable<string> GetNames(JObject record) => record.Properties().Select(member => member.Name);
 
-    private static IEnumerable<JToken> Sort(JArray list) => list is [JObject { } first, ..] && first["ID"] is { Type: JTokenType.Integer } ? list.OrderBy(item => (long)item["ID"]!) : list;
+    private static IEnumerable<JToken> Sort(JArray list) =>
+        list is [JObject { } first, ..] && first["ID"] is { Type: JTokenType.Integer }
+            ? list.OrderBy(item => (long)item["ID"]!) : list;
 
     private static string Describe(JToken? value)
     {

@@ -58,7 +58,7 @@ internal static class Program
         }
     }
 
-    /// <returns>What is to be done.</returns>
+    /// <returns>The work to be done.</returns>
     private static Func<int> Read(string[] words)
     {
         Func<int> work = KeepDiary;
@@ -87,7 +87,8 @@ internal static class Program
             }
         return work;
 
-        T Next<T>() where T : IParsable<T> => ++at < words.Length ? T.Parse(words[at], CultureInfo.InvariantCulture) : throw new FormatException($"{words[^1]} needs a value.");
+        T Next<T>() where T : IParsable<T> =>
+            ++at < words.Length ? T.Parse(words[at], CultureInfo.InvariantCulture) : throw new FormatException($"{words[^1]} needs a value.");
     }
 
     private static string ReadLanguage(string code) => Texts.GetName(code).Length > 0 ? code : throw new FormatException($"The game doesn't speak \"{code}\".");

@@ -15,7 +15,7 @@ public sealed class RawClient : IDisposable
     private readonly TcpClient _socket;
     private readonly NetworkStream _stream;
 
-    /// <param name="port">Of the hub or of the worlds.</param>
+    /// <param name="port">The port of the hub or of the worlds.</param>
     /// <param name="from">The address of this end; none for the usual one.</param>
     public RawClient(int port, IPAddress? from = null)
     {
@@ -26,7 +26,7 @@ public sealed class RawClient : IDisposable
         _stream.ReadTimeout = (int)Patience.TotalMilliseconds;
     }
 
-    /// <summary>Of the events sent so far.</summary>
+    /// <summary>The highest number of the events sent so far.</summary>
     public int LastNumber { get; private set; }
 
     /// <summary>Asks the hub for a company, and gives its ID.</summary>
@@ -46,7 +46,15 @@ public sealed class RawClient : IDisposable
     public JToken Enter(string player, string installation, string instance = "a window", string? resume = null)
     {
         Greet();
-        Send("Init", 0, new JObject { ["Player"] = player, ["Installation"] = installation, ["Instance"] = instance, ["SimulationVersion"] = 195, ["UTCOffset"] = 0, ["ResumeInstance"] = resume });
+        Send("Init", 0, new JObject
+        {
+            ["Player"] = player,
+            ["Installation"] = installation,
+            ["Instance"] = instance,
+            ["SimulationVersion"] = 195,
+            ["UTCOffset"] = 0,
+            ["ResumeInstance"] = resume
+        });
         return Receive().Data;
     }
 

@@ -5,7 +5,7 @@ internal static class Seeds
 {
     private const int Distance = 1_000_003;
 
-    /// <summary>For somebody who counts his games from 1.</summary>
+    /// <summary>Serves those who count their games from 1.</summary>
     public static int Spread(int number) => 1 + (number - 1) * Distance;
 
     public static int Next(int seed) => seed + Distance;

@@ -19,7 +19,7 @@ public sealed class ServerProcess : IServerLine
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("server").FullName;
 
-    /// <summary>Of the hub; the worlds are at the next one.</summary>
+    /// <summary>The port of the hub; the worlds are at the next one.</summary>
     public int Port { get; } = Ports.FindPair();
 
     public string Errors => string.Join('\n', _errors);
@@ -40,8 +40,9 @@ public sealed class ServerProcess : IServerLine
     public void Start(params string[] words)
     {
         var command = new ProcessStartInfo("dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
-        foreach (var word in (string[])[Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", Folder, "--port", $"{Port}", .. words]) command.ArgumentList.Add(word);
-        // It lives too briefly to gain from watching its own code, or from listening for tools that would.
+        foreach (var word in (string[])[Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", Folder, "--port", $"{Port}", .. words])
+            command.ArgumentList.Add(word);
+        // The server lives too briefly to gain from watching its own code, or from listening for tools that would.
         command.Environment["DOTNET_TieredPGO"] = command.Environment["DOTNET_EnableDiagnostics"] = "0";
         _process = Process.Start(command)!;
         _process.ErrorDataReceived += (_, line) =>

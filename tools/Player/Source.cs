@@ -5,7 +5,7 @@ public enum Source
 {
     Orders,
 
-    /// <summary>What was delivered during an absence, and the orders that it has finished.</summary>
+    /// <summary>Deliveries during an absence, and the orders that they have finished.</summary>
     Absences,
     Levels,
     Jobs,
@@ -16,6 +16,6 @@ public enum Source
     Voyages,
     Inventory,
 
-    /// <summary>What is sold.</summary>
+    /// <summary>Sales.</summary>
     Trade,
 }

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Player;
 
-/// <summary>What lies between a client and a server. A test cuts it, makes it slow, or lets everything vanish in it.</summary>
+/// <summary>The line between a client and a server. A test cuts it, makes it slow, or lets everything vanish in it.</summary>
 public sealed class Wire : IDisposable
 {
     private readonly List<TcpListener> _doors = [];
@@ -21,7 +21,7 @@ public sealed class Wire : IDisposable
         foreach (var way in (int[])[0, 1]) _ = Open(way);
     }
 
-    /// <summary>Of the hub, as a client sees it.</summary>
+    /// <summary>The port of the hub, as a client sees it.</summary>
     public int Port { get; }
 
     /// <summary>Nothing arrives any more, and nobody is told.</summary>
@@ -30,7 +30,7 @@ public sealed class Wire : IDisposable
     /// <summary>So many arrive together; the next ones a moment later.</summary>
     public int MostBytes { set => _mostBytes = value; }
 
-    /// <summary>It is cut, and so is every new link at once.</summary>
+    /// <summary>The line is cut, and so is every new link at once.</summary>
     public bool IsBroken
     {
         get => _isBroken;

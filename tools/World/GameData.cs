@@ -18,16 +18,16 @@ public sealed class GameData
     public List<Shape> Borders { get; set; } = [];
     public SandboxData.Serialized Start { get; set; } = null!;
 
-    /// <summary>For each template the groups of cargo types that look alike on a lorry.</summary>
+    /// <summary>The groups of cargo types that look alike on a lorry, by template.</summary>
     public Dictionary<string, Dictionary<string, ObjectParams.CargoSpecialData>> CargoTemplates { get; } = [];
 
     /// <summary>How everything in the configuration looks.</summary>
     public ObjectParams Objects { get; set; } = null!;
     public BuildableAssets Buildables { get; set; } = null!;
 
-    /// <summary>What a euro buys of each currency.</summary>
+    /// <summary>The amount of each currency that a euro buys.</summary>
     public SortedDictionary<string, decimal> Rates { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>For each language the names and descriptions by their terms.</summary>
+    /// <summary>The names and descriptions of each language, by their terms.</summary>
     public SortedDictionary<string, SortedDictionary<string, string>> Texts { get; set; } = [];
 }

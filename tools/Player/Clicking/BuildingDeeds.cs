@@ -8,7 +8,7 @@ using Player.Piloting;
 
 namespace Player.Clicking;
 
-/// <summary>What anybody does with the build menu and its tools.</summary>
+/// <summary>All that a player does with the build menu and its tools.</summary>
 public static class BuildingDeeds
 {
     private const int Middle = 2;

@@ -39,7 +39,7 @@ public sealed partial class Clicker
         return true;
     }
 
-    /// <summary>What running the company wouldn't bring about by itself.</summary>
+    /// <summary>Does for the jobs what running the company wouldn't bring about by itself.</summary>
     private bool PursueJobs() => Dispatcher.OpenJobs.Any(job => job switch
     {
         GoalSystem.BuyVehicle { Type: { } type } => Buy(Parameters.Current.VehicleInfos[type]),

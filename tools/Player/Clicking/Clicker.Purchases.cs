@@ -21,19 +21,19 @@ public sealed partial class Clicker
 
     private const int MostDrawings = 10;
 
-    /// <summary>By ID, for a world lasts only a day. The next level may open a way.</summary>
+    /// <summary>The IDs of places to which there is no way, for a world lasts only a day. The next level may open one.</summary>
     private readonly HashSet<int> _withoutWay = [];
 
-    /// <summary>What is being saved for; nothing smaller should eat it up.</summary>
+    /// <summary>The price of the thing that is saved for; nothing smaller should eat it up.</summary>
     private long _wish;
 
-    /// <summary>For what is only nice to have.</summary>
+    /// <summary>The coins for things that are only nice to have.</summary>
     private long Budget => (Owner.Coins - _wish) / 2;
 
     private bool Invest() =>
         EnlargeGarage() || BuyLorry() || BuildFactory() || JoinAlliance() || PursueJobs() || UpgradeAllRoads() || ReplaceLorry() || UpgradeLorry();
 
-    /// <summary>What can't be paid yet is saved for.</summary>
+    /// <summary>Begins to save for a thing that can't be paid yet.</summary>
     private bool CanPay(long coins)
     {
         if (coins > Owner.Coins) _wish = Math.Max(_wish, coins);
@@ -153,7 +153,7 @@ public sealed partial class Clicker
     private bool Connect() => _dispatcher.Hauls.Exists(haul =>
         haul.Source.GetHeadingTo(haul.Target) is null && BuildRoadTo(haul.Source.RoadConnections.Count == 0 ? haul.Source : haul.Target, haul));
 
-    /// <summary>For a haul the game is asked first: it offers a road to a farm or a route that lacks one. Otherwise the road is drawn.</summary>
+    /// <summary>Asks the game first for the road of a haul: it offers one to a farm or a route that lacks it. Otherwise the road is drawn.</summary>
     private bool BuildRoadTo(SandboxDataChildNode place, Haul? haul = null)
     {
         // The way to a ship leads through its port.
@@ -234,7 +234,7 @@ public sealed partial class Clicker
 
         pilot.ClickKeyOf(World.Roads.Where(IsInOpenLand).MaxBy(road => road.LengthKm)!, "General/UPGRADE_TEXT");
         pilot.Click("ViewUpgradeAllButton");
-        // It begins above the level of the road that was clicked.
+        // The dialog begins above the level of the road that was clicked.
         var lower = pilot.Sees("DecreaseTargetLevelButton").Get<Button>()!;
         for (var steps = 0; lower.Interactable && steps < Parameters.Current.RoadLevelInfos.Count; steps++) pilot.Click(lower);
         pilot.Click("UpgradeButton");

@@ -34,7 +34,7 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
     /// <summary>At the wheel, each day.</summary>
     public TimeSpan Session { get; init; } = Habit.Average.Session;
 
-    /// <summary>It looks on while it waits, frame by frame.</summary>
+    /// <summary>The clicker looks on while it waits, frame by frame.</summary>
     public bool IsPatient { get; init; }
 
     public Tally Used { get; } = new();
@@ -58,7 +58,7 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
         IEnumerable<Feature> ListMissing() => Used.ListUnused(goal).Where(feature => isNew || feature != Feature.GuidedStart);
     }
 
-    /// <summary>For so many seconds of what somebody watches.</summary>
+    /// <summary>Plays for so many seconds of the game's own time.</summary>
     public void PlayFor(double seconds)
     {
         Begin();
@@ -95,7 +95,7 @@ public sealed partial class Clicker(Pilot pilot, Diary diary)
         return Collect() || TakeRewards() || OpenBuilding() || Refuel() || RunHarbour() || Connect() || Dispatch() || Invest();
     }
 
-    /// <summary>What comes in during a deed is booked to it.</summary>
+    /// <summary>Books everything that comes in during a deed to it.</summary>
     private bool Earn(Source source, Func<bool> deed)
     {
         if (!deed()) return false;

@@ -1,6 +1,6 @@
 namespace Player.Clicking;
 
-/// <summary>What a game by clicks must have used before it counts as played.</summary>
+/// <summary>The features that a game by clicks must have used before it counts as played.</summary>
 public enum Feature
 {
     GuidedStart,

@@ -5,7 +5,7 @@ using Simulation.Vehicles;
 
 namespace Player.Clicking;
 
-/// <summary>What anybody does in the garage and at its dealer.</summary>
+/// <summary>All that a player does in the garage and at its dealer.</summary>
 public static class GarageDeeds
 {
     public static UILoopListItemVehicleInfoItem FrontCard => Dealer.GetVehicleListInfoItems().Single(card => card.IsFocused);

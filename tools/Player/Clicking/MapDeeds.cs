@@ -9,12 +9,12 @@ using Simulation.Model.Entities;
 
 namespace Player.Clicking;
 
-/// <summary>What anybody does on the map.</summary>
+/// <summary>All that a player does on the map.</summary>
 public static class MapDeeds
 {
     private const int MostScreens = 12, MostTries = 3;
 
-    /// <summary>What shows over a thing now.</summary>
+    /// <summary>The parts of a kind that show over a thing now.</summary>
     public static List<T> ListOver<T>(SandboxDataChildEntity thing) where T : Component =>
         [.. UIOverlayManager.Instance.Get(thing.GetClientScript()!)!.OverlaySubElements.OfType<T>().Where(part => part.Object.ActiveInHierarchy)];
 

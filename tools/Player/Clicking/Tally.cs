@@ -9,7 +9,7 @@ public sealed class Tally
 
     public int this[Feature feature] => _uses.GetValueOrDefault(feature);
 
-    /// <summary>Of all that opens below a level.</summary>
+    /// <summary>The unused ones of all features that open below a level.</summary>
     public IEnumerable<Feature> ListUnused(int level) => Enum.GetValues<Feature>().Where(feature => OpensAt(feature) < level && this[feature] == 0);
 
     public void Note(Feature feature) => _uses[feature] = this[feature] + 1;

@@ -8,10 +8,10 @@ namespace Player.Piloting;
 /// </summary>
 public sealed class Guest : IDisposable
 {
-    /// <summary>Of his grown company.</summary>
+    /// <summary>The player and the name of the guest's grown company.</summary>
     public const string ID = "GUEST002", Name = "Guest Haulage";
 
-    // What the guest's lines begin with.
+    // The beginnings of the guest's lines.
     internal const string Question = "? ", Output = "| ", Done = "done", Failed = "failed";
 
     // The host's own words, beside those of scripts.
@@ -39,7 +39,7 @@ public sealed class Guest : IDisposable
 
     /// <summary>Fails if he does.</summary>
     /// <param name="script">One line or more.</param>
-    /// <returns>What the lines print.</returns>
+    /// <returns>All that the lines print.</returns>
     public string Do(string script) => string.Concat(script.Split('\n').Select(line =>
     {
         if (line.Trim() is "close" or "open" or "restart") _isClosed = line.Trim() == "close";
@@ -68,7 +68,7 @@ public sealed class Guest : IDisposable
 
     internal void Follow(string command)
     {
-        // It was his own.
+        // He has given this command himself.
         if (_isPlaying) return;
         _process.StandardInput.WriteLine(FollowVerb + command);
         Listen(isPlaying: false);

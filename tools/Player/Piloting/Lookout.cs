@@ -40,7 +40,7 @@ internal sealed class Lookout
     /// <summary>Pixels as in a picture: from the upper left.</summary>
     public static Vector2 Flip(Vector2 pixel) => new(pixel.X, Screen.Size.Y - pixel.Y);
 
-    /// <summary>What takes clicks and lies under no shade. Whether a click comes to it is not asked, for that is what takes long.</summary>
+    /// <summary>Targets that take clicks and lie under no shade. Whether a click comes to them is not asked, for that is what takes long.</summary>
     public IEnumerable<Target> ListTakers()
     {
         var hits = Pointer.RaycastAll(ScreenSurvey.Window.Center).ConvertAll(hit => hit.Object);
@@ -71,7 +71,9 @@ internal sealed class Lookout
     }
 
     public Target? Find(SceneObject thing) =>
-        _survey.Sights.Where(sight => sight.Object.IsWithin(thing) && sight.Box.Width > 0).ToList() is { Count: > 0 } parts ? new(thing, parts, parts.Exists(_survey.IsInView)) : null;
+        _survey.Sights.Where(sight => sight.Object.IsWithin(thing) && sight.Box.Width > 0).ToList() is { Count: > 0 } parts
+            ? new(thing, parts, parts.Exists(_survey.IsInView))
+            : null;
 
     /// <summary>The keys that are picked on those rows, cards or cells of a kind which are drawn now.</summary>
     public List<Target> Find<T>(Func<T, Component?> pick) where T : Component =>
@@ -98,7 +100,7 @@ internal sealed class Lookout
         return description.Length > 0 ? description.ToString() : "Nothing can be read or clicked but the map.\n";
     }
 
-    /// <summary>What somebody would say is open.</summary>
+    /// <summary>The screens that somebody would call open.</summary>
     public IEnumerable<string> ListScreens() =>
         _survey.Sights.Where(sight => !sight.IsOnMap).GroupBy(sight => ScreenCheck.ScreenOf(sight.Object))
             .Where(screen => screen.Any(_survey.IsInView)).Select(screen => PartNames.PathOf(screen.Key));
@@ -115,14 +117,16 @@ internal sealed class Lookout
     private string Describe(Target key, List<Sight> texts)
     {
         var caption = string.Join(" | ", texts.Where(key.Parts.Contains).Select(text => Flatten(text.Text)));
-        if (caption.Length == 0 && key.Box.Width < Screen.Size.X / 2) caption = key.Parts.Select(part => (part.Graphic as Image)?.Sprite?.Name).LastOrDefault(name => name is not null) ?? "";
+        if (caption.Length == 0 && key.Box.Width < Screen.Size.X / 2)
+            caption = key.Parts.Select(part => (part.Graphic as Image)?.Sprite?.Name).LastOrDefault(name => name is not null) ?? "";
         return $"[{caption}]  {_names.GetBest(key.Thing)}{(key.Thing.Get<Control>() is { IsInteractable: false } ? " (off)" : "")}";
     }
 
     private List<Target> FindAll(string query)
     {
         var words = Flatten(Texts.Has(query) ? new Label { Text = Texts.Translate(query) }.PlainText : query);
-        var texts = _survey.Sights.Where(sight => sight is { Text.Length: > 0, IsPainted: true } && Flatten(sight.Text).Contains(words, StringComparison.OrdinalIgnoreCase))
+        var texts = _survey.Sights.Where(sight => sight is { Text.Length: > 0, IsPainted: true }
+            && Flatten(sight.Text).Contains(words, StringComparison.OrdinalIgnoreCase))
             .ToLookup(text => Flatten(text.Text).Length == words.Length, text => new Target(text.Object, [text], _survey.IsInView(text)));
         List<Target>[] ranks = [Sort(texts[true]), Sort(FindNamed(query)), Sort(texts[false].Where(text => HasWords(Flatten(text.Parts[0].Text), words)))];
         return [.. ranks.SelectMany(rank => rank).OrderByDescending(target => target.IsInView).DistinctBy(target => target.Thing)];

@@ -16,7 +16,7 @@ public sealed class Monkey(Pilot pilot, int seed)
 {
     private const int DeedsOfAnOuting = 50, MostStepsHome = 40, SecondsOfARewardsWay = 3, SecondsOfTheLongestLesson = 300;
 
-    /// <summary>Of his deeds in the guided start, and of his answers when he has asked to skip it.</summary>
+    /// <summary>The share of the lesson's deeds among his own in the guided start, and of answers that skip it when he has asked to.</summary>
     private const float ShareOfObedience = 0.5f, ShareOfSkips = 0.03f;
 
     private static readonly string[] Keys = ["Escape", "Escape", "Escape", "Enter", "Tab", "Space", "Backspace", "Left", "Up", "Control+A"];
@@ -34,7 +34,7 @@ public sealed class Monkey(Pilot pilot, int seed)
     /// <summary>He sees no more of the guided start than somebody else leads him to.</summary>
     public bool IsLed { get; init; }
 
-    /// <summary>What was open at some time.</summary>
+    /// <summary>The screens that were open at some time.</summary>
     public SortedSet<string> Screens { get; } = [];
 
     public int Deeds { get; private set; }
@@ -46,7 +46,7 @@ public sealed class Monkey(Pilot pilot, int seed)
 
     private Vector2 AnyPixel => new(_dice.Range(1, Screen.Size.X - 1), _dice.Range(1, Screen.Size.Y - 1));
 
-    /// <param name="time">Of the game's frames.</param>
+    /// <param name="time">The length in the game's own time.</param>
     public void Play(TimeSpan time)
     {
         for (var end = pilot.SecondsPlayed + time.TotalSeconds; pilot.SecondsPlayed < end; Deeds++)
@@ -151,7 +151,8 @@ public sealed class Monkey(Pilot pilot, int seed)
         return AnyPixel;
     }
 
-    private Vector2 PickThingOnMap() => Match.HasWorld && pilot.ListThingsInView().ToList() is { Count: > 0 } things ? pilot.PixelOf(Pick(things).Place) : AnyPixel;
+    private Vector2 PickThingOnMap() =>
+        Match.HasWorld && pilot.ListThingsInView().ToList() is { Count: > 0 } things ? pilot.PixelOf(Pick(things).Place) : AnyPixel;
 
     private T Pick<T>(IReadOnlyList<T> choice) => choice[_dice.Range(0, choice.Count)];
 }

@@ -10,7 +10,7 @@ using Engine.Tweening;
 
 namespace Player.Piloting;
 
-// What the game shows by itself: new levels and land, received rewards, the welcome after a start.
+// Everything that the game shows by itself: new levels and land, received rewards, the welcome after a start.
 public sealed partial class Pilot
 {
     private const double LongestCelebration = 180, Impatience = 0.15;

@@ -3,7 +3,7 @@ using Client.Diagnostics.Checks;
 
 namespace Player.Piloting;
 
-/// <summary>What goes wrong without being in the way is noted, and fails the game at its end. What is in the way fails it at once.</summary>
+/// <summary>Notes each fault that isn't in the way, and fails the game for it at its end. A fault that is in the way fails it at once.</summary>
 public sealed partial class Pilot
 {
     /// <summary>Seconds. What looks wrong for less is on its way somewhere.</summary>
@@ -19,7 +19,7 @@ public sealed partial class Pilot
     private string _lastDeed = "the start";
     private string? _sceneOfFirstComplaint;
 
-    /// <summary>What was noted so far: errors that either end has logged, flaws of screens, differences between the ends.</summary>
+    /// <summary>All faults noted so far: errors that either end has logged, flaws of screens, differences between the ends.</summary>
     public IReadOnlyList<string> Complaints
     {
         get
@@ -32,10 +32,10 @@ public sealed partial class Pilot
     /// <summary>More is wrong than the looks of some screens.</summary>
     public bool HasGoneAstray => Complaints.Count > _findings.Count;
 
-    /// <summary>What was done last before the game went astray, or else before now.</summary>
+    /// <summary>The last steps before the game went astray, or else before now.</summary>
     public IEnumerable<string> Trail => _trail;
 
-    /// <summary>For the <see cref="Trail"/>.</summary>
+    /// <summary>Adds a step to the <see cref="Trail"/>.</summary>
     public void Note(string words)
     {
         if (_complaints.Count > _findings.Count) return;
@@ -47,7 +47,8 @@ public sealed partial class Pilot
     public void Expect(string complaint)
     {
         // The server writes its notes a moment later.
-        if (!SpinWait.SpinUntil(() => Complaints.Any(noted => noted.Contains(complaint)), TimeSpan.FromSeconds(10))) throw Fail($"Nobody has complained of \"{complaint}\"");
+        if (!SpinWait.SpinUntil(() => Complaints.Any(noted => noted.Contains(complaint)), TimeSpan.FromSeconds(10)))
+            throw Fail($"Nobody has complained of \"{complaint}\"");
         _complaints.RemoveAll(noted => noted.Contains(complaint));
         if (_complaints.Count == 0) _sceneOfFirstComplaint = null;
     }
@@ -69,7 +70,7 @@ public sealed partial class Pilot
         if (Complaints.Count > 0) throw Fail("The game has not gone well");
     }
 
-    /// <summary>For whoever finds something wrong: his words, all complaints, and how the screen looks.</summary>
+    /// <summary>Serves those who find something wrong: joins their words, all complaints, and how the screen looks.</summary>
     public PilotException Fail(string words)
     {
         var report = new StringBuilder(words).AppendLine(".");

@@ -20,12 +20,12 @@ public sealed partial class Pilot
     private const float Glance = 0.1f;
     private const int MostPages = 300;
 
-    /// <summary>What can be read and clicked, with places as in a picture and the names that lead there.</summary>
+    /// <summary>Everything that can be read and clicked, with places as in a picture and the names that lead there.</summary>
     public string Describe() => new Lookout().Describe();
 
     public void Shot(string file) => _studio!.Shoot(file);
 
-    /// <summary>What a frame costs in the window beyond what it costs here. Only after a first shot.</summary>
+    /// <summary>Draws a frame, to measure what it costs in the window beyond what it costs here. Only after a first shot.</summary>
     public void Draw() => _studio!.Draw();
 
     /// <summary>Right now, without waiting or scrolling. What lies behind a dialog's shade doesn't count.</summary>
@@ -34,7 +34,8 @@ public sealed partial class Pilot
     public bool CanClick(string query) => new Lookout().Find(query).Exists(CanBeClicked);
 
     /// <summary>Waits for it, scrolls to it, and fails if it isn't to be seen.</summary>
-    public SceneObject Sees(string query, double mostSeconds = LongestWait) => Seek(query, look => look.Find(query), target => target.IsInView, mostSeconds).Thing;
+    public SceneObject Sees(string query, double mostSeconds = LongestWait) =>
+        Seek(query, look => look.Find(query), target => target.IsInView, mostSeconds).Thing;
 
     /// <summary>Waits until it is gone, and fails if it stays.</summary>
     public void SeesNo(string query, double mostSeconds = LongestWait)
@@ -114,7 +115,7 @@ public sealed partial class Pilot
     }
 
     /// <param name="scroll">Under the mouse.</param>
-    /// <param name="pixel">Of the mouse.</param>
+    /// <param name="pixel">The mouse's position.</param>
     /// <param name="way">In pixels, towards the start of the list.</param>
     /// <returns>Whether it has moved.</returns>
     private bool Scroll(ScrollView scroll, Vector2 pixel, float way)

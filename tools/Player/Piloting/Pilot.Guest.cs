@@ -15,7 +15,7 @@ public sealed partial class Pilot
         return _guest = new(this, OwnServer!, company);
     }
 
-    /// <summary>What one player has just done may change the other's world, such as a booster: at both ends before the same step.</summary>
+    /// <summary>Passes on a deed that may change the other player's world, such as a booster: at both ends before the same step.</summary>
     private void LetOtherHear()
     {
         var isAlone = _guest is null && OwnServer is not null;

@@ -105,7 +105,9 @@ public sealed partial class Pilot
         LookAround($"pressing {keys}");
 
         static KeyboardKey ReadKey(string name) =>
-            Enum.TryParse<KeyboardKey>(name is [>= '0' and <= '9'] ? $"Digit{name}" : name, ignoreCase: true, out var key) ? key : throw new FormatException($"There is no key \"{name}\"");
+            Enum.TryParse<KeyboardKey>(name is [>= '0' and <= '9'] ? $"Digit{name}" : name, ignoreCase: true, out var key)
+                ? key
+                : throw new FormatException($"There is no key \"{name}\"");
     }
 
     private void Click(Vector2 pixel, string deed)
@@ -120,7 +122,7 @@ public sealed partial class Pilot
     {
         const int mostLooks = 10;
         var target = Seek(what, find, CanBeClicked);
-        // What bobs or drives never stands still.
+        // Things that bob or drive never stand still.
         for (var looks = 0; looks < mostLooks; looks++)
         {
             var before = target.Box.Center;
@@ -136,7 +138,7 @@ public sealed partial class Pilot
         && target.Taker?.Get<Control>() is not { IsInteractable: false }
         && target.FindPixel() is not null;
 
-    /// <summary>What is dragged or pointed at need not take clicks.</summary>
+    /// <summary>Finds a thing to drag or point at, which need not take clicks.</summary>
     private Vector2 LocateAnything(string query) =>
         query.StartsWith(MapMark) ? Locate(query) : Lookout.Flip(Seek(query, look => look.Find(query), target => target.IsInView).Unmasked.Center);
 }

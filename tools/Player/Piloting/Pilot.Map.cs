@@ -19,7 +19,7 @@ public sealed partial class Pilot
     /// <summary>Before a name, type or ID of a thing on the map ("@Merribrook", "@BusStop#2", "@1005"), or a place ("@617,790").</summary>
     public const char MapMark = '@';
 
-    /// <summary>Of the picture's size, from its middle: nearer than this, a place is well in view.</summary>
+    /// <summary>The share of the picture's size, from its middle, within which a place is well in view.</summary>
     private const float Middle = 0.1f;
 
     private const float LongestPan = 30;
@@ -80,7 +80,9 @@ public sealed partial class Pilot
                 if (PanTo(PlaceOf(entity))) waited += 1;
             }
             if (waited > LongestWait)
-                throw Fail(entity.GetClientScript() is { IsVisible: true } ? $"{Name(entity)} can't be clicked: {NameCover(View.WorldToScreen(PlaceOf(entity)))}" : $"{Name(entity)} doesn't show on the map");
+                throw Fail(entity.GetClientScript() is { IsVisible: true }
+                    ? $"{Name(entity)} can't be clicked: {NameCover(View.WorldToScreen(PlaceOf(entity)))}"
+                    : $"{Name(entity)} doesn't show on the map");
             Play(Glance);
         }
     }
@@ -98,7 +100,7 @@ public sealed partial class Pilot
         static string[] GetNames(SandboxDataChildEntity entity) => [$"{entity.ID}", entity.GetLocalizedName(), entity.TypeName, KindOf(entity)];
     }
 
-    /// <summary>What stands in the view, with places as in a picture.</summary>
+    /// <summary>Everything that stands in the view, with places as in a picture.</summary>
     public string DescribeMap() => string.Concat(ListThingsInView().Select(thing => FormattableString.Invariant(
         $"  {PixelOf(thing.Place).X,4:F0} {PixelOf(thing.Place).Y,4:F0}  {Name(thing.Entity)} at {MapMark}{thing.Place.X:F0},{thing.Place.Z:F0}\n")));
 
@@ -107,11 +109,15 @@ public sealed partial class Pilot
         .Select(entity => (entity, PlaceOf(entity)));
 
     private static string KindOf(SandboxDataChildEntity entity) => entity.GetType().Name.Replace("Data", "");
-    private static string Name(SandboxDataChildEntity entity) => $"{MapMark}{entity.ID} ({$"{KindOf(entity)} {entity.GetLocalizedName().ReplaceLineEndings(" ")}".Trim()})";
-    private static Vector3 PlaceOf(SandboxDataChildEntity entity) => entity is RoadData road ? road.GetWorldPoint(0.5f) : entity.GetClientScript()?.WorldPosition ?? entity.Position;
+    private static string Name(SandboxDataChildEntity entity) =>
+        $"{MapMark}{entity.ID} ({$"{KindOf(entity)} {entity.GetLocalizedName().ReplaceLineEndings(" ")}".Trim()})";
+    private static Vector3 PlaceOf(SandboxDataChildEntity entity) =>
+        entity is RoadData road ? road.GetWorldPoint(0.5f) : entity.GetClientScript()?.WorldPosition ?? entity.Position;
 
     private static string NameCover(Vector2 pixel) =>
-        !ScreenSurvey.Window.Contains(pixel) ? "the view can't be moved there" : Reach.FindHit(pixel) is { } hit ? $"{PartNames.PathOf(hit)} takes the click" : "nothing takes the click";
+        !ScreenSurvey.Window.Contains(pixel) ? "the view can't be moved there"
+            : Reach.FindHit(pixel) is { } hit ? $"{PartNames.PathOf(hit)} takes the click"
+            : "nothing takes the click";
 
     private bool IsInWindow(Vector3 place) => View.WorldToViewport(place) is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.98f };
 
@@ -122,7 +128,7 @@ public sealed partial class Pilot
         return parts is [var name, var over] ? LocateOver(FindEntity(name), over) : Locate(FindEntity(parts[0]));
     }
 
-    /// <summary>Of all such on the map, the one that is nearest to it, if that is near at all.</summary>
+    /// <summary>Of all things on the map that the query names, the one that is nearest to the entity, if that is near at all.</summary>
     private Vector2 LocateOver(SandboxDataChildEntity entity, string query)
     {
         PanTo(PlaceOf(entity));
@@ -137,7 +143,8 @@ public sealed partial class Pilot
         var pixels = view.GetData() is RoadData road
             ? Enumerable.Range(0, 17).Select(i => (Vector2)View.WorldToScreen(road.GetWorldPoint(0.5f + (i % 2 == 0 ? i : -i - 1) / 40f)))
             : view.Object.GetBelow<Collider>().SelectMany(collider => Reach.Spread(Enclose(collider.Bounds)));
-        return pixels.Where(pixel => ScreenSurvey.Window.Contains(pixel) && Reach.FindTaker(Reach.FindHit(pixel))?.IsWithin(view.Object) == true).Cast<Vector2?>().FirstOrDefault();
+        return pixels.Where(pixel => ScreenSurvey.Window.Contains(pixel) && Reach.FindTaker(Reach.FindHit(pixel))?.IsWithin(view.Object) == true)
+            .Cast<Vector2?>().FirstOrDefault();
 
         Rect Enclose(Bounds bounds)
         {
@@ -179,7 +186,8 @@ public sealed partial class Pilot
         var way = (place - CameraScript.Instance.Object.Position).X0Z();
         var near = Middle * 2 * -CameraScript.Instance.CurrentDistance * MathF.Tan(View.FieldOfView * MathF.PI / 360);
         var (sideways, onwards) = (Vector3.Dot(way, lens.Right), Vector3.Dot(way, lens.Forward.X0Z().Normalized));
-        return Set(KeyboardKey.Right, sideways > near) | Set(KeyboardKey.Left, sideways < -near) | Set(KeyboardKey.Up, onwards > near) | Set(KeyboardKey.Down, onwards < -near);
+        return Set(KeyboardKey.Right, sideways > near) | Set(KeyboardKey.Left, sideways < -near)
+            | Set(KeyboardKey.Up, onwards > near) | Set(KeyboardKey.Down, onwards < -near);
 
         static bool Set(KeyboardKey key, bool isHeld)
         {

@@ -25,7 +25,7 @@ public sealed partial class Pilot
     private double _lastStepAt;
     private bool _hasStepped;
 
-    /// <summary>By the wall clock of both ends.</summary>
+    /// <summary>The time by the wall clock of both ends.</summary>
     public Timestamp Now => _match.Now;
 
     /// <summary>In frames that somebody has watched: without loading and skipping.</summary>
@@ -128,7 +128,7 @@ public sealed partial class Pilot
         Await(() => !IsLoading, "The game doesn't finish loading");
     }
 
-    /// <summary>For what takes real time: sockets, and work in the background.</summary>
+    /// <summary>Waits for things that take real time: sockets, and work in the background.</summary>
     private void Await(Func<bool> condition, string failure)
     {
         for (var since = Stopwatch.GetTimestamp(); !condition();)
@@ -165,7 +165,8 @@ public sealed partial class Pilot
         _hasStepped = false;
     }
 
-    /// <summary>It runs smoothly between two steps, but never ahead of the server's next one.</summary>
+    /// <summary>The clock runs smoothly between two steps, but never ahead of the server's next one.</summary>
     private DateTime ReadWallClock() =>
-        DateTime.UnixEpoch.AddMilliseconds(_match.Now.Milliseconds + (long)Math.Min((Clock.UnscaledNow - _lastStepAt) * 1000, Timekeeper.StepInterval.Milliseconds - 1));
+        DateTime.UnixEpoch.AddMilliseconds(_match.Now.Milliseconds
+            + (long)Math.Min((Clock.UnscaledNow - _lastStepAt) * 1000, Timekeeper.StepInterval.Milliseconds - 1));
 }

@@ -36,8 +36,7 @@ public sealed partial class Pilot : IDisposable
     /// <summary>Starts server and game, and waits until the game waits for the player: at the agreement, or in the world.</summary>
     public Pilot(PilotOptions options) : this(options, null, GrownCompany.ID) { }
 
-    /// <param name="options">Who plays.</param>
-    /// <param name="server">Of somebody else, who has put the company there; none for an own one.</param>
+    /// <param name="server">The server of somebody else, who has put the company there; none for an own one.</param>
     /// <param name="company">The ID of the grown company.</param>
     internal Pilot(PilotOptions options, IServerLine? server, string company)
     {
@@ -61,7 +60,7 @@ public sealed partial class Pilot : IDisposable
     public SandboxData World => SandboxData.Client ?? throw Fail("There is no world");
     public PlayerData Owner => World.Player!;
 
-    /// <summary>For what no verb does, such as pausing the program.</summary>
+    /// <summary>Serves deeds that no verb does, such as pausing the program.</summary>
     public TestHost Host => _match.Client.Host;
 
     public bool IsOpen => _studio is not null;
@@ -124,7 +123,7 @@ public sealed partial class Pilot : IDisposable
         ClickThrough();
     }
 
-    /// <summary>What either end says from now on is lost, and neither is told. It ends with <see cref="CutLink"/>.</summary>
+    /// <summary>Loses everything that either end says from now on, and tells neither. It ends with <see cref="CutLink"/>.</summary>
     public void MuteLink() => _wire.IsDeaf = _match.IsMute = true;
 
     /// <summary>Nothing gets through any more. Both ends live on.</summary>
@@ -207,7 +206,8 @@ public sealed partial class Pilot : IDisposable
     {
         if (_options.DisableTutorial) Settings.Set("DisableTutorial", "Yes");
         if (_options.DisableTutorial || _options.Company is not null) UIManagerClientBackend.UserAgreementSavedTimestamp = _match.Now;
-        if (_options.Company is not null) (IdentifierManager.PlayerID.Value, IdentifierManager.InstallationID.Value) = (CompanyID, CompanySaves.InstallationOf(CompanyID));
+        if (_options.Company is not null)
+            (IdentifierManager.PlayerID.Value, IdentifierManager.InstallationID.Value) = (CompanyID, CompanySaves.InstallationOf(CompanyID));
     }
 
     private void CloseClient()

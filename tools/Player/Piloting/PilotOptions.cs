@@ -2,7 +2,7 @@ using Simulation.Model;
 
 namespace Player.Piloting;
 
-/// <summary>Who plays, where and when.</summary>
+/// <summary>The settings of a pilot's game: who plays, where and when.</summary>
 public sealed record PilotOptions
 {
     /// <summary>The level of a grown company, past agreement and guided start; none for a new player.</summary>
@@ -11,7 +11,7 @@ public sealed record PilotOptions
     /// <summary>A new player is past the agreement, and has the stored setting that keeps the guided start away.</summary>
     public bool DisableTutorial { get; init; }
 
-    /// <summary>What greets the player after a start is left to the test; otherwise the pilot clicks it away.</summary>
+    /// <summary>Leaves the test whatever greets the player after a start; otherwise the pilot clicks it away.</summary>
     public bool KeepsWelcome { get; init; }
 
     /// <summary>Changes the grown company before the server gets it. The world is nobody's yet: change it directly, send nothing.</summary>
@@ -23,13 +23,13 @@ public sealed record PilotOptions
     /// <summary>Such as "de".</summary>
     public string Language { get; init; } = "en";
 
-    /// <summary>Of the window, in pixels.</summary>
+    /// <summary>The size of the window, in pixels.</summary>
     public (int Width, int Height) Size { get; init; } = (1280, 720);
 
-    /// <summary>For the dice of both ends.</summary>
+    /// <summary>The seed for the dice of both ends.</summary>
     public int Seed { get; init; } = 1;
 
-    /// <summary>By the wall clock: a Tuesday in March 2030, just after ten in the morning.</summary>
+    /// <summary>The time on the wall clock: a Tuesday in March 2030, just after ten in the morning.</summary>
     public Timestamp Start { get; init; } = new(1_900_144_801_000);
 
     public TimeZoneInfo Zone { get; init; } = TimeZoneInfo.Utc;

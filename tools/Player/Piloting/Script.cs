@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Player.Piloting;
 
 /// <summary>Lets a pilot do what lines of text say.</summary>
-/// <param name="pilot">Who does it.</param>
+/// <param name="pilot">The one who does it.</param>
 /// <param name="say">Gets what the lines print.</param>
 public sealed class Script(Pilot pilot, Action<string> say)
 {
@@ -41,7 +41,8 @@ public sealed class Script(Pilot pilot, Action<string> say)
     private static Vector2[]? ReadPixels(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var arePairs = words.Length > 0 && words.Length % 2 == 0 && Array.TrueForAll(words, word => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
+        var arePairs = words.Length > 0 && words.Length % 2 == 0
+            && Array.TrueForAll(words, word => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
         return arePairs ? [.. words.Chunk(2).Select(pair => new Vector2(Number(pair[0]), Number(pair[1])))] : null;
     }
 

@@ -37,9 +37,11 @@ public sealed class Studio : IResourceSource, IDisposable
 
     /// <summary>Sounds that nobody hears are not made.</summary>
     public object? Load(string path, Type type) =>
-        type != typeof(AudioClip) ? _art.Load(path, type) : Sounds.All.ContainsKey(path) ? new AudioClip(path) { Samples = SecondsOfASound * Recording.Rate } : null;
+        type != typeof(AudioClip) ? _art.Load(path, type)
+            : Sounds.All.ContainsKey(path) ? new AudioClip(path) { Samples = SecondsOfASound * Recording.Rate }
+            : null;
 
-    /// <summary>Of this very moment: no frame goes by.</summary>
+    /// <summary>Takes a picture of this very moment: no frame goes by.</summary>
     public void Shoot(string file)
     {
         CountryScene.IsUnwatched = false;
@@ -57,7 +59,7 @@ public sealed class Studio : IResourceSource, IDisposable
         }
     }
 
-    /// <summary>For measuring, after a first picture has opened the window.</summary>
+    /// <summary>Draws once more, to be measured, after a first picture has opened the window.</summary>
     public void Draw() => _host!.DrawNow();
 
     public void Dispose()

@@ -6,7 +6,7 @@ namespace Player.Piloting;
 
 /// <summary>Something on a canvas that was asked for.</summary>
 /// <param name="Thing">Its object.</param>
-/// <param name="Parts">What it is drawn with, from back to front.</param>
+/// <param name="Parts">The graphics that it is drawn with, from back to front.</param>
 /// <param name="IsInView">Somebody who looks at the screen sees it.</param>
 internal sealed record Target(SceneObject Thing, List<Sight> Parts, bool IsInView)
 {
@@ -14,7 +14,7 @@ internal sealed record Target(SceneObject Thing, List<Sight> Parts, bool IsInVie
     public Rect Unmasked => Box.Within(Parts[0].Clip);
     public bool IsOnMap => Parts[0].IsOnMap;
 
-    /// <summary>Who should get its clicks: the first that takes any, upwards from it or else below it.</summary>
+    /// <summary>The object that should get its clicks: the first that takes any, upwards from it or else below it.</summary>
     public SceneObject? Taker
     {
         get

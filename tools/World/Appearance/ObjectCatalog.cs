@@ -56,15 +56,20 @@ public sealed class ObjectCatalog
         foreach (var row in _pictures.Rows("Field"))
         {
             var field = typeof(ObjectParams).GetField(row.Text("Key"), BindingFlags.Public | BindingFlags.Instance);
-            if (row.Want(field?.FieldType == typeof(Sprite), "Key", $"{row.Text("Key")} is no picture of the object catalog")) field!.SetValue(_looks, PictureTable.Picture(row));
+            if (row.Want(field?.FieldType == typeof(Sprite), "Key", $"{row.Text("Key")} is no picture of the object catalog"))
+                field!.SetValue(_looks, PictureTable.Picture(row));
         }
-        foreach (var view in Views) typeof(ObjectParams).GetField(view)!.SetValue(_looks, new Template("view/" + view.Replace("Template", "", StringComparison.Ordinal)));
+        foreach (var view in Views)
+            typeof(ObjectParams).GetField(view)!.SetValue(_looks, new Template("view/" + view.Replace("Template", "", StringComparison.Ordinal)));
 
         _looks.Sprites = Named("Sprites");
-        _looks.ColorDictionary = [.. _pictures.Rows("Colors").Select(row => new ObjectParams.ColorKeyValue { Key = row.Text("Key"), Color = row.Get<Color>("Picture") })];
+        _looks.ColorDictionary =
+            [.. _pictures.Rows("Colors").Select(row => new ObjectParams.ColorKeyValue { Key = row.Text("Key"), Color = row.Get<Color>("Picture") })];
         _looks.EventHUDIcons = [.. _pictures.Rows("EventHUDIcons").Select(ById)];
         foreach (var id in _configuration.EventParameters.Events.Select(info => info.HUDIcon).Distinct()) _pictures.Find("EventHUDIcons", id);
-        _looks.EventTiers = [.. _configuration.EventParameters.EventTiers.Select((_, i) => new ObjectParams.IconBackground { Icon = new($"solid/Medal/{Metal(i)}"), Background = new("stage/" + Metal(i)) })];
+        _looks.EventTiers =
+            [.. _configuration.EventParameters.EventTiers.Select((_, i) =>
+                new ObjectParams.IconBackground { Icon = new($"solid/Medal/{Metal(i)}"), Background = new("stage/" + Metal(i)) })];
 
         _looks.AttributeLocalizationKeyLoadSpeed = "UI/ATTRIBUTE_LOAD_SPEED";
         _looks.AttributeLocalizationKeyAdditionalPlatform = "UI/ATTRIBUTE_PLATFORMS";
@@ -85,7 +90,8 @@ public sealed class ObjectCatalog
     /// <summary>A town is no wider than its two rings; later it grows upwards.</summary>
     private static IEnumerable<string[]> Rings(Row row) => new[] { row.List("Middle"), row.List("Edge") }.Where(houses => houses.Length > 0);
 
-    private static CityLevelData.CityRowData Ring(string style, string[] houses) => new() { Blocks = [.. houses.Select(house => Model.Of($"{style} {house}").Template)] };
+    private static CityLevelData.CityRowData Ring(string style, string[] houses) =>
+        new() { Blocks = [.. houses.Select(house => Model.Of($"{style} {house}").Template)] };
 
     private void FillBuildings()
     {
@@ -98,8 +104,10 @@ public sealed class ObjectCatalog
             var models = _configuration.WarehouseInfos.Keys.Select(category => (Category: category, Model: Model.Of(category.ToString(), level))).ToList();
             _looks.WarehouseLevelInfos.Add(new()
             {
-                Templates = models.ConvertAll(warehouse => new ObjectParams.WarehouseCategoryAndTemplate { Category = warehouse.Category, Template = warehouse.Model.Template }),
-                Sprites = models.ConvertAll(warehouse => new ObjectParams.WarehouseCategoryAndSprite { Category = warehouse.Category, Sprite = warehouse.Model.Picture }),
+                Templates = models.ConvertAll(warehouse =>
+                    new ObjectParams.WarehouseCategoryAndTemplate { Category = warehouse.Category, Template = warehouse.Model.Template }),
+                Sprites = models.ConvertAll(warehouse =>
+                    new ObjectParams.WarehouseCategoryAndSprite { Category = warehouse.Category, Sprite = warehouse.Model.Picture }),
             });
         }
 
@@ -118,9 +126,14 @@ public sealed class ObjectCatalog
             {
                 Type = type,
                 LocalizationKey = Terms.Full(Terms.Facility(type)) + "_NAME",
-                LevelInfos = [.. Models(type, info.LevelInfos.Count).Select(model => new ObjectParams.FacilityLevelInfo { Template = model.Template, Sprite = model.Picture })],
+                LevelInfos = [.. Models(type, info.LevelInfos.Count).Select(model =>
+                    new ObjectParams.FacilityLevelInfo { Template = model.Template, Sprite = model.Picture })],
             });
-        _looks.FacilityLoadUnloadStationsTemplates = [.. Models("loading station", _configuration.FacilityUpgradeLevelInfos.Values.Max(levels => levels.Max(level => level.AdditionalPlatforms)) + _configuration.FacilityLoadUnloadPlatforms).Select(model => model.Template)];
+        _looks.FacilityLoadUnloadStationsTemplates =
+            [.. Models("loading station",
+                _configuration.FacilityUpgradeLevelInfos.Values.Max(levels => levels.Max(level => level.AdditionalPlatforms))
+                + _configuration.FacilityLoadUnloadPlatforms)
+                .Select(model => model.Template)];
     }
 
     private void FillRoads()
@@ -129,11 +142,15 @@ public sealed class ObjectCatalog
         for (var level = 1; level <= _configuration.RoadLevelInfos.Count; level++)
             _looks.RoadLevelInfos.Add(new() { Material = new($"road/{level}"), Junction = new($"junction/{level}"), Sprite = Model.Of("road", level).Picture });
 
-        _looks.PropLayers = [new() { Type = "Lamps", Pool = "Lamps", Rule = PropRule.EveryNth, RuleEveryNth = 4, StartLevel = 4 }, new() { Type = "Trees", Pool = "Trees", Rule = PropRule.EveryNth, RuleEveryNth = 2, RuleChance = 0.5f, RetainSelected = true }];
+        _looks.PropLayers = [
+            new() { Type = "Lamps", Pool = "Lamps", Rule = PropRule.EveryNth, RuleEveryNth = 4, StartLevel = 4 },
+            new() { Type = "Trees", Pool = "Trees", Rule = PropRule.EveryNth, RuleEveryNth = 2, RuleChance = 0.5f, RetainSelected = true }
+        ];
         _looks.PropPools =
         [
             new() { Type = "Lamps", PoolObjects = [new() { Template = Model.Of("street lamp").Template, Placement = PropPlacement.Right, Rotation = PropRotation.FaceRoadCenter, Offset = 0.6f }] },
-            new() { Type = "Trees", PoolObjects = [.. new[] { "oak", "birch", "fir" }.Select(tree => new PropPoolObject { Template = Model.Of(tree).Template, Placement = PropPlacement.RandomSide, Rotation = PropRotation.Random, Offset = 2 })] },
+            new() { Type = "Trees", PoolObjects = [.. new[] { "oak", "birch", "fir" }.Select(tree =>
+                new PropPoolObject { Template = Model.Of(tree).Template, Placement = PropPlacement.RandomSide, Rotation = PropRotation.Random, Offset = 2 })] },
         ];
     }
 
@@ -156,7 +173,8 @@ public sealed class ObjectCatalog
                 LocalizationNameKey = Terms.Full(Terms.Vehicle(type)) + "_NAME",
                 LocalizationDescKey = Terms.Full(Terms.Vehicle(type)) + "_DESC",
                 LocalizationCargoInfoKey = Terms.Full(Terms.Vehicle(type)) + "_CARGO",
-                LevelInfos = [.. Models(type, info.LevelInfos.Count).Select(model => new ObjectParams.VehicleLevelInfo { Template = model.Template, Sprite = model.Picture })],
+                LevelInfos = [.. Models(type, info.LevelInfos.Count).Select(model =>
+                    new ObjectParams.VehicleLevelInfo { Template = model.Template, Sprite = model.Picture })],
             });
             _looks.VehicleCargoDatas.Add(new()
             {
@@ -196,12 +214,18 @@ public sealed class ObjectCatalog
                 LocalizationNameKey = Terms.Full(Terms.Ship(type)) + "_NAME",
                 LocalizationDescKey = Terms.Full(Terms.Ship(type)) + "_DESC",
                 LocalizationCargoInfoKey = Terms.Full(Terms.Ship(type)) + "_CARGO",
-                LevelInfos = [.. Models(type, info.LevelInfos.Count).Select(model => new ObjectParams.ShipLevelInfo { Template = model.Template, Sprite = model.Picture, SpriteSideview = new(model.Picture.Name + "/side") })],
+                LevelInfos = [.. Models(type, info.LevelInfos.Count).Select(model =>
+                    new ObjectParams.ShipLevelInfo { Template = model.Template, Sprite = model.Picture, SpriteSideview = new(model.Picture.Name + "/side") })],
             });
         _looks.SeaportInfo1.Type = "Seaport1";
-        _looks.SeaportInfo1.LevelInfos = [.. Models("seaport", _configuration.SeaportInfo.LevelInfos.Count).Select(model => new ObjectParams.SeaportLevelInfo { Template = model.Template, Sprite = model.Picture })];
-        _looks.EntityContainerInfos = [.. _configuration.EntityContainerInfos.Select(container => new ObjectParams.EntityContainerInfo { Type = container.Type, NameKey = "General/RUINED_SEAPORT_NAME", Template = Model.Of("ruined seaport").Template, Sprite = Model.Of("ruined seaport").Picture })];
-        _looks.TradeCityInfos = [.. _configuration.TradeCities.Select(city => new ObjectParams.TradeCityInfo { Type = city.Type, Icon = Model.Of(city.Type).Picture, NameKey = Terms.Full(Terms.TradeCity(city.Type)) + "_NAME" })];
+        _looks.SeaportInfo1.LevelInfos =
+            [.. Models("seaport", _configuration.SeaportInfo.LevelInfos.Count).Select(model => new ObjectParams.SeaportLevelInfo { Template = model.Template, Sprite = model.Picture })];
+        _looks.EntityContainerInfos =
+            [.. _configuration.EntityContainerInfos.Select(container =>
+                new ObjectParams.EntityContainerInfo { Type = container.Type, NameKey = "General/RUINED_SEAPORT_NAME", Template = Model.Of("ruined seaport").Template, Sprite = Model.Of("ruined seaport").Picture })];
+        _looks.TradeCityInfos =
+            [.. _configuration.TradeCities.Select(city =>
+                new ObjectParams.TradeCityInfo { Type = city.Type, Icon = Model.Of(city.Type).Picture, NameKey = Terms.Full(Terms.TradeCity(city.Type)) + "_NAME" })];
     }
 
     private void FillResources()
@@ -218,7 +242,8 @@ public sealed class ObjectCatalog
                 Type = type,
                 DefaultSprite = picture,
                 Illustration = picture,
-                ValuedSprites = [.. values.Select((value, i) => new ObjectParams.ValuedSprite { Type = type, Value = value, Sprite = i == 0 ? picture : new($"{picture.Name}-{i + 1}") })],
+                ValuedSprites = [.. values.Select((value, i) =>
+                    new ObjectParams.ValuedSprite { Type = type, Value = value, Sprite = i == 0 ? picture : new($"{picture.Name}-{i + 1}") })],
             });
         }
     }
@@ -243,9 +268,21 @@ public sealed class ObjectCatalog
 
         _looks.BundleInfos = [.. _configuration.Bundles.Select(Bundle)];
         _looks.StarterBundleInfos = [.. _configuration.StarterBundles.Select(Bundle)];
-        _looks.ThemeBundleInfos = [.. _configuration.ThemeBundles.Select(bundle => new ObjectParams.ThemeBundleInfo { ID = bundle.BundleID, NameKey = bundle.TitleKey, DescKey = bundle.BundleProduct.DescriptionKey, HUDResource = _pictures.Picture("Seasons", bundle.BundleID), PosterResource = _pictures.Picture("Posters", bundle.BundleID) })];
-        _looks.SubscriptionContentRewardInfos = [.. _pictures.Rows("Subscriptions").Select(row => new ObjectParams.SubscriptionRewardInfo { ID = row.Text("Key"), NameKey = row.Text("Term"), IconSprite = PictureTable.Picture(row) })];
-        _looks.PromoInfos = [.. _pictures.Rows("Promos").Select(row => new ObjectParams.Promos.Info { Type = row.Text("Key"), Key = row.Text("Term"), Banner = PictureTable.Picture(row) })];
+        _looks.ThemeBundleInfos =
+            [.. _configuration.ThemeBundles.Select(bundle =>
+                new ObjectParams.ThemeBundleInfo
+                {
+                    ID = bundle.BundleID,
+                    NameKey = bundle.TitleKey,
+                    DescKey = bundle.BundleProduct.DescriptionKey,
+                    HUDResource = _pictures.Picture("Seasons", bundle.BundleID),
+                    PosterResource = _pictures.Picture("Posters", bundle.BundleID)
+                })];
+        _looks.SubscriptionContentRewardInfos =
+            [.. _pictures.Rows("Subscriptions").Select(row =>
+                new ObjectParams.SubscriptionRewardInfo { ID = row.Text("Key"), NameKey = row.Text("Term"), IconSprite = PictureTable.Picture(row) })];
+        _looks.PromoInfos =
+            [.. _pictures.Rows("Promos").Select(row => new ObjectParams.Promos.Info { Type = row.Text("Key"), Key = row.Text("Term"), Banner = PictureTable.Picture(row) })];
     }
 
     private void FillAlliances()
@@ -254,7 +291,9 @@ public sealed class ObjectCatalog
         _looks.AllianceBoosters = [.. _pictures.Rows("AllianceBoosters").Select(ById)];
         _looks.AlliancePerks = [.. _pictures.Rows("AlliancePerks").Select(ById)];
         _looks.AllianceTasks = Known("AllianceTasks", _configuration.AllianceProject.Tasks.Select(task => task.Type.ToString()));
-        _looks.AllianceLogoFrames = [.. _configuration.AllianceLogo.Frames.Select(frame => new ObjectParams.IDBackgroundForegroundSprites { ID = frame.ID, Background = new("sign/" + frame.ID), Foreground = new($"sign/{frame.ID}Outline") })];
+        _looks.AllianceLogoFrames =
+            [.. _configuration.AllianceLogo.Frames.Select(frame =>
+                new ObjectParams.IDBackgroundForegroundSprites { ID = frame.ID, Background = new("sign/" + frame.ID), Foreground = new($"sign/{frame.ID}Outline") })];
         _looks.AllianceLogoIllustrations = Signs(_configuration.AllianceLogo.Illustrations.Select(illustration => illustration.ID));
         _looks.CompanyLogoBackgrounds = Signs(_configuration.CompanyLogo.Backgrounds.Select(background => background.ID));
         _looks.CompanyLogoIllustrations = Signs(_configuration.CompanyLogo.Illustrations.Select(illustration => illustration.ID));
@@ -262,7 +301,8 @@ public sealed class ObjectCatalog
 
     private void FillTalk()
     {
-        _looks.CharacterTemplates = [.. Enum.GetNames<Character>().Select(name => new ObjectParams.TypeAndTemplate { Type = name, Template = new("view/Character" + name) })];
+        _looks.CharacterTemplates =
+            [.. Enum.GetNames<Character>().Select(name => new ObjectParams.TypeAndTemplate { Type = name, Template = new("view/Character" + name) })];
         foreach (var color in Enum.GetValues<UniversalButtonType>())
         {
             _looks.ButtonsAnimatorControllers.Add(new(Tone(color)));
@@ -303,15 +343,19 @@ public sealed class ObjectCatalog
 
     private static ObjectParams.IDSprite ById(Row row) => new() { ID = row.Text("Key"), Sprite = PictureTable.Picture(row) };
 
-    private static List<ObjectParams.IDSprite> Signs(IEnumerable<string> ids) => [.. ids.Select(id => new ObjectParams.IDSprite { ID = id, Sprite = new("sign/" + id) })];
+    private static List<ObjectParams.IDSprite> Signs(IEnumerable<string> ids) =>
+        [.. ids.Select(id => new ObjectParams.IDSprite { ID = id, Sprite = new("sign/" + id) })];
 
     private static List<ObjectParams.ShopCardInfo> Cards(IEnumerable<string> ids, string picture) =>
-        [.. ids.Select((id, i) => new ObjectParams.ShopCardInfo { ID = id, NameKey = Terms.Full(Terms.ShopItem(id)) + "_NAME", IconSprite = new(i == 0 ? picture : $"{picture}-{i + 1}") })];
+        [.. ids.Select((id, i) =>
+            new ObjectParams.ShopCardInfo { ID = id, NameKey = Terms.Full(Terms.ShopItem(id)) + "_NAME", IconSprite = new(i == 0 ? picture : $"{picture}-{i + 1}") })];
 
     private static ObjectParams.BundleInfo Bundle(Parameters.BundleBase bundle) =>
         new() { ID = bundle.BundleID, NameKey = bundle.TitleKey, HUDSprite = new("thing/gift"), PosterResource = new("stage/gold"), TextResorces = new("plate/label") };
 
-    private List<ObjectParams.TypeAndSprite> Named(string list) => [.. _pictures.Rows(list).Select(row => new ObjectParams.TypeAndSprite { Type = row.Text("Key"), Sprite = PictureTable.Picture(row) })];
+    private List<ObjectParams.TypeAndSprite> Named(string list) =>
+        [.. _pictures.Rows(list).Select(row => new ObjectParams.TypeAndSprite { Type = row.Text("Key"), Sprite = PictureTable.Picture(row) })];
 
-    private List<ObjectParams.IDSprite> Known(string list, IEnumerable<string> ids) => [.. ids.Select(id => new ObjectParams.IDSprite { ID = id, Sprite = _pictures.Picture(list, id) })];
+    private List<ObjectParams.IDSprite> Known(string list, IEnumerable<string> ids) =>
+        [.. ids.Select(id => new ObjectParams.IDSprite { ID = id, Sprite = _pictures.Picture(list, id) })];
 }

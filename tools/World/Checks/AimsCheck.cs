@@ -108,16 +108,19 @@ public sealed class AimsCheck
         const int mostTimes = 3;
         foreach (var alike in _configuration.Contracts.GroupBy(contract => (contract.Tier, GetLevels(contract).RequiredLevelMin)))
         {
-            var prices = alike.Select(contract => (Contract: contract, Coins: contract.CompletionCount * GetCheapestStep(contract.ActionData))).Where(price => price.Coins > 0).ToList();
+            var prices = alike.Select(contract => (Contract: contract, Coins: contract.CompletionCount * GetCheapestStep(contract.ActionData)))
+                .Where(price => price.Coins > 0).ToList();
             foreach (var (contract, coins) in prices)
-                _finding.Want(coins <= mostTimes * prices.Min(price => price.Coins), contract, "CompletionCount", $"takes {coins:0} coins, more than {mostTimes} times as many as another upgrade of its tier");
+                _finding.Want(coins <= mostTimes * prices.Min(price => price.Coins),
+                    contract, "CompletionCount", $"takes {coins:0} coins, more than {mostTimes} times as many as another upgrade of its tier");
         }
     }
 
     /// <summary>A level of the shortest road that the rules allow, and that road; a vehicle's second level. Nothing for what costs no coins.</summary>
     private float GetCheapestStep(ContractActionData? action) => action switch
     {
-        RoadLevelUpData => _configuration.RoadLevelInfos[1].CumulativeCostKm * MathF.Max(1, MathF.Round(_configuration.RoadMinimumLenght * _configuration.RoadLengthScale)),
+        RoadLevelUpData => _configuration.RoadLevelInfos[1].CumulativeCostKm
+            * MathF.Max(1, MathF.Round(_configuration.RoadMinimumLenght * _configuration.RoadLengthScale)),
         VehicleLevelUpData { TypeString: { } type } => _configuration.VehicleInfos[type].LevelInfos[1].CostCoins,
         _ => 0,
     };

@@ -47,7 +47,8 @@ public sealed class CollectionCheck
     public static void Run(Parameters configuration, Finding finding)
     {
         var check = new CollectionCheck(configuration, finding);
-        foreach (var type in configuration.VehicleInfos.Values) finding.Want(check.HasVehicle(type), type, "ExcludeFromShop", $"nobody can ever get a {type.Type}");
+        foreach (var type in configuration.VehicleInfos.Values)
+            finding.Want(check.HasVehicle(type), type, "ExcludeFromShop", $"nobody can ever get a {type.Type}");
         foreach (var type in configuration.PlaceableBuildingInfos.Values)
             finding.Want(type.IsPurchasable || check.HasDecoration(type.Type), type, "IsPurchasable", $"nobody can ever get a {type.Type}");
         foreach (var item in configuration.GlobalInventoryData.Items.Select(item => item.InnerType!))

@@ -14,11 +14,14 @@ internal static class ConfigurationReport
         if (problems.Count > 0) return 1;
 
         var parameters = Parameters.Current;
-        Print("Player levels", parameters.PlayerLevelInfos, level => $"{level.Level,2}  {level.Experience,7} experience  {level.DriverCount,2} drivers  {level.FuelPoolCapacity,3} fuel");
+        Print("Player levels", parameters.PlayerLevelInfos, level =>
+            $"{level.Level,2}  {level.Experience,7} experience  {level.DriverCount,2} drivers  {level.FuelPoolCapacity,3} fuel");
         Print("Road levels", parameters.RoadLevelInfos, level => $"{level.Level}  {level.maxSpeed,3} km/h  {level.CumulativeCostKm,6} coins a km so far");
-        Print("Facilities", parameters.FacilityInfos.Values, facility => $"{facility.Type,-20} {string.Join(", ", facility.Production.Select(cargo => cargo.ToStringWithRequirements()))}");
+        Print("Facilities", parameters.FacilityInfos.Values, facility =>
+            $"{facility.Type,-20} {string.Join(", ", facility.Production.Select(cargo => cargo.ToStringWithRequirements()))}");
         Print("Warehouses", parameters.WarehouseInfos.Values, warehouse => $"{warehouse.Category,-20} {string.Join(", ", warehouse.Production)}");
-        Print("Vehicles", parameters.VehicleInfos.Values, vehicle => $"{vehicle.Type,-20} {string.Join("  ", vehicle.LevelInfos.Select(level => $"{level.Level}: {vehicle.GetPriceCumulative(level.Level).Amount}"))} {vehicle.GetPrice().Currency}");
+        Print("Vehicles", parameters.VehicleInfos.Values, vehicle =>
+            $"{vehicle.Type,-20} {string.Join("  ", vehicle.LevelInfos.Select(level => $"{level.Level}: {vehicle.GetPriceCumulative(level.Level).Amount}"))} {vehicle.GetPrice().Currency}");
         return 0;
     }
 

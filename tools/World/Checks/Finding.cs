@@ -8,7 +8,7 @@ public sealed class Finding(Problems problems)
     /// <summary>The record must have come from a table.</summary>
     public bool Want(bool isTrue, object record, string column, string what) => Origins.Of(record).Want(isTrue, column, what);
 
-    /// <summary>For what belongs to no single line.</summary>
+    /// <summary>Checks a rule that belongs to no single line.</summary>
     public bool Want(bool isTrue, string file, string what) => problems.Want(isTrue, file, what);
 
     /// <summary>Each value only once.</summary>

@@ -24,16 +24,19 @@ public static class GoodsCheck
 
             CheckMaking(configuration, openings, good, finding);
             CheckCarrying(configuration, openings, good, finding);
-            finding.Want(configuration.Areas.Exists(area => area.RequestTierWeights.Exists(weight => weight.Tier == good.MyTier)), good, "MyTier", "no town ever asks for goods of this tier");
+            finding.Want(configuration.Areas.Exists(area => area.RequestTierWeights.Exists(weight => weight.Tier == good.MyTier)),
+                good, "MyTier", "no town ever asks for goods of this tier");
         }
         CheckFacilities(data, finding);
 
         foreach (var vehicle in configuration.VehicleInfos.Values)
             foreach (var cargo in vehicle.CargoResources)
-                finding.Want(cargo is HardCodedTransportableCategoryType.Universal || configuration.TransportableInfos.Values.Any(good => good.Type == cargo || good.Category == cargo), vehicle, "CargoResources", $"\"{cargo}\" is neither a good nor a category of goods");
+                finding.Want(cargo is HardCodedTransportableCategoryType.Universal || configuration.TransportableInfos.Values.Any(good => good.Type == cargo || good.Category == cargo),
+                    vehicle, "CargoResources", $"\"{cargo}\" is neither a good nor a category of goods");
 
         foreach (var type in Vehicles) finding.Want(configuration.VehicleInfos.ContainsKey(type), "vehicles.csv", $"the guided start needs the type {type}");
-        foreach (var type in (string[])["Apples", .. WithoutMaker]) finding.Want(configuration.TransportableInfos.ContainsKey(type), "goods.csv", $"the game needs the type {type}");
+        foreach (var type in (string[])["Apples", .. WithoutMaker])
+            finding.Want(configuration.TransportableInfos.ContainsKey(type), "goods.csv", $"the game needs the type {type}");
     }
 
     private static void CheckMaking(Parameters configuration, Openings openings, Parameters.TransportableInfo good, Finding finding)
@@ -45,25 +48,31 @@ public static class GoodsCheck
         var largestLoad = LargestLoad(configuration, good);
         foreach (var (name, count) in good.RequirementsAsStrings)
         {
-            if (!finding.Want(configuration.TransportableInfos.TryGetValue(name, out var ingredient), good, "Requirements", $"there is no good \"{name}\"")) continue;
+            if (!finding.Want(configuration.TransportableInfos.TryGetValue(name, out var ingredient),
+                good, "Requirements", $"there is no good \"{name}\"")) continue;
 
-            finding.Want(makers.TrueForAll(maker => openings.Of(name) <= maker.UnlockLevel), good, "Requirements", $"{name} comes at level {openings.Of(name)}, later than the factory that needs it");
+            finding.Want(makers.TrueForAll(maker => openings.Of(name) <= maker.UnlockLevel),
+                good, "Requirements", $"{name} comes at level {openings.Of(name)}, later than the factory that needs it");
             // A factory starts a load only when the ingredients for a full lorry are there.
             var room = count * largestLoad + LargestLoad(configuration, ingredient!) - 1;
-            finding.Want(configuration.FacilityStorageLimit >= room, good, "Requirements", $"a factory can never hold the {name} for a full lorry: it needs room for {room}");
+            finding.Want(configuration.FacilityStorageLimit >= room,
+                good, "Requirements", $"a factory can never hold the {name} for a full lorry: it needs room for {room}");
         }
     }
 
     private static void CheckCarrying(Parameters configuration, Openings openings, Parameters.TransportableInfo good, Finding finding)
     {
         finding.Want(
-            configuration.VehicleInfos.Values.Any(vehicle => vehicle.CanTransport(good) && vehicle is { IsPremium: false, ExcludeFromShop: false } && vehicle.LevelInfos[0].UnlockPlayerLevel <= openings.Of(good.Type)),
+            configuration.VehicleInfos.Values.Any(vehicle => vehicle.CanTransport(good)
+                && vehicle is { IsPremium: false, ExcludeFromShop: false }
+                && vehicle.LevelInfos[0].UnlockPlayerLevel <= openings.Of(good.Type)),
             good, "Category", $"no vehicle for coins carries {good.Type} when it comes");
         finding.Want(configuration.ShipInfos.Values.Any(ship => ship.CanTransport(good)), good, "Category", $"no ship carries {good.Type}");
     }
 
     private static int LargestLoad(Parameters configuration, Parameters.TransportableInfo good) =>
-        configuration.VehicleInfos.Values.Where(vehicle => vehicle.CanTransport(good)).Select(vehicle => vehicle.LevelInfos[^1].MaxCargoCount).DefaultIfEmpty(0).Max();
+        configuration.VehicleInfos.Values.Where(vehicle => vehicle.CanTransport(good))
+            .Select(vehicle => vehicle.LevelInfos[^1].MaxCargoCount).DefaultIfEmpty(0).Max();
 
     private static void CheckFacilities(GameData data, Finding finding)
     {
@@ -72,14 +81,18 @@ public static class GoodsCheck
         {
             foreach (var product in facility.Products)
                 if (finding.Want(configuration.TransportableInfos.TryGetValue(product, out var good), facility, "Products", $"there is no good \"{product}\""))
-                    finding.Want(facility.Tier == $"Tier {(int)good!.MyTier}", facility, "Tier", $"is another one than that of {product}, expected Tier {(int)good.MyTier}");
+                    finding.Want(facility.Tier == $"Tier {(int)good!.MyTier}",
+                        facility, "Tier", $"is another one than that of {product}, expected Tier {(int)good.MyTier}");
 
             // One of each kind may be bought; what stands on the map counts.
             var standing = data.Start.Facilities.FindAll(placed => placed.Type == facility.Type);
-            finding.Want(facility.Category == Parameters.FacilityCategory.Factory == (standing.Count == 0), facility, "Category", "a factory is for sale and must not stand on the map; a farm or mine must");
+            finding.Want(facility.Category == Parameters.FacilityCategory.Factory == (standing.Count == 0),
+                facility, "Category", "a factory is for sale and must not stand on the map; a farm or mine must");
             if (standing.Count == 0) continue;
 
-            var opens = standing.Min(placed => data.Start.Areas.Where(area => area.Bounds.Contains(placed.Position)).Select(area => configuration.Areas[area.Number - 1].PlayerLevelRequirement).FirstOrDefault());
+            var opens = standing.Min(placed =>
+                data.Start.Areas.Where(area => area.Bounds.Contains(placed.Position))
+                    .Select(area => configuration.Areas[area.Number - 1].PlayerLevelRequirement).FirstOrDefault());
             finding.Want(facility.UnlockLevel == opens, facility, "UnlockLevel", $"must be that of its first area, {opens}");
         }
     }

@@ -9,7 +9,7 @@ namespace World.Checks;
 /// <summary>Everything on the map stands on dry land, in its area, and clear of everything else.</summary>
 public sealed class MapCheck
 {
-    /// <summary>What the game looks at when things collide.</summary>
+    /// <summary>The area that the game looks at when things collide.</summary>
     private static readonly Bounds Map = Bounds.FromCorners(new(80, 0, 130), new(880, 0, 930));
 
     private const float CityRadius = 20;
@@ -62,7 +62,8 @@ public sealed class MapCheck
     {
         List<SerializedSandboxDataChildEntity> entities = [.. _data.Start.Cities, .. _data.Start.Facilities, .. _data.Start.Roads, .. _data.Start.Junctions];
         _finding.WantUnique(entities, entity => entity.ID, "ID");
-        foreach (var entity in entities) _finding.Want(entity.ID is > 0 and < 10000, entity, "ID", $"{entity.ID} is not from 1 to 9999; higher ones are for what players build");
+        foreach (var entity in entities)
+            _finding.Want(entity.ID is > 0 and < 10000, entity, "ID", $"{entity.ID} is not from 1 to 9999; higher ones are for what players build");
         _finding.WantUnique(_data.Start.Cities, city => city.Name.Replace(" ", ""), "Name");
     }
 
@@ -74,7 +75,8 @@ public sealed class MapCheck
         {
             _finding.Want(areas[i].Number == i + 1, areas[i], "Number", $"is out of order, expected {i + 1}");
             covered += areas[i].Bounds.Size.X * areas[i].Bounds.Size.Z;
-            foreach (var other in areas.Take(i)) _finding.Want(!Overlap(areas[i].Bounds, other.Bounds), areas[i], "MinX", $"the area overlaps area {other.Number}");
+            foreach (var other in areas.Take(i))
+                _finding.Want(!Overlap(areas[i].Bounds, other.Bounds), areas[i], "MinX", $"the area overlaps area {other.Number}");
         }
         _finding.Want(covered == Map.Size.X * Map.Size.Z, "areas.csv", "the areas leave a gap on the map or reach out of it");
 
@@ -104,10 +106,12 @@ public sealed class MapCheck
         {
             var line = _roads[road.ID];
             var name = Origins.Of(road).Text("Note");
-            _finding.Want(line.TrueForAll(point => IsLand(point) && !_rocksAndLakes.Exists(outline => Ground.IsInside(point, outline))), road, "Knots", $"{name} leaves the land");
+            _finding.Want(line.TrueForAll(point => IsLand(point) && !_rocksAndLakes.Exists(outline => Ground.IsInside(point, outline))),
+                road, "Knots", $"{name} leaves the land");
             foreach (var (node, place, radius) in _places)
                 if (node.RoadConnections.Exists(connection => connection.Road == road.ID))
-                    _finding.Want(MathF.Min(Ground.Distance(line[0], node.Position), Ground.Distance(line[^1], node.Position)) < 1, road, "Knots", $"{name} does not end at {place}");
+                    _finding.Want(MathF.Min(Ground.Distance(line[0], node.Position), Ground.Distance(line[^1], node.Position)) < 1,
+                        road, "Knots", $"{name} does not end at {place}");
                 else
                     _finding.Want(DistanceTo(line, node.Position) > radius + RoadClearance, road, "Knots", $"{name} runs into {place}");
         }
@@ -117,7 +121,8 @@ public sealed class MapCheck
     {
         foreach (var junction in _data.Start.Junctions)
             foreach (var connection in junction.RoadConnections)
-                _finding.Want(DistanceTo(_roads[connection.Road], junction.Position) < 1.5f, junction, "X", $"junction {junction.ID} lies beside road {connection.Road}");
+                _finding.Want(DistanceTo(_roads[connection.Road], junction.Position) < 1.5f,
+                    junction, "X", $"junction {junction.ID} lies beside road {connection.Road}");
     }
 
     private void CheckContainers()
@@ -125,7 +130,8 @@ public sealed class MapCheck
         foreach (var row in _tables["containers"])
         {
             var place = row.Get<Vector3>("Position");
-            row.Want(row.Get<Vector3>("Rotation") == Vector3.Zero, "Rotation", "must be 0 0 0: roads reach a port from the south only, and turned it stands in its own way");
+            row.Want(row.Get<Vector3>("Rotation") == Vector3.Zero,
+                "Rotation", "must be 0 0 0: roads reach a port from the south only, and turned it stands in its own way");
             foreach (var x in (float[])[-30, 0, 30])
             {
                 row.Want(IsLand(place + new Vector3(x, 0, -8)), "Position", "needs land to the south");
@@ -144,7 +150,9 @@ public sealed class MapCheck
             {
                 ["road", var id] => _roads.TryGetValue(int.Parse(id), out var line) && DistanceTo(line, point) <= limit,
                 ["facility", var type] => _data.Start.Facilities.Exists(facility => facility.Type == type && Ground.Distance(facility.Position, point) <= limit),
-                ["free"] => RoomOnLand(point) > 9 && _places.TrueForAll(place => Ground.Distance(place.Node.Position, point) > place.Radius + 9) && _roads.Values.All(line => DistanceTo(line, point) > 13),
+                ["free"] => RoomOnLand(point) > 9
+                    && _places.TrueForAll(place => Ground.Distance(place.Node.Position, point) > place.Radius + 9)
+                    && _roads.Values.All(line => DistanceTo(line, point) > 13),
                 _ => false,
             };
             row.Want(holds, "Needs", $"{name}: expected {row.Text("Needs")} within {limit} units, or a free spot");
@@ -155,7 +163,9 @@ public sealed class MapCheck
 
     /// <summary>The distance to the nearest water or rock; -1 in it.</summary>
     private float RoomOnLand(Vector3 point) =>
-        _data.Borders.TrueForAll(border => Ground.IsInside(point, border.Points) == border.InverseCheck) ? _data.Borders.Min(border => Ground.DistanceToEdge(point, border.Points)) : -1;
+        _data.Borders.TrueForAll(border => Ground.IsInside(point, border.Points) == border.InverseCheck)
+            ? _data.Borders.Min(border => Ground.DistanceToEdge(point, border.Points))
+            : -1;
 
     private static float Room(Bounds bounds, Vector3 point) =>
         MathF.Min(MathF.Min(point.X - bounds.Min.X, bounds.Max.X - point.X), MathF.Min(point.Z - bounds.Min.Z, bounds.Max.Z - point.Z));

@@ -48,8 +48,10 @@ public sealed class ReachCheck
             List<SerializedSandboxDataChildNode> places = [.. data.Start.Cities, .. data.Start.Facilities];
             foreach (var place in places.Where(place => area.Bounds.Contains(place.Position)))
             {
-                finding.Want(place.RoadConnections.Count > 0 || check.TryBuildRoad(place.Position, level), place, "X", $"no road can reach this place when it opens at level {level}");
-                finding.Want(dryShod.Contains(CellOf(place.Position)), place, "X", $"without the old bridges there is no way to this place at level {level}; a river needs a ford");
+                finding.Want(place.RoadConnections.Count > 0 || check.TryBuildRoad(place.Position, level),
+                    place, "X", $"no road can reach this place when it opens at level {level}");
+                finding.Want(dryShod.Contains(CellOf(place.Position)),
+                    place, "X", $"without the old bridges there is no way to this place at level {level}; a river needs a ford");
             }
             finding.Want(check._land.Values.Count(opens => opens == level) > CellsToBuildOn, area, "MinX", "the area has hardly any room to build");
         }
@@ -59,7 +61,8 @@ public sealed class ReachCheck
 
     private bool IsOpen(Vector3 point) => _borders.TrueForAll(border =>
         border.Box.SquaredDistance(point) > FromWater * FromWater
-        || Ground.IsInside(point, border.Shape.Points) == border.Shape.InverseCheck && Ground.DistanceToEdge(point, border.Shape.Points) >= (border.Shape.InverseCheck ? FromCoast : FromWater));
+        || Ground.IsInside(point, border.Shape.Points) == border.Shape.InverseCheck
+            && Ground.DistanceToEdge(point, border.Shape.Points) >= (border.Shape.InverseCheck ? FromCoast : FromWater));
 
     /// <summary>Spreads over open land until it meets a road, and leaves a road behind.</summary>
     private bool TryBuildRoad(Vector3 from, int level)

@@ -35,7 +35,8 @@ public sealed class RoundTripCheck
     private void CheckShares()
     {
         var roads = _configuration.AlliancePerks.Road.LevelInfos;
-        WantSetting(_refund <= Math.Min(_upgrade, 1 - _configuration.VehicleOffer.DiscountMultiplier), "VehicleSellMultiplier", "lorries that are raised at the lowest price");
+        WantSetting(_refund <= Math.Min(_upgrade, 1 - _configuration.VehicleOffer.DiscountMultiplier),
+            "VehicleSellMultiplier", "lorries that are raised at the lowest price");
         WantSetting(
             _configuration.RoadSellMultiplier * (1 + (float)roads.Max(perk => perk.SellPrice) / 100) <= 1 + (float)roads.Min(perk => perk.UpgradeCost) / 100,
             "RoadSellMultiplier", "roads that are raised at the lowest price");
@@ -75,7 +76,7 @@ public sealed class RoundTripCheck
         _finding.Want(isFair, pack, "Price", $"at level {gain} its thing is given back for more than it has cost");
     }
 
-    /// <summary>What was repaired may be given up for something better, for a few notes.</summary>
+    /// <summary>A repaired vehicle may be given up for something better, for a few notes.</summary>
     private void CheckTrade(Parameters.BrokenVehicleConfiguration wreck)
     {
         if (!_configuration.VehicleInfos.TryGetValue(wreck.UpgradeToVehicleType, out var better)) return;

@@ -30,7 +30,8 @@ public sealed class StoreCheck
     private readonly Finding _finding;
     private readonly List<Company> _companies;
 
-    private StoreCheck(Parameters configuration, Finding finding, List<Company> companies) => (_configuration, _finding, _companies) = (configuration, finding, companies);
+    private StoreCheck(Parameters configuration, Finding finding, List<Company> companies) =>
+        (_configuration, _finding, _companies) = (configuration, finding, companies);
 
     public static void Run(GameData data, WorldTables tables, Finding finding)
     {
@@ -72,7 +73,8 @@ public sealed class StoreCheck
             where thing is not null
             let type = _configuration.VehicleInfos[thing.VehicleType!]
             select (Type: type, Best: type.LevelInfos[^1], Notes: item.Price.Amount);
-        var lorries = packs.Concat(_configuration.VehicleInfos.Values.Where(type => type.IsPremium).Select(type => (Type: type, Best: type.LevelInfos[0], Notes: type.GetPrice().Amount))).ToList();
+        var lorries = packs.Concat(_configuration.VehicleInfos.Values.Where(type => type.IsPremium)
+            .Select(type => (Type: type, Best: type.LevelInfos[0], Notes: type.GetPrice().Amount))).ToList();
 
         foreach (var lorry in lorries)
             foreach (var other in lorries.Where(other => other.Notes < lorry.Notes))
@@ -80,7 +82,8 @@ public sealed class StoreCheck
                     other.Best.MaxCargoCount < lorry.Best.MaxCargoCount || other.Best.Speed < lorry.Best.Speed || !CarriesAll(other.Type, lorry.Type),
                     "vehicles.csv", $"nobody should take \"{lorry.Type.Type}\" for {lorry.Notes} notes beside \"{other.Type.Type}\" for {other.Notes}");
 
-        bool CarriesAll(VehicleInfo type, VehicleInfo other) => _configuration.TransportableInfos.Values.All(cargo => type.CanTransport(cargo) || !other.CanTransport(cargo));
+        bool CarriesAll(VehicleInfo type, VehicleInfo other) =>
+            _configuration.TransportableInfos.Values.All(cargo => type.CanTransport(cargo) || !other.CanTransport(cargo));
     }
 
     /// <summary>Whoever pays notes for a place in the build menu has no building yet; the shop's packs bring both.</summary>
@@ -113,7 +116,8 @@ public sealed class StoreCheck
         var notes = GetNotes(product);
         WantPrice(product, notes * (product.DoublePurchaseValueAvailable ? 2 : 1));
         var isWithoutEnd = product.Type == InAppProduct.IAPType.HC && !isOvertime && !IsOneTimePurchase(product.ID);
-        Want(!isWithoutEnd || GetPrice(product) >= LeastMarkupWithoutEnd * notes, $"\"{product.ID}\" gives notes as often as the player likes, and is too cheap for that");
+        Want(!isWithoutEnd || GetPrice(product) >= LeastMarkupWithoutEnd * notes,
+            $"\"{product.ID}\" gives notes as often as the player likes, and is too cheap for that");
     }
 
     private void CheckBundle(BundleBase bundle, List<BundleVariant> variants)
@@ -126,7 +130,8 @@ public sealed class StoreCheck
             var notes = rewards.Where(reward => reward.Type == PlayerRewardType.Notes).Sum(reward => reward.IntValue);
             Want(notes <= MostNotesInABundle, $"\"{bundle.BundleID}\" holds more than {MostNotesInABundle} notes");
             Want(
-                !rewards.Exists(reward => reward is ShipBundleReward) || GetRequirements<SeaportCountRequirement>(bundle, RequirementComparison.AllMet).Any(ports => !ports.Compare(0)),
+                !rewards.Exists(reward => reward is ShipBundleReward)
+                    || GetRequirements<SeaportCountRequirement>(bundle, RequirementComparison.AllMet).Any(ports => !ports.Compare(0)),
                 $"\"{bundle.BundleID}\" holds a ship, so it must ask for a seaport");
             if (variant.GetProduct() is { } product) WantPrice(product, AppraiseFor(bundle).Of(variant), bundle);
         }
@@ -159,7 +164,8 @@ public sealed class StoreCheck
         });
 
         float GetCheapest(InAppProduct.IAPType type) =>
-            _configuration.InAppProducts.Where(product => product.Type == type && product.NotesAmount > 0).Min(product => GetPrice(product) / GetNotes(product));
+            _configuration.InAppProducts.Where(product => product.Type == type && product.NotesAmount > 0)
+                .Min(product => GetPrice(product) / GetNotes(product));
     }
 
     private void CheckStarter(IAPBundle bundle)
@@ -168,7 +174,8 @@ public sealed class StoreCheck
         var company = _companies.FindLast(company => company.Level <= GetFirstLevel(bundle)) ?? _companies[0];
         var coins = cheapest is null ? 0 : _configuration.CoinOfferings[^1].ConvertNotesToCoins((int)GetPrice(cheapest), company.Level);
         var minutes = coins / company.CoinsPerMinute;
-        Want(minutes <= MostMinutesForAStart, $"the cheapest card of \"{bundle.BundleID}\" costs {minutes:0} minutes of income, more than {MostMinutesForAStart}");
+        Want(minutes <= MostMinutesForAStart,
+            $"the cheapest card of \"{bundle.BundleID}\" costs {minutes:0} minutes of income, more than {MostMinutesForAStart}");
     }
 
     /// <summary>All tiers of its metal take their fuel from this one.</summary>
@@ -176,15 +183,16 @@ public sealed class StoreCheck
         _configuration.FindProduct(id)?.BundleSubscriptions.Find(benefit => benefit.Type == "FuelGeneration") is { Value: > 0, Timespan.IsPositive: true },
         $"\"{id}\" needs a FuelGeneration with a Value and a Timespan");
 
-    /// <summary>What a product holds, by the prices of the shop.</summary>
+    /// <summary>The worth of a product's content, by the prices of the shop.</summary>
     private float GetNotes(InAppProduct product)
     {
         if (product.ProductType != StoreProductType.Subscription) return new Appraiser(_configuration, _companies[0]).Of(product);
         var period = product.GetInterval(default);
-        return product.BundleSubscriptions.Sum(benefit => GetNotes(benefit.Type, benefit.Value, period)) + GetNotes(product.ContentType, product.ContentAmount, period);
+        return product.BundleSubscriptions.Sum(benefit => GetNotes(benefit.Type, benefit.Value, period))
+            + GetNotes(product.ContentType, product.ContentAmount, period);
     }
 
-    /// <summary>What the cheapest booster of the shop asks for the same. Fuel that drips is worth no more than fuel without end.</summary>
+    /// <summary>The price of the shop's cheapest booster that does the same. Fuel that drips is worth no more than fuel without end.</summary>
     private float GetNotes(string benefit, int amount, QelTimespan period) => benefit switch
     {
         "Drivers" => amount * GetBoosterPrice(CustomType.ExtraDrivers, period),

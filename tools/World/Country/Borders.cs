@@ -3,7 +3,7 @@ using Simulation.Configuration;
 
 namespace World.Country;
 
-/// <summary>What keeps roads and buildings out: the sea, lakes, mountains, and rivers except at their fords.</summary>
+/// <summary>The lines that keep roads and buildings out: the sea, lakes, mountains, and rivers except at their fords.</summary>
 public static class Borders
 {
     /// <summary>How far a river stays open to both sides of a ford.</summary>

@@ -3,7 +3,7 @@ using World.Tables;
 
 namespace World.Country;
 
-/// <summary>What only views need: outlines of water, rock and woods, and kinds of ground.</summary>
+/// <summary>Everything that only views need: outlines of water, rock and woods, and kinds of ground.</summary>
 public static class Looks
 {
     public static Landscape Read(WorldTables tables)

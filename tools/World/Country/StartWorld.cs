@@ -23,7 +23,8 @@ public static class StartWorld
         var network = new RoadNetwork(tables, start);
         foreach (var row in tables["cities"]) start.Cities.Add(network.Connect(row, CityOf(row)));
         foreach (var row in tables["map_facilities"]) start.Facilities.Add(network.Connect(row, FacilityOf(row)));
-        foreach (var row in tables["junctions"]) start.Junctions.Add(network.Connect(row, row.Fill(new RoadJunctionData.Serialized { Level = 1, Position = row.Ground() })));
+        foreach (var row in tables["junctions"])
+            start.Junctions.Add(network.Connect(row, row.Fill(new RoadJunctionData.Serialized { Level = 1, Position = row.Ground() })));
         foreach (var row in tables["containers"]) start.EntityContainers.Add(ContainerOf(row));
 
         tables["points"].PassOver("Name", "Limit", "Needs", "Show", "Label");
@@ -66,16 +67,17 @@ public static class StartWorld
     private static FacilityData.Serialized FacilityOf(Row row)
     {
         var facility = row.Fill(new FacilityData.Serialized { Level = 1, Position = row.Ground(), Rotation = new(0, row.Get("Turn", 0f), 0) });
-        if (!row.Want(Parameters.Current.FacilityInfos.TryGetValue(facility.Type, out var info), "Type", $"there is no facility \"{facility.Type}\" in facilities.csv")) return facility;
+        if (!row.Want(Parameters.Current.FacilityInfos.TryGetValue(facility.Type, out var info),
+            "Type", $"there is no facility \"{facility.Type}\" in facilities.csv")) return facility;
 
-        // What grows or lies in the ground never runs out.
+        // Goods that grow or lie in the ground never run out.
         foreach (var product in info!.Production)
             if (product.Requirements.Count == 0) facility.Storage[product.Type] = SandboxDataChildFacility.MaxStorageCount;
         facility.UpgradeStatus = new() { RequiredCost = info.GetInvestmentInfo(2)?.InvestmentCost ?? 0 };
         return facility;
     }
 
-    /// <summary>What it asks for comes when the player's level opens it.</summary>
+    /// <summary>The order of the container comes when the player's level opens it.</summary>
     private static EntityContainerData.Serialized ContainerOf(Row row) => new()
     {
         ID = row.Int("ID"),

@@ -15,6 +15,7 @@ public static class Extras
         data.CargoTemplates[Load] = data.Configuration.TransportableInfos.Values.Where(good => good.Category != HardCodedTransportableCategoryType.None)
             .ToDictionary(good => good.Type, good => new ObjectParams.CargoSpecialData { Transportables = [good.Type] });
 
-        foreach (var row in tables["rates"]) row.Want(data.Rates.TryAdd(row.Text("Currency"), row.Get<decimal>("Rate")), "Currency", $"{row.Text("Currency")} stands there twice");
+        foreach (var row in tables["rates"])
+            row.Want(data.Rates.TryAdd(row.Text("Currency"), row.Get<decimal>("Rate")), "Currency", $"{row.Text("Currency")} stands there twice");
     }
 }

@@ -33,7 +33,8 @@ public static class Fleet
         level.CostCoins = Rounding.Nice(level.CostCoins * growth.Get<decimal>("CostFactor"));
         level.CostNotes = Rounding.Whole(level.CostNotes * growth.Get<decimal>("CostFactor"));
         // A level that carries no more than the one before would be bought in vain.
-        level.MaxCargoCount = Math.Max(Rounding.Whole(level.MaxCargoCount * growth.Get<decimal>("CargoFactor")), before.Count > 0 ? before[^1].MaxCargoCount + 1 : 1);
+        level.MaxCargoCount = Math.Max(Rounding.Whole(level.MaxCargoCount * growth.Get<decimal>("CargoFactor")),
+            before.Count > 0 ? before[^1].MaxCargoCount + 1 : 1);
         level.Speed += growth.Int("SpeedAdd");
         level.MaxFuel = Rounding.Whole(level.MaxFuel * growth.Get<decimal>("FuelFactor"));
         level.LoadUnload = Rounding.Scaled(level.LoadUnload, growth.Get<decimal>("LoadFactor"));

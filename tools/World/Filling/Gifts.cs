@@ -19,13 +19,15 @@ public static class Gifts
         var days = Take<RewardParameters.RewardContainer>(tables, json, "Calendar");
         tables.Fill(gifts.CalendarRewards, File, json["Calendar"]!);
         for (var month = 1; month <= 12; month++)
-            gifts.CalendarRewards.Months.Add(new() { MonthInt = month, Rewards = [.. days.Take(DateTime.DaysInMonth(RewardParameters.CalendarDailyRewards.Month.LEAP_YEAR, month))] });
+            gifts.CalendarRewards.Months.Add(
+                new() { MonthInt = month, Rewards = [.. days.Take(DateTime.DaysInMonth(RewardParameters.CalendarDailyRewards.Month.LEAP_YEAR, month))] });
 
         gifts.ConsecutiveRewards.Chains.Add(new() { Enabled = true, Rewards = Take<RewardParameters.RewardContainer>(tables, json, "Consecutive") });
         tables.Fill(gifts.ConsecutiveRewards, File, json["Consecutive"]!);
         gifts.ConsecutiveRewards.Timespan = day;
 
-        gifts.ProgressiveRewards.Chains.Add(new() { Enabled = true, Rewards = Take<RewardParameters.RewardContainer.Progressive>(tables, json, "Progressive") });
+        gifts.ProgressiveRewards.Chains.Add(
+            new() { Enabled = true, Rewards = Take<RewardParameters.RewardContainer.Progressive>(tables, json, "Progressive") });
         tables.Fill(gifts.ProgressiveRewards, File, json["Progressive"]!);
         gifts.ProgressiveRewards.Timespan = day;
 

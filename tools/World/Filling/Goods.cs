@@ -3,7 +3,7 @@ using World.Tables;
 
 namespace World.Filling;
 
-/// <summary>What is carried, who makes it, and where it is stored.</summary>
+/// <summary>The goods, their makers, and the places where they are stored.</summary>
 public static class Goods
 {
     public static void Fill(WorldTables tables, Parameters configuration)
@@ -66,9 +66,11 @@ public static class Goods
         return Math.Max(upgrades[0].NotesCost, notes);
     }
 
-    private static Dictionary<Parameters.FacilityUpgradeCategory, List<Parameters.FacilityUpgradeTimeInfo>> FillUpgrades(WorldTables tables, Parameters configuration)
+    private static Dictionary<Parameters.FacilityUpgradeCategory, List<Parameters.FacilityUpgradeTimeInfo>> FillUpgrades(
+        WorldTables tables, Parameters configuration)
     {
-        var times = Enum.GetValues<Parameters.FacilityUpgradeCategory>().ToDictionary(category => category, _ => new List<Parameters.FacilityUpgradeTimeInfo>());
+        var times = Enum.GetValues<Parameters.FacilityUpgradeCategory>()
+            .ToDictionary(category => category, _ => new List<Parameters.FacilityUpgradeTimeInfo>());
         foreach (var category in times.Keys) configuration.FacilityUpgradeLevelInfos[category] = [];
 
         foreach (var row in tables["facility_upgrades"])
@@ -84,7 +86,7 @@ public static class Goods
         return times;
     }
 
-    /// <summary>For each good that needs made goods, the facilities from the field to the last factory.</summary>
+    /// <summary>The facilities from the field to the last factory, for each good that needs made goods.</summary>
     private static IEnumerable<List<string>> ChainsOf(Parameters configuration)
     {
         var makers = configuration.FacilityInfos.Values.SelectMany(facility => facility.Products.Select(product => (product, facility.Type)))

@@ -4,7 +4,7 @@ using World.Tables;
 
 namespace World.Filling;
 
-/// <summary>What can lie in the player's inventory. Names and descriptions are terms.</summary>
+/// <summary>The things that can lie in the player's inventory. Names and descriptions are terms.</summary>
 public static class Inventory
 {
     public static void Fill(WorldTables tables, Parameters configuration)
@@ -36,7 +36,8 @@ public static class Inventory
     private static Item? ItemOf(Row row)
     {
         var kind = typeof(InventoryItem).Assembly.GetType($"{typeof(InventoryItem).Namespace}.{row.Text("Kind")}");
-        if (!row.Want(kind is { IsAbstract: false } && kind.IsSubclassOf(typeof(InventoryItem)), "Kind", $"there is no kind of item \"{row.Text("Kind")}\"")) return null;
+        if (!row.Want(kind is { IsAbstract: false } && kind.IsSubclassOf(typeof(InventoryItem)),
+            "Kind", $"there is no kind of item \"{row.Text("Kind")}\"")) return null;
 
         var inner = (InventoryItem)Activator.CreateInstance(kind!)!;
         switch (inner)

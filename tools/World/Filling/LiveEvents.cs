@@ -19,14 +19,21 @@ public static class LiveEvents
         foreach (var row in tables["event_leagues"])
             events.EventLeagues.Add(row.Fill(new EventParameters.EventLeagueInfo { Localization = Terms.Full(Terms.EventLeague(row.Int("League")) + "_NAME") }));
 
-        for (var i = 0; i < tables["events"].Count; i++) tables["events"][i].Want(tables["events"][i].Int("Order") == i + 1, "Order", $"is out of order, expected {i + 1}");
+        for (var i = 0; i < tables["events"].Count; i++)
+            tables["events"][i].Want(tables["events"][i].Int("Order") == i + 1, "Order", $"is out of order, expected {i + 1}");
 
         var openings = new Openings(configuration);
-        var themes = tables["events"].Select(theme => tables["event_leagues"].Select(league => LeagueOf(tables, configuration, openings, theme, league)).ToList()).ToList();
+        var themes = tables["events"]
+            .Select(theme => tables["event_leagues"].Select(league => LeagueOf(tables, configuration, openings, theme, league)).ToList()).ToList();
         for (var week = 0; week < WeeksInYear && themes.Count > 0; week++)
         {
             var theme = week % themes.Count;
-            events.Events.Add(tables["events"][theme].Fill(new EventInfo { ID = EventInfo.eventOffset + week, Localization = Terms.Full(Terms.Event(theme + 1) + "_NAME"), Leagues = themes[theme] }));
+            events.Events.Add(tables["events"][theme].Fill(new EventInfo
+            {
+                ID = EventInfo.eventOffset + week,
+                Localization = Terms.Full(Terms.Event(theme + 1) + "_NAME"),
+                Leagues = themes[theme]
+            }));
         }
     }
 
@@ -35,18 +42,22 @@ public static class LiveEvents
         var number = league.Int("League");
         var info = new EventLeagueInfo { ID = number };
 
-        var goods = theme.List("Resources").Where(good => openings.Of(good) <= league.Int("MinimumLevel")).ToLookup(good => configuration.TransportableInfos[good].MyTier);
+        var goods = theme.List("Resources").Where(good => openings.Of(good) <= league.Int("MinimumLevel"))
+            .ToLookup(good => configuration.TransportableInfos[good].MyTier);
         foreach (var tier in Enum.GetValues<Parameters.TransportableInfo.Tier>())
             if (goods.Contains(tier))
-                info.ObjectivesTransport.Add(new() { Type = EventObjectiveTransportInfo.TargetType.City, Resources = [.. goods[tier]], Points = league.Int(tier.ToString()) });
+                info.ObjectivesTransport.Add(
+                    new() { Type = EventObjectiveTransportInfo.TargetType.City, Resources = [.. goods[tier]], Points = league.Int(tier.ToString()) });
 
         foreach (var length in (RequestCompleteHelper.Length[])[RequestCompleteHelper.Length.Small, RequestCompleteHelper.Length.Medium, RequestCompleteHelper.Length.Large])
             info.ObjectivesRequestComplete.Add(new() { Length = length, Points = league.Int(length.ToString()) });
 
         info.ObjectivesCityUpgrade.Add(new() { LevelStart = 2, LevelEnd = configuration.CityLevelInfos.Count, Points = league.Int("CityUpgrade") });
         foreach (var (category, levels) in configuration.FacilityUpgradeLevelInfos)
-            for (var level = 2; level <= levels.Count; level++) info.ObjectivesFacilityUpgrade.Add(new() { Category = category, Level = level, Points = league.Int("FacilityUpgrade") });
-        for (var level = 2; level <= configuration.RoadLevelInfos.Count; level++) info.ObjectivesRoadUpgrade.Add(new() { Level = level, Points = league.Int("RoadUpgrade") });
+            for (var level = 2; level <= levels.Count; level++)
+                info.ObjectivesFacilityUpgrade.Add(new() { Category = category, Level = level, Points = league.Int("FacilityUpgrade") });
+        for (var level = 2; level <= configuration.RoadLevelInfos.Count; level++)
+            info.ObjectivesRoadUpgrade.Add(new() { Level = level, Points = league.Int("RoadUpgrade") });
 
         var (points, tickets) = (league.Get<List<int>>("Targets") ?? [], league.Get<List<int>>("Tickets") ?? []);
         if (league.Want(points.Count == tickets.Count, "Tickets", $"has {tickets.Count} numbers, expected {points.Count} as in Targets"))

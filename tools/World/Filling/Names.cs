@@ -31,7 +31,7 @@ public sealed partial class Names
         }
     }
 
-    /// <summary>For each language the texts by the last part of their terms.</summary>
+    /// <summary>The texts of each language, by the last part of their terms.</summary>
     public SortedDictionary<string, SortedDictionary<string, string>> Texts { get; } = new(StringComparer.Ordinal)
     {
         ["en"] = new(StringComparer.Ordinal),
@@ -64,13 +64,17 @@ public sealed partial class Names
 
         foreach (var row in tables["terms"])
         {
-            foreach (var language in Translations) row.Want(PlaceholdersOf(row.Text(language)) == PlaceholdersOf(row.Text("English")), language, "has other placeholders than the English text");
+            foreach (var language in Translations)
+                row.Want(PlaceholdersOf(row.Text(language)) == PlaceholdersOf(row.Text("English")),
+                    language, "has other placeholders than the English text");
             names.Add(row.Text("Term"), row.Text("English"), row.Text("German"), row.Text("Japanese"));
         }
         foreach (var ((table, name), row) in names._words)
         {
             foreach (var language in Translations) row.Want(row.Has(language), language, "is empty");
-            foreach (var language in Translations) row.Want(row.Has("About") == row.Has(language + " about") || table == Cargo, language + " about", "either all languages have a description or none");
+            foreach (var language in Translations)
+                row.Want(row.Has("About") == row.Has(language + " about") || table == Cargo,
+                    language + " about", "either all languages have a description or none");
             row.Want(names._used.Contains(row), "Name", $"nothing in {table}.csv is called \"{name}\"");
         }
         return names;
@@ -107,21 +111,24 @@ public sealed partial class Names
         if (words.Has("About")) Add(term, words.Text("About"), words.Text("German about"), words.Text("Japanese about"));
     }
 
-    /// <summary>What a vehicle carries, from the words for its categories.</summary>
+    /// <summary>Describes the cargo of vehicles, from the words for its categories.</summary>
     private void AddCargo(string table, string column, Func<string, string> termOf)
     {
         foreach (var row in _tables[table])
         {
-            var kinds = row.List(column).Select(kind => kind == "Commoner" ? "People" : kind).Select(kind => Find(Cargo, kind, row, column)).OfType<Row>().ToList();
+            var kinds = row.List(column).Select(kind => kind == "Commoner" ? "People" : kind)
+                .Select(kind => Find(Cargo, kind, row, column)).OfType<Row>().ToList();
             Add(termOf(row.Text("Type")) + "_CARGO", Join("English"), Join("German"), Join("Japanese", "、"));
 
-            string Join(string language, string separator = ", ") => string.Join(separator, kinds.Select(kind => kind.Text(language == "English" ? "About" : language)));
+            string Join(string language, string separator = ", ") =>
+                string.Join(separator, kinds.Select(kind => kind.Text(language == "English" ? "About" : language)));
         }
     }
 
     private Row? Find(string table, string name, Row row, string column)
     {
-        if (row.Want(_words.TryGetValue((table, name), out var words), column, $"\"{name}\" has no translation; words.csv needs a line {table},{name}")) _used.Add(words!);
+        if (row.Want(_words.TryGetValue((table, name), out var words), column, $"\"{name}\" has no translation; words.csv needs a line {table},{name}"))
+            _used.Add(words!);
         return words;
     }
 

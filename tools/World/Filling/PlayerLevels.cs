@@ -3,7 +3,7 @@ using World.Tables;
 
 namespace World.Filling;
 
-/// <summary>What each level of the player brings.</summary>
+/// <summary>The rewards and limits of each player level.</summary>
 public static class PlayerLevels
 {
     private static readonly Parameters.PlayerRewardType[] RewardColumns =
@@ -22,7 +22,8 @@ public static class PlayerLevels
             foreach (var type in RewardColumns)
                 if (row.Int(type.ToString()) is not 0 and var amount) level.Rewards.Add(new() { Type = type, IntValue = amount });
 
-            configuration.RequestSettingsValues.PoolSizesPerPlayerLevel.Add(new() { Small = row.Int("PoolSmall"), Medium = row.Int("PoolMedium"), Large = row.Int("PoolLarge") });
+            configuration.RequestSettingsValues.PoolSizesPerPlayerLevel.Add(
+                new() { Small = row.Int("PoolSmall"), Medium = row.Int("PoolMedium"), Large = row.Int("PoolLarge") });
         }
     }
 }

@@ -14,5 +14,6 @@ public static class Rounding
         return (int)(Math.Round(value / unit, MidpointRounding.AwayFromZero) * unit);
     }
 
-    public static QelTimespan Scaled(QelTimespan time, decimal factor) => QelTimespan.FromMilliseconds((long)Math.Round(time.Milliseconds * factor / 100) * 100);
+    public static QelTimespan Scaled(QelTimespan time, decimal factor) =>
+        QelTimespan.FromMilliseconds((long)Math.Round(time.Milliseconds * factor / 100) * 100);
 }

@@ -4,7 +4,7 @@ using World.Tables;
 
 namespace World.Filling;
 
-/// <summary>What the shop sells for coins, notes and advertisements, and the inventory that some of it goes to.</summary>
+/// <summary>The goods of the shop for coins, notes and advertisements, and the inventory that some of them go to.</summary>
 public static class Shop
 {
     private const string RequestPrompt = "CollectionRequestPrompt";
@@ -67,7 +67,8 @@ public static class Shop
     /// <summary>Some packs bring an item of the inventory. What it is told by, the items know only once everything else is there.</summary>
     public static void LinkItems(WorldTables tables, Parameters configuration)
     {
-        var items = tables["inventory"].Select(row => row.Text("Name")).Zip(configuration.GlobalInventoryData.Items).ToDictionary(pair => pair.First, pair => pair.Second);
+        var items = tables["inventory"].Select(row => row.Text("Name")).Zip(configuration.GlobalInventoryData.Items)
+            .ToDictionary(pair => pair.First, pair => pair.Second);
         foreach (var row in tables["shop"].Where(row => row.Has("Item")))
             if (row.Want(items.TryGetValue(row.Text("Item"), out var item), "Item", $"there is no item \"{row.Text("Item")}\" in inventory.csv"))
                 configuration.FindShopItem(row.Text("ID"))!.CatalogHashID = item!.GetHashID();

@@ -19,12 +19,14 @@ public static class Society
 
         var json = tables.Json(File);
         Spell(json["AllianceLevels"], nameof(Parameters.AllianceLevelInfo.ExperienceRequirement));
-        foreach (var scale in json.SelectTokens("AllianceProject.Scales[*].Tiers")) Spell(scale, nameof(Parameters.AllianceProjectScaledTierInfo.PointRequirement));
+        foreach (var scale in json.SelectTokens("AllianceProject.Scales[*].Tiers"))
+            Spell(scale, nameof(Parameters.AllianceProjectScaledTierInfo.PointRequirement));
         var rewards = json.SelectToken("AllianceProject.PlayerRewards");
         rewards?.Parent!.Remove();
         tables.Fill(configuration, File, json);
 
-        for (var cycle = 0; rewards is not null && cycle < Cycles; cycle++) configuration.AllianceProject.ProjectRewardPlayerCycles.Add(CycleOf(tables, rewards));
+        for (var cycle = 0; rewards is not null && cycle < Cycles; cycle++)
+            configuration.AllianceProject.ProjectRewardPlayerCycles.Add(CycleOf(tables, rewards));
     }
 
     /// <summary>A list of numbers stands for a list of records with one value.</summary>

@@ -42,7 +42,8 @@ public static class Tasks
     private static GoalSystem.TaskData? TaskOf(Row row)
     {
         var kind = typeof(GoalSystem).GetNestedType(row.Text("Task"));
-        if (!row.Want(kind is not null && kind.IsSubclassOf(typeof(GoalSystem.TaskData)), "Task", $"there is no kind of task \"{row.Text("Task")}\"")) return null;
+        if (!row.Want(kind is not null && kind.IsSubclassOf(typeof(GoalSystem.TaskData)),
+            "Task", $"there is no kind of task \"{row.Text("Task")}\"")) return null;
 
         var task = (GoalSystem.TaskData)Activator.CreateInstance(kind!)!;
         foreach (var column in (string[])["Type", "Target", "Source", "Resource"])
@@ -92,7 +93,8 @@ public static class Tasks
             "CompleteRequest" => new CompleteRequestData { Length = row.Get<RequestCompleteHelper.Length>("Length") },
             _ => null,
         };
-        if (!row.Want(action is not null, "Kind", $"there is no kind of contract \"{row.Text("Kind")}\"; expected Transport, Spend, VehicleLevelUp, CityLevelUp, RoadLevelUp or CompleteRequest")) return null;
+        if (!row.Want(action is not null,
+            "Kind", $"there is no kind of contract \"{row.Text("Kind")}\"; expected Transport, Spend, VehicleLevelUp, CityLevelUp, RoadLevelUp or CompleteRequest")) return null;
 
         action!.Filter = new NoFilter();
         action.Conditions = [.. ConditionsOf(row, action, types).Select(condition => new ContractConditionJsonProxy { Condition = condition })];
@@ -105,7 +107,8 @@ public static class Tasks
             RequireTransportable.ConditionFilter.AsRequest | RequireTransportable.ConditionFilter.AsExport | RequireTransportable.ConditionFilter.AsRequirement;
 
         yield return row.Fill(new RequirePlayerLevelRange());
-        if (action is VehicleLevelUpData) yield return new RequireVehicleType { RequiredVehicleType = types.FirstOrDefault(""), Filter = RequireVehicleType.ConditionFilter.Owned };
+        if (action is VehicleLevelUpData)
+            yield return new RequireVehicleType { RequiredVehicleType = types.FirstOrDefault(""), Filter = RequireVehicleType.ConditionFilter.Owned };
         if (action is TransportData)
             foreach (var type in types) yield return new RequireTransportable { RequiredTransportable = type, FilterMask = anyhow };
     }

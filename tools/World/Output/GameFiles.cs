@@ -10,7 +10,8 @@ namespace World.Output;
 /// <summary>The files that the game reads, by their place under the assets.</summary>
 public static class GameFiles
 {
-    private static readonly JsonSerializer Serializer = JsonSerializer.Create(new() { ContractResolver = new SparseRecords(), SerializationBinder = new JsonTypes() });
+    private static readonly JsonSerializer Serializer =
+        JsonSerializer.Create(new() { ContractResolver = new SparseRecords(), SerializationBinder = new JsonTypes() });
 
     public static SortedDictionary<string, string> Write(GameData data)
     {

@@ -10,7 +10,8 @@ namespace World.Output;
 /// <summary>Leaves out what a new record has anyway, so that a file shows what somebody decided.</summary>
 public sealed class SparseRecords : QELContractResolver
 {
-    private static readonly JsonSerializer Plain = JsonSerializer.Create(new() { ContractResolver = new QELContractResolver(), SerializationBinder = new JsonTypes() });
+    private static readonly JsonSerializer Plain =
+        JsonSerializer.Create(new() { ContractResolver = new QELContractResolver(), SerializationBinder = new JsonTypes() });
 
     private readonly ConcurrentDictionary<Type, object> _fresh = new();
 
@@ -18,7 +19,8 @@ public sealed class SparseRecords : QELContractResolver
     {
         var property = base.CreateProperty(member, memberSerialization);
         if (property is { Readable: true, Ignored: false, ValueProvider: { } values })
-            property.ShouldSerialize = record => !IsSame(values.GetValue(record), values.GetValue(_fresh.GetOrAdd(record.GetType(), type => Activator.CreateInstance(type)!)));
+            property.ShouldSerialize = record =>
+                !IsSame(values.GetValue(record), values.GetValue(_fresh.GetOrAdd(record.GetType(), type => Activator.CreateInstance(type)!)));
         return property;
     }
 

@@ -8,7 +8,7 @@ using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversi
 
 namespace World.Prices;
 
-/// <summary>What things are worth to a company, in notes. A note is worth the coins that the smallest pack pays for it.</summary>
+/// <summary>The worth of things to a company, in notes. A note is worth the coins that the smallest pack pays for it.</summary>
 public sealed class Appraiser(Parameters configuration, Company company)
 {
     /// <summary>The store has its own packs of these; ships bring them home.</summary>
@@ -60,7 +60,7 @@ public sealed class Appraiser(Parameters configuration, Company company)
         return OfTickets(tickets) * type.GetCostCoinsCumulative(level) / type.GetCostCoinsCumulative(1);
     }
 
-    /// <summary>What a lorry that carries and hurries as much would cost, if it was as dear as the newest one for coins.</summary>
+    /// <summary>The price of a lorry that carries and hurries as much, if it was as dear as the newest one for coins.</summary>
     public float OfWork(string name, int level)
     {
         var newest = configuration.VehicleInfos.Values
@@ -82,7 +82,7 @@ public sealed class Appraiser(Parameters configuration, Company company)
         static float GetWork(ShipInfo type) => (type.LevelInfos[0].CargoCapacity + type.LevelInfos[0].PassengerCapacity) * type.LevelInfos[0].KnotsPerHour;
     }
 
-    /// <summary>What the wharf asks for a ship, with its voyage tokens.</summary>
+    /// <summary>The wharf's price for a ship, with its voyage tokens.</summary>
     public float OfPrice(ShipInfo ship) => Of(ship.LevelInfos[0].CurrencyPrice) + OfTokens(ship.LevelInfos[0].TokenPrice.Amount);
 
     public float OfDecoration(string? name) => configuration.PlaceableBuildingInfos.GetValueOrDefault(name ?? "")?.Cost ?? 0;
@@ -128,15 +128,17 @@ public sealed class Appraiser(Parameters configuration, Company company)
         _ => 0,
     };
 
-    /// <summary>What the store sells by itself.</summary>
+    /// <summary>The worth of a product that the store sells by itself.</summary>
     public float Of(Parameters.InAppProduct product)
     {
         var period = product.GetInterval(default);
         if (product.ProductType == StoreProductType.Subscription)
-            return product.BundleSubscriptions.Sum(benefit => OfBenefit(benefit.Type, benefit.Value, period)) + OfBenefit(product.ContentType, product.ContentAmount, period);
+            return product.BundleSubscriptions.Sum(benefit => OfBenefit(benefit.Type, benefit.Value, period))
+                + OfBenefit(product.ContentType, product.ContentAmount, period);
         if (product.Type == Parameters.InAppProduct.IAPType.Token) return OfTokens(product.NotesAmount);
         var isOvertime = product.PurchaseType == Parameters.InAppProduct.IAPPurchaseType.Overtime;
-        return product.NotesAmount + (isOvertime ? product.TickNotesAmount * (float)(period / OvertimeHelpers.GetInterval(product.TickLength, DateTime.UnixEpoch, 1)) : 0);
+        return product.NotesAmount
+            + (isOvertime ? product.TickNotesAmount * (float)(period / OvertimeHelpers.GetInterval(product.TickLength, DateTime.UnixEpoch, 1)) : 0);
     }
 
     public float Of(Parameters.BundleVariant content) => content.Rewards.Sum(proxy => Of(proxy.BundleReward));

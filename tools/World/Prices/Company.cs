@@ -4,8 +4,8 @@ using World.Tables;
 namespace World.Prices;
 
 /// <summary>Somebody who might take an offer.</summary>
-/// <param name="Level">Of the player.</param>
-/// <param name="CoinsPerMinute">What the simulated player of average habit earns at the wheel.</param>
+/// <param name="Level">The player's level.</param>
+/// <param name="CoinsPerMinute">The income of the simulated player of average habit at the wheel.</param>
 public sealed record Company(int Level, float CoinsPerMinute)
 {
     public static List<Company> Read(WorldTables tables) => [.. tables["companies"].Select(row => new Company(row.Int("Level"), row.Number("CoinsPerMinute")))];

@@ -2,9 +2,8 @@ namespace World.Prices;
 
 /// <summary>Something that a company can take. Prices and worth are in notes.</summary>
 /// <param name="Shelf">Where the player finds it, and what it is paid with.</param>
-/// <param name="Gives">What the player gets.</param>
-/// <param name="Price">What is asked for it.</param>
-/// <param name="Worth">What it is worth to the company.</param>
+/// <param name="Gives">The player's gain, in words.</param>
+/// <param name="Worth">The value to the company.</param>
 public sealed record Offer(string Shelf, string Gives, float Price, float Worth)
 {
     /// <summary>Offers of one kind on one shelf are neighbours. Most things are a kind of their own.</summary>

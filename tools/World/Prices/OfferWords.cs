@@ -5,7 +5,7 @@ using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversi
 
 namespace World.Prices;
 
-/// <summary>What an offer gives, in a few words for whoever sets prices.</summary>
+/// <summary>Says in a few words what an offer gives, for whoever sets prices.</summary>
 internal static class OfferWords
 {
     public static string Describe(QelTimespan time) =>

@@ -8,7 +8,7 @@ using Simulation.Rewards;
 
 namespace World.Tables;
 
-/// <summary>What may stand in a cell, for each type that a column can fill.</summary>
+/// <summary>The texts that may stand in a cell, for each type that a column can fill.</summary>
 public static class Cells
 {
     private static readonly CultureInfo Plain = CultureInfo.InvariantCulture;
@@ -24,7 +24,8 @@ public static class Cells
         [typeof(decimal)] = ("a number such as 0.5", text => decimal.TryParse(text, NumberStyles.Float, Plain, out var n) ? n : null),
         [typeof(bool)] = ("true or false", text => text switch { "true" => true, "false" => false, _ => null }),
         [typeof(QelTimespan)] = ("a time such as 90s, 5m, 2h or 1d", ReadTime),
-        [typeof(Price)] = ("a price such as Coins:30000 or Notes:60", text => ReadPair(text) is var (name, amount) && Currency.LookupTable.TryGetValue(name, out var currency) ? new Price(amount, currency) : null),
+        [typeof(Price)] = ("a price such as Coins:30000 or Notes:60",
+            text => ReadPair(text) is var (name, amount) && Currency.LookupTable.TryGetValue(name, out var currency) ? new Price(amount, currency) : null),
         [typeof(PlayerToken)] = ("a whole number of voyage tokens", text => int.TryParse(text, Plain, out var n) ? new PlayerToken(n, PlayerToken.TokenType.Voyage) : null),
         [typeof(TypeAndAmountParam)] = ("an amount such as Planks:60", text => ReadPair(text) is var (name, amount) ? new TypeAndAmountParam { Type = name, Amount = amount } : null),
         [typeof(KeyValuePair<string, int>)] = ("an amount such as Planks:60", text => ReadPair(text) is var (name, amount) ? KeyValuePair.Create(name, amount) : null),
@@ -39,10 +40,14 @@ public static class Cells
         [typeof(Reward)] = (RewardText.Expected, RewardText.Read),
         [typeof(BoosterReward)] = ("a booster such as Booster:ExtraDrivers:2:1h", text => RewardText.Read(text) as BoosterReward),
         [typeof(RewardParameters.RewardContainer)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer(reward) : null),
-        [typeof(RewardParameters.RewardContainer.Shop)] = (RewardText.Expected, text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer.Shop { Reward = reward } : null),
-        [typeof(Parameters.PlayerReward)] = ("an amount such as Notes:5", text => ReadPair(text) is var (name, amount) && Enum.TryParse<Parameters.PlayerRewardType>(name, out var type) ? new Parameters.PlayerReward { Type = type, IntValue = amount } : null),
-        [typeof(Parameters.PlayerBundleRewardJsonProxy)] = (RewardText.ExpectedInBundle, text => RewardText.ReadInBundle(text) is { } reward ? new Parameters.PlayerBundleRewardJsonProxy { BundleReward = reward } : null),
-        [typeof(AlliancePrice)] = ("a price such as Notebooks:10, Phones:5 or Laptops:2", text => ReadPair(text) is var (name, amount) && AllianceCurrency.LookupTable.TryGetValue(name, out var currency) ? new AlliancePrice(amount, currency) : null),
+        [typeof(RewardParameters.RewardContainer.Shop)] = (RewardText.Expected,
+            text => RewardText.Read(text) is { } reward ? new RewardParameters.RewardContainer.Shop { Reward = reward } : null),
+        [typeof(Parameters.PlayerReward)] = ("an amount such as Notes:5",
+            text => ReadPair(text) is var (name, amount) && Enum.TryParse<Parameters.PlayerRewardType>(name, out var type) ? new Parameters.PlayerReward { Type = type, IntValue = amount } : null),
+        [typeof(Parameters.PlayerBundleRewardJsonProxy)] = (RewardText.ExpectedInBundle,
+            text => RewardText.ReadInBundle(text) is { } reward ? new Parameters.PlayerBundleRewardJsonProxy { BundleReward = reward } : null),
+        [typeof(AlliancePrice)] = ("a price such as Notebooks:10, Phones:5 or Laptops:2",
+            text => ReadPair(text) is var (name, amount) && AllianceCurrency.LookupTable.TryGetValue(name, out var currency) ? new AlliancePrice(amount, currency) : null),
         [typeof(RangeValue)] = ("the smallest and the largest number such as 1 2", text => ReadNumbers(text) is [var min, var max] ? new RangeValue { Min = (int)min, Max = (int)max } : null),
     };
 

@@ -15,7 +15,12 @@ public static class Notation
 
     public static void Fill(object record, string file, JToken part, Problems problems)
     {
-        var serializer = new JsonSerializer { ContractResolver = Shared, SerializationBinder = new KindNames(), MissingMemberHandling = MissingMemberHandling.Error };
+        var serializer = new JsonSerializer
+        {
+            ContractResolver = Shared,
+            SerializationBinder = new KindNames(),
+            MissingMemberHandling = MissingMemberHandling.Error
+        };
         serializer.Error += (_, e) =>
         {
             // An error climbs through all levels; the innermost one knows the place.
@@ -53,17 +58,21 @@ public static class Notation
             if (reader.Value is string text && Cells.TryRead(objectType, text, out var value)) return value;
             var place = reader as IJsonLineInfo;
             var found = reader.Value ?? JToken.Load(reader).ToString(Formatting.None);
-            throw new JsonSerializationException($"\"{found}\" is not {Cells.Expected(objectType)}", reader.Path, place?.LineNumber ?? 0, place?.LinePosition ?? 0, null);
+            throw new JsonSerializationException($"\"{found}\" is not {Cells.Expected(objectType)}",
+                reader.Path, place?.LineNumber ?? 0, place?.LinePosition ?? 0, null);
         }
 
-        public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException("only people write this form");
+        public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) =>
+            throw new NotSupportedException("only people write this form");
     }
 
     private sealed class KindNames : ISerializationBinder
     {
         public Type BindToType(string? assemblyName, string typeName) =>
-            Array.Find(typeof(Parameters).Assembly.GetTypes(), type => type.Name == typeName) ?? throw new JsonSerializationException($"there is no kind \"{typeName}\"");
+            Array.Find(typeof(Parameters).Assembly.GetTypes(), type => type.Name == typeName)
+                ?? throw new JsonSerializationException($"there is no kind \"{typeName}\"");
 
-        public void BindToName(Type serializedType, out string? assemblyName, out string? typeName) => throw new NotSupportedException("only people write this form");
+        public void BindToName(Type serializedType, out string? assemblyName, out string? typeName) =>
+            throw new NotSupportedException("only people write this form");
     }
 }

@@ -39,7 +39,7 @@ public sealed class Row(Table table, int line, string[] cells)
         return record;
     }
 
-    /// <summary>For lists where the position is the level: the column only helps the reader, so it must not lie.</summary>
+    /// <summary>Checks a list where the position is the level: the column only helps the reader, so it must not lie.</summary>
     public void IsLevel(int level) => Want(Int("Level") == level, "Level", $"is out of order, expected {level}");
 
     public bool Want(bool isTrue, string column, string what) =>

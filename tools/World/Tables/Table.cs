@@ -20,7 +20,8 @@ public sealed class Table : IEnumerable<Row>
         if (_columns.Length == 0) problems.Add(file, "is empty; the first line must name the columns");
 
         foreach (var (line, cells) in lines.Skip(1))
-            if (problems.Want(cells.Length == _columns.Length, $"{file}, line {line}", $"has {cells.Length} cells, expected {_columns.Length} as in the first line; a text with a comma needs quotes"))
+            if (problems.Want(cells.Length == _columns.Length, $"{file}, line {line}",
+                $"has {cells.Length} cells, expected {_columns.Length} as in the first line; a text with a comma needs quotes"))
                 _rows.Add(new Row(this, line, cells));
     }
 
