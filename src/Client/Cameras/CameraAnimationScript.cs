@@ -73,17 +73,12 @@ public sealed class CameraAnimationScript : Component
         OnAnimationDone.Raise();
     }
 
-    public void DisableCameraMovement() => Lock(true);
+    public void DisableCameraMovement() => CameraScript.Current?.ChangeLockCamera(true);
 
     public void EnableCameraMovement()
     {
-        Lock(false);
+        CameraScript.Current?.ChangeLockCamera(false);
         OnAnimationDone.Remove(EnableCameraMovement);
-    }
-
-    private static void Lock(bool isLocked)
-    {
-        if (CameraScript.Current is { } view) view.DisableDragging = isLocked;
     }
 
     private void PassDay()

@@ -1,3 +1,4 @@
+using Client.EntityDialogs.FacilityLevels;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
@@ -42,6 +43,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     public UiRect LevelFill = null!;
 
     private readonly List<FacilityUpgradeElement> _facilityUpgradeElements = [];
+    private readonly UILoopListDataFacilityUpgrade _levels = new();
     private FacilityData? _facilityData;
     private Repeating? _ticking;
 
@@ -80,8 +82,8 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     public void Refresh(FacilityData data)
     {
         _facilityData = data;
-        var (level, logs) = (data.Level, data.GetUpgradeChangeLog());
-        var hasNext = level <= logs.Count;
+        var level = data.Level;
+        var hasNext = level <= data.GetUpgradeChangeLog().Count;
 
         (Title.Text, AboutText.Text) = (data.GetLocalizedName(), GetLocalizedDesc(data.TypeInfo));
         UpgradeToLevelText.Text = string.Format(LocalizedTerms.General.FACILITY_UPGRADE_TEXT, hasNext ? level + 1 : level);
@@ -89,7 +91,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         LevelValue.Text = FormatInt(level);
         ShowAttributes(data);
         ShowEndingRoutes(data, hasNext);
-        ShowLevels(data, logs);
+        ShowLevels(data);
 
         UpgradeDoneParent.SetActive(!hasNext);
         Timer.SetActive(hasNext);
@@ -197,21 +199,21 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         EndingRoutes.SetActive(hasNext && count > 0);
     }
 
-    private void ShowLevels(FacilityData data, Dictionary<int, FacilityUpgradeChangeLog> logs)
+    private void ShowLevels(FacilityData data)
     {
-        var rows = logs.Select((log, index) => new UIFacilityUpgradeData(
-            log.Value, data, index, log.Key, UIHelpers.GetUpgradeTooltip(log.Value), () => data.Level)).ToList();
+        _levels.SetData(data);
+        var rows = _levels.TotalItemCount;
         if (_facilityUpgradeElements.Count == 0) _facilityUpgradeElements.Add(FacilityUpgradeElement);
-        for (var place = 0; place <= rows.Count || place < _facilityUpgradeElements.Count; place++)
+        for (var place = 0; place <= rows || place < _facilityUpgradeElements.Count; place++)
         {
             var element = SceneObjectHelper.CreateOrGetObject(_facilityUpgradeElements, FacilityUpgradeElement, LevelScroll.Content.Object, place);
             // The highest stands on top.
             element.Object.SiblingIndex = 0;
             if (place == 0) element.SetFirstElement(data.Level);
-            else if (place <= rows.Count) element.Set(rows[place - 1]);
+            else if (place <= rows) element.Set(_levels.GetItemDataByIndex(place - 1)!);
             else element.SetActive(false);
         }
-        LevelFill.AnchorMax = new(1, (float)data.Level / (rows.Count + 1));
+        LevelFill.AnchorMax = new(1, (float)data.Level / (rows + 1));
     }
 
     private void ShowOffers(FacilityData data)

@@ -2,6 +2,7 @@ using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
+using Client.Interface.Tooltips.Providers;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Widgets;
@@ -19,8 +20,6 @@ namespace Client.Inventories;
 /// <summary>The card of an item. One unit is used or deleted after a question, several with a slider.</summary>
 public sealed class UIInventoryDescItem : UIInventoryDescEntry<InventoryItem>
 {
-    private const string LimitReached = "General/LIMIT_REACHED_TEXT";
-
     public Label Description = null!;
     public PictureRow FacilityTransportables = null!;
 
@@ -32,7 +31,7 @@ public sealed class UIInventoryDescItem : UIInventoryDescEntry<InventoryItem>
         var details = face.Furnish(card, "General/INVENTORY_USE_BTN");
         face.Description = TextStyle.Sentence.WriteLines(details, alignment: Alignment.MiddleCenter);
         face.FacilityTransportables = PictureRow.Create(details, 84);
-        face.CollectButton.WithTooltip(LimitReached);
+        face.CollectButton.WithTooltip(new InventoryUseBtnTextProvider());
         return face;
     }
 
