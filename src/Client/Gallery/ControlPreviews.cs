@@ -2,6 +2,7 @@ using Client.Interface.ContextMenus;
 using Client.Interface.Controls;
 using Client.Interface.Lists;
 using Client.Interface.Tooltips;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;

@@ -1,5 +1,5 @@
-using Client.Localization;
 using Client.Samples;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;

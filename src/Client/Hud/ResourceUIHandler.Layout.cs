@@ -10,6 +10,7 @@ using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Inventories;
 using Client.Samples;
+using Client.Spare;
 using Client.Tutorial;
 using Client.Tutorial.Targets;
 using Client.Widgets;

@@ -1,7 +1,7 @@
-using Client.Boosters;
 using Client.Chat;
 using Client.Hud;
 using Client.Samples;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Running;
 using Engine.Storage;

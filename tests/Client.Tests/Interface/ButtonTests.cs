@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

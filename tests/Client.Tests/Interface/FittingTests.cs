@@ -1,5 +1,6 @@
 using Client.Interface.ContextMenus;
 using Client.Interface.Controls.Fitting;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;

@@ -1,6 +1,7 @@
 using Client.Interface.Tooltips;
 using Client.Interface.Tooltips.Providers;
 using Client.Samples;
+using Client.Spare;
 using Simulation.Configuration;
 using Simulation.Localization;
 

@@ -1,5 +1,6 @@
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
+using Client.Spare;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;

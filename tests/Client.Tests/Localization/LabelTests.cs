@@ -1,5 +1,6 @@
 using System.Text;
 using Client.Localization;
+using Client.Spare;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;

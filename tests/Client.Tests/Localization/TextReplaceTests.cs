@@ -1,4 +1,4 @@
-using Client.Localization;
+using Client.Spare;
 
 namespace Client.Tests.Localization;
 

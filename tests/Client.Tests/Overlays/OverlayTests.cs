@@ -3,6 +3,7 @@ using Client.Overlays;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Samples;
+using Client.Spare;
 using Client.Tests.Interface;
 using Client.Views;
 using Client.Widgets;

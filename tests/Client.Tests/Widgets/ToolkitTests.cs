@@ -1,4 +1,4 @@
-using Client.Localization;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

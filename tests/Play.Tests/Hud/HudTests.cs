@@ -1,8 +1,8 @@
 using Client.Hud;
-using Client.Hud.Icons;
 using Client.Hud.Offers;
 using Client.Interface.Navigation;
 using Client.Jobs;
+using Client.Spare;
 using Client.Widgets;
 using Player.Piloting;
 using Simulation.Configuration;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Client.Overlays;
 using Client.Sequences;
 using Client.Sequences.Returning;
+using Client.Spare;
 using Client.Views;
 using Engine.Interface;
 using Player.Piloting;

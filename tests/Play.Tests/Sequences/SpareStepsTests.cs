@@ -1,7 +1,6 @@
 using Client.Rewards;
 using Client.Sequences;
-using Client.Sequences.Levels;
-using Client.Sequences.Steps;
+using Client.Spare;
 
 namespace Play.Tests.Sequences;
 

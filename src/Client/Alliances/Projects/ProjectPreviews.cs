@@ -1,4 +1,5 @@
 using Client.Samples;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Application;
 using Simulation.Alliances.Projects;

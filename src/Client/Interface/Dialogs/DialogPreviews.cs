@@ -1,5 +1,6 @@
 using Client.Interface.Navigation;
 using Client.Samples;
+using Client.Spare;
 using Client.Widgets;
 using Engine.Application;
 using Simulation.Catalog;

@@ -1,9 +1,0 @@
-using Engine.Interface;
-using Engine.Scenes;
-
-namespace Client.Overlays.Elements;
-
-public sealed class UIOverlayChildLinkImage : UIOverlayChildLink
-{
-    public override SceneObject[] GetChildren() => [.. Object.GetBelow<Image>().Select(image => image.Object)];
-}

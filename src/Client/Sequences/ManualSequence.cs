@@ -1,9 +1,0 @@
-using Engine.Scenes;
-
-namespace Client.Sequences;
-
-/// <summary>Any steps, with nothing around them.</summary>
-public sealed class ManualSequence : BaseGameplaySequence
-{
-    public ManualSequence(params IGameplaySequenceStep[] steps) => Steps = steps;
-}

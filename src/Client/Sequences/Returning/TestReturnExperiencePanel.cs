@@ -1,9 +1,0 @@
-namespace Client.Sequences.Returning;
-
-/// <summary>For trying out the chain: it always plays, and holds up the others until somebody ends it.</summary>
-public sealed class TestReturnExperiencePanel : BaseReturnExperienceElement
-{
-    public override bool IsSequenceValid() => true;
-
-    protected override void Play(bool filterRequests, bool disableCameraDragging) => Object.SetActive(true);
-}

@@ -1,9 +1,0 @@
-namespace Client.Tutorial.Modules;
-
-public sealed class TBundleGroup
-{
-    public TutorialBundleGroup Group;
-    public TutorialBundleAsset? Bundle;
-
-    public enum TutorialBundleGroup { Group00, Group01, Group02 }
-}

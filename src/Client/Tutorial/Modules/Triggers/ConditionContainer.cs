@@ -1,6 +1,0 @@
-namespace Client.Tutorial.Modules.Triggers;
-
-public sealed class ConditionContainer
-{
-    public Condition? Condition;
-}
