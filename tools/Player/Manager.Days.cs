@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
 using Simulation.Inventories;

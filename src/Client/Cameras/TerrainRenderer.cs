@@ -1,6 +1,6 @@
 using Client.Country;
+using Client.Flows;
 using Client.Harbour;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Routes;
 using Client.Sequences;

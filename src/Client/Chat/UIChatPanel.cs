@@ -1,7 +1,7 @@
+using Client.Flows;
 using Client.Friends;
 using Client.Hud;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,8 +1,8 @@
 using Client.Diagnostics;
+using Client.Flows;
 using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Controls.Fitting;
-using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Options;
 using Client.Overlays;

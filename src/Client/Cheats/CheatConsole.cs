@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Connection;
 using Client.Diagnostics;
+using Client.Flows;
 using Client.Interface.Navigation;
 using Client.Services.Ads;
 using Client.Startup;

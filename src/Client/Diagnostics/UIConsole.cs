@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Cheats;
 using Client.Connection;
+using Client.Flows;
 using Client.Interface.Navigation;
 using Client.Widgets;
 using Engine.Interface;

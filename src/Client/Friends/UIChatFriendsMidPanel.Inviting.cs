@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Interface.ContextMenus;
-using Client.Interface.Navigation;
 using Client.Sequences.Returning;
 using Client.Services.Analytics;
 using Client.Services.Platform;

@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Shopping;

@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Hud;
 using Client.Interface.Lists;
 using Client.Interface.Navigation;

@@ -1,5 +1,5 @@
 using Client.EntityDialogs;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Overlays;
 using Simulation.Vehicles;
 

@@ -1,9 +1,9 @@
 using Client.Companies;
 using Client.DailyRewards;
+using Client.Flows;
 using Client.Garage;
 using Client.Hud.Icons;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Inventories;
 using Client.Leaderboards;
 using Client.Options;

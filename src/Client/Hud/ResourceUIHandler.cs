@@ -1,8 +1,8 @@
 using Client.Chat;
+using Client.Flows;
 using Client.Hud.Icons;
 using Client.Hud.Offers;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Startup;
 using Client.Tutorial;
 using Client.Widgets;

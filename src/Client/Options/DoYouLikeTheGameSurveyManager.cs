@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Services.Analytics;
 using Client.Services.Pages;

@@ -1,5 +1,5 @@
 using Client.Connection;
-using Client.Interface.Navigation;
+using Client.Flows;
 
 namespace Client.Options;
 

@@ -1,8 +1,8 @@
 using Client.Companies;
 using Client.Country;
+using Client.Flows;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Services.Ads;
 using Client.Services.Notifications;

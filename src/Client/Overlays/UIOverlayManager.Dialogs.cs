@@ -1,6 +1,6 @@
 using Client.Cameras;
 using Client.EntityDialogs;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Views.Roads;
 using Engine.Interface;
 using Engine.Running;

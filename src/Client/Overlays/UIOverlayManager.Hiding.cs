@@ -1,5 +1,5 @@
 using Client.Cheats;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Tutorial;
 using Engine.Cameras;
 using Engine.Interface;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.Flows;
 using Client.Interface.Navigation;
 using Client.Services.Ads;
 using Client.Widgets;

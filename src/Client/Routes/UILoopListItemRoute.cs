@@ -1,6 +1,6 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Interface.Lists;
-using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Overlays.Icons;

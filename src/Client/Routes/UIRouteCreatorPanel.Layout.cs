@@ -1,7 +1,7 @@
+using Client.Flows;
 using Client.Interface.ContextMenus;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Samples;
 using Client.Widgets;

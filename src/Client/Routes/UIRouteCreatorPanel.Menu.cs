@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Interface.ContextMenus;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Engine.Interface;
 using Simulation.Vehicles;

@@ -1,8 +1,8 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Interface.Prompts;
 using Client.Interface.Tooltips;
 using Client.Overlays;

@@ -1,6 +1,6 @@
+using Client.Flows;
 using Client.Garage;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;

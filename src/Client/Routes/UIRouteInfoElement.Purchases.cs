@@ -1,6 +1,6 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Interface.Controls;
-using Client.Interface.Navigation;
 using Client.Services.Ads;
 using Client.Sounds;
 using Client.Tutorial;

@@ -1,5 +1,5 @@
 using Client.Cameras;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

@@ -1,6 +1,6 @@
 using Client.Diagnostics;
+using Client.Flows;
 using Client.Interface.Flights;
-using Client.Interface.Navigation;
 using Client.Widgets;
 using Simulation.Configuration;
 using Simulation.Players;

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Rewards;
 using Client.Sequences.Levels;
 using Client.Startup;

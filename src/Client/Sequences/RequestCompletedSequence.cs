@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Navigation;

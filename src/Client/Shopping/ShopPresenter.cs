@@ -1,6 +1,6 @@
+using Client.Flows;
 using Client.Harbour;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Rewards;
 using Client.Shopping.Bundles;

@@ -1,8 +1,8 @@
 using Client.Alliances;
+using Client.Flows;
 using Client.Hud.Icons;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,7 +1,7 @@
 using Client.Connection;
 using Client.Diagnostics;
+using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Performance;
 using Client.Services.Pages;

@@ -1,5 +1,5 @@
 using Client.Country;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Interface.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;

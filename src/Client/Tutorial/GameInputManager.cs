@@ -1,9 +1,9 @@
 using Client.Cameras;
 using Client.Country;
+using Client.Flows;
 using Client.Garage;
 using Client.Harbour;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Views.Vehicles;
 using Client.Widgets;
 using Engine.Running;

@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Sequences;
 using Client.Startup;
 using Client.Tutorial.Modules;

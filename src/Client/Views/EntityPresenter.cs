@@ -1,6 +1,6 @@
 using Client.Country;
+using Client.Flows;
 using Client.Interface.Indicators;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Views.Harbour;
 using Client.Views.Roads;

@@ -1,7 +1,7 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Hud;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Application;

@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Interface.Indicators;
-using Client.Interface.Navigation;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
 using Client.Routes;

@@ -1,6 +1,6 @@
+using Client.Flows;
 using Client.Interface.Dialogs;
 using Client.Interface.Flights;
-using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Startup;
 using Client.Tests.Connection;

@@ -1,7 +1,7 @@
 using Client.EntityDialogs;
+using Client.Flows;
 using Client.Harbour;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Player.Piloting;
 using Simulation.Configuration;

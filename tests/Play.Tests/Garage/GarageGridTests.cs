@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Country;
+using Client.Flows;
 using Client.Garage;
 using Client.Interface.Navigation;
 using Client.Views;

@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Hud;
 using Client.Hud.Offers;
 using Client.Interface.Navigation;

@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Overlays;

@@ -1,6 +1,6 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Routes;
 using Client.Shopping;
 using Engine.Values;

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Options;
 
 namespace Play.Tests.Screens;

@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Hud;
 using Client.Interface.Indicators;
 using Client.Interface.Navigation;

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
+using Client.Flows;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Widgets;
 using Player;

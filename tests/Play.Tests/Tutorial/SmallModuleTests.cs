@@ -1,5 +1,5 @@
 using Client.Alliances;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.LiveEvents;
 using Client.Overlays;
 using Client.Overlays.Icons;

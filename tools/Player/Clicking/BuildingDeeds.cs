@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Placement;
 using Client.Placement.Products;
 using Client.Placement.Roads;

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Client.Companies;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Startup;
 using Client.Tutorial;
 using Player.Piloting;

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Views;

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Client.Diagnostics.Checks;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Services.Ads;
 using Client.Tutorial;
 using Engine.Application;

@@ -1,7 +1,7 @@
 using Client.Companies;
 using Client.Diagnostics.Checks;
+using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Options;
 using Client.Services.Ads;
 using Client.Tutorial;

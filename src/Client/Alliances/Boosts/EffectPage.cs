@@ -1,6 +1,6 @@
+using Client.Flows;
 using Client.Interface.ContextMenus;
 using Client.Interface.Lists;
-using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Leaderboards;
 using Client.Services.Notifications;
 using Client.Widgets;

@@ -1,6 +1,6 @@
 using Client.Alliances;
+using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Widgets;
 using Simulation.Alliances;
 using Simulation.Alliances.Projects;

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.LiveEvents;
 using Simulation.Catalog;
 using Simulation.LiveEvents;

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Samples;
 using Client.Spare;
 using Client.Widgets;

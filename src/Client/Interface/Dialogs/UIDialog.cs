@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Interface.Navigation;
 using Client.Sounds;
 using Client.Widgets;

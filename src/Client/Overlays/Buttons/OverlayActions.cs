@@ -1,5 +1,5 @@
 using Client.EntityDialogs;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Placement;
 using Client.Placement.Buildings;
 using Client.Routes;

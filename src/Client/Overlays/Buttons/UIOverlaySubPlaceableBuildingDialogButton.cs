@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Interface.Controls;
-using Client.Interface.Navigation;
 using Client.Overlays.Elements;
 using Client.Placement.Buildings;
 using Client.Sounds;

@@ -1,5 +1,5 @@
 using Client.Cameras;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Overlays.Elements;
 using Client.Tutorial;
 using Simulation.Model.Entities;

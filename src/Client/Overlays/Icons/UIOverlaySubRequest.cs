@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Routes;
 using Client.Sequences;
 using Client.Sounds;

@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Garage;
-using Client.Interface.Navigation;
 using Client.Views.Vehicles;
 using Client.Widgets;
 

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Interface.Tooltips;
 using Client.Placement.Buildings;
 using Client.Routes;

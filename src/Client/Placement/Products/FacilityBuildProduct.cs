@@ -1,5 +1,5 @@
 using Client.Cameras;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Engine.Pictures;
 using Simulation.Catalog;
 using Simulation.Configuration;

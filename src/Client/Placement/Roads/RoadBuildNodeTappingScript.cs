@@ -1,5 +1,5 @@
 using Client.Cameras;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Overlays;
 using Client.Placement.Products;
 using Client.Services.Analytics;

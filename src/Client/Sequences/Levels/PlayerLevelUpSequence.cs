@@ -1,6 +1,6 @@
 using Client.DailyRewards;
+using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.Options;
 using Client.Rewards;
 using Client.Sequences.Returning;

@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Interface.Navigation;
 using Client.Widgets;
 using Engine.Application;

@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Interface.ContextMenus;
 using Client.Interface.Navigation;
 using Client.Interface.Tooltips;

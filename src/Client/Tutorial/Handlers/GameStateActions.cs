@@ -1,11 +1,11 @@
 using Client.Cameras;
 using Client.Companies;
 using Client.Country;
+using Client.Flows;
 using Client.Garage;
 using Client.Hud;
 using Client.Interface.ContextMenus;
 using Client.Interface.Controls;
-using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Services.Analytics;

@@ -1,7 +1,7 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Garage;
 using Client.Harbour;
-using Client.Interface.Navigation;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Overlays.Icons;

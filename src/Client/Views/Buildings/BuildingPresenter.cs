@@ -1,6 +1,6 @@
 using Client.EntityDialogs;
+using Client.Flows;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Shopping;
 using Client.Views.Harbour;

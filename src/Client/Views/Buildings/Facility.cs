@@ -1,6 +1,6 @@
 using Client.Cameras;
 using Client.Country;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Routes;
 using Client.Sounds;
 using Client.Tutorial;

@@ -1,5 +1,5 @@
 using Client.Cameras;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Routes;
 using Engine.Pointing;
 using Engine.Scenes;

@@ -1,6 +1,6 @@
 using Client.Cameras;
 using Client.Country;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Overlays.Labels;

@@ -1,7 +1,7 @@
 using Client.Cameras;
 using Client.Country;
+using Client.Flows;
 using Client.Harbour;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Routes;
 using Client.Tutorial;

@@ -1,4 +1,4 @@
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Routes;
 using Simulation.Configuration;
 using Simulation.Model.Entities;

@@ -1,6 +1,6 @@
 using Client.Cameras;
 using Client.Country;
-using Client.Interface.Navigation;
+using Client.Flows;
 using Client.Overlays;
 using Client.Services.Analytics;
 using Client.Sounds;

@@ -1,5 +1,5 @@
+using Client.Flows;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
 using Client.Overlays;

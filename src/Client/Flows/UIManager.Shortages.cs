@@ -6,7 +6,7 @@ using Simulation.Localization;
 using Simulation.Players;
 using Simulation.Shopping;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 // What the player hears when something can't be paid. The counter that lacks flashes.
 public sealed partial class UIManager

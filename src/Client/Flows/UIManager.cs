@@ -18,7 +18,7 @@ using Simulation.Shopping;
 using Simulation.Vehicles;
 using static Simulation.LiveEvents.EventObjectiveTransportInfo;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 /// <summary>
 /// Leads from what the player does on the map to the screen for it.

@@ -3,7 +3,7 @@ using Client.Tutorial;
 using Engine.Interface;
 using Engine.Typing;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 // Escape is a step back, and the way out of the game where there is none.
 public sealed partial class BackButtonManager

@@ -4,7 +4,7 @@ using Client.Views;
 using Simulation.Players;
 using Simulation.Vehicles;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 // What lists and menus offer for a vehicle.
 public sealed partial class UIManager

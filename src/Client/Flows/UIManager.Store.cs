@@ -2,7 +2,7 @@ using Client.Shopping;
 using Client.Shopping.Bundles;
 using Simulation.Shopping;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 // The keys of the store wait while a purchase is on its way.
 public sealed partial class UIManager

@@ -19,7 +19,7 @@ using Client.Services.Ads;
 using Client.Shopping;
 using Client.Shopping.Bundles;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 // The screens of the game's scene. Each builds and announces itself; none is there while that scene isn't loaded.
 public sealed partial class UIManager

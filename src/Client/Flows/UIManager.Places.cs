@@ -18,7 +18,7 @@ using Simulation.Places;
 using Simulation.Rewards;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 // What follows on a click on a factory, a warehouse or a wreck.
 public sealed partial class UIManager

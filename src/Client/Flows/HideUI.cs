@@ -9,7 +9,7 @@ using Engine.Pointing;
 using Engine.Scenes;
 using Simulation.Localization;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 /// <summary>Hides the interface after a double click on the ground, so that the player sees only the country.</summary>
 public sealed class HideUI : SceneSingleton<HideUI>

@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Hud;
+using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Sequences;
 using Client.Startup;
@@ -8,7 +9,7 @@ using Client.Tutorial;
 using Engine.Running;
 using Simulation.Players;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 /// <summary>Gives camera, HUD, icons and map the state that a screen wants.</summary>
 public static class UIGameState

@@ -17,7 +17,7 @@ using Simulation.Places;
 using Simulation.Vehicles;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 // A route comes of two picks on the map: who has the cargo, and who wants it.
 public sealed partial class UIManager

@@ -1,9 +1,10 @@
 using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
 using Client.Tutorial;
 using Engine.Pointing;
 using Engine.Running;
 
-namespace Client.Interface.Navigation;
+namespace Client.Flows;
 
 /// <summary>Keeps the open screens as a stack, one of each kind at most. The one on top decides about HUD and map, and is the first to close.</summary>
 public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager>
