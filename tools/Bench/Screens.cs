@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Client.Interface.Dialogs;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Samples;
 using Client.Widgets;
 using Desktop.Previews;

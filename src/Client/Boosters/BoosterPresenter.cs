@@ -1,5 +1,5 @@
 using Client.Hud;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Simulation.Boosters;
 
 namespace Client.Boosters;

@@ -1,5 +1,6 @@
+using Client.Alliances.Boosts;
+using Client.Hud.Counters;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Simulation.Boosters;
 
 namespace Client.Boosters;

@@ -1,5 +1,5 @@
 using Client.Hud;
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Simulation.Chat;
 using Simulation.Configuration;
 using Simulation.Localization;

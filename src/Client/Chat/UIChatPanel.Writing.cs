@@ -1,4 +1,4 @@
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Logs;

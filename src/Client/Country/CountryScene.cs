@@ -2,7 +2,6 @@ using Client.Cameras;
 using Client.Country.Effects;
 using Client.Country.Land;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Cameras;
 using Engine.Drawing;

@@ -1,4 +1,3 @@
-using Client.Interface.Tooltips.Providers;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Scenes;

@@ -1,5 +1,5 @@
+using Client.Hud.Prompts;
 using Client.Interface.Controls;
-using Client.Interface.Prompts;
 using Client.Overlays;
 using Client.Routes;
 using Client.Sounds;

@@ -1,6 +1,6 @@
 using Client.Cameras;
 using Client.Country;
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Client.Overlays;
 using Client.Tutorial;
 using Client.Widgets;

@@ -1,7 +1,7 @@
 using Client.Cameras;
 using Client.Country;
-using Client.Interface.Indicators;
 using Client.Overlays;
+using Client.Overlays.Indicators;
 using Client.Placement;
 using Client.Routes;
 using Client.Services.Analytics;

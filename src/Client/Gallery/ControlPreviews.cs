@@ -1,7 +1,9 @@
+using Client.Garage;
 using Client.Interface.ContextMenus;
 using Client.Interface.Controls;
 using Client.Interface.Lists;
 using Client.Interface.Tooltips;
+using Client.Overlays.Buttons;
 using Client.Spare;
 using Client.Widgets;
 using Engine.Application;

@@ -2,7 +2,6 @@ using Client.Diagnostics.Checks;
 using Client.Interface.Controls;
 using Client.Interface.Lists;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Sounds;
 using Client.Tutorial;
 using Client.Widgets;

@@ -1,4 +1,3 @@
-using Client.Interface.ContextMenus;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;

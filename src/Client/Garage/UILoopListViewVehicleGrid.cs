@@ -1,4 +1,3 @@
-using Client.Interface.ContextMenus;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Localization;

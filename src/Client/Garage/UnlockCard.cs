@@ -1,5 +1,4 @@
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;

@@ -1,6 +1,6 @@
 using Client.Boosters;
 using Client.Hud.Counters;
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Client.Shopping;
 using Client.Widgets;
 using Engine.Drawing;
@@ -10,7 +10,7 @@ using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
-using MoveDirection = Client.Interface.Prompts.UIPromptBase.MoveDirection;
+using MoveDirection = Client.Hud.Prompts.UIPromptBase.MoveDirection;
 
 namespace Client.Hud;
 

@@ -2,7 +2,6 @@ using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Widgets;

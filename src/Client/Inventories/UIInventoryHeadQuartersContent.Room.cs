@@ -1,6 +1,6 @@
+using Client.Hud.Prompts;
 using Client.Interface.Dialogs;
 using Client.Interface.PanelKit;
-using Client.Interface.Prompts;
 using Client.Services.Analytics;
 using Client.Widgets;
 using Simulation.Catalog;

@@ -1,6 +1,6 @@
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;

@@ -1,7 +1,7 @@
 using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Client.Widgets;

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Client.Connection;
+using Client.Hud.Prompts;
 using Client.Interface.Dialogs;
-using Client.Interface.Prompts;
 using Client.Services.Pages;
 using Client.Sounds;
 using Client.Startup;

@@ -1,5 +1,4 @@
 using Client.Cameras;
-using Client.Interface.Controls;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Overlays.Rewards;

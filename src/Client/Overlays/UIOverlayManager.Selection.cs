@@ -1,7 +1,7 @@
 using Client.Cameras;
 using Client.Country;
-using Client.Interface.Indicators;
 using Client.Overlays.Elements;
+using Client.Overlays.Indicators;
 using Client.Sounds;
 using Client.Views;
 using Engine.Scenes;

@@ -1,8 +1,8 @@
 using Client.Cameras;
-using Client.Interface.Indicators;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
+using Client.Overlays.Indicators;
 using Client.Overlays.Rewards;
 using Client.Views.Harbour;
 using Client.Views.Roads;

@@ -1,4 +1,4 @@
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;

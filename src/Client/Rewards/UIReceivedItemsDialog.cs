@@ -1,6 +1,6 @@
 using Client.Hud;
 using Client.Interface.Dialogs;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Sequences;
 using Client.Shopping;
 using Client.Widgets;

@@ -1,4 +1,5 @@
 using Client.Interface.Tooltips;
+using Client.Routes.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 

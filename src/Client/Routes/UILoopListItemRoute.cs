@@ -4,6 +4,7 @@ using Client.Interface.Lists;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Overlays.Icons;
+using Client.Routes.Tooltips;
 using Client.Sounds;
 using Client.Tutorial;
 using Client.Views;

@@ -1,5 +1,5 @@
 using Client.Flows;
-using Client.Interface.ContextMenus;
+using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;

@@ -1,5 +1,5 @@
 using Client.Flows;
-using Client.Interface.ContextMenus;
+using Client.Garage;
 using Client.Overlays;
 using Engine.Interface;
 using Simulation.Vehicles;

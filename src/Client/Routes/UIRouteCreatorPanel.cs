@@ -1,9 +1,9 @@
 using Client.Cameras;
 using Client.Flows;
 using Client.Garage;
+using Client.Hud.Prompts;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Prompts;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Tutorial;

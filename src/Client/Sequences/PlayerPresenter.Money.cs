@@ -1,6 +1,6 @@
 using Client.Diagnostics;
 using Client.Flows;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Widgets;
 using Simulation.Configuration;
 using Simulation.Players;

@@ -1,5 +1,5 @@
 using Client.Flows;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Shopping.Bundles;
 using Client.Widgets;
 using Engine.Scenes;

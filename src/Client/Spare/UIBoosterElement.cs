@@ -1,5 +1,5 @@
+using Client.Boosters;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

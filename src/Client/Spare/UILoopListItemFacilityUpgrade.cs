@@ -1,7 +1,6 @@
 using Client.EntityDialogs;
 using Client.Interface.Lists;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Localization;

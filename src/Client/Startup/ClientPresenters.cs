@@ -4,7 +4,6 @@ using Client.Chat;
 using Client.Connection;
 using Client.Contracts;
 using Client.DailyRewards;
-using Client.Interface.Flights;
 using Client.Inventories;
 using Client.Jobs;
 using Client.LiveEvents;

@@ -1,7 +1,7 @@
 using Client.Country;
 using Client.Flows;
-using Client.Interface.Indicators;
 using Client.Overlays;
+using Client.Overlays.Indicators;
 using Client.Views.Harbour;
 using Client.Views.Roads;
 using Simulation.Model;

@@ -1,5 +1,5 @@
-using Client.Interface.ContextMenus;
 using Client.Interface.Controls.Fitting;
+using Client.Overlays.Indicators;
 using Client.Spare;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,11 +1,11 @@
-using Client.Interface.Flights;
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
+using Client.Rewards.Flights;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Shopping;
-using static Client.Interface.Prompts.UIPromptBase;
+using static Client.Hud.Prompts.UIPromptBase;
 
 namespace Client.Tests.Interface;
 

@@ -1,7 +1,7 @@
 using Client.Flows;
-using Client.Interface.Indicators;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
+using Client.Overlays.Indicators;
 using Client.Routes;
 using Client.Views.Buildings;
 using Client.Widgets;
@@ -10,7 +10,7 @@ using Engine.Running;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Places;
-using static Client.Interface.Indicators.IndicatorManager;
+using static Client.Overlays.Indicators.IndicatorManager;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Tests.Interface;

@@ -1,5 +1,5 @@
+using Client.Hud.Counters;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Samples;
 using Client.Spare;
 using Simulation.Configuration;

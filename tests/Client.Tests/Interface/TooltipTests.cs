@@ -1,6 +1,5 @@
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;

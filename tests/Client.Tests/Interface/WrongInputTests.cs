@@ -1,7 +1,7 @@
 using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.Flights;
 using Client.Interface.PanelKit;
+using Client.Rewards.Flights;
 using Client.Startup;
 using Client.Tests.Connection;
 using Client.Widgets;

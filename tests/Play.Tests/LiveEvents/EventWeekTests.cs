@@ -1,5 +1,5 @@
-using Client.Interface.Tooltips;
 using Client.LiveEvents;
+using Client.LiveEvents.Objectives;
 using Client.Widgets;
 using Player.Piloting;
 using QELLib.Times;

@@ -1,5 +1,6 @@
 using Client.Interface.Tooltips;
 using Client.Routes;
+using Client.Routes.Tooltips;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;

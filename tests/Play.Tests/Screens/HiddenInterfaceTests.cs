@@ -1,8 +1,8 @@
 using Client.Flows;
 using Client.Hud;
-using Client.Interface.Indicators;
 using Client.Interface.Navigation;
 using Client.Overlays;
+using Client.Overlays.Indicators;
 using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Rewards;

@@ -1,7 +1,7 @@
-using Client.Interface.Flights;
 using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
 using Client.Rewards;
+using Client.Rewards.Flights;
 using Client.Shopping;
 using Client.Shopping.Bundles;
 using Player.Piloting;

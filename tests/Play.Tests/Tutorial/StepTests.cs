@@ -7,7 +7,6 @@ using Client.Garage;
 using Client.Harbour;
 using Client.Hud;
 using Client.Interface.ContextMenus;
-using Client.Interface.Controls;
 using Client.Interface.Tooltips;
 using Client.Jobs;
 using Client.Overlays;

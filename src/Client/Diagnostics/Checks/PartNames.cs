@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Client.Interface.Tooltips;
 using Engine.Scenes;
 
 namespace Client.Diagnostics.Checks;
@@ -44,7 +45,8 @@ public sealed class PartNames
         || GetHolders(thing).Exists(holder => holder.Member == name || $"{holder.Owner.GetType().Name}.{holder.Member}" == name);
 
     private static bool IsOfAFeature(Component component) =>
-        component.GetType() is var type && type.Assembly != typeof(Component).Assembly && !OfEverybody.Contains(type.Namespace);
+        component is not (UITooltip or UITooltipTarget or TooltipTextProvider)
+        && component.GetType() is var type && type.Assembly != typeof(Component).Assembly && !OfEverybody.Contains(type.Namespace);
 
     private static FieldInfo[] GetFields(Type? type)
     {

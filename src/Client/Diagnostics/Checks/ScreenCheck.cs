@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 using Client.Interface.Controls;
-using Client.Interface.Tooltips;
+using Client.Routes.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Interface.Surveys;

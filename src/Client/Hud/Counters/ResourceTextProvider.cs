@@ -1,5 +1,4 @@
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Simulation.Catalog;
 
 namespace Client.Hud.Counters;

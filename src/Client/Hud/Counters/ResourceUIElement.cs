@@ -1,4 +1,3 @@
-using Client.Interface.Controls;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,11 +1,14 @@
+using Client.Garage;
+using Client.LiveEvents.Objectives;
 using Client.Samples;
+using Client.Shopping.Subscriptions;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Engine.Pictures;
 using Simulation.Configuration;
 using Simulation.Shopping;
-using static Client.Interface.Tooltips.UIEventObjectiveTooltip;
+using static Client.LiveEvents.Objectives.UIEventObjectiveTooltip;
 
 namespace Client.Interface.Tooltips;
 

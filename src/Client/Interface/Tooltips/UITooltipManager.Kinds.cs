@@ -1,3 +1,7 @@
+using Client.Garage;
+using Client.LiveEvents.Objectives;
+using Client.Routes.Tooltips;
+using Client.Shopping.Subscriptions;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;

@@ -1,4 +1,3 @@
-using Client.Interface.Tooltips;
 using Engine.Pictures;
 using Simulation.Catalog;
 using Simulation.Localization;

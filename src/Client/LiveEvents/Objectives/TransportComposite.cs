@@ -1,5 +1,5 @@
 using Client.Flows;
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Pictures;
@@ -7,7 +7,7 @@ using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Vehicles;
-using CellState = Client.Interface.Tooltips.UIEventObjectiveTooltip.GridData.State;
+using CellState = Client.LiveEvents.Objectives.UIEventObjectiveTooltip.GridData.State;
 using TargetType = Simulation.LiveEvents.EventObjectiveTransportInfo.TargetType;
 
 namespace Client.LiveEvents.Objectives;

@@ -1,4 +1,3 @@
-using Client.Interface.Controls;
 using Client.Overlays.Elements;
 using Engine.Scenes;
 using Simulation.Players;

@@ -1,6 +1,5 @@
 using Client.Cameras;
-using Client.Interface.Controls;
-using Client.Interface.Tooltips.Providers;
+using Client.Interface.Tooltips;
 using Client.Overlays.Elements;
 using Client.Sounds;
 using Client.Tutorial;

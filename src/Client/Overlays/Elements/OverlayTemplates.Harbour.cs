@@ -1,5 +1,4 @@
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
 using Client.Overlays.Buttons;
 using Client.Overlays.Icons;
 using Client.Overlays.Labels;

@@ -1,6 +1,5 @@
 using Client.EntityDialogs;
 using Client.Interface.Controls;
-using Client.Interface.Flights;
 using Client.Interface.Tooltips;
 using Client.Overlays.Buttons;
 using Client.Overlays.Icons;

@@ -1,5 +1,5 @@
-using Client.Interface.Tooltips;
 using Client.Overlays.Elements;
+using Client.Routes.Tooltips;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,5 +1,4 @@
-using Client.Interface.Flights;
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Client.Overlays.Elements;
 using Client.Placement;
 using Client.Widgets;

@@ -1,4 +1,4 @@
-using Client.Interface.Tooltips.Providers;
+using Client.Interface.Tooltips;
 using Client.Overlays.Elements;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,5 +1,5 @@
-using Client.Interface.Flights;
 using Client.Interface.Tooltips;
+using Client.Rewards.Flights;
 using Client.Tutorial;
 using Client.Views;
 using Client.Widgets;

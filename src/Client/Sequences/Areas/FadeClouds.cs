@@ -1,5 +1,5 @@
 using Client.Country;
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Client.Widgets;
 using Engine.Drawing;
 using Engine.Scenes;

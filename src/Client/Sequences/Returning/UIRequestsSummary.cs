@@ -1,4 +1,4 @@
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Widgets;
 using Engine.Scenes;
 using Engine.Tweening;

@@ -1,4 +1,4 @@
-using Client.Interface.Prompts;
+using Client.Hud.Prompts;
 using Client.Sequences;
 using Client.Startup;
 using Client.Tutorial;

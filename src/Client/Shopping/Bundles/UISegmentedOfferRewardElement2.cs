@@ -1,4 +1,4 @@
-using Client.Interface.Tooltips;
+using Client.Garage;
 using Client.Shopping.Cards;
 using Client.Widgets;
 using Engine.Interface;

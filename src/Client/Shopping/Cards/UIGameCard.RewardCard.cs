@@ -1,5 +1,5 @@
 using Client.Hud;
-using Client.Interface.Flights;
+using Client.Rewards.Flights;
 using Client.Sounds;
 using Client.Widgets;
 using Simulation.Rewards;

@@ -1,5 +1,7 @@
+using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
+using Client.Shopping.Subscriptions;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

@@ -1,8 +1,9 @@
+using Client.Garage;
 using Client.Interface.Controls;
-using Client.Interface.Flights;
 using Client.Interface.Lists;
 using Client.Interface.Tooltips;
-using Client.Interface.Tooltips.Providers;
+using Client.Rewards.Flights;
+using Client.Shopping.Subscriptions;
 using Client.Tutorial;
 using Client.Tutorial.Targets;
 using Client.Widgets;

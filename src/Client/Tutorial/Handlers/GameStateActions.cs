@@ -5,7 +5,6 @@ using Client.Flows;
 using Client.Garage;
 using Client.Hud;
 using Client.Interface.ContextMenus;
-using Client.Interface.Controls;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Services.Analytics;

@@ -1,4 +1,0 @@
-namespace Client.Interface.Flights;
-
-/// <summary>The parts of the HUD that rewards fly to; the counters first, as in <see cref="ParticleAttractorHelper.ResourceHUDType"/>.</summary>
-public enum HudTarget { Coins, Notes, Fuel, Drivers, Tokens, Garage, Build, Inventory, Level }

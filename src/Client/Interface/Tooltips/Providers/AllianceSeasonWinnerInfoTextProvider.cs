@@ -1,9 +1,0 @@
-using Simulation.Localization;
-
-namespace Client.Interface.Tooltips.Providers;
-
-public sealed class AllianceSeasonWinnerInfoTextProvider : TooltipTextProvider
-{
-    public override string ProvideText() =>
-        $"{Texts.Translate("Alliance/LEADERBOARD_ALLIANCE_TOOLTIP_1")}\n\n{Texts.Translate("Alliance/LEADERBOARD_ALLIANCE_TOOLTIP_2")}\n";
-}

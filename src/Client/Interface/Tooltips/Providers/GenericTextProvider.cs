@@ -1,8 +1,0 @@
-namespace Client.Interface.Tooltips.Providers;
-
-public sealed class GenericTextProvider : TooltipTextProvider
-{
-    public string Text { get; set; } = "";
-
-    public override string ProvideText() => Text;
-}

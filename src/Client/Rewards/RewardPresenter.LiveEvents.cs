@@ -1,0 +1,8 @@
+using Client.LiveEvents;
+
+namespace Client.Rewards;
+
+internal sealed partial class RewardPresenter
+{
+    public void EventTicketsChanged() => UIEventPanel.Current?.RefreshEventTickets();
+}
