@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Client.Connection;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Startup;
 using Engine.Application;
 using Engine.Storage;

@@ -1,7 +1,7 @@
 using Art.Sound;
 using Client.Cameras;
 using Client.Garage;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Sounds;
 using Player;
 using Player.Clicking;

@@ -1,4 +1,4 @@
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
@@ -8,7 +8,7 @@ using Simulation.Catalog.Designs;
 using Simulation.Chat;
 using Simulation.Goals;
 using Simulation.Players;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Chat;
 

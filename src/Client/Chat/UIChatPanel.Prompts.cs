@@ -1,11 +1,11 @@
 using Client.Friends;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
 using Simulation.Model;
 using Simulation.Players;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Chat;
 

@@ -1,4 +1,4 @@
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Startup;
 using Engine.Application;
 using Engine.Running;

@@ -1,13 +1,13 @@
 using Client.Hud;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Catalog.Designs;
 using Simulation.DailyRewards;
 using Simulation.Rewards;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.DailyRewards;
 

@@ -1,7 +1,7 @@
 using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;

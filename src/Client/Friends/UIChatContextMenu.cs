@@ -1,8 +1,8 @@
 using Client.Flows;
 using Client.Interface.ContextMenus;
 using Client.Interface.Navigation;
-using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
+using Client.PanelKit;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

@@ -1,6 +1,6 @@
 using Client.Chat;
 using Client.Interface.Controls;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;
@@ -11,7 +11,7 @@ using Simulation.Leaderboards;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Sounds;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Friends;
 

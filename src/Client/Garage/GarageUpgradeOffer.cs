@@ -2,7 +2,7 @@ using Client.Flows;
 using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Routes;
 using Client.Widgets;
 using Simulation.Catalog.Designs;

@@ -1,5 +1,5 @@
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;

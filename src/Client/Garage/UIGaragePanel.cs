@@ -1,7 +1,7 @@
 using Client.Hud;
-using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
 using Client.Overlays;
+using Client.PanelKit;
 using Client.Sounds;
 using Client.Startup;
 using Client.Widgets;

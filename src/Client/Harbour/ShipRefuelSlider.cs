@@ -1,5 +1,5 @@
 using Client.Hud;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Sounds;
 using Client.Widgets;
 using Simulation.Catalog;

@@ -1,5 +1,5 @@
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Widgets;
 using Engine.Interface;
@@ -7,7 +7,7 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog.Designs;
 using Simulation.Inventories;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Inventories;
 

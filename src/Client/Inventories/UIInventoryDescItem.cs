@@ -1,7 +1,7 @@
 using Client.Hud;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
+using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Widgets;
@@ -12,7 +12,7 @@ using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;
 using Simulation.Players;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Inventories;
 

@@ -1,6 +1,6 @@
 using Client.Hud.Prompts;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Widgets;
 using Simulation.Catalog;
@@ -9,7 +9,7 @@ using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Inventories;
 

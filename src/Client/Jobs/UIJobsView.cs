@@ -1,5 +1,5 @@
 using Client.Hud;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;
@@ -11,7 +11,7 @@ using Simulation.Goals;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Rewards;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Jobs;
 

@@ -1,6 +1,6 @@
 using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Services.Pages;
 using Client.Services.Platform;

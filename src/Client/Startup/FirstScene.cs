@@ -2,7 +2,7 @@ using Client.Connection;
 using Client.Diagnostics;
 using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Performance;
 using Client.Services.Pages;
 using Client.Services.Platform;

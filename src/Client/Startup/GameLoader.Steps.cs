@@ -1,7 +1,7 @@
 using Client.Cameras;
 using Client.Connection;
 using Client.Country;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views;

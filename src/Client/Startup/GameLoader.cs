@@ -1,6 +1,6 @@
 using Client.Country;
 using Client.Flows;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Engine.Application;

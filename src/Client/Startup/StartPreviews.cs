@@ -1,4 +1,4 @@
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Samples;
 using Engine.Application;
 using Simulation.Localization;

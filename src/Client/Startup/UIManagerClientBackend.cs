@@ -2,7 +2,7 @@ using Client.Connection;
 using Client.Diagnostics;
 using Client.Hud;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Widgets;
 using Engine.Application;

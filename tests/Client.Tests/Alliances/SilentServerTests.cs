@@ -1,6 +1,6 @@
 using Client.Alliances;
 using Client.Alliances.Projects;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Samples;
 using Client.Tests.Widgets;
 using Engine.Interface;

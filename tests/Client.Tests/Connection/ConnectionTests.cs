@@ -1,6 +1,6 @@
 using Client.Connection;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Startup;
 using Engine.Logs;
 using Engine.Running;

@@ -1,5 +1,5 @@
 using Client.Connection;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Startup;
 using Simulation.Model;
 using Simulation.Players;

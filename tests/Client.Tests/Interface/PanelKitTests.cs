@@ -1,5 +1,5 @@
-using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
+using Client.PanelKit;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Client.Widgets;
@@ -9,7 +9,7 @@ using Engine.Typing;
 using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Rewards;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 using static Simulation.Catalog.Designs.UniversalButtonType;
 
 namespace Client.Tests.Interface;

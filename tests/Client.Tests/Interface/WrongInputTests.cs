@@ -1,6 +1,6 @@
 using Client.Flows;
 using Client.Interface.Dialogs;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Rewards.Flights;
 using Client.Startup;
 using Client.Tests.Connection;

@@ -1,6 +1,6 @@
 using Client.Harbour;
-using Client.Interface.PanelKit;
 using Client.Overlays.Icons;
+using Client.PanelKit;
 using Client.Placement.Products;
 using Client.Routes;
 using Client.Tutorial;

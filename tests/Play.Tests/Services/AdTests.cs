@@ -1,6 +1,6 @@
-using Client.Interface.PanelKit;
 using Client.Jobs;
 using Client.LiveEvents;
+using Client.PanelKit;
 using Client.Services.Ads;
 using Client.Services.Platform;
 using Simulation.Catalog.Designs;

@@ -1,5 +1,5 @@
-using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
+using Client.PanelKit;
 using Client.Rewards;
 using Client.Rewards.Flights;
 using Client.Shopping;

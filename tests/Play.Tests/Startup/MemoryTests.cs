@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Client.Flows;
 using Client.Hud;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Widgets;
 using Player;
 

@@ -1,6 +1,6 @@
 using Client.Harbour;
-using Client.Interface.PanelKit;
 using Client.Overlays.Buttons;
+using Client.PanelKit;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Places;

@@ -1,6 +1,6 @@
 using Client.Garage;
-using Client.Interface.PanelKit;
 using Client.Overlays;
+using Client.PanelKit;
 using Client.Routes;
 using Client.Tutorial;
 using Simulation.Catalog;

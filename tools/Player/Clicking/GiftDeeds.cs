@@ -1,5 +1,5 @@
 using Client.DailyRewards;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Widgets;
 using Player.Piloting;
 

@@ -2,7 +2,7 @@ using Client.Companies;
 using Client.Flows;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Rewards;
 using Client.Sequences;
 using Client.Services.Ads;

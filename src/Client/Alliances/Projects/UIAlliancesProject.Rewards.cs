@@ -1,5 +1,5 @@
-using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
+using Client.PanelKit;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Alliances.Projects;
@@ -8,7 +8,7 @@ using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Rewards;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Alliances.Projects;
 

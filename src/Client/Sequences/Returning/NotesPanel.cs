@@ -1,4 +1,4 @@
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Widgets;
 using Simulation.Catalog.Designs;
 using Simulation.Rewards;

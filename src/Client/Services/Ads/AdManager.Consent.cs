@@ -1,5 +1,5 @@
 using Client.Hud.Prompts;
-using Client.Interface.PanelKit;
+using Client.PanelKit;
 using Client.Services.Platform;
 using Client.Widgets;
 using Simulation.Localization;

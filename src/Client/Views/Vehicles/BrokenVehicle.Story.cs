@@ -1,8 +1,8 @@
 using Client.Flows;
 using Client.Hud;
-using Client.Interface.PanelKit;
 using Client.Interface.Tooltips;
 using Client.Overlays;
+using Client.PanelKit;
 using Client.Rewards;
 using Engine.Pointing;
 using Simulation.Catalog;

@@ -1,7 +1,7 @@
 using Client.Widgets;
 using Engine.Pictures;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed class QelLibUISliderParam
 {

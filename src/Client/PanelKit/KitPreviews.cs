@@ -4,10 +4,10 @@ using Client.Widgets;
 using Engine.Application;
 using Simulation.Catalog;
 using Simulation.Rewards;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 using static Simulation.Catalog.Designs.UniversalButtonType;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 internal static class KitPreviews
 {

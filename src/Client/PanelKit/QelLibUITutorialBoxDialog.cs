@@ -3,7 +3,7 @@ using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Scenes;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>Lets somebody say one line from a lower corner, outside the guided start.</summary>
 public sealed class QelLibUITutorialBoxDialog : Component

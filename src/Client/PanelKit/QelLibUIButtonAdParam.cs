@@ -3,7 +3,7 @@ using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Rewards;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed class QelLibUIButtonAdParam : QelLibUIParamBase
 {

@@ -2,7 +2,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>Up to two texts, under an icon or under something that the caller has built.</summary>
 public sealed class QelLibUIInfoPanel : QelLibUIPanelBase

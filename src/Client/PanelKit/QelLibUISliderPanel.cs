@@ -5,7 +5,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Localization;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>Asks for an amount. Each content takes one answer.</summary>
 public sealed partial class QelLibUISliderPanel : UIDialog

@@ -1,6 +1,6 @@
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed class QelLibUITutorialBoxDialogParam
 {

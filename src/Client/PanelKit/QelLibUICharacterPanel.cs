@@ -5,7 +5,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>Somebody from the company speaks to the player.</summary>
 public sealed class QelLibUICharacterPanel : QelLibUIPanelBase

@@ -1,6 +1,6 @@
 using Engine.Interface;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>The keys of a menu, and what it stands beside.</summary>
 public sealed class QelLibContextParam

@@ -1,7 +1,7 @@
 using Client.Widgets;
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>What somebody says to the player, and how the player may answer.</summary>
 public sealed class QelLibUICharacterParam

@@ -2,7 +2,7 @@ using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed class QelLibUISimpleButtonParam : QelLibUIParamBase
 {

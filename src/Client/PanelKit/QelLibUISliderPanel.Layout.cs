@@ -4,7 +4,7 @@ using Engine.Interface;
 using Engine.Pictures;
 using Simulation.Sounds;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed partial class QelLibUISliderPanel
 {

@@ -1,7 +1,7 @@
 using Client.Widgets;
 using Engine.Interface;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>A text under a picture that never changes.</summary>
 public sealed class QelLibUIImageTextPanel : QelLibUIPanelBase

@@ -3,7 +3,7 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed class QelLibUIInfoParam
 {

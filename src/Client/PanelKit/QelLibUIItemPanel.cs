@@ -1,7 +1,7 @@
 using Client.Widgets;
 using Engine.Interface;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>One thing that the player gets or has, on a stage.</summary>
 public sealed class QelLibUIItemPanel : QelLibUIPanelBase

@@ -3,9 +3,9 @@ using Client.Services.Platform;
 using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
-using static Client.Interface.PanelKit.QelLibUIParamButtons;
+using static Client.PanelKit.QelLibUIParamButtons;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed partial class QelLibUIManager
 {

@@ -3,7 +3,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>Some rewards side by side, each with its amount.</summary>
 public sealed class QelLibUIRewardPanel : QelLibUIPanelBase

@@ -1,7 +1,7 @@
 using Client.Interface.Dialogs;
 using Client.Widgets;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>Panels that any part of the game may fill and show. Who fills one last has it.</summary>
 public sealed partial class QelLibUIManager : SceneSingleton<QelLibUIManager>

@@ -5,7 +5,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Sounds;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>A panel whose keys are made anew for each content.</summary>
 public abstract class QelLibUIPanelBase : UIDialog

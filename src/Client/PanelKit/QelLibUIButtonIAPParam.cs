@@ -3,7 +3,7 @@ using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>A key with a price in notes, which wants two clicks. Its tone is that of the money.</summary>
 public sealed class QelLibUIButtonIAPParam : QelLibUIParamBase

@@ -3,7 +3,7 @@ using Engine.Running;
 using Engine.Scenes;
 using Simulation.Localization;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>The parts of a menu's key, which can count a time down.</summary>
 public sealed class QelLibBtnContext : Component

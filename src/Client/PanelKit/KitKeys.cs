@@ -5,7 +5,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Players;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>The templates of the keys of panels and menus. Those of a panel share its foot when it is too narrow for them.</summary>
 internal static class KitKeys

@@ -2,7 +2,7 @@ using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>A key before it exists: a panel makes a copy of its template and hands that back to be bound.</summary>
 public abstract class QelLibUIParamBase

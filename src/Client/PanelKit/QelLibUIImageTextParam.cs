@@ -1,6 +1,6 @@
 using Client.Widgets;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed class QelLibUIImageTextParam
 {

@@ -9,7 +9,7 @@ using Simulation.Model;
 using Simulation.Players;
 using Simulation.Rewards;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>The keys that panels and menus are given again and again.</summary>
 public static class QelLibUIParamButtons

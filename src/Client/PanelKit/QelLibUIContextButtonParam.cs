@@ -5,7 +5,7 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>A key of a menu.</summary>
 public sealed class QelLibUIContextButtonParam : QelLibUIParamBase

@@ -4,7 +4,7 @@ using Engine.Scenes;
 using Simulation.Players;
 using Simulation.Rewards;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>A panel's key that offers a film. It waits while there is none, and takes one click each time that it is shown.</summary>
 public sealed class QelLibBtnAds : Component

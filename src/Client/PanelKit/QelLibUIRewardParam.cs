@@ -1,7 +1,7 @@
 using Client.Widgets;
 using Simulation.Rewards;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 public sealed class QelLibUIRewardParam
 {

@@ -1,7 +1,7 @@
 using Engine.Interface;
 using Engine.Scenes;
 
-namespace Client.Interface.PanelKit;
+namespace Client.PanelKit;
 
 /// <summary>The parts of a panel's plain key.</summary>
 public sealed class QelLibBtnText : Component
