@@ -92,11 +92,11 @@ public sealed partial class ResourceUIHandler
     private static HUDIcon CreateTallKey(Spot parent, int fromRight, HUDIconButtons type, Tone tone, Term name, Action action)
     {
         var place = Part.Box(parent, "place").At(Alignment.LowerRight, Margin + fromRight * TallKeyStep, 20, TallKeyWidth, TallKeyHeight);
-        return HUDIcon.Create(Key.CreateTall(place, tone, name, "").Filling(), type, action);
+        return HUDIcon.Create(Key.CreateTall(place, tone, name, "").Filling(), action, type);
     }
 
-    private static HUDIcon CreateSmallKey(UiRect place, HUDIconButtons type, Tone tone, Term name, Action action) =>
-        HUDIcon.Create(Key.CreateSquare(place, tone, "").Filling().WithName(name), type, action);
+    private static HUDIcon CreateSmallKey(UiRect place, string sign, Tone tone, Term name, Action action) =>
+        HUDIcon.Create(Key.CreateSquare(place, tone, sign).Filling().WithName(name), action);
 
     private static UiRect CreatePlace(Spot root, Alignment corner, float x, float y, float size) =>
         Part.Box(root, "place").At(corner, x, y, size, size);
@@ -188,15 +188,15 @@ public sealed partial class ResourceUIHandler
 
         BelowLeaderboard = Part.Box(root, "below leaderboard").Filling();
 
-        var settings = CreateSmallKey(Place(root, 100), HUDIconButtons.Settings, Tone.Grey, "Hud/SETTINGS", ShowSettingsDialog).Named("SettingsKey");
+        var settings = CreateSmallKey(Place(root, 100), "Cog", Tone.Grey, "Hud/SETTINGS", ShowSettingsDialog).Named("SettingsKey");
         Settings = CreatePart(settings, HideMovement.Right);
 
-        var boards = CreateSmallKey(Place(root, 180), HUDIconButtons.Leaderboard, Tone.Gold, "UI/SETTINGS_LEADERBOARDS_TEXT", OpenLeaderboards);
+        var boards = CreateSmallKey(Place(root, 180), "Podium", Tone.Gold, "UI/SETTINGS_LEADERBOARDS_TEXT", OpenLeaderboards);
         LeaderboardsHUDElement = new UILeaderboardsHUDElement { UnlockLevel = LeaderboardLevel }.Locking(boards, doHide: true);
         Leaderboard = CreatePart(boards, HideMovement.Right);
 
         var gifts = DailyRewardsHUDElement = new();
-        gifts.Icon = CreateSmallKey(Place(BelowLeaderboard, 260), HUDIconButtons.DailyRewards, Tone.Pink, "General/DAILY_REWARDS_TEXT", gifts.OnTap);
+        gifts.Icon = CreateSmallKey(Place(BelowLeaderboard, 260), "Gift", Tone.Pink, "General/DAILY_REWARDS_TEXT", gifts.OnTap);
         DailyRewards = CreatePart(gifts.Locking(gifts.Icon).Icon, HideMovement.Right);
 
         // The videos are a tab of the daily rewards.
@@ -210,13 +210,13 @@ public sealed partial class ResourceUIHandler
     private void AddChatAndFeedback(Spot root)
     {
         var chat = CreatePlace(root, Alignment.LowerLeft, Margin, 20, SmallKey);
-        ChatIcon = Guided(CreateSmallKey(chat, HUDIconButtons.Chat, Tone.Teal, "General/CHAT_TEXT", ShowChatPanel), "ChatHUD");
+        ChatIcon = Guided(CreateSmallKey(chat, "Forum", Tone.Teal, "General/CHAT_TEXT", ShowChatPanel), "ChatHUD");
         ChatHUDElement = new UIChatHUDElement().Locking(ChatIcon, doHide: true);
         Chat = CreatePart(ChatIcon, HideMovement.Down);
 
         BesideChat = Part.Box(root, "beside chat").Filling();
         var place = CreatePlace(BesideChat, Alignment.LowerLeft, Margin + SmallKeyStep, 20, SmallKey);
-        var feedback = CreateSmallKey(place, HUDIconButtons.Feedback, Tone.Purple, "General/SURVEY_TITLE", DynamicHUD.OnFeedbackElementTapped);
+        var feedback = CreateSmallKey(place, "CommentQuestion", Tone.Purple, "General/SURVEY_TITLE", DynamicHUD.OnFeedbackElementTapped);
         DynamicHUD.FeedbackElement = feedback.Object.Add<UIFeedbackRequestElement>();
         Feedback = CreatePart(feedback, HideMovement.Down);
     }

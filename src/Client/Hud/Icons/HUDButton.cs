@@ -52,9 +52,8 @@ public abstract class HUDButton : CustomButton
         return Wear(key.Button, button);
     }
 
-    protected void LoadLook(IconNames icon, InteractableUIColorTypes colors, bool useScale)
+    protected void LoadLook(InteractableUIColorTypes colors = InteractableUIColorTypes.HUDIconButton, bool useScale = true)
     {
-        ShowIcon(icon);
         _colors = Designs.LoadColor(colors);
         Key.Sign.Color = _colors?.Normal ?? Color.White;
         if (useScale) (buttonScaleComponent ??= Object.Add<UIButtonScaleComponent>()).Init(Designs.ButtonScaleSetting);

@@ -4,13 +4,14 @@ using Simulation.Localization;
 
 namespace Client.Hud.Icons;
 
-/// <summary>A key of the HUD whose look comes from the catalog.</summary>
+/// <summary>A key of the HUD. The catalog has the looks of some; the others bring their sign along.</summary>
 public sealed class HUDIcon : HUDButton
 {
     public HUDIconButtons HUDIconType;
     public bool useBadge = true;
 
-    public static HUDIcon Create(Key key, HUDIconButtons type, Action action) => Dress(key, new HUDIcon { HUDIconType = type }, action);
+    public static HUDIcon Create(Key key, Action action, HUDIconButtons type = HUDIconButtons.None) =>
+        Dress(key, new HUDIcon { HUDIconType = type }, action);
 
     public override void Init()
     {
@@ -20,10 +21,14 @@ public sealed class HUDIcon : HUDButton
 
     public void LoadButton()
     {
-        if (Designs.LoadHUDIconButtonDesign(HUDIconType) is not { } design) return;
+        if (HUDIconType == HUDIconButtons.None) LoadLook();
+        else if (Designs.LoadHUDIconButtonDesign(HUDIconType) is { } design)
+        {
+            ShowIcon(design.Icon);
+            LoadLook(design.Color, design.UseScale);
+            useBadge &= design.UseBadge;
+        }
 
-        LoadLook(design.Icon, design.Color, design.UseScale);
-        useBadge &= design.UseBadge;
         if (!useBadge) DisableBadge();
     }
 

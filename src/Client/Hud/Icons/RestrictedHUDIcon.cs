@@ -28,7 +28,12 @@ public abstract class RestrictedHUDIcon : HUDButton, IRestrictedUIElement
     public abstract void TapElement();
     public abstract void UpdateTimerAction();
 
-    public override void Init() => LoadLook(IconType, InteractableUIColorTypes.HUDIconButton, useScale: true);
+    public override void Init()
+    {
+        ShowIcon(IconType);
+        LoadLook();
+    }
+
     public void SetBadgeActive(bool isActive) => Badge.Text = isActive ? Texts.Translate("Utility/NOTIFY_CHARACTER") : "";
 
     public void StartTimerUpdateRoutine()
