@@ -4,6 +4,6 @@ namespace QELLib.Tests;
 
 public static class TestHostExtensions
 {
-    /// <summary>What was logged since the last call, by its text alone.</summary>
+    /// <summary>The texts that were logged since the last call.</summary>
     public static string[] TakeTexts(this TestHost host) => [.. host.TakeLines().Select(line => line.Text)];
 }

@@ -11,7 +11,7 @@ namespace Server.Tests;
 /// <summary>Does for a player what the screens of the alliances do, payments included.</summary>
 internal static class AllianceDeeds
 {
-    // Of the bots.
+    // Alliances of the bots.
     public const int OpenAlliance = 1;
     public const int AllianceByApplication = 2;
     public const int ClosedAlliance = 4;

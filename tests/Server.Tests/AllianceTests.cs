@@ -60,7 +60,8 @@ public sealed class AllianceTests : Together
         Send.AllianceMemberKick(Member);
         AssertTold("AllianceMemberKick");
         Assert.That(Other.Enter().Alliance, Is.Null);
-        Assert.That(Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id }), Is.EqualTo("AllianceMemberApplicationReject"), "nobody who was kicked is back at once");
+        Assert.That(Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = id }),
+            Is.EqualTo("AllianceMemberApplicationReject"), "nobody who was kicked is back at once");
         Edit(AllianceEnlistmentMode.Invite);
         Duet.Deliver();
         Apply();
@@ -189,7 +190,7 @@ public sealed class AllianceTests : Together
         Assert.That((Me.Notes, Own.Currencies.Notebooks, Own.Name), Is.EqualTo((100_000 - 60 - 10, 10, "Night Shift")));
         Assert.That(Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = Own.ID }), Is.EqualTo("AllianceMemberApplicationReject"));
 
-        // What was paid back has counted as spent and as gained on the client alone.
+        // Notes that were paid back have counted as spent and as gained on the client alone.
         Duet.BeginAnew();
     }
 

@@ -287,7 +287,8 @@ public sealed class BadInputTests
         for (var changes = dice.Range(0, 4); changes > 0; changes--)
         {
             var from = dice.Range(0, 50) == 0 ? 0 : headerEnd;
-            if (packet.Length > from) packet[dice.Range(from, packet.Length)] = (byte)(dice.Range(0, 2) == 0 ? dice.Range(0, 256) : "0123456789-.e\"{}[],:"[dice.Range(0, 20)]);
+            if (packet.Length > from)
+                packet[dice.Range(from, packet.Length)] = (byte)(dice.Range(0, 2) == 0 ? dice.Range(0, 256) : "0123456789-.e\"{}[],:"[dice.Range(0, 20)]);
         }
         if (dice.Range(0, 50) == 0) packet = packet[..dice.Range(0, packet.Length)];
         var payload = RawClient.Deflate(packet);

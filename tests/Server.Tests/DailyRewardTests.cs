@@ -22,7 +22,8 @@ public sealed class DailyRewardTests : DuetTest
         }
 
         Restart();
-        Assert.That(Company.ProgressiveRewards.CumulativeVisits, Is.EqualTo(40 - DaysAway.Length + 1 - 29), "the thirtieth visit is also the first of the next chain");
+        Assert.That(Company.ProgressiveRewards.CumulativeVisits,
+            Is.EqualTo(40 - DaysAway.Length + 1 - 29), "the thirtieth visit is also the first of the next chain");
         Assert.That(World.VehicleList.Count(vehicle => vehicle.TypeInfo.Type == "Tortoise"), Is.EqualTo(1));
         Assert.That(Company.CalendarRewards.Rewards.Select(entry => entry.Claimed), Is.EqualTo(Enumerable.Range(1, 30).Select(date => date < 26)));
         Assert.That(Company.InventoryItems, Is.Not.Empty);

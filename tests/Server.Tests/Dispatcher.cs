@@ -36,14 +36,18 @@ public sealed class Dispatcher
     private static void Serve(SandboxData world, CityData city, TransportableRequest request)
     {
         var cargo = request.TransportableInfo;
-        // What needs other goods, or a road that nobody has built, is too much for him.
-        if (cargo.Requirements.Count > 0 || world.FacilityList.Find(farm => farm.Exports.Contains(cargo) && farm.GetHeadingTo(city) is not null) is not { } maker)
+        // Orders that need other goods, or a road that nobody has built, are too much for him.
+        if (cargo.Requirements.Count > 0
+            || world.FacilityList.Find(farm => farm.Exports.Contains(cargo) && farm.GetHeadingTo(city) is not null) is not { } maker)
         {
-            if (city.RoadConnections.Count > 0 && !request.IsActive) world.SendEvent.RerollRequest(new() { ID = city.ID, Length = request.Length, AdAsPrice = true });
+            if (city.RoadConnections.Count > 0 && !request.IsActive)
+                world.SendEvent.RerollRequest(new() { ID = city.ID, Length = request.Length, AdAsPrice = true });
             return;
         }
-        while (FindIdleLorry(world, cargo) is { } lorry && RouteData.GetOrCreate(world, maker, city, cargo) is { Vehicles.Count: < LorriesForARequest } route) world.SendEvent.VehicleRouteChange(lorry, route);
+        while (FindIdleLorry(world, cargo) is { } lorry && RouteData.GetOrCreate(world, maker, city, cargo) is { Vehicles.Count: < LorriesForARequest } route)
+            world.SendEvent.VehicleRouteChange(lorry, route);
     }
 
-    private static VehicleData? FindIdleLorry(SandboxData world, Parameters.TransportableInfo cargo) => world.VehicleList.Find(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(cargo));
+    private static VehicleData? FindIdleLorry(SandboxData world, Parameters.TransportableInfo cargo) =>
+        world.VehicleList.Find(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(cargo));
 }

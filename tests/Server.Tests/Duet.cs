@@ -32,7 +32,8 @@ public sealed class Duet : IDisposable
     /// <summary>Lets all messages arrive, also the answers, and gives the types of those that came to the client since the last time.</summary>
     public string Deliver()
     {
-        var types = _match.Deliver().Select(word => word.Split(':')).Where(parts => int.Parse(parts[0], CultureInfo.InvariantCulture) > _answers).Select(parts => parts[1]).ToList();
+        var types = _match.Deliver().Select(word => word.Split(':'))
+            .Where(parts => int.Parse(parts[0], CultureInfo.InvariantCulture) > _answers).Select(parts => parts[1]).ToList();
         _answers = HeadlessClient.World.PacketQueuePointerIn;
         return string.Join(' ', types);
     }
@@ -63,7 +64,7 @@ public sealed class Duet : IDisposable
     public void CutUntilTheServerKnows()
     {
         Wire.Cut();
-        // It notes what a player had when he left.
+        // The save notes what a player had when he left.
         bool IsAlone() => JObject.Parse(Server.Ask($"dump {SampleCompany.ID}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
         Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(HeadlessClient.Patience)));
     }

@@ -38,7 +38,8 @@ public sealed class EventWeekTests : ILiveEventPresenter
     {
         Assert.That((Events.Live, Played.LeagueInfo.ID), Is.EqualTo((Played, 3)));
         Score(Played.LeagueInfo.Targets[2].Points);
-        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 0)), Is.EqualTo(("EventTargetCollect", Played.LeagueInfo.Targets[0].Tickets, 0)));
+        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 0)),
+            Is.EqualTo(("EventTargetCollect", Played.LeagueInfo.Targets[0].Tickets, 0)));
 
         _duet.Leap(Week.End - Timekeeper.CurrentPhysicsStamp - QelTimespan.FromSeconds(30));
         _duet.Step(145);
@@ -55,8 +56,9 @@ public sealed class EventWeekTests : ILiveEventPresenter
         Assert.That((Events.Live, Played.TierCollectable), Is.EqualTo(((EventData?)null, own.Tier)));
         var tierTickets = Rules.EventTiers[own.Tier - 1].Tickets;
         Assert.That(AskTwice(() => World.SendEvent.EventTierCollect(Week.EventID)), Is.EqualTo(("EventTierCollect EventLeaderboard", tierTickets, 0)));
-        // What was reached stays, also after the end.
-        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 2)), Is.EqualTo(("EventTargetCollect", Played.LeagueInfo.Targets[2].Tickets, 0)));
+        // Targets that were reached stay, also after the end.
+        Assert.That(AskTwice(() => World.SendEvent.EventTargetCollect(Week.EventID, 2)),
+            Is.EqualTo(("EventTargetCollect", Played.LeagueInfo.Targets[2].Tickets, 0)));
         Assert.That(_duet.FindDifferences(), Is.Empty);
 
         _duet.Leap(QelTimespan.FromHours(4) - QelTimespan.FromMinutes(1));
@@ -72,7 +74,8 @@ public sealed class EventWeekTests : ILiveEventPresenter
     public void NothingIsBoughtBeyondItsLimit()
     {
         var notesOffer = Played.LeagueInfo.Shop.FindIndex(offer => offer.Item.Reward is Simulation.Rewards.NotesReward);
-        Assert.That(AskTwice(() => World.SendEvent.EventShopPurchase(Week.EventID, notesOffer)), Is.EqualTo(("EventShopPurchase", -Played.LeagueInfo.Shop[notesOffer].TicketCost, 15)));
+        Assert.That(AskTwice(() => World.SendEvent.EventShopPurchase(Week.EventID, notesOffer)),
+            Is.EqualTo(("EventShopPurchase", -Played.LeagueInfo.Shop[notesOffer].TicketCost, 15)));
 
         AskTwice(BuyTickets);
         Assert.That(AskTwice(BuyTickets), Is.EqualTo(("EventTicketPurchase AddNotes", Rules.EventTicketPurchaseAmount, -Rules.EventTicketPurchasePrice)));

@@ -40,9 +40,11 @@ public sealed class InventoryTests : DuetTest, IInventoryPresenter
 
         Restart();
         Assert.That((Company.Notes, Company.ExtraDrivers, Company.Fuel), Is.EqualTo((100_000 + 2 * 10, 2 * (2 + 5), Company.FuelCapacity + 2 * (20 + 60))));
-        Assert.That(new[] { Company.HasInfiniteFuel, Company.HasRequestRewardsDoubler, Company.HasInfiniteRequestGeneration, Company.HasBoostAllRoads }, Is.All.True);
+        Assert.That(new[] { Company.HasInfiniteFuel, Company.HasRequestRewardsDoubler, Company.HasInfiniteRequestGeneration, Company.HasBoostAllRoads },
+            Is.All.True);
         Assert.That(World.Roads.Select(road => road.SpeedBoosterEnd), Is.All.EqualTo(SampleCompany.Now + QelTimespan.FromHours(2 * (3 + 24))));
-        Assert.That(World.VehicleList.Where(vehicle => vehicle.TypeInfo.Type == "Owl").Select(vehicle => vehicle.LevelInfo.NextLevel), Is.EqualTo(new object?[2]));
+        Assert.That(World.VehicleList.Where(vehicle => vehicle.TypeInfo.Type == "Owl").Select(vehicle => vehicle.LevelInfo.NextLevel),
+            Is.EqualTo(new object?[2]));
 
         Sleep(QelTimespan.FromHours(7));
         Assert.That((Company.ExtraDrivers, Company.HasInfiniteFuel, Company.HasRequestRewardsDoubler), Is.EqualTo((0, false, true)));

@@ -76,7 +76,8 @@ public sealed class KilledServerTests
     public void ASecondServerLeavesTheFolderAlone()
     {
         using var server = new ServerProcess();
-        using var second = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", server.Folder, "--port", $"{Ports.FindPair()}"]) { RedirectStandardError = true })!;
+        string[] words = [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", server.Folder, "--port", $"{Ports.FindPair()}"];
+        using var second = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardError = true })!;
         Assert.That(second.WaitForExit(TimeSpan.FromSeconds(30)));
         Assert.That(second.ExitCode, Is.Not.Zero);
         Assert.That(second.StandardError.ReadToEnd(), Does.Contain("Another server"));

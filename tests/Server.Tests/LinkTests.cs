@@ -8,7 +8,10 @@ namespace Server.Tests;
 
 public sealed class LinkTests
 {
-    /// <summary>Until its first ping a client may be busy with its world. The server learns of that ping on one thread and looks for dead links on another.</summary>
+    /// <summary>
+    /// Until its first ping a client may be busy with its world.
+    /// The server learns of that ping on one thread and looks for dead links on another.
+    /// </summary>
     [Test]
     public void ALinkThatPingsAfterALongSilenceStays()
     {

@@ -32,7 +32,7 @@ public sealed class LoginTests
         Assert.That(((bool)answer["force_update"]!, (bool)answer["no_downgrade"]!), Is.EqualTo((mustUpdate, isTooOld)));
     }
 
-    /// <summary>What happens meanwhile is worked out when the player comes back.</summary>
+    /// <summary>Everything that happens meanwhile is worked out when the player comes back.</summary>
     [Test]
     public void LorriesDriveWhileThePlayerSleeps()
     {

@@ -30,7 +30,7 @@ public sealed class LostLinkTests
     public void NothingIsLostOrCountedTwice(Fault fault, int times)
     {
         var world = HeadlessClient.World;
-        // What was answered long ago doesn't wait for anybody.
+        // Events that were answered long ago don't wait for anybody.
         for (var i = 0; i < 300; i++) world.SendEvent.TutorialTriggerCheckpoint("Roads", i, 300);
         _duet.Deliver();
         for (var i = 0; i < times; i++)

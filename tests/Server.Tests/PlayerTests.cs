@@ -48,7 +48,8 @@ public sealed class PlayerTests
         new Manager(diary, habit).Play(match, seconds: 6 * habit.Session.TotalSeconds, level: 60);
         diary.End();
 
-        Source[] paying = [Source.Orders, Source.Absences, Source.Levels, Source.Jobs, Source.Contracts, Source.Gifts, Source.Events, Source.Alliance, Source.Voyages];
+        Source[] paying = [Source.Orders, Source.Absences, Source.Levels, Source.Jobs, Source.Contracts,
+            Source.Gifts, Source.Events, Source.Alliance, Source.Voyages];
         Assert.That(paying.Where(source => diary.Ledger[source] == default), Is.Empty);
         Assert.That(diary.Counts.Keys, Is.SupersetOf(["items used", "wrecks repaired"]));
         Assert.That(diary.Complaints.Concat(match.TakeComplaints()), Is.Empty);

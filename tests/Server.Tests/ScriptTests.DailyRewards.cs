@@ -24,10 +24,11 @@ public sealed partial class ScriptTests
         new(Types.CalendarDailyRewardReclaimed, world =>
         {
             var calendar = Visitor.CalendarRewards;
-            while (calendar.GetLastMissedRewardIndex() is >= DayOfDrivers and var day) Unlock(world, calendar.GetReclaimPrice(), () => calendar.ReclaimReward(day, false, 0));
+            while (calendar.GetLastMissedRewardIndex() is >= DayOfDrivers and var day)
+                Unlock(world, calendar.GetReclaimPrice(), () => calendar.ReclaimReward(day, false, 0));
         }),
         new(Types.CalendarMarkRewardAsClaimed, _ => Visitor.CalendarRewards.ClaimReward(DayOfDrivers, useNow: false)),
-        // What is claimed, missed, still to come or not there at all gives nothing.
+        // Rewards that are claimed, missed, still to come or not there at all give nothing.
         new(Types.CalendarDailyRewardClaimed, world => Array.ForEach([DayOfDrivers, 0, 27, 99, -1], world.SendEvent.CalendarDailyRewardClaimed)),
         new(Types.ConsecutiveDailyRewardClaimed, _ => Visitor.ConsecutiveRewards.ClaimReward(0, true)),
         new(Types.AdDailyRewardsUnlocked, _ => Visitor.AdRewards.UnlockReward(0)),

@@ -164,7 +164,7 @@ public sealed partial class ScriptTests
             return contract;
         }
 
-        /// <param name="Aim">What a job or a contract asks for.</param>
+        /// <param name="Aim">The aim of a job or a contract.</param>
         /// <param name="Act">Is repeated until something has counted.</param>
         /// <param name="Count">None for anything above 0.</param>
         public sealed record Deed(object Aim, Action<SandboxData> Act, int? Count = null)

@@ -10,7 +10,7 @@ public sealed partial class ScriptTests
     [
         new(Types.GoalInvokeTaskAction, world => world.SendEvent.GoalInvokeTaskAction(GoalSystem.HardCoded.Actions.EnterShopFuel)),
         new(Types.GoalTrackCollectible, world => world.SendEvent.GoalTrackCollectible(new() { Type = GoalSystem.HardCoded.Collectibles.Calendar })),
-        // What the client has done is done, also if the server hasn't seen all of it.
+        // A deed of the client is done, also if the server hasn't seen all of it.
         new(Types.CollectGoalsReward, world => world.Player!.LevelGoals[31].Complete(), world => world.SendEvent.CollectGoalsReward(31)),
         new(Types.CollectGoalsReward, world => world.SendEvent.CollectGoalsReward(31)),
         new(Types.MarkAsCollectedGoalsReward, world =>

@@ -29,7 +29,7 @@ public sealed partial class ScriptTests
         new(Types.OfferwallCompletion, world => world.SendEvent.Send(Types.OfferwallCompletion, new AmountParam<List<int>> { Amount = [5, 900] })),
         new(Types.ShowBundlePopup, world => world.SendEvent.ShowBundlePopup()),
         new(Types.SupportMessage, AnswerSurvey, nameof(Types.PlayerSurveyCompletion)),
-        // It pays once.
+        // A survey pays once.
         new(Types.SupportMessage, AnswerSurvey),
     ];
 

@@ -51,18 +51,22 @@ public sealed partial class ScriptTests
         new(Types.VehicleRefuelAll, world => Refuel(world, [.. world.VehicleList])),
         new(Types.VehicleUpgrade, world => UpgradeVehicles(world, 3, world.VehicleList[0])),
         new(Types.VehicleUpgrade, world => UpgradeForNotes(world, 2, world.VehicleList[2])),
-        new(Types.VehicleUnlock, world => Unlock(world, Parameters.Current.VehicleInfos["Dora"].LevelInfos[4].UnlockHardCurrencyCost, () => world.SendEvent.VehicleUnlock("Dora", 5))),
+        new(Types.VehicleUnlock, world => Unlock(world, Parameters.Current.VehicleInfos["Dora"].LevelInfos[4].UnlockHardCurrencyCost,
+            () => world.SendEvent.VehicleUnlock("Dora", 5))),
         new(Types.VehicleUnlockMulti, world =>
         {
             var types = Parameters.Current.VehicleInfos.Values.Where(type => type.LevelInfos[0].UnlockPlayerLevel > 30).Take(3).ToList();
-            Unlock(world, Parameters.VehicleInfo.GetUnlockPrice(types.Select(type => type.LevelInfos[0])), () => world.SendEvent.VehicleUnlockMulti(types.ConvertAll(type => (type.Type, 1))));
+            Unlock(world, Parameters.VehicleInfo.GetUnlockPrice(types.Select(type => type.LevelInfos[0])),
+                () => world.SendEvent.VehicleUnlockMulti(types.ConvertAll(type => (type.Type, 1))));
         }),
         // Whoever pays twice gets the second price back.
-        new(Types.VehicleUnlock, world => Unlock(world, Parameters.Current.VehicleInfos["Dora"].LevelInfos[4].UnlockHardCurrencyCost, () => world.SendEvent.VehicleUnlock("Dora", 5)), answers: "AddNotes VehicleUnlock"),
+        new(Types.VehicleUnlock, world => Unlock(world, Parameters.Current.VehicleInfos["Dora"].LevelInfos[4].UnlockHardCurrencyCost,
+            () => world.SendEvent.VehicleUnlock("Dora", 5)), answers: "AddNotes VehicleUnlock"),
         new(Types.VehicleUnlockMulti, world =>
         {
             var types = Parameters.Current.VehicleInfos.Values.Where(type => type.LevelInfos[0].UnlockPlayerLevel > 30).Take(4).ToList();
-            Unlock(world, Parameters.VehicleInfo.GetUnlockPrice(types.Select(type => type.LevelInfos[0])), () => world.SendEvent.VehicleUnlockMulti(types.ConvertAll(type => (type.Type, 1))));
+            Unlock(world, Parameters.VehicleInfo.GetUnlockPrice(types.Select(type => type.LevelInfos[0])),
+                () => world.SendEvent.VehicleUnlockMulti(types.ConvertAll(type => (type.Type, 1))));
         }, answers: "AddNotes VehicleUnlockMulti"),
         new(Types.SetLastUnlockedVehicleType, world => world.SendEvent.SetLastUnlockedVehicleType("Dora")),
         new(Types.SetLastUsedVehicleType, world => world.SendEvent.SetLastUsedVehicleType("Dora")),
@@ -114,21 +118,27 @@ public sealed partial class ScriptTests
         }),
         new(Types.WarehouseClear, world => world.SendEvent.WarehouseClear(world.Warehouses[0], world.Warehouses[0].Exports[0])),
         new(Types.WarehouseRemove, world => world.SendEvent.WarehouseRemove(world.Warehouses[0])),
-        new(Types.BusStopUnlockCount, world => Unlock(world, Parameters.Current.BusStopUnlockLimitLevelInfos[^1].UnlockHardCurrencyCost, () => world.SendEvent.BusStopUnlockCount(Parameters.Current.BusStopUnlockLimitLevelInfos.Count, 0))),
-        new(Types.BusStopUnlockLevel, world => Unlock(world, Parameters.Current.BusStopLevelInfos[^1].UnlockHardCurrencyCost, () => world.SendEvent.BusStopUnlockLevel(Parameters.Current.BusStopLevelInfos.Count, 0))),
-        new(Types.GasStationUnlockCount, world => Unlock(world, Parameters.Current.GasStationUnlockLimitLevelInfos[^1].UnlockHardCurrencyCost, () => world.SendEvent.GasStationUnlockCount(Parameters.Current.GasStationUnlockLimitLevelInfos.Count, 0))),
-        new(Types.GasStationUnlockLevel, world => Unlock(world, Parameters.Current.GasStationLevelInfos[^1].UnlockHardCurrencyCost, () => world.SendEvent.GasStationUnlockLevel(Parameters.Current.GasStationLevelInfos.Count, 0))),
+        new(Types.BusStopUnlockCount, world => Unlock(world, Parameters.Current.BusStopUnlockLimitLevelInfos[^1].UnlockHardCurrencyCost,
+            () => world.SendEvent.BusStopUnlockCount(Parameters.Current.BusStopUnlockLimitLevelInfos.Count, 0))),
+        new(Types.BusStopUnlockLevel, world => Unlock(world, Parameters.Current.BusStopLevelInfos[^1].UnlockHardCurrencyCost,
+            () => world.SendEvent.BusStopUnlockLevel(Parameters.Current.BusStopLevelInfos.Count, 0))),
+        new(Types.GasStationUnlockCount, world => Unlock(world, Parameters.Current.GasStationUnlockLimitLevelInfos[^1].UnlockHardCurrencyCost,
+            () => world.SendEvent.GasStationUnlockCount(Parameters.Current.GasStationUnlockLimitLevelInfos.Count, 0))),
+        new(Types.GasStationUnlockLevel, world => Unlock(world, Parameters.Current.GasStationLevelInfos[^1].UnlockHardCurrencyCost,
+            () => world.SendEvent.GasStationUnlockLevel(Parameters.Current.GasStationLevelInfos.Count, 0))),
         new(Types.WarehouseUnlockCount, world =>
         {
             var limits = Parameters.Current.WarehouseInfos[Parameters.WarehouseCategory.Retail].UnlockLimitLevelInfos;
-            Unlock(world, limits[^1].BuildingLimitLevelInfo.UnlockHardCurrencyCost, () => world.SendEvent.WarehouseUnlockCount(limits.Count, 0, "card", Parameters.WarehouseCategory.Retail));
+            Unlock(world, limits[^1].BuildingLimitLevelInfo.UnlockHardCurrencyCost,
+                () => world.SendEvent.WarehouseUnlockCount(limits.Count, 0, "card", Parameters.WarehouseCategory.Retail));
         }),
         new(Types.WarehouseUnlockLevel, world =>
         {
             var levels = Parameters.Current.WarehouseInfos[Parameters.WarehouseCategory.Industrial].LevelInfos;
             Unlock(world, levels[^1].UnlockHardCurrencyCost, () => world.SendEvent.WarehouseUnlockLevel(levels.Count, 0, Parameters.WarehouseCategory.Industrial));
         }),
-        new(Types.BusStopUnlockLevel, world => Unlock(world, Parameters.Current.BusStopLevelInfos[^1].UnlockHardCurrencyCost, () => world.SendEvent.BusStopUnlockLevel(Parameters.Current.BusStopLevelInfos.Count, 0)), answers: "AddNotes BusStopUnlockLevel"),
+        new(Types.BusStopUnlockLevel, world => Unlock(world, Parameters.Current.BusStopLevelInfos[^1].UnlockHardCurrencyCost,
+            () => world.SendEvent.BusStopUnlockLevel(Parameters.Current.BusStopLevelInfos.Count, 0)), answers: "AddNotes BusStopUnlockLevel"),
         new(Types.BusStopCheck, world => world.SendEvent.BusStopCheck(new() { CurrentLimit = 4, ObjectCount = 1 })),
         new(Types.GasStationCheck, world => world.SendEvent.GasStationCheck(new() { CurrentLimit = 4, ObjectCount = 1 })),
         new(Types.WarehouseChecked, world => world.SendEvent.WarehouseCheck(new() { CurrentLimit = 4, WarehouseID = "Retail" })),
@@ -384,7 +394,8 @@ public sealed partial class ScriptTests
 
     private static void TradeInRepairedVehicle(SandboxData world)
     {
-        var wreck = Parameters.Current.BrokenVehicleConfigurations.Find(wreck => world.VehicleList.Exists(vehicle => vehicle.TypeInfo.Type == wreck.RewardedVehicleType))!;
+        var wreck = Parameters.Current.BrokenVehicleConfigurations
+            .Find(wreck => world.VehicleList.Exists(vehicle => vehicle.TypeInfo.Type == wreck.RewardedVehicleType))!;
         world.Player!.PayWithNotes(wreck.UpgradeHardCurrencyCost);
         world.SendEvent.VehicleRemove(world.VehicleList.Find(vehicle => vehicle.TypeInfo.Type == wreck.RewardedVehicleType)!);
         world.SendEvent.VehicleCreate(wreck.UpgradeToVehicleType, null, 1);
@@ -405,7 +416,8 @@ public sealed partial class ScriptTests
 
     private static void BuildFactory(SandboxData world)
     {
-        var type = Parameters.Current.FacilityInfos.Values.First(type => type.UnlockCost > 0 && type.UnlockLevel <= 30 && !world.FacilityList.Exists(factory => factory.TypeInfo == type));
+        var type = Parameters.Current.FacilityInfos.Values.First(type => type.UnlockCost > 0 && type.UnlockLevel <= 30
+            && !world.FacilityList.Exists(factory => factory.TypeInfo == type));
         PayCoins(world, FacilityData.HandlePlace(null, type, new(640, 0, 860), Quaternion.Identity)!.TypeInfo.UnlockCost);
     }
 
@@ -427,9 +439,11 @@ public sealed partial class ScriptTests
         public Action<SandboxData> Act { get; } = act;
 
         /// <summary>The types of everything that comes back; none if only that something does.</summary>
-        public string? Answers { get; } = answers != ByTable ? answers : EventTable.All.First(rule => rule.Type == type).Answer is Answer.Same or Answer.Auto ? type.ToString() : "";
+        public string? Answers { get; } =
+            answers != ByTable ? answers
+                : EventTable.All.First(rule => rule.Type == type).Answer is Answer.Same or Answer.Auto ? type.ToString() : "";
 
-        /// <summary>For what needs both ends, such as another day.</summary>
+        /// <summary>Runs first, for deeds that need both ends, such as another day.</summary>
         public Action<Duet> Before { get; init; } = static _ => { };
 
         /// <summary>False for what belongs to the link: it is no event of the world, and leaves no trace in it.</summary>

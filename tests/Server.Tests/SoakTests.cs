@@ -27,7 +27,10 @@ public sealed class SoakTests
         Assert.That(duet.TakeComplaints(), Is.Empty);
     }
 
-    /// <summary>No two clocks are the same, and what the player does arrives a little later. So traffic differs more and more, but nothing that he did may get lost.</summary>
+    /// <summary>
+    /// No two clocks are the same, and the player's deeds arrive a little later.
+    /// So traffic differs more and more, but nothing that he did may get lost.
+    /// </summary>
     [Test]
     public void NothingIsLostWhenTheClocksDiffer()
     {

@@ -46,7 +46,7 @@ public abstract class Together
         Duet.BeginAnew(away);
     }
 
-    /// <summary>What the other player gets at a fresh start is what the client has pieced together from the news.</summary>
+    /// <summary>The other player gets at a fresh start what the client has pieced together from the news.</summary>
     protected InitResponseParam AssertSameAlliance()
     {
         Duet.Deliver();

@@ -41,7 +41,8 @@ public sealed class WorldTests
     [Test]
     public void AFaultEndsOnlyTheStepOfItsWorld()
     {
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         world.Sandbox.TimedEvents.Add(new Accident(world.Sandbox));
         _host.TakeLines();
 
@@ -54,7 +55,8 @@ public sealed class WorldTests
     [Test]
     public void AWorldKeepsItsPaceWhenTheClockIsSetBackAndRightAgain()
     {
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         var passed = QelTimespan.Zero;
 
         foreach (var hours in (int[])[0, -1, -3, 0])
@@ -88,7 +90,8 @@ public sealed class WorldTests
     public void AnEventCountsAlikeAtBothEndsWhereverItBeginsAndEnds(int stepsLate, bool isResumed)
     {
         var (week, level) = (EventWeek.After(SampleCompany.Now), 30);
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, week.Start, new());
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, week.Start, new());
         var client = new SandboxData(Parameters.GetSandboxBootstrap()!, new(new() { Level = level }, isClient: true), isClient: true);
         var (here, there) = (new TubeEnd(client), new TubeEnd(world.Sandbox));
         world.Schedule.Request();
@@ -127,7 +130,8 @@ public sealed class WorldTests
         var client = new SandboxData(Parameters.GetSandboxBootstrap()!, new(new() { Level = 30 }, isClient: true), isClient: true);
         var (here, there) = (new TubeEnd(client), new TubeEnd(world.Sandbox));
         var (ours, theirs) = (client.ContractSlots[0], world.Sandbox.ContractSlots[0]);
-        foreach (var slot in (InGameContractSlot[])[ours, theirs]) slot.IgContract = ContractManager.CreateContract(slot.Sandbox, new() { Contract = Parameters.Current.Contracts[0] });
+        foreach (var slot in (InGameContractSlot[])[ours, theirs])
+            slot.IgContract = ContractManager.CreateContract(slot.Sandbox, new() { Contract = Parameters.Current.Contracts[0] });
 
         ours.AcceptContract();
         here.DeliverTo(there);
@@ -185,7 +189,8 @@ public sealed class WorldTests
     public void TownsAskMoreOftenForWhatThePlayerAimsAt(int level, int eventPercent, double leastApples, double mostApples)
     {
         const int Requests = 600;
-        var world = new World(SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = level }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
         world.Player.Events.Start(Parameters.Current.EventParameters.Events[0], league: 1);
         Parameters.Current.RequestSettingsValues.EventRequestProbability = eventPercent;
         var (town, apples) = (world.Sandbox.Cities[1], 0);

@@ -44,7 +44,8 @@ public sealed class DataFiles : IResourceSource, IDisposable
         }
     }
 
-    public object? Load(string path, Type type) => type == typeof(TextAsset) && _texts.TryGetValue(path, out var text) ? new TextAsset(path, System.Text.Encoding.UTF8.GetBytes(text)) : null;
+    public object? Load(string path, Type type) =>
+        type == typeof(TextAsset) && _texts.TryGetValue(path, out var text) ? new TextAsset(path, System.Text.Encoding.UTF8.GetBytes(text)) : null;
 
     public void Dispose()
     {

@@ -14,7 +14,8 @@ public sealed class GameFilesTests
         var files = GameFiles.Write(Converter.Read(tables));
 
         Assert.That(tables.Problems.Found, Is.Empty);
-        var stale = files.Where(file => !File.Exists(Path.Combine(Assets, file.Key)) || File.ReadAllText(Path.Combine(Assets, file.Key)) != file.Value).Select(file => file.Key);
+        var stale = files.Where(file => !File.Exists(Path.Combine(Assets, file.Key))
+            || File.ReadAllText(Path.Combine(Assets, file.Key)) != file.Value).Select(file => file.Key);
         Assert.That(stale, Is.Empty, "write these files anew with: dotnet run --project tools/World");
     }
 }

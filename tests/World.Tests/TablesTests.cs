@@ -3,7 +3,7 @@ using World.Tables;
 
 namespace World.Tests;
 
-/// <summary>What somebody who edits a table is told.</summary>
+/// <summary>The messages for somebody who edits a table.</summary>
 public sealed class TablesTests
 {
     private static readonly string Assets = GameFiles.FindAssets();

@@ -67,7 +67,8 @@ public class MovingTests
         // the lens shortens what is far away, so it ends about at the border
         Assert.That(test.View.ClampViewport(target, out _) && !moves, Is.False);
         var seen = test.View.MainCamera.WorldToViewport(target);
-        Assert.That((seen.X, seen.Y), Is.EqualTo((Math.Clamp(x, 0.2f, 0.8f), Math.Clamp(y, 0.25f, 0.75f))).Using<(float X, float Y)>((a, b) => MathF.Abs(a.X - b.X) + MathF.Abs(a.Y - b.Y) < 0.04f));
+        Assert.That((seen.X, seen.Y),
+            Is.EqualTo((Math.Clamp(x, 0.2f, 0.8f), Math.Clamp(y, 0.25f, 0.75f))).Using<(float X, float Y)>((a, b) => MathF.Abs(a.X - b.X) + MathF.Abs(a.Y - b.Y) < 0.04f));
     }
 
     [Test]
@@ -122,7 +123,8 @@ public class MovingTests
         try
         {
             var data = new SandboxData.Serialized { SupplyChainAllowedFacilities = [] };
-            for (var i = 0; i < 3; i++) data.Areas.Add(new() { Number = i + 1, Unlocked = i < open, Bounds = new(new(150 + 100 * i, 0, 500), new(100, 100, 100)) });
+            for (var i = 0; i < 3; i++)
+                data.Areas.Add(new() { Number = i + 1, Unlocked = i < open, Bounds = new(new(150 + 100 * i, 0, 500), new(100, 100, 100)) });
             SandboxData.Client = new(data, null, isClient: false);
             test.View.BoundsSettings = settings;
             test.View.UpdateCameraBounds();
@@ -154,7 +156,8 @@ public class MovingTests
         test.Host.Run(0.5f);
         Assert.That((test.Place.X > 520, test.Place.X < 590, test.View.Object.Rotation != Quaternion.Identity), Is.EqualTo((true, true, true)));
         test.Host.Run(0.6f);
-        Assert.That((test.Place, MathF.Round(test.View.CurrentZoomLevel, 4), test.View.DisableDragging, ends), Is.EqualTo((new Vector3(600, 0, 600), 0.2f, !freesTheView, 1)));
+        Assert.That((test.Place, MathF.Round(test.View.CurrentZoomLevel, 4), test.View.DisableDragging, ends),
+            Is.EqualTo((new Vector3(600, 0, 600), 0.2f, !freesTheView, 1)));
         Assert.That(test.View.Object.Rotation, Is.EqualTo(Quaternion.Identity));
     }
 

@@ -35,7 +35,8 @@ internal sealed class ClientWithDouble : HeadlessClient
     }
 
     public void WaitFor(Func<bool> condition, float seconds = 20) =>
-        Assert.That(Host.Until(condition, seconds), $"{GameLoader.State}, {SimulatorClientProtocol.Instance?.State}, {string.Join('\n', Host.Lines.TakeLast(12).Select(line => line.Text))}");
+        Assert.That(Host.Until(condition, seconds),
+            $"{GameLoader.State}, {SimulatorClientProtocol.Instance?.State}, {string.Join('\n', Host.Lines.TakeLast(12).Select(line => line.Text))}");
 
     /// <summary>Nobody waits: the clocks run ahead, in frames that are just short enough to count as usual.</summary>
     public void Pass(double seconds)

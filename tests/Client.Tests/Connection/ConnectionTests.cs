@@ -143,7 +143,8 @@ public sealed class ConnectionTests
         Server.Link!.Send(SimulatonDataPacketTypes.Replaced, new NoDataParam());
         _client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Unloaded && Message.IsVisible);
         _client.Host.Run(2);
-        Assert.That((GameLoader.State, SandboxData.Client, ClientWithDouble.Screens.LoadingScreen.IsActive), Is.EqualTo((GameLoader.LoadingState.Unloaded, default(SandboxData), true)));
+        Assert.That((GameLoader.State, SandboxData.Client, ClientWithDouble.Screens.LoadingScreen.IsActive),
+            Is.EqualTo((GameLoader.LoadingState.Unloaded, default(SandboxData), true)));
 
         _client.Host.Click(Message.NormalButton.Object);
         _client.WaitFor(() => IsPlaying);

@@ -21,7 +21,8 @@ public sealed class StartTests
 
         var asked = client.Server.HubRequests.Single();
         Assert.That((asked.player, asked.sbs_version, asked.installation), Is.EqualTo(("", 195, IdentifierManager.InstallationID.Value)));
-        Assert.That((IdentifierManager.PlayerID.Value, PlayerData.Client!.Coins, SandboxData.Client!.PacketQueueRemote), Is.EqualTo(("TESTER", 500, "first run")));
+        Assert.That((IdentifierManager.PlayerID.Value, PlayerData.Client!.Coins, SandboxData.Client!.PacketQueueRemote),
+            Is.EqualTo(("TESTER", 500, "first run")));
         Assert.That(GameLoader.MaxAttainedProgress, Is.EqualTo(101));
         client.Host.Run(1);
         Assert.That(ClientWithDouble.Screens.LoadingScreen.IsActive, Is.False);

@@ -118,7 +118,8 @@ public class WorldLookTests
         var ring = (CircleRenderer)_object.Add(new CircleRenderer { Radius = radius, Resolution = resolution, Dashed = dashed, DashCount = dashes });
         _host.Frame();
         var mesh = _object.Get<MeshRenderer>()!.Mesh!;
-        Assert.That((mesh.Triangles.Length / 6, ring.DashCount), Is.EqualTo((segments, dashesLeft)).Using<(int, int)>((a, b) => Math.Abs(a.Item1 - b.Item1) <= 1 && a.Item2 == b.Item2));
+        Assert.That((mesh.Triangles.Length / 6, ring.DashCount),
+            Is.EqualTo((segments, dashesLeft)).Using<(int, int)>((a, b) => Math.Abs(a.Item1 - b.Item1) <= 1 && a.Item2 == b.Item2));
         Assert.That(mesh.Vertices[0].Z == radius, Is.Not.EqualTo(dashed), "where the first piece begins");
     }
 

@@ -23,7 +23,7 @@ public abstract class ControlBench
     protected static SceneObject Page => Canvases.For(ScreenOrder.Dialogs);
     protected static UITooltip? OpenTooltip => UITooltipManager.Instance.Tooltip;
 
-    /// <summary>Of the open tooltip.</summary>
+    /// <summary>The text of the open tooltip.</summary>
     protected static string? Said => OpenTooltip?.TooltipText!.Text;
 
     [SetUp]

@@ -74,7 +74,8 @@ public class DialogTests
         var field = Field.Create(shop.Frame.Content);
         shop.InstantShow();
         _game.Settle();
-        (TutorialTrigger.IsActive, BackButtonManager.IgnoreBackButton, shop.MustStay) = (because == "guided start", because == "ignored", because == "must be answered");
+        (TutorialTrigger.IsActive, BackButtonManager.IgnoreBackButton, shop.MustStay) =
+            (because == "guided start", because == "ignored", because == "must be answered");
         if (because == "typing") _game.Click(field.Object);
 
         _game.Press(KeyboardKey.Escape);

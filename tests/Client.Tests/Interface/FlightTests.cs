@@ -51,7 +51,8 @@ public class FlightTests
         for (var frame = 0; frame < 60; frame++)
         {
             _game.Host.Frame();
-            Assert.That(icons.Where(icon => !icon.ActiveSelf).Select(icon => ((Vector2)icon.Position - _game.Host.PointOf(counter)).Length), Has.All.LessThan(10));
+            Assert.That(icons.Where(icon => !icon.ActiveSelf).Select(icon => ((Vector2)icon.Position - _game.Host.PointOf(counter)).Length),
+                Has.All.LessThan(10));
         }
         Assert.That((Flying.Count, counted), Is.EqualTo((0, 1)));
     }

@@ -39,7 +39,8 @@ public class PanelKitTests
         _game.Click(panel.Buttons[0]);
 
         Assert.That(_heard, Is.EqualTo(new[] { "ok" }));
-        Assert.That(panel.ButtonsParent.GetBelow<Key>().Select(key => (key.Tone, key.Button.Interactable)), Is.EqualTo(new[] { (Tone.Green, false), (Tone.Red, true) }));
+        Assert.That(panel.ButtonsParent.GetBelow<Key>().Select(key => (key.Tone, key.Button.Interactable)),
+            Is.EqualTo(new[] { (Tone.Green, false), (Tone.Red, true) }));
     }
 
     [Test]

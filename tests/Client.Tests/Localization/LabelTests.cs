@@ -22,7 +22,8 @@ public sealed class LabelTests : IResourceSource
 
     private string Shown => _text.label!.Text;
 
-    public object? Load(string path, Type type) => type == typeof(TextAsset) && Files.TryGetValue(path, out var text) ? new TextAsset(path, Encoding.UTF8.GetBytes(text)) : null;
+    public object? Load(string path, Type type) =>
+        type == typeof(TextAsset) && Files.TryGetValue(path, out var text) ? new TextAsset(path, Encoding.UTF8.GetBytes(text)) : null;
 
     [SetUp]
     public void SetUp()

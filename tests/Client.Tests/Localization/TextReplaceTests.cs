@@ -21,5 +21,6 @@ public sealed class TextReplaceTests
 
     [Test]
     public void LaterValuesFillEarlierOnes() =>
-        Assert.That(TextReplace.ProcessDynamicText("[WHO], [WHO] and [x]", [new("WHO", "Amy of [TOWN]"), new("TOWN", "Merribrook")]), Is.EqualTo("Amy of Merribrook, Amy of Merribrook and [x]"));
+        Assert.That(TextReplace.ProcessDynamicText("[WHO], [WHO] and [x]", [new("WHO", "Amy of [TOWN]"), new("TOWN", "Merribrook")]),
+            Is.EqualTo("Amy of Merribrook, Amy of Merribrook and [x]"));
 }

@@ -279,7 +279,13 @@ public class SoundManagerTests
         var canvas = new SceneObject("canvas");
         canvas.Add<UiRect>();
         canvas.Add<UiCanvas>();
-        var setting = new VolumeSetting { Type = VolumeSetting.VolumeTypes.SFX, Label = canvas.Add<Label>(), VolumeSlider = new SceneObject("slider", canvas).Add<Slider>(), MuteToggle = new SceneObject("toggle", canvas).Add<Toggle>() };
+        var setting = new VolumeSetting
+        {
+            Type = VolumeSetting.VolumeTypes.SFX,
+            Label = canvas.Add<Label>(),
+            VolumeSlider = new SceneObject("slider", canvas).Add<Slider>(),
+            MuteToggle = new SceneObject("toggle", canvas).Add<Toggle>()
+        };
         canvas.Add(setting);
         setting.Init();
         (float, bool, float) State() => (setting.VolumeSlider.Value, setting.MuteToggle.IsChecked, AudioManager.GetSFXVol());

@@ -74,7 +74,8 @@ public sealed class ModuleFileTests : WidgetTest
         var copy = data.Steps[0].Copy();
         data.Steps.Add(copy, data);
 
-        Assert.That(copy.DatabaseComponent.Get<Database>()!.Datas.Select(entry => entry.GetEntity("8_0")!.ID), Is.EqualTo(new[] { "Vehicle_Haicee_8_0", "City_1005_g8_0" }));
+        Assert.That(copy.DatabaseComponent.Get<Database>()!.Datas.Select(entry => entry.GetEntity("8_0")!.ID),
+            Is.EqualTo(new[] { "Vehicle_Haicee_8_0", "City_1005_g8_0" }));
         Assert.That(data.Steps.Select(step => step.Analytics.Number), Is.EqualTo(new[] { 0, -1, 1, 2, 3, 4, 5, 6, 7 }));
         Assert.That(data.GetCheckPoints(), Is.EqualTo(new[] { 0, 4, 7, 8 }));
     }

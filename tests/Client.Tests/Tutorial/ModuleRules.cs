@@ -11,7 +11,7 @@ using Module = Client.Tutorial.Authoring.Module;
 
 namespace Client.Tests.Tutorial;
 
-/// <summary>What a module must keep to so that it can be played to its end, left anywhere, and skipped.</summary>
+/// <summary>The rules that a module must keep so that it can be played to its end, left anywhere, and skipped.</summary>
 internal sealed class ModuleRules(ModuleInfo info, ModuleData data, SandboxData.Serialized start)
 {
     /// <summary>Switches that the end of a module leaves as they are, with the value that is the game's own.</summary>
@@ -119,7 +119,8 @@ internal sealed class ModuleRules(ModuleInfo info, ModuleData data, SandboxData.
             "a step ends its own following");
 
         var before = data.Steps.Take(step.StepIndex + 1).Prepend(data.Entry).ToList();
-        var isBackIgnored = before.SelectMany(Switches).LastOrDefault(entry => entry.ActionID == "SetActiveIgnoreBackButton") is { } last && Values(last) == "True";
+        var isBackIgnored = before.SelectMany(Switches)
+            .LastOrDefault(entry => entry.ActionID == "SetActiveIgnoreBackButton") is { } last && Values(last) == "True";
         Want(!isBackIgnored || !Pointers(step).Exists(pointer => pointer.ActionID == "PointerUIElement"), "a click on a bubble is swallowed");
         var isFrozen = before.SelectMany(Moves).LastOrDefault().Behaviour == CameraBehaviour.Freeze;
         Want(end != "RouteBuilderConfirmBtnClicked" || isFrozen, "a drag can drop the building");

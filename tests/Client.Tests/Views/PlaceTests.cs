@@ -46,7 +46,8 @@ public class PlaceTests
         foreach (var town in towns)
             foreach (var house in town.ClientScript!.Buildings)
                 foreach (var road in _quillow.World.Roads)
-                    Assert.That(Vector3.Distance(road.GetClosestWorldPoint(house.Position), house.Position), Is.GreaterThan(4), $"{house} of {town.Name} on {road}");
+                    Assert.That(Vector3.Distance(road.GetClosestWorldPoint(house.Position), house.Position),
+                        Is.GreaterThan(4), $"{house} of {town.Name} on {road}");
     }
 
     [Test]

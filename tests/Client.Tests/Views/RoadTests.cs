@@ -23,10 +23,14 @@ public class RoadTests
         foreach (var road in _quillow.World.Roads)
         {
             var places = RoadPropManager.GetSpawnPositionsBySegment(spacing, offset, road).ConvertAll(place => place * road.Spline.Length);
-            var nodes = road.Nodes.SelectMany(node => node.RoadConnections).Where(connection => connection.Road == road).Select(connection => connection.RoadPosition * road.Spline.Length).ToList();
-            foreach (var place in places) Assert.That(nodes.Append(0).Append(road.Spline.Length).Min(node => MathF.Abs(node - place)), Is.GreaterThan(offset - hair), $"{road}: {place}");
+            var nodes = road.Nodes.SelectMany(node => node.RoadConnections)
+                .Where(connection => connection.Road == road).Select(connection => connection.RoadPosition * road.Spline.Length).ToList();
+            foreach (var place in places)
+                Assert.That(nodes.Append(0).Append(road.Spline.Length).Min(node => MathF.Abs(node - place)),
+                    Is.GreaterThan(offset - hair), $"{road}: {place}");
             for (var i = 1; i < places.Count; i++)
-                if (!nodes.Exists(node => node > places[i - 1] && node < places[i])) Assert.That(places[i] - places[i - 1], Is.InRange(0, spacing + hair), $"{road}: {places[i]}");
+                if (!nodes.Exists(node => node > places[i - 1] && node < places[i]))
+                    Assert.That(places[i] - places[i - 1], Is.InRange(0, spacing + hair), $"{road}: {places[i]}");
         }
     }
 

@@ -43,7 +43,8 @@ public class RoadsideTests
     {
         var station = _quillow.World.GasStations[0];
         var view = station.ClientScript!;
-        List<MeshRenderer> Strips() => [.. view.Object.Children.Where(part => part.Name.StartsWith("range", StringComparison.Ordinal)).Select(part => part.Get<MeshRenderer>()!)];
+        List<MeshRenderer> Strips() =>
+            [.. view.Object.Children.Where(part => part.Name.StartsWith("range", StringComparison.Ordinal)).Select(part => part.Get<MeshRenderer>()!)];
         view.Selected();
         var strips = Strips();
         Assert.That(strips, Is.Not.Empty);
@@ -51,7 +52,8 @@ public class RoadsideTests
             foreach (var corner in strip.Mesh!.Vertices)
             {
                 var place = strip.Object.ToWorld(corner);
-                Assert.That(_quillow.World.Roads.Min(road => Vector3.Distance(road.GetClosestWorldPoint(place), place)), Is.LessThan(4), $"{place} is beside the roads");
+                Assert.That(_quillow.World.Roads.Min(road => Vector3.Distance(road.GetClosestWorldPoint(place), place)),
+                    Is.LessThan(4), $"{place} is beside the roads");
                 Assert.That(Vector3.Distance(place, station.Position), Is.LessThan(station.LevelInfo.Range + 10));
             }
         view.Deselected();

@@ -22,7 +22,8 @@ public class CompanyLogoTests
         Assert.That(logo.IllustrationImage.Color, Is.EqualTo(catalog.ForegroundColors[1].Color));
 
         logo.SetIllustrationSprite(catalog.Illustrations[3]);
-        Assert.That((company.Illustration, logo.IllustrationImage.Sprite), Is.EqualTo((catalog.Illustrations[3], catalog.Illustrations[3].ObjectParam!.Sprite)));
+        Assert.That((company.Illustration, logo.IllustrationImage.Sprite),
+            Is.EqualTo((catalog.Illustrations[3], catalog.Illustrations[3].ObjectParam!.Sprite)));
         Assert.That(CompanyLogoData.Default.Illustration, Is.Not.EqualTo(catalog.Illustrations[3]));
     }
 }

@@ -55,8 +55,10 @@ public class BuildingTests
 
         Assert.Multiple(() =>
         {
-            Assert.That(templates.Where(template => template?.Load()?.Get<ModelRenderer>()?.Model is null).Select(template => template?.Name).Distinct(), Is.Empty, "models");
-            Assert.That(pictures.Where(picture => picture is null || Gallery.Find(picture.Name) is null).Select(picture => picture?.Name).Distinct(), Is.Empty, "pictures");
+            Assert.That(templates.Where(template => template?.Load()?.Get<ModelRenderer>()?.Model is null).Select(template => template?.Name).Distinct(),
+                Is.Empty, "models");
+            Assert.That(pictures.Where(picture => picture is null || Gallery.Find(picture.Name) is null).Select(picture => picture?.Name).Distinct(),
+                Is.Empty, "pictures");
         });
     }
 
@@ -118,7 +120,8 @@ public class BuildingTests
         // a road runs along x
         static List<(string Name, Engine.Values.Vector3 Place)> Plant(SceneObject town)
         {
-            new TownGreenery().Plant(town, "market", seed: 7, level: 5, radius: 21, new(town.Position, [], static (place, border) => MathF.Abs(place.Z) >= 4 + border), animate: false);
+            new TownGreenery().Plant(town, "market", seed: 7, level: 5, radius: 21,
+                new(town.Position, [], static (place, border) => MathF.Abs(place.Z) >= 4 + border), animate: false);
             return town.GetBelow<ModelRenderer>().ConvertAll(thing => (thing.Model!.Name, thing.Object.Position));
         }
     }

@@ -12,7 +12,7 @@ using Simulation.Catalog;
 
 namespace Desktop.Tests.Art;
 
-/// <summary>What the game's object catalog names must exist.</summary>
+/// <summary>Everything that the game's object catalog names must exist.</summary>
 public class CatalogTests
 {
     private readonly AssetFolder _assets = AssetFolder.Find()!;
@@ -55,15 +55,20 @@ public class CatalogTests
 
         Assert.Multiple(() =>
         {
-            Assert.That(templates.Where(template => template?.Load()?.Get<ModelRenderer>()?.Model is null).Select(template => template?.Name), Is.Empty, "models");
-            Assert.That(pictures.Where(picture => picture is null || Gallery.Find(picture.Name) is null).Select(picture => picture?.Name).Distinct(), Is.Empty, "pictures");
+            Assert.That(templates.Where(template => template?.Load()?.Get<ModelRenderer>()?.Model is null).Select(template => template?.Name),
+                Is.Empty, "models");
+            Assert.That(pictures.Where(picture => picture is null || Gallery.Find(picture.Name) is null).Select(picture => picture?.Name).Distinct(),
+                Is.Empty, "pictures");
         });
     }
 
     [Test]
     public void WhoeverSpeaksHasAPictureForEachPose()
     {
-        var pictures = from character in Enum.GetNames<Character>() from pose in Enum.GetNames<CharacterPose>() select $"thing/{character}-{pose}".ToLowerInvariant();
+        var pictures =
+            from character in Enum.GetNames<Character>()
+            from pose in Enum.GetNames<CharacterPose>()
+            select $"thing/{character}-{pose}".ToLowerInvariant();
         Assert.That(pictures.Where(picture => Gallery.Find(picture) is null), Is.Empty);
     }
 
@@ -81,7 +86,8 @@ public class CatalogTests
             var loads = cargo.CargoBoxParentObj?.Load()?.Children ?? [];
             foreach (var group in cargo.SpecialCargoData!.Keys)
                 if (!loads.Any(load => load.Name[ObjectParams.SPECIAL_CARGO_NAME_PREFIX..] == group)) missing.Add($"{group} on {vehicle.Type}");
-            if (cargo.SpecialCargoTransform.Count < loads.Count) missing.Add($"{vehicle.Type}: {loads.Count} loads, {cargo.SpecialCargoTransform.Count} places");
+            if (cargo.SpecialCargoTransform.Count < loads.Count)
+                missing.Add($"{vehicle.Type}: {loads.Count} loads, {cargo.SpecialCargoTransform.Count} places");
         }
         Assert.That(missing, Is.Empty);
     }
@@ -92,7 +98,8 @@ public class CatalogTests
     {
         const float onTheMap = 0.11f; // metres: smaller parts are left out
         var heavy = ModelBook.Exhibits.Where(exhibit => exhibit.Value.IsTravelling)
-            .Select(exhibit => (exhibit.Key, Shape.Build(exhibit.Value.Make, onTheMap).WithoutUnderside().Triangles)).Where(model => model.Triangles is < 300 or > 1500);
+            .Select(exhibit => (exhibit.Key, Shape.Build(exhibit.Value.Make, onTheMap).WithoutUnderside().Triangles))
+            .Where(model => model.Triangles is < 300 or > 1500);
         Assert.That(heavy, Is.Empty);
     }
 

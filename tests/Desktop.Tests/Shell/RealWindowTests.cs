@@ -26,7 +26,7 @@ public sealed class RealWindowTests
         settings.Write("DisableTutorial", "Yes");
         settings.Flush();
 
-        // It looks for a free number, and says it when it is ready.
+        // The screen looks for a free number, and says it when it is ready.
         _screen = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 800x450x24") { RedirectStandardOutput = true })!;
         _display = $":{_screen.StandardOutput.ReadLine()}";
         _game = StartGame();

@@ -9,7 +9,8 @@ public class StartOptionsTests
     {
         var options = StartOptions.Read(["--shot", "a.png", "--offscreen", "--after", "2.5", "--size", "800x600", "--preview", "world"]);
 
-        Assert.That((options.Shot, options.IsOffscreen, options.After, options.Size, options.Preview), Is.EqualTo(("a.png", true, 2.5, ((int, int)?)(800, 600), "world")));
+        Assert.That((options.Shot, options.IsOffscreen, options.After, options.Size, options.Preview),
+            Is.EqualTo(("a.png", true, 2.5, ((int, int)?)(800, 600), "world")));
     }
 
     [TestCase("--shott", "a.png")]

@@ -147,7 +147,8 @@ public class ControlTests
             canvas.Add<Image>(name, new(x, 0), new(100, 50)).Object.Add<Button>().Clicked.Add(() => clicks += name);
         canvas.Add<Image>("lid over b", Vector2.Zero, new(120, 60));
 
-        foreach (var key in new[] { KeyboardKey.Tab, KeyboardKey.Enter, KeyboardKey.Tab, KeyboardKey.Space, KeyboardKey.Tab, KeyboardKey.Enter }) canvas.Host.Type(key);
+        foreach (var key in new[] { KeyboardKey.Tab, KeyboardKey.Enter, KeyboardKey.Tab, KeyboardKey.Space, KeyboardKey.Tab, KeyboardKey.Enter })
+            canvas.Host.Type(key);
         Assert.That(clicks, Is.EqualTo("aca"));
 
         canvas.Click(TestCanvas.PixelOf(canvas.Root.Find("c")!.Get<Button>()!));

@@ -81,7 +81,7 @@ public class DrawingTests
         Assert.That(canvas.Draw(), Is.Not.Empty);
     }
 
-    /// <summary>Of all pieces together.</summary>
+    /// <summary>The area of all pieces together.</summary>
     private static float Area(IReadOnlyList<DrawnVertex> corners)
     {
         float area = 0;

@@ -107,7 +107,8 @@ public class LayoutTests
 
         canvas.Frame();
 
-        Assert.That(string.Join(' ', cells.Select(cell => $"{Left(cell):0},{0 - MathF.Round(cell.AnchoredPosition.Y + cell.Height / 2):0}")), Is.EqualTo(expected));
+        Assert.That(string.Join(' ', cells.Select(cell => $"{Left(cell):0},{0 - MathF.Round(cell.AnchoredPosition.Y + cell.Height / 2):0}")),
+            Is.EqualTo(expected));
         Assert.That(cells.Select(cell => cell.Size), Is.All.EqualTo(new Vector2(100, 50)));
     }
 

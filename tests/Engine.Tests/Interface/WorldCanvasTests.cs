@@ -24,7 +24,8 @@ public class WorldCanvasTests
 
         var corners = canvas.Draw();
         Assert.That(corners, Has.Count.EqualTo(4));
-        Assert.That((corners.Average(corner => corner.X), corners.Average(corner => corner.Y)), Is.EqualTo((seen.X, seen.Y)).Using<(float, float)>((a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 1));
+        Assert.That((corners.Average(corner => corner.X), corners.Average(corner => corner.Y)),
+            Is.EqualTo((seen.X, seen.Y)).Using<(float, float)>((a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 1));
 
         canvas.Click(new Vector2(seen.X, seen.Y));
         Assert.That(clicks, Is.EqualTo(1));

@@ -28,7 +28,8 @@ public class PointerTests : EngineTest
         Add("key", default).Add(new ClickEar { Seen = _seen });
         Host.Click(new Vector2(500, 500));
         Assert.That(Take(), Is.EqualTo("key enter, key down, key up, key click"));
-        Assert.That((Pointer.IsPressed(PointerButton.Primary), Pointer.IsReleased(PointerButton.Primary), Pointer.IsHeld(PointerButton.Primary)), Is.EqualTo((true, true, false)));
+        Assert.That((Pointer.IsPressed(PointerButton.Primary), Pointer.IsReleased(PointerButton.Primary), Pointer.IsHeld(PointerButton.Primary)),
+            Is.EqualTo((true, true, false)));
 
         Host.Press(new Vector2(500, 500));
         Host.MoveTo(new(700, 500));
@@ -149,7 +150,8 @@ public class PointerTests : EngineTest
     [Test]
     public void CanvasesLieBeforeCamerasAndNearThingsBeforeFarOnes()
     {
-        var (near, far, icon, panel, sheet) = (Add("near", new(0, 0, -1)), Add("far", new(0, 0, 0.2f)), new SceneObject("icon"), new SceneObject("panel"), new SceneObject("sheet"));
+        var (near, far, icon, panel, sheet) = (Add("near", new(0, 0, -1)), Add("far", new(0, 0, 0.2f)),
+            new SceneObject("icon"), new SceneObject("panel"), new SceneObject("sheet"));
         Pointer.Receivers.AddRange([new Board(icon, false, 1), new Board(panel, true, 0), new Board(sheet, true, 0)]);
         Assert.That(Pointer.RaycastAll(new(500, 500)).Select(hit => hit.Object), Is.EqualTo(new[] { sheet, panel, icon, near, far, _ground }));
     }

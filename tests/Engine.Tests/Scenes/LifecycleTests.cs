@@ -29,7 +29,8 @@ public class LifecycleTests : EngineTest
         Host.Frame(2);
 
         Assert.That(load.IsDone && Stage.IsLoaded("yard"));
-        Assert.That(Witness.Take(), Is.EqualTo("crane created, shed created, door created, crane enabled, shed enabled, door enabled, crane start, shed start, door start"));
+        Assert.That(Witness.Take(),
+            Is.EqualTo("crane created, shed created, door created, crane enabled, shed enabled, door enabled, crane start, shed start, door start"));
 
         Stage.Find("shed")!.Children[1].SetActive(true);
         Assert.That(Witness.Take(), Is.EqualTo("cellar created, cellar enabled"));

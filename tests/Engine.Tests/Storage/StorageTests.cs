@@ -36,7 +36,8 @@ public class StorageTests : EngineTest
         Settings.Store = new FileSettings(File);
         Assert.That((Settings.GetFloat("volume"), Settings.GetFloat("share"), Settings.GetText("name"), Settings.GetInt("level")),
             Is.EqualTo((float.NegativeInfinity, 0.1f, "Große \"Fahrt\"\n貨物", int.MinValue)));
-        Assert.That((Settings.GetInt("changed", 7), Settings.GetText("changed"), Settings.Has("level"), Settings.GetText("none", "-")), Is.EqualTo((7, "a text now", true, "-")));
+        Assert.That((Settings.GetInt("changed", 7), Settings.GetText("changed"), Settings.Has("level"), Settings.GetText("none", "-")),
+            Is.EqualTo((7, "a text now", true, "-")));
         Assert.That(Directory.GetFiles(Path.GetDirectoryName(File)!), Has.Length.EqualTo(1));
     }
 

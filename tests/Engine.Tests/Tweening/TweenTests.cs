@@ -112,7 +112,8 @@ public class TweenTests : EngineTest
     [Test]
     public void ASequenceComesBackTheWayItWent()
     {
-        Tweens.Sequence().Append(_box.LocalMoveXTo(4, 0.5f).SetEase(Ease.Linear)).Append(_box.LocalMoveYTo(4, 0.5f).SetEase(Ease.Linear)).AppendCallback(See("there"))
+        Tweens.Sequence().Append(_box.LocalMoveXTo(4, 0.5f).SetEase(Ease.Linear))
+            .Append(_box.LocalMoveYTo(4, 0.5f).SetEase(Ease.Linear)).AppendCallback(See("there"))
             .SetLoops(2, Looping.ToAndFro).OnComplete(See("back"));
         var places = new List<Vector2>();
         for (var i = 0; i < 8; i++)
@@ -141,7 +142,8 @@ public class TweenTests : EngineTest
     public void CallbacksMayEndTheirOwnTween()
     {
         Sequence sequence = null!;
-        sequence = Tweens.Sequence().AppendCallback(See("first")).AppendCallback(() => sequence.Complete()).AppendCallback(See("second")).AppendInterval(9).OnComplete(See("end"));
+        sequence = Tweens.Sequence().AppendCallback(See("first")).AppendCallback(() => sequence.Complete())
+            .AppendCallback(See("second")).AppendInterval(9).OnComplete(See("end"));
         Tween tween = null!;
         tween = _box.LocalMoveXTo(1, 1).OnUpdate(() => tween.Kill()).OnComplete(See("never"));
         var none = Tweens.Sequence().OnComplete(See("nothing to do"));

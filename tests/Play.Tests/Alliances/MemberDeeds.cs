@@ -5,7 +5,7 @@ using Simulation.Players;
 
 namespace Play.Tests.Alliances;
 
-/// <summary>What several tests let a member of an alliance do.</summary>
+/// <summary>Deeds that several tests let a member of an alliance do.</summary>
 internal static class MemberDeeds
 {
     private static PlayerAllianceProject Project => PlayerData.Client!.AllianceProject!;

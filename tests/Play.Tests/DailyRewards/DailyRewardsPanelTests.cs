@@ -22,7 +22,7 @@ public sealed class DailyRewardsPanelTests : PlayedTest
     private PlayerData Owner => _pilot.Owner;
     private int Today => Owner.GetCurrentDateTimeOffset().Day;
 
-    // It starts on 19 March at ten in the morning, by Greenwich.
+    // The player starts on 19 March at ten in the morning, by Greenwich.
     [TestCase(-11, 18, true)]
     [TestCase(9, 19, false)]
     public void FortyDaysWithGaps(int zoneHours, int firstDay, bool restartsForNewMonth)

@@ -253,7 +253,7 @@ public sealed class UpgradeTests : PlayedTest
         Assert.That(pilot.Owner.Notes, Is.LessThan(notes));
     }
 
-    /// <summary>What is unlocked for it isn't forgotten with the server's answer.</summary>
+    /// <summary>The level that is unlocked for it isn't forgotten with the server's answer.</summary>
     private static void KeepsTheChosenLevel(Pilot pilot, VehicleData lorry)
     {
         var dialog = (UIDataDialogVehicle)UIOverlayManager.Instance.DetermineDialogTemplate(typeof(Client.Views.Vehicles.Vehicle))!;

@@ -5,7 +5,7 @@ namespace Play.Tests.Harbour;
 
 public sealed class OvernightTests : PlayedTest
 {
-    /// <summary>Of an absence only the last two hours are lived through, and less on a slow machine.</summary>
+    /// <summary>Only the last two hours of an absence are lived through, and less on a slow machine.</summary>
     [Test]
     public void AShipSailsOnThroughAllOfAnAbsence()
     {

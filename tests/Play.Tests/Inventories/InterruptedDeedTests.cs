@@ -81,7 +81,7 @@ public sealed class InterruptedDeedTests : PlayedTest
         int Count<T>() => _pilot.Owner.InventoryItems.Where(static entry => entry.Item is T).Sum(static entry => entry.Item.GetStackAmount());
     }
 
-    /// <summary>What the player would have without the rewards that he has taken.</summary>
+    /// <summary>The balance that the player would have without the rewards that he has taken.</summary>
     private (long Coins, int Notes, int Items) CountUnpaid()
     {
         var taken = _pilot.Owner.LevelGoals.Values.Where(static goals => goals.RewardCollected).Select(static goals => goals.Reward).ToList();

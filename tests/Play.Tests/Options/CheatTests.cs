@@ -35,7 +35,8 @@ public sealed class CheatTests : PlayedTest
         OpenCheats(pilot);
 
         pilot.Click(Panel.EconomyButton);
-        Press(pilot, "Drop notes", "Client notes", "Drop notes", "Drop coins", "Drop fuel", "Coins", "Notes", "Tickets", "Tokens", "Reset offers", "Clear ad cooldowns");
+        Press(pilot, "Drop notes", "Client notes", "Drop notes", "Drop coins", "Drop fuel",
+            "Coins", "Notes", "Tickets", "Tokens", "Reset offers", "Clear ad cooldowns");
         Assert.That((pilot.Owner.Notes, pilot.Owner.Coins >= 100_000_000), Is.EqualTo((100_000, true)));
         Write(pilot, Panel.getResourcesInputText, "1 234");
         Press(pilot, "Set coins", "Set notes");
@@ -93,7 +94,8 @@ public sealed class CheatTests : PlayedTest
         }
         string[] twice = ["Overdraw", "No films", "Instancing", "BatterySaving Off", "ExtraZoom toggle", "Night On"];
         foreach (var name in twice) Press(pilot, name, name);
-        Assert.That((CameraScript.Instance.MainCamera.Replacement, CameraScript.Instance.MaxZoomInfo.Distance), Is.EqualTo(((Material?)null, CameraRig.Farthest)));
+        Assert.That((CameraScript.Instance.MainCamera.Replacement, CameraScript.Instance.MaxZoomInfo.Distance),
+            Is.EqualTo(((Material?)null, CameraRig.Farthest)));
         pilot.Click(Panel.zoomSensitivySlider);
         pilot.Click(Panel.dayCycleSlider);
         PressAllBut(pilot, [
@@ -195,7 +197,7 @@ public sealed class CheatTests : PlayedTest
         Write(pilot, Panel.TutorialModuleText, jobs);
         Write(pilot, Panel.TutorialModuleResetText, jobs);
         Press(pilot, "Reset module");
-        // It hides the panel without closing it, so the first click does that.
+        // This key hides the panel without closing it, so the first click does that.
         pilot.Click("OnScreenButton");
         pilot.Click("OnScreenButton");
         Press(pilot, key);
@@ -298,7 +300,7 @@ public sealed class CheatTests : PlayedTest
 
     private static List<Key> FindKeys() => Panel.Tabs.Single(static tab => tab.Button.IsChosen).Page.GetBelow<Key>();
 
-    /// <summary>By the texts that the keys begin with.</summary>
+    /// <summary>Presses keys by the texts that they begin with.</summary>
     private static void Press(Pilot pilot, params string[] names)
     {
         foreach (var name in names) pilot.Click(FindKeys().First(key => key.Object.Name == name));

@@ -109,7 +109,8 @@ public sealed class CargoIconTests : RouteTest
         pilot.Press("Escape");
 
         pilot.LookAt(ruin.Position);
-        var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin).First(icon => !pilot.World.FacilityList.Exists(maker => maker.Exports.Contains(icon.Data)));
+        var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin)
+            .First(icon => !pilot.World.FacilityList.Exists(maker => maker.Exports.Contains(icon.Data)));
         Click(pilot, bubble);
         Assert.That(UIGameShop.Instance.IsVisible, "nobody makes that cargo yet");
         pilot.Press("Escape");

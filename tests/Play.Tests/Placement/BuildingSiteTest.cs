@@ -28,14 +28,14 @@ public abstract class BuildingSiteTest : PlayedTest
     /// <summary>In the build menu.</summary>
     protected void Choose(BuildProduct product) => Pilot.Choose(product);
 
-    /// <summary>What costs notes takes two clicks.</summary>
+    /// <summary>A product for notes takes two clicks.</summary>
     protected void Buy(BuildProduct product)
     {
         Pilot.OpenPageOf(product);
         for (var i = 0; i < 2; i++) Pilot.Click($"{product.Name} > ConfirmElement");
     }
 
-    /// <summary>It costs what the key says.</summary>
+    /// <summary>The building costs what the key says.</summary>
     protected void Confirm()
     {
         Assert.That(Strip.ConfirmButton.Button.Interactable, Strip.InfoLabel.Text);

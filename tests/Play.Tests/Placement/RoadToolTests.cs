@@ -205,7 +205,8 @@ public sealed class RoadToolTests : BuildingSiteTest
         Vector3 ChooseJoint() => dice.Next(2) == 0
             ? world.DataChildNodeList[dice.Next(world.DataChildNodeList.Count)].Position
             : world.Roads[dice.Next(world.Roads.Count)].GetWorldPoint(dice.NextSingle());
-        Vector3 ChooseJointNear(Vector3 place) => Enumerable.Range(0, 50).Select(_ => ChooseJoint()).MinBy(joint => MathF.Abs(Vector3.Distance(joint, place) - 50));
+        Vector3 ChooseJointNear(Vector3 place) =>
+            Enumerable.Range(0, 50).Select(_ => ChooseJoint()).MinBy(joint => MathF.Abs(Vector3.Distance(joint, place) - 50));
     }
 
     [Test]

@@ -266,7 +266,8 @@ public sealed class RouteCreatorTests : RouteTest
         Order(world, Apples);
         // one that is sent without a link starts later on the server, where it would be in the others' way
         foreach (var route in world.Routes) route.ClearVehicles();
-        var types = Parameters.Current.VehicleInfos.Values.Where(type => type.CanTransport(Apples)).OrderBy(type => type.LevelInfos[0].UnlockPlayerLevel).ToList();
+        var types = Parameters.Current.VehicleInfos.Values.Where(type => type.CanTransport(Apples))
+            .OrderBy(type => type.LevelInfos[0].UnlockPlayerLevel).ToList();
         foreach (var type in types.Take(8)) Buy(type);
         Buy(types[0]).Fuel = 20;
 

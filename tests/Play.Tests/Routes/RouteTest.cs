@@ -12,7 +12,8 @@ public abstract class RouteTest : PlayedTest
     protected static Parameters.TransportableInfo Apples => Parameters.Current.TransportableInfos["Apples"];
 
     protected static CityData Home(SandboxData world) => world.Cities.Find(city => city.GetLocalizedName() == "Merribrook")!;
-    protected static FacilityData Orchard(SandboxData world) => world.FacilityList.First(farm => farm.Exports.Contains(Apples) && farm.RoadConnections.Count > 0);
+    protected static FacilityData Orchard(SandboxData world) =>
+        world.FacilityList.First(farm => farm.Exports.Contains(Apples) && farm.RoadConnections.Count > 0);
     protected static FacilityData JuiceMaker(SandboxData world) => world.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(Apples));
 
     /// <summary>In the second place of the home town.</summary>

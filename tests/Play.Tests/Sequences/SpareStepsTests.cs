@@ -4,7 +4,7 @@ using Client.Spare;
 
 namespace Play.Tests.Sequences;
 
-/// <summary>What is there for sequences to come, and nothing in the game uses yet.</summary>
+/// <summary>Steps that are there for sequences to come, and nothing in the game uses yet.</summary>
 public sealed class SpareStepsTests : PlayedTest
 {
     [Test]

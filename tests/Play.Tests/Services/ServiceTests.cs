@@ -110,9 +110,10 @@ public sealed class ServiceTests : PlayedTest
 
         AppInvites.SendInvite(pilot.Owner);
         pilot.Sees("Services/COPIED", mostSeconds: 10);
-        Assert.That(UiBackend.Clipboard.Text, Does.Contain($"--link \"velora://invite?referrer={pilot.Owner.ID}&type=invite\" --server {Environment.MachineName} --port {App.ServerPort}"));
+        Assert.That(UiBackend.Clipboard.Text,
+            Does.Contain($"--link \"velora://invite?referrer={pilot.Owner.ID}&type=invite\" --server {Environment.MachineName} --port {App.ServerPort}"));
 
-        // It is Tuesday morning. The next event begins a week later at noon, while the game is closed.
+        // The test begins on a Tuesday morning. The next event begins a week later at noon, while the game is closed.
         var sessions = pilot.Owner.Sessions.Count;
         pilot.Restart(TimeSpan.FromDays(7.5));
         pilot.Sees("starts now");
@@ -124,7 +125,7 @@ public sealed class ServiceTests : PlayedTest
         var logs = File.ReadAllText(Path.Combine(_folder, "analytics.log"));
         Assert.That(logs, Does.Contain("\"CityLevels\"").And.Contain("\"StartedStampEvent\"").And.Not.Contain(pilot.Owner.ID));
 
-        // What led up to a failure is kept with it, and nothing by which the player is known.
+        // The lines that led up to a failure are kept with it, and nothing by which the player is known.
         Engine.Logs.Log.Line("all is quiet");
         Logger.LogException(new InvalidOperationException("a wheel came off"));
         pilot.Play(0.1);

@@ -117,7 +117,7 @@ public sealed class BoosterTests : RouteTest
         Assert.That(MeasureDeliveries(), Is.Positive);
         Assert.That(CountIngredients(), Is.All.EqualTo(Parameters.Current.FacilityStorageLimit));
 
-        // It leaves full shelves behind, and from then on they are used up.
+        // The booster leaves full shelves behind, and from then on they are used up.
         _pilot.Skip(TimeSpan.FromMinutes(5));
         Assert.That(MeasureDeliveries(), Is.Positive);
         Assert.That(CountIngredients(), Is.All.LessThan(Parameters.Current.FacilityStorageLimit));
@@ -396,7 +396,7 @@ public sealed class BoosterTests : RouteTest
         BuyShortest(overlays.ResourceBooster);
     }
 
-    /// <summary>What the home town's second order gets within five minutes.</summary>
+    /// <summary>The units that the home town's second order gets within five minutes.</summary>
     private long MeasureDeliveries()
     {
         var order = Home(_pilot.World).Requests[1];
@@ -434,7 +434,7 @@ public sealed class BoosterTests : RouteTest
         _pilot.Agree();
     }
 
-    /// <summary>Of any lorry within two minutes, on one road or on all. The ends agree only if the server's lorries have come as far.</summary>
+    /// <summary>The top speed of any lorry within two minutes, on one road or on all. The ends agree only if the server's lorries have come as far.</summary>
     private float MeasureTopSpeed(RoadData? road = null)
     {
         var driving = _pilot.World.VehicleList.FindAll(static lorry => lorry.Route is not null);

@@ -2,10 +2,10 @@ using Simulation.Places;
 
 namespace Play.Tests.Shopping;
 
-/// <summary>What a player does in the shop and on his way there.</summary>
+/// <summary>The deeds of a player in the shop and on his way there.</summary>
 internal static class Shopper
 {
-    /// <summary>What costs notes takes two clicks.</summary>
+    /// <summary>A card for notes takes two clicks.</summary>
     public static void Buy(Pilot pilot, string card)
     {
         var key = pilot.Locate($"{card} > ConfirmElement");

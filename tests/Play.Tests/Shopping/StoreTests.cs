@@ -195,7 +195,7 @@ public sealed class StoreTests : PlayedTest
         Pay(pilot);
     }
 
-    /// <summary>For a moment this end forgets a pack that is sold only once.</summary>
+    /// <summary>This end forgets for a moment a pack that is sold only once.</summary>
     private static void BuyWhatTheServerRefuses(Pilot pilot)
     {
         var (coins, purchase) = (pilot.Owner.Coins, pilot.Owner.Purchases[0]);

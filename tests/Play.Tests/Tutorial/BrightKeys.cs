@@ -6,7 +6,7 @@ namespace Play.Tests.Tutorial;
 
 internal static class BrightKeys
 {
-    /// <summary>For a pupil at each step: what a lesson keeps him from clicking is grey.</summary>
+    /// <summary>Looks at the keys of a pupil at each step: those that a lesson keeps him from clicking are grey.</summary>
     public static void Work(string module, int step)
     {
         var survey = new ScreenSurvey();

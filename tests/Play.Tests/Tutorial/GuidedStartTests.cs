@@ -16,7 +16,8 @@ public sealed class GuidedStartTests : PlayedTest
     private const int Merribrook = 1005, ChickenFarm = 106;
 
     private static IEnumerable<object[]> Checkpoints =>
-        [.. new[] { 0, 4, 7 }.Select(step => new object[] { Apples, step }), .. new[] { 0, 6, 10, 16, 22, 25, 28, 33 }.Select(step => new object[] { Juice, step })];
+        [.. new[] { 0, 4, 7 }.Select(step => new object[] { Apples, step }),
+            .. new[] { 0, 6, 10, 16, 22, 25, 28, 33 }.Select(step => new object[] { Juice, step })];
 
     [Test]
     public void AStrangerIsPaidAndOwnsARoadAndAJuicery()

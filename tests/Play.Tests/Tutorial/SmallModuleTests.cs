@@ -43,7 +43,9 @@ public sealed class SmallModuleTests : PlayedTest
         Assert.That((TutorialTrigger.IsActive, UIRouteCreatorPanel.Instance.IsVisible), Is.EqualTo((false, true)));
         Assert.That(CountBoosters(), Is.EqualTo(before + 1));
 
-        int CountBoosters() => pilot.Owner.InventoryItems.Select(entry => entry.Item).Where(item => item.GetHashID() == Parameters.Current.StartingBoosters[0]).Sum(item => item.GetAmount());
+        int CountBoosters() =>
+            pilot.Owner.InventoryItems.Select(entry => entry.Item)
+                .Where(item => item.GetHashID() == Parameters.Current.StartingBoosters[0]).Sum(item => item.GetAmount());
     }
 
     [Test]
@@ -53,7 +55,7 @@ public sealed class SmallModuleTests : PlayedTest
         var pupil = new Pupil(pilot);
         pilot.SeesNo("SkippableButton");
 
-        // Who quits at her question is asked again.
+        // A pupil who quits at her question is asked again.
         pupil.Reach("MiniNameCreator", 1);
         pilot.Restart();
         pupil.Reach("MiniNameCreator", 1);

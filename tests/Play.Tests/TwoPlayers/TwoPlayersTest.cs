@@ -53,7 +53,7 @@ public abstract class TwoPlayersTest : PlayedTest
     }
 
     /// <summary>The other one stays where he is.</summary>
-    /// <returns>What the steps have read.</returns>
+    /// <returns>Everything that the steps have read.</returns>
     protected string AtHost(params string[] steps)
     {
         var read = "";

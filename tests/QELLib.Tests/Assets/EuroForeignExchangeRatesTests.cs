@@ -12,7 +12,8 @@ public class EuroForeignExchangeRatesTests
 
         // nothing but the euro is known until the table is there, and each question looks for it again
         Assert.That((EuroForeignExchangeRates.TryGetRateTo("EUR", out var euro), euro, assets.Loads), Is.EqualTo((true, 1m, 0)));
-        Assert.That((EuroForeignExchangeRates.TryGetRateTo("X", out _), EuroForeignExchangeRates.TryGetRateTo("X", out _), assets.Loads), Is.EqualTo((false, false, 2)));
+        Assert.That((EuroForeignExchangeRates.TryGetRateTo("X", out _), EuroForeignExchangeRates.TryGetRateTo("X", out _), assets.Loads),
+            Is.EqualTo((false, false, 2)));
         Assert.That((EuroForeignExchangeRates.TryConvert(10, "?", "?", out var same), same), Is.EqualTo((true, 10m)));
 
         assets.Texts["EURRates"] = """{"X":2,"Y":4.0}""";

@@ -17,7 +17,8 @@ public class QelDictionaryTests
         map.Add("b", "late");
 
         Assert.That((map.Count, map.Get("a"), map.Get("b")), Is.EqualTo((2, "second", "late")));
-        Assert.That(host.TakeTexts(), Is.EqualTo((string[])["QelDictionary -> _Value is null from Get()", "QelDictionary -> _Keys & _Values was not synced - Fixed Now"]));
+        Assert.That(host.TakeTexts(),
+            Is.EqualTo((string[])["QelDictionary -> _Value is null from Get()", "QelDictionary -> _Keys & _Values was not synced - Fixed Now"]));
         map.Remove("nobody");
         map.Remove("a");
         Assert.That(map.Keys, Is.EqualTo((string[])["b"]));

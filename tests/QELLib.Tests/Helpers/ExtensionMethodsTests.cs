@@ -105,7 +105,8 @@ public class ExtensionMethodsTests
         Assert.That(sides, Is.EqualTo(Sides.Both));
         FlagsHelper.Unset(ref sides, Sides.Left);
 
-        Assert.That((FlagsHelper.IsSet(sides, Sides.Both), FlagsHelper.IsSet(sides, Sides.None), FlagsHelper.IsSet(sides, Sides.Left)), Is.EqualTo((true, false, false)));
+        Assert.That((FlagsHelper.IsSet(sides, Sides.Both), FlagsHelper.IsSet(sides, Sides.None), FlagsHelper.IsSet(sides, Sides.Left)),
+            Is.EqualTo((true, false, false)));
         Assert.Throws<InvalidCastException>(() => FlagsHelper.IsSet(Small.One, Small.One));
     }
 }

@@ -58,7 +58,8 @@ public class SceneHelpersTests
 
         rect.SetAnchor(preset, 5, -7);
 
-        Assert.That((rect.AnchoredPosition, rect.AnchorMin, rect.AnchorMax), Is.EqualTo((new Vector2(5, -7), new Vector2(minX, minY), new Vector2(maxX, maxY))));
+        Assert.That((rect.AnchoredPosition, rect.AnchorMin, rect.AnchorMax),
+            Is.EqualTo((new Vector2(5, -7), new Vector2(minX, minY), new Vector2(maxX, maxY))));
     }
 
     [Test]

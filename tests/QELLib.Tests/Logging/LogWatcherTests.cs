@@ -25,7 +25,8 @@ public class LogWatcherTests
 
         new SceneObject("log").Add<LogWatcher>();
 
-        Assert.That((LogWatcher.GetLog1(), LogWatcher.GetLog2(), LogWatcher.GetLog3(), LogWatcher.GetLog4(), Settings.GetText("Log")), Is.EqualTo(("A", "B", "C", "D", "A")));
+        Assert.That((LogWatcher.GetLog1(), LogWatcher.GetLog2(), LogWatcher.GetLog3(), LogWatcher.GetLog4(), Settings.GetText("Log")),
+            Is.EqualTo(("A", "B", "C", "D", "A")));
     }
 
     [Test]

@@ -17,5 +17,6 @@ public static class FirstVersionSave
 
     /// <summary>The same company under another name, and of another owner.</summary>
     public static string As(string id, string installation = SampleCompany.Installation) =>
-        Text.Replace(ID, id, StringComparison.Ordinal).Replace(Admission.Hash(SampleCompany.Installation), Admission.Hash(installation), StringComparison.Ordinal);
+        Text.Replace(ID, id, StringComparison.Ordinal)
+            .Replace(Admission.Hash(SampleCompany.Installation), Admission.Hash(installation), StringComparison.Ordinal);
 }

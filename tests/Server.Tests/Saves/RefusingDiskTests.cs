@@ -71,7 +71,8 @@ public sealed class RefusingDiskTests
             folder.Finish();
         }
 
-        string List() => string.Join(' ', Directory.GetFiles(folder.Folder).Order(StringComparer.Ordinal).Select(file => $"{Path.GetFileName(file)}={File.ReadAllText(file)}"));
+        string List() =>
+            string.Join(' ', Directory.GetFiles(folder.Folder).Order(StringComparer.Ordinal).Select(file => $"{Path.GetFileName(file)}={File.ReadAllText(file)}"));
     }
 
     /// <summary>The server finds its data beside its program, so a copy of both stands for an installation.</summary>

@@ -6,7 +6,7 @@ using Simulation.Vehicles;
 
 namespace Simulation.Tests.Catalog;
 
-/// <summary>What lies on a lorry that carries wood from a quarry to a toolmaker.</summary>
+/// <summary>The load of a lorry that carries wood from a quarry to a toolmaker.</summary>
 public sealed class CargoTests
 {
     private const string Groups = """{ "Load": { "Dry": { "Transportables": ["Wood"] }, "Long": { "Transportables": ["Iron", "Wood"] }, "Wet": { "Transportables": [] } } }""";
@@ -38,7 +38,8 @@ public sealed class CargoTests
     [Test]
     public void TheLastGroupWithTheGoodCounts()
     {
-        var cargo = CatalogOf(new() { Vehicle = "Lorry", SpecialCargo = new() { ActiveTemplate = "Load", CargoBoxParentObj = new("test/Loads"), SpecialCargoTransform = [new(), _place] } }).GetSpecialCargoData(_vehicle);
+        var cargo = CatalogOf(new() { Vehicle = "Lorry", SpecialCargo = new() { ActiveTemplate = "Load", CargoBoxParentObj = new("test/Loads"), SpecialCargoTransform = [new(), _place] } })
+            .GetSpecialCargoData(_vehicle);
 
         Assert.That(cargo.Template?.Name, Is.EqualTo("Cargo Long"));
         Assert.That(cargo.CargoTransform, Is.SameAs(_place));
@@ -48,7 +49,8 @@ public sealed class CargoTests
     [TestCase("Other", "test/Loads", 0)]
     public void MissingLoadsAreTold(string groups, string loads, int lines)
     {
-        var cargo = CatalogOf(new() { Vehicle = "Lorry", SpecialCargo = new() { ActiveTemplate = groups, CargoBoxParentObj = new(loads) } }).GetSpecialCargoData(_vehicle);
+        var cargo = CatalogOf(new() { Vehicle = "Lorry", SpecialCargo = new() { ActiveTemplate = groups, CargoBoxParentObj = new(loads) } })
+            .GetSpecialCargoData(_vehicle);
 
         Assert.That(cargo, Is.EqualTo(default(ObjectParams.CargoDataStruct)));
         Assert.That(_world.Host.TakeLines().Count(line => line.Text.Contains("special cargo", StringComparison.Ordinal)), Is.EqualTo(lines));
@@ -59,7 +61,8 @@ public sealed class CargoTests
     [TestCase("Iron", true, 1)]
     public void GoodsFindTheirModelByName(string good, bool isAssigned, int errors)
     {
-        var cargo = CatalogOf(new() { Vehicle = "Lorry", ClassicCargo = new() { CargoData = [new() { CargoType = good, IsAssigned = isAssigned, CargoObject = new("test/Loads"), cargoDataTransformData = _place }] } }).GetClassicCargoData(_vehicle);
+        var cargo = CatalogOf(new() { Vehicle = "Lorry", ClassicCargo = new() { CargoData = [new() { CargoType = good, IsAssigned = isAssigned, CargoObject = new("test/Loads"), cargoDataTransformData = _place }] } })
+            .GetClassicCargoData(_vehicle);
 
         Assert.That(cargo.Template?.Name, Is.EqualTo(good == "Iron" ? null : "Loads"));
         Assert.That(_world.TakeErrors(), Has.Length.EqualTo(errors));

@@ -27,7 +27,8 @@ public sealed class ObjectParamsTests
             Assert.That(catalog.RoadLevelInfos[2].NextLevel, Is.Null);
             Assert.That(vehicle.LevelInfos[0].BaseInfo, Is.SameAs(vehicle));
             Assert.That(vehicle.VariantInfos[0].LevelInfos[1].BaseInfo, Is.SameAs(vehicle.VariantInfos[0]));
-            Assert.That((catalog.SeaportInfo1.LevelInfos[1].Level, catalog.SeaportInfo1.LevelInfos[1].BaseInfo), Is.EqualTo((2, (ObjectParams.SeaportInfo?)null)));
+            Assert.That((catalog.SeaportInfo1.LevelInfos[1].Level, catalog.SeaportInfo1.LevelInfos[1].BaseInfo),
+                Is.EqualTo((2, (ObjectParams.SeaportInfo?)null)));
         });
     }
 
@@ -63,13 +64,18 @@ public sealed class ObjectParamsTests
 
         Assert.Multiple(() =>
         {
-            Assert.That(configuration.VehicleInfos.Values.SelectMany(vehicle => vehicle.LevelInfos.Select((_, level) => (vehicle.Type, Picture: looks.GetVehicleSprite(vehicle.Type, level)))).Where(look => look.Picture is null or { Name: "solid/Truck/grey" }), Is.Empty);
+            Assert.That(configuration.VehicleInfos.Values.SelectMany(vehicle => vehicle.LevelInfos.Select((_, level) => (vehicle.Type, Picture: looks.GetVehicleSprite(vehicle.Type, level)))).Where(look => look.Picture is null or { Name: "solid/Truck/grey" }),
+                Is.Empty);
             Assert.That(configuration.TransportableInfos.Keys.Where(type => looks.TransportableInfos.TrueForAll(look => look.Type != type)), Is.Empty);
-            Assert.That(configuration.FacilityInfos.Where(facility => looks.FacilityInfos.Find(look => look.Type == facility.Key)?.LevelInfos.Count != facility.Value.LevelInfos.Count), Is.Empty);
-            Assert.That(Parameters.GetSandboxBootstrap()!.Cities.Select(city => city.Visuals).Where(style => looks.CityVisuals.Find(look => look.Label == style)?.Levels.Count != configuration.CityLevelInfos.Count), Is.Empty);
-            Assert.That(looks.CityVisuals.SelectMany(style => style.Levels).Where(level => level.Rows.Count == 0 || level.Rows.Exists(row => row.Blocks.Count == 0)), Is.Empty);
+            Assert.That(configuration.FacilityInfos.Where(facility => looks.FacilityInfos.Find(look => look.Type == facility.Key)?.LevelInfos.Count != facility.Value.LevelInfos.Count),
+                Is.Empty);
+            Assert.That(Parameters.GetSandboxBootstrap()!.Cities.Select(city => city.Visuals).Where(style => looks.CityVisuals.Find(look => look.Label == style)?.Levels.Count != configuration.CityLevelInfos.Count),
+                Is.Empty);
+            Assert.That(looks.CityVisuals.SelectMany(style => style.Levels).Where(level => level.Rows.Count == 0 || level.Rows.Exists(row => row.Blocks.Count == 0)),
+                Is.Empty);
             Assert.That(configuration.ShipInfos.Values.Where(ship => ship.GetObjectInfo()?.LevelInfos.Count != ship.LevelInfos.Count), Is.Empty);
-            Assert.That(Enum.GetValues<PlayerRewardType>().Where(type => looks.GetRewardSprite(type) is null || looks.GetRewardSprite(type, 5) is null), Is.Empty);
+            Assert.That(Enum.GetValues<PlayerRewardType>().Where(type => looks.GetRewardSprite(type) is null || looks.GetRewardSprite(type, 5) is null),
+                Is.Empty);
             Assert.That(Enum.GetValues<UniversalButtonType>().Select(looks.GetButtonSliderPaddle), Has.None.Null);
             Assert.That(Enum.GetValues<GoalSystem.HardCoded.Collectibles>().Select(looks.GetSprite), Has.None.Null);
             Assert.That(looks.GetVehicleSprite("Haicee", 5), Is.EqualTo(new Sprite("solid/Truck/grey")));
@@ -78,5 +84,6 @@ public sealed class ObjectParamsTests
         });
     }
 
-    private static ObjectParams.ValuedSprite Valued(int value, string picture, float anchor) => new() { Value = value, Sprite = new(picture), AnchorMin = new(anchor, 0) };
+    private static ObjectParams.ValuedSprite Valued(int value, string picture, float anchor) =>
+        new() { Value = value, Sprite = new(picture), AnchorMin = new(anchor, 0) };
 }

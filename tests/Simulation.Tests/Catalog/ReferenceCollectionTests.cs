@@ -33,7 +33,8 @@ public sealed class ReferenceCollectionTests
     {
         var icons = new ReferenceCollection<IconNames, int>();
 
-        Assert.That(() => icons[IconNames.Fuel], Throws.TypeOf<KeyNotFoundException>().With.Message.EqualTo("Key 'Fuel' not found in collection of type 'ReferenceCollection'."));
+        Assert.That(() => icons[IconNames.Fuel],
+            Throws.TypeOf<KeyNotFoundException>().With.Message.EqualTo("Key 'Fuel' not found in collection of type 'ReferenceCollection'."));
         Assert.That(icons.TryGetValue(IconNames.Fuel, out var value), Is.False);
         Assert.That(value, Is.Zero);
         Assert.That(icons.RemoveAtIndex(-1), Is.False);

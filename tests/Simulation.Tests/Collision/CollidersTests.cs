@@ -56,19 +56,23 @@ public sealed class CollidersTests
         for (var i = 0; i < 300; i++)
         {
             var position = new Vector3(dice.Range(90f, 870f), 0, dice.Range(140f, 920f));
-            ICollider probe = i % 2 == 0 ? new Sphere(dice.Range(1f, 60f)) { Position = position } : new Box { Position = position, HalfSize = new(dice.Range(1f, 60f), 1, dice.Range(1f, 60f)) };
+            ICollider probe = i % 2 == 0
+                ? new Sphere(dice.Range(1f, 60f)) { Position = position }
+                : new Box { Position = position, HalfSize = new(dice.Range(1f, 60f), 1, dice.Range(1f, 60f)) };
             var mask = (ColliderDataLayer)dice.Range(1, 8);
             var expected = things.FindAll(thing => (thing.ColliderGetLayer() & mask) != 0 && probe.CollidesWith(thing.Collider));
 
             Assert.That(colliders.GetCollidedObjects(probe, mask, null), Is.EquivalentTo(expected));
             Assert.That(colliders.GetCollidedObjectsAll(probe, mask, null), Is.EquivalentTo(expected));
-            Assert.That((colliders.Collides(probe, mask, null), colliders.CollidesAll(probe, mask, null)), Is.EqualTo((expected.Count > 0, expected.Count > 0)));
+            Assert.That((colliders.Collides(probe, mask, null), colliders.CollidesAll(probe, mask, null)),
+                Is.EqualTo((expected.Count > 0, expected.Count > 0)));
         }
         Assert.That(colliders.Tree.Root.Branches, Has.Length.EqualTo(4));
 
         SandboxDataChildEntity Add(Vector3 position, int id)
         {
-            var entity = new ColliderReferenceData(new AreaEntity { Collider = new Sphere(dice.Range(1f, 20f)) { Position = position } }, (ColliderDataLayer)(1 << id % 3)) { ID = id };
+            var sphere = new Sphere(dice.Range(1f, 20f)) { Position = position };
+            var entity = new ColliderReferenceData(new AreaEntity { Collider = sphere }, (ColliderDataLayer)(1 << id % 3)) { ID = id };
             colliders.AddCollider(entity, entity.ColliderGetLayer());
             return entity;
         }

@@ -52,7 +52,8 @@ public class LookupTests
             if (Parameters.ConvertToType(type) is var reward && (int)reward != -1)
                 Assert.That(Parameters.ConvertToType(reward), Is.EqualTo(type));
 
-        Assert.That(files.Errors, Is.EqualTo(new[] { "None", "Bundle", "Boost", "DriverCount", "GarageCapacity", "FuelCapacity" }.Select(type => "Unable to convert to type - from type: " + type)));
+        Assert.That(files.Errors,
+            Is.EqualTo(new[] { "None", "Bundle", "Boost", "DriverCount", "GarageCapacity", "FuelCapacity" }.Select(type => "Unable to convert to type - from type: " + type)));
     }
 
     [Test]

@@ -11,7 +11,7 @@ using Simulation.Vehicles;
 
 namespace Simulation.Tests.Events;
 
-/// <summary>What the tests of the events build, with or without a real server.</summary>
+/// <summary>Things that the tests of the events build, with or without a real server.</summary>
 internal static class Belongings
 {
     /// <summary>The whole country, with one of each kind of building and a few vehicles.</summary>

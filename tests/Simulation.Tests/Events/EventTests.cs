@@ -22,7 +22,7 @@ public sealed class EventTests
     private const int Merribrook = 1005;
     private const int Ruin = 701;
 
-    /// <summary>What both ends apply by the same code, down to the last coin.</summary>
+    /// <summary>Events that both ends apply by the same code, down to the last coin.</summary>
     private static readonly Row[] SharedEvents =
     [
         new(Types.RoadCreation, ends => Pay(ends, Belongings.BuildRoad(ends.Client).PurchaseCoinCost)),
@@ -215,7 +215,7 @@ public sealed class EventTests
             ends.Client.SendEvent.EntityContainerOpen(Ruin);
         }, Answer.Shared, "EntityContainerOpen EntityContainerSeaportOpen TradeDealRequestGenerate"),
 
-        // What the server begins.
+        // Events that the server begins.
         new(Types.CreateBrokenVehicle, ends =>
         {
             ends.Both(world => world.KnownWrecks.Clear());
@@ -232,7 +232,7 @@ public sealed class EventTests
         new(Types.SupportTickets, ends => Support(ends, Types.SupportTickets, player => player.Events.Tickets += 5), Answer.Shared),
     ];
 
-    /// <summary>What the server works out by rules of its own. The shared code must leave its world alone, or everything would count twice.</summary>
+    /// <summary>Events that the server works out by rules of its own. The shared code must leave its world alone, or everything would count twice.</summary>
     private static readonly Row[] OwnRules =
     [
         new(Types.RoadUpgrade, ends => ends.Client.SendEvent.RoadUpgrade([406, 408], 3, Price.NewCoinPrice(9))),

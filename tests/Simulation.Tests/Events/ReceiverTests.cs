@@ -12,7 +12,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Simulation.Tests.Events;
 
-/// <summary>What arrives may be wrong, late or sent twice.</summary>
+/// <summary>Events may arrive wrong, late or twice.</summary>
 public sealed class ReceiverTests
 {
     private static readonly (Types Type, ParamBase Data)[] Impossible =
@@ -101,7 +101,8 @@ public sealed class ReceiverTests
         for (var i = 0; i < 2; i++) _ends.SendToServer(Types.PlayerCompanyInfoApply, info);
         Assert.That((player.CompanyName, player.Notes), Is.EqualTo((name, 0)));
         var owned = player.CompanyLogoOwnedParts;
-        Assert.That((owned.Illustrations.Count, owned.Backgrounds.Count, owned.BackgroundColors.Count, owned.ForegroundColors.Count), Is.EqualTo((parts, 0, 0, 0)), "free parts need no owner");
+        Assert.That((owned.Illustrations.Count, owned.Backgrounds.Count, owned.BackgroundColors.Count, owned.ForegroundColors.Count),
+            Is.EqualTo((parts, 0, 0, 0)), "free parts need no owner");
     }
 
     [TestCase("invite", true)]

@@ -15,7 +15,8 @@ public sealed class SenderTests
         links[0].Disconnect();
         sandbox.SendEvent.DropCoins();
 
-        Assert.That(sandbox.PacketQueueOut.Select(packet => (packet.ID, packet.Type)), Is.EqualTo(new[] { (1, "VehicleMarkNewClear"), (2, "SetLastUsedVehicleType"), (3, "DropCoins") }));
+        Assert.That(sandbox.PacketQueueOut.Select(packet => (packet.ID, packet.Type)),
+            Is.EqualTo(new[] { (1, "VehicleMarkNewClear"), (2, "SetLastUsedVehicleType"), (3, "DropCoins") }));
         Assert.That(links.Select(link => link.Waiting), Is.EqualTo(new[] { 1, 2 }));
         links[1].Disconnect();
     }

@@ -106,7 +106,8 @@ public sealed class TwoEnds : IDisposable
 
     private static IEnumerable<string> Compare(JToken here, JToken? there) => (here, there) switch
     {
-        (JObject from, JObject to) => from.Properties().Where(member => !Own.Contains(member.Name)).SelectMany(member => Compare(member.Value, to[member.Name])),
+        (JObject from, JObject to) => from.Properties().Where(member => !Own.Contains(member.Name))
+            .SelectMany(member => Compare(member.Value, to[member.Name])),
         (JArray from, JArray to) when from.Count == to.Count => from.Zip(to).SelectMany(items => Compare(items.First, items.Second)),
         _ when JToken.DeepEquals(here, there) => [],
         _ => [$"{here.Path}: {here} here, {there} there"],
@@ -120,7 +121,8 @@ public sealed class TwoEnds : IDisposable
 
     private static string BuildStart()
     {
-        var player = new PlayerData(new() { ID = "TESTER", Level = 30, Coins = 100_000_000, Notes = 100_000, Fuel = 500, Tokens = new() { [PlayerToken.TokenType.Voyage] = 1000 } }, isClient: false);
+        var player = new PlayerData(
+            new() { ID = "TESTER", Level = 30, Coins = 100_000_000, Notes = 100_000, Fuel = 500, Tokens = new() { [PlayerToken.TokenType.Voyage] = 1000 } }, isClient: false);
         var world = Belongings.CreateWorld(player, "Maru");
         world.SendEvent.CreateBrokenVehicle();
         return JSON.To(PlayerSandboxSerialized.FromSandbox(world));

@@ -60,7 +60,8 @@ public sealed class TradeTests
     [Test]
     public void DealsFitTheShip()
     {
-        foreach (var (id, level) in new[] { (1, 1), (2, 2), (3, 1) }) ShipData.Create(Sandbox, new ShipCreationParam { ID = id, Level = level, Type = "Coaster" });
+        foreach (var (id, level) in new[] { (1, 1), (2, 2), (3, 1) })
+            ShipData.Create(Sandbox, new ShipCreationParam { ID = id, Level = level, Type = "Coaster" });
         var small = Sandbox.ShipList[0];
         _seaport.SetupTradeDeal(TradeManager.GenerateTradeDeal(Sandbox, _seaport)!, 0, hasDelay: false);
         Assert.That(_seaport.TradeSlots[0].GetRequirements(), Is.EqualTo(new[] { ("Iron", 50) }));
@@ -102,7 +103,8 @@ public sealed class TradeTests
     {
         var deal = TradeManager.GenerateTradeDeal(Sandbox, _seaport)!;
         for (var i = 0; i < 2; i++) _seaport.SetupTradeDeal(deal, i, hasDelay: false);
-        var (first, second) = (ShipData.Create(Sandbox, new ShipCreationParam { ID = 1, Level = 1, Type = "Coaster" }), ShipData.Create(Sandbox, new ShipCreationParam { ID = 2, Level = 1, Type = "Coaster" }));
+        var (first, second) = (ShipData.Create(Sandbox, new ShipCreationParam { ID = 1, Level = 1, Type = "Coaster" }),
+            ShipData.Create(Sandbox, new ShipCreationParam { ID = 2, Level = 1, Type = "Coaster" }));
 
         _seaport.AcceptTradeDealForSlot(first, 0, 0);
         _seaport.RequestNewTradeDeals(false, true);

@@ -140,7 +140,7 @@ public sealed class VoyageTests
         Assert.That(_world.TakeErrors(), Has.One.Contains("not contain key").And.One.Contains("nobody"));
     }
 
-    /// <summary>What is saved in the middle of a voyage goes on from there. What names something that is gone gives way to another deal.</summary>
+    /// <summary>A saved voyage goes on from its middle. A deal that names something lost gives way to another one.</summary>
     [TestCase("", true)]
     [TestCase("city", false)]
     [TestCase("ship", false)]

@@ -45,7 +45,8 @@ public sealed class DurationTests
         using var assets = new GameAssets("German");
         var time = QelTimespan.FromSeconds(seconds);
 
-        Assert.That((time.ToStringLocalizedReadable(), time.ToStringLocalizedReadableLong(), time.ToStringLocalizedReadableShortPartial()), Is.EqualTo((clock, one, brief)));
+        Assert.That((time.ToStringLocalizedReadable(), time.ToStringLocalizedReadableLong(), time.ToStringLocalizedReadableShortPartial()),
+            Is.EqualTo((clock, one, brief)));
     }
 
     [TestCase(90 * Minute, 2 * Day, "0 d")]

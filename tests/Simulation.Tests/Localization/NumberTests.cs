@@ -63,7 +63,8 @@ public sealed class NumberTests
     {
         using var assets = new GameAssets(language);
 
-        Assert.That(FormatBigLong(number, Texts.LanguageCode, ArabicNumberFormat.None, Enum.Parse<AsianNumberFormat>(format), 0, out _), Is.EqualTo(Text(text)));
+        Assert.That(FormatBigLong(number, Texts.LanguageCode, ArabicNumberFormat.None, Enum.Parse<AsianNumberFormat>(format), 0, out _),
+            Is.EqualTo(Text(text)));
     }
 
     /// <summary>Whatever is shown, it must be the number's two leading digits at their place.</summary>

@@ -27,7 +27,8 @@ public sealed partial class TextFilesTests
             Assert.That(texts.Keys.Except(English.Keys), Is.Empty, "no such term in English");
             Assert.That(texts.Where(text => text.Value.Trim().Length == 0).Select(text => text.Key), Is.Empty, "empty");
             Assert.That(texts.Where(text => text.Value.Contains("TODO", StringComparison.Ordinal)).Select(text => text.Key), Is.Empty, "unfinished");
-            Assert.That(texts.Where(text => !Places(text.Value).SetEquals(Places(English[text.Key]))).Select(text => text.Key), Is.Empty, "other placeholders than in English");
+            Assert.That(texts.Where(text => !Places(text.Value).SetEquals(Places(English[text.Key]))).Select(text => text.Key),
+                Is.Empty, "other placeholders than in English");
         });
     }
 
@@ -64,11 +65,14 @@ public sealed partial class TextFilesTests
     [TestCase("data/AssetManager.json")]
     public void EveryTermInTheDataHasAText(string file)
     {
-        var terms = JObject.Parse(ReadFile(file)).Descendants().OfType<JValue>().Where(value => value.Type == JTokenType.String).Select(value => (string)value!).Where(text => Term().IsMatch(text)).Distinct().ToList();
+        var terms = JObject.Parse(ReadFile(file)).Descendants()
+            .OfType<JValue>().Where(value => value.Type == JTokenType.String).Select(value => (string)value!)
+            .Where(text => Term().IsMatch(text)).Distinct().ToList();
         var categories = English.Keys.Select(term => term.Split('/')[0]).ToHashSet();
 
         // an area, an achievement or a contract names the beginning of its terms
-        Assert.That(terms.Where(term => categories.Contains(term.Split('/')[0]) && !English.ContainsKey(term) && !English.ContainsKey(term + "_NAME")), Is.Empty);
+        Assert.That(terms.Where(term => categories.Contains(term.Split('/')[0]) && !English.ContainsKey(term) && !English.ContainsKey(term + "_NAME")),
+            Is.Empty);
     }
 
     /// <summary>The glossary lists the words that have given way to others, and the terms that may keep them.</summary>

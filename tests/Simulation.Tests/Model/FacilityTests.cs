@@ -63,7 +63,7 @@ public sealed class FacilityTests
 
         Assert.That((vehicle.CargoCount, Count("Tool"), Count("Wood")), Is.EqualTo((loaded, toolsLeft, woodLeft)));
         Assert.That(vehicle.CurrentTargetNodeIndex, Is.EqualTo(loaded > 0 ? 1 : 0));
-        // What was made for it is enough now, so it gets the platform back at once.
+        // The tools made for it are enough now, so it gets the platform back at once.
         Assert.That(Toolmaker.VehicleLoadingUnloadingIDs, Is.EqualTo(loaded > 0 ? Array.Empty<int>() : [vehicle.ID]));
     }
 
@@ -85,7 +85,8 @@ public sealed class FacilityTests
     public void WhoeverCanBeServedOvertakesTheQueue()
     {
         Stock(("Iron", 45));
-        var (full, hungry, lucky) = (Send(_quarry, _toolmaker, "Iron", unloads: 10), Send(_toolmaker, _quarry, "Tool"), Send(_quarry, _toolmaker, "Wood", unloads: 10));
+        var (full, hungry, lucky) = (Send(_quarry, _toolmaker, "Iron", unloads: 10), Send(_toolmaker, _quarry, "Tool"),
+            Send(_quarry, _toolmaker, "Wood", unloads: 10));
 
         Toolmaker.PhysicsTick(Timekeeper.StepInterval);
 

@@ -80,7 +80,8 @@ public sealed class SandboxTests
         world.Data.Areas.Add(new() { Number = 3, Bounds = new(new(480, 0, 2400), new(800, 100, 800)) });
         var quarry = world.Facility(world.AddFacility("Quarry", new(480, 0, 730)));
         var (area, sandbox) = (quarry.Area!, world.Sandbox);
-        Assert.That(sandbox.Areas.Select(each => (each.Unlocked, each.AreaColliderObject is not null)), Is.EqualTo(new[] { (true, false), (false, true), (true, false) }));
+        Assert.That(sandbox.Areas.Select(each => (each.Unlocked, each.AreaColliderObject is not null)),
+            Is.EqualTo(new[] { (true, false), (false, true), (true, false) }));
         Assert.That(quarry.AllowRoadSnapping(), Is.False);
         Assert.That(sandbox.Exports, Is.Empty);
 

@@ -55,12 +55,13 @@ public sealed class StartWorldTests
 
     private static PlayerData NewPlayer() => new(new() { ID = "TESTER", Fuel = 1000 }, isClient: false);
 
-    /// <summary>What the original names and the copy has otherwise. The copy may say more.</summary>
+    /// <summary>Everything that the original names and the copy has otherwise. The copy may say more.</summary>
     private static IEnumerable<string> Differences(JToken original, JToken? copy) => (original, copy) switch
     {
         (JObject from, JObject to) => from.Properties().SelectMany(property => Differences(property.Value, to[property.Name])),
         (JArray from, JArray to) when from.Count <= to.Count => from.SelectMany((item, i) => Differences(item, to[i])),
-        (JValue from, JValue to) when from.Equals(to) || (from.Type, to.Type) is (JTokenType.Float, JTokenType.Float) && Math.Abs((float)from - (float)to) < 0.01f => [],
+        (JValue from, JValue to) when from.Equals(to) || (from.Type, to.Type) is (JTokenType.Float, JTokenType.Float)
+            && Math.Abs((float)from - (float)to) < 0.01f => [],
         _ => [$"{original.Path}: {original} became {copy}"],
     };
 }

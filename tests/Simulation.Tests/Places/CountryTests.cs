@@ -17,18 +17,20 @@ public sealed class CountryTests : CountryTest
         var events = new SandboxEventProcessor(World);
         foreach (var type in Parameters.Current.FacilityInfos.Values)
         {
-            var factory = FacilityData.Create(World, new FactoryCreationParam { ID = World.AllocateUniqueNodeID(), Name = type.Type, Position = new(500, 0, 500) });
+            var factory = FacilityData.Create(World,
+                new FactoryCreationParam { ID = World.AllocateUniqueNodeID(), Name = type.Type, Position = new(500, 0, 500) });
             while (factory.LevelInfo.NextLevel is not null)
             {
                 Assert.That(factory.RelocationCost(), Is.Positive, type.Type);
                 Assert.That(factory.GetUpgradeInstantCompletePrice(), Is.Positive, type.Type);
-                foreach (var ingredient in factory.Exports.SelectMany(export => export.Requirements.Keys)) Assert.That(factory.GetSupplyBoosterPriceShort(ingredient), Is.Positive, type.Type);
+                foreach (var ingredient in factory.Exports.SelectMany(export => export.Requirements.Keys))
+                    Assert.That(factory.GetSupplyBoosterPriceShort(ingredient), Is.Positive, type.Type);
                 events.FacilityUpgradeComplete(factory);
             }
         }
     }
 
-    /// <summary>Who buys ships as the port grows finds a deal for every slot, and the captain has time for all that is written.</summary>
+    /// <summary>A player who buys ships as the port grows finds a deal for every slot, and the captain has time for all that is written.</summary>
     [Test]
     public void ThereIsAlwaysSomewhereToSail()
     {
@@ -36,7 +38,9 @@ public sealed class CountryTests : CountryTest
         var seaport = World.Seaports[0];
         do
         {
-            var level = Parameters.Current.ShipInfos.Values.SelectMany(type => type.LevelInfos).Where(level => level.UnlockPlayerLevel <= seaport.LevelInfo.UnlockPlayerLevel).MaxBy(level => level.FuelCapacity)!;
+            var level = Parameters.Current.ShipInfos.Values.SelectMany(type => type.LevelInfos)
+                .Where(level => level.UnlockPlayerLevel <= seaport.LevelInfo.UnlockPlayerLevel)
+                .MaxBy(level => level.FuelCapacity)!;
             var ship = ShipData.Create(World, new ShipCreationParam { ID = World.AllocateUniqueNodeID(), Type = level.BaseInfo.Type, Level = level.Level });
             for (var i = 0; i < seaport.TradeSlots.Count * 3; i++)
             {

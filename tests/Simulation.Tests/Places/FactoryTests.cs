@@ -27,7 +27,8 @@ public sealed class FactoryTests
     {
         var (sandbox, events) = (_world.Sandbox, new SandboxEventProcessor(_world.Sandbox));
         var quarry = FacilityData.HandlePlace(null, Parameters.Current.FacilityInfos["Quarry"], new(300, 4, 300), Quaternion.Euler(0, 90, 0))!;
-        Assert.That((quarry.Position, quarry.Angles.Y, quarry.CountInStorage(TestWorld.Cargo("Iron"))), Is.EqualTo((new Vector3(300, 0, 300), 90f, SandboxDataChildFacility.MaxStorageCount)));
+        Assert.That((quarry.Position, quarry.Angles.Y, quarry.CountInStorage(TestWorld.Cargo("Iron"))),
+            Is.EqualTo((new Vector3(300, 0, 300), 90f, SandboxDataChildFacility.MaxStorageCount)));
         Assert.That(sandbox.Exports[TestWorld.Cargo("Iron")], Is.EqualTo(new[] { quarry }));
 
         Wait(quarry, seconds: 10, price: 20);
@@ -36,11 +37,13 @@ public sealed class FactoryTests
         Assert.That((quarry.GetUpgradeInstantCompletePrice(), quarry.StorageCap(TestWorld.Cargo("Iron"))), Is.EqualTo((99, 50)));
 
         sandbox.SendEvent.FacilityUpgradeInvestment(quarry, 255);
-        Assert.That((quarry.UpgradeAllRequirementsFulfilled(), quarry.StorageCap(TestWorld.Cargo("Iron"))), Is.EqualTo((true, SandboxDataChildFacility.MaxStorageCount)));
+        Assert.That((quarry.UpgradeAllRequirementsFulfilled(), quarry.StorageCap(TestWorld.Cargo("Iron"))),
+            Is.EqualTo((true, SandboxDataChildFacility.MaxStorageCount)));
         Wait(quarry, seconds: 20, price: 60);
         events.FacilityUpgradeComplete(quarry);
         Assert.That((quarry.Level, quarry.IsUpgrading, quarry.TryLevelUp()), Is.EqualTo((2, false, false)));
-        Assert.That((quarry.StorageCap(TestWorld.Cargo("Iron")), quarry.GetAvailablePlatforms(), quarry.GetLoadUnload().Milliseconds), Is.EqualTo((70, 2, 500)));
+        Assert.That((quarry.StorageCap(TestWorld.Cargo("Iron")), quarry.GetAvailablePlatforms(), quarry.GetLoadUnload().Milliseconds),
+            Is.EqualTo((70, 2, 500)));
 
         FacilityData.HandleRelocate(null, quarry, new(400, 0, 400));
         Assert.That((quarry.Position, quarry.Rotation, quarry.IsRelocating), Is.EqualTo((new Vector3(400, 0, 400), Quaternion.Identity, false)));
@@ -54,7 +57,8 @@ public sealed class FactoryTests
         var quarry = _world.AddFacility("Quarry", new(300, 0, 300));
         _world.Data.Facilities[0].Level = level;
 
-        Assert.That(_world.Facility(quarry).RelocationPrice is var price ? (price.Amount, price.Currency.Value) : default, Is.EqualTo(((long)amount, currency)));
+        Assert.That(_world.Facility(quarry).RelocationPrice is var price ? (price.Amount, price.Currency.Value) : default,
+            Is.EqualTo(((long)amount, currency)));
     }
 
     /// <summary>While it is upgraded, a factory asks for goods like a town; otherwise everything goes into its storage.</summary>
@@ -84,7 +88,8 @@ public sealed class FactoryTests
         _world.Data.Facilities[0].Level = level;
         var toolmaker = _world.Facility(id);
 
-        Assert.That((toolmaker.GetSupplyBoosterPriceShort(TestWorld.Cargo("Wood")), toolmaker.GetSupplyBoosterPriceShort(TestWorld.Cargo("Iron"))), Is.EqualTo((wood, iron)));
+        Assert.That((toolmaker.GetSupplyBoosterPriceShort(TestWorld.Cargo("Wood")), toolmaker.GetSupplyBoosterPriceShort(TestWorld.Cargo("Iron"))),
+            Is.EqualTo((wood, iron)));
     }
 
     [Test]
@@ -96,7 +101,8 @@ public sealed class FactoryTests
         var toolmaker = Parameters.Current.FacilityInfos["Toolmaker"];
 
         Assert.That(FacilityData.GetProductionRequirements(_world.Sandbox, toolmaker), Is.EqualTo(new[] { "Wood", "Iron", "Tool" }));
-        Assert.That((FacilityData.SupplyChainContains(_world.Sandbox, toolmaker, ["Iron"]), FacilityData.SupplyChainContains(_world.Sandbox, toolmaker, ["Gold"])), Is.EqualTo((true, false)));
+        Assert.That((FacilityData.SupplyChainContains(_world.Sandbox, toolmaker, ["Iron"]), FacilityData.SupplyChainContains(_world.Sandbox, toolmaker, ["Gold"])),
+            Is.EqualTo((true, false)));
     }
 
     [Test]

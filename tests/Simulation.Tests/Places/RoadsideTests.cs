@@ -62,7 +62,7 @@ public sealed class RoadsideTests
         Assert.That((city.HasValidRequest(RequestLength.Small), bus.Route), Is.EqualTo((true, default(RouteData))));
     }
 
-    /// <summary>It makes a unit a minute, and begins anew after it was full.</summary>
+    /// <summary>The station makes a unit a minute, and begins anew after it was full.</summary>
     [Test]
     public void AStationFillsItself()
     {

@@ -34,7 +34,8 @@ public sealed class TownTests
 
         Assert.That((_world.Player.Coins, _world.Player.Score, _world.Player.Experience), Is.EqualTo((45 + 45, 45, 200)));
         Assert.That((City.Experience, City.Level, City.GetRelativeXP()), Is.EqualTo((200, 2, 1f)));
-        Assert.That(City.Requests.Select(each => (each.Length, each.IsNone)), Is.EqualTo(new[] { (RequestLength.Small, true), (RequestLength.Medium, true), (RequestLength.Large, true) }));
+        Assert.That(City.Requests.Select(each => (each.Length, each.IsNone)),
+            Is.EqualTo(new[] { (RequestLength.Small, true), (RequestLength.Medium, true), (RequestLength.Large, true) }));
     }
 
     [TestCase("", "Small Medium Large")]
@@ -78,7 +79,7 @@ public sealed class TownTests
         Assert.That(request.GetPassiveSCValue(0), Is.EqualTo(1));
     }
 
-    /// <summary>Of 200 experience the part above a tenth of the level counts half.</summary>
+    /// <summary>The part of 200 experience that lies above a tenth of the level counts half.</summary>
     [Test]
     public void LargeGainsAreTaxedFromSomeLevelOn()
     {

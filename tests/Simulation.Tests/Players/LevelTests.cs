@@ -91,7 +91,8 @@ public sealed class LevelTests
         }
 
         Assert.That(server.LevelInfo, Is.EqualTo(Parameters.Current.PlayerLevelInfos[^1]));
-        Assert.That(new[] { server.BusStopBuildLimit, server.GasStationBuildLimit, server.RetailWarehouseBuildLimit, server.IndustrialWarehouseBuildLimit, server.ColdStorageWarehouseBuildLimit }, Is.All.Positive);
+        Assert.That(new[] { server.BusStopBuildLimit, server.GasStationBuildLimit, server.RetailWarehouseBuildLimit, server.IndustrialWarehouseBuildLimit, server.ColdStorageWarehouseBuildLimit },
+            Is.All.Positive);
         Assert.That(server.BusStopsUnlocked && server.GasStationsUnlocked && server.RetailWarehousesUnlocked && server.IndustrialWarehousesUnlocked && server.ColdStorageWarehousesUnlocked);
         Assert.That(files.Errors, Is.Empty);
     }
@@ -119,7 +120,8 @@ public sealed class LevelTests
         var (rules, retail) = (Parameters.Current, Parameters.WarehouseCategory.Retail);
         rules.BusStopLevelInfos[0].UnlockPlayerLevel = rules.GasStationLevelInfos[0].UnlockPlayerLevel = rules.WarehouseInfos[retail].LevelInfos[0].UnlockPlayerLevel = 5;
         rules.BusStopUnlockLimitLevelInfos = rules.GasStationUnlockLimitLevelInfos = limits;
-        rules.WarehouseInfos[retail].UnlockLimitLevelInfos = limits.ConvertAll(entry => new Parameters.BuildingBaseAndLimitLevelInfo { Level = entry.Level, BuildingLimitLevelInfo = entry });
+        rules.WarehouseInfos[retail].UnlockLimitLevelInfos = limits.ConvertAll(entry =>
+            new Parameters.BuildingBaseAndLimitLevelInfo { Level = entry.Level, BuildingLimitLevelInfo = entry });
 
         Player.LevelInfo = new() { Level = level };
         Player.UnlockedBusStopLevel = Player.UnlockedGasStationLevel = boughtLevel;

@@ -44,7 +44,8 @@ public sealed class PerkTests
         Player.SubBoosters.AddRange([new() { Booster = new SubBooster.SubDrivers { Amount = 2, ID = "few" } }, new(), new() { Booster = new SubBooster.SubFuel() }]);
 
         Assert.That(DescribePerks(), Is.EqualTo("drivers 5, requests 1, border Default, endless requests, double rewards, fuel"));
-        Assert.That((Player.HasHCSubscription("few"), Player.HasHCSubscription("many"), Player.HasDailyNotes, Player.HasBoostAllRoads), Is.EqualTo((true, false, false, false)));
+        Assert.That((Player.HasHCSubscription("few"), Player.HasHCSubscription("many"), Player.HasDailyNotes, Player.HasBoostAllRoads),
+            Is.EqualTo((true, false, false, false)));
 
         Player.Fuel = 10;
         Player.PayWithFuel(500);

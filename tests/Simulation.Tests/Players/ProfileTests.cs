@@ -29,7 +29,8 @@ public sealed class ProfileTests
         foreach (var logo in new CompanyLogoData[] { new(new CompanyLogoData.Serialized { Background = saved }), new(new CompanyLogoData.Serialized.Sepion { background = saved }) })
         {
             Assert.That(logo.Background?.ID, Is.EqualTo(part));
-            Assert.That((new CompanyLogoData.Serialized(logo).Background, new CompanyLogoData.Serialized.Sepion(logo).background), Is.EqualTo((written, written)));
+            Assert.That((new CompanyLogoData.Serialized(logo).Background, new CompanyLogoData.Serialized.Sepion(logo).background),
+                Is.EqualTo((written, written)));
         }
     }
 
@@ -61,7 +62,8 @@ public sealed class ProfileTests
     {
         var profiles = new ProfileInfoManager(isClient: true);
         var profile = profiles.Get("FRIEND");
-        Assert.That((profile.Level, profile.CompanyName, profile.CompanyLogo, profile.Border), Is.EqualTo((0, "", CompanyLogoData.Default, ProfileBorder.Default)));
+        Assert.That((profile.Level, profile.CompanyName, profile.CompanyLogo, profile.Border),
+            Is.EqualTo((0, "", CompanyLogoData.Default, ProfileBorder.Default)));
 
         profile.UpdateSoft(5, "Swift", 195);
         profile.UpdateSoft(6, "Slow", 196);

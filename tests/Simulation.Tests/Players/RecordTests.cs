@@ -7,7 +7,7 @@ namespace Simulation.Tests.Players;
 
 public sealed class RecordTests
 {
-    // What only serves to read older records, or is fixed when it is written.
+    // Fields that only serve to read older records, or are fixed when a record is written.
     private static readonly string[] NotKept =
     [
         "Cash", "CompanyValue", "CreatedWithVersion", "Experience", "HCSubscriptions", "LastSeen", "LastSessionEnd", "LastSessionStart",
@@ -67,7 +67,8 @@ public sealed class RecordTests
 
         Assert.That(form.Describe(), Is.EqualTo(
             "player ABC ID, 5 coins, 11 event tickets, 7 fuel, 6 notes, 9 score, 8 drivers, level 1 with 0 % of current level exp (old), 10 experience (new)"));
-        Assert.That(new PlayerData(form, isClient: false).Describe(), Is.EqualTo("ABC 5 coins 11 event tickets 7 fuel 6 notes 9 score 8 drivers level 1 with 10 XP"));
+        Assert.That(new PlayerData(form, isClient: false).Describe(),
+            Is.EqualTo("ABC 5 coins 11 event tickets 7 fuel 6 notes 9 score 8 drivers level 1 with 10 XP"));
     }
 
     [TestCase("1970-01-05T22:59", "1970-01-04T23:00", "1970-01-05T23:00")]

@@ -104,7 +104,8 @@ public sealed class HandshakeTests
         {
             var packet = new SepionClientDataPacket(payload);
             if (packet.Type == "Init") Answer = packet.GetData<Sepion.InitResponseParam>();
-            else if (packet.GetData<Sepion.HandshakeReplyParam>() is { reply: true, protocol: ProtocolIdentifier, mode: "client" }) Send(Sepion.DataPacketType.Init, new Sepion.InitRequestParam { player = "", system_info = new() });
+            else if (packet.GetData<Sepion.HandshakeReplyParam>() is { reply: true, protocol: ProtocolIdentifier, mode: "client" })
+                Send(Sepion.DataPacketType.Init, new Sepion.InitRequestParam { player = "", system_info = new() });
         }
     }
 

@@ -10,7 +10,7 @@ internal sealed class Listener(NetworkConnection connection) : ProtocolBase(conn
     public int Connects { get; private set; }
     public int Disconnects { get; private set; }
 
-    /// <summary>What to do with a message, after remembering it.</summary>
+    /// <summary>Handles a message, after it was remembered.</summary>
     public Action<byte[]>? Received { get; init; }
 
     public bool IsOpen => Connects == 1 && Disconnects == 0;

@@ -28,7 +28,8 @@ public sealed class PacketTests
     public void AHandshakeIsABareText()
     {
         Assert.That(new HandshakePacket("us").AsByteArraySegment(false, 0).ToArray(), Is.EqualTo("""{"Protocol":"us"}"""u8.ToArray()));
-        Assert.That(new Simulation.Protocol.Sepion.HandshakePacket("us", "client").AsByteArraySegment(false, 0).ToArray(), Is.EqualTo("""{"mode":"client","protocol":"us"}"""u8.ToArray()));
+        Assert.That(new Simulation.Protocol.Sepion.HandshakePacket("us", "client").AsByteArraySegment(false, 0).ToArray(),
+            Is.EqualTo("""{"mode":"client","protocol":"us"}"""u8.ToArray()));
     }
 
     [Test]

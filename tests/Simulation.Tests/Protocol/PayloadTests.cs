@@ -18,7 +18,7 @@ namespace Simulation.Tests.Protocol;
 /// <summary>How every payload is written: the other end may be another version of the game.</summary>
 public sealed class PayloadTests
 {
-    // What several payloads hold, each behind the names of what it holds itself.
+    // Parts that several payloads hold, each behind the names of what it holds itself.
     private static readonly (string Name, string Form)[] Parts =
     [
         ("@Slot", """{"DataParam":@Deal,"Index":1,"IsPurchase":true,"IsReward":true}"""),
@@ -231,7 +231,8 @@ public sealed class PayloadTests
     public void EveryPayloadHasAForm()
     {
         var known = Forms.Select(form => form.TestName);
-        var all = typeof(ParamBase).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && (type.IsSubclassOf(typeof(ParamBase)) || type.IsSubclassOf(typeof(Sepion.ParamBase))));
+        var all = typeof(ParamBase).Assembly.GetTypes().Where(type => type is { IsAbstract: false }
+            && (type.IsSubclassOf(typeof(ParamBase)) || type.IsSubclassOf(typeof(Sepion.ParamBase))));
         Assert.That(all.Select(type => type.Name).Except(known), Is.Empty);
     }
 

@@ -84,7 +84,8 @@ public sealed class SimulatorProtocolTests
         var data = sent.GetData<LogScreenshotParam>();
         Assert.That((sent.Type, sent.ID, data.ID, data.Timestamp, data.Trigger), Is.EqualTo(("LogScreenshot", 0, "TESTER", stamp, "console")));
         Assert.That((stamp, data.Log3, data.Screenshot), Is.EqualTo(("2030-05-15T120000", "three runs ago", new byte[] { 1, 2, 3 })));
-        Assert.That(data.ClientState, Is.EqualTo("PlayerLevelUpDialogVisible False\nReturnExperienceHandlerIsActive False\nContractCompletedDialogIsActive False\n"));
+        Assert.That(data.ClientState,
+            Is.EqualTo("PlayerLevelUpDialogVisible False\nReturnExperienceHandlerIsActive False\nContractCompletedDialogIsActive False\n"));
         Assert.That((string?)JObject.Parse(data.PlayerSandbox!).SelectToken("Player.ID"), Is.EqualTo("TESTER"));
     }
 

@@ -25,7 +25,8 @@ public class RewardFormTests
 
     [Test]
     public void OnlyRewardsCanStandInForRewards() =>
-        Assert.That(() => JSON.From<RewardParameters.RewardContainer>("""{"Reward":{"$type":"Simulation.Rewards.MultiplierRewardModifier, Simulation"}}"""), Throws.Exception);
+        Assert.That(() => JSON.From<RewardParameters.RewardContainer>("""{"Reward":{"$type":"Simulation.Rewards.MultiplierRewardModifier, Simulation"}}"""),
+            Throws.Exception);
 
     [Test]
     public void ACalendarMonthHasARewardForEachDayOfALeapYear()

@@ -89,7 +89,8 @@ public class RewardScalingTests
     {
         var reward = new AnyBoosterReward { Scalers = { new(new PlayerLevelRewardModifier()) } };
 
-        Assert.That(reward.GetValue(false, WorldOf(level)), Is.EqualTo(new BoosterRewardData { BoosterType = type, Amount = 1, Timespan = QelTimespan.FromHours(hours) }));
+        Assert.That(reward.GetValue(false, WorldOf(level)),
+            Is.EqualTo(new BoosterRewardData { BoosterType = type, Amount = 1, Timespan = QelTimespan.FromHours(hours) }));
     }
 
     [TestCase(1, AnyVehicleReward.PremiumFilter.None, "Universal", "Robin", 1)]
@@ -101,7 +102,8 @@ public class RewardScalingTests
     {
         var reward = new AnyVehicleReward { Filter = filter, CargoCategories = [.. cargo.Split(' ')], Scalers = { new(new PlayerLevelRewardModifier()) } };
 
-        Assert.That(reward.GetValue(false, WorldOf(playerLevel)), Is.EqualTo(new VehicleRewardData { Type = type, Level = level, Amount = level == 0 ? 0 : 1 }));
+        Assert.That(reward.GetValue(false, WorldOf(playerLevel)),
+            Is.EqualTo(new VehicleRewardData { Type = type, Level = level, Amount = level == 0 ? 0 : 1 }));
     }
 
     [TestCase(50, "Robin", 1, 0)]

@@ -55,7 +55,8 @@ public class RewardTextTests
     [TestCase("orders", "orders for 2h", "orders for 2h", "")]
     [TestCase("any drivers", "+1 for 5min", "1x helpers for 5min", "1")]
     public void ARewardIsToldInThreeLengths(string reward, string shortText, string longText, string single) =>
-        Assert.That((Rewards[reward].GetRewardValue(true), Rewards[reward].GetRewardValue(false), Rewards[reward].GetRewardValueSingle()), Is.EqualTo((shortText, longText, single)));
+        Assert.That((Rewards[reward].GetRewardValue(true), Rewards[reward].GetRewardValue(false), Rewards[reward].GetRewardValueSingle()),
+            Is.EqualTo((shortText, longText, single)));
 
     [TestCase("coins", "coins+900")]
     [TestCase("drivers", "for 1h 30min: helpers+2")]

@@ -11,7 +11,9 @@ public sealed class CountryTests : CountryTest
     [Test]
     public void ARoadCanBeBuiltToEveryPlace()
     {
-        var unreachable = World.DataChildNodeList.Where(node => node.RoadConnections.Count == 0 ? !CanReach(node, node.Position, node.Rotation) : !node.RoadConnections.Exists(CanReachRoad));
+        var unreachable = World.DataChildNodeList.Where(node => node.RoadConnections.Count == 0
+            ? !CanReach(node, node.Position, node.Rotation)
+            : !node.RoadConnections.Exists(CanReachRoad));
         Assert.That(unreachable, Is.Empty);
         Assert.That(World.Cities, Has.Count.GreaterThan(20));
         Assert.That(World.FacilityList.Select(facility => facility.TypeName).Distinct().Count(), Is.GreaterThan(20));

@@ -17,7 +17,8 @@ public class LaneStripTests
         var mesh = RoadHelpers.GenerateMeshForLane(spline, 200, from, to, -1, 0, spline.Length * 0.6f, 1, 2.4f, true, withMiddle, null, 0.1f);
 
         var isForward = from < to;
-        Assert.That(Vector3.Distance((mesh.Vertices[0] + mesh.Vertices[withMiddle ? 2 : 1]) / 2, spline.GetWorldPoint(0.2f) with { Y = 0.1f }), Is.LessThan(0.01f));
+        Assert.That(Vector3.Distance((mesh.Vertices[0] + mesh.Vertices[withMiddle ? 2 : 1]) / 2, spline.GetWorldPoint(0.2f) with { Y = 0.1f }),
+            Is.LessThan(0.01f));
         Assert.That(Vector3.Distance(mesh.Vertices[0], mesh.Vertices[withMiddle ? 2 : 1]), Is.EqualTo(4.8f).Within(0.01f));
         Assert.That(mesh.TextureCoordinates[^1].Y, isForward ? Is.Positive : Is.Negative, "textures run the way that the strip leads");
         for (var i = 0; i < mesh.Triangles.Length; i += 3) Assert.That(Up(mesh, i), Is.GreaterThanOrEqualTo(-1e-4f), "it is seen from above");

@@ -48,7 +48,7 @@ public sealed class NetworkTests
         var old = _world.Build(oldStartsThere ? _world.Draft(East, West, meeting, west) : _world.Draft(West, East, west, meeting));
         var place = old.Nodes[oldStartsThere ? 0 : 1].RoadConnections[0];
 
-        // It would leave at 35 degrees; 60 are wanted.
+        // The new road would leave at 35 degrees; 60 are wanted.
         var draft = newStartsThere ? _world.Draft(East, farAway, start: place) : _world.Draft(farAway, East, end: place);
         var leaving = newStartsThere ? draft.Spline.GetDirection(0) : -draft.Spline.GetDirection(1);
         Assert.That(Vector3.SignedAngle(Vector3.Left, leaving, Vector3.Up), Is.InRange(60, 90));

@@ -3,7 +3,10 @@ using Simulation.Vehicles;
 
 namespace Simulation.Tests.Vehicles;
 
-/// <summary>200 nodes on a grid of streets, built in either direction, and lorries that shuttle between its factories. Each needs petrol every minute.</summary>
+/// <summary>
+/// 200 nodes on a grid of streets, built in either direction, and lorries that shuttle between its factories.
+/// Each needs petrol every minute.
+/// </summary>
 public static class BusyTown
 {
     private const int Streets = 12;

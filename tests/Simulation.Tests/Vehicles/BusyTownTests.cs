@@ -19,7 +19,8 @@ public sealed class BusyTownTests
     {
         BusyTown.Build(_world, vehicles: 100);
         _world.Step(777);
-        var mirror = new SandboxData(JSON.From<SandboxData.Serialized>(Write(_world.Sandbox))!, new PlayerData(new() { ID = "TESTER" }, isClient: false), false);
+        var mirror = new SandboxData(JSON.From<SandboxData.Serialized>(Write(_world.Sandbox))!,
+            new PlayerData(new() { ID = "TESTER" }, isClient: false), false);
 
         for (var minute = 1; minute <= 10; minute++)
         {

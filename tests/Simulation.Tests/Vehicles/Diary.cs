@@ -31,7 +31,8 @@ public sealed class Diary(VehicleData vehicle)
         _last = now;
         _entries.Add(now);
         var time = (Timekeeper.CurrentPhysicsStamp - TestWorld.Start).SecondsUncapped;
-        TestContext.Out.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{time / 60:00}:{time % 60:00}  The {vehicle.TypeName.ToLowerInvariant()} {now}"));
+        TestContext.Out.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{time / 60:00}:{time % 60:00}  The {vehicle.TypeName.ToLowerInvariant()} {now}"));
     }
 
     private string Describe()

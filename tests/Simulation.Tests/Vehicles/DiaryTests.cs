@@ -73,7 +73,8 @@ public sealed class DiaryTests
         var town = world.Cities.Find(city => city.Requests.Exists(request => request.TargetCount > 0))!;
         var request = town.Requests[0];
         var farm = world.FacilityList.Find(place => place.Exports.Contains(request.TransportableInfo) && place.GetHeadingTo(town) is not null)!;
-        var lorry = VehicleData.Create(world, world.AllocateUniqueNodeID(), "Haicee", "", 1, new() { Path = [farm.ID, town.ID], TransportableType = request.TransportableInfo.Type }, false);
+        var lorry = VehicleData.Create(world, world.AllocateUniqueNodeID(), "Haicee", "", 1,
+            new() { Path = [farm.ID, town.ID], TransportableType = request.TransportableInfo.Type }, false);
         var diary = new Diary(lorry);
 
         diary.Live(seconds: 240);

@@ -16,13 +16,14 @@ public sealed class JunctionTests
         Assert.That(expected.Where(step => step.Turn != 0), Is.Not.Empty.And.All.Matches<Step>(step =>
             Math.Abs(step.Turn - turn) < 0.1f && Math.Abs(Vector3.Distance(step.Aim, Crossing) - cut) < 0.05f));
         for (var i = 1; i < expected.Count; i++)
-            Assert.That(Vector3.Dot(expected[i].Position - expected[i - 1].Position, expected[i].Direction), Is.InRange(0, 4.1), "it neither jumps nor turns back");
+            Assert.That(Vector3.Dot(expected[i].Position - expected[i - 1].Position, expected[i].Direction),
+                Is.InRange(0, 4.1), "it neither jumps nor turns back");
 
         foreach (var (firstIsTurned, secondIsTurned) in new[] { (true, false), (false, true), (true, true) })
             Assert.That(Drive(endZ, firstIsTurned, secondIsTurned), Is.EqualTo(expected).Using<Step>(AreAlike), $"{firstIsTurned} {secondIsTurned}");
     }
 
-    /// <summary>It came to the crossing while it changed lanes.</summary>
+    /// <summary>The vehicle came to the crossing while it changed lanes.</summary>
     [TestCase(0.4f, 0)]
     [TestCase(0.7f, 1)]
     public void AVehicleEndsUpInTheNearerLane(float lane, int expected)
@@ -69,7 +70,8 @@ public sealed class JunctionTests
         while (lorry.CargoCount == 0 || lorry.FacilityTheVehicleIsOnRightNow is null)
         {
             world.Step();
-            if (lorry.CargoCount > 0) steps.Add(new(lorry.Position, lorry.Direction, lorry.CurrentRoad!.GetWorldPoint(lorry.TargetRoadPosition), lorry.TurnAngle));
+            if (lorry.CargoCount > 0)
+                steps.Add(new(lorry.Position, lorry.Direction, lorry.CurrentRoad!.GetWorldPoint(lorry.TargetRoadPosition), lorry.TurnAngle));
         }
         return steps;
     }
@@ -78,7 +80,8 @@ public sealed class JunctionTests
         turned ? world.AddRoad(to, (from + to) / 2, from) : world.AddRoad(from, (from + to) / 2, to);
 
     private static bool AreAlike(Step a, Step b) =>
-        Vector3.Distance(a.Position, b.Position) < 0.05f && Vector3.Distance(a.Direction, b.Direction) < 0.01f && Vector3.Distance(a.Aim, b.Aim) < 0.05f && Math.Abs(a.Turn - b.Turn) < 0.1f;
+        Vector3.Distance(a.Position, b.Position) < 0.05f && Vector3.Distance(a.Direction, b.Direction) < 0.01f
+            && Vector3.Distance(a.Aim, b.Aim) < 0.05f && Math.Abs(a.Turn - b.Turn) < 0.1f;
 
     private readonly record struct Step(Vector3 Position, Vector3 Direction, Vector3 Aim, float Turn);
 }

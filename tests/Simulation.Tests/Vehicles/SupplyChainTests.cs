@@ -41,7 +41,7 @@ public sealed class SupplyChainTests
         Assert.That(TransportableUtility.GetWeaveStrings(TestWorld.Cargo("Clock")), Has.Count.EqualTo(1), "a circle leads to nothing raw, and ends");
     }
 
-    /// <summary>What brass for the gears is good for, and what is missing, when other routes are there.</summary>
+    /// <summary>The use of brass for the gears, and the missing goods, when other routes are there.</summary>
     [TestCase("Gear>Clock Clock>Town", true, "")]
     [TestCase("Gear>Clock", false, "Clock from Clock to Town, 1, RequestCity")]
     [TestCase("Clock>Town", false, "Gear from Gear to Clock, 1, None")]
@@ -51,14 +51,16 @@ public sealed class SupplyChainTests
         var route = Send("Brass", "Gear");
         foreach (var other in others.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Send(other.Split('>')[0], other.Split('>')[1]);
         var routes = _world.Sandbox.GetActiveRoutes();
-        var (routeTargets, nodeTargets) = (TransportableUtility.GetEndTransportablesForAllRoutes(routes), TransportableUtility.GetEndTransportablesForAllNodes());
+        var (routeTargets, nodeTargets) = (TransportableUtility.GetEndTransportablesForAllRoutes(routes),
+            TransportableUtility.GetEndTransportablesForAllNodes());
         var weaves = nodeTargets.Values.SelectMany(wanted => wanted).Distinct().ToDictionary(wanted => wanted, wanted => new TransportableWeave(wanted));
         List<RouteEndTargets> links = [];
 
         Assert.That(TransportableUtility.IsRouteUsed(route, routes, routeTargets, nodeTargets, weaves, links, out var anyOk));
 
         Assert.That(anyOk, Is.EqualTo(isComplete));
-        Assert.That(links.Select(link => $"{link.Transportable} from {Name(link.PotentialSource)} to {Name(link.PotentialTarget)}, {link.ErrorDepth}, {link.Type}"), Is.EqualTo(missing == "" ? [] : new[] { missing }));
+        Assert.That(links.Select(link => $"{link.Transportable} from {Name(link.PotentialSource)} to {Name(link.PotentialTarget)}, {link.ErrorDepth}, {link.Type}"),
+            Is.EqualTo(missing == "" ? [] : new[] { missing }));
         Assert.That(TransportableUtility.IsEndRoute(route, routes, routeTargets), Is.False);
         Assert.That(TransportableUtility.IsEndRoute(Send("Brass", "Town"), _world.Sandbox.GetActiveRoutes(), nodeTargets));
     }
@@ -73,7 +75,8 @@ public sealed class SupplyChainTests
         var route = Send(source, destination);
 
         Assert.That(TransportableUtility.CanSupplyTransportable(route, _world.Sandbox.GetActiveRoutes(), out var ingredients), Is.EqualTo(canSupply));
-        Assert.That(string.Join(", ", ingredients.Select(ingredient => $"{ingredient.Transportable} from {Name(ingredient.PotentialSource)}")), Is.EqualTo(missing));
+        Assert.That(string.Join(", ", ingredients.Select(ingredient => $"{ingredient.Transportable} from {Name(ingredient.PotentialSource)}")),
+            Is.EqualTo(missing));
     }
 
     [Test]
@@ -142,7 +145,8 @@ public sealed class SupplyChainTests
             RouteHelper.DoSmartRoute(TestWorld.Cargo(cargo), newNode, lastNode, newType, lastType, [TestWorld.Cargo(previous)]);
 
         Presenters.Routes = usual;
-        Assert.That(listener.Proposal, Is.EqualTo(expected is null ? default : (TestWorld.Cargo(cargo), expected.EndsWith("last") ? newNode : lastNode, expected.EndsWith("last") ? lastNode : newNode)));
+        Assert.That(listener.Proposal,
+            Is.EqualTo(expected is null ? default : (TestWorld.Cargo(cargo), expected.EndsWith("last") ? newNode : lastNode, expected.EndsWith("last") ? lastNode : newNode)));
     }
 
     [TestCase("Brass", true, false, true, "Town")]
@@ -165,11 +169,18 @@ public sealed class SupplyChainTests
         Parameters.Current.TransportableInfos[product] = info;
     }
 
-    /// <summary>It is called after what it makes.</summary>
+    /// <summary>The factory is called after its product.</summary>
     private void AddFactory(string product, params string[] ingredients)
     {
         AddCargo(product, ingredients);
-        Parameters.Current.FacilityInfos[product] = new() { Type = product, Category = Parameters.FacilityCategory.Factory, Production = { TestWorld.Cargo(product) }, LevelInfos = { new() { Level = 1 } }, LevelInvestmentInfos = { new() } };
+        Parameters.Current.FacilityInfos[product] = new()
+        {
+            Type = product,
+            Category = Parameters.FacilityCategory.Factory,
+            Production = { TestWorld.Cargo(product) },
+            LevelInfos = { new() { Level = 1 } },
+            LevelInvestmentInfos = { new() }
+        };
         var milepost = _places.Count * 100;
         _places[product] = _world.AddFacility(product, new(100 + milepost, 0, 300), (_road, milepost));
     }

@@ -71,7 +71,7 @@ public sealed class TownTests
         _world.Step(100);
     }
 
-    /// <summary>It came from the west, and its new route begins in the north.</summary>
+    /// <summary>The vehicle came from the west, and its new route begins in the north.</summary>
     [TestCase(false)]
     [TestCase(true)]
     public void ANewRouteMayLeadOutOfTownOnAnotherRoad(bool isOnTheRoundabout)

@@ -89,7 +89,7 @@ public sealed class TrafficTests
         Assert.That((started[1] - started[0], started[2] - started[1]), Is.EqualTo((10, 10)));
     }
 
-    /// <summary>It had stopped at a place that it has no business at any more.</summary>
+    /// <summary>The vehicle had stopped at a place that it has no business at any more.</summary>
     [TestCase(true)]
     [TestCase(false)]
     public void ANewRouteSendsAWaitingVehicleOn(bool staysWithTheQuarry)

@@ -79,16 +79,18 @@ public sealed class VehicleTests
         Assert.That((quarry.CountInStorage(TestWorld.Cargo("Iron")), quarry.RouteCount), Is.EqualTo((15, 1)));
         van.ParkIntent();
         Assert.That((quarry.CountInStorage(TestWorld.Cargo("Iron")), quarry.RouteCount), Is.EqualTo((25, 0)));
-        Assert.That((van.Route, van.CurrentRoad, van.NodeAtTargetPosition, van.CargoCount), Is.EqualTo((default(RouteData), default(RoadData), default(SandboxDataChildNode), 0)));
+        Assert.That((van.Route, van.CurrentRoad, van.NodeAtTargetPosition, van.CargoCount),
+            Is.EqualTo((default(RouteData), default(RoadData), default(SandboxDataChildNode), 0)));
 
         van.ChangeRoute(IronRoute);
         _world.Step();
         van.SellIntent();
         _world.Step();
-        Assert.That((_world.Player.Coins, _world.Sandbox.VehicleList.Count, _world.Sandbox.Roads[0].Vehicles.Count, quarry.VehicleQueue.Count), Is.EqualTo((100L, 0, 0, 0)));
+        Assert.That((_world.Player.Coins, _world.Sandbox.VehicleList.Count, _world.Sandbox.Roads[0].Vehicles.Count, quarry.VehicleQueue.Count),
+            Is.EqualTo((100L, 0, 0, 0)));
     }
 
-    /// <summary>What a saved world says about a vehicle may no longer fit the roads and places.</summary>
+    /// <summary>A saved vehicle may no longer fit the roads and places.</summary>
     [TestCase("road", "Route null outside garage")]
     [TestCase("road route", "NodeAtTargetPosition null outside garage")]
     [TestCase("node route", "CurrentRoad null outside garage")]
@@ -104,7 +106,8 @@ public sealed class VehicleTests
         var data = _world.Data.Vehicles[0];
         if (saved.Contains("road")) data.CurrentRoad = saved.Contains("lost road") ? 99 : _road;
         if (saved.Contains("node")) data.NodeAtTargetPosition = saved.Contains("lost node") ? 99 : _quarry;
-        if (saved.Contains("route")) data.Route = saved.Contains("lost route") ? new() { Path = saved.Contains("without ends") ? [] : [_quarry, 99], TransportableType = "Iron" } : IronRoute;
+        if (saved.Contains("route"))
+            data.Route = saved.Contains("lost route") ? new() { Path = saved.Contains("without ends") ? [] : [_quarry, 99], TransportableType = "Iron" } : IronRoute;
 
         var lorry = _world.Vehicle(id);
 
@@ -132,7 +135,17 @@ public sealed class VehicleTests
     {
         var type = new Parameters.VehicleInfo { Type = levels[0].Name };
         foreach (var level in levels)
-            type.LevelInfos.Add(new() { BaseInfo = type, Level = type.LevelInfos.Count + 1, CostCoins = level.Coins, CostNotes = level.Notes, MaxFuel = level.Tank, Speed = 50, Acceleration = 5, MaxCargoCount = 10 });
+            type.LevelInfos.Add(new()
+            {
+                BaseInfo = type,
+                Level = type.LevelInfos.Count + 1,
+                CostCoins = level.Coins,
+                CostNotes = level.Notes,
+                MaxFuel = level.Tank,
+                Speed = 50,
+                Acceleration = 5,
+                MaxCargoCount = 10
+            });
         for (var i = 1; i < levels.Length; i++) type.LevelInfos[i - 1].NextLevel = type.LevelInfos[i];
         return Parameters.Current.VehicleInfos[type.Type] = type;
     }

@@ -43,7 +43,8 @@ public sealed class WreckTests
         var wreck = Find();
         wreck.StartRepairingVehicle();
         Timekeeper.CurrentPhysicsStamp += QelTimespan.FromMinutes(10);
-        Assert.That((wreck.State, wreck.GetRemainingRepairTime()), Is.EqualTo((BrokenVehicleState.Repairing, QelTimespan.Zero.ToStringLocalizedReadableShortPartial())));
+        Assert.That((wreck.State, wreck.GetRemainingRepairTime()),
+            Is.EqualTo((BrokenVehicleState.Repairing, QelTimespan.Zero.ToStringLocalizedReadableShortPartial())));
 
         var saved = JSON.From<SandboxData.Serialized>(JSON.To(new SandboxData.Serialized(_world.Sandbox)))!;
         Timekeeper.CurrentPhysicsStamp += QelTimespan.FromMilliseconds(1);
@@ -76,7 +77,8 @@ public sealed class WreckTests
         Assert.That(Find().InstantCompleteRepairWithNotes(5), Is.False);
         wreck.Claim();
 
-        Assert.That(_world.Sandbox.VehicleList.ConvertAll(vehicle => (vehicle.TypeName, vehicle.MarkedAsNew)), Is.EqualTo(new[] { ("Lorry", true), ("Lorry", true) }));
+        Assert.That(_world.Sandbox.VehicleList.ConvertAll(vehicle => (vehicle.TypeName, vehicle.MarkedAsNew)),
+            Is.EqualTo(new[] { ("Lorry", true), ("Lorry", true) }));
         Assert.That(_world.Sandbox.BrokenVehicles, Has.Count.EqualTo(1).And.No.Member(wreck));
     }
 
@@ -96,5 +98,6 @@ public sealed class WreckTests
         Assert.That(_world.Player.GarageLevelInfo, Is.EqualTo(next));
     }
 
-    private BrokenVehicleData Find() => BrokenVehicleData.Create(_world.Sandbox, _world.Sandbox.AllocateUniqueNodeID(), Parameters.Current.BrokenVehicleConfigurations[0]);
+    private BrokenVehicleData Find() =>
+        BrokenVehicleData.Create(_world.Sandbox, _world.Sandbox.AllocateUniqueNodeID(), Parameters.Current.BrokenVehicleConfigurations[0]);
 }
