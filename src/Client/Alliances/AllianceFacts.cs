@@ -5,7 +5,7 @@ using Simulation.Alliances;
 
 namespace Client.Alliances;
 
-/// <summary>What everybody may know of an alliance: its terms, and what it says of itself.</summary>
+/// <summary>Everything that anybody may know of an alliance: its terms, and what it says of itself.</summary>
 public sealed class AllianceFacts : Component
 {
     public Label Members = null!;

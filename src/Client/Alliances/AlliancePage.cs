@@ -29,7 +29,7 @@ public abstract class AlliancePage : Component
     /// <summary>None without an alliance.</summary>
     protected static AllianceMemberData? OwnSeat => AllianceData.Client?.Members.GetValueOrDefault(PlayerData.Client!.ID);
 
-    /// <summary>For layouts: a hidden page as large as its parent.</summary>
+    /// <summary>Adds a hidden page as large as its parent.</summary>
     protected static T CreatePage<T>(Spot parent, T page) where T : AlliancePage =>
         Part.Box(parent, typeof(T).Name).Filling().Hidden().Object.Add(page);
 

@@ -29,7 +29,7 @@ public abstract class AllianceSheet : AlliancePage
     /// <summary>Below all that was built before it is first asked for.</summary>
     protected RowLayout Foot => _foot ??= Part.Row(this, "foot", 14, IsQuestion ? Alignment.MiddleCenter : Alignment.MiddleRight).High(56);
 
-    /// <summary>For layouts: hidden, and as high as what is built into it.</summary>
+    /// <summary>Adds a hidden sheet, as high as the parts that are built into it.</summary>
     protected static T CreateSheet<T>(Spot parent, T sheet, Term title, string sign, bool isQuestion = false) where T : AllianceSheet
     {
         (sheet.Title, sheet.Sign, sheet.IsQuestion) = (title, sign, isQuestion);

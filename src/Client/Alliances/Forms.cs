@@ -19,7 +19,7 @@ internal static class Forms
         return line;
     }
 
-    /// <summary>For a value that can be typed as well.</summary>
+    /// <summary>Adds a number that can be typed, and changed by keys.</summary>
     public static TextField AddNumber(Spot line, Action<bool> step, Term? hint = null)
     {
         var stepper = AddStepper(line, step);
@@ -54,7 +54,7 @@ internal static class Forms
     /// <param name="by">Isn't applied to a text that is no number.</param>
     /// <param name="least">The lower limit.</param>
     /// <param name="most">The upper limit.</param>
-    /// <param name="fallback">For a text that is no number.</param>
+    /// <param name="fallback">The number that stands for a text which is none.</param>
     public static void StepNumber(this TextField field, int by, int least, int most, int fallback) =>
         field.Text = $"{Math.Clamp(field.ReadNumber() + by ?? fallback, least, most)}";
 

@@ -15,7 +15,7 @@ public sealed class SupplyAmounts : Component
     public Amount Laptops = null!;
 
     /// <param name="amounts">None leaves the numbers empty.</param>
-    /// <param name="hidesZero">For a gift, rather than a stock.</param>
+    /// <param name="hidesZero">True for a gift, rather than a stock.</param>
     public void Show(AlliancePriceTriple? amounts, bool hidesZero = false)
     {
         Write(Notebooks, amounts?.Notebooks);

@@ -43,7 +43,7 @@ public sealed class UIAllianceInfoLeaderboard : Component
     public void InfoButtonPressed() => InfoButton!.Get<UITooltipTarget>()!.ExternalShow();
 
     /// <param name="parent">Where it goes.</param>
-    /// <param name="tone">Of its ground.</param>
+    /// <param name="tone">The tone of its ground.</param>
     /// <param name="hasRank">The own alliance has its rank at the right, the winner a key that explains.</param>
     public static UIAllianceInfoLeaderboard Create(Spot parent, Tone tone, bool hasRank)
     {

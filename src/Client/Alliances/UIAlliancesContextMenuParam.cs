@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace Client.Alliances;
 
-/// <summary>What the alliances' menu is to show. A key appears when it has an action.</summary>
+/// <summary>The content of the alliances' menu. A key appears when it has an action.</summary>
 public struct UIAlliancesContextMenuParam
 {
     /// <summary>The tier of the project whose rewards are shown.</summary>

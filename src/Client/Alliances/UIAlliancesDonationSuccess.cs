@@ -2,7 +2,7 @@ using Client.Widgets;
 
 namespace Client.Alliances;
 
-/// <summary>What the player has just given to the alliance.</summary>
+/// <summary>The supplies that the player has just given to the alliance.</summary>
 public sealed class UIAlliancesDonationSuccess : AllianceSheet
 {
     public SupplyAmounts Supplies = null!;

@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace Client.Alliances;
 
-/// <summary>What alliances are good for.</summary>
+/// <summary>Explains what alliances are good for.</summary>
 public sealed class UIAlliancesInfoDialog : AllianceSheet
 {
     public static UIAlliancesInfoDialog Create(Spot parent)

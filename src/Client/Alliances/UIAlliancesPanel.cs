@@ -73,7 +73,7 @@ public sealed partial class UIAlliancesPanel : UIDialog<UIAlliancesPanel>
         if (AllianceData.Client is not null) OpenTab(ProjectView);
     }
 
-    /// <summary>It leaves the tabs as they are.</summary>
+    /// <summary>Shows another page and leaves the tabs as they are.</summary>
     public void ChangeView(AlliancePage targetView)
     {
         _currentView?.SetActive(false);

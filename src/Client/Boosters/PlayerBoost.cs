@@ -38,7 +38,7 @@ public sealed class PlayerBoost : CustomButton
         return place.Object.Add(boost).WithTooltip(new PlayerBoostTextProvider { playerBoost = boost }, UIPivot.Bottom);
     }
 
-    /// <summary>It fades in when it is set up, not when it starts.</summary>
+    /// <summary>The disc fades in when it is set up, not when it starts.</summary>
     public override void Init() { }
 
     public CustomType GetTypeAsCustomType() => DataProvider.GetCustomTypeFromBoosterType();

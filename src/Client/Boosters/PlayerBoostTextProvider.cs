@@ -5,7 +5,7 @@ using Simulation.Boosters;
 
 namespace Client.Boosters;
 
-/// <summary>What the booster of a disc does, and for how much longer.</summary>
+/// <summary>Says what the booster of a disc does, and for how much longer.</summary>
 public sealed class PlayerBoostTextProvider : TooltipTextProvider
 {
     public PlayerBoost playerBoost = null!;

@@ -55,7 +55,8 @@ public sealed class CameraAnimationScript : Component
             _currentPosition = CameraStartPosition.Position;
         }
         if (CameraLookAtTargetPosition.IsAlive()) Turn(view);
-        Tweens.To(this, static flight => flight._currentPosition, static (flight, place) => flight.Move(place), CameraTargetPosition.Position, CameraAnimationTime)
+        Tweens.To(this, static flight => flight._currentPosition, static (flight, place) => flight.Move(place),
+            CameraTargetPosition.Position, CameraAnimationTime)
             .SetEase(Easing).OnComplete(AnimationDone);
     }
 

@@ -2,6 +2,6 @@ namespace Client.Cameras;
 
 public sealed partial class CameraScript
 {
-    /// <summary>What moves the view now.</summary>
+    /// <summary>The cause that moves the view now.</summary>
     public enum MoveType { None, Drag, Follow, MoveTo, Animate }
 }

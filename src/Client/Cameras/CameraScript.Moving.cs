@@ -81,7 +81,7 @@ public sealed partial class CameraScript
     public bool IsInSight(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0.14f and < 1 };
 
     /// <param name="targetPosition">A place in the world.</param>
-    /// <param name="position">What to look at to have it in the safe part of the picture.</param>
+    /// <param name="position">The point to look at, so that the place lies in the safe part of the picture.</param>
     /// <returns>Whether it lies outside of that part now.</returns>
     public bool ClampViewport(Vector3 targetPosition, out Vector3 position)
     {
@@ -143,7 +143,7 @@ public sealed partial class CameraScript
         CurrentMoveType = MoveType.Animate;
     }
 
-    /// <summary>What to look at to have a place away from the middle of the picture.</summary>
+    /// <summary>Finds the point to look at, so that a place lies away from the middle of the picture.</summary>
     public Vector3 GetWorldPositionWithViewportOffset(Vector3 targetPosition, Vector2 offset)
     {
         var before = Object.Position;

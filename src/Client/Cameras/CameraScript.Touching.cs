@@ -11,7 +11,7 @@ namespace Client.Cameras;
 
 public sealed partial class CameraScript
 {
-    /// <summary>What is left of a slide after each frame.</summary>
+    /// <summary>The share of a slide's speed that is left after each frame.</summary>
     private const float SlideKept = 0.9f;
 
     /// <summary>Metres in a frame. Slower drags end where they end.</summary>

@@ -23,7 +23,7 @@ public sealed partial class CameraScript : SceneSingleton<CameraScript>, IHitFil
     public Bounds Bounds;
     public BoundsModifier BoundsSettings;
 
-    /// <summary>What the world's camera sees, a bit for each layer.</summary>
+    /// <summary>The layers that the world's camera sees, a bit for each.</summary>
     public int NormalMask = Layers.Everything;
     public int BuildModeMask = Layers.Everything;
 

@@ -1,6 +1,6 @@
 namespace Client.Cameras;
 
-/// <summary>What on the map hears taps.</summary>
+/// <summary>The kinds of things on the map that hear taps.</summary>
 [Flags]
 public enum RaycastFlags
 {

@@ -85,7 +85,8 @@ public sealed class TerrainRenderer : SceneSingleton<TerrainRenderer>, IPointerC
 
     /// <summary>The player is told or shown something, and taps for that.</summary>
     private static bool IsBusy =>
-        GameLoader.State != GameLoader.LoadingState.Loaded || RequestCompletedSequence.IsActive || ReturnExperienceHandler.IsActive || GameSequenceManager.IsExecuting;
+        GameLoader.State != GameLoader.LoadingState.Loaded || RequestCompletedSequence.IsActive
+            || ReturnExperienceHandler.IsActive || GameSequenceManager.IsExecuting;
 
     private static TerrainTouch Describe(PointerEvent e) =>
         new() { PointerEventData = e, TouchPoint = e.Hit.Point, ScreenTouchPoint = e.Position, ScreenTouchDelta = e.Delta };

@@ -2,7 +2,7 @@ using Engine.Pointing;
 
 namespace Client.Cameras;
 
-/// <summary>What a finger or the mouse does on the ground.</summary>
+/// <summary>Follows a finger or the mouse on the ground.</summary>
 public sealed class TerrainTouch
 {
     /// <summary>The way over the ground since the step before; only in steps of a drag.</summary>

@@ -12,7 +12,7 @@ using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Chat;
 
-// What the player can do about the author of a line.
+// The keys for the author of a line.
 public sealed partial class UIChatPanel
 {
     private int _messageContextMenuIndex = -1;

@@ -9,7 +9,7 @@ using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Chat;
 
-// What the player is told before the chat opens.
+// The questions and hints before the chat opens.
 public sealed partial class UIChatPanel
 {
     private const int MostNamedFriends = 5;

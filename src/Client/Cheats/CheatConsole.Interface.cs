@@ -83,7 +83,7 @@ public sealed partial class CheatConsole
     public static void IOSTrackingAuthorizationAskOurs3() => QelLibUIManager.Preset.Show_TextImagePanel_TrackPrompt(null, null, null);
     public static void ResetAchievements() => LogNoTrace("Resetting outside IOS is not supported!... atleast yet");
 
-    /// <summary>For a game service that can reset them, to say how it went.</summary>
+    /// <summary>Serves a game service that can reset them, to say how it went.</summary>
     public static void Callback(bool ok) => LogNoTrace($"{(ok ? "SUCCESS" : "FAILED")}: resetting achievements on ios");
 
     /// <summary>Steps through what a double click on the ground hides.</summary>

@@ -14,7 +14,7 @@ using Simulation.Model;
 
 namespace Client.Cheats;
 
-// What is drawn of the world, how finely, and from where.
+// Cheats that change what is drawn of the world, how finely, and from where.
 public sealed partial class CheatConsole
 {
     private const int MostSamples = 16;
@@ -29,7 +29,7 @@ public sealed partial class CheatConsole
     public Label zoomSensitivyText = null!, dayCycleText = null!;
     public Slider zoomSensitivySlider = null!, dayCycleSlider = null!;
 
-    // What is switched off can't be found again, so it is remembered.
+    // Things that are switched off can't be found again, so they are remembered.
     private SceneObject? _clouds, _levelLocks, _terrain, _foliage, _cliffs;
     private readonly List<Component> _disabledRoads = [], _disabledFacilities = [], _disabledCityBuildings = [];
 

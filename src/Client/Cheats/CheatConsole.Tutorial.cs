@@ -11,7 +11,7 @@ public sealed partial class CheatConsole
 {
     private const string DisableTutorialKey = "DisableTutorial";
 
-    /// <summary>What the first module earns, and the second one spends on its road.</summary>
+    /// <summary>The coins that the first module earns, and the second one spends on its road.</summary>
     private const int CoinsOfTheFirstLevel = 450;
 
     public Label TutorialToggleText = null!;

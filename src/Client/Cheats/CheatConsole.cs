@@ -38,7 +38,7 @@ public sealed partial class CheatConsole : Component, IBackButtonHandler
 
     public static bool RewardedAdsAvailable { get; set; } = true;
 
-    /// <summary>What the links report waits until this is off again.</summary>
+    /// <summary>Holds back all that the links report, until it is off again.</summary>
     public static bool BlockNetwork { get => NetworkConnection.IsBlocked; set => NetworkConnection.IsBlocked = value; }
 
     public static bool UIHidden { get; set; }

@@ -63,7 +63,7 @@ public sealed class CheatPage(LineLayout content)
         return slider;
     }
 
-    /// <summary>It unfolds into the page, in columns: its choices are too many to float over it.</summary>
+    /// <summary>Adds a list that unfolds into the page, in columns: its choices are too many to float over it.</summary>
     public Dropdown AddDropdown()
     {
         // A dropdown comes to the front of its parent, so it needs one of its own.

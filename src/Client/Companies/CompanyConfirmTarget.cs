@@ -11,7 +11,7 @@ public sealed class CompanyConfirmTarget : TwoClickTarget
     public override string TooltipText => Texts.Translate(ConfirmTerm);
 
     /// <param name="click">None while there is nothing to order.</param>
-    /// <param name="asksTwice">It pays.</param>
+    /// <param name="asksTwice">True if the click pays.</param>
     public void Set(Action? click, bool asksTwice)
     {
         Bind(click);

@@ -19,7 +19,7 @@ public sealed partial class UICompanyInformationDialog
 
     private static Parameters.CompanyLogoInfo Catalog => Parameters.Current.CompanyLogo;
 
-    /// <summary>Who must choose his first name gets no part that he would have to pay for.</summary>
+    /// <summary>A player who must choose his first name gets no part that he would have to pay for.</summary>
     public void RandomizeSelections() => StartRoutine(RollViewsSequentially(RollDelay, allowPremium: CanEscape));
 
     public IEnumerator<Wait?> RollViewsSequentially(float delayInBetween, bool allowPremium)

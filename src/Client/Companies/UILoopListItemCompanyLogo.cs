@@ -35,7 +35,7 @@ public sealed class UILoopListItemCompanyLogo : Component
     public void SetIllustrationItemData(CompanyLogoInfo.Illustration illustration) =>
         Show(illustration.ObjectParam?.Sprite, Palette.Ink, illustration.Price, Owned.Illustrations.Contains(illustration.ID));
 
-    /// <param name="color">Of a sign or of a shape.</param>
+    /// <param name="color">The colour of a sign or of a shape.</param>
     /// <param name="owned">The colours that the company has bought for that.</param>
     public void SetColorItemData(CompanyLogoInfo.ColorInfo color, CompanyLogoInfo.ColorInfo.KeyedCollection owned) =>
         Show(new("sign/Circle/grey"), color.Color, color.Price, owned.Contains(color.ID));

@@ -15,7 +15,7 @@ using Simulation.Players;
 
 namespace Client.Connection;
 
-/// <summary>What the account means to the services.</summary>
+/// <summary>Tells the services about changes of the account.</summary>
 internal sealed partial class AccountPresenter
 {
     public void NotificationsOutdated(bool cancelScheduled)

@@ -3,7 +3,7 @@ using Simulation.Players;
 
 namespace Client.Connection;
 
-/// <summary>What the server decides about the player's account, as far as it needs another connection.</summary>
+/// <summary>Carries out the server's decisions about the player's account, as far as they need another connection.</summary>
 internal sealed partial class AccountPresenter : IAccountPresenter
 {
     public void ProfileSwitched() => ClientConnectionManager.Instance?.Expunged();

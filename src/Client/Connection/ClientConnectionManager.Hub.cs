@@ -39,12 +39,14 @@ public sealed partial class ClientConnectionManager
         else if (data.no_downgrade)
         {
             LogNoTrace("sepion hub no downgrading");
-            AskForUpdate(UIManagerClientBackend.NO_DOWNGRADING, LocalizedTerms.General.MESSAGE_CONFLICTING_VERSIONS_TITLE, LocalizedTerms.General.MESSAGE_CONFLICTING_VERSIONS_DESC);
+            AskForUpdate(UIManagerClientBackend.NO_DOWNGRADING,
+                LocalizedTerms.General.MESSAGE_CONFLICTING_VERSIONS_TITLE, LocalizedTerms.General.MESSAGE_CONFLICTING_VERSIONS_DESC);
         }
         else if (data.force_update)
         {
             LogNoTrace("sepion hub force update");
-            AskForUpdate(UIManagerClientBackend.FORCE_UPDATE, LocalizedTerms.General.MESSAGE_NEW_VERSION_TITLE, LocalizedTerms.General.MESSAGE_NEW_VERSION_DESC);
+            AskForUpdate(UIManagerClientBackend.FORCE_UPDATE,
+                LocalizedTerms.General.MESSAGE_NEW_VERSION_TITLE, LocalizedTerms.General.MESSAGE_NEW_VERSION_DESC);
         }
         else if (string.IsNullOrEmpty(data.error) && data.server is not null) GoTo(data.server);
         else ShowError(data.error ?? "");
@@ -64,7 +66,8 @@ public sealed partial class ClientConnectionManager
     private void AskForUpdate(string messageId, string title, string text)
     {
         BeginExplanation();
-        UIManagerClientBackend.Instance?.ShowMessage(messageId, title, text, LocalizedTerms.General.UPDATE_TEXT, isCloseable: false, closeOnClick: false, AppUpdater.UpdateApp);
+        UIManagerClientBackend.Instance?.ShowMessage(
+            messageId, title, text, LocalizedTerms.General.UPDATE_TEXT, isCloseable: false, closeOnClick: false, AppUpdater.UpdateApp);
     }
 
     private void FollowRedirect(HostInfo redirect)
@@ -79,7 +82,8 @@ public sealed partial class ClientConnectionManager
         LogNoTrace("sepion hub init completed");
         _retryCounter = 0;
         _simContact = server.ToHostIPPort();
-        if (IsServerOfTheHub) SimulatorServerContactCache.Value = new() { Updated = Timestamp.Now, Version = SimulatorProtocol.SimulationVersion, Contact = _simContact };
+        if (IsServerOfTheHub)
+            SimulatorServerContactCache.Value = new() { Updated = Timestamp.Now, Version = SimulatorProtocol.SimulationVersion, Contact = _simContact };
         Run(SimulatorConnectRoutine());
     }
 
@@ -92,7 +96,8 @@ public sealed partial class ClientConnectionManager
             return;
         }
         BeginExplanation();
-        UIManagerClientBackend.Instance?.ShowMessage(error, "", error, LocalizedTerms.General.TRY_AGAIN_TEXT, isCloseable: false, closeOnClick: true, ConnectSepionHub);
+        UIManagerClientBackend.Instance?.ShowMessage(
+            error, "", error, LocalizedTerms.General.TRY_AGAIN_TEXT, isCloseable: false, closeOnClick: true, ConnectSepionHub);
     }
 
     private IEnumerator<Wait?> SepionHubConnectRoutine()

@@ -66,7 +66,7 @@ public sealed partial class ClientConnectionManager
 
         if (BuildWorld(data) is not { } sandbox) yield break;
         StartRoutine(_simProtocol!.Go(sandbox));
-        // What the world has said while it was being built: the server takes no event before it has all earlier ones.
+        // Events that the world has sent while it was being built come first: the server takes none before it has all earlier ones.
         foreach (var packet in sandbox.PacketQueueOut) _simProtocol.Send(packet);
         Run(SimulatorPingRoutine());
     }
@@ -129,7 +129,7 @@ public sealed partial class ClientConnectionManager
         var unconfirmed = sandbox.PacketQueueOut;
         while (unconfirmed.TryPeek(out var packet) && packet.ID <= data.PacketQueuePointer) unconfirmed.Dequeue();
         foreach (var packet in unconfirmed) server.Send(packet.Dated());
-        // By the first event of the present, the server knows that it has heard all of the past.
+        // The first event of the present tells the server that it has heard all of the past.
         sandbox.SendEvent.AutoSave();
         Run(SimulatorPingRoutine());
     }

@@ -7,7 +7,7 @@ namespace Client.Connection;
 
 public sealed partial class ClientConnectionManager
 {
-    /// <summary>None when the hub must be asked.</summary>
+    /// <summary>The address of the server; none when the hub must be asked.</summary>
     private HostIPPort? _simContact;
 
     private SimulatorClientProtocol? _simProtocol;

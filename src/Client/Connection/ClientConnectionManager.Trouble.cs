@@ -43,7 +43,7 @@ public sealed partial class ClientConnectionManager
             TroubleKind.LostSociety => "Trouble/LOST_SOCIETY",
             _ => "Trouble/NO_SERVER",
         };
-        // What hardly ever happens has no words of its own, so the server's stand there.
+        // Troubles that hardly ever happen have no words of their own, so the server's stand there.
         var place = trouble.Kind is TroubleKind.PortInUse or TroubleKind.NoInstallation ? $"{trouble}" : trouble.Place;
         Show(term, place, buttonText, action);
     }

@@ -148,7 +148,7 @@ public sealed partial class ClientConnectionManager : LogableSingleton<ClientCon
     {
         var number = ++_routinesStarted;
         var routine = StartRoutine(stage);
-        // It may have come to its end at once, and have started the next one.
+        // The routine may have come to its end at once, and have started the next one.
         if (number == _routinesStarted) _routine = routine;
     }
 

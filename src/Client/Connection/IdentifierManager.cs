@@ -7,10 +7,10 @@ using Simulation.Protocol;
 
 namespace Client.Connection;
 
-/// <summary>By what names the device, this installation, this run of the program and the player are known.</summary>
+/// <summary>The names by which the device, this installation, this run of the program and the player are known.</summary>
 public static class IdentifierManager
 {
-    /// <summary>What the device was called when the game was first started on it.</summary>
+    /// <summary>The device's name when the game was first started on it.</summary>
     public static readonly PrefsEntry<string> DeviceID = new("DeviceID");
 
     public static readonly PrefsEntry<string> InstallationID = new("InstallationID");
@@ -31,7 +31,7 @@ public static class IdentifierManager
             InstallationID.Value = Guid.NewGuid().ToString();
             if (Settings.Store.BrokenFile is { } broken) ClientConnectionManager.WarnOfLostKey(broken);
         }
-        // It is the only key to the company.
+        // This ID is the only key to the company.
         InstallationID.Secure();
         if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
     }

@@ -21,13 +21,13 @@ public static class LocalServer
 
     static LocalServer() => Statics.AtEnd(static () => (Port, Trouble) = (null, null));
 
-    /// <summary>Of the hub; none while there is no server.</summary>
+    /// <summary>The port of the hub; none while there is no server.</summary>
     public static int? Port { get; private set; }
 
     /// <summary>Why it has ended instead of getting ready.</summary>
     public static ServerTrouble? Trouble { get; private set; }
 
-    /// <summary>For the server that this program starts, if it comes to that.</summary>
+    /// <summary>The word that allows cheats on the server that this program starts, if it comes to that.</summary>
     public static string? CheatWord { get; set; }
 
     /// <summary>How to start it, if possible on a port.</summary>

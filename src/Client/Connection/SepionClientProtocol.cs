@@ -14,7 +14,7 @@ public sealed class SepionClientProtocol(NetworkConnection connection) : SepionP
 
     private static int Port => (App.Server is null ? LocalServer.Port : App.ServerPort) ?? TcpPort;
 
-    // Who answers says which of its addresses it has; the others can't be tried.
+    // The server that answers says which of its addresses it has; the others can't be tried.
     public static List<SepionClientProtocol> CreateHostConnection(HostIP contact) => contact.Host.Length == 0 ? [] :
     [
         new(TcpSocketConnection.ConnectHost(contact, Port)),

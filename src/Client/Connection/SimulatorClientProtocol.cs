@@ -19,7 +19,7 @@ public sealed partial class SimulatorClientProtocol(NetworkConnection connection
 {
     public const string Store = "Google Play";
 
-    /// <summary>Of each frame. One message a frame would never get to the end while others keep coming.</summary>
+    /// <summary>The time for messages in each frame. One message a frame would never get to the end while others keep coming.</summary>
     private const double ReplayMilliseconds = 5;
 
     private readonly Queue<SimulationDataPacket> _packetCache = [];
@@ -89,7 +89,7 @@ public sealed partial class SimulatorClientProtocol(NetworkConnection connection
                     yield break;
                 }
                 Replay(packet);
-                // It may have been the server's last word.
+                // This may have been the server's last word.
                 if (State == ConnectionState.Disconnected) yield break;
             }
             yield return null;

@@ -102,7 +102,7 @@ public sealed partial class ContractCompletedDialog : RewardDialogBase
         public float ContainerFadeDelay = 0.15f;
         public float ContainerFadeDuration = 0.2f;
 
-        /// <summary>For a full bar.</summary>
+        /// <summary>The seconds for a full bar.</summary>
         public float ProgressBarDuration = 1.5f;
     }
 }

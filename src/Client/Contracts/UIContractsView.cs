@@ -51,12 +51,12 @@ public sealed class UIContractsView : Component, IRestrictedUIElement
 
     public void Refresh()
     {
-        // It is drawn anew when it comes into sight.
+        // A hidden view is drawn anew when it comes into sight.
         if (IsActiveAndEnabled) Cards.ForEach(static card => card.Refresh());
     }
 
-    /// <summary>For previews.</summary>
-    /// <param name="company">Whose slot is filled.</param>
+    /// <summary>Gives previews a contract.</summary>
+    /// <param name="company">The company whose slot is filled.</param>
     /// <param name="slot">Which one.</param>
     /// <param name="share">How much of it is done; none for one that is only offered.</param>
     internal static InGameContract AddSample(SandboxData company, int slot, float? share)

@@ -6,7 +6,7 @@ using Simulation.Configuration;
 
 namespace Client.Contracts;
 
-/// <summary>What some stars ask for, and what they pay.</summary>
+/// <summary>The conditions of some stars, and their reward.</summary>
 public sealed class UIRatingElement : Component
 {
     public const float Height = 68;
@@ -14,7 +14,7 @@ public sealed class UIRatingElement : Component
     public Label RatingGoalText = null!;
     public Image HighlightImage = null!;
 
-    /// <summary>For experience, coins and notes.</summary>
+    /// <summary>One for experience, one for coins and one for notes.</summary>
     public List<UIRatingReward> Elements = [];
 
     public static UIRatingElement Create(Spot parent, int stars)

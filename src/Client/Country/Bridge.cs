@@ -14,7 +14,7 @@ public static class Bridge
 
     /// <param name="land">Where the water is.</param>
     /// <param name="surface">The road as it's drawn: pairs of points along it, the right edge first.</param>
-    /// <param name="at">Of the road in the world. The walls are made around it, too.</param>
+    /// <param name="at">The place of the road in the world. The walls are made around it, too.</param>
     /// <returns>None for a road that stays on land.</returns>
     public static Mesh? Build(LandForm land, ReadOnlySpan<Vector3> surface, Vector3 at)
     {
@@ -69,7 +69,8 @@ public static class Bridge
         }
     }
 
-    private static void AddPier(Facets walls, Vector3 at, Vector3 along) => AddWall(walls, at - along * 0.45f, at + along * 0.45f, Thickness + 0.35f, Height + 0.3f, Pier);
+    private static void AddPier(Facets walls, Vector3 at, Vector3 along) =>
+        AddWall(walls, at - along * 0.45f, at + along * 0.45f, Thickness + 0.35f, Height + 0.3f, Pier);
 
     /// <summary>A box without ends and floor: neighbours hide those.</summary>
     private static void AddWall(Facets walls, Vector3 start, Vector3 end, float thickness, float height, Color color)

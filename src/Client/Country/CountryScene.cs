@@ -18,7 +18,8 @@ namespace Client.Country;
 public static class CountryScene
 {
     // the developer's console switches these off and on by name
-    internal const string TerrainName = "IPV2_Environment_CustomTerrain_06", CliffsName = "Cliffs_02_01", VegetationName = "Vegetation", CloudsName = "Clouds", MarkersName = "Level markers";
+    internal const string TerrainName = "IPV2_Environment_CustomTerrain_06", CliffsName = "Cliffs_02_01",
+        VegetationName = "Vegetation", CloudsName = "Clouds", MarkersName = "Level markers";
 
     /// <summary>Over everything that lies on the ground.</summary>
     private static readonly Material Veil = new("clouds") { Surface = Surface.Layer, Order = 5 };

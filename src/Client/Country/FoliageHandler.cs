@@ -23,7 +23,8 @@ public sealed class FoliageHandler : SceneSingleton<FoliageHandler>
     /// <summary>Removes what grows where something new stands.</summary>
     public static void Clear(SandboxDataChildEntity newcomer)
     {
-        foreach (var tree in newcomer.Sandbox.Colliders.GetCollidedObjects<FoliageEntity>(newcomer.Collider, ColliderDataLayer.Foliage)) tree.Obliviate(animated: true);
+        foreach (var tree in newcomer.Sandbox.Colliders.GetCollidedObjects<FoliageEntity>(newcomer.Collider, ColliderDataLayer.Foliage))
+            tree.Obliviate(animated: true);
     }
 
     private static void AddFoliage(Collider tree)

@@ -15,7 +15,7 @@ public sealed partial class GrayoutHelper : Component
     private AppliesTo _appliesTo;
     private bool _staysInColor;
 
-    /// <summary>For marks on the map, which are there to be seen while all else is grey.</summary>
+    /// <summary>Keeps a mark on the map in colour, which is there to be seen while all else is grey.</summary>
     public static void KeepInColor(SceneObject mark) => mark.GetOrAdd<GrayoutHelper>().ToggleGrayout(true, AppliesTo.NewOnly);
 
     /// <param name="grayoutEnabled">True keeps the colours, false follows the world again.</param>
@@ -34,7 +34,7 @@ public sealed partial class GrayoutHelper : Component
         if (isAnyGone) _renderers = Array.FindAll(_renderers, static renderer => renderer.IsAlive());
     }
 
-    /// <summary>For renderers that have come since.</summary>
+    /// <summary>Greys renderers that have come since, if the others are grey.</summary>
     public void ReapplyGrayout() => ToggleGrayout(_staysInColor, _appliesTo);
 
     /// <summary>The next toggle looks for them anew.</summary>

@@ -9,7 +9,7 @@ namespace Client.Country;
 
 public sealed partial class LevelMarkersContainer
 {
-    /// <summary>What hides one area.</summary>
+    /// <summary>The clouds and the border that hide one area.</summary>
     public sealed class LevelMarker
     {
         public SceneObject? CloudSceneObject;

@@ -12,7 +12,7 @@ public sealed partial class LevelMarkersContainer : SceneSingleton<LevelMarkersC
 {
     public UiCanvas Canvas = null!;
 
-    /// <summary>By the index of the area.</summary>
+    /// <summary>The marks by the index of their areas.</summary>
     public List<LevelMarker> LevelMarkers = [];
 
     public HitReceiver Raycaster = null!;

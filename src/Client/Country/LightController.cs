@@ -8,11 +8,15 @@ using Simulation.Players;
 
 namespace Client.Country;
 
-/// <summary>Lights the world by the hour on the player's clock: colours, windows, headlamps, and where shadows fall. Before the company is three days old it's always day.</summary>
+/// <summary>
+/// Lights the world by the hour on the player's clock: colours, windows, headlamps, and where shadows fall.
+/// Before the company is three days old it's always day.
+/// </summary>
 public sealed class LightController : SceneSingleton<LightController>
 {
     public const string LumOn = "LUM", WindowsLights = "WINDOWLIGHTS";
-    public const string HeadLightKeyword = "_ZTestHeadlight", DestinationColorKeyword = "_DestinationColor", Amount = "_Amount", LuminosityColorKeyword = "_Luminosity";
+    public const string HeadLightKeyword = "_ZTestHeadlight", DestinationColorKeyword = "_DestinationColor",
+        Amount = "_Amount", LuminosityColorKeyword = "_Luminosity";
     public const string CurrentShadowStrengthKey = "_CurrentShadowStrength", MinShadowAngleKey = "_MinShadowAngle", MaxShadowAngleKey = "_MaxShadowAngle";
     public const string DayNightCycle = "dayNightCycle", DayNightDoOnce = "enableDayNightOnce";
 
@@ -63,7 +67,7 @@ public sealed class LightController : SceneSingleton<LightController>
         }
     }
 
-    /// <summary>It has switched itself on, or the player has chosen: it never does so again.</summary>
+    /// <summary>The change of day and night has switched itself on, or the player has chosen: it never does so again.</summary>
     public bool EnableDayNightOnce
     {
         get => PrefsHelper.Get(DayNightDoOnce, false);

@@ -16,7 +16,8 @@ public sealed class RoadBoosterController : SceneSingleton<RoadBoosterController
 
     public void EnableSpeedBoosterSimple(RoadSpline roadSpline)
     {
-        if (LaneStrip.Lay(ObjectParams.Current.UIDirectedRoadSpeedBooster, roadSpline.Data, roadSpline.Object.Position, 0, 1, withMiddle: true) is not { } strip) return;
+        if (LaneStrip.Lay(ObjectParams.Current.UIDirectedRoadSpeedBooster, roadSpline.Data, roadSpline.Object.Position, 0, 1, withMiddle: true)
+            is not { } strip) return;
         MaterialProperties.Set(PropInt, 0);
         strip.Get<MeshRenderer>()!.SetValues(MaterialProperties);
         _roadSpeedBoosters.Add((roadSpline, strip));

@@ -41,9 +41,9 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         return card.Object.Add(element);
     }
 
-    /// <param name="container">What it shows.</param>
+    /// <param name="container">The reward that it shows.</param>
     /// <param name="number">Its place in the line, from 1.</param>
-    /// <param name="action">For a click.</param>
+    /// <param name="action">The deed of a click.</param>
     public void SetupReward(DailyRewardContainer.AdReward container, int number, Action action)
     {
         SetupReward(container, action);

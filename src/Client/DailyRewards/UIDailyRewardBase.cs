@@ -16,7 +16,7 @@ public abstract class UIDailyRewardBase<T> : Component where T : StatefulContain
     private const float PulseScale = 1.4f, PulseDegrees = 15, PulseSeconds = 1;
     private static readonly Color NormalColor = Color.White, ClaimedColor = Color.White.WithAlpha(0.7f);
 
-    /// <summary>What turns pale once the entry is claimed.</summary>
+    /// <summary>The part that turns pale once the entry is claimed.</summary>
     public SceneObject MainElement = null!;
 
     /// <summary>Pulses while the entry can be claimed. It lies over the reward's tick.</summary>

@@ -11,7 +11,7 @@ using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.DailyRewards;
 
-// What a click on an element asks, and what the answers do. A new day may begin while a question is open.
+// Clicks on an element, their questions, and the answers' deeds. A new day may begin while a question is open.
 public sealed partial class UIDailyRewardsPanel
 {
     private const string GiftTitle = "General/DAILYREWARDS_INFOPANEL_TITLE", ReclaimTitle = "General/DAILYREWARDS_INFOPANEL_TITLE_RECLAIM";

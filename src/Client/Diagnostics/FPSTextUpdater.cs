@@ -16,7 +16,7 @@ public sealed class FPSTextUpdater : Component
     private Label? _text;
     private float _updateTimer;
 
-    /// <summary>By the player's clock.</summary>
+    /// <summary>The time by the player's clock.</summary>
     internal static string GameTime =>
         (PlayerData.Client is { } player ? Timekeeper.CurrentPhysicsStamp + player.UTCOffset : default).ToStringISO8601Seconds();
 

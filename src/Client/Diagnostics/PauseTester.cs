@@ -10,7 +10,8 @@ public sealed class PauseTester : Component
     protected override void OnPaused(bool paused)
     {
         if (paused == _isPaused)
-            throw new PauseMismatchException("PauseTester invalid pause status, trying to " + (paused ? "pause when already paused" : "un-pause when not paused"));
+            throw new PauseMismatchException(
+                "PauseTester invalid pause status, trying to " + (paused ? "pause when already paused" : "un-pause when not paused"));
         _isPaused = paused;
     }
 

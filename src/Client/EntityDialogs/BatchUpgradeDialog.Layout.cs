@@ -5,7 +5,7 @@ namespace Client.EntityDialogs;
 
 public abstract partial class BatchUpgradeDialog<T, TLevel>
 {
-    /// <summary>For layouts: the second page, and the keys that lead there and back.</summary>
+    /// <summary>Builds the second page, and the keys that lead there and back.</summary>
     protected void AddUpgradeAllPage(PlaqueLayout layout)
     {
         var page = layout.AddPage("upgrade all").Padded(16, 14).Hidden();

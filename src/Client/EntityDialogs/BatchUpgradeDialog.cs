@@ -16,7 +16,7 @@ public abstract partial class BatchUpgradeDialog<T, TLevel> : PlaqueDialog<T> wh
 
     public abstract List<TLevel> TypeLevels { get; }
 
-    /// <summary>It may lie one above what the player is allowed, so that he can unlock that there.</summary>
+    /// <summary>The target may lie one above what the player is allowed, so that he can unlock that there.</summary>
     [NotAuthored]
     public int UpgradeTargetLevel { get; set => field = value < LowestTarget ? LowestTarget : Math.Min(value, HighestTarget); }
 
@@ -29,7 +29,7 @@ public abstract partial class BatchUpgradeDialog<T, TLevel> : PlaqueDialog<T> wh
 
     protected bool IsSingle => CurrentUpgradeContext == UpgradeContext.Single;
 
-    /// <summary>Of the thing that is shown.</summary>
+    /// <summary>The level of the thing that is shown.</summary>
     protected abstract int Level { get; }
 
     protected abstract int LowestTarget { get; }

@@ -105,7 +105,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
 
     /// <summary>Pays for the next level, if it's on offer.</summary>
     /// <param name="raise">Gets the price; tells the server and raises the building.</param>
-    /// <param name="sound">Of this kind of building.</param>
+    /// <param name="sound">The sound of this kind of building.</param>
     protected void Upgrade(Action<int> raise, UIAudioTypes sound)
     {
         // with too few coins it's tried again after a purchase, and the building may be gone by then

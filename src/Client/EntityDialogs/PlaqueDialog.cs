@@ -15,7 +15,7 @@ using Simulation.Sounds;
 namespace Client.EntityDialogs;
 
 /// <summary>
-/// What the dialogs of all things with levels share: a picture on a stage, lines that tell what later levels bring,
+/// The common part of the dialogs of all things with levels: a picture on a stage, lines that tell what later levels bring,
 /// and a place for the one thing that can be done now. <see cref="PlaqueLayout"/> builds it.
 /// </summary>
 public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverlayData
@@ -59,13 +59,14 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
 
     /// <summary>Writes one line: the value now, and the first later level that changes it.</summary>
     /// <param name="field">The line.</param>
-    /// <param name="name">Of the value.</param>
+    /// <param name="name">The name of the value.</param>
     /// <param name="now">As it's to be read.</param>
     /// <param name="levels">All of its kind, and the one that it has.</param>
     /// <param name="read">The value of a level.</param>
     /// <param name="write">A later value as it's to be read.</param>
     protected void ShowAttribute<TLevel, TValue>(
-        UpgradeableDataField field, string name, string now, (IReadOnlyList<TLevel> All, TLevel Current) levels, Func<TLevel, TValue> read, Func<TValue, string> write)
+        UpgradeableDataField field, string name, string now, (IReadOnlyList<TLevel> All, TLevel Current) levels,
+        Func<TLevel, TValue> read, Func<TValue, string> write)
         where TLevel : Parameters.LevelInfo<TLevel> where TValue : struct
     {
         var isOffered = HasValueChange(levels.All, levels.Current, read, out var level, out var value) && DialogContext == Context.Normal;
@@ -92,11 +93,11 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         overlays.HideDialog();
         overlays.ClearSelection();
         overlays.Remove(DialogData);
-        // It was opened, empty, with the selection, and would swallow the next step back.
+        // The route creator was opened, empty, with the selection, and would swallow the next step back.
         if (UIRouteCreatorPanel.Current is { IsVisible: true } routes) routes.Hide();
     }
 
-    /// <summary>What runs after missing coins were bought. By then the dialog may be closed, or show something else.</summary>
+    /// <summary>Wraps the deed that follows when missing coins were bought. By then the dialog may be closed, or show something else.</summary>
     protected Action WhileStillShown(Action upgrade)
     {
         var shown = DialogData;
@@ -113,7 +114,7 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     }
 
     /// <param name="isOffered">Otherwise key and shield are hidden.</param>
-    /// <param name="unlock">What the second click does.</param>
+    /// <param name="unlock">The deed of the second click.</param>
     /// <param name="terms">None at the last level.</param>
     protected void ShowUnlock(bool isOffered, Action unlock, UpgradeTerms? terms)
     {

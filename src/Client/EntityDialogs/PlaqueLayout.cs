@@ -28,7 +28,7 @@ public sealed class PlaqueLayout
         Frame.Window!.Get<UiRect>()!.Height -= LowerHeight + 2 * Gap;
     }
 
-    /// <summary>What the method that builds the template returns.</summary>
+    /// <summary>The object for the method that builds the template to return.</summary>
     public SceneObject Root => Frame.Holder;
 
     public Frame Frame { get; }
@@ -47,8 +47,8 @@ public sealed class PlaqueLayout
     /// <summary>Sets all fields of <see cref="PlaqueDialog{T}"/>.</summary>
     /// <param name="dialog">New.</param>
     /// <param name="sign">In the head.</param>
-    /// <param name="upgrade">What the green key does.</param>
-    /// <param name="zoom">Of the picture on its stage.</param>
+    /// <param name="upgrade">The deed of the green key.</param>
+    /// <param name="zoom">The zoom of the picture on its stage.</param>
     public static PlaqueLayout Create<T>(PlaqueDialog<T> dialog, string sign, Action upgrade, float zoom = 0.94f) where T : class, IOverlayData
     {
         var layout = new PlaqueLayout(sign, zoom);

@@ -3,7 +3,7 @@ using Simulation.Localization;
 
 namespace Client.EntityDialogs;
 
-// What later levels will make of a value.
+// Compares a value with that of later levels.
 public abstract partial class UIDataDialog<T>
 {
     /// <param name="changeOnNextLevel">Then the level needn't be named.</param>
@@ -51,7 +51,7 @@ public abstract partial class UIDataDialog<T>
         return WithSign(delta, MathF.Abs(delta).ToString("F1", LocalizationHelper.LanguageCulture), out changed);
     }
 
-    /// <summary>For a value in seconds.</summary>
+    /// <summary>Describes the change of a value in seconds.</summary>
     public static string GetDeltaChangeTime<TLevel>(TLevel currentLevelInfo, TLevel? nextLevelInfo, Func<TLevel, float> fieldSelector, out bool changed)
         where TLevel : class
     {

@@ -72,7 +72,7 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
         foreach (var label in Object.GetBelow<Label>(evenInactive: true)) LocalizationHelper.UpdateLanguageFont(label);
     }
 
-    /// <summary>For the dialogs that may open over the route creator, whose HUD then stays.</summary>
+    /// <summary>Serves the dialogs that may open over the route creator, whose HUD then stays.</summary>
     protected ref GameState LeaveRoomForRoute()
     {
         (GameUIState.HUDPosition, GameUIState.VisibleUI) = UIRouteCreatorPanel.Current?.Route is null
@@ -88,9 +88,9 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
 
     /// <summary>An upgrade on offer.</summary>
     /// <param name="Level">To which.</param>
-    /// <param name="Cost">For all of them.</param>
+    /// <param name="Cost">The price for all of them.</param>
     /// <param name="Count">How many things it concerns.</param>
-    /// <param name="UpgradeAction">What its key runs.</param>
-    /// <param name="IDs">Of these things.</param>
+    /// <param name="UpgradeAction">The deed of its key.</param>
+    /// <param name="IDs">The things to upgrade.</param>
     public record struct UpgradeData(int Level, long Cost, int Count, Action<UpgradeData>? UpgradeAction, List<int> IDs);
 }

@@ -12,7 +12,7 @@ namespace Client.EntityDialogs;
 /// </summary>
 public abstract class UIDataDialogBase : Component, ISandboxEventTarget
 {
-    /// <summary>What the thing was picked for.</summary>
+    /// <summary>The reason for which the thing was picked.</summary>
     public enum Context { Normal, Remove, Refill, Move }
 
     [NotAuthored] public Context DialogContext { get; set; }
@@ -28,10 +28,10 @@ public abstract class UIDataDialogBase : Component, ISandboxEventTarget
     /// <summary>The click that closes it does nothing else, so the selection stays.</summary>
     public virtual bool BlockDeselectIfVisible => true;
 
-    /// <summary>It stands in the world and follows its thing.</summary>
+    /// <summary>The dialog stands in the world and follows its thing.</summary>
     public virtual bool IsWorld => false;
 
-    /// <summary>It waits for the server.</summary>
+    /// <summary>The dialog waits for the server.</summary>
     public virtual bool IsPending => false;
 
     public void SetPosition(Vector2 position) => LocalPosition = position;

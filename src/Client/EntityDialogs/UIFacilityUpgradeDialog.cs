@@ -29,7 +29,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
     public Image FacilityIcon = null!;
     public DataField DataField1 = null!, DataField2 = null!, DataField3 = null!, DataField4 = null!, DataField5 = null!;
 
-    /// <summary>What an upgrade costs besides money.</summary>
+    /// <summary>The routes that an upgrade ends.</summary>
     public DataField EndingRoutes = null!;
     public UIIAPElement InstaCompleteElement = null!;
     public ValueConfirmElement InvestSoftCurrencyButton = null!;

@@ -11,7 +11,7 @@ using Level = Simulation.Configuration.Parameters.VehicleLevelInfo;
 
 namespace Client.EntityDialogs;
 
-/// <summary>What both dialogs of a vehicle show of it: name, picture, four lines and cargo.</summary>
+/// <summary>The common part of both dialogs of a vehicle: name, picture, four lines and cargo.</summary>
 public sealed class VehicleSheet : Component
 {
     public Label VehicleNameText = null!, CurrentLevel = null!;
@@ -84,7 +84,7 @@ public sealed class VehicleSheet : Component
     }
 
     /// <param name="Field">Where it stands.</param>
-    /// <param name="Name">Of the value.</param>
+    /// <param name="Name">The name of the value.</param>
     /// <param name="Read">The value of a level.</param>
     /// <param name="Write">A value as it's to be read.</param>
     public readonly record struct Line(UpgradeableDataField Field, string Name, Func<Level, long> Read, Func<long, string> Write);

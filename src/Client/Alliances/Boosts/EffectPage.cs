@@ -12,7 +12,7 @@ using Simulation.Sounds;
 
 namespace Client.Alliances.Boosts;
 
-/// <summary>What the pages of boosters and perks share: all kinds at the left, and one level of the selected kind at the right.</summary>
+/// <summary>The common part of the pages of boosters and perks: all kinds at the left, and one level of the selected kind at the right.</summary>
 public abstract partial class EffectPage : AlliancePage
 {
     protected const string LockedHint = "Alliance/BOOSTER-PERK_ERROR_TOOLTIP_1", RoleHint = "Alliance/BOOSTER_ERROR_TOOLTIP_2";

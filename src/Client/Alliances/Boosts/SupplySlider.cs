@@ -16,7 +16,7 @@ public sealed class SupplySlider : Component
     public int Amount { get => Row.Amount; set => Row.Slider.Value = value; }
     public int NotesValue => Amount * Supply.GetNotesValue();
 
-    /// <summary>What the alliance has.</summary>
+    /// <summary>The pieces that the alliance has.</summary>
     public int Stock => AllianceData.Client?.Currencies switch
     {
         null => 0,

@@ -24,7 +24,7 @@ public sealed class UIAlliancesBoosterActivation : SupplySheet
     private int _requiredPriceAmount;
     private Sequence? _tweenSequence;
 
-    /// <summary>What the chosen supplies are worth, in notes.</summary>
+    /// <summary>The worth of the chosen supplies, in notes.</summary>
     public int InputPriceAmount => Sliders.Sum(static slider => slider.NotesValue);
 
     public static UIAlliancesBoosterActivation Create(Spot parent)

@@ -18,7 +18,7 @@ public sealed class LogoCarousel : Component
     private Action<int>? _choose;
 
     /// <param name="parts">All of the kind.</param>
-    /// <param name="chosen">It is in the middle at once.</param>
+    /// <param name="chosen">The part that stands in the middle at once.</param>
     /// <param name="show">Fills an item.</param>
     /// <param name="choose">Hears of each part that comes to the middle.</param>
     public void Show<T>(List<T> parts, T? chosen, Action<UILoopListItemAllianceLogo, T> show, Action<T> choose) where T : class

@@ -12,7 +12,7 @@ public sealed class UIAlliancesLogoElement : Component
 
     public AllianceLogoData LogoData { get; private set; } = new();
 
-    /// <summary>What the logo lacks stays as it was drawn.</summary>
+    /// <summary>Parts that the logo lacks stay as they were drawn.</summary>
     public void SetLogoData(AllianceLogoData? data)
     {
         if (data is null) return;
@@ -24,7 +24,7 @@ public sealed class UIAlliancesLogoElement : Component
         if (data.BackgroundColor is not null) SetBackgroundColor(data.BackgroundColor);
     }
 
-    /// <summary>Of free parts only.</summary>
+    /// <summary>Takes free parts only.</summary>
     public void RandomizeLogoData()
     {
         var parts = Parameters.Current.AllianceLogo;

@@ -8,7 +8,7 @@ using Simulation.Players;
 
 namespace Client.Alliances.Editing;
 
-/// <summary>What the premium parts of a logo cost: a founder pays them in notes with the founding, an alliance from its supplies.</summary>
+/// <summary>The price of a logo's premium parts: a founder pays them in notes with the founding, an alliance from its supplies.</summary>
 public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
 {
     public LogoPartReference FramePart = null!;

@@ -12,7 +12,7 @@ public sealed class UIAlliancesTagInfoButton : Component
 
     private Parameters.IDLocalization? _tag;
 
-    /// <summary>None hides it, and so does one that the game no longer knows.</summary>
+    /// <summary>Without a tag, or with one that the game no longer knows, the key hides.</summary>
     public void SetTagData(Parameters.IDLocalization? tagInfo)
     {
         _tag = tagInfo;

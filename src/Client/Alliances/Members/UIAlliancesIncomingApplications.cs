@@ -7,7 +7,7 @@ using Simulation.Localization;
 
 namespace Client.Alliances.Members;
 
-/// <summary>Who would like to join. The chosen one shows his letter, and can be taken or turned down.</summary>
+/// <summary>The players who would like to join. The chosen one shows his letter, and can be taken or turned down.</summary>
 public sealed class UIAlliancesIncomingApplications : AllianceSheet
 {
     public Label ApplicationsText = null!;

@@ -13,7 +13,7 @@ using Simulation.Sounds;
 
 namespace Client.Alliances.Members;
 
-/// <summary>Who is in the alliance. A click on somebody offers what the player's role may do to him.</summary>
+/// <summary>The members of the alliance. A click on somebody offers what the player's role may do to him.</summary>
 public sealed partial class UIAlliancesMembers : AlliancePage
 {
     public Label MembersText = null!;

@@ -4,7 +4,7 @@ using Simulation.Sounds;
 
 namespace Client.Alliances.Members;
 
-/// <summary>What each of the leading roles may do.</summary>
+/// <summary>The rights of each of the leading roles.</summary>
 public sealed class UIAlliancesPermissions : AllianceSheet
 {
     private static readonly AllianceRole[] Roles = [AllianceRole.Manager, AllianceRole.Director, AllianceRole.CEO];

@@ -40,7 +40,7 @@ public sealed class UILoopListItemAllianceMember : Component
 
     public void SetDonorStatus(AllianceMemberData member)
     {
-        // Of two who gave the same, the one who came later is ahead.
+        // The later one of two members who gave the same is ahead.
         var members = AllianceData.Client?.Members.Values.OrderBy(other => other.DonationAmount).Reverse().ToList() ?? [];
         var place = member.DonationAmount > 0 ? members.IndexOf(member) : -1;
         var isPatron = place >= 0 && place < Patrons.Length;

@@ -9,7 +9,7 @@ using Simulation.Players;
 
 namespace Client.Alliances.Projects;
 
-/// <summary>What an alliance works for, and what it spends its supplies on.</summary>
+/// <summary>Previews of an alliance's work, and of the things that it spends its supplies on.</summary>
 internal static class ProjectPreviews
 {
     private static UIAlliancesDialog Dialog => UIAlliancesDialog.Instance;

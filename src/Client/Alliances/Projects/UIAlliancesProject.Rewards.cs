@@ -57,7 +57,7 @@ public sealed partial class UIAlliancesProject
         GoOnTo(_selectedRewardTier + 1);
     }
 
-    /// <summary>It leads to the first choice that is open, and collects when none is.</summary>
+    /// <summary>This key leads to the first choice that is open, and collects when none is.</summary>
     public void RefreshProjectEndButton()
     {
         if (Project is not { } project) return;

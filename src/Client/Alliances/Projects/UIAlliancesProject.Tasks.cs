@@ -81,7 +81,8 @@ public sealed partial class UIAlliancesProject
         if (project.TaskInProgress is { } running) ShowActiveTask(project, running);
         TaskLoopGridView.Filling(top: project.TaskInProgress is null ? 0 : BannerHeight + Frame.Gap);
         // The one that was taken stands above.
-        TaskLoopGridView.Show(project.Tasks.FindAll(task => !IsSame(task, project.TaskInProgress)), static (tile, task) => tile.SetItemData(task, () => SelectTask(task, tile.Get<UiRect>()!)));
+        TaskLoopGridView.Show(project.Tasks.FindAll(task => !IsSame(task, project.TaskInProgress)),
+            static (tile, task) => tile.SetItemData(task, () => SelectTask(task, tile.Get<UiRect>()!)));
     }
 
     private static bool IsSame(TaskData offer, TaskData? running) =>

@@ -12,7 +12,7 @@ using RewardType = Simulation.Configuration.Parameters.PlayerRewardType;
 
 namespace Client.Alliances.Projects;
 
-/// <summary>What the week has brought the player, and his alliance.</summary>
+/// <summary>The rewards that the week has brought the player, and his alliance.</summary>
 public sealed class UIAlliancesProjectRewards : AllianceSheet
 {
     public RewardTile OwnTile = null!, AllianceTile = null!;
@@ -47,7 +47,7 @@ public sealed class UIAlliancesProjectRewards : AllianceSheet
 
     protected override void OnEnabled() => Play(UIAudioTypes.DailyRewardsMajor);
 
-    /// <summary>What depends on the player's level is counted as what it comes to.</summary>
+    /// <summary>Rewards that depend on the player's level are counted as what they come to.</summary>
     private static Dictionary<RewardType, int> SumUp(PlayerAllianceProject project, List<RewardType> tierRewards)
     {
         var player = PlayerData.Client!;

@@ -15,7 +15,7 @@ public sealed class UIAlliancesApplyToAlliance : AllianceSheet
     public Key SendButton = null!;
     public Image PendingObject = null!;
 
-    /// <summary>What the server was asked about last.</summary>
+    /// <summary>The text that the server was asked about last.</summary>
     private string _asked = "";
     private int _answersAwaited;
     private float _secondsUntilCheck;

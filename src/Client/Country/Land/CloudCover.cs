@@ -4,7 +4,7 @@ using Engine.Drawing;
 namespace Client.Country.Land;
 
 /// <summary>The clouds over one area: a veil that mountains look out of, a bank of clouds along its rim, and some on top.</summary>
-/// <param name="Middle">Of the area; everything else lies around it.</param>
+/// <param name="Middle">The middle of the area; everything else lies around it.</param>
 /// <param name="Veil">Thins out towards a rim that wanders about the area's border.</param>
 /// <param name="Puffs">Pictures of clouds that face the player, the farthest first.</param>
 public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
@@ -85,7 +85,8 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
         int columns = Maths.CeilToInt(size.X / Weave), rows = Maths.CeilToInt(size.Y / Weave);
         var ground = new Facets();
         for (var i = 0; i < columns; i++)
-            for (var j = 0; j < rows; j++) ground.Add([Corner(i, j), Corner(i, j + 1), Corner(i + 1, j + 1), Corner(i, j), Corner(i + 1, j + 1), Corner(i + 1, j)]);
+            for (var j = 0; j < rows; j++)
+                ground.Add([Corner(i, j), Corner(i, j + 1), Corner(i + 1, j + 1), Corner(i, j), Corner(i + 1, j + 1), Corner(i + 1, j)]);
         return ground.ToMesh("closed ground");
 
         (Vector3, Color) Corner(int column, int row)

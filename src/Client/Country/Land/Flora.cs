@@ -1,17 +1,18 @@
 namespace Client.Country.Land;
 
-/// <summary>What grows in a kind of ground.</summary>
+/// <summary>The plants of a kind of ground.</summary>
 /// <param name="Groves">Thick parts of woods, the usual one first.</param>
 /// <param name="Edges">Their rims, and what stands alone.</param>
 /// <param name="Small">Between them.</param>
-/// <param name="Fields">What farmers grow.</param>
+/// <param name="Fields">The crops of farmers.</param>
 /// <param name="Woodland">How much of the open land is wooded, 0 to 1.</param>
 /// <param name="Farmland">How many of the places for fields are used, 0 to 1.</param>
 internal sealed record Flora(string[] Groves, string[] Edges, string[] Small, string[] Fields, float Woodland, float Farmland)
 {
-    private static readonly Flora Gentle = new(["leafy grove", "leafy grove", "mixed grove"], ["leafy trees", "bushes"], ["bushes"], ["wheat", "cabbage", "meadow", "wheat"], 0.3f, 0.6f);
+    private static readonly Flora Gentle =
+        new(["leafy grove", "leafy grove", "mixed grove"], ["leafy trees", "bushes"], ["bushes"], ["wheat", "cabbage", "meadow", "wheat"], 0.3f, 0.6f);
 
-    /// <summary>By the name of the ground.</summary>
+    /// <summary>The plants by the name of the ground.</summary>
     public static readonly IReadOnlyDictionary<string, Flora> All = new Dictionary<string, Flora>
     {
         ["Meadow"] = Gentle,

@@ -27,7 +27,7 @@ internal sealed class GroundLook(List<Landscape.AreaLook> areas)
 
     private static readonly Color[] Tones = [Color.White, new(0.89f, 0.95f, 0.93f), new(0.80f, 0.90f, 0.885f)];
 
-    /// <summary>Of level ground around a place. Neighbours often have the same, so that quiet areas form.</summary>
+    /// <summary>The colour of level ground around a place. Neighbours often have the same, so that quiet areas form.</summary>
     public Color Grass(Vector2 place, bool isWood)
     {
         var patch = Noise.At(place * 0.042f + new Vector2(20, 0)) * 0.75f + Noise.At(place * 0.13f) * 0.25f;
@@ -45,7 +45,10 @@ internal sealed class GroundLook(List<Landscape.AreaLook> areas)
         if (highest.IsVolcano)
         {
             if (highest.Burns(place)) return Paint(0xFF8A3C).WithAlpha(0.35f); // it shines at night
-            return height > highest.Height * 0.5f ? Paint(isLight ? 0xA8563Fu : 0x9A4C3Au) : height > 3.5f ? Paint(isLight ? 0xB98463u : 0xAD7858u) : Grass(place, false);
+            return height > highest.Height * 0.5f
+                ? Paint(isLight ? 0xA8563Fu : 0x9A4C3Au)
+                : height > 3.5f ? Paint(isLight ? 0xB98463u : 0xAD7858u)
+                : Grass(place, false);
         }
         if (highest.Height > 10 && height > highest.Height * 0.6f) return Color.White;
         return height > 2.6f ? Paint(isLight ? 0xB9A894u : 0xAD9C8Au) : Grass(place, true);

@@ -18,7 +18,8 @@ public sealed class LandBuilder(LandForm form)
         var water = Task.Run(builder.JoinWater);
         builder.LayGround();
         builder.LayWater(water.Result);
-        return [.. builder._tiles.Values.AsParallel().AsOrdered().Select(tile => new LandTile(Finish(tile.Ground, "ground"), Finish(tile.Rock, "rock"), Finish(tile.Water, "water")))];
+        return [.. builder._tiles.Values.AsParallel().AsOrdered().Select(tile =>
+            new LandTile(Finish(tile.Ground, "ground"), Finish(tile.Rock, "rock"), Finish(tile.Water, "water")))];
 
         static Engine.Drawing.Mesh? Finish(Facets facets, string name) => facets.IsEmpty ? null : facets.ToMesh(name);
     }

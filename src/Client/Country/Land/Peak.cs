@@ -3,7 +3,7 @@ namespace Client.Country.Land;
 /// <summary>A summit with ridges that run down from it.</summary>
 internal readonly record struct Peak(Vector2 At, float Height, float Radius, bool IsVolcano)
 {
-    /// <summary>Of a volcano's radius.</summary>
+    /// <summary>The share of a volcano's radius that its crater takes.</summary>
     private const float Crater = 0.21f;
 
     public float HeightAt(Vector2 place)

@@ -4,8 +4,8 @@ namespace Client.Country.Land;
 /// <param name="Model">Its name.</param>
 /// <param name="At">Where it stands.</param>
 /// <param name="Heading">Degrees, clockwise from above.</param>
-/// <param name="Scale">Of the model.</param>
-/// <param name="Size">What it covers across and along, as it stands at heading 0. Round things have only the first: their radius.</param>
+/// <param name="Scale">The scale of the model.</param>
+/// <param name="Size">The ground that it covers across and along, as it stands at heading 0. Round things have only the first: their radius.</param>
 public readonly record struct Plant(string Model, Vector3 At, float Heading, float Scale, Vector2 Size)
 {
     public bool IsRound => Size.Y == 0;

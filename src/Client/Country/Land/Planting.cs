@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Client.Country.Land;
 
-/// <summary>Finds a place for everything that grows: woods with clearings, clumps in the open, quilts of fields, reeds and stones by the water. Always the same ones.</summary>
+/// <summary>
+/// Finds a place for everything that grows: woods with clearings, clumps in the open, quilts of fields, reeds and stones by the water.
+/// The places are always the same ones.
+/// </summary>
 public sealed class Planting
 {
     private const float Spacing = 5.4f, FieldSpacing = 64;
@@ -15,10 +18,10 @@ public sealed class Planting
 
     private Planting(LandForm form) => _form = form;
 
-    /// <summary>What gives way to roads and buildings.</summary>
+    /// <summary>The plants that give way to roads and buildings.</summary>
     public List<Plant> Plants { get; } = [];
 
-    /// <summary>What grows and lies where nobody builds.</summary>
+    /// <summary>The plants and stones where nobody builds.</summary>
     public List<Plant> Scenery { get; } = [];
 
     /// <summary>Out on the sea.</summary>

@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Client.Country.Land;
 
-/// <summary>Joins places to triangles, as round ones as can be (Delaunay): each place is put into the triangle around it, then edges flip until none could be better.</summary>
+/// <summary>
+/// Joins places to triangles, as round ones as can be (Delaunay): each place is put into the triangle around it,
+/// then edges flip until none could be better.
+/// </summary>
 internal sealed class Triangulation
 {
     private const int None = -1;

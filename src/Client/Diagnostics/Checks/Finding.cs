@@ -4,8 +4,8 @@ namespace Client.Diagnostics.Checks;
 
 /// <summary>One flaw of one thing.</summary>
 /// <param name="Flaw">Which it is.</param>
-/// <param name="Thing">Who has it.</param>
-/// <param name="Words">What exactly, for whoever mends it.</param>
+/// <param name="Thing">The part that has the flaw.</param>
+/// <param name="Words">The exact fault, for whoever mends it.</param>
 public sealed record Finding(Flaw Flaw, SceneObject Thing, string Words)
 {
     /// <summary>Its words may have changed since, as those of a countdown do.</summary>

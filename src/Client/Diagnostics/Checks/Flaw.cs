@@ -1,6 +1,6 @@
 namespace Client.Diagnostics.Checks;
 
-/// <summary>What can be wrong with a screen.</summary>
+/// <summary>The faults that a screen can have.</summary>
 [Flags]
 public enum Flaw
 {

@@ -7,5 +7,6 @@ public sealed class MeantSo : Component
 {
     public Flaw Flaws;
 
-    public static bool Allows(SceneObject? thing, Flaw flaw) => thing is not null && (thing.Get<MeantSo>()?.Flaws.HasFlag(flaw) == true || Allows(thing.Parent, flaw));
+    public static bool Allows(SceneObject? thing, Flaw flaw) =>
+        thing is not null && (thing.Get<MeantSo>()?.Flaws.HasFlag(flaw) == true || Allows(thing.Parent, flaw));
 }

@@ -25,7 +25,8 @@ public sealed class PartNames
         var names = new PartNames();
         List<string> path = [];
         for (var at = thing; at is not null; at = at.Parent)
-            if (at == thing || at == ScreenCheck.ScreenOf(thing) || names.GetHolders(at).Count > 0 || at.Components.Any(IsOfAFeature)) path.Insert(0, names.GetBest(at));
+            if (at == thing || at == ScreenCheck.ScreenOf(thing) || names.GetHolders(at).Count > 0 || at.Components.Any(IsOfAFeature))
+                path.Insert(0, names.GetBest(at));
         return string.Join(" > ", path);
     }
 
@@ -38,7 +39,7 @@ public sealed class PartNames
     }
 
     /// <param name="thing">Any.</param>
-    /// <param name="name">Of its object, of one of its components' types, or of a member that holds it, with or without "Type." before that.</param>
+    /// <param name="name">The name of its object, of one of its components' types, or of a member that holds it, with or without "Type." before that.</param>
     public bool IsCalled(SceneObject thing, string name) =>
         thing.Name == name
         || thing.Components.Any(component => component.GetType().Name == name)
@@ -57,7 +58,8 @@ public sealed class PartNames
 
     /// <summary>Other private fields hold whatever is going on just now.</summary>
     private static bool NamesAPart(FieldInfo field) =>
-        !field.FieldType.IsValueType && (field.IsPublic || field.Name.EndsWith("BackingField", StringComparison.Ordinal) || field.IsDefined(typeof(AuthoredAttribute)));
+        !field.FieldType.IsValueType && (field.IsPublic || field.Name.EndsWith("BackingField", StringComparison.Ordinal)
+            || field.IsDefined(typeof(AuthoredAttribute)));
 
     /// <summary>The compiler calls the field of a property &lt;Name&gt;k__BackingField.</summary>
     private static string NameOf(FieldInfo field) => field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;

@@ -38,7 +38,7 @@ public sealed partial class ScreenCheck
         return check._findings;
     }
 
-    /// <summary>What comes and goes as a whole, and so may lie over other screens: a dialog, a tooltip, an open list of choices.</summary>
+    /// <summary>The part that comes and goes as a whole, and so may lie over other screens: a dialog, a tooltip, an open list of choices.</summary>
     public static SceneObject ScreenOf(SceneObject thing)
     {
         var at = thing;
@@ -59,7 +59,8 @@ public sealed partial class ScreenCheck
     private static partial Regex DecimalPoint();
 
     private static bool SticksOut(Rect box, Rect frame, bool sideways = true, bool upright = true) =>
-        (sideways && (box.XMin < frame.XMin - Slack || box.XMax > frame.XMax + Slack)) || (upright && (box.YMin < frame.YMin - Slack || box.YMax > frame.YMax + Slack));
+        (sideways && (box.XMin < frame.XMin - Slack || box.XMax > frame.XMax + Slack))
+            || (upright && (box.YMin < frame.YMin - Slack || box.YMax > frame.YMax + Slack));
 
     private static bool Overlap(Rect a, Rect b) => a.Within(b) is { Width: > Slack, Height: > Slack };
 
@@ -90,12 +91,13 @@ public sealed partial class ScreenCheck
     private void CheckText(Sight text, Label label)
     {
         if (label.ShownScale < SmallestScale - 0.001f) Report(Flaw.ShrunkText, text.Object, $"{Quote(text)} is shrunk to {label.ShownScale * 100:F0} %");
-        // What the player types is his own affair, and slides through its field.
+        // A text that the player types is his own affair, and slides through its field.
         if (text.Object.GetAbove<TextField>() is not null) return;
 
-        // What other players have written may be of any length, and say anything.
+        // Texts of other players may be of any length, and say anything.
         var isPlayers = !label.ReadsTags;
-        if ((label.IsCut && !(isPlayers && label.Overflow == Overflow.Ellipsis)) || IsCutByMask(text)) Report(Flaw.CutText, text.Object, $"{Quote(text)} is cut off");
+        if ((label.IsCut && !(isPlayers && label.Overflow == Overflow.Ellipsis)) || IsCutByMask(text))
+            Report(Flaw.CutText, text.Object, $"{Quote(text)} is cut off");
         if (isPlayers) return;
         if (Placeholder().IsMatch(text.Text)) Report(Flaw.UnfilledPlaceholder, text.Object, $"{Quote(text)} still has a gap to fill");
         if (TermName().IsMatch(text.Text)) Report(Flaw.MissingTerm, text.Object, $"{Quote(text)} shows a term in place of its text");
@@ -134,7 +136,8 @@ public sealed partial class ScreenCheck
                 Report(Flaw.CoveredControl, control.Object, $"{Describe(control, parts)} lies under {PartNames.PathOf(cover)}");
         }
         foreach (var sight in _survey.Sights)
-            if (sight.Graphic is Label { Text: "" } label && label.Object.GetAbove<DialogFrame>()?.Title == label) Report(Flaw.EmptyCaption, sight.Object, "a dialog has no title");
+            if (sight.Graphic is Label { Text: "" } label && label.Object.GetAbove<DialogFrame>()?.Title == label)
+                Report(Flaw.EmptyCaption, sight.Object, "a dialog has no title");
     }
 
     private static Sight? FindFace(IEnumerable<Sight> parts) => parts.FirstOrDefault(part => part.Graphic.TakesHits);
@@ -142,7 +145,7 @@ public sealed partial class ScreenCheck
     private static string Describe(Control control, IEnumerable<Sight> parts) =>
         parts.FirstOrDefault(part => part.Text.Length > 0) is { } caption ? Quote(caption) : $"a {control.GetType().Name.ToLowerInvariant()}";
 
-    /// <summary>It was made to carry a text, but shows nothing beside its own face.</summary>
+    /// <summary>True for a key that was made to carry a text, but shows nothing beside its own face.</summary>
     private bool IsBlank(Control control) =>
         control is Button
         && !control.Object.GetBelow<Label>().Exists(label => !string.IsNullOrWhiteSpace(label.Text))
@@ -214,7 +217,7 @@ public sealed partial class ScreenCheck
         }
     }
 
-    /// <summary>It waits outside, together with all plates that it stands on.</summary>
+    /// <summary>True for a part that waits outside, together with all plates that it stands on.</summary>
     private bool IsPutAway(Sight sight) =>
         !_survey.Sights.Any(plate => plate.IsPainted && sight.Object.IsWithin(plate.Object) && Overlap(plate.Unmasked, ScreenSurvey.Window));
 }
