@@ -9,7 +9,7 @@ using Engine.Scenes;
 
 namespace Client.Friends;
 
-/// <summary>What can be done about another player; its keys are made anew for each one.</summary>
+/// <summary>Offers all that can be done about another player; its keys are made anew for each one.</summary>
 public sealed class UIChatContextMenu : UIContextMenuBase, IBackButtonHandler
 {
     public bool InheritState = true;

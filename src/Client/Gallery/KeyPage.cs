@@ -30,7 +30,7 @@ internal static class KeyPage
         }
     }
 
-    /// <summary>What a pointer or the keyboard would do to it.</summary>
+    /// <summary>Puts a key into the state that a pointer or the keyboard would bring it to.</summary>
     private static void Bring(Key key, int state)
     {
         var touch = new PointerEvent();
@@ -72,7 +72,8 @@ internal static class KeyPage
     {
         var open = Key.Create(paper, Tone.Blue, "Open a dialog").At(Alignment.UpperRight, 40, 700, 230, 50);
         var dialog = DialogFrame.Create(paper, "Really?", "HelpCircle").At(Alignment.MiddleCenter, 0, 0, 560, 330);
-        TextStyle.Body.WriteLines(dialog.Body, "Panels grow a little beyond their size and settle, and leave more quickly than they came.", Alignment.UpperCenter).Filling(bottom: 70);
+        TextStyle.Body.WriteLines(dialog.Body,
+            "Panels grow a little beyond their size and settle, and leave more quickly than they came.", Alignment.UpperCenter).Filling(bottom: 70);
         var yes = Key.Create(dialog.Body, Tone.Green, "Yes").At(Alignment.LowerCenter, 0, 4, 200, 52);
         dialog.Object.SetActive(false);
         open.Clicked.Add(() => Motion.Open(dialog));

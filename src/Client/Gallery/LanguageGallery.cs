@@ -55,7 +55,8 @@ public sealed class LanguageGallery : Component
         Refresh();
     }
 
-    private static ColumnLayout Column(Spot paper, string name, float left, float width) => Part.Column(paper, name, 12).At(Alignment.UpperLeft, left, 30, width, 860);
+    private static ColumnLayout Column(Spot paper, string name, float left, float width) =>
+        Part.Column(paper, name, 12).At(Alignment.UpperLeft, left, 30, width, 860);
 
     private void AddNumbers(ColumnLayout column)
     {

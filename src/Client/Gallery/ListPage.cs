@@ -31,7 +31,8 @@ internal static class ListPage
 
     private static void AddGrid(Spot paper)
     {
-        var grid = ListFrame.Create(paper, ListDirection.Down, 12, static spot => RoundKey.Create(spot, "thing/milk").Sized(90, 90)).At(Alignment.UpperLeft, 700, 30, 540, 480);
+        var grid = ListFrame.Create(paper, ListDirection.Down, 12, static spot => RoundKey.Create(spot, "thing/milk").Sized(90, 90))
+            .At(Alignment.UpperLeft, 700, 30, 540, 480);
         (grid.PerLine, grid.SpacingAcross, grid.Padding) = (5, 14, new(12, 12, 6, 6));
         grid.Init(500, static (list, row) =>
         {

@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace Client.Gallery;
 
-/// <summary>What floats over the map.</summary>
+/// <summary>Everything that floats over the map.</summary>
 internal static class MapPage
 {
     public static void Build(Spot page)

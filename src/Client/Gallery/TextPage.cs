@@ -40,7 +40,8 @@ internal static class TextPage
         TextStyle.Body.Write(right, "<b>bold</b>, <i>slanted</i>, <u>underlined</u>, <s>struck</s>, <mspace=0.8em>0123</mspace>");
         var name = TextStyle.Body.Write(right, "A player's <size=300%>name</size> acts as no tag");
         name.ReadsTags = false;
-        TextStyle.Body.WriteLines(right, "A sentence that is longer than its column is broken into lines that stand twenty-five units apart, and each is easy to read.").Sized(600, 80);
+        TextStyle.Body.WriteLines(right,
+            "A sentence that is longer than its column is broken into lines that stand twenty-five units apart, and each is easy to read.").Sized(600, 80);
         var cut = TextStyle.Body.Write(right, "One that may not be broken ends with three dots when it has no room left at all");
         cut.ForPlayerText();
         var shine = TextStyle.DialogTitle.Write(right, "Golden company");

@@ -93,7 +93,7 @@ public abstract class Carousel<TSource, TType, TRow, TCard> : UILoopListBase<TSo
     // of all rows: the filter may have changed meanwhile
     public void ReleasePending(bool redraw = false) => MarkPending(DataSource.CachedList ?? [], false, redraw);
 
-    /// <summary>For layouts: fills a carousel's frame. Each card brings its own red key.</summary>
+    /// <summary>Fills a carousel's frame. Each card brings its own red key.</summary>
     protected void Build(Frame frame, Func<Spot, Component> createCard)
     {
         LoopListView = ListFrame.Create(frame.Content, ListDirection.Right, 16, createCard).Filling();

@@ -35,7 +35,7 @@ public abstract partial class CarouselCard<TRow> : UILoopListItem<TRow> where TR
     public Label UnlockLevelText = null!;
     public GenericTextProvider LevelLockTextProvider = null!;
 
-    /// <summary>For what costs notes.</summary>
+    /// <summary>The key of things that cost notes.</summary>
     public UIIAPElement PurchaseButton2 = null!;
     public UIIAPElementVehicleShop UnlockLevelElement = null!;
 

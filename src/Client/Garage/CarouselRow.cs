@@ -2,7 +2,7 @@ using Client.Interface.Lists;
 
 namespace Client.Garage;
 
-/// <summary>What a card of a shop shows: a type, or one of the player's own of that type.</summary>
+/// <summary>The content of a shop's card: a type, or one of the player's own of that type.</summary>
 public abstract class CarouselRow : ISelectable
 {
     public int Index { get; set; }

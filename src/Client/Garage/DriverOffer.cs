@@ -6,7 +6,7 @@ using Simulation.Shopping;
 
 namespace Client.Garage;
 
-/// <summary>What happens when a vehicle is sent and nobody is free to drive it.</summary>
+/// <summary>Helps when a vehicle is sent and nobody is free to drive it.</summary>
 public static class DriverOffer
 {
     public static bool HasDriver =>

@@ -150,7 +150,7 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
 
     public void ShowSelector() => ShowSelectorFor(null);
 
-    /// <param name="cargo">What the player has come from a route to buy a vehicle for.</param>
+    /// <param name="cargo">The cargo of the route for which the player has come to buy a vehicle.</param>
     public void ShowSelectorFor(Parameters.TransportableInfo? cargo)
     {
         var shop = UIVehicleSelectorPanel.Instance;

@@ -37,6 +37,6 @@ public sealed class UILoopListDataVehicleInfo : CarouselSource<Parameters.Vehicl
         return list.FindAll(row => Filter?.Invoke(row) != false && IsListed(row.Data));
     }
 
-    /// <summary>What isn't sold still has a card for a route, if the player owns one.</summary>
+    /// <summary>A type that isn't sold still has a card for a route, if the player owns one.</summary>
     private bool IsListed(Parameters.VehicleInfo type) => !type.ExcludeFromShop || Route is not null && PlayerOwnsVehicle(type.Type);
 }

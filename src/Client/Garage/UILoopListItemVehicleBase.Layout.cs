@@ -5,7 +5,7 @@ namespace Client.Garage;
 
 public abstract partial class UILoopListItemVehicleBase
 {
-    /// <summary>For layouts: a white card that turns gold when selected, and the pale plate of an empty place. Either takes the click.</summary>
+    /// <summary>Adds a white card that turns gold when selected, and the pale plate of an empty place. Either takes the click.</summary>
     protected (UiRect Card, Image Empty) AddPaper(UiRect place)
     {
         Button = place.Clickable(OnItemTapped, growth: 0.02f);
@@ -16,7 +16,7 @@ public abstract partial class UILoopListItemVehicleBase
         return (card.Rect, empty);
     }
 
-    /// <summary>For layouts: the vehicle's picture with its star.</summary>
+    /// <summary>Adds the vehicle's picture with its star.</summary>
     protected StagePicture AddStage(Spot card)
     {
         var stage = StagePicture.Create(card, Tone.Blue, StagePicture.VehicleZoom);
@@ -25,7 +25,7 @@ public abstract partial class UILoopListItemVehicleBase
         return stage;
     }
 
-    /// <summary>For layouts: a pump and the bar.</summary>
+    /// <summary>Adds a pump and the bar.</summary>
     protected RowLayout AddFuel(Spot card)
     {
         var row = Part.Row(card, "fuel", 6);

@@ -7,7 +7,7 @@ namespace Client.Garage;
 /// <summary>One line of the garage's grid.</summary>
 public sealed class UILoopListItemVehicleGridContainer : UILoopListItem<UIVehicleData[]>
 {
-    /// <summary>Of a usual line; a wide page has longer ones.</summary>
+    /// <summary>The number of cells in a usual line; a wide page has longer ones.</summary>
     public const int CellCount = 3;
     public const float Gap = 14;
 
@@ -51,6 +51,6 @@ public sealed class UILoopListItemVehicleGridContainer : UILoopListItem<UIVehicl
 
     public bool HasSubIndex(int index) => Array.Exists(Items, cell => cell.Index == index);
 
-    /// <summary>By its place in the line.</summary>
+    /// <summary>Finds a cell by its place in the line.</summary>
     public UILoopListItemVehicleItemExtended? GetSubItem(int index) => Items.ElementAtOrDefault(index);
 }

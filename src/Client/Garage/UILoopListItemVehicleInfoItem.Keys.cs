@@ -15,7 +15,7 @@ using Simulation.Vehicles;
 
 namespace Client.Garage;
 
-// What its keys do.
+// The deeds of its keys.
 public sealed partial class UILoopListItemVehicleInfoItem
 {
     private const int AddCooldownSeconds = 2;

@@ -26,7 +26,7 @@ public sealed class UILoopListVehicleSelectorButtonHolder : Component
         public string Key = "";
         public Button Btn = null!;
 
-        /// <summary>It is looked for below its own parent, and not below the holder.</summary>
+        /// <summary>The button is looked for below its own parent, and not below the holder.</summary>
         public bool NotHierarchy;
     }
 }

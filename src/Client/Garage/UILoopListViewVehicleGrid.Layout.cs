@@ -12,7 +12,8 @@ public sealed partial class UILoopListViewVehicleGrid
     public static UILoopListViewVehicleGrid Create(Spot page, Spot countPlace, int columns)
     {
         const float room = ListFrame.ShadowRoom;
-        var list = ListFrame.Create(page, ListDirection.Down, 10, parent => UILoopListItemVehicleGridContainer.Create(parent, columns)).Filling(-room, -room, -room + 2);
+        var list = ListFrame.Create(page, ListDirection.Down, 10, parent => UILoopListItemVehicleGridContainer.Create(parent, columns))
+            .Filling(-room, -room, -room + 2);
         return list.Object.Add(new UILoopListViewVehicleGrid
         {
             Columns = columns,

@@ -16,7 +16,7 @@ public sealed partial class UIRefuelDialog : UIDialog<UIRefuelDialog>
     public Label ButtonText = null!;
     public Slider Slider = null!;
 
-    /// <summary>Of the number over the handle, while that is held.</summary>
+    /// <summary>The distance of the number over the handle, while that is held.</summary>
     public int NumberOffset = 12;
 
     private readonly Vector2 _numberZeroing = new(0, 5);

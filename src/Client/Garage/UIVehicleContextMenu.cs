@@ -9,7 +9,7 @@ using Simulation.Vehicles;
 
 namespace Client.Garage;
 
-/// <summary>What can be done with one vehicle of the garage or of a route.</summary>
+/// <summary>Offers all that can be done with one vehicle of the garage or of a route.</summary>
 public sealed class UIVehicleContextMenu : UIContextMenuBase
 {
     public Button UpgradeButton = null!, RefuelButton = null!, ParkButton = null!;
@@ -34,7 +34,7 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
         return menu;
     }
 
-    /// <summary>For a cell of a list. Only the garage sells.</summary>
+    /// <summary>Serves a cell of a list. Only the garage sells.</summary>
     public void SetData(
         UIVehicleData uiData, bool garageContext, Component listItem, Action? onSell, Action? onRefuel, Action? onPark, Action? onUpgrade)
     {
@@ -43,7 +43,7 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
         _data = uiData;
     }
 
-    /// <summary>For the vehicle that a card of a route shows.</summary>
+    /// <summary>Serves a card of a route, for the vehicle that it shows.</summary>
     public void SetData(VehicleData vehicle, UiRect targetRect, Action? onSell, Action? onRefuel, Action? onPark, Action? onUpgrade)
     {
         (_data, _vehicle, Target) = (null, vehicle, targetRect);

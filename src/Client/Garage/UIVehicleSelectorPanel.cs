@@ -49,7 +49,7 @@ public sealed partial class UIVehicleSelectorPanel : UIDialog<UIVehicleSelectorP
 
     /// <param name="relativeSize">How much of the window's width it takes, from the left.</param>
     /// <param name="onShow">Runs at once.</param>
-    /// <param name="onHide">For this showing.</param>
+    /// <param name="onHide">Runs when this showing ends.</param>
     /// <param name="useMask">Cuts off the cards at its edge.</param>
     public void Show(float relativeSize, Action? onShow, Action? onHide, bool useMask)
     {

@@ -61,7 +61,8 @@ public sealed class UIVehicleTooltip : UIPointedTooltip
     {
         CapacityValueText.Text = Texts.Attribute("General/CAPACITY_TEXT", LocalizationHelper.Format(level.MaxCargoCount));
         MaximumSpeedValueText.Text = Texts.Attribute("General/MAX_SPEED_TEXT", Term.Of("Utility/KM_PER_HOUR_PARAM_0", level.Speed).Text);
-        FuelEfficiencyValueText.Text = Texts.Attribute("General/VEHICLE_FUEL_TEXT", QelTimespan.FromSeconds(level.MaxFuel).ToStringLocalizedReadableShortPartial());
+        FuelEfficiencyValueText.Text = Texts.Attribute("General/VEHICLE_FUEL_TEXT",
+            QelTimespan.FromSeconds(level.MaxFuel).ToStringLocalizedReadableShortPartial());
         LoadSpeedValueText.Text = Texts.Attribute("General/LOADING_TEXT", level.LoadUnload.ToStringLocalizedReadableLongWithFraction());
     }
 }

@@ -6,13 +6,13 @@ using Simulation.Configuration;
 
 namespace Client.Garage;
 
-/// <summary>What a vehicle or a ship can carry, as a row of small pictures. Without any it says "Everything".</summary>
+/// <summary>The cargo that a vehicle or a ship can carry, as a row of small pictures. Without any it says "Everything".</summary>
 public sealed class VehicleCardCargo : Component
 {
     public PictureRow Pictures = null!;
     public Label Everything = null!, Rest = null!;
 
-    /// <summary>For a row: it takes the room that is left.</summary>
+    /// <summary>Adds the pictures to a row, where they take the room that is left.</summary>
     public static VehicleCardCargo Create(Spot parent, float size)
     {
         var box = Part.Box(parent, "cargo").High(size).Wide(0).Stretching();

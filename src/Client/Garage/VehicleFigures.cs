@@ -7,7 +7,7 @@ using Simulation.Vehicles;
 
 namespace Client.Garage;
 
-/// <summary>What cards and tooltips say about a vehicle.</summary>
+/// <summary>The figures that cards and tooltips say about a vehicle.</summary>
 public static class VehicleFigures
 {
     public static bool CarriesPeople(Parameters.VehicleInfo type) => type.CargoResources.Contains("People");

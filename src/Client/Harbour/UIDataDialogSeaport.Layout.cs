@@ -23,7 +23,7 @@ public sealed partial class UIDataDialogSeaport
         dialog.MaximumVoyageTokensField = layout.AddLine("TreasureChest", Tone.Orange);
         layout.AddNote().Say("Harbour/SEAPORT_NOTE");
 
-        // It lies over the seaport's panel, which must not be worked meanwhile.
+        // The dialog lies over the seaport's panel, which must not be worked meanwhile.
         dialog.GameUIState = GameState.Modal with { VisibleUI = HUDFlags.TopPanelWithTokens };
         layout.Frame.AddBeside(isDimmed: true).Get<Button>()!.Clicked.Bind(dialog.Hide);
         return layout.Root;

@@ -131,7 +131,7 @@ public sealed partial class UIDataDialogShip : HarbourDialog<Ship>
         LevelElement.SetActive(waitsForLevel && DialogContext == Context.Normal);
         MaxReachedButton.SetActive(next is null);
 
-        // It shares its place with the other offers, which come first.
+        // This key shares its place with the other offers, which come first.
         var isPreviousUnlocked = Player.IsPreviousTypeUnlocked(TypeInfo, out var previous);
         LockedButton.SetActive(!isPreviousUnlocked && waitsForLevel && !offersUnlock);
         if (!isPreviousUnlocked) LockedButton.SetText(Term.Of("General/UNLOCK_PARAM_0", previous.GetLocalizedName()).Text);

@@ -74,7 +74,7 @@ public sealed partial class UISeaportPanel : UIDialog<UISeaportPanel>
         TimedRefresh();
     }
 
-    /// <summary>For changes that are told while they are half done, or several times in a row.</summary>
+    /// <summary>Serves changes that are told while they are half done, or several times in a row.</summary>
     public void RefreshLater() => _isStale = true;
 
     /// <summary>All that changes by itself.</summary>

@@ -60,7 +60,7 @@ public sealed partial class UISeaportSlotElement : Component
     }
 
     /// <param name="ship">The one that the panel shows.</param>
-    /// <param name="slot">Of this row.</param>
+    /// <param name="slot">The slot of this row.</param>
     /// <param name="inDock">That ship has a dock.</param>
     /// <param name="selectable">That ship is free for a deal.</param>
     public void Show(ShipData? ship, SeaportSlot slot, bool inDock, bool selectable)

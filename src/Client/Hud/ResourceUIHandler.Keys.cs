@@ -21,7 +21,7 @@ using Simulation.Shopping;
 
 namespace Client.Hud;
 
-// What the keys open, and what their marks count.
+// The deeds of the keys, and the counts of their marks.
 public sealed partial class ResourceUIHandler
 {
     public HUDIcon ShopIcon = null!, BuildIcon = null!, GarageIcon = null!, RoutesIcon = null!, InventoryIcon = null!, ChatIcon = null!;

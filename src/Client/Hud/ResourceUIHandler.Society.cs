@@ -5,7 +5,7 @@ using Simulation.Players;
 
 namespace Client.Hud;
 
-// What the HUD shows of the alliance and the chat.
+// Shows the state of the alliance and the chat.
 public sealed partial class ResourceUIHandler
 {
     public void UpdateAllianceCurrencies()
@@ -41,7 +41,7 @@ public sealed partial class ResourceUIHandler
         else panel.Show();
     }
 
-    /// <summary>Of the chosen channel. Notices alone call nobody, and lines of blocked players don't count.</summary>
+    /// <summary>Counts the lines of the chosen channel. Notices alone call nobody, and lines of blocked players don't count.</summary>
     private static int CountUnreadLines()
     {
         if (PlayerData.Client is not { Chat.Selected: { } channel } player) return 0;

@@ -18,7 +18,7 @@ using State = Client.Hud.HUDDisplayInfo.State;
 
 namespace Client.Hud;
 
-/// <summary>What stands around the map: which parts are shown, and which take clicks. Tests may have none, so ask <c>Current</c>.</summary>
+/// <summary>The HUD around the map: which parts are shown, and which take clicks. Tests may have none, so ask <c>Current</c>.</summary>
 public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler>
 {
     /// <summary>These two make way for a side panel.</summary>
@@ -43,7 +43,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
     public ContractsHUDIcon ContractIcon = null!;
     public UIBuildHUDElement ShopHUDElement = null!, BuildHUDElement = null!;
 
-    /// <summary>Of the keys that lead from a counter to the shop.</summary>
+    /// <summary>The locks of the keys that lead from a counter to the shop.</summary>
     public UIBuildHUDElement[] CounterLocks = [];
 
     public UIChatHUDElement ChatHUDElement = null!;
@@ -99,7 +99,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         if (PlayerData.Client is { } player) SetScore(player.CompanyValue.GetRealtimeScore(player));
         TutorialTrigger.IgnoreElements.AddRange([Settings.GetButtonSceneObject!, TutorialFastForward.HUDElement.Object]);
 
-        // What the level keeps hidden leaves before the loading screen does.
+        // Parts that the level keeps hidden leave before the loading screen does.
         RefreshVisibilityUI(_targetShownState);
     }
 
@@ -147,7 +147,7 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         (_targetShownState, _askedInFrame) = (shownState, Clock.FrameCount);
     }
 
-    /// <summary>For the first eight parts alone, and at once.</summary>
+    /// <summary>Changes the first eight parts alone, and at once.</summary>
     public void ToShowHUD(byte value, bool force = false, State shownState = State.Shown)
     {
         if (IsDisableStandardHUDBehavior) return;

@@ -1,4 +1,4 @@
 namespace Client.Inventories;
 
-/// <summary>What lies on a place of the shelves.</summary>
+/// <summary>The things that can lie on a place of the shelves.</summary>
 public enum InventorySlotType { None, Unlock, Item, Box }

@@ -13,7 +13,7 @@ public sealed partial class UIGarageHeadquartersContent : UIHeadquarterContentBa
     public Key RefuelButton = null!;
     public FilterAction[] FilterActions = [];
 
-    /// <summary>Who misses the most fuel comes first, then the larger tanks, then the higher levels.</summary>
+    /// <summary>The vehicle that misses the most fuel comes first, then the larger tank, then the higher level.</summary>
     public static int Compare(VehicleData? first, VehicleData? second)
     {
         if (first is null || second is null) return (first is null).CompareTo(second is null);

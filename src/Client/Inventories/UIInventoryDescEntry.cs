@@ -11,7 +11,7 @@ using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Inventories;
 
-/// <summary>What items and boxes share on the card: a picture, a name, a key to use them and one to throw them away.</summary>
+/// <summary>The common part of items and boxes on the card: a picture, a name, a key to use them and one to throw them away.</summary>
 public abstract class UIInventoryDescEntry<T> : UIInventoryDescBase where T : InventoryEntity
 {
     public StagePicture Icon = null!;

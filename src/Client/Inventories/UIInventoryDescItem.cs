@@ -41,7 +41,8 @@ public sealed class UIInventoryDescItem : UIInventoryDescEntry<InventoryItem>
         Icon.Show(entity.GetImage(), entity.GetTone());
         Description.Say(Term.Of(entity.GetDescription)).SetActive(facility is null);
         FacilityTransportables.SetActive(facility is not null);
-        if (facility is not null) FacilityTransportables.Show(facility.Production.Select(static cargo => ObjectParams.Current.GetTransportableSprite(cargo.Type)));
+        if (facility is not null)
+            FacilityTransportables.Show(facility.Production.Select(static cargo => ObjectParams.Current.GetTransportableSprite(cargo.Type)));
 
         var isBlocked = CountUsable(entity) < 1;
         CollectButton.Button.Interactable = !isBlocked;

@@ -6,7 +6,7 @@ using Simulation.Inventories;
 
 namespace Client.Inventories;
 
-/// <summary>What is in a box, a line for each thing.</summary>
+/// <summary>The content of a box, a line for each thing.</summary>
 public sealed class UIInventoryDescItemGroup : Component
 {
     public QelLibUIImageLabel Pattern = null!;

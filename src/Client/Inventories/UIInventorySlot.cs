@@ -42,7 +42,7 @@ public sealed class UIInventorySlot : Component
         return box.Object.Add(slot);
     }
 
-    /// <summary>What it shows is kept for the next entry of the same kind: every click fills all shelves anew.</summary>
+    /// <summary>A slot keeps its picture for the next entry of the same kind: every click fills all shelves anew.</summary>
     public void InitSlot(InventorySlotType type)
     {
         if (type == SlotType) return;

@@ -33,8 +33,8 @@ public sealed class UIProgressElement : Component
     public static Sprite GetStatusBackground(long count, long requirement) =>
         count == 0 ? NotStartedBg : count < requirement ? InProgressBg : CompletedBg;
 
-    /// <param name="count">What has been done.</param>
-    /// <param name="requirement">What is asked for.</param>
+    /// <param name="count">The steps that are done.</param>
+    /// <param name="requirement">The steps that are asked for.</param>
     /// <param name="startFactor">From this power of ten on, the figures are written short.</param>
     public void Set(long count, long requirement, int startFactor)
     {

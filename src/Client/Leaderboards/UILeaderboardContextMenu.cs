@@ -11,7 +11,7 @@ using Simulation.Localization;
 
 namespace Client.Leaderboards;
 
-/// <summary>What can be done with a row of a board: end a friendship, or look at an alliance.</summary>
+/// <summary>Offers all that can be done with a row of a board: end a friendship, or look at an alliance.</summary>
 public sealed class UILeaderboardContextMenu : UIContextMenuBase, IBackButtonHandler
 {
     private const string RemoveTerm = "General/REMOVE_TEXT";
@@ -44,7 +44,7 @@ public sealed class UILeaderboardContextMenu : UIContextMenuBase, IBackButtonHan
         return menu;
     }
 
-    /// <summary>It has a key for each action that is given.</summary>
+    /// <summary>Shows a key for each action that is given.</summary>
     public void SetData(UiRect row, Action? onRemove, Action? onViewAllianceDetails)
     {
         Target = row;

@@ -7,7 +7,7 @@ using Simulation.Rewards;
 
 namespace Client.LiveEvents;
 
-/// <summary>What the ticket shop says about its things.</summary>
+/// <summary>The words of the ticket shop about its things.</summary>
 public static class EventOffers
 {
     private const string Accent = "#1F7FD8";

@@ -43,7 +43,7 @@ public sealed partial class UIEventPanel : UIDialog<UIEventPanel>
 
     public enum State { Unknown, Active, Ended, Pending, PendingNone }
 
-    /// <summary>It is looked up anew each time, for a purchase in the store replaces the player's record.</summary>
+    /// <summary>The event is looked up anew each time, for a purchase in the store replaces the player's record.</summary>
     public EventData? DisplayedEvent => _displayedID is { } id ? PlayerData.Client?.Events.Find(id) : null;
 
     private bool IsMoving => Tweener is { IsTweening: true };

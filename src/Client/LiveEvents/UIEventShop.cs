@@ -12,7 +12,7 @@ using Simulation.Rewards;
 
 namespace Client.LiveEvents;
 
-/// <summary>What tickets buy, each thing once, and two ways to more tickets.</summary>
+/// <summary>The things that tickets buy, each once, and two ways to more tickets.</summary>
 public sealed partial class UIEventShop : UIEventView
 {
     private const int SpecialsTab = 0, ResourcesTab = 1;

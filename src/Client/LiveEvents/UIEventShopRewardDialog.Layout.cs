@@ -24,7 +24,7 @@ public sealed partial class UIEventShopRewardDialog
         return page.Object.Add(view);
     }
 
-    /// <summary>For previews, which don't wait for the card to turn.</summary>
+    /// <summary>Turns the card at once, for previews.</summary>
     internal void ShowBack()
     {
         Swap(InfoButton.Object, VehicleInfoButton.Object);

@@ -28,7 +28,7 @@ public abstract class UIEventView : Component
 
     protected static UiRect CreatePage(Spot parent, string name) => Part.Box(parent, name).Filling().Hidden();
 
-    /// <param name="whileRunning">What to say until the event ends.</param>
+    /// <param name="whileRunning">The hint until the event ends.</param>
     protected string GetHint(string whileRunning)
     {
         var state = UIEventPanel.DetermineState(DisplayedEvent);

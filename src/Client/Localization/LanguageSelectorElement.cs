@@ -27,7 +27,7 @@ public sealed class LanguageSelectorElement : Component
     public void SetSelected(bool isSelected) => SelectedGo.SetActive(isSelected);
     public void SetSelected(string selectedLanguage) => SetSelected(Language == selectedLanguage);
 
-    /// <summary>For the row's button.</summary>
+    /// <summary>Answers the row's button.</summary>
     public void OnElementTapped()
     {
         if (Language.Length > 0) _onSelected?.Invoke(Language);

@@ -6,7 +6,7 @@ using Engine.Interface;
 
 namespace Client.Options;
 
-/// <summary>Who has made the game, and with what.</summary>
+/// <summary>Names those who have made the game, and their tools.</summary>
 public sealed class CreditsSubView : UIDialog
 {
     private const int Sections = 3;

@@ -3,7 +3,7 @@ using Client.Flows;
 
 namespace Client.Options;
 
-/// <summary>What only the server can do must not look done when it never got there.</summary>
+/// <summary>A deed that only the server can do must not look done when it never got there.</summary>
 internal static class ServerErrand
 {
     /// <summary>Without a connection the player is told so.</summary>

@@ -29,7 +29,7 @@ public sealed partial class SettingsDialogueScript : UIDialog<SettingsDialogueSc
     public LanguageSelectorMenu LanguageSelector = null!;
     public UIToggleSwitch NotificationsSwitch = null!, DayCycleSwitch = null!, CargoSwitch = null!;
 
-    /// <summary>It only shows the player's answer; a click on it asks him again.</summary>
+    /// <summary>The switch only shows the player's answer; a click on it asks him again.</summary>
     public UIToggleSwitch RelevantAdsSwitch = null!;
 
     public VolumeSetting SFXSetting = null!, MusicSetting = null!;

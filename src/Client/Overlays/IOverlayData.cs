@@ -15,7 +15,7 @@ public interface IOverlayData
 
     bool IsVisible { get; }
 
-    /// <summary>It stands on the map and doesn't wait in a store.</summary>
+    /// <summary>The thing stands on the map and doesn't wait in a store.</summary>
     bool IsPlaced { get; }
 
     /// <summary>Gets its icons.</summary>

@@ -8,10 +8,10 @@ namespace Client.Overlays;
 /// <summary>The pieces that overlays are laid out from, in canvas units.</summary>
 public static class OverlayLayout
 {
-    /// <summary>What can be clicked on the map grows by this under the pointer.</summary>
+    /// <summary>The share by which all that can be clicked on the map grows under the pointer.</summary>
     public const float Growth = 0.08f;
 
-    /// <summary>For a floating key to stand on.</summary>
+    /// <summary>Adds a point for a floating key to stand on.</summary>
     public static UiRect PointAbove(Spot icon) => Part.Box(icon, "point above").At(Alignment.UpperCenter, 0, -8, 0, 0).Free();
 
     /// <summary>Grows upwards from its parent's point; the last child is the lowest.</summary>

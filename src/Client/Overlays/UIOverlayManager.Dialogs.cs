@@ -15,7 +15,7 @@ public sealed partial class UIOverlayManager
     private const int RoadSpots = 20;
     private const float PlaqueAbove = 100;
 
-    /// <summary>What a plaque takes, with a margin.</summary>
+    /// <summary>The size of a plaque with a margin.</summary>
     private static readonly Vector2 PlaqueRoom = new(800, 600);
 
     private readonly Dictionary<Type, UIDataDialogBase> _dialogTemplatePairs = [];

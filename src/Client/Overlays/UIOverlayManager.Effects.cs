@@ -7,7 +7,7 @@ using Simulation.Places;
 
 namespace Client.Overlays;
 
-// What parts of overlays borrow while something is so.
+// Pictures and effects that overlays show while their thing works, is done or lacks something.
 public sealed partial class UIOverlayManager
 {
     private const string ActiveEffect = "overlay/effect/active", CompletedEffect = "overlay/effect/completed", WarningEffect = "overlay/effect/warning";

@@ -5,7 +5,7 @@ using Engine.Scenes;
 
 namespace Client.Overlays;
 
-// What happens in each frame: the overlays follow their things and the camera.
+// The work of each frame: the overlays follow their things and the camera.
 public sealed partial class UIOverlayManager
 {
     private const float Beyond = 0.01f;
@@ -40,7 +40,7 @@ public sealed partial class UIOverlayManager
 
     public void SetZoomState(ZoomState state, out bool changed) => (changed, _zoomState) = (state != _zoomState, state);
 
-    /// <summary>What is nearer covers what is farther.</summary>
+    /// <summary>Nearer overlays cover those that are farther.</summary>
     public void Sort()
     {
         if (!DisableBatchSplit) SortChildren(DefaultParent.Interactable);

@@ -90,7 +90,7 @@ public sealed partial class UIOverlayManager
         RoadHighlightController.Current?.HighlightSelectedRoute(route);
     }
 
-    /// <summary>What vehicles are fetching from factories that need ingredients for it. None without a world.</summary>
+    /// <summary>The cargo of running routes whose ingredients don't arrive yet. None without a world.</summary>
     public Parameters.TransportableInfo[]? GetPendingTransportables()
     {
         if (SandboxData.Client is not { } sandbox) return null;
@@ -102,10 +102,10 @@ public sealed partial class UIOverlayManager
             || !working.Exists(other => other != route && other.Destination == route.Source && other.TransportableInfo == ingredient));
     }
 
-    /// <param name="overlay">What was picked. It stays untouched unless it is to become the selection.</param>
-    /// <param name="sourceType">What kind of thing that is.</param>
+    /// <param name="overlay">The overlay that was picked. It stays untouched unless it is to become the selection.</param>
+    /// <param name="sourceType">The kind of thing that was picked.</param>
     /// <param name="updateVisibility">The overlays show what goes with it.</param>
-    /// <param name="updateSelection">It becomes the selection, and all others are deselected.</param>
+    /// <param name="updateSelection">True if it becomes the selection, and all others are deselected.</param>
     /// <param name="relatedTransportables">Its cargo.</param>
     /// <param name="playSound">Unless it was selected already.</param>
     public void DoSelect(

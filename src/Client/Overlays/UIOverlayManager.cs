@@ -20,7 +20,7 @@ namespace Client.Overlays;
 [StepOrder(20)]
 public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
 {
-    /// <summary>Of the stored setting.</summary>
+    /// <summary>The name of the stored setting.</summary>
     public const string CargoOverlay = "cargoOverlay";
 
     /// <summary>The canvas stands in the world; otherwise everything on it is projected in each frame.</summary>
@@ -150,7 +150,7 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
         element.UpdateChildLinks();
     }
 
-    // By index, since a pass may make overlays.
+    // Counts by index, since a pass may make overlays.
     private void ForEachElement(Action<UIOverlayElementBase> pass)
     {
         for (var i = 0; i < _overlayElementsDatas.Count; i++) pass(_overlayElementsDatas.GetAt(i).Value);

@@ -37,7 +37,7 @@ internal static class KitKeys
         var key = Key.Create(nursery, Tone.Blue);
         var icon = Part.Picture(key.Content, "thing/coin").Sized(32, 32);
         icon.Object.SiblingIndex = 0;
-        // It only gives the question a place: a press on it explains nothing.
+        // The target only gives the question a place: a press on it explains nothing.
         key.Object.Add(new UITooltipTarget { Enabled = false });
         return key.Object.Add(new QelLibBtnContext { Text = key.Caption, Button = key.Button, Icon = icon });
     });

@@ -17,7 +17,7 @@ public sealed class QelLibBtnContext : Component
 
     private Action? OnTimerDone { get; set; }
 
-    /// <summary>It starts counting when it is seen.</summary>
+    /// <summary>The time starts counting when it is seen.</summary>
     public void SetTimer(QelTimespan span, Action? onTimerDone)
     {
         (_isInvokeTimer, _span, OnTimerDone) = (true, span, onTimerDone);

@@ -3,7 +3,7 @@ using Simulation.Catalog;
 
 namespace Client.PanelKit;
 
-/// <summary>What somebody says to the player, and how the player may answer.</summary>
+/// <summary>The words that somebody says to the player, and the answers that the player may give.</summary>
 public sealed class QelLibUICharacterParam
 {
     public bool AllowBackNavigation;
@@ -11,7 +11,7 @@ public sealed class QelLibUICharacterParam
     public Character Character;
     public CharacterPose CharacterPosition = CharacterPose.Basic;
 
-    /// <summary>For the red key and a click beside the panel. It has to hide the panel itself.</summary>
+    /// <summary>Answers the red key and a click beside the panel. It has to hide the panel itself.</summary>
     public Action? CloseDialogAction;
     public Term? Content;
     public bool DisableButtonOnClick;

@@ -28,7 +28,7 @@ public sealed class QelLibUIItemPanel : QelLibUIPanelBase
         SetButtons(param);
     }
 
-    /// <summary>It shows the first of the rewards.</summary>
+    /// <summary>Shows the first of the rewards.</summary>
     public void SetDialogData(QelLibUIRewardParam param)
     {
         Title.Say(param.Title);

@@ -79,7 +79,7 @@ public sealed partial class QelLibUIManager
             });
         }
 
-        /// <summary>It ends the panel at once, unless what it does has filled it anew.</summary>
+        /// <summary>Makes a key that ends the panel at once, unless its deed has filled the panel anew.</summary>
         private static QelLibUISimpleButtonParam GetAnswer(Term text, Action? action, UniversalButtonType type) => GetUIButton_Text(text, () =>
         {
             var panel = Instance.CharacterPanel;

@@ -11,20 +11,20 @@ public abstract class QelLibUIParamBase
     public AnimationController? Animator;
     public Action? OnButtonClick;
 
-    /// <summary>It would lead to something that this game is played without, so its panel makes no key of it.</summary>
+    /// <summary>The key would lead to something that this game is played without, so its panel makes none of it.</summary>
     public bool IsLeftOut;
 
     /// <summary>Enter may press it, if it is the first of its panel and shows no price.</summary>
     public virtual bool TakesEnter => false;
 
     /// <param name="btn">The copy.</param>
-    /// <param name="additionalClickAction">What the panel does after the key's own action.</param>
+    /// <param name="additionalClickAction">The panel's own deed, after that of the key.</param>
     public abstract void IniButton(SceneObject btn, Action? additionalClickAction);
 
     public abstract Template GetTemplate();
 
     /// <param name="key">To colour.</param>
-    /// <param name="usual">For a record that names no tone.</param>
+    /// <param name="usual">The tone for a record that names none.</param>
     internal void Paint(Key key, Tone usual)
     {
         key.Tone = usual;

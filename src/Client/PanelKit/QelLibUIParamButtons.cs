@@ -14,7 +14,7 @@ namespace Client.PanelKit;
 /// <summary>The keys that panels and menus are given again and again.</summary>
 public static class QelLibUIParamButtons
 {
-    // Of the ad key that was made last: they count for all.
+    // The reason of the ad key that was made last: it counts for all.
     private static RewardedPlacement _rewardPlacement;
     private static Action? _rewardOnClick;
 
@@ -77,8 +77,8 @@ public static class QelLibUIParamButtons
 
     /// <param name="onClick">The reward.</param>
     /// <param name="onFailedAd">Runs instead when there is no reward to give.</param>
-    /// <param name="placement">What the film is watched for.</param>
-    /// <param name="type">Of the key.</param>
+    /// <param name="placement">The reason to watch the film.</param>
+    /// <param name="type">The type of the key.</param>
     public static QelLibUIButtonAdParam GetUIButton_Ads(Action? onClick, Action? onFailedAd, RewardedPlacement placement, UniversalButtonType type)
     {
         (_rewardPlacement, _rewardOnClick) = (placement, onClick);
@@ -116,7 +116,7 @@ public static class QelLibUIParamButtons
 
     public static class Inventory
     {
-        /// <summary>It acts only if the inventory has room, which otherwise says so itself.</summary>
+        /// <summary>Makes a key that acts only if the inventory has room, which otherwise says so itself.</summary>
         public static QelLibUISimpleButtonParam GetUIButton_InventoryUseLater(Action? onClick)
         {
             var shelves = UIHeadquartersPanel.Current?.InventoryHq;

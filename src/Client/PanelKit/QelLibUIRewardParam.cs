@@ -8,7 +8,7 @@ public sealed class QelLibUIRewardParam
     public List<QelLibUIParamBase> Buttons = [];
     public Term? Description;
 
-    /// <summary>It can be closed without an answer.</summary>
+    /// <summary>The panel can be closed without an answer.</summary>
     public bool IsHideCloseButtonActive;
     public int PanelWidth = (int)QelLibUIWidthPanelType.Small;
     public List<Reward> Rewards = [];

@@ -8,7 +8,7 @@ public sealed class QelLibUISimpleButtonParam : QelLibUIParamBase
 {
     public Term? ButtonText;
 
-    /// <summary>It takes something away for good, whatever its tone.</summary>
+    /// <summary>The key takes something away for good, whatever its tone.</summary>
     public bool Deletes;
 
     public override bool TakesEnter => !Deletes;

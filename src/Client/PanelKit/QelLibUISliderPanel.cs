@@ -19,7 +19,7 @@ public sealed partial class QelLibUISliderPanel : UIDialog
     public Image SliderHandle = null!;
     public Slider Slider = null!;
 
-    // Of the value over the handle: while that is held, and otherwise.
+    // The distance of the value over the handle: while that is held, and otherwise.
     [Authored] private int _numberOffset = 60;
     [Authored] private Vector2 _numberZeroing = new(0, 5);
 

@@ -21,11 +21,11 @@ public sealed class QelLibUITutorialBoxDialog : Component
         });
     }
 
-    /// <summary>It waits for a click.</summary>
+    /// <summary>Shows words that wait for a click.</summary>
     public void ShowLeft(QelLibUITutorialBoxDialogParam param) =>
         LeftDialog.ShowQelLibDialog(param.Text, param.Character, param.CharacterPosition, new Dialog.DialogSettings { RequireInput = true }, new());
 
-    /// <summary>It stays until it is hidden.</summary>
+    /// <summary>Shows words that stay until they are hidden.</summary>
     public void ShowRight(QelLibUITutorialBoxDialogParam param) =>
         RightDialog.ShowQelLibDialog(param.Text, param.Character, param.CharacterPosition, new Dialog.DialogSettings(), new(IsRight: true));
 

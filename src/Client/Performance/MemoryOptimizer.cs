@@ -38,7 +38,7 @@ public static class MemoryOptimizer
         Logger.LogNoTrace("Garbage collection took", RunTimeTracker.EndSample(), "ms");
     }
 
-    /// <summary>For a developer who wants to know when the runtime clears up by itself: start it as a routine.</summary>
+    /// <summary>Tells a developer when the runtime clears up by itself: start it as a routine.</summary>
     public static IEnumerator<Wait?> GarbageCollectionDetector()
     {
         while (true)

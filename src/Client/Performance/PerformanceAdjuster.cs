@@ -8,7 +8,10 @@ using Simulation.Model;
 
 namespace Client.Performance;
 
-/// <summary>Keeps the game fluent on weak machines and beautiful on strong ones: it measures the frames and moves the quality a step when they are too slow or have time to spare.</summary>
+/// <summary>
+/// Keeps the game fluent on weak machines and beautiful on strong ones:
+/// it measures the frames and moves the quality a step when they are too slow or have time to spare.
+/// </summary>
 public sealed class PerformanceAdjuster : ComponentSingleton<PerformanceAdjuster>
 {
     private const float SecondsBetweenMeasurements = 30;
@@ -64,7 +67,7 @@ public sealed class PerformanceAdjuster : ComponentSingleton<PerformanceAdjuster
 
     public void LoadSettings() => ApplyCustomSettings();
 
-    /// <summary>What a level means beside the renderer's own savings: fewer pixels, and at last no lasting smoke.</summary>
+    /// <summary>Adds the savings of a level that the renderer doesn't make itself: fewer pixels, and at last no lasting smoke.</summary>
     public void ApplyCustomSettings()
     {
         AdjustResolution();
@@ -73,14 +76,14 @@ public sealed class PerformanceAdjuster : ComponentSingleton<PerformanceAdjuster
             if (thing.ActiveSelf != showsParticles) thing.SetActive(showsParticles);
     }
 
-    /// <summary>By hand; from then on nothing changes by itself.</summary>
+    /// <summary>Raises the quality by hand; from then on nothing changes by itself.</summary>
     public void SimulateIncreaseQualityLevel()
     {
         _isAdjustmentEnabled = false;
         IncreaseQualityLevel();
     }
 
-    /// <summary>By hand; from then on nothing changes by itself.</summary>
+    /// <summary>Lowers the quality by hand; from then on nothing changes by itself.</summary>
     public void SimulateDecreaseQualityLevel()
     {
         _isAdjustmentEnabled = false;

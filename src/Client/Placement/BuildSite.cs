@@ -10,10 +10,10 @@ using Simulation.Model.Entities;
 
 namespace Client.Placement;
 
-/// <summary>What the road tool and the placing of buildings have in common: the ground under the pointer, and what is in the way.</summary>
+/// <summary>The common part of the road tool and the placing of buildings: the ground under the pointer, and what is in the way.</summary>
 internal static class BuildSite
 {
-    /// <summary>For previews that take the pointer.</summary>
+    /// <summary>The layer of previews that take the pointer.</summary>
     public const int Layer = 9;
 
     /// <summary>While the player builds, clicks go through all things on the map to the ground.</summary>
@@ -36,14 +36,14 @@ internal static class BuildSite
             ? hit.Point with { Y = 0 }
             : null;
 
-    /// <summary>None for what can't be seen, such as the border of an area.</summary>
+    /// <summary>Finds the object of an obstacle; none for those that can't be seen, such as the border of an area.</summary>
     public static SceneObject? InternalGetCollidingSceneObject(SandboxDataChildEntity entity) =>
         entity.GetClientScript()?.Object ?? (entity is ColliderSandboxDataChildEntity { SceneObject: var thing } && thing.IsAlive() ? thing : null);
 
     /// <summary>A sentence on the first obstacle that the player can do something about.</summary>
     /// <param name="obstacles">In the order in which they were found.</param>
     /// <param name="buildingTerm">Takes the name of a building.</param>
-    /// <param name="otherTerm">For when none of them has a sentence.</param>
+    /// <param name="otherTerm">The sentence for obstacles that have none of their own.</param>
     public static string Explain(Dictionary<SandboxDataChildEntity, ColliderDataLayer> obstacles, string buildingTerm, string otherTerm)
     {
         foreach (var (entity, layer) in obstacles)

@@ -29,7 +29,7 @@ public interface IPlacementBase
     /// <summary>The page of the shop that a cancel leads back to.</summary>
     CardType CardType { get; }
 
-    /// <summary>What the camera sees meanwhile.</summary>
+    /// <summary>The layers that the camera sees meanwhile.</summary>
     int CameraLayers { get; }
 
     /// <summary>Pays and builds. Without the money nothing happens, and the actions don't run.</summary>

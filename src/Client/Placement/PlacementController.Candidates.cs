@@ -16,7 +16,7 @@ public sealed partial class PlacementController
 
     private bool _firstPlacement = true;
 
-    /// <summary>It stands on the other side of the road.</summary>
+    /// <summary>The building stands on the other side of the road.</summary>
     private bool _rotatePlacement;
 
     /// <returns>False for what needs a road when none is near; it then stays where it was.</returns>
@@ -50,7 +50,7 @@ public sealed partial class PlacementController
     }
 
     /// <param name="position">On open ground.</param>
-    /// <param name="notConnected">It can't stay there, so nothing else is asked.</param>
+    /// <param name="notConnected">True if the building can't stay there, so nothing else is asked.</param>
     public void ChangePosition(Vector3 position, bool notConnected)
     {
         if (Placeable is not { } placeable) return;

@@ -13,7 +13,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Placement;
 
-// What the strip shows.
+// The words and keys of the strip.
 public sealed partial class UIPlacementPanel
 {
     private const float Sliding = 0.18f; // seconds

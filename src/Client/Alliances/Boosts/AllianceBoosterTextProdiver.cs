@@ -5,7 +5,7 @@ using Simulation.Model;
 
 namespace Client.Alliances.Boosts;
 
-/// <summary>What a booster of the player's alliance does, and for how much longer.</summary>
+/// <summary>Says what a booster of the player's alliance does, and for how much longer.</summary>
 public sealed class AllianceBoosterTextProdiver : TooltipTextProvider
 {
     /// <summary>Set by the element that shows the booster.</summary>

@@ -20,7 +20,8 @@ public sealed class DriverCountTextProvider : TooltipTextProvider
         if (IAPShop.GetExtraDriversPurchases().Min(static offer => (int?)offer.TargetValue) is not { } smallestOffer) return "";
 
         var text = new StringBuilder(DescribeNextDrivers(player, smallestOffer));
-        if (player.SubscriptionDrivers > 0) text.Append($"\n{Texts.Format("General/DRIVER_SUBSCRIPTION_ACTIVE_TOOLTIP_PARAM_0", player.SubscriptionDrivers)}\n");
+        if (player.SubscriptionDrivers > 0)
+            text.Append($"\n{Texts.Format("General/DRIVER_SUBSCRIPTION_ACTIVE_TOOLTIP_PARAM_0", player.SubscriptionDrivers)}\n");
         if (player.ExtraDrivers <= 0) return text.ToString();
 
         text.Append($"\n{Texts.Format("General/TOOLTIP_DRIVER_LIMIT_TOTAL_DRIVERS_PARAMS_0", player.ExtraDrivers)}\n");

@@ -5,7 +5,7 @@ using Simulation.Players;
 
 namespace Client.Hud.Counters;
 
-/// <summary>What notes are for, and when a booster brings the next ones.</summary>
+/// <summary>Says what notes are for, and when a booster brings the next ones.</summary>
 public sealed class HardCurrencyTextProvider : TooltipTextProvider
 {
     public override bool UpdateText => PlayerData.Client is { HasDailyNotes: true };

@@ -7,9 +7,9 @@ using Simulation.Players;
 
 namespace Client.Hud.Icons;
 
-/// <summary>What one key shows of all contracts.</summary>
+/// <summary>The contracts as one key shows them all.</summary>
 /// <param name="Viewed">The one whose time runs out first.</param>
-/// <param name="Counts">Of the slots that the level has opened.</param>
+/// <param name="Counts">The numbers of slots that the level has opened, by state.</param>
 public readonly record struct ContractSummary(InGameContract? Viewed, ContractStateCounts Counts)
 {
     public ContractUtility.State State => Viewed is null ? ContractUtility.State.None : ContractUtility.GetState(Counts);

@@ -8,7 +8,7 @@ using Simulation.Players;
 
 namespace Client.Hud.Icons;
 
-/// <summary>What a key shows of the week's event, and where it leads.</summary>
+/// <summary>The state of the week's event as a key shows it, and the place to which that leads.</summary>
 public static class EventSummary
 {
     public static int UnlockLevel => EventParameters.Current.EventLeagues[0].MinimumLevel;

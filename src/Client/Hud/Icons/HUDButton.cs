@@ -6,7 +6,7 @@ using Simulation.Catalog.Designs;
 
 namespace Client.Hud.Icons;
 
-/// <summary>What all keys of the HUD share: they grow under the pointer, shrink and darken when pressed, and carry a red mark.</summary>
+/// <summary>The common part of all keys of the HUD: they grow under the pointer, shrink and darken when pressed, and carry a red mark.</summary>
 public abstract class HUDButton : CustomButton
 {
     public Key Key = null!;
@@ -39,7 +39,7 @@ public abstract class HUDButton : CustomButton
 
     public override void SetInteractable(bool interactable)
     {
-        // It won't hear the pointer leave.
+        // A key without clicks won't hear the pointer leave.
         if (!interactable && hasEntered) SetHasEntered(false);
         base.SetInteractable(interactable);
     }

@@ -43,14 +43,14 @@ public abstract class RestrictedHUDIcon : HUDButton, IRestrictedUIElement
 
     public void StopTimerUpdateRoutine() => _timeUpdateRoutine?.Stop();
 
-    /// <summary>For layouts: the sign moves up to make room.</summary>
+    /// <summary>Adds a bar. The sign moves up to make room.</summary>
     internal static Slider AddBar(Key key)
     {
         key.Sign.Free().At(Alignment.UpperCenter, 0, 6);
         return Bar.Create(key.Content, Tone.Green).Across(Edge.Bottom, 10, 11, 11, 11).Free();
     }
 
-    /// <summary>For layouts: it fills its place, and its time hangs below.</summary>
+    /// <summary>Adds a key that fills its place, with its time hanging below.</summary>
     protected static T Create<T>(Spot place, T icon, Tone tone, Term name, bool doHide) where T : RestrictedHUDIcon
     {
         var key = Key.CreateSquare(place, tone, "").Filling().WithName(name);

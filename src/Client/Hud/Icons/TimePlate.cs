@@ -12,7 +12,7 @@ public sealed class TimePlate : Component
     public Label timerLabel = null!;
     public bool useRelativeTimeColor = true;
 
-    /// <summary>By the share of the time that has gone.</summary>
+    /// <summary>The colours of the time, by the share of it that has gone.</summary>
     public Gradient timeGradient = new(Color.White, Color.White, Color.White, Color.White, Palette.Sunshine, Palette.Urgent);
 
     /// <summary>Hidden at first.</summary>
@@ -27,7 +27,7 @@ public sealed class TimePlate : Component
         return plate.Object.Add(new TimePlate { timerLabel = label });
     }
 
-    /// <param name="remaining">What is written.</param>
+    /// <param name="remaining">The time to write.</param>
     /// <param name="total">Without one, the time stays white.</param>
     public void Write(QelTimespan remaining, QelTimespan total = default)
     {

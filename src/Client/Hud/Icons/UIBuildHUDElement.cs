@@ -2,7 +2,7 @@ using Client.Tutorial;
 
 namespace Client.Hud.Icons;
 
-/// <summary>Of the build menu and of the shop. The guided start may use both at any level.</summary>
+/// <summary>Locks the keys of the build menu and of the shop. The guided start may use both at any level.</summary>
 public sealed class UIBuildHUDElement : HUDLock<UIBuildHUDElement>
 {
     public int BuildButtonUnlockLevel;

@@ -51,9 +51,9 @@ public abstract class OfferSlot : Component, UIDynamicItemHUDManager.IVisibility
     protected static bool IsReminded(Parameters.UIReminderType type, string id) => PlayerData.Client?.UIReminders.IsActive(type, id) == true;
     protected static void OpenBundles(BundleType type, int typeIndex = 0) => UIBundleView.Current?.Open(type, typeIndex);
 
-    /// <param name="icon">What it shows.</param>
-    /// <param name="id">Of the offer, by which the player's reminders know it.</param>
-    /// <param name="action">What a click does.</param>
+    /// <param name="icon">The picture that it shows.</param>
+    /// <param name="id">The offer's ID, by which the player's reminders know it.</param>
+    /// <param name="action">The deed of a click.</param>
     protected void Fill(Sprite? icon, string id, Action? action)
     {
         (HasData, IconImage.Sprite, _onElementTap) = (true, icon, action);

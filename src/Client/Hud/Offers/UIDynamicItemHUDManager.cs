@@ -19,7 +19,7 @@ public sealed class UIDynamicItemHUDManager : Component
     public UIOfferElement VehicleOfferElement = null!;
     public UIFeedbackRequestElement FeedbackElement = null!;
 
-    /// <summary>Of the first four; the offer for vehicles comes below them.</summary>
+    /// <summary>The most that show of the first four; the offer for vehicles comes below them.</summary>
     public int TotalVisibleCount = 3;
 
     public interface IVisibilityToggle

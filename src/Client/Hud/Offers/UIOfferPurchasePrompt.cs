@@ -18,10 +18,10 @@ public sealed partial class UIOfferPurchasePrompt : UIDialog<UIOfferPurchaseProm
 
     private UIOfferElement.VehicleOffer? _offer;
 
-    /// <summary>What is reported when it opens; none once it is closed.</summary>
+    /// <summary>The report of its opening; none once it is closed.</summary>
     [NotAuthored] public Func<Analytics>? EventStringFunc { get; private set; }
 
-    /// <param name="offer">What is sold.</param>
+    /// <param name="offer">The vehicles that are sold.</param>
     /// <param name="placement">From where the player has come.</param>
     /// <param name="action">Runs after each attempt to buy, paid or not.</param>
     public void SetContents(UIOfferElement.VehicleOffer offer, string placement, Action? action)

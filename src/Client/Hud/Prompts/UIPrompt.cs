@@ -9,7 +9,7 @@ public abstract class UIPrompt : UIPromptBase
     /// <summary>The part that drifts.</summary>
     public UiRect Container = null!;
 
-    /// <summary>By this a later request finds the view that showed it last; 0 is nobody's.</summary>
+    /// <summary>The number by which a later request finds the view that showed it last; 0 is nobody's.</summary>
     public int HashID;
 
     protected Sequence? MySequence { get; set; }

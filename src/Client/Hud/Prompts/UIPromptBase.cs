@@ -17,7 +17,7 @@ public abstract class UIPromptBase : Component
     public virtual Vector3 Position { get; set; }
     public virtual bool WorldOrigin { get; set; }
 
-    /// <summary>It is placed anew in each frame.</summary>
+    /// <summary>The prompt is placed anew in each frame.</summary>
     public virtual bool UpdatePosition { get; set; }
 
     public float Duration => ShowDuration + 2 * FadeDuration;

@@ -35,7 +35,8 @@ public sealed partial class UIPromptManager : SceneSingleton<UIPromptManager>
     public static Vector2 ScreenBotCenter(Vector2 offset = default) => new Vector2(Screen.Size.X / 2, 0) - offset;
 
     /// <summary>In the middle of the screen.</summary>
-    public static void Prompt(string text, bool updatePos, MoveDirection direction, float showDuration, float fadeDuration, Vector2 moveAmount, float fontSize) =>
+    public static void Prompt(
+        string text, bool updatePos, MoveDirection direction, float showDuration, float fadeDuration, Vector2 moveAmount, float fontSize) =>
         Prompt(ScreenCenter(), text, updatePos, direction, showDuration, fadeDuration, moveAmount, fontSize, hashID: 0);
 
     /// <summary>At a pixel. It takes the place of an earlier one with the same hash.</summary>
@@ -47,7 +48,8 @@ public sealed partial class UIPromptManager : SceneSingleton<UIPromptManager>
     public static void Prompt(Vector3 position, string text, bool updatePos = false, bool stickyPosition = false, MoveDirection direction = MoveDirection.Up) =>
         Active?.ShowPrompt(position, text, isWorld: false, updatePos, stickyPosition, direction, useBackground: false);
 
-    public static void PromptWorld(Vector3 position, string text, bool updatePos = true, MoveDirection direction = MoveDirection.Up, bool useBackground = false) =>
+    public static void PromptWorld(
+        Vector3 position, string text, bool updatePos = true, MoveDirection direction = MoveDirection.Up, bool useBackground = false) =>
         Active?.ShowPrompt(position, text, isWorld: true, updatePos, stickyPosition: false, direction, useBackground);
 
     public static void PromptNotification(

@@ -27,7 +27,7 @@ public sealed partial class UITextPrompt : UIPrompt
         (Text.FontSize, Text.Text) = (fontSize, text);
         Text.EdgeWidth = MathF.Max(2, fontSize / 12);
 
-        // It may be drawn once before the sequence begins.
+        // The prompt may be drawn once before the sequence begins.
         OnShowStart();
         MySequence = Tweens.Sequence().AppendCallback(ClampContents).OnComplete(OnEnd);
         AppendFade(MySequence, Vector2.Zero, alpha: 1);

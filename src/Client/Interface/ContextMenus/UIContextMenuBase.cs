@@ -13,7 +13,7 @@ public class UIContextMenuBase : Component
 {
     private const float KeyWidth = 220, KeyHeight = 46;
 
-    /// <summary>It opens on the other side when that is towards the middle of its parent.</summary>
+    /// <summary>The menu opens on the other side when that is towards the middle of its parent.</summary>
     public bool DynamicAnchoring;
 
     public UIPivot Pivot;
@@ -37,7 +37,7 @@ public class UIContextMenuBase : Component
     /// <summary>A closed menu of any kind. What is put into its <see cref="Content"/> stands in a column, and decides about its size.</summary>
     /// <param name="parent">As large as the screen.</param>
     /// <param name="menu">New.</param>
-    /// <param name="side">Of its target.</param>
+    /// <param name="side">The side of its target.</param>
     public static T Create<T>(Spot parent, T menu, UIPivot side) where T : UIContextMenuBase
     {
         var root = Part.Box(parent, "menu").Hidden();
@@ -53,7 +53,7 @@ public class UIContextMenuBase : Component
         if (action is not null) button.Clicked.Add(action);
     }
 
-    /// <summary>For layouts: the next key from the top.</summary>
+    /// <summary>Adds the next key from the top.</summary>
     public Key AddKey(Tone tone, Term text, string sign = "") => AsKey(Key.Create(Content, tone, text, sign));
 
     public virtual void Show()

@@ -9,7 +9,7 @@ public partial class UIIAPElement
 {
     public Key Key = null!;
 
-    /// <summary>What a cost counts that is a mere number.</summary>
+    /// <summary>The currency of costs that are mere numbers.</summary>
     public Currency Money = Currency.Coins;
 
     private Price? _price;
@@ -18,7 +18,7 @@ public partial class UIIAPElement
     private bool _isBareNumber;
 
     /// <param name="parent">Where it goes.</param>
-    /// <param name="money">Of costs that are a mere number. A price brings its own.</param>
+    /// <param name="money">The currency of costs that are mere numbers. A price brings its own.</param>
     /// <param name="label">A word before the price.</param>
     public static UIIAPElement Create(Spot parent, Currency money, Term? label = null) => Create(parent, new UIIAPElement(), money, label);
 

@@ -16,7 +16,7 @@ public partial class UIIAPElement : TwoClickTarget
     public UIAudioTypes TapClipName = UIAudioTypes.Tap;
     public Label CostText = null!;
 
-    /// <summary>What is bought, before the price.</summary>
+    /// <summary>The name of the thing that is bought, before the price.</summary>
     public Label LabelText = null!;
 
     public bool IgnoreTutorial;
@@ -45,7 +45,7 @@ public partial class UIIAPElement : TwoClickTarget
 
     protected override bool IsWaiting => IsPending;
 
-    /// <param name="elementTapped">What it does.</param>
+    /// <param name="elementTapped">The deed of the key.</param>
     /// <param name="price">In the key's own money.</param>
     /// <param name="priceText">Shown instead of that number, also when it changes.</param>
     public void SetElement(Action? elementTapped, int price, string priceText = "")

@@ -95,7 +95,7 @@ public class UITab : Component, IPointerEnter, IPointerExit, IPointerDown
     protected virtual void NormalizeVisuals() => Look.IsChosen = false;
     protected virtual void VisualsDisabled() => Look.IsChosen = true;
 
-    /// <summary>For kinds that show more: the look follows the pointer by itself.</summary>
+    /// <summary>Serves kinds that show more: the look follows the pointer by itself.</summary>
     protected virtual void VisualsHighlighted() { }
 
     /// <inheritdoc cref="VisualsHighlighted"/>

@@ -19,7 +19,7 @@ public sealed class GlobalTweenSettings
     public PanelSlide PanelSlideShow { get; } = new(Ease.OutCubic, 0.22f, EndsInZero: true);
     public PanelSlide PanelSlideHide { get; } = new(Ease.InQuad, 0.14f, EndsInZero: false);
 
-    /// <summary>For parts of a screen that appear as a dialog does.</summary>
+    /// <summary>Shows parts of a screen as a dialog appears.</summary>
     public static Sequence DefaultShow(UiRect? rect, UiGroup? group) => VeloraDefaultTweens.ScaleShow(null, null, rect, group);
 
     public abstract record TweenBase(Ease Ease, float Duration);
@@ -32,7 +32,7 @@ public sealed class GlobalTweenSettings
     public sealed record PanelFade(Ease Ease, float Duration, float StartValue, float EndValue)
         : TweenSetting<float>(Ease, Duration, StartValue, EndValue);
 
-    /// <summary>By the panel's own width or height, to its place or away from it.</summary>
+    /// <summary>Slides a panel by its own width or height, to its place or away from it.</summary>
     public sealed record PanelSlide(Ease Ease, float Duration, bool EndsInZero) : TweenBase(Ease, Duration)
     {
         public Vector2 GetStartValue(UiRect rect, SlideDirection direction) => EndsInZero ? GetOffset(rect, direction) : Vector2.Zero;

@@ -44,7 +44,7 @@ public class UIDialog : Component, IBackButtonHandler
 
     public UIGenericPanelTween? Tweener => _tweener ??= Get<UIGenericPanelTween>();
 
-    /// <summary>For one that was dressed in a frame.</summary>
+    /// <summary>The frame of a dialog that was dressed in one.</summary>
     public Frame Frame => ParentSceneObject.Get<Frame>()!;
 
     public virtual bool RegisterDialog => true;
@@ -63,7 +63,7 @@ public class UIDialog : Component, IBackButtonHandler
 
     public virtual void NavigateBack(bool visualize = true) => Hide(visualize);
 
-    /// <summary>For the red key and a click beside the frame: the same step as Escape takes.</summary>
+    /// <summary>Answers the red key and a click beside the frame: the same step as Escape takes.</summary>
     public virtual void Close()
     {
         if (AllowBackNavigation) NavigateBack();
@@ -136,7 +136,7 @@ public class UIDialog : Component, IBackButtonHandler
     {
         SetInteractable(false);
         ParentSceneObject.SetActive(true);
-        // Of the dialogs on one canvas, the one that Escape closes is the one in front.
+        // The dialog in front on its canvas is the one that Escape closes.
         Object.ToFront();
         Register(visualize);
     }

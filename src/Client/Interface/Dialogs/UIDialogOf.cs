@@ -7,7 +7,7 @@ public abstract class UIDialog<T> : UIDialog where T : UIDialog<T>
 {
     private static T? _instance;
 
-    /// <summary>For those who run only while its scene is loaded.</summary>
+    /// <summary>Serves those who run only while its scene is loaded.</summary>
     public static T Instance => Current ?? throw new InvalidOperationException($"No loaded scene has a {typeof(T).Name}");
 
     public static T? Current => _instance.IsAlive() ? _instance : null;

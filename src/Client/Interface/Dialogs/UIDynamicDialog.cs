@@ -54,7 +54,7 @@ public sealed partial class UIDynamicDialog : UIDialog
     /// <param name="title">In the head.</param>
     /// <param name="description">As long as it must be: the window grows with it.</param>
     /// <param name="buttonText">On the key.</param>
-    /// <param name="action">What the key does.</param>
+    /// <param name="action">The deed of the key.</param>
     /// <param name="isCloseable">The player may also leave it unanswered.</param>
     /// <param name="closeOnClick">The answer ends it.</param>
     public void Show(Term title, Term description, Term buttonText, Action? action, bool isCloseable = true, bool closeOnClick = true)

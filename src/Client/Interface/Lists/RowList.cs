@@ -57,7 +57,7 @@ public sealed class RowList<TRow> : Component where TRow : Component
         return cells;
     }
 
-    /// <summary>For layouts: a sentence on how to fill the list, for when it is empty.</summary>
+    /// <summary>Adds a sentence on how to fill the list, for when it is empty.</summary>
     public RowList<TRow> SayingWhenEmpty(Term sentence)
     {
         Empty = Widgets.Empty.Create(this, sentence).Object;

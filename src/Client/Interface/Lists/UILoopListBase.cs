@@ -2,7 +2,7 @@ using Engine.Scenes;
 
 namespace Client.Interface.Lists;
 
-/// <summary>What lists of all kinds share.</summary>
+/// <summary>The common part of lists of all kinds.</summary>
 public abstract class UILoopListBase : Component
 {
     /// <summary>The object of an item's template has one of these as its name.</summary>

@@ -36,8 +36,8 @@ public abstract class UILoopListBase<TSource> : UILoopListBase where TSource : U
 
     /// <summary>The item for a row, filled.</summary>
     /// <param name="index">Any that the list asks for.</param>
-    /// <param name="getRow">Of the data source; it is asked only for rows that there are.</param>
-    /// <param name="getTemplate">For lists with several kinds of rows.</param>
+    /// <param name="getRow">Asks the data source for a row, only for those that there are.</param>
+    /// <param name="getTemplate">Chooses the template, in lists with several kinds of rows.</param>
     protected ListItem? BindRow<TRow>(int index, Func<int, TRow?> getRow, Func<TRow, LoopListTemplateName>? getTemplate = null) where TRow : class
     {
         if (index < 0 || index >= DataSource.TotalItemCount || getRow(index) is not { } row) return null;

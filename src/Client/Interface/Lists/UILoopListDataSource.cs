@@ -1,9 +1,9 @@
 namespace Client.Interface.Lists;
 
 /// <summary>Turns a collection of the model into the rows of a list.</summary>
-/// <typeparam name="TRow">What an item shows.</typeparam>
-/// <typeparam name="TCollection">What rows are made from.</typeparam>
-/// <typeparam name="TFiltered">What the filter is asked about.</typeparam>
+/// <typeparam name="TRow">The content of an item.</typeparam>
+/// <typeparam name="TCollection">The things that rows are made from.</typeparam>
+/// <typeparam name="TFiltered">The things that the filter is asked about.</typeparam>
 public abstract class UILoopListDataSource<TRow, TCollection, TFiltered> : UILoopListDataSourceBase
     where TRow : class, ISelectable
     where TCollection : System.Collections.ICollection

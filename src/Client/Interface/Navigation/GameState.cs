@@ -2,7 +2,7 @@ using Client.Hud;
 
 namespace Client.Interface.Navigation;
 
-/// <summary>What a screen wants of the map and the HUD around it.</summary>
+/// <summary>The wishes of a screen for the map and the HUD around it.</summary>
 public struct GameState
 {
     public bool GrayoutWorld;

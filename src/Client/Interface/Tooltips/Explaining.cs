@@ -7,7 +7,7 @@ namespace Client.Interface.Tooltips;
 /// <summary>Gives a widget its tooltip, in a layout.</summary>
 public static class Explaining
 {
-    /// <summary>For a key with a sign alone: a resting mouse learns its name.</summary>
+    /// <summary>Names a key that has a sign alone: a resting mouse learns its name.</summary>
     public static T WithName<T>(this T key, Term name) where T : Component
     {
         key.Object.GetOrAdd<KeyName>().Name = name;

@@ -9,7 +9,7 @@ public sealed class KeyName : UITooltipTarget
 {
     public Term Name = null!;
 
-    /// <summary>For the signs that mean the same everywhere.</summary>
+    /// <summary>Finds the name of a sign that means the same everywhere.</summary>
     public static string? GetUsualTerm(string sign) => sign switch
     {
         "CloseThick" => "Tooltips/CLOSE",

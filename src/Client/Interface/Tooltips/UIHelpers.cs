@@ -71,7 +71,7 @@ public static partial class UIHelpers
         return new(clamped.X, clamped.Y, self.LocalPosition.Z);
     }
 
-    /// <summary>What a box of the world covers of the screen.</summary>
+    /// <summary>The part of the screen that a box of the world covers.</summary>
     public static Rect UIRectWithObject(Bounds box)
     {
         Vector2 min = new(float.MaxValue, float.MaxValue), max = -min;

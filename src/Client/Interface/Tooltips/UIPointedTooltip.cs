@@ -22,7 +22,7 @@ public class UIPointedTooltip : UITooltip
     public void UpdatePointer() =>
         (_pointer ??= Get<UIPointer>()!).UpdatePointer(Pivot, MirrorHorizontal, MirrorVertical, RectTransform, TargetPosition);
 
-    /// <summary>For layouts: square cells in the middle of the column.</summary>
+    /// <summary>Adds square cells in the middle of the column.</summary>
     protected static GridLayout AddGrid(Spot column, float cellSize)
     {
         var grid = Part.Add<GridLayout>(column, "grid");

@@ -3,5 +3,5 @@ using Engine.Running;
 
 namespace Client.Interface.Tooltips;
 
-/// <summary>What a tooltip takes its place from.</summary>
+/// <summary>The thing from which a tooltip takes its place.</summary>
 public enum UIScreenAnchor { Pointer, Object, Screen, Position }

@@ -39,7 +39,7 @@ public partial class UITooltip : Component, IPointerDown, IPointerUp
 
     public void Hide() => Object.SetActive(false);
 
-    /// <summary>It has its content and its place.</summary>
+    /// <summary>Shows the tooltip, which has its content and its place now.</summary>
     public virtual void ShowExtra() => CanvasGroup.Alpha = 1;
 
     /// <summary>The main text; a long one is broken into lines.</summary>

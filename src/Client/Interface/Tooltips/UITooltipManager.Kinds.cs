@@ -77,10 +77,11 @@ public sealed partial class UITooltipManager
 
     public void SetSubscriptionTooltip(UISubscriptionTooltipTarget.SubscriptionDataProvider data, UITooltipTarget target, bool isWorld = false)
     {
-        if (Open(SubscriptionTooltip, target, target.CurrentSettings, isWorld)) SubscriptionTooltip.Write(UISubscriptionTooltip.GetTooltipText(data.IAPProduct));
+        if (Open(SubscriptionTooltip, target, target.CurrentSettings, isWorld))
+            SubscriptionTooltip.Write(UISubscriptionTooltip.GetTooltipText(data.IAPProduct));
     }
 
-    /// <summary>For layouts: a text that <see cref="UITooltip.Write(Label, string)"/> breaks into lines.</summary>
+    /// <summary>Adds a text that <see cref="UITooltip.Write(Label, string)"/> breaks into lines.</summary>
     internal static Label AddText(Spot column, TextStyle style)
     {
         var label = style.WriteLines(column, alignment: Alignment.MiddleCenter);
@@ -99,7 +100,7 @@ public sealed partial class UITooltipManager
         SubscriptionTooltip = UISubscriptionTooltip.Create(area);
     }
 
-    /// <summary>What it says about a chain may be wrong now.</summary>
+    /// <summary>Hides the tooltip of a route: its words about a chain may be wrong now.</summary>
     private void HandleRouteFinalized(List<RouteData> routes)
     {
         if (Tooltip == RouteStatusTooltip) Hide();

@@ -8,7 +8,7 @@ public sealed partial class UITooltipManager
     [Authored]
     public sealed class TooltipSettings
     {
-        /// <summary>It opens on the other side when that is towards the middle of the screen.</summary>
+        /// <summary>The tooltip opens on the other side when that is towards the middle of the screen.</summary>
         public bool DynamicAnchoring;
 
         public bool ClampToScreen = true;

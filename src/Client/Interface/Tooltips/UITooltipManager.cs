@@ -12,7 +12,7 @@ namespace Client.Interface.Tooltips;
 /// <summary>Holds the tooltips, of which one at most is open. Before the game's screens exist, asking for one does nothing.</summary>
 public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
 {
-    /// <summary>Of a target without a rectangle.</summary>
+    /// <summary>The size of a target without a rectangle.</summary>
     public static readonly Vector2 WorldTargetRectSize = new(20, 20);
 
     public TooltipSettings DefaultSettings = new() { DynamicAnchoring = true };
@@ -139,7 +139,7 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
         else if (_language != Texts.Language) Translate();
     }
 
-    /// <summary>What all kinds of tooltips begin with. Their content comes afterwards: a view forgets its texts when it appears.</summary>
+    /// <summary>Begins every kind of tooltip. The content comes afterwards: a view forgets its texts when it appears.</summary>
     /// <returns>False when it stays closed.</returns>
     private bool Open(UITooltip view, UITooltipTarget target, TooltipSettings? settings, bool isWorld, bool isSilent = false, bool mayFlip = true)
     {

@@ -6,12 +6,12 @@ using Engine.Time;
 
 namespace Client.Interface.Tooltips;
 
-/// <summary>What a tooltip points at. It opens one when it is pressed, held, or when the mouse rests on it.</summary>
+/// <summary>The thing that a tooltip points at. It opens one when it is pressed, held, or when the mouse rests on it.</summary>
 public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     public const float RestSeconds = 0.4f;
 
-    /// <summary>It stands in the world, not on the screen.</summary>
+    /// <summary>The target stands in the world, not on the screen.</summary>
     public bool IsWorld;
 
     public bool OverrideSettings;
@@ -101,7 +101,7 @@ public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnte
 
     private static bool IsTyping() => Selection.Current?.Get<TextField>() is not null;
 
-    /// <summary>Of targets inside each other only the innermost speaks.</summary>
+    /// <summary>Only the innermost of several targets inside each other speaks.</summary>
     private bool IsNearestToMouse() =>
         Pointer.RaycastAll(Pointer.Position) is [var topmost, ..] && Pointer.FindHandler<UITooltipTarget>(topmost.Object) == Object;
 }

@@ -15,7 +15,7 @@ public sealed class UIEventObjectiveTooltipTarget : UITooltipTarget
 
     public void ShowTooltip() => UITooltipManager.ShowObjectiveTooltip(this, Title, GridData, LineData);
 
-    /// <summary>For a list that scrolls away from under the tooltip.</summary>
+    /// <summary>Serves a list that scrolls away from under the tooltip.</summary>
     public void ScrollHide()
     {
         if (UITooltipManager.Current is { ObjectiveTooltip.IsActiveAndEnabled: true }) Selection.Clear();

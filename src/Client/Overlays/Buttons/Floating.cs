@@ -15,7 +15,7 @@ public sealed class Floating : Component
 
     private float _currentRelativeZoom = float.MaxValue;
 
-    /// <summary>None leaves it where it is.</summary>
+    /// <summary>Without one the key stays where it is.</summary>
     [NotAuthored] public SceneObject? Target { get; set; }
 
     /// <summary>The guided start keeps its kind away.</summary>

@@ -7,7 +7,7 @@ using Simulation.Configuration;
 
 namespace Client.Overlays.Buttons;
 
-/// <summary>What the action keys of several kinds of overlays do alike.</summary>
+/// <summary>The common deeds of the action keys of several kinds of overlays.</summary>
 public static class OverlayActions
 {
     /// <summary>The keys of its ends do nothing meanwhile.</summary>

@@ -24,7 +24,7 @@ public sealed class UIIAPElementOverlay : UIIAPElement, IFloatingKey
     }
 
     /// <param name="elementTapped">Runs at the second click.</param>
-    /// <param name="target">It stands on this.</param>
+    /// <param name="target">The part that the key stands on.</param>
     /// <param name="costFunc">Notes.</param>
     public void SetElement(Action? elementTapped, UiRect? target, Func<int> costFunc)
     {

@@ -22,7 +22,7 @@ public sealed class UIIAPElementTimed : UIIAPElement, ITutorial
         return element;
     }
 
-    /// <summary>It doesn't count down by itself.</summary>
+    /// <summary>Shows a time that doesn't count down by itself.</summary>
     public void UpdateTime(QelTimespan interval)
     {
         _timeLeftFunc = () => interval.ToStringLocalizedReadableShortPartial();

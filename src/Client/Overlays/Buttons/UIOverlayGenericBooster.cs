@@ -38,7 +38,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     /// <summary>Runs once.</summary>
     public Action? OnShow;
 
-    /// <summary>Of the picture: what the counters leave free, with room at the sides for the explanation.</summary>
+    /// <summary>The part of the picture that the counters leave free, with room at the sides for the explanation.</summary>
     private static readonly Rect RoomForPrices = Rect.FromEdges(0.27f, 0.01f, 0.73f, 0.86f);
 
     private Func<bool>? _isBoostActiveFunc;
@@ -102,7 +102,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
         }
     }
 
-    /// <param name="target">It stands on this.</param>
+    /// <param name="target">The part that the keys stand on.</param>
     /// <param name="singleBooster">Its list is as the player left it; otherwise it's closed.</param>
     public void Show(UIOverlaySubElementBase target, bool singleBooster = false)
     {
@@ -116,7 +116,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
         Object.SetActive(true);
     }
 
-    /// <summary>It stands there, and one of its prices waits for the second click, which new data would take back.</summary>
+    /// <summary>True while the keys stand there and one of the prices waits for the second click, which new data would take back.</summary>
     public bool IsAskingAt(UIOverlaySubElementBase target) =>
         Floating.Target == target.Object && Array.Exists(IAPElements, static key => key.FirstTapDone);
 
@@ -176,7 +176,8 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
         var plate = ElementsPlate.Get<UiRect>()!;
         UiLayout.Rebuild(plate);
-        Vector2 low = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Min)), high = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Max));
+        Vector2 low = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Min)),
+            high = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Max));
         view.ShiftView(Vector2.Min(low - RoomForPrices.Min, Vector2.Zero) + Vector2.Max(high - RoomForPrices.Max, Vector2.Zero));
     }
 

@@ -9,7 +9,7 @@ namespace Client.Overlays.Buttons;
 /// <summary>An action key under a selected building.</summary>
 public abstract class UIOverlaySubDialogButton<T, TView> : UIOverlaySubElement<T> where T : UIOverlayElement<TView> where TView : DataChildComponent
 {
-    /// <summary>What its dialog opens for.</summary>
+    /// <summary>The reason for which its dialog opens.</summary>
     public UIDataDialogBase.Context ContextToUse;
 
     protected TView View => Overlay.OverlayData;

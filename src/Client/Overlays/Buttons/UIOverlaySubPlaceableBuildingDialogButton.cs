@@ -12,7 +12,7 @@ namespace Client.Overlays.Buttons;
 /// <summary>An action key under a selected decoration.</summary>
 public sealed class UIOverlaySubPlaceableBuildingDialogButton : UIOverlaySubElement<UIOverlayPlaceableBuilding>
 {
-    /// <summary>Of the key that puts it away.</summary>
+    /// <summary>The key that puts the building away.</summary>
     [Optional] public ConfirmElement? ConfirmElement;
 
     private PlaceableBuildingData Decoration => Overlay.OverlayData.Data;

@@ -9,7 +9,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Buttons;
 
-/// <summary>What is still to be paid for the ruin.</summary>
+/// <summary>The coins that are still to be paid for the ruin.</summary>
 public sealed class UIOverlaySubPriceEntityContainer : UIOverlaySubElement<UIOverlayEntityContainer>
 {
     private const int DigitsInFull = 5;

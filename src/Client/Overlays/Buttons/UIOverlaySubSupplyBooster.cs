@@ -25,10 +25,10 @@ public sealed class UIOverlaySubSupplyBooster : UIOverlaySubElementBase
     public static UIOverlaySubSupplyBooster Create(Spot icon) =>
         OverlayLayout.PointAbove(icon).Named("booster point").Object.Add<UIOverlaySubSupplyBooster>();
 
-    /// <param name="facility">Whose supplies.</param>
-    /// <param name="transportable">What its icon shows.</param>
+    /// <param name="facility">The facility whose supplies are boosted.</param>
+    /// <param name="transportable">The cargo that its icon shows.</param>
     /// <param name="isBoostActive">Whether it runs.</param>
-    /// <param name="tooltipTextFunc">What it does.</param>
+    /// <param name="tooltipTextFunc">The explanation of the booster.</param>
     /// <param name="clipName">Sounds when it is bought.</param>
     /// <param name="useRequirements">The cargo is a product, and its ingredients are supplied.</param>
     public void SetData(

@@ -6,7 +6,7 @@ using Engine.Scenes;
 
 namespace Client.Overlays.Elements;
 
-/// <summary>What floats over each kind of thing. The template of a view class X is "overlay/X".</summary>
+/// <summary>The overlays of each kind of thing. The template of a view class X is "overlay/X".</summary>
 internal static partial class OverlayTemplates
 {
     private const UIDataDialogBase.Context Normal = UIDataDialogBase.Context.Normal, Remove = UIDataDialogBase.Context.Remove;

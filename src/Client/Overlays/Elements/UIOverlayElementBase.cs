@@ -16,15 +16,15 @@ public abstract class UIOverlayElementBase : Component, IDragBegin, IDrag, IDrag
     [NotAuthored] public UIOverlaySubElementBase[] OverlaySubElements { get; protected set; } = [];
     [NotAuthored] public UIOverlayChildLink[] OverlayChildLinks { get; protected set; } = [];
 
-    /// <summary>What the player is placing would stand on it.</summary>
+    /// <summary>The building that the player is placing would stand on it.</summary>
     [NotAuthored] public bool IsCollisionHighlighted { get; set; }
 
     public bool IsSelected { get; protected set; }
 
-    /// <summary>None for what routes neither begin nor end at.</summary>
+    /// <summary>The place itself; none for things at which routes neither begin nor end.</summary>
     public virtual SandboxDataChildFacility? FacilityNode => null;
 
-    /// <summary>It moves, and is placed anew in each frame.</summary>
+    /// <summary>The thing moves, so its overlay is placed anew in each frame.</summary>
     public virtual bool ContinuousUpdatePosition => false;
 
     public virtual string? Name => null;
@@ -62,7 +62,7 @@ public abstract class UIOverlayElementBase : Component, IDragBegin, IDrag, IDrag
     public virtual Parameters.TransportableInfo[] GetRelatedTransportableInfos() => [];
     public virtual ElementSourceType GetTransportableSourceType() => ElementSourceType.Undefined;
 
-    /// <summary>For icons that are made while the game runs.</summary>
+    /// <summary>Adds an icon that is made while the game runs.</summary>
     public void AddSubElement(UIOverlaySubElementBase element)
     {
         OverlaySubElements = [.. OverlaySubElements, element];

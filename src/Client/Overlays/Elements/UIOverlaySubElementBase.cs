@@ -12,13 +12,13 @@ public abstract class UIOverlaySubElementBase : Component
 
     private float _currentRelativeZoom = float.MaxValue;
 
-    /// <summary>What its last check decided.</summary>
+    /// <summary>The decision of its last check.</summary>
     [NotAuthored] public bool IsVisible { get; set; }
 
-    /// <summary>It asks the rest of its overlay to show as well.</summary>
+    /// <summary>The element asks the rest of its overlay to show as well.</summary>
     [NotAuthored] public bool ContextActive { get; set; }
 
-    /// <summary>It is shown or hidden anew when the camera comes near or goes far.</summary>
+    /// <summary>The element is shown or hidden anew when the camera comes near or goes far.</summary>
     public virtual bool AllowContinuousUpdate => false;
 
     protected static bool IsZoomedIn => UIOverlayManager.Current is { ZoomedIn: true };
@@ -53,7 +53,7 @@ public abstract class UIOverlaySubElementBase : Component
         /// <summary>From the relative zoom to the blend between the two factors.</summary>
         public AnimationCurve ScaleCurve = AnimationCurve.Linear(0, 0, 1, 1);
 
-        /// <summary>What all overlays share, unless this one is insisted on.</summary>
+        /// <summary>The zoom that all overlays share, unless this one is insisted on.</summary>
         public ZoomingInfo OrDefault(bool overrides) => overrides ? this : UIOverlayManager.Current?.DefaultZoomInfo ?? this;
 
         /// <param name="relativeZoom">0 is nearest, 1 farthest.</param>

@@ -10,7 +10,7 @@ public sealed class UIOverlayVehicle : UIOverlayElement<Vehicle>
 {
     public Vector3 OverlayOffset = new(0, 4, 0);
 
-    /// <summary>It is selected, or a gas station that it may need.</summary>
+    /// <summary>True while the vehicle is selected, or a gas station, which it may need.</summary>
     public bool ShouldHighlight { get; private set; }
 
     public override Vector3 WorldPosition => OverlayData.WorldPosition + OverlayOffset;

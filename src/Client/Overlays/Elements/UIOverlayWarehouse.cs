@@ -11,7 +11,7 @@ public sealed class UIOverlayWarehouse : UIOverlayPlace<Warehouse>
     public UIOverlaySubExportHandlerWarehouse ExportHandler = null!;
     public UIOverlaySubExportMiniHandlerWarehouse MiniExportHandler = null!;
 
-    /// <summary>What its free slots offer depends on what is selected.</summary>
+    /// <summary>Offers in the free slots what goes with the selection.</summary>
     public void UpdateExports(UIOverlayElementVisibilityData data)
     {
         ExportHandler.RefreshExports(data);

@@ -6,7 +6,7 @@ using Client.Tutorial;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>What clicks on all kinds of cargo icons have in common.</summary>
+/// <summary>The common part of clicks on all kinds of cargo icons.</summary>
 internal static class IconClicks
 {
     public static bool IsMapDragged => CameraScript.Current is { IsDragging: true };

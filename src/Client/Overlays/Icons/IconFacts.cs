@@ -18,7 +18,7 @@ internal enum IconFacts
     Needed = 16,
     /// <summary>Its cargo is the one that was picked.</summary>
     First = 32,
-    /// <summary>It is an empty shelf.</summary>
+    /// <summary>The icon is an empty shelf.</summary>
     Empty = 64,
     /// <summary>Its shelf holds something, or vehicles serve it.</summary>
     Busy = 128,

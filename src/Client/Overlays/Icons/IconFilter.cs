@@ -46,7 +46,7 @@ internal sealed class IconFilter(params (IconFacts When, ElementSourceType[] Dur
         (Related, Enum.GetValues<ElementSourceType>()),
         (Selected, Enum.GetValues<ElementSourceType>()));
 
-    /// <summary>What the ruin, a ship or the alliance office wants, while a place that could supply it is selected.</summary>
+    /// <summary>The order of the ruin, a ship or the alliance office, while a place that could supply it is selected.</summary>
     public static readonly IconFilter OtherRequest = new(
         (None, [Undefined]),
         (Related, [Export, Stored, Facility, BusStop, Warehouse]));

@@ -10,7 +10,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>What a factory makes its goods of: how much it has, and by the ring whether more arrives.</summary>
+/// <summary>An ingredient of a factory's goods: how much it has, and by the ring whether more arrives.</summary>
 public sealed class UIOverlaySubIngredient : UIOverlaySubTransportableCount
 {
     public Bubble Look = null!;

@@ -34,7 +34,7 @@ public sealed class UIOverlaySubMissingIngredients : UIOverlaySubElement<UIOverl
         if (IsVisible) SourceTemplate.ShowEach(missing, UIRouteStatusTooltip.SuggestSource);
     }
 
-    /// <summary>For what towns have ordered; without an order, for its first product.</summary>
+    /// <summary>Finds the ingredients that are missing for the towns' orders; without an order, for the first product.</summary>
     private List<RouteIngredientSource> FindMissing()
     {
         var routes = Facility.Sandbox.GetActiveRoutes();

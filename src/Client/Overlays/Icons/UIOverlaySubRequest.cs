@@ -32,7 +32,7 @@ public abstract class UIOverlaySubRequest : UIOverlaySubTransportableCount
 
     protected TransportableRequest Request => CurrentTransportableData;
 
-    /// <summary>What its kind asks before it shows at all.</summary>
+    /// <summary>The condition of its kind, before it shows at all.</summary>
     protected abstract bool IsOpen { get; }
     protected virtual float InstantCostMultiplier => Facility.InstantCostMultiplier;
     protected virtual bool IsWorkedOn => VehicleCount > 0;

@@ -6,7 +6,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>What the running task of the alliance needs.</summary>
+/// <summary>The cargo that the running task of the alliance needs.</summary>
 public sealed class UIOverlaySubRequestAllianceOffice : UIOverlaySubStandingRequest
 {
     public override ElementSourceType SourceType => ElementSourceType.AllianceOffice;

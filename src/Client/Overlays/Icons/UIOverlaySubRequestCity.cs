@@ -16,7 +16,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>What a town orders, or the empty slot for its next order.</summary>
+/// <summary>The order of a town, or the empty slot for its next order.</summary>
 public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
 {
     /// <summary>Under an empty slot that a click fills at once.</summary>

@@ -5,7 +5,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>What the ruin needs.</summary>
+/// <summary>The cargo that the ruin needs.</summary>
 public sealed class UIOverlaySubRequestEntityContainer : UIOverlaySubRequest
 {
     public override ElementSourceType SourceType => ElementSourceType.RequestEntityContainer;

@@ -5,7 +5,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>What a factory needs to be built or upgraded.</summary>
+/// <summary>The cargo that a factory needs to be built or upgraded.</summary>
 public sealed class UIOverlaySubRequestFacility : UIOverlaySubRequest
 {
     public override ElementSourceType SourceType => ElementSourceType.RequestFacility;

@@ -3,7 +3,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>What a ship is to carry.</summary>
+/// <summary>The cargo that a ship is to carry.</summary>
 public sealed class UIOverlaySubRequestShip : UIOverlaySubRequest
 {
     public override ElementSourceType SourceType => ElementSourceType.RequestShip;

@@ -16,7 +16,7 @@ namespace Client.Overlays.Icons;
 /// <summary>Counts down the work on a factory. While that is selected, a key beside it finishes the work for notes.</summary>
 public sealed class UIOverlaySubTimerFacility : UIOverlaySubElement<UIOverlayFacility>
 {
-    /// <summary>What the key needs beside its price.</summary>
+    /// <summary>The room that the key needs beside its price.</summary>
     public const float IAPElementWidth = 72;
 
     public WorkTimer TimerParent = null!;

@@ -15,7 +15,7 @@ public partial class UIOverlaySubTransportable
         return body.Object.Add(icon);
     }
 
-    /// <summary>It takes the clicks and grows under the pointer; the look inside it is free to pulse.</summary>
+    /// <summary>Makes the body, which takes the clicks and grows under the pointer; the look inside it is free to pulse.</summary>
     protected static UiRect CreateBody(Spot parent, UIOverlaySubTransportable icon, float size)
     {
         var body = Part.Box(parent, "icon").Sized(size, size);

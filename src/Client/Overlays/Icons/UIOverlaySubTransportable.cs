@@ -33,7 +33,7 @@ public partial class UIOverlaySubTransportable : UIOverlaySubElementBase, ITutor
     [NotAuthored] public SandboxDataChildFacility Facility { get; private set; } = null!;
     [NotAuthored] public UIOverlayElementBase Overlay { get; private set; } = null!;
 
-    /// <summary>It has a cargo. Without one it never shows.</summary>
+    /// <summary>The icon has a cargo. Without one it never shows.</summary>
     [NotAuthored] public bool IsBound { get; private set; }
 
     /// <summary>On the routes that carry its cargo to or from its place.</summary>
@@ -47,7 +47,7 @@ public partial class UIOverlaySubTransportable : UIOverlaySubElementBase, ITutor
 
     protected bool IsPlaceholder => Data == HardCodedTransportable.NoTransportable || Data == HardCodedTransportable.EmptyTransportable;
 
-    /// <summary>What its owner says.</summary>
+    /// <summary>The icon has a cargo, and its owner wants it to show.</summary>
     protected bool IsWanted => IsBound && VisibleFunc?.Invoke() == true;
 
     protected bool IsBeingPlaced => Facility.GetClientScript() is { } view && PlacementController.IsBeingPlaced(view);

@@ -91,7 +91,7 @@ public partial class UIOverlaySubTransportableCount : UIOverlaySubTransportable
         if (HighlightTarget.LocalScale != scale) HighlightTarget.LocalScale = scale;
     }
 
-    /// <summary>For an icon that waits: any selection makes it pulse, and for beginners it does so without one.</summary>
+    /// <summary>The pulse of an icon that waits: any selection starts it, and for beginners it runs without one.</summary>
     protected static PulseState GetWaitingPulse(ElementSourceType selection)
     {
         if (selection != ElementSourceType.Undefined) return PulseState.Selected;

@@ -39,7 +39,7 @@ public sealed partial class IndicatorManager : Component
 
     public UiCanvas Canvas => field ??= Object.GetAbove<UiCanvas>()!;
 
-    /// <param name="type">What was picked.</param>
+    /// <param name="type">The kind of thing that was picked.</param>
     /// <param name="transportables">Its cargo; none ends the pointing.</param>
     public static void DoUpdateTargets(ElementSourceType type, params Parameters.TransportableInfo[]? transportables)
     {

@@ -25,7 +25,7 @@ public partial class UIPointerElement : Component
     public UiCanvas? Canvas { get; private set; }
     public State CurrentState { get; private set; }
 
-    /// <summary>Of the target, in pixels.</summary>
+    /// <summary>The position of the target, in pixels.</summary>
     public Vector2 Position => IsWorld ? UIHelpers.Project(TargetRectTransform!.Object.Position) : TargetRectTransform!.Object.Position;
 
     /// <summary>A gold arrow of any kind: <c>UIPointerElement.Create(area, new UIPointerElement())</c>.</summary>
@@ -72,10 +72,10 @@ public partial class UIPointerElement : Component
         if (Settings.ClampToScreen) self.LocalPosition = UIHelpers.ClampToParent(Parent!, self);
     }
 
-    /// <summary>It stands between the middle of the screen and the target, and points outwards.</summary>
+    /// <summary>The pointer stands between the middle of the screen and the target, and points outwards.</summary>
     public void TrackByDisplacementFromScreenCenter(Vector2 displacement) => PointAlong(displacement.Normalized);
 
-    /// <summary>It stands below a target in the upper half of the screen, and above any other.</summary>
+    /// <summary>The pointer stands below a target in the upper half of the screen, and above any other.</summary>
     public void TrackByScreenPosition(Vector2 displacement) => PointAlong(displacement.Y > 0 ? Vector2.Up : -Vector2.Up);
 
     public void PointFromForcedDirection(ForceDirection forcedDirection) => PointAlong(forcedDirection switch

@@ -9,7 +9,7 @@ using Simulation.Vehicles;
 
 namespace Client.Overlays.Labels;
 
-/// <summary>What a vehicle on the road carries, and how much of it.</summary>
+/// <summary>The cargo of a vehicle on the road, and how much of it.</summary>
 public sealed class UIOverlaySubCargoInfo : UIOverlaySubElement<UIOverlayVehicle>
 {
     public Image TransportableIconImage = null!;

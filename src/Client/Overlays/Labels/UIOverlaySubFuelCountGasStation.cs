@@ -7,7 +7,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Labels;
 
-/// <summary>What a station has in its tanks: in place of its marker, or beside it from near.</summary>
+/// <summary>The fuel in a station's tanks: in place of its marker, or beside it from near.</summary>
 public sealed class UIOverlaySubFuelCountGasStation : UIOverlaySubElement<UIOverlayGasStation>
 {
     public Label CountLabel = null!;

@@ -3,7 +3,7 @@ using Simulation.Places;
 
 namespace Client.Overlays.Labels;
 
-/// <summary>Of the selected road only.</summary>
+/// <summary>The level of a road, shown only while that is selected.</summary>
 public sealed class UIOverlaySubLevelRoad : UIOverlaySubLevelBadge<UIOverlayRoad>
 {
     public override bool AllowContinuousUpdate => false;

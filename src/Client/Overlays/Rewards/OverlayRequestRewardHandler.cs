@@ -14,7 +14,7 @@ public sealed class OverlayRequestRewardHandler : Component
     private readonly List<CityOverlayReward> _activeRewards = [];
     private readonly Queue<CityOverlayReward> _pooledRewards = [];
 
-    /// <summary>What reaches the player's next level is granted at once: the celebration takes over.</summary>
+    /// <summary>Grants a reward that reaches the player's next level at once: the celebration takes over.</summary>
     public void CollectCityRequest(TransportableRequest request)
     {
         var (city, player) = ((CityData)request.Facility, request.Facility.Sandbox.Player!);

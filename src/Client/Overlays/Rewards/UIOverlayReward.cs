@@ -16,7 +16,7 @@ namespace Client.Overlays.Rewards;
 /// <summary>One reward of an order. It rises from the order's icon, hangs there a moment, and counts when it flies off.</summary>
 public sealed class UIOverlayReward : Component
 {
-    /// <summary>It overshoots its place by so many canvas units, within so many seconds.</summary>
+    /// <summary>The canvas units by which the reward overshoots its place, and the seconds that this takes.</summary>
     private const float YAxisOffset = 50, YAxisOffsetDuration = 0.3f;
     private const float LoopStrength = 3, HideSequenceScale = 1.2f, AdButtonSeconds = 1;
     private const int Vibrato = 3;
@@ -31,7 +31,7 @@ public sealed class UIOverlayReward : Component
 
     private Sequence? _sequence;
 
-    // What ends the present run; taken before it's called, so that nothing is granted twice.
+    // The end of the present run; taken before it's called, so that nothing is granted twice.
     private Action? _complete;
 
     public static UIOverlayReward Create(Spot parent, Parameters.PlayerRewardType type)
@@ -47,7 +47,7 @@ public sealed class UIOverlayReward : Component
     /// <param name="start">In the world.</param>
     /// <param name="end">Within its group.</param>
     /// <param name="amount">Granted at the end.</param>
-    /// <param name="city">Who pays.</param>
+    /// <param name="city">The town that pays.</param>
     /// <param name="adButton">Comes while it hangs there.</param>
     /// <param name="onEnd">After the grant.</param>
     public void InitSequence(Vector3 start, Vector3 end, int amount, CityData city, SceneObject? adButton, Action onEnd)
@@ -73,7 +73,7 @@ public sealed class UIOverlayReward : Component
         _sequence.Insert(Hide.StartTime, CreateHideSequence());
     }
 
-    /// <summary>It flies off now.</summary>
+    /// <summary>Ends the flight at once, and grants the reward.</summary>
     public void CancelSequence()
     {
         _sequence?.Kill();

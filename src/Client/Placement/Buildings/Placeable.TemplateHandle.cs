@@ -22,7 +22,7 @@ public sealed partial class Placeable
             new(half, Quaternion.Identity, static (road, look) => BusStop.SetLocalOffsetPos(BusStop.GetOffset(road), look, isPos: true)),
             new(half, HalfTurn, static (road, look) => BusStop.SetLocalOffsetPos(BusStop.GetOffset(road), look, isPos: false)));
 
-        /// <summary>It faces its road, as the built one will.</summary>
+        /// <summary>Makes a preview that faces its road, as the built one will.</summary>
         public static TemplateHandle ForGasStation(SceneObject station, float range) =>
             new(new TemplateObject(station, HalfTurn, static (road, look) => GasStation.SetPositionsLocal(GasStation.GetOffset(road), look)))
             {

@@ -49,7 +49,7 @@ public sealed partial class Placeable : IPlacementBase
     /// <summary>None for a building that has no look.</summary>
     public TemplateHandle? Handle { get; }
 
-    /// <summary>It stands on the map already.</summary>
+    /// <summary>The building stands on the map already.</summary>
     public bool IsPlaced { get; private init; }
 
     public IOverlayData? OverlayData { get; private set; }
@@ -66,7 +66,7 @@ public sealed partial class Placeable : IPlacementBase
 
     public Dictionary<SandboxDataChildEntity, ColliderDataLayer> CurrentCollision { get; } = [];
 
-    /// <summary>It lies where it stands already, on the same side of its road.</summary>
+    /// <summary>The building lies where it stands already, on the same side of its road.</summary>
     public bool IsAtHome => _home is var (position, rotation) && Vector3.Distance(position, Position!.Value) < SmallestMove
         && Vector3.Dot(rotation * Vector3.Forward, Rotation * Vector3.Forward) > 0;
 
@@ -94,7 +94,7 @@ public sealed partial class Placeable : IPlacementBase
         }
     }
 
-    /// <summary>What is being moved is tried at its own place first.</summary>
+    /// <summary>A building that is being moved is tried at its own place first.</summary>
     public void SetPlacementInfo(Vector3 position, Quaternion rotation, RoadConnection? connection)
     {
         (Position, Rotation, RoadConnection) = (position, rotation, connection);

@@ -49,7 +49,7 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
     public void Show() => Object.SetActive(true);
     public void Hide() => Object.SetActive(false);
 
-    /// <summary>It stays hidden until the building has been tried somewhere.</summary>
+    /// <summary>The indicator stays hidden until the building has been tried somewhere.</summary>
     public void Begin(Placeable placeable)
     {
         placeable.SpawnTemplate(IndicatorParent);

@@ -12,7 +12,7 @@ using Simulation.Shopping;
 
 namespace Client.Placement.Products;
 
-/// <summary>What a card of the build menu shows, and what a click on it does. Every answer is worked out when it's asked for.</summary>
+/// <summary>The content of a card in the build menu, and the deed of a click on it. Every answer is worked out when it's asked for.</summary>
 public abstract partial class BuildProduct
 {
     public const string RoadCardID = "RoadCard", GasStationCardID = "GasStationCard", BusStopCardID = "BusStopCard";

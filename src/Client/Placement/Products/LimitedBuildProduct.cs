@@ -14,7 +14,7 @@ public abstract class LimitedBuildProduct : BuildProduct
 {
     public override string Description => $"{Texts.Translate(DescriptionTerm)}\n{GetBuildLimitString()}\n";
 
-    /// <summary>What stands already is no news, so asking raises the stored count to it.</summary>
+    /// <summary>Buildings that stand already are no news, so asking raises the stored count to them.</summary>
     public override int ObjectCheckedCount
     {
         get

@@ -20,7 +20,7 @@ public sealed class RoadBuildProduct : BuildProduct
 
     public override bool GetIsBuildLimitReached() => false;
 
-    /// <summary>For a kilometre.</summary>
+    /// <summary>The price of a kilometre.</summary>
     public override int GetBaseLevelCost() => Parameters.Current.RoadLevelInfos[0].CoinCostKm;
 
     public override int GetCardCost() => GetBaseLevelCost();

@@ -16,7 +16,7 @@ public sealed partial class RoadBuildNodeTappingScript
     public UiCanvas HandleCanvas = null!;
     public RoadBuildTool ToolTemplate = null!;
 
-    /// <summary>By the index of their knots; those beyond the last knot are hidden.</summary>
+    /// <summary>The tools by the index of their knots; those beyond the last knot are hidden.</summary>
     public List<RoadBuildTool> Tools { get; } = [];
 
     private RoadBuildTool? DraggedTool => Tools.Find(static handle => handle.IsDragging);

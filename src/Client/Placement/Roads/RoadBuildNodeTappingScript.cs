@@ -102,7 +102,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     /// <summary>There was only the first click so far. That the road has no length yet is no mistake of the player's.</summary>
     public bool IsAwaitingEnd => Draft is { } road && !_movedEnd && (road.Start.Target is not null || !TutorialTrigger.IsActive);
 
-    /// <summary>What the player can do about a road that is refused, or that leads nowhere.</summary>
+    /// <summary>Tells the player what he can do about a road that is refused, or that leads nowhere.</summary>
     public string Advice
     {
         get

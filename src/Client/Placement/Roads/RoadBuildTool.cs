@@ -20,7 +20,7 @@ public sealed class RoadBuildTool : Component, IPointerClick, IDragBegin, IDrag,
     [NotAuthored] public int KnotIndex { get; set; } = -1;
     [NotAuthored] public bool IsMovable { get; set; }
 
-    /// <summary>It is one of the ends.</summary>
+    /// <summary>The tool is one of the ends.</summary>
     [NotAuthored] public bool IsVital { get; set; }
 
     public bool IsDragging => _drag is not null;
@@ -55,7 +55,7 @@ public sealed class RoadBuildTool : Component, IPointerClick, IDragBegin, IDrag,
         Object.SetActive(false);
     }
 
-    /// <summary>It keeps the click from the ground.</summary>
+    /// <summary>Keeps the click from the ground.</summary>
     public void OnPointerClick(PointerEvent e) { }
 
     public void OnDragBegin(PointerEvent e)

@@ -29,7 +29,7 @@ public sealed class FlightTarget : Component
         return All.GetValueOrDefault(kind) is { IsDestroyed: false } found ? found.Object : null;
     }
 
-    /// <summary>It nods and pings, as often as can be told apart.</summary>
+    /// <summary>Lets the counter nod and ping, as often as can be told apart.</summary>
     internal void Receive()
     {
         if (Clock.UnscaledNow < _nextNod || Tweens.IsTweening(Object)) return;

@@ -5,7 +5,7 @@ using Simulation.Catalog;
 
 namespace Client.Rewards.Flights;
 
-// What the steps of a scenario do to one icon.
+// The steps of a scenario, for one icon.
 public sealed partial class ParticleAttractor
 {
     private const int BurstReach = 50;
@@ -30,7 +30,7 @@ public sealed partial class ParticleAttractor
 
     private static float GenerateInRange(float value, float byRange) => MathF.Abs(byRange) >= 1 ? Dice.Shared.Range(value, 2 * value) : value;
 
-    /// <summary>It swells and shrinks beside its other steps, and is thrown a little aside.</summary>
+    /// <summary>The icon swells and shrinks beside its other steps, and is thrown a little aside.</summary>
     private void Effect_DoBoom(SceneObject icon, ScenarioAction step)
     {
         var (ease, scale, seconds) = (step.TweenEase, step.VectorParam_1, step.DurationFloatParam);

@@ -31,7 +31,8 @@ public sealed class ParticleAttractorEvents : Component
     }
 
     /// <summary>Here a booster goes into the inventory.</summary>
-    public void SetupEventReward(SceneObject sourceItem, SceneObject? sourceIcon, Reward reward, PlayerRewardType type, Sprite? image, int amount, bool isResource)
+    public void SetupEventReward(
+        SceneObject sourceItem, SceneObject? sourceIcon, Reward reward, PlayerRewardType type, Sprite? image, int amount, bool isResource)
     {
         if (type == PlayerRewardType.Booster) Setup(sourceItem, FlightTarget.Find(HudTarget.Inventory), reward.GetImage(), 1);
         else Setup(sourceItem, GetDestinationByRewardType(type, null), image, GetAmountByIsResource(amount, isResource));

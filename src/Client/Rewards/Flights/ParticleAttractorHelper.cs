@@ -9,7 +9,7 @@ namespace Client.Rewards.Flights;
 /// <summary>Where the icons of a product fly, and how many.</summary>
 public static class ParticleAttractorHelper
 {
-    /// <summary>For a present, then for the products by their size.</summary>
+    /// <summary>The number of icons for a present, then for the products by their size.</summary>
     public static readonly IReadOnlyList<int> ResourceAmount = [10, 20, 40, 80, 110, 150];
 
     public enum ResourceHUDType { Coins, Notes, Fuel, Drivers, Tokens }

@@ -25,7 +25,7 @@ public sealed class ParticleAttractorPool : Component
     public SceneObject GetActiveObj() => _activeObjects.Dequeue();
     public void AddObjToActiveQueue(SceneObject obj) => _activeObjects.Enqueue(obj);
 
-    /// <summary>It is inactive and has no size yet.</summary>
+    /// <summary>Gives an object without size, which a new one that is still inactive may be.</summary>
     public bool TryCreateOrGetObj([NotNullWhen(true)] out SceneObject? obj)
     {
         obj = GetPooledObjCount() > 0 ? GetPooledObj() : GetActiveObjCount() < PoolObjCount ? CreateObj() : null;

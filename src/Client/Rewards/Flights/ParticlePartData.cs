@@ -2,7 +2,7 @@ using Engine.Pictures;
 
 namespace Client.Rewards.Flights;
 
-/// <summary>What the icons of a flight look like.</summary>
+/// <summary>The look of the icons of a flight.</summary>
 public sealed class ParticlePartData(Sprite? sprite)
 {
     public Sprite? Sprite { get; set; } = sprite;

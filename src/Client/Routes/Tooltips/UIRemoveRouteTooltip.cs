@@ -39,7 +39,7 @@ public sealed class UIRemoveRouteTooltip : UIPointedTooltip
         Finish();
     }
 
-    /// <summary>Of the list's tab, but for those whose order waits to be collected.</summary>
+    /// <summary>Deletes all routes of the list's tab, but for those whose order waits to be collected.</summary>
     public static void DeleteAll()
     {
         var isListed = UILoopListViewRoute.GetFilterFunc(UIRoutesPanel.Instance.LoopList.Filter);

@@ -16,7 +16,7 @@ using static Client.Routes.Tooltips.UIRouteStatusTooltipTarget;
 
 namespace Client.Routes.Tooltips;
 
-/// <summary>What is wrong with a route, and the routes that would mend it.</summary>
+/// <summary>The fault of a route, and the routes that would mend it.</summary>
 public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
 {
     private const RouteType BeforeTheFirst = (RouteType)(-1);

@@ -38,7 +38,7 @@ public sealed class UIRouteStatusTooltipButton : Component
     }
 
     /// <param name="text">The name of the place.</param>
-    /// <param name="type">What the cargo would be for.</param>
+    /// <param name="type">The purpose of the cargo.</param>
     /// <param name="isValid">False while the place is being rebuilt.</param>
     /// <param name="countFunc">How much its order still lacks.</param>
     public void SetData(string text, RouteType type, bool isValid, Func<int>? countFunc)

@@ -7,7 +7,7 @@ using Simulation.Shopping;
 
 namespace Client.Shopping.Subscriptions;
 
-/// <summary>What a subscription gives, in other words while the player has it.</summary>
+/// <summary>The benefits of a subscription, in other words while the player has it.</summary>
 public sealed class UISubscriptionTooltip : UIPointedTooltip
 {
     public static UISubscriptionTooltip Create(Spot area)
