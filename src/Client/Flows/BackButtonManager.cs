@@ -19,7 +19,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     /// <summary>Runs once, after the next step back that closes something.</summary>
     public static Action? OnBackButton { get; set; }
 
-    /// <summary>What is open, from the bottom up, for whoever looks for a fault.</summary>
+    /// <summary>The open screens, from the bottom up, for whoever looks for a fault.</summary>
     public string[] Stack { get; private set; } = [];
 
     public IReadOnlyList<IBackButtonHandler> Handlers => _registeredHandlers;

@@ -24,7 +24,7 @@ public static class UIGameState
 
     public static GameState SetState(GameState to) => to;
 
-    /// <summary>What both states restrict stays restricted; the HUD is that of the new one.</summary>
+    /// <summary>Restrictions of both states stay; the HUD is that of the new one.</summary>
     public static GameState ExitState(GameState from, GameState to) => to with
     {
         GrayoutWorld = from.GrayoutWorld && to.GrayoutWorld,

@@ -20,7 +20,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Flows;
 
-// What follows on a click on a factory, a warehouse or a wreck.
+// The answers to a click on a factory, a warehouse or a wreck.
 public sealed partial class UIManager
 {
     public static void OnEntitySelected(SandboxDataChildNode node)
@@ -69,7 +69,8 @@ public sealed partial class UIManager
             AdManager.Watch(RewardedPlacement.RerollRequest, () => Reroll(cargo, target)));
 
     /// <summary>The same from the state of a route.</summary>
-    public void DoFacilityUpgrading(FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target) =>
+    public void DoFacilityUpgrading(
+        FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target) =>
         AskAboutUpgrade(facility, "General/OK_TEXT", () =>
             AdManager.ShowRewarded(RewardedPlacement.RerollRequest, () => Reroll(cargo, source, target)));
 

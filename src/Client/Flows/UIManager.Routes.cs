@@ -28,7 +28,7 @@ public sealed partial class UIManager
     private Parameters.TransportableInfo? _routeTransportable;
     private SandboxDataChildFacility? _routeSupplyNode, _routeDemandNode;
 
-    /// <summary>Who answers next: 1 a woman, 0 a man.</summary>
+    /// <summary>The voice that answers next: 1 a woman's, 0 a man's.</summary>
     private int _driverSoundSwitch;
 
     public static void OpenNoRouteDialog(RouteInfoWrapper wrapper)
@@ -64,7 +64,7 @@ public sealed partial class UIManager
     }
 
     /// <param name="cargo">The empty one for a free place in a warehouse, which takes whatever is picked next.</param>
-    /// <param name="node">Who wants it.</param>
+    /// <param name="node">The place that wants it.</param>
     public void DemandSelected(Parameters.TransportableInfo cargo, SandboxDataChildFacility node)
     {
         var isOpen = cargo == HardCodedTransportable.EmptyTransportable;
@@ -174,7 +174,8 @@ public sealed partial class UIManager
         UIOverlayManager.Current?.SelectRoute(route, vehicle: null, playSound: false);
         OpenRouteCreator(route);
         foreach (var end in (ReadOnlySpan<SandboxDataChildFacility>)[route.Source, route.Destination])
-            if (end.GetClientScript() is { } view) UIOverlayManager.Current?.DoElementActions(view, refresh: true, checkVisibility: true, updateVisibility: true);
+            if (end.GetClientScript() is { } view)
+                UIOverlayManager.Current?.DoElementActions(view, refresh: true, checkVisibility: true, updateVisibility: true);
     }
 
     private void OfferRoad(RouteInfoWrapper wanted)

@@ -8,7 +8,7 @@ using Simulation.Shopping;
 
 namespace Client.Flows;
 
-// What the player hears when something can't be paid. The counter that lacks flashes.
+// The words that the player hears when he can't pay for something. The counter that lacks flashes.
 public sealed partial class UIManager
 {
     private static ResourceUIHandler? Hud => ResourceUIHandler.Current;
@@ -38,7 +38,7 @@ public sealed partial class UIManager
         Hud?.LaptopsWarning.ActivateWarning();
     }
 
-    /// <param name="fromSource">What the notes were for; the shop reports it.</param>
+    /// <param name="fromSource">The purpose of the notes; the shop reports it.</param>
     public void DoMissingHardCurrency(string fromSource = "")
     {
         Term title = "General/NOT_ENOUGH_HC_TITLE", text = "General/NOT_ENOUGH_HC_DESC";

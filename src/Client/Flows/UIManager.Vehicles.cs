@@ -6,14 +6,15 @@ using Simulation.Vehicles;
 
 namespace Client.Flows;
 
-// What lists and menus offer for a vehicle.
+// The offers of lists and menus for a vehicle.
 public sealed partial class UIManager
 {
     public static void ParkVehicle(VehicleData? vehicle, Action? onTapped = null)
     {
         if (vehicle is null) return;
 
-        if (vehicle.GetClientScript() is { } view) UIOverlayManager.Current?.DoElementActions(view, refresh: false, checkVisibility: false, updateVisibility: true);
+        if (vehicle.GetClientScript() is { } view)
+            UIOverlayManager.Current?.DoElementActions(view, refresh: false, checkVisibility: false, updateVisibility: true);
         vehicle.ParkIntent();
         onTapped?.Invoke();
     }

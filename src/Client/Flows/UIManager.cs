@@ -26,7 +26,7 @@ namespace Client.Flows;
 /// </summary>
 public sealed partial class UIManager : SceneSingleton<UIManager>
 {
-    /// <summary>What the dialogs of things on the map stand in.</summary>
+    /// <summary>The place for the dialogs of things on the map.</summary>
     public UiRect DataDialogParent = null!;
 
     /// <summary>A new level isn't celebrated until the guided start allows it.</summary>
@@ -69,7 +69,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
         UIOverlayManager.Current?.CheckAndUpdateVisibilityAll();
     }
 
-    /// <summary>For pictures of the country alone.</summary>
+    /// <summary>Serves pictures of the country alone.</summary>
     public void ToggleUI()
     {
         UIOverlayManager.Current?.ToggleCanvasVisibility();

@@ -43,10 +43,10 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
     private Action? _onTurned;
     private float _hoverPower, _hoverX, _hoverY;
 
-    /// <summary>It has landed: it hovers, and can be turned.</summary>
+    /// <summary>The card has landed: it hovers, and can be turned.</summary>
     public bool OnPlace { get; set; }
 
-    /// <summary>It has begun to turn.</summary>
+    /// <summary>The card has begun to turn.</summary>
     public bool Tapped { get; set; }
 
     public bool Flipped { get; set; }
@@ -98,7 +98,7 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
         if (OnPlace) FlipCard();
     }
 
-    /// <summary>For a card that has landed under a resting pointer.</summary>
+    /// <summary>Serves a card that has landed under a resting pointer.</summary>
     public void OnPointerClick(PointerEvent e) => OnPointerEnter(e);
 
     protected override void OnEnabled()
@@ -135,7 +135,7 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
 
     public sealed class AnimationSettings
     {
-        /// <summary>Of each half of the turn.</summary>
+        /// <summary>The seconds of each half of the turn.</summary>
         public float CardFlipDuration = 0.25f;
 
         public Ease CardFlipEase = Ease.OutExpo;

@@ -29,7 +29,7 @@ internal static class RewardBoostKey
         key.IsPending = !AdManager.IsRewardedAvailable(RewardedPlacement.RewardBoostAd) && !PlayerData.Client!.HasNoAdsSubscription;
     }
 
-    /// <summary>What a watched film does. Its answer may come twice, or late; so what follows is told which payment this was.</summary>
+    /// <summary>Pays for a watched film. Its answer may come twice, or late; so what follows is told which payment this was.</summary>
     public static Action PayOnce(int bonus, Action<Action> then)
     {
         var (sandbox, isPaid) = (SandboxData.Client!, false);

@@ -4,7 +4,7 @@ using Simulation.Localization;
 
 namespace Client.Rewards;
 
-/// <summary>What stands on the face of a card.</summary>
+/// <summary>The face of a card.</summary>
 /// <param name="Title">On the stage.</param>
 /// <param name="Description">Below it.</param>
 /// <param name="Picture">On the stage.</param>
@@ -16,7 +16,7 @@ public sealed record RewardCard(string Title, string Description, Sprite? Pictur
     public int Cargo { get; init; }
     public int Speed { get; init; }
 
-    /// <summary>Who gave it.</summary>
+    /// <summary>The giver.</summary>
     public string? Source { get; init; }
 
     /// <summary>Runs when its face comes into view.</summary>

@@ -16,14 +16,15 @@ namespace Client.Rewards;
 // The ways to fill it.
 public sealed partial class UIReceivedItemsDialog
 {
-    /// <summary>What was bought in the store. The bonus for a first purchase follows when this has closed.</summary>
+    /// <summary>Shows a purchase from the store. The bonus for a first purchase follows when this has closed.</summary>
     public void SetData(
         InAppProduct product, Action? rewardAct, bool doublePurchaseValue, BundleBase? bundle, RewardParameters.RewardContainer? bonusReward)
     {
         var name = product.GetLocalizedName();
         var value = product.NotesAmount * (doublePurchaseValue && product.Type == InAppProduct.IAPType.HC ? 2 : 1);
         if (bundle?.GetVariant(product.ID) is { } variant) SetData(name, variant, doublePurchaseValue, isPurchase: true);
-        else if (product is { Type: InAppProduct.IAPType.HC, PurchaseType: InAppProduct.IAPPurchaseType.Overtime }) SetDataDailyNotes(name, product.TickNotesAmount, rewardAct);
+        else if (product is { Type: InAppProduct.IAPType.HC, PurchaseType: InAppProduct.IAPPurchaseType.Overtime })
+            SetDataDailyNotes(name, product.TickNotesAmount, rewardAct);
         else SetData(name, value, rewardAct, doublePurchaseValue, product.Type);
 
         var counters = product.Type == InAppProduct.IAPType.Token ? HUDFlags.TopPanelWithTokens : HUDFlags.TopPanel;
@@ -109,7 +110,7 @@ public sealed partial class UIReceivedItemsDialog
     };
 
     /// <summary>
-    /// What is left to do at the reveal. The server has given its side of a reward already, except vehicles and decorations: those
+    /// Finds the deed that is left for the reveal. The server has given its side of a reward already, except vehicles and decorations: those
     /// exist only once this end has made them, so they don't wait for a reveal that the player may not stay for. Nor does a booster,
     /// whose time runs on the server already, nor fuel, since a tank that is full at one end only gets more by itself at the other.
     /// </summary>

@@ -140,7 +140,7 @@ public sealed partial class UIReceivedItemsDialog : UIDialog<UIReceivedItemsDial
             Term.Of("General/DOUBLE_VALUE_OFFER_DESC_PARAMS_0", Term.Of(() => offer.Duration.ToStringLocalizedReadableShortPartial())));
     }
 
-    /// <summary>What finds no tile is given at once.</summary>
+    /// <summary>Rewards for which there is no tile are given at once.</summary>
     private Display Enqueue(string title, List<ReceivedItem> items, Action? act = null)
     {
         var display = new Display(title, [.. items.Take(Elements.Length)]);
@@ -152,7 +152,7 @@ public sealed partial class UIReceivedItemsDialog : UIDialog<UIReceivedItemsDial
 
     private sealed record Display(string Title, List<ReceivedItem> Items)
     {
-        /// <summary>None keeps those of the display before.</summary>
+        /// <summary>Without any, those of the display before stay.</summary>
         public HUDFlags? VisibleUI { get; set; }
 
         public bool MentionsOffer { get; set; }

@@ -7,7 +7,7 @@ using Simulation.Players;
 
 namespace Client.Routes;
 
-/// <summary>What a town's order pays: coins, and experience for the company and for the town.</summary>
+/// <summary>The pay for a town's order: coins, and experience for the company and for the town.</summary>
 public sealed class RequestRewards : Component
 {
     public Label RewardSCText = null!, RewardPlayerXPText = null!, RewardCityXPText = null!;

@@ -11,7 +11,7 @@ public static class RouteEnds
 {
     private static SandboxData World => SandboxData.Client!;
 
-    /// <param name="cargo">What is carried.</param>
+    /// <param name="cargo">The goods to carry.</param>
     /// <param name="route">The one whose source would be replaced, if there is one yet.</param>
     public static List<SandboxDataChildFacility> FindSources(Parameters.TransportableInfo cargo, RouteData? route)
     {
@@ -23,7 +23,7 @@ public static class RouteEnds
         return sources;
     }
 
-    /// <param name="cargo">What is carried.</param>
+    /// <param name="cargo">The goods to carry.</param>
     /// <param name="route">The one whose destination would be replaced, if there is one yet.</param>
     public static List<SandboxDataChildFacility> FindDestinations(Parameters.TransportableInfo cargo, RouteData? route)
     {

@@ -5,7 +5,7 @@ using Simulation.Vehicles;
 
 namespace Client.Routes;
 
-/// <summary>Who wants what, how it is made and which routes are driven: worked out once for all rows of the list.</summary>
+/// <summary>The orders, chains and driven routes of all places, worked out once for all rows of the list.</summary>
 public sealed class RouteNetwork
 {
     public RouteNetwork(SandboxData world)

@@ -66,7 +66,7 @@ public sealed class UILoopListDataRoute : UILoopListDataSource<UIRouteData, List
         OnSelectionChanged?.Invoke(fresh, previous);
     }
 
-    /// <summary>What can be collected comes first, empty rows come last.</summary>
+    /// <summary>Rows that can be collected come first, empty ones last.</summary>
     private (int Group, int Key, int Index) GetRank(UIRouteData row)
     {
         if (row.Data is not { } route) return (2, 0, row.Index);

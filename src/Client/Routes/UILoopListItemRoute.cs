@@ -120,7 +120,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
     private static float GetShare(TransportableRequest request) =>
         request.TargetCount > 0 ? Maths.Clamp01((float)request.CurrentCount / request.TargetCount) : 0;
 
-    /// <summary>Of an order what it still lacks; of anything that is made of something, how much the destination has or could make.</summary>
+    /// <summary>The goods that an order still lacks; for goods that are made of something, how much the destination has or could make.</summary>
     private static (float Fill, int Count, string Text) GetProgress(UIRouteData item, RouteData route)
     {
         var isOrder = item.Type is RouteType.RequestCity or RouteType.RequestFacility or RouteType.RequestShip or RouteType.RequestEntityContainer;

@@ -99,7 +99,7 @@ public sealed partial class UIRouteCreatorPanel
         if (!visualize) tween.Complete();
     }
 
-    /// <summary>For the guided start: only the card of one type can be used.</summary>
+    /// <summary>Lets the guided start allow only the card of one type.</summary>
     public void ForceOnVehicleType(string type)
     {
         _forcedType = type;

@@ -6,7 +6,7 @@ using Engine.Tweening;
 
 namespace Client.Routes;
 
-// What all cards share of being pressed, held and dragged.
+// The common part of pressing, holding and dragging any card.
 public sealed partial class UIRouteCreatorPanel
 {
     /// <summary>Pixels sideways, after which a drag scrolls the list.</summary>
@@ -33,7 +33,7 @@ public sealed partial class UIRouteCreatorPanel
     /// <summary>One card at a time turns over.</summary>
     [NotAuthored] public Sequence? CardFlipSequence { get; set; }
 
-    /// <summary>It is out of its list: dragged, or on its way back.</summary>
+    /// <summary>The card that is out of its list: dragged, or on its way back.</summary>
     [NotAuthored] public UIRouteCreatorVehicleCard? CardInHand { get; set; }
 
     public IEnumerator<Wait?> HoldTimer(UIRouteCreatorVehicleCard card, Vector2 pressPosition)

@@ -30,7 +30,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>The camera looks this far below a place, in heights of the picture: the place is then clear of the tray at any zoom.</summary>
     public static readonly Vector2 AvoidUIOverlapOffset = new(0, -0.16f);
 
-    /// <summary>Of the picture, what tray and counters leave free, without room for the signs over a place.</summary>
+    /// <summary>The part of the picture that tray and counters leave free, without room for the signs over a place.</summary>
     private static readonly Rect FreeView = Rect.FromEdges(0.1f, 0.46f, 0.9f, 0.78f);
 
     /// <summary>Between two ends that are just both to be seen.</summary>
@@ -38,7 +38,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     private static readonly Vector2 MostLean = new(0.3f, 0.22f);
 
-    /// <summary>For a destination that can't be shown anyway: the source's tile stays clear of the counters and of Mira's hints.</summary>
+    /// <summary>The lean for a destination that can't be shown anyway: the source's tile stays clear of the counters and of Mira's hints.</summary>
     private const float ShortLean = 0.08f;
 
     public UIRouteInfoElement RouteInfoElement = null!;
@@ -54,7 +54,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>The guided start hears of each vehicle that is sent.</summary>
     public static Action? OnVehicleAdd { get; set; }
 
-    /// <summary>It shows the vehicles on the route instead of those in the garage.</summary>
+    /// <summary>The panel shows the vehicles on the route instead of those in the garage.</summary>
     public bool DisplayRoute { get; set; }
 
     /// <summary>None until both ends are picked.</summary>
@@ -237,7 +237,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         var offset = Vector2.One / 2 - FreeView.Center;
         (source, destination) = SeeEnds(view.Object.Position - view.GetWorldPositionWithViewportOffset(middle, offset));
         var span = new Vector2(MathF.Abs(destination.X - source.X), MathF.Abs(destination.Y - source.Y));
-        var growth = Math.Clamp(MathF.Max(span.X / FreeView.Width, span.Y / FreeView.Height), 1, MathF.Max(1, view.MaxZoomInfo.Distance / view.CurrentDistance));
+        var growth = Math.Clamp(MathF.Max(span.X / FreeView.Width, span.Y / FreeView.Height),
+            1, MathF.Max(1, view.MaxZoomInfo.Distance / view.CurrentDistance));
         if (TutorialTrigger.IsActive || span.X / growth > WidestSpan.X || span.Y / growth > WidestSpan.Y)
         {
             FocusCameraToSourceFacility(new CameraEffect());

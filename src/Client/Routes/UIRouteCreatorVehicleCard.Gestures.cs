@@ -94,7 +94,7 @@ public sealed partial class UIRouteCreatorVehicleCard : IPointerDown, IPointerUp
         else ResetPosition(visualize: true);
     }
 
-    /// <summary>It was held long enough, or the key that stands for that was clicked.</summary>
+    /// <summary>The card was held long enough, or the key that stands for that was clicked.</summary>
     public void FinishHold()
     {
         IsHolding = false;

@@ -42,7 +42,7 @@ public sealed partial class UIRouteInfoElement
         CameraScript.Current?.SetPosition(position);
     }
 
-    /// <summary>It is paid. Until the server has chosen the new cargo, the order has none.</summary>
+    /// <summary>Asks the server for another cargo, after the payment. Until it has chosen, the order has none.</summary>
     public static void SendReroll(TransportableRequest request)
     {
         request.TransportableInfo = HardCodedTransportable.EmptyTransportable;

@@ -103,7 +103,7 @@ public sealed partial class UIRouteInfoElement : Component
         else AskForSource();
     }
 
-    /// <summary>For a free shelf, which takes whatever is picked next.</summary>
+    /// <summary>Asks for the cargo of a free shelf, which takes whatever is picked next.</summary>
     public void AskForCargo(SandboxDataChildFacility store)
     {
         _isFilled = true;

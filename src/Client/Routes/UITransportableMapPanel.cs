@@ -26,7 +26,7 @@ public sealed partial class UITransportableMapPanel : UIDialog<UITransportableMa
     private List<SceneObject> LayerParents { get; } = [];
 
     /// <summary>
-    /// What stands at one depth of the chains, the last chain's first; depth 0 is the product.
+    /// The goods at one depth of the chains, the last chain's first; depth 0 is the product.
     /// A chain that is too short leaves a gap, so that each line of the page reads as one chain.
     /// </summary>
     public static Parameters.TransportableInfo?[] GetItemsOfIndex(int index, Weave weave) =>

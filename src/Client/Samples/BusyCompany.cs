@@ -65,7 +65,8 @@ public sealed class BusyCompany(SandboxData world)
         var types = Parameters.Current.ShipInfos.Keys.ToList();
         for (var dock = 0; dock < seaport.DockedShips.Length; dock++)
         {
-            var ship = ShipData.Create(world, new ShipCreationParam { ID = world.AllocateUniqueNodeID(), Level = 1 + dock % 4, Type = types[dock * 2 % types.Count] });
+            var ship = ShipData.Create(world,
+                new ShipCreationParam { ID = world.AllocateUniqueNodeID(), Level = 1 + dock % 4, Type = types[dock * 2 % types.Count] });
             do seaport.SetupTradeDeal(TradeManager.GenerateTradeDeal(world, seaport)!, dock, hasDelay: false);
             while (!seaport.TradeSlots[dock].IsTradeDealAcceptable(ship));
             seaport.AcceptTradeDeal(ship, dock, dock);
@@ -85,7 +86,8 @@ public sealed class BusyCompany(SandboxData world)
         {
             var (from, to, cargo) = routes[i % routes.Count];
             var type = types.Where(type => type.CanTransport(cargo)).ElementAt(_dice.Range(0, types.Count(type => type.CanTransport(cargo))));
-            VehicleData.Create(world, world.AllocateUniqueNodeID(), type.Type, "", 1 + _dice.Range(0, 5), new() { Path = [from.ID, to.ID], TransportableType = cargo.Type }, false);
+            VehicleData.Create(world, world.AllocateUniqueNodeID(), type.Type, "", 1 + _dice.Range(0, 5),
+                new() { Path = [from.ID, to.ID], TransportableType = cargo.Type }, false);
         }
     }
 

@@ -35,11 +35,12 @@ public sealed class GrownCompany
     private static Parameters Rules => Parameters.Current;
     private PlayerData Owner => _world.Player!;
     private CityData Home => _world.Cities.Find(city => city.RoadConnections.Count > 0)!;
-    private List<CityData> Towns => [.. _world.Cities.Where(city => city.Area is { Unlocked: true }).OrderBy(city => Vector3.Distance(city.Position, Home.Position))];
+    private List<CityData> Towns =>
+        [.. _world.Cities.Where(city => city.Area is { Unlocked: true }).OrderBy(city => Vector3.Distance(city.Position, Home.Position))];
 
     /// <summary>Its world becomes the client's, at the present time of the model. It has no views and no server.</summary>
-    /// <param name="level">Of the player.</param>
-    /// <param name="id">Of the player.</param>
+    /// <param name="level">The player's level.</param>
+    /// <param name="id">The player's ID.</param>
     public static SandboxData Found(int level, string id = ID)
     {
         var country = Parameters.GetSandboxBootstrap()!;
@@ -52,7 +53,8 @@ public sealed class GrownCompany
 
     private static PlayerData.Serialized DescribeOwner(int level, string id)
     {
-        var info = Rules.PlayerLevelInfos.Find(info => info.Level == level) ?? throw new ArgumentOutOfRangeException(nameof(level), level, "No company has this level");
+        var info = Rules.PlayerLevelInfos.Find(info => info.Level == level)
+            ?? throw new ArgumentOutOfRangeException(nameof(level), level, "No company has this level");
         var now = Timekeeper.CurrentPhysicsStamp;
         var owner = new PlayerData.Serialized
         {
@@ -135,7 +137,8 @@ public sealed class GrownCompany
             if (room == 0 || type.UnlockLevel > _level) return;
             var makers = type.Production[0].Requirements.Keys.Select(FindMaker).ToList();
             if (makers.Contains(null)) continue;
-            if (Surveyor.FindGround(Rules.FacilityPlacementCollision, place => makers.Sum(maker => Vector3.Distance(maker!.Position, place))) is not { } ground) continue;
+            if (Surveyor.FindGround(Rules.FacilityPlacementCollision, place => makers.Sum(maker => Vector3.Distance(maker!.Position, place)))
+                is not { } ground) continue;
 
             var factory = FacilityData.Create(_world, new FactoryCreationParam { ID = _world.AllocateUniqueNodeID(), Name = type.Type, Position = ground });
             factory.UpgradeStatus = FacilityData.UpgradeUpdateRequirements(_world, factory);
@@ -199,7 +202,8 @@ public sealed class GrownCompany
     private void Buy(Parameters.VehicleInfo type, RouteData.Serialized? route) =>
         VehicleData.Create(_world, _world.AllocateUniqueNodeID(), type.Type, "", 1, route, markAsNew: false);
 
-    private FacilityData? FindMaker(Parameters.TransportableInfo cargo) => _world.FacilityList.Find(maker => maker.RoadConnections.Count > 0 && maker.Exports.Contains(cargo));
+    private FacilityData? FindMaker(Parameters.TransportableInfo cargo) =>
+        _world.FacilityList.Find(maker => maker.RoadConnections.Count > 0 && maker.Exports.Contains(cargo));
 
     private Vector3 FindGround(Parameters.PlacementData rules) =>
         Surveyor.FindGround(rules, place => Vector3.Distance(place, Home.Position)) ?? throw new InvalidOperationException("The country has no free ground");

@@ -17,7 +17,7 @@ using Simulation.Players;
 
 namespace Client.Samples;
 
-/// <summary>What a preview needs to open one screen alone: no server, no land. Each call makes only what isn't there yet.</summary>
+/// <summary>Makes all that a preview needs to open one screen alone: no server, no land. Each call makes only what isn't there yet.</summary>
 public static partial class Sample
 {
     private const int UsualLevel = 20;
@@ -31,7 +31,7 @@ public static partial class Sample
         (SandboxData.Client, PlayerData.Client) = (null, null);
     });
 
-    /// <summary>What the preview is about, among all the screens that came with it.</summary>
+    /// <summary>The screen that the preview is about, among all those that came with it.</summary>
     public static SceneObject? Subject { get; private set; }
 
     /// <summary>The world of a grown company, in which time stands still. What is sent from it goes nowhere.</summary>

@@ -39,7 +39,7 @@ public static class Surveyor
     }
 
     /// <summary>A place beside the network where a building of this kind may stand and a road can reach it.</summary>
-    /// <param name="rules">What it keeps clear of.</param>
+    /// <param name="rules">The distances to keep from other things.</param>
     /// <param name="cost">The less, the better.</param>
     public static Vector3? FindGround(Parameters.PlacementData rules, Func<Vector3, float> cost)
     {
@@ -50,7 +50,8 @@ public static class Surveyor
                 var at = road.MilepostToRoadPosition(along);
                 var across = Quaternion.AngleAxis(90, Vector3.Up) * road.Spline.GetDirection(at);
                 foreach (var distance in (float[])[28, -28, 42, -42])
-                    if (road.GetWorldPoint(at) + across * distance is var position && IsFree(rules, position)) choice.Add((cost(position), RoadConnection.CreateFromRoadPosition(road, at), position));
+                    if (road.GetWorldPoint(at) + across * distance is var position && IsFree(rules, position))
+                        choice.Add((cost(position), RoadConnection.CreateFromRoadPosition(road, at), position));
             }
         foreach (var (_, road, position) in choice.OrderBy(spot => spot.Cost).Take(100))
             if (Draw(road, null, position) is not null) return position;
@@ -94,10 +95,12 @@ public static class Surveyor
                 var at = road.MilepostToRoadPosition(along);
                 if (!RoadHelpers.SnapToRoadPosition(road, null, ref at)) continue;
                 var connection = RoadConnection.CreateFromRoadPosition(road, at);
-                if (Vector3.Distance(connection.WorldPosition, target) is < LongestRoad and var distance && IsOpen(connection.WorldPosition)) choice.Add((distance, connection));
+                if (Vector3.Distance(connection.WorldPosition, target) is < LongestRoad and var distance && IsOpen(connection.WorldPosition))
+                    choice.Add((distance, connection));
             }
         foreach (var junction in World.Junctions)
-            if (junction.IsSnapValid() && junction.AllowRoadSnapping() && junction.GetHeadingTo(Home) is not null && Vector3.Distance(junction.Position, target) is < LongestRoad and var distance)
+            if (junction.IsSnapValid() && junction.AllowRoadSnapping() && junction.GetHeadingTo(Home) is not null
+                && Vector3.Distance(junction.Position, target) is < LongestRoad and var distance)
                 choice.Add((distance, junction));
         return [.. choice.OrderBy(beginning => beginning.Distance).Take(MostBeginnings).Select(beginning => beginning.Target)];
     }

@@ -7,7 +7,7 @@ namespace Client.Sequences;
 /// <summary>A step may end inside its own start, so a run of such steps is passed in one call.</summary>
 public abstract class BaseGameplaySequence : IGameplaySequence
 {
-    /// <summary>Of the next step to start.</summary>
+    /// <summary>The index of the next step to start.</summary>
     public int SequenceIndex { get; private set; }
 
     public IGameplaySequenceStep[] Steps { get; protected init; } = [];

@@ -3,7 +3,7 @@ namespace Client.Sequences;
 /// <summary>Starts something, and tells when that is over.</summary>
 public interface IGameplaySequenceStep
 {
-    /// <summary>It waits for a click.</summary>
+    /// <summary>The step waits for a click.</summary>
     bool RequireInput { get; }
 
     /// <summary>A click may cut it short.</summary>

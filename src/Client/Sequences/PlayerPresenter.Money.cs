@@ -7,7 +7,7 @@ using Simulation.Players;
 
 namespace Client.Sequences;
 
-// What the company gains is counted when it has flown to its counter; what it lacks is offered.
+// Money: gains of the company are counted when they have flown to their counter; missing sums are offered.
 internal sealed partial class PlayerPresenter
 {
     public void CoinsChanged(int change)

@@ -30,7 +30,7 @@ public sealed class ReturnExperienceHandler : SceneSingleton<ReturnExperienceHan
 
     public delegate void RewardsCompleted();
 
-    /// <summary>For what must wait until the player has been welcomed. It runs once, and outlasts a reload until then.</summary>
+    /// <summary>Runs once the player has been welcomed. It outlasts a reload until then.</summary>
     public static Action? RunAfterReturnExperienceEnd { get; set; }
 
     public static bool IsActive => Current is { _current: >= 0 };

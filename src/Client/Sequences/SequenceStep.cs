@@ -4,7 +4,7 @@ using Simulation.Sounds;
 
 namespace Client.Sequences;
 
-/// <summary>What most steps share: they play one tween, end with it, and are skipped by jumping to its end.</summary>
+/// <summary>The common part of most steps: they play one tween, end with it, and are skipped by jumping to its end.</summary>
 public abstract class SequenceStep : IGameplaySequenceStep
 {
     private Tween? _sequence;

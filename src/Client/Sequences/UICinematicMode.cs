@@ -45,7 +45,7 @@ public sealed class UICinematicMode : Component
         _ => Tweens.Sequence().AppendCallback(() => ToggleElements(isShow, doActive: true, doPosition: isShow, doAlpha: isShow)),
     };
 
-    // For keys that try the bars out.
+    // Keys that try the bars out.
     public void TEST_FADE_ON() => Animate(ShortFade, isShow: true);
     public void TEST_FADE_OFF() => Animate(ShortFade, isShow: false);
     public void TEST_SLIDE_ON() => Animate(ShortSlide, isShow: true);

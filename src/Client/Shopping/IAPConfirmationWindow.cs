@@ -10,7 +10,7 @@ public sealed partial class IAPConfirmationWindow : UIDialog<IAPConfirmationWind
 {
     public Label DescriptionText = null!;
 
-    /// <summary>What the player gets.</summary>
+    /// <summary>The player's gain.</summary>
     public Amount PriceElement = null!;
 
     public Key ConfirmButton = null!;

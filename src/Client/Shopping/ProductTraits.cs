@@ -5,7 +5,7 @@ using ShopItem = Simulation.Configuration.Parameters.PurchasedCurrencyConversion
 
 namespace Client.Shopping;
 
-/// <summary>What the shop's screens ask about products and about what the player holds.</summary>
+/// <summary>The facts that the shop's screens ask about products and about the player's own things.</summary>
 public static class ProductTraits
 {
     extension(Parameters.InAppProduct product)
@@ -27,7 +27,8 @@ public static class ProductTraits
 
         /// <summary>The player's tier brings what this would renew. One that he pays already is still his to cancel.</summary>
         public bool GetsWithTier(ShopItem item) =>
-            item is { TargetType: ShopItem.Type.Fuel, RepeatPurchase: true } && player.HoldsGoldTier && player.FindSubBooster(item.ID) is not { Reactivate: true };
+            item is { TargetType: ShopItem.Type.Fuel, RepeatPurchase: true } && player.HoldsGoldTier
+                && player.FindSubBooster(item.ID) is not { Reactivate: true };
 
         /// <summary>The name of the player's tier has this in it.</summary>
         public bool HoldsTier(string word) => player.ActiveVipSubscription.Contains(word, StringComparison.Ordinal);

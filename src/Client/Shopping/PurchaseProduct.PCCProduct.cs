@@ -16,12 +16,12 @@ namespace Client.Shopping;
 
 public partial class PurchaseProduct
 {
-    /// <summary>For notes, coins or an advertisement.</summary>
+    /// <summary>A product for notes, coins or an advertisement.</summary>
     public sealed class PCCProduct : PurchaseProduct
     {
         private const string Source = "ProductPanel";
 
-        /// <summary>None for fuel offerings, and for what the prompt puts together.</summary>
+        /// <summary>None for fuel offerings, and for products that the prompt puts together.</summary>
         public ShopItem? Product;
 
         public Action? PurchaseAction;
@@ -32,7 +32,7 @@ public partial class PurchaseProduct
         public PCCProduct() { }
 
         /// <summary>Its price is asked anew each time, for it may grow.</summary>
-        /// <param name="item">What it sells.</param>
+        /// <param name="item">The item that it sells.</param>
         /// <param name="collectionKey">Gives the order.</param>
         /// <param name="action">In place of the item's own purchase.</param>
         public PCCProduct(ShopItem item, string collectionKey, Action? action = null)
@@ -73,7 +73,7 @@ public partial class PurchaseProduct
             _ => IsPurchaseable() && Product.CanPurchase(),
         };
 
-        /// <summary>It is not its cooldown that keeps it from the player: there is no video just now.</summary>
+        /// <summary>True while there is just no video: nothing else keeps the product from the player.</summary>
         public bool WaitsForAd =>
             IsAdPurchase && !Player.IsAdProductOnCooldown(ID) && !Player.HasNoAdsSubscription && !AdManager.IsRewardedAvailable(Placement);
 

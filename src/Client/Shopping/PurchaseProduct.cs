@@ -30,7 +30,7 @@ public partial class PurchaseProduct
 
     public Func<bool> IsPurchaseable = static () => false;
 
-    /// <summary>None for what has no price in notes or coins.</summary>
+    /// <summary>None for things without a price in notes or coins.</summary>
     public Func<int>? Price;
 
     /// <summary>The sign of what it brings.</summary>

@@ -24,7 +24,7 @@ public sealed partial class PurchasePrompt
     private const string RefreshForNotes = "product_hc_refresh_city_request", RefreshForAd = "product_ad_refresh_city_request";
     private const string FormerRequestSubscription = "veloramax.subscription.requests";
 
-    /// <param name="city">None is never refreshed.</param>
+    /// <param name="city">The town of the request; without one it's never refreshed.</param>
     /// <param name="DEBUG_SKIP">However many orders the town has.</param>
     public static bool IsRequestRefreshPurchaseAllowed(CityData? city, bool DEBUG_SKIP) =>
         IsUnlimitedRequestPurchaseAllowed() && (DEBUG_SKIP || city?.HasEnoughRequests() == true);

@@ -22,7 +22,7 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
     private const string RenewingFuel = "InfiniteFuelHS";
     private const float SpeechSeconds = 1;
 
-    /// <summary>What the cards are copies of.</summary>
+    /// <summary>The original of the cards.</summary>
     public PurchasePromptItem template = null!;
 
     /// <summary>The speaker above the cards of fuel.</summary>
@@ -64,7 +64,7 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
     }
 
     /// <param name="pccProduct">The fuel for a video.</param>
-    /// <param name="collectionKey">Of the items.</param>
+    /// <param name="collectionKey">The collection of the items.</param>
     /// <param name="title">As the player reads it.</param>
     /// <param name="type">The cards of the shop that wait while fuel for coins is on its way.</param>
     public void SetFuels(ShopItem? pccProduct, string collectionKey, string title, CardType type)

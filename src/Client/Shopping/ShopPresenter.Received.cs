@@ -6,7 +6,7 @@ using Simulation.Shopping;
 
 namespace Client.Shopping;
 
-// What was bought is revealed piece by piece.
+// Reveals purchases piece by piece.
 internal sealed partial class ShopPresenter
 {
     public void ProductReceived(StorePurchase purchase, RewardParameters.RewardContainer? bonus)

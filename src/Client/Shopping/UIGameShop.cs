@@ -46,7 +46,7 @@ public sealed partial class UIGameShop : UIBaseShop
     /// <summary>Whenever it has opened during the guided start.</summary>
     public static Action? TutorialShowTrigger { get; set; }
 
-    /// <summary>What has sent the player here, until he takes something from the store or leaves.</summary>
+    /// <summary>The reason that has sent the player here, until he takes something from the store or leaves.</summary>
     [NotAuthored] public string NavigationSource { get; set; } = "";
 
     public List<CardType> ActiveCategories { get; private set; } = ShopCategories;
@@ -169,7 +169,7 @@ public sealed partial class UIGameShop : UIBaseShop
 
     private static string GetTierName(int tier) => $"Tier {tier}";
 
-    /// <summary>By a click on its tab.</summary>
+    /// <summary>Answers a click on a tab.</summary>
     private void ChooseTab(CardType type)
     {
         if (type == CardType.Facility) ChooseUsefulTier();

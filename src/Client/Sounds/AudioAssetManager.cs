@@ -41,7 +41,8 @@ public sealed class AudioAssetManager : ComponentSingleton<AudioAssetManager>
         FacilityAudio[kind == FacilityAudioTypes.None ? FacilityAudioTypes.FactoryLoop : kind].LoadAsset(loaded, failed);
     }
 
-    public void GetVehicleAudioClip(string type, Action<AudioClip> loaded, Action failed) => GetVehicleAudioClip(GetVehicleAudioTypeFromVehicleType(type), loaded, failed);
+    public void GetVehicleAudioClip(string type, Action<AudioClip> loaded, Action failed) =>
+        GetVehicleAudioClip(GetVehicleAudioTypeFromVehicleType(type), loaded, failed);
 
     public void GetVehicleAudioClip(VehicleAudioTypes type, Action<AudioClip> loaded, Action failed) =>
         VehicleAudio[VehicleAudio.Collection.ContainsKey(type) ? type : VehicleAudioTypes.Default].LoadAsset(loaded, failed);
@@ -72,7 +73,8 @@ public sealed class AudioAssetManager : ComponentSingleton<AudioAssetManager>
         _ => AudioMixers.Default,
     };
 
-    public void GetEventAudioVariantAsset(string eventName, Action<EventAudioVariantAsset> loaded, Action failed) => GetEventAudioVariantAsset(GetEventType(eventName), loaded, failed);
+    public void GetEventAudioVariantAsset(string eventName, Action<EventAudioVariantAsset> loaded, Action failed) =>
+        GetEventAudioVariantAsset(GetEventType(eventName), loaded, failed);
 
     public void GetEventAudioVariantAsset(EventAudioTypes type, Action<EventAudioVariantAsset> loaded, Action failed)
     {

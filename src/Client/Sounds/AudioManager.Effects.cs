@@ -38,7 +38,7 @@ public sealed partial class AudioManager
     /// <summary>Always the same, however often.</summary>
     public void PlayRepeat(UIAudioTypes type) => Load(type, (asset, clip) => SoundEffectsSource.PlayOneShot(clip, asset.GetVolume()));
 
-    /// <param name="type">What shall go on and on.</param>
+    /// <param name="type">The sound that shall go on and on.</param>
     /// <param name="callback">Gets what plays it, to stop it later; none if there is no such sound.</param>
     public void PlayLooping(UIAudioTypes type, Action<AudioSource?> callback)
     {
@@ -69,12 +69,12 @@ public sealed partial class AudioManager
 
     public void PlayAudioEvent(string eventName) => PlayVariant(eventName, static _ => 1);
 
-    /// <param name="eventName">What happened.</param>
+    /// <param name="eventName">The event that happened.</param>
     /// <param name="deltaPitch">From the lowest (0) to the highest (1).</param>
     public void PlayAudioEvent(string eventName, float deltaPitch) =>
         PlayVariant(eventName, variance => Maths.Lerp(variance.MinPitch, variance.MaxPitch, deltaPitch));
 
-    /// <summary>For lists and sliders, which would rattle: drops what comes too soon after the last one, whatever that was.</summary>
+    /// <summary>Drops sounds of lists and sliders, which would rattle: those that come too soon after the last one, whatever that was.</summary>
     public void BufferAudioEvent(string eventName, float pitch, float eventsPerSec)
     {
         if (Clock.Realtime <= _lastEventTime + 1 / eventsPerSec) return;

@@ -20,7 +20,7 @@ public sealed partial class AudioManager
     /// <summary>And has left it.</summary>
     public void RemoveAudioSource(AudioClip clip) => UpdateSources(clip, _audioSources.GetValueOrDefault(clip), state: false);
 
-    /// <summary>Of all who sound alike, the nearest one counts in each frame.</summary>
+    /// <summary>The nearest of all places that sound alike counts in each frame.</summary>
     public void ModifySource(AudioClip clip, float volume)
     {
         var source = GetOrAddSource(clip);

@@ -18,7 +18,7 @@ public sealed partial class AudioManager : SceneSingleton<AudioManager>
     public const int Muted = 1, UnMuted = 0;
     public const string AmbientLowKey = "ambientLow", AmbientHighKey = "ambientHigh";
 
-    /// <summary>Of both layers, which step back while there is music.</summary>
+    /// <summary>The volume of both layers, which step back while there is music.</summary>
     public const string AmbientKey = "ambient";
 
     /// <summary>In decibels, as is the next one.</summary>

@@ -7,7 +7,7 @@ namespace Client.Sounds;
 /// <summary>The game's sounds, each by its address.</summary>
 internal static class SoundCatalog
 {
-    /// <summary>What facilities sound like, by the names of their types. Others rattle like a factory.</summary>
+    /// <summary>The sounds of facilities, by the names of their types. Others rattle like a factory.</summary>
     public static readonly Dictionary<string, FacilityAudioTypes> FacilityKinds = ListKinds(
         (FactoryLoop, ["Oil refinery", "Wheat farm", "Sugar plantation", "Fruit plantation"]),
         (BakeryLoop, ["Cake Shop", "Bakery", "Acme Diner", "Picnic kitchen", "Jam kitchen", "Chocolate works", "Coffee roastery"]),

@@ -84,5 +84,6 @@ public static class SoundScene
     }
 
     private static Vector3 At(float[] point) => new(point[0], 0, point[1]);
-    private static Vector3 MiddleOf(Landscape.Outline patch) => patch.Points.Aggregate(Vector3.Zero, static (sum, point) => sum + At(point)) / patch.Points.Count;
+    private static Vector3 MiddleOf(Landscape.Outline patch) =>
+        patch.Points.Aggregate(Vector3.Zero, static (sum, point) => sum + At(point)) / patch.Points.Count;
 }

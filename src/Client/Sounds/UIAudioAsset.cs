@@ -4,7 +4,7 @@ public sealed class UIAudioAsset(string address) : BaseAddressableAudioAsset(add
 {
     public float Volume { get; init; } = 1;
 
-    /// <summary>It sounds a little different each time, and over what is playing already.</summary>
+    /// <summary>The sound is a little different each time, and plays over others.</summary>
     public bool RandomizeOnPlay { get; init; }
 
     public override float GetVolume() => Volume;

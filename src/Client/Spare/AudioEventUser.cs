@@ -8,7 +8,7 @@ public sealed class AudioEventUser
 {
     public bool Enabled = true;
 
-    /// <summary>Of the event that is heard.</summary>
+    /// <summary>The name of the event that is heard.</summary>
     public string Name = "";
 
     public void Play()

@@ -10,5 +10,6 @@ public sealed class BuildingAnimationScript : Component
 
     public Signal OnBuildAnimationComplete = new();
 
-    public void BuildAnimation() => Object.LocalMoveYTo(Object.LocalPosition.Y + Way, Seconds).SetEase(Ease.OutBounce).OnComplete(OnBuildAnimationComplete.Raise);
+    public void BuildAnimation() =>
+        Object.LocalMoveYTo(Object.LocalPosition.Y + Way, Seconds).SetEase(Ease.OutBounce).OnComplete(OnBuildAnimationComplete.Raise);
 }

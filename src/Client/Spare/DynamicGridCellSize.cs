@@ -8,7 +8,7 @@ public sealed class DynamicGridCellSize : Component
 {
     public bool Expand;
 
-    /// <summary>Of a cell, when they don't expand.</summary>
+    /// <summary>The width of a cell, when they don't expand.</summary>
     public int TEST_Width;
 
     public GridLayout GridLayoutGroup => field ??= Get<GridLayout>()!;

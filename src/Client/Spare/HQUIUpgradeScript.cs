@@ -4,7 +4,7 @@ using Simulation.Players;
 
 namespace Client.Spare;
 
-/// <summary>What the headquarters allow now, beside what their next level would.</summary>
+/// <summary>The limits that the headquarters set now, beside those of their next level.</summary>
 public sealed partial class HQUIUpgradeScript : Component
 {
     public Label CurrentMaxVehiclesText = null!, CurrentMaxRoadsText = null!, NextMaxVehiclesText = null!, NextMaxRoadsText = null!;

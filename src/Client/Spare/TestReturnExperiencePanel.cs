@@ -2,7 +2,7 @@ using Client.Sequences.Returning;
 
 namespace Client.Spare;
 
-/// <summary>For trying out the chain: it always plays, and holds up the others until somebody ends it.</summary>
+/// <summary>Serves to try out the chain: it always plays, and holds up the others until somebody ends it.</summary>
 public sealed class TestReturnExperiencePanel : BaseReturnExperienceElement
 {
     public override bool IsSequenceValid() => true;

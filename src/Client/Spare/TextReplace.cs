@@ -62,7 +62,8 @@ public static class TextReplace
     /// <summary>"[color#FF0000]" begins a colour, "[color]" ends it. None when the tag is not complete.</summary>
     public static (string Shown, int Length)? HandleTextColor(string text, int start)
     {
-        if (start + COLOR_TAG_START.Length < text.Length && text[start + COLOR_TAG_START.Length] == BRACKET_CLOSE) return ("</color>", COLOR_TAG_START.Length + 1);
+        if (start + COLOR_TAG_START.Length < text.Length && text[start + COLOR_TAG_START.Length] == BRACKET_CLOSE)
+            return ("</color>", COLOR_TAG_START.Length + 1);
         return ReadValue(text, start) is var (value, length) ? ($"<color={(IsHex(value) ? HASHTAG : "")}{value}>", length) : null;
     }
 
@@ -81,7 +82,7 @@ public static class TextReplace
         bool StartsWith(string tag) => string.CompareOrdinal(text, start, tag, 0, tag.Length) == 0;
     }
 
-    /// <summary>What stands between the first "#" and the next "]".</summary>
+    /// <summary>Reads the text between the first "#" and the next "]".</summary>
     private static (string Value, int Length)? ReadValue(string text, int start)
     {
         int hashtag = text.IndexOf(HASHTAG, start), end = text.IndexOf(BRACKET_CLOSE, start);

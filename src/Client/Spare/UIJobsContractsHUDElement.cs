@@ -36,7 +36,7 @@ public sealed class UIJobsContractsHUDElement : Component, IRestrictedUIElement
     public int AllowedLevel => Parameters.Current.PlayerGoalsUnlockLevel;
     public string RestrictedName => Texts.Translate("General/GOALS_TEXT");
 
-    /// <summary>It fills its place, and is hidden until <see cref="Init"/>.</summary>
+    /// <summary>Adds a key that fills its place, and is hidden until <see cref="Init"/>.</summary>
     public static UIJobsContractsHUDElement Create(Spot place)
     {
         var root = Part.Box(place, "jobs and contracts").Filling().Hidden();

@@ -7,7 +7,7 @@ using Simulation.Localization;
 
 namespace Client.Spare;
 
-/// <summary>What one level of a factory brings: green once it is reached, gold for the next, locked beyond.</summary>
+/// <summary>The gains of one level of a factory: green once it is reached, gold for the next, locked beyond.</summary>
 public sealed partial class UILoopListItemFacilityUpgrade : UILoopListItem<UIFacilityUpgradeData>
 {
     private const int FirstLevel = 2;

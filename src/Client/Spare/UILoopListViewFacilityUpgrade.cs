@@ -37,7 +37,7 @@ public sealed class UILoopListViewFacilityUpgrade : UILoopListBase<UILoopListDat
         return list.Object.Add(view);
     }
 
-    /// <summary>It has no rows until it is given a factory.</summary>
+    /// <summary>The list has no rows until it is given a factory.</summary>
     public override void Init() { }
 
     /// <summary>At every opening of the screen that shows it.</summary>

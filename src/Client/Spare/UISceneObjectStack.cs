@@ -14,7 +14,7 @@ public sealed class UISceneObjectStack : Component
 
     private int _lastVisibleCount = -1;
 
-    /// <summary>For layouts. The copy that lies farthest off comes first.</summary>
+    /// <summary>Makes the copies, the one that lies farthest off first.</summary>
     public void GenerateStackSceneObjects()
     {
         Object.DestroyChildren();

@@ -6,7 +6,7 @@ using Simulation.Shopping;
 
 namespace Client.Spare;
 
-/// <summary>For the bundles that a server has chosen for this player. Ours chooses none, so the column has no such key.</summary>
+/// <summary>Shows a bundle that a server has chosen for this player. Ours chooses none, so the column has no such key.</summary>
 public sealed class UISegmentedOfferHUDElement : OfferSlot
 {
     private Sprite Icon => field ??= AssetManager.Instance.Graphic.GetRandomOfferSprite()!;

@@ -11,10 +11,10 @@ public sealed class UITabSystem : Component
     public List<TabPage> TabPages = [];
     public int SelectedTab;
 
-    /// <summary>What tabs are made from.</summary>
+    /// <summary>The original of all tabs.</summary>
     public UITab TabElement = null!;
 
-    /// <summary>Of the others, and of the selected one.</summary>
+    /// <summary>The height of the others, and of the selected one.</summary>
     public Vector2 TabHeight;
 
     public static UITabSystem Create(Spot parent, params ReadOnlySpan<TabPage> pages)

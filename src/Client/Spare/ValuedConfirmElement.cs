@@ -31,7 +31,7 @@ public sealed class ValuedConfirmElement : ConfirmElement
     protected override bool IsWaiting => IsPending;
 
     /// <param name="parent">Where it goes.</param>
-    /// <param name="text">What it does.</param>
+    /// <param name="text">The deed in words.</param>
     /// <param name="money">"coin" or "notes".</param>
     public static ValuedConfirmElement Create(Spot parent, Term text, string money)
     {

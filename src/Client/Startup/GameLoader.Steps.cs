@@ -19,7 +19,7 @@ using Simulation.Players;
 
 namespace Client.Startup;
 
-/// <summary>What happens while the bar moves. Nearly every step takes a frame of its own, so that the loading screen stays alive.</summary>
+/// <summary>The steps while the bar moves. Nearly every one takes a frame of its own, so that the loading screen stays alive.</summary>
 public sealed partial class GameLoader
 {
     private const float PatienceSeconds = 20;

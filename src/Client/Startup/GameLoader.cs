@@ -52,7 +52,7 @@ public sealed partial class GameLoader : Component
 
     protected override void OnCreated()
     {
-        // What an earlier loader was doing is over.
+        // The work of an earlier loader is over.
         (State, _stateTarget) = (LoadingState.NotLoaded, StateTarget.GamePlay);
         App.TargetFrameRate = 60;
         UIManagerClientBackend.Initialize();

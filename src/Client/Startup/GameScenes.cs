@@ -8,7 +8,7 @@ using Simulation.Model;
 
 namespace Client.Startup;
 
-/// <summary>What the two scenes consist of that come and go with the player's world. Each part is built in a frame of its own.</summary>
+/// <summary>The parts of the two scenes that come and go with the player's world. Each is built in a frame of its own.</summary>
 public static class GameScenes
 {
     /// <summary>Tests that don't look at the land and at what stands on it do without: it takes a while to work out.</summary>
@@ -17,7 +17,8 @@ public static class GameScenes
     public static void Register()
     {
         Stage.Register(GameLoader.UISceneName, ScreenBook.Parts);
-        Stage.Register(SandboxData.SandboxSceneName, HasLand ? [.. CountryScene.Parts, CameraRig.Build, PlacementScene.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
+        Stage.Register(SandboxData.SandboxSceneName,
+            HasLand ? [.. CountryScene.Parts, CameraRig.Build, PlacementScene.Build, SoundScene.Build, SoundScene.BuildSurroundings] : []);
     }
 
     /// <summary>Done when the scenes can be built without waiting.</summary>

@@ -26,7 +26,7 @@ public enum LoadStep
     RewardFlights,
     Jobs,
 
-    /// <summary>For every screen without a step of its own. Camera and sound are ready after it.</summary>
+    /// <summary>Stands for every screen without a step of its own. Camera and sound are ready after it.</summary>
     OtherScreens,
     Prompts,
     Hud,

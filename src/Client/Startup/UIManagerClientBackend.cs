@@ -16,7 +16,7 @@ namespace Client.Startup;
 /// <summary>Everything on the screen that is needed before and without a world: loading, the agreement, and what the connection has to say.</summary>
 public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBackend>
 {
-    // By these, messages are known to those who count them.
+    // The names by which messages are known to those who count them.
     public const string FORCE_UPDATE = "Force update";
     public const string NO_DOWNGRADING = "No downgrading";
     public const string REPLACED = "Replaced";
@@ -80,13 +80,14 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
         onAccept?.Invoke();
     }
 
-    public void ShowMessage(string messageId, string localizedTitle, string localizedContent, string buttonText, bool isCloseable, bool closeOnClick, Action? doAction)
+    public void ShowMessage(
+        string messageId, string localizedTitle, string localizedContent, string buttonText, bool isCloseable, bool closeOnClick, Action? doAction)
     {
         Logger.LogNoTrace("ShowMessageBox", messageId);
         AnalyticsManager.ShowMessageBox(messageId);
         if (!UseNativeMessagePopups)
         {
-            // It may be the only way on, so it must not be dropped.
+            // This message may be the only way on, so it must not be dropped.
             UIDialog.FinishAnyShow();
             GenericDialog.Show(localizedTitle, localizedContent, buttonText, doAction, isCloseable, closeOnClick);
             GenericDialog.OutlivesWorld = true;

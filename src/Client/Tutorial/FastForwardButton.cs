@@ -18,7 +18,7 @@ public sealed class FastForwardButton : CustomButton
     public Color DisabledColor = new(0.5f, 0.5f, 0.5f, 1);
     public bool UseHighlight;
 
-    /// <summary>For whoever else changes the speed.</summary>
+    /// <summary>Called by whoever else changes the speed.</summary>
     public static Action? OnUpdateIcon { get; private set; }
 
     public static FastForwardButton Create(Spot place)

@@ -9,7 +9,7 @@ public sealed partial class TutorialDialog
     private const float FigureSize = 480, FigureSunk = 50, PlateHeight = 170, PlateFromSide = 470, PlateFromBottom = 16;
     private const float StripHeight = 112, StripWidth = 1240, StripFromTop = 6, HeadWidth = 124, HeadFigure = 250;
 
-    /// <summary>For the left or for the right corner.</summary>
+    /// <summary>Makes the dialog for the left or for the right corner.</summary>
     public static TutorialDialog Create(Spot parent, bool isRight)
     {
         var holder = Part.Box(parent, isRight ? "right speaker" : "left speaker").Filling();

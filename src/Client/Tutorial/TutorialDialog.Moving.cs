@@ -48,7 +48,7 @@ public sealed partial class TutorialDialog
             .OnKill(ResetScales);
     }
 
-    /// <summary>It vanishes also when a reload kills all that moves: left there, it would take every click.</summary>
+    /// <summary>Lets the dialog vanish also when a reload kills all that moves: left there, it would take every click.</summary>
     private void AnimateHide()
     {
         _currentSequence?.Kill();

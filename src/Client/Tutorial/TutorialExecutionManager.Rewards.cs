@@ -8,7 +8,7 @@ using Simulation.Rewards;
 
 namespace Client.Tutorial;
 
-// What a module brings that was played to its end.
+// The rewards of a module that was played to its end.
 public sealed partial class TutorialExecutionManager
 {
     public void OnTutorialFinished()

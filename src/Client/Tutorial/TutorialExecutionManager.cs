@@ -34,7 +34,7 @@ public sealed partial class TutorialExecutionManager : Component
     /// <summary>The step that the next switch runs. While a step's actions run, it is still that step's own.</summary>
     public static int StateID { get; set; }
 
-    /// <summary>For the next switch alone.</summary>
+    /// <summary>Holds for the next switch alone.</summary>
     public static ForceSpecialStage ForceSpecialStage { get; set; }
 
     /// <summary>With its handlers, in the scene of the world.</summary>
@@ -81,7 +81,7 @@ public sealed partial class TutorialExecutionManager : Component
     }
 
     /// <param name="step">Its actions are prepared in the order in which they run.</param>
-    /// <param name="stepID">Of the next regular step.</param>
+    /// <param name="stepID">The number of the next regular step.</param>
     /// <param name="module">To which the step belongs.</param>
     public void AddModuleState(StepContainer step, ref int stepID, ModuleData module)
     {
@@ -112,7 +112,7 @@ public sealed partial class TutorialExecutionManager : Component
         _specialStates.ForEach(_machine.MapSpecialState);
     }
 
-    /// <summary>What a step leaves behind, without anything that it says or shows.</summary>
+    /// <summary>Leaves behind the changes of a step, without anything that it says or shows.</summary>
     public void SkipTutorialStates(StepContainer step)
     {
         if (!TutorialTrigger.IsSkippableIgnoreRewards) DatabaseHandler.InvokeCallBack(step.DatabaseComponent.Get<Database>());

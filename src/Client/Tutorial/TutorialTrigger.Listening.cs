@@ -80,7 +80,7 @@ public static partial class TutorialTrigger
     /// <param name="isWanted">Is asked at that moment.</param>
     public static void LevelUpTrigger(ModuleInfo info, Func<bool> isWanted) => OnLevelUpTrigger += () => StartWhenMapIsFree(info, isWanted);
 
-    /// <summary>Of two modules for one view the first has it.</summary>
+    /// <summary>The first of two modules for one view has it.</summary>
     public static void UIDialogViewShownTrigger(string key, ModuleInfo info) =>
         OnUIDialogViewShown.TryAdd(key, Starting(info, () => OnUIDialogViewShown.Remove(key)));
 

@@ -19,7 +19,7 @@ namespace Client.Tutorial;
 // Starting, skipping and leaving a module, and remembering how far it has come.
 public static partial class TutorialTrigger
 {
-    /// <summary>Of the stored setting that lets the next module start at another step, once.</summary>
+    /// <summary>The name of the stored setting that lets the next module start at another step, once.</summary>
     public const string DebugStepKey = "TutorialStepKey";
 
     private static readonly Dictionary<SceneObject, CanvasRaycastable> Exempted = [];
@@ -31,7 +31,7 @@ public static partial class TutorialTrigger
     /// <summary>The running module leaves a stage. Unlike those of <see cref="OnNextStageRemove"/>, these listeners stay.</summary>
     public static Action? OnNextStage { get; set; }
 
-    /// <summary>Who skips now doesn't get what the steps would have given him.</summary>
+    /// <summary>A player who skips now doesn't get what the steps would have given him.</summary>
     public static bool IsSkippableIgnoreRewards { get; set; }
 
     public static TutorialHandler TutorialHandler => InitTutorialObject().TutorialHandler;
@@ -129,7 +129,7 @@ public static partial class TutorialTrigger
         SandboxData.Client!.SendEvent.TutorialModuleSetDone(moduleName);
     }
 
-    /// <summary>It can be started again at once.</summary>
+    /// <summary>Lets a module start again at once.</summary>
     public static void ResetModule(string moduleName)
     {
         Checkpoints.Remove(moduleName);
@@ -212,7 +212,7 @@ public static partial class TutorialTrigger
         listeners?.Invoke();
     }
 
-    /// <summary>For a hook that a step has put into the game: it must not outlive the module, however that ends.</summary>
+    /// <summary>Runs when the module is left, to take back a hook that a step has put into the game: it must not outlive the module, however that ends.</summary>
     public static void UndoWithModule(Action undo) => _onModuleLeft += undo;
 
     public static void Trace(string line)

@@ -9,7 +9,7 @@ using Simulation.Places;
 
 namespace Client.Tutorial;
 
-/// <summary>What the game reads of the guided start, and the moments that it tells it. All of it lasts as long as one loaded world.</summary>
+/// <summary>The state of the guided start for the game, and the moments that the game tells it. All of it lasts as long as one loaded world.</summary>
 public static partial class TutorialTrigger
 {
     /// <summary>The checkpoint of a finished module.</summary>
@@ -40,10 +40,10 @@ public static partial class TutorialTrigger
     public static bool IsDebugMode { get; set; }
     public static TutorialEntityDatabase EntityDatabase { get; private set; } = new();
 
-    /// <summary>Of all canvases that take clicks. A module switches them off.</summary>
+    /// <summary>The receivers of all canvases that take clicks. A module switches them off.</summary>
     public static List<HitReceiver> Raycasters { get; } = [];
 
-    /// <summary>What can be used whatever a module forbids.</summary>
+    /// <summary>Things that can be used whatever a module forbids.</summary>
     public static List<SceneObject> IgnoreElements { get; } = [];
 
     public static Action? OnFirstGameStarted { get; set; }
@@ -55,7 +55,7 @@ public static partial class TutorialTrigger
     public static Action? OnLargeRequestTrigger { get; set; }
     public static Action<TransportableRequest>? OnRequestCompletedTrigger { get; set; }
 
-    /// <summary>By the name of the view; see <see cref="ViewShown"/>.</summary>
+    /// <summary>The answers by the name of the view; see <see cref="ViewShown"/>.</summary>
     public static Dictionary<string, Action> OnUIDialogViewShown { get; } = [];
 
     public static Dictionary<string, Action> OnLastVehicleAssiged { get; } = [];

@@ -4,7 +4,7 @@ using Engine.Scenes;
 
 namespace Client.Tutorial;
 
-/// <summary>What the guided start shows on this canvas steps back while the player is in the settings, which lie below it.</summary>
+/// <summary>Lets the guided start's parts on this canvas step back while the player is in the settings, which lie below it.</summary>
 public sealed class YieldToSettings : Component
 {
     protected override void OnFrame()

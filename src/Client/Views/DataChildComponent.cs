@@ -56,7 +56,8 @@ public abstract class DataChildComponent : Component, IOverlayData, IPointerClic
 
     public void OnEntitySpawned(SandboxData sandbox)
     {
-        if (UIOverlayManager.Current is { } overlays && overlays.AddOrGet(this) is null) Logger.LogError("Overlay is null after trying to get or add it!", Object);
+        if (UIOverlayManager.Current is { } overlays && overlays.AddOrGet(this) is null)
+            Logger.LogError("Overlay is null after trying to get or add it!", Object);
     }
 
     public void RefreshOverlay()
@@ -82,14 +83,14 @@ public abstract class DataChildComponent : Component, IOverlayData, IPointerClic
     }
 
     /// <summary>Where a vehicle parks.</summary>
-    /// <param name="hasCargo">It comes to unload.</param>
-    /// <param name="moveIndex">It takes the place; the next one gets another.</param>
+    /// <param name="hasCargo">True for a vehicle that comes to unload.</param>
+    /// <param name="moveIndex">True if the vehicle takes the place; the next one gets another.</param>
     public SceneObject GetSlotTransform(bool hasCargo, bool moveIndex) => LoadingStation.IsAlive() ? LoadingStation.GetNextSlot(hasCargo, moveIndex) : Object;
 
     public virtual void ExcludeGrayout() => GrayoutHelper.ToggleGrayout(true, GrayoutHelper.AppliesTo.NewOnly);
     public virtual void IncludeGrayout() => GrayoutHelper.ToggleGrayout(false, GrayoutHelper.AppliesTo.NewOnly);
 
-    /// <summary>For what has been added to it since.</summary>
+    /// <summary>Greys parts that have been added since, if the others are grey.</summary>
     public virtual void ReapplyGrayout()
     {
         GrayoutHelper.ResetRenderers();

@@ -14,7 +14,7 @@ using Engine.Storage;
 
 namespace Client.Views;
 
-/// <summary>What each kind of view consists of, before it gets its look. Colliders are a little larger than the things: fingers are wide.</summary>
+/// <summary>The parts of each kind of view, before it gets its look. Colliders are a little larger than the things: fingers are wide.</summary>
 internal static class ViewTemplates
 {
     private static readonly Vector3 House = new(15, 5, 13);

@@ -3,7 +3,7 @@ using Engine.Scenes;
 
 namespace Client.Widgets;
 
-/// <summary>What a thing can do now, on a white line, and at the right what the next level makes of it.</summary>
+/// <summary>A value of a thing now, on a white line, and at the right the next level's.</summary>
 public sealed class AttributeRow : Component
 {
     public Image Sign = null!;

@@ -21,12 +21,12 @@ public sealed class Bubble : Component
     /// <summary>They circle while vehicles work for it.</summary>
     public UiRect Sparks = null!;
 
-    /// <summary>It counts for the running event. Hidden at first.</summary>
+    /// <summary>The mark of a thing that counts for the running event. Hidden at first.</summary>
     public Image EventMark = null!;
 
     public Tone RingTone { set => Dial.Sprite = new($"dial/{value}"); }
 
-    /// <summary>It can be collected. From afar the sunny disc is what tells it from the others.</summary>
+    /// <summary>The cargo can be collected. From afar the sunny disc is what tells it from the others.</summary>
     public bool IsDone
     {
         set

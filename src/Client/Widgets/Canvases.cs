@@ -10,17 +10,17 @@ public static class Canvases
 
     private static readonly Dictionary<ScreenOrder, SceneObject> WithTheWorld = [], ForEver = [];
 
-    /// <summary>What takes the clicks of the canvases that come with the world. The guided start switches them off.</summary>
+    /// <summary>The receivers of clicks on the canvases that come with the world. The guided start switches them off.</summary>
     public static List<HitReceiver> Receivers => [.. WithTheWorld.Values.Where(canvas => canvas.IsAlive()).Select(canvas => canvas.Get<HitReceiver>()!)];
 
-    /// <summary>It comes and goes with the player's world.</summary>
+    /// <summary>The canvas of an order that comes and goes with the player's world.</summary>
     public static SceneObject For(ScreenOrder order)
     {
         if (WithTheWorld.TryGetValue(order, out var canvas) && IsInAScene(canvas)) return canvas;
         return WithTheWorld[order] = Create($"{order}", OrderOf(order));
     }
 
-    /// <summary>For what must work without a world. It outlives a reload, and lies just above the other canvas of its order.</summary>
+    /// <summary>The canvas for parts that must work without a world. It outlives a reload, and lies just above the other canvas of its order.</summary>
     public static SceneObject Lasting(ScreenOrder order)
     {
         if (ForEver.TryGetValue(order, out var canvas) && IsInAScene(canvas)) return canvas;
@@ -29,7 +29,7 @@ public static class Canvases
         return canvas;
     }
 
-    /// <summary>For a canvas that somebody makes himself.</summary>
+    /// <summary>The number for a canvas that somebody makes himself.</summary>
     public static int OrderOf(ScreenOrder order) => 2 * (int)order;
 
     /// <summary>New ones for the scene that is being built.</summary>

@@ -27,7 +27,7 @@ public sealed class Card : Component
         }
     }
 
-    /// <param name="picture">Of the thing, by its name.</param>
+    /// <param name="picture">The name of the thing's picture.</param>
     /// <param name="name">As the player reads it.</param>
     /// <param name="stage">The colour behind it.</param>
     /// <param name="isKnown">Things that the player can't have yet are a mere shadow.</param>

@@ -2,7 +2,7 @@ using Engine.Scenes;
 
 namespace Client.Widgets;
 
-/// <summary>For the few rows, tiles or pictures that need no list.</summary>
+/// <summary>Makes copies for the few rows, tiles or pictures that need no list.</summary>
 public static class Copies
 {
     /// <summary>

@@ -62,7 +62,8 @@ public sealed class DialogFrame : Component
         if (Object.LocalScale != Vector3.One) return default;
 
         var rect = Get<UiRect>()!.Rect;
-        Vector2 low = Object.ToWorld(new(rect.XMin + CornerRoom, rect.YMin + CornerRoom, 0)), high = Object.ToWorld(new(rect.XMax - CornerRoom, rect.YMax - CornerRoom, 0));
+        Vector2 low = Object.ToWorld(new(rect.XMin + CornerRoom, rect.YMin + CornerRoom, 0)),
+            high = Object.ToWorld(new(rect.XMax - CornerRoom, rect.YMax - CornerRoom, 0));
         return Rect.FromEdges(low.X, low.Y, high.X, high.Y);
     }
 

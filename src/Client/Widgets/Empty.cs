@@ -8,7 +8,7 @@ public sealed class Empty : Component
 {
     public Label Sentence = null!;
 
-    /// <summary>It covers its parent, and is hidden at first.</summary>
+    /// <summary>Adds the words. They cover their parent, and are hidden at first.</summary>
     public static Empty Create(Spot page, Term? sentence)
     {
         var column = Part.Column(page, "empty", 14, Alignment.MiddleCenter).Stock().Filling(30, 30).Free().Hidden();

@@ -8,7 +8,7 @@ public static class FloatingPlate
     private const float ArrowLength = 17, GapToTarget = 8;
 
     /// <param name="root">An empty rectangle. It becomes the plate with the room around it.</param>
-    /// <param name="arrow">It points to the right, from an arm that is fastened to the plate.</param>
+    /// <param name="arrow">The arrow, which points to the right from an arm that is fastened to the plate.</param>
     public static ColumnLayout Create(UiRect root, out UiRect arrow)
     {
         root.FittingWidth().FittingHeight().Object.Add(new ColumnLayout { Padding = new(ArrowLength + GapToTarget) });

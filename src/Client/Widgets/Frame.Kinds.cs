@@ -4,7 +4,7 @@ namespace Client.Widgets;
 
 public sealed partial class Frame
 {
-    /// <summary>What a side takes of the window's width.</summary>
+    /// <summary>The part of the window's width that a side takes.</summary>
     public const float SideRoom = 640;
 
     // above a wide frame the counters stay usable
@@ -118,7 +118,7 @@ public sealed partial class Frame
         return frame;
     }
 
-    /// <summary>For a carousel: beside the middle card.</summary>
+    /// <summary>Adds an arrow to a carousel: beside the middle card.</summary>
     public Key AddArrow(Edge side)
     {
         var key = Key.CreateSquare(Content.Object.Parent!, Tone.Blue, side == Edge.Left ? "ArrowLeftBold" : "ArrowRightBold");
@@ -131,7 +131,7 @@ public sealed partial class Frame
         return all.Object.Add(new Frame { Kind = kind, Group = all.Object.Add<UiGroup>(), Mover = Part.Box(all, "mover").Filling(), SlidesFrom = slidesFrom });
     }
 
-    /// <summary>What lies over everything behind a question that must be answered.</summary>
+    /// <summary>The shade over everything behind a question that must be answered.</summary>
     public static Color Dimming => Palette.Ink.WithAlpha(0.25f);
 
     /// <summary>Takes the clicks all around the frame.</summary>

@@ -13,7 +13,7 @@ namespace Client.Widgets;
 /// </summary>
 public sealed partial class Frame : Component
 {
-    /// <summary>Of every key that leaves a question unanswered.</summary>
+    /// <summary>The tone of every key that leaves a question unanswered.</summary>
     public const Tone CancelTone = Tone.Gold;
 
     public const float Gap = 18;
@@ -24,7 +24,7 @@ public sealed partial class Frame : Component
     public FrameKind Kind;
     public UiGroup Group = null!;
 
-    /// <summary>What grows or slides in. It rests at zero.</summary>
+    /// <summary>The part that grows or slides in. It rests at zero.</summary>
     public UiRect Mover = null!;
 
     /// <summary>None for a frame that grows.</summary>

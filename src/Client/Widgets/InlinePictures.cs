@@ -2,7 +2,7 @@ using Engine.Interface;
 
 namespace Client.Widgets;
 
-/// <summary>What texts show for the numbers in their picture tags.</summary>
+/// <summary>The pictures that texts show for the numbers in their picture tags.</summary>
 public static class InlinePictures
 {
     private static readonly Dictionary<int, string> Sprites = new()

@@ -41,10 +41,10 @@ public sealed class Key : Component
 
     public Tone Tone { get; set => Set(ref field, value); }
 
-    /// <summary>It stays pressed and turns orange, as the shown page's key does.</summary>
+    /// <summary>The key stays pressed and turns orange, as the shown page's key does.</summary>
     public bool IsChosen { get; set => Set(ref field, value); }
 
-    /// <summary>It was clicked once and waits for the click that confirms.</summary>
+    /// <summary>The key was clicked once and waits for the click that confirms.</summary>
     public bool IsArmed { get; set => Set(ref field, value); }
 
     /// <summary>The price is more than the player has. It can be pressed all the same, to learn how to earn the rest.</summary>
@@ -60,11 +60,11 @@ public sealed class Key : Component
 
     /// <summary>
     /// Why it can't be used yet, such as "Level 28"; it turns grey and shows a lock and this instead of its text. Empty when it isn't locked.
-    /// It's still clicked, so that its listener can explain.
+    /// The key is still clicked, so that its listener can explain.
     /// </summary>
     public string LockReason { get; set => Set(ref field, value); } = "";
 
-    /// <summary>It waits for an answer: a spinner turns in place of its sign, and it takes no clicks.</summary>
+    /// <summary>The key waits for an answer: a spinner turns in place of its sign, and it takes no clicks.</summary>
     public bool IsPending
     {
         get;
@@ -75,7 +75,7 @@ public sealed class Key : Component
         }
     }
 
-    /// <summary>By its look it neither pays nor deletes.</summary>
+    /// <summary>True if the key, by its look, neither pays nor deletes.</summary>
     internal bool IsHarmless => Tone is not (Tone.Red or Tone.Purple) && !_sign.Contains('/') && !Text.Contains("<sprite", StringComparison.Ordinal);
 
     public bool IsLocked => LockReason.Length > 0;
@@ -131,7 +131,7 @@ public sealed class Key : Component
     /// <summary>The player has paid. If that was by a click, its second half buys nothing more.</summary>
     public static void HasSold() => Button.Answering?.Rest(RestAfterSale);
 
-    /// <summary>For layouts: what a click does, in every copy.</summary>
+    /// <summary>Binds a click to its deed, in every copy.</summary>
     public Key Calling(Action action)
     {
         Clicked.Bind(action);
@@ -167,7 +167,7 @@ public sealed class Key : Component
     internal static bool IsOutOfReach(SceneObject? thing) => GameInputManager.AreButtonsOff
         && thing?.GetAbove<UiCanvas>()?.Object is { } canvas && canvas.Get<HitReceiver>() is not { Enabled: true };
 
-    /// <summary>What can be clicked has changed.</summary>
+    /// <summary>Refreshes keys after a change of what can be clicked.</summary>
     internal static void RefreshAll(IEnumerable<Key> keys)
     {
         foreach (var key in keys) key.Refresh();

@@ -7,7 +7,8 @@ internal static class KeySprites
 {
     public const int Rest = 0, Over = 1, Down = 2;
 
-    private static readonly Sprite[] All = [.. Enum.GetValues<Tone>().SelectMany(tone => new Sprite[] { new($"key/{tone}"), new($"key/{tone}/hover"), new($"key/{tone}/down") })];
+    private static readonly Sprite[] All =
+        [.. Enum.GetValues<Tone>().SelectMany(tone => new Sprite[] { new($"key/{tone}"), new($"key/{tone}/hover"), new($"key/{tone}/down") })];
 
     public static Sprite Get(Tone tone, int state) => All[(int)tone * 3 + state];
 }

@@ -12,7 +12,7 @@ public static class ListFrame
     /// <param name="parent">Where it goes.</param>
     /// <param name="direction">From the first row to the last.</param>
     /// <param name="spacing">Between two rows.</param>
-    /// <param name="rows">What rows are made from. They are built below the content, and told apart by the names of their objects.</param>
+    /// <param name="rows">The originals of the rows. They are built below the content, and told apart by the names of their objects.</param>
     public static RecyclingList Create(Spot parent, ListDirection direction, float spacing, params ReadOnlySpan<Func<Spot, Component>> rows)
     {
         var scroll = CreateWindow(parent, "list", direction is ListDirection.Down or ListDirection.Up);

@@ -12,7 +12,7 @@ public sealed class Milestone : Component
     public Marker Knot = null!;
     public Label Points = null!;
 
-    /// <summary>Of the knot and the tile.</summary>
+    /// <summary>The state of the knot and the tile.</summary>
     public RewardState State
     {
         set

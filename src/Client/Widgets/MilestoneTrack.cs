@@ -12,8 +12,8 @@ public sealed class MilestoneTrack : Component
     public List<Milestone> Milestones = [];
 
     /// <summary>Fills the bar up to the last knot that is reached, and a part of the way to the next.</summary>
-    /// <param name="points">What the player has.</param>
-    /// <param name="needed">For each knot, rising.</param>
+    /// <param name="points">The player's points.</param>
+    /// <param name="needed">The points for each knot, rising.</param>
     public void ShowProgress(long points, IReadOnlyList<long> needed)
     {
         var reached = needed.TakeWhile(need => need <= points).Count();

@@ -23,7 +23,7 @@ public static class Palette
     /// <summary>Behind pictures that are still being painted.</summary>
     public static readonly Color Sky = Rgb(0x8CCBF8);
 
-    /// <summary>What the player has selected in a text.</summary>
+    /// <summary>The ground of text that the player has selected.</summary>
     public static readonly Color Selection = Rgb(0x62BDFF).WithAlpha(0.5f);
 
     /// <summary>Time that is running out, on a dark plate.</summary>
@@ -50,7 +50,7 @@ public static class Palette
         Rgb(0x0C5F59), Rgb(0x94590A), Rgb(0x8C2C50), Rgb(0x5E6E83), Rgb(0x172B50),
     ];
 
-    /// <summary>For signs and words on paper. They have no edge, so it's stronger than the face of a key.</summary>
+    /// <summary>The colour for signs and words on paper. They have no edge, so it's stronger than the face of a key.</summary>
     public static Color Of(Tone tone) => Strong[(int)tone];
 
     /// <summary>Around white writing on a tone.</summary>

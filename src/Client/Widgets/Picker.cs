@@ -5,7 +5,7 @@ namespace Client.Widgets;
 /// <summary>A white field with a chevron that shows what is chosen.</summary>
 public static class Picker
 {
-    /// <summary>What it says while nothing is chosen.</summary>
+    /// <summary>The words while nothing is chosen.</summary>
     public const string Hint = "Widgets/CHOOSE";
 
     private const float Height = 42;

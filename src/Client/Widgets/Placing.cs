@@ -137,7 +137,7 @@ public static class Placing
 
     private static UiRect RectOf(Component part) => part.Object.GetOrAdd<UiRect>();
 
-    /// <summary>What a part of the screen covers, in pixels.</summary>
+    /// <summary>The part of the screen that it covers, in pixels.</summary>
     public static Engine.Values.Rect GetPixels(this UiRect part)
     {
         var (from, to) = (part.Object.ToWorld(new(part.Rect.XMin, part.Rect.YMin, 0)), part.Object.ToWorld(new(part.Rect.XMax, part.Rect.YMax, 0)));

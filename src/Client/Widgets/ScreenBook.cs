@@ -15,10 +15,10 @@ public static class ScreenBook
             .OrderBy(screen => screen.Mark.Order).ThenBy(screen => screen.Mark.Rank).ThenBy(screen => NameOf(screen.Method), StringComparer.Ordinal),
     ];
 
-    /// <summary>Of the scene. Each takes a frame, so that the loading screen stays alive.</summary>
+    /// <summary>The parts of the scene. Each takes a frame, so that the loading screen stays alive.</summary>
     public static Action[] Parts => [Canvases.CreateAll, .. Screens.Chunk(ScreensInAFrame).Select(some => (Action)(() => Build(some)))];
 
-    /// <summary>What the authors of the screens forgot; see <see cref="Templates.FindFaults()"/>.</summary>
+    /// <summary>Names everything that the authors of the screens forgot; see <see cref="Templates.FindFaults()"/>.</summary>
     public static List<string> FindFaults() => [.. BuildAsTemplates().SelectMany(screen => Templates.FindFaults(screen.Name, screen))];
 
     /// <summary>Each screen by itself, and lifeless.</summary>

@@ -8,7 +8,7 @@ public sealed class ScrollArea : Component, IWishesSize
 {
     public ScrollView Scroll = null!;
 
-    /// <summary>What scrolls; build into it.</summary>
+    /// <summary>The part that scrolls; build into it.</summary>
     public LineLayout Content = null!;
 
     public static ScrollArea Create(Spot parent, float spacing = 10, bool isSideways = false)

@@ -3,7 +3,7 @@ using Engine.Scenes;
 
 namespace Client.Widgets;
 
-/// <summary>What screens do to their parts all the time.</summary>
+/// <summary>Short words for the things that screens do to their parts all the time.</summary>
 public static class Showing
 {
     /// <summary>Writes the words, and writes them anew when the language changes. Setting the label's text ends that.</summary>
@@ -16,14 +16,14 @@ public static class Showing
     /// <summary>Shows or hides the whole object that a part sits on.</summary>
     public static void SetActive(this Component part, bool active) => part.Object.SetActive(active);
 
-    /// <summary>For layouts: not there until the screen shows it.</summary>
+    /// <summary>Hides a new part until the screen shows it.</summary>
     public static T Hidden<T>(this T part) where T : Component
     {
         part.Object.SetActive(false);
         return part;
     }
 
-    /// <summary>For layouts: a part that no field holds, or one that is looked for by its name.</summary>
+    /// <summary>Names a part that no field holds, or one that is looked for by its name.</summary>
     public static T Named<T>(this T part, string name) where T : Component
     {
         part.Object.Name = name;
@@ -61,7 +61,7 @@ public static class Showing
         return label;
     }
 
-    /// <summary>For a label that shows what a player wrote: nothing in it acts as a tag, and what is too long ends in dots.</summary>
+    /// <summary>Lets a label show what a player wrote: nothing in it acts as a tag, and a text that is too long ends in dots.</summary>
     public static Label ForPlayerText(this Label label)
     {
         (label.ReadsTags, label.Overflow) = (false, Overflow.Ellipsis);

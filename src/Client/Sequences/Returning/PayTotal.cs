@@ -4,7 +4,7 @@ using Engine.Scenes;
 
 namespace Client.Sequences.Returning;
 
-/// <summary>What all orders pay at one rate; ticked if that is the rate that counts.</summary>
+/// <summary>The pay for all orders at one rate; ticked if that is the rate that counts.</summary>
 public sealed class PayTotal : Component
 {
     public Image Ring = null!;

@@ -2,7 +2,7 @@ using Simulation.Places;
 
 namespace Client.Sequences.Returning;
 
-/// <summary>What one order pays, or several.</summary>
+/// <summary>The pay for one order, or for several.</summary>
 public readonly record struct RequestPay(int PlayerXp, int Coins, int CityXp)
 {
     public static RequestPay Of(params IReadOnlyCollection<TransportableRequest> requests) => new(

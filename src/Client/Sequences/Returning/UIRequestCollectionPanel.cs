@@ -60,7 +60,7 @@ public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollect
             button.Interactable = false;
     }
 
-    /// <summary>What isn't collected stays over its town.</summary>
+    /// <summary>Closes the panel. Orders that aren't collected stay over their towns.</summary>
     public void SkipAction() => ReturnExperienceHandler.Current?.ReturnElements.OfType<RequestCollectionExperience>().Single().EndSequence();
 
     public override void NavigateBack(bool visualize = true) => SkipAction();

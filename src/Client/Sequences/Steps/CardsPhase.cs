@@ -28,7 +28,8 @@ public class CardsPhase(RewardDialogBase source) : SequenceStep
         var animation = source.CardAnimation;
         source.SuperGlow.SetActive(true);
         Sound(UIAudioTypes.CompletedSequenceStep3);
-        var cheer = Tweens.Sequence().Append(source.SuperGlow.Object.ScaleTo(animation.GlowScaleShow, animation.GlowShowDuration).SetEase(animation.GlowShowEase));
+        var cheer = Tweens.Sequence()
+            .Append(source.SuperGlow.Object.ScaleTo(animation.GlowScaleShow, animation.GlowShowDuration).SetEase(animation.GlowShowEase));
         foreach (var card in source.Rewards)
             cheer.Join(card.CardParent.PunchScale(animation.CardPunchScale, animation.CardPunchDuration, animation.CardPunchVibrato));
         PlayToEnd(cheer);

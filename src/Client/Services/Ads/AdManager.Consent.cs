@@ -7,7 +7,7 @@ using Simulation.Players;
 
 namespace Client.Services.Ads;
 
-/// <summary>What the player is asked before the first advertisement, and told when there is none.</summary>
+/// <summary>The questions before the first advertisement, and the words when there is none.</summary>
 public static partial class AdManager
 {
     private const int FirstLevelForTracking = 4, FirstLevelForConsent = 8;

@@ -29,7 +29,7 @@ public static partial class AdManager
 
     static AdManager()
     {
-        // What was promised in one world must not be paid in the next.
+        // Rewards that were promised in one world must not be paid in the next.
         Statics.AtReload(static () => (_adRewardHandler, _clicked, HasNoAdsAction) = (null, null, null));
         Statics.AtEnd(static () => (_controller, OnRewardedAvailabilityChanged) = (null, null));
     }

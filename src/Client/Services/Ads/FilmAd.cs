@@ -19,7 +19,7 @@ internal sealed class FilmAd(float seconds, bool isRewarded) : IAd
 
     public void Show(string placementName)
     {
-        // It stays loaded, for nobody loads another after a failure.
+        // The film stays loaded, for nobody loads another after a failure.
         if (FilmScreen.Current is not { IsPlaying: false } screen)
         {
             Happened?.Invoke(AdEvent.OpenFailed, "the screen is not free");

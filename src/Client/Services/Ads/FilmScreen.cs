@@ -55,7 +55,7 @@ public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButton
     public void Close() => End(wasWatched: false);
     public void NavigateBack(bool visualize = true) => Close();
 
-    // What lies below stays as it is, for it is not to be seen.
+    // The screens below stay as they are, for they are not to be seen.
     public void Register(bool visualize = true) => BackButtonManager.RegisterHandler(this, visualize: false);
     public void Unregister(bool visualize = true) => BackButtonManager.UnregisterHandler(this, visualize: false);
 

@@ -63,7 +63,7 @@ public static partial class AnalyticsManager
 
     public static void CityLevelUp(CityData city) => Guard(() => Send("CityLevelUp", ("Name", city.Name), ("Level", city.Level)));
 
-    /// <summary>For the families whose event is named as the item that is paid for.</summary>
+    /// <summary>Reports a deed of the families whose event is named as the item that is paid for.</summary>
     private static void Deed(ItemType type, string deed, Price price, params (string Key, object Value)[] parameters) =>
         Spent(price, type, deed, $"{type}{deed}", parameters);
 

@@ -25,7 +25,7 @@ public static partial class AnalyticsManager
 
     public static void SetCheaterStatus(bool isCheater) => SetProperty("NegativeCoinsNotes", isCheater);
 
-    /// <param name="name">Of the property.</param>
+    /// <param name="name">The name of the property.</param>
     /// <param name="value">A whole number, a text or a bool.</param>
     /// <param name="skipFirebase">Leave the main service out.</param>
     /// <param name="toGamingServices">Tell the second service.</param>
@@ -38,7 +38,7 @@ public static partial class AnalyticsManager
     public static void SetPropertyClear(string name, bool skipFirebase = false, bool toGamingServices = false) =>
         SetProperty(name, null, skipFirebase, toGamingServices);
 
-    /// <param name="playerID">Who plays from now on.</param>
+    /// <param name="playerID">The player from now on.</param>
     /// <param name="identityChange">Somebody else did until now: what is known of that one is forgotten first.</param>
     public static void SetPlayerID(string playerID, bool identityChange) => Guard(() => FirebaseManager.RunInitialized(() =>
     {

@@ -5,14 +5,14 @@ namespace Client.Services.Analytics;
 /// <summary>Counts what players do and how the program fares, without ever disturbing either: no failure reaches a caller.</summary>
 public static partial class AnalyticsManager
 {
-    /// <summary>What currency was spent on or earned from.</summary>
+    /// <summary>The kinds of things on which currency was spent, or from which it was earned.</summary>
     public enum ItemType
     {
         Boost, BusStop, CoinPurchase, ContractCollect, Driver, Facility, FuelPurchase, GasStation, IAP, InstantComplete,
         Misc, Placeable, PlayerLevelUp, Request, Reward, Road, Seaport, Ship, Vehicle, Warehouse,
     }
 
-    /// <summary>What was sent before a failure stays sent.</summary>
+    /// <summary>Reports that were sent before a failure stay sent.</summary>
     private static void Guard(Action report)
     {
         try { report(); }

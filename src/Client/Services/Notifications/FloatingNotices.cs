@@ -9,7 +9,7 @@ using Engine.Time;
 
 namespace Client.Services.Notifications;
 
-/// <summary>What the services have to say floats at the top of the window, one after the other, as soon as the player can see it.</summary>
+/// <summary>Lets messages of the services float at the top of the window, one after the other, as soon as the player can see them.</summary>
 public static class FloatingNotices
 {
     private const float ShowSeconds = 3, SecondsPerLetter = 0.05f, FadeSeconds = 0.3f, PauseSeconds = 0.2f;

@@ -36,7 +36,7 @@ public static class NotificationManager
         MainThreadUtils.PauseHook.AddUnique(OnApplicationPause);
     }
 
-    /// <param name="player">Whose notices they are.</param>
+    /// <param name="player">The player whose notices they are.</param>
     /// <param name="cancelScheduled">Drop those that are planned, if the player wants none.</param>
     public static void Refresh(PlayerData player, bool cancelScheduled)
     {
@@ -100,7 +100,7 @@ public static class NotificationManager
         }
     }
 
-    /// <summary>By the player's own clock, and never today.</summary>
+    /// <summary>Finds the time by the player's own clock, and never today.</summary>
     private static DateTime GetNextTuesdayNoon()
     {
         var today = DateTime.SpecifyKind(Timestamp.Now.ToDateTimeLocal().Date, DateTimeKind.Unspecified);
@@ -121,7 +121,7 @@ public static class NotificationManager
         (isGranted ? onConfirm : onDecline)?.Invoke();
     }
 
-    /// <summary>What a notice carries beside its text.</summary>
+    /// <summary>The parts of a notice beside its text.</summary>
     public sealed class PushNotification
     {
         public string DeepLink = "";

@@ -2,7 +2,7 @@ using static Client.Services.Platform.VeloramaxNative;
 
 namespace Client.Services.Platform;
 
-/// <summary>What a second ad network may do with what it learns.</summary>
+/// <summary>The rights of a second ad network over what it learns.</summary>
 public static class AdNetworkSettingsManager
 {
     public static void Initialize()

@@ -8,7 +8,7 @@ namespace Client.Services.Platform;
 /// <summary>The player's side of <see cref="SignInWithAppleManager"/>: links the company to an account, where the system has any.</summary>
 public static class ClientSignIn
 {
-    /// <summary>Of the last sign-in on this device.</summary>
+    /// <summary>The user's ID at the last sign-in on this device.</summary>
     private static readonly PrefsEntry<string> AppleUserID = new("AppleUserID");
 
     /// <summary>None where it is not supported.</summary>

@@ -1,6 +1,6 @@
 namespace Client.Services.Platform;
 
-/// <summary>Who has signed in. A mere password tells nothing but the ID. No record, so that it never prints what it holds.</summary>
+/// <summary>A user who has signed in. A mere password tells nothing but the ID. No record, so that it never prints what it holds.</summary>
 public sealed class Credential(string userId)
 {
     public string UserId { get; } = userId;

@@ -22,7 +22,7 @@ public static class FirebaseManager
         AppDomain.CurrentDomain.UnhandledException -= Crashed;
     });
 
-    /// <summary>By which pushed messages find this installation; empty until there is one.</summary>
+    /// <summary>The address by which pushed messages find this installation; empty until there is one.</summary>
     public static string FirebaseToken { get; private set; } = "";
 
     public static DependencyStatus DependencyStatus { get; private set; }

@@ -1,6 +1,6 @@
 namespace Client.Services.Platform;
 
-/// <summary>What a service that has to do with advertising may do with what it learns.</summary>
+/// <summary>The rights of a service that has to do with advertising over what it learns.</summary>
 public interface IAdvertiserSettings
 {
     void SetAdvertiserTracking(bool isAllowed);

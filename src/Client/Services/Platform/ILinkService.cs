@@ -6,7 +6,7 @@ public interface ILinkService
     /// <summary>The link by which the program was started; empty if by none.</summary>
     string LaunchAddress { get; }
 
-    /// <summary>For links that are followed while the program runs.</summary>
+    /// <summary>Hears of links that are followed while the program runs.</summary>
     void ListenForDeepLinks(Action<string> received);
 
     /// <summary>The listeners may be called on any thread.</summary>

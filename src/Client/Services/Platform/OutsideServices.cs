@@ -5,7 +5,7 @@ using Engine.Running;
 
 namespace Client.Services.Platform;
 
-/// <summary>What lies under each service. All of it stays on this computer, and touches no file before it is started.</summary>
+/// <summary>The services of this computer under the game's own ones. All of them stay here, and touch no file before they are started.</summary>
 public static class OutsideServices
 {
     static OutsideServices()

@@ -17,7 +17,7 @@ public static class SocialServicesManager
     public static string GetPlatformName() => Service.Name;
     public static bool IsSignedIn() => Service.IsAuthenticated;
 
-    /// <summary>It never asks the player, whatever is passed.</summary>
+    /// <summary>Signs in without ever asking the player, whatever is passed.</summary>
     public static void SignIn(bool isSilent) => SignIn(SignInCallback, isSilent: false);
 
     public static void SignIn(Action<SignInStatus> callback, bool isSilent)

@@ -9,7 +9,7 @@ using Simulation.Shopping;
 
 namespace Client.Shopping.Bundles;
 
-/// <summary>What the cards of all offers have: a picture, a sentence, a line for each reward, the time that is left, and the key that buys.</summary>
+/// <summary>The common part of all offers' cards: a picture, a sentence, a line for each reward, the time that is left, and the key that buys.</summary>
 public sealed class BundleCard : Component
 {
     public const float Width = 380, Height = 680;
@@ -59,8 +59,8 @@ public sealed class BundleCard : Component
     }
 
     /// <summary>All but its reward lines.</summary>
-    /// <param name="offer">What it is part of.</param>
-    /// <param name="variant">What it sells.</param>
+    /// <param name="offer">The offer of which it is a part.</param>
+    /// <param name="variant">The product that it sells.</param>
     /// <param name="onOrdered">Runs when it is paid.</param>
     public void Set<T>(BundleOffer<T> offer, Parameters.BundleVariant variant, Action? onOrdered = null) where T : Parameters.BundleBase
     {
@@ -83,7 +83,7 @@ public sealed class BundleCard : Component
         PurchaseButton.Caption.Say(Term.Of(product.GetLocalizedPriceText));
     }
 
-    /// <summary>What finds no line isn't shown.</summary>
+    /// <summary>Rewards for which there is no line aren't shown.</summary>
     public void SetRewards<T>(IReadOnlyList<T> rewards, Action<UISegmentedOfferRewardElement2, T> fill)
     {
         if (rewards.Count > RewardsElements.Count) Logger.LogWarning($"A card has room for {RewardsElements.Count} rewards, not {rewards.Count}");

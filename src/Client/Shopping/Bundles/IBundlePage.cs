@@ -2,7 +2,7 @@ namespace Client.Shopping.Bundles;
 
 public interface IBundlePage
 {
-    /// <summary>It is the one in view: it names the dialog, and its keys work.</summary>
+    /// <summary>Tells the page that it is the one in view: it names the dialog, and its keys work.</summary>
     void FocusPage();
 
     void UnFocusPage();

@@ -5,7 +5,7 @@ using Engine.Scenes;
 
 namespace Client.Shopping.Bundles;
 
-/// <summary>What the pages of all kinds share: their size, and the cover while a purchase is on its way.</summary>
+/// <summary>The common part of all kinds of pages: their size, and the cover while a purchase is on its way.</summary>
 public abstract class UIBundlePageBase : Component, IBundlePage
 {
     public const float Width = 1270, Height = 730;

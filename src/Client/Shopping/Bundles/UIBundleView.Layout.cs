@@ -48,7 +48,7 @@ public sealed partial class UIBundleView
     [Preview("shop-offer-theme")] private static void ShowTheme() => ShowSample(BundleType.Theme);
     [Preview("shop-offer-subscriptions")] private static void ShowSubscriptions() => ShowSample(BundleType.Subscription);
 
-    /// <summary>What no page fills a card with: an offer that a server has chosen, and subscriptions.</summary>
+    /// <summary>Shows the cards that no page uses: an offer that a server has chosen, and subscriptions.</summary>
     [Preview("shop-offer-other-cards")]
     private static void ShowOtherCards() => ShowCards(static page =>
     {

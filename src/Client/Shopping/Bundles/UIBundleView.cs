@@ -22,7 +22,7 @@ public sealed partial class UIBundleView : UIDialog<UIBundleView>
     public Key PreviousKey = null!;
     public Key NextKey = null!;
 
-    /// <summary>What the dots are copies of.</summary>
+    /// <summary>The original of the dots.</summary>
     public Button NavigationButtonTemplate = null!;
 
     public UIBundleViewContextMenu ContextMenu = null!;

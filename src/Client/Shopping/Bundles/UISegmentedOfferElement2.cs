@@ -42,7 +42,7 @@ public sealed partial class UISegmentedOfferElement2 : Component
         SetBackside(rewards);
     }
 
-    /// <summary>For an offer that a server has chosen. One whose bundle or product the game no longer has isn't shown.</summary>
+    /// <summary>Shows an offer that a server has chosen. One whose bundle or product the game no longer has isn't shown.</summary>
     public void Set(IAPBundleOffer data, bool highlighted)
     {
         var variant = data.GetVariant();
@@ -56,7 +56,7 @@ public sealed partial class UISegmentedOfferElement2 : Component
         Card.SetProduct(data.IAP!, () => Store.Buy(data.IAP!, UIBundlePageBase.Source, data.Bundle));
     }
 
-    /// <summary>For a subscription.</summary>
+    /// <summary>Shows a subscription.</summary>
     public void Set(Parameters.InAppProduct data, bool highlighted)
     {
         (_offer, Card.Stage.Picture.Sprite) = (null, data.GetIconSprite());

@@ -68,7 +68,7 @@ public sealed class UISegmentedOfferRewardElement2 : Component
         };
     }
 
-    /// <summary>Of a subscription's benefit; the frames for the company's logo have none.</summary>
+    /// <summary>The text for a subscription's benefit; the frames for the company's logo have none.</summary>
     public static string GetRewardText(string type, int amount) => type.EndsWith("Profile", StringComparison.Ordinal)
         ? ""
         : new IAPDataClasses.SubscriptionAndAmount { Type = type, Value = amount }.GetLocalizedText();

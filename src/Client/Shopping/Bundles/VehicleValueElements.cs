@@ -29,7 +29,7 @@ public sealed class VehicleValueElements : Component
         return column.Object.Add(panel);
     }
 
-    /// <summary>For anything but a vehicle it hides.</summary>
+    /// <summary>Shows a vehicle's values, and hides for anything else.</summary>
     public void SetBundleReward(Parameters.PlayerBundleReward? reward)
     {
         _reward = reward as Parameters.VehicleBundleReward;

@@ -6,7 +6,7 @@ using Engine.Scenes;
 
 namespace Client.Shopping.Cards;
 
-/// <summary>What the shop adds to an <see cref="OfferCard"/>.</summary>
+/// <summary>The parts that the shop adds to an <see cref="OfferCard"/>.</summary>
 public static class CardParts
 {
     private const float MarkSize = 40;

@@ -16,7 +16,7 @@ public sealed class UIConfirmElementCard : ConfirmElement
         return Attach(key.Button, new UIConfirmElementCard { Target = key });
     }
 
-    /// <summary>Who has subscribed against videos is promised none.</summary>
+    /// <summary>A player who has subscribed against videos is promised none.</summary>
     public override void Show()
     {
         base.Show();

@@ -48,7 +48,7 @@ public static partial class UIGameCard
             if (Cost() == 0) key.ShowSign("");
         }
 
-        /// <summary>For a factory that stands only in land which isn't the player's yet: the level that opens the first of them.</summary>
+        /// <summary>The level that opens the first place of a factory which stands only in land that isn't the player's yet.</summary>
         private int? GetLevelOfClosedArea()
         {
             var areas = Sandbox.FacilityList.Where(facility => facility.TypeInfo.Type == ProductID).Select(facility => facility.Area).ToList();

@@ -45,7 +45,7 @@ public static partial class UIGameCard
             };
         }
 
-        /// <summary>What the key of an item that renews says.</summary>
+        /// <summary>The text on the key of an item that renews.</summary>
         public static string GetText(ShopItem item)
         {
             if (Player.GetsWithTier(item)) return Say("General/VIP_ACTIVE_WITH");
@@ -104,7 +104,7 @@ public static partial class UIGameCard
         /// <summary>The time until the next present.</summary>
         public static string GetDisabledText() => Player.ShopRewards.TimeTillNextReward(Sandbox).ToStringLocalizedReadableShortPartial();
 
-        /// <summary>For the key of what a video pays: how long until the next one, or the invitation.</summary>
+        /// <summary>The text on the key of an item that a video pays: how long until the next one, or the invitation.</summary>
         public static string GetAdText(string productID) => Player.IsAdProductOnCooldown(productID, out var wait)
             ? wait.ToStringLocalizedReadableShortPartial()
             : Say(Player.HasNoAdsSubscription ? "General/GET_NOW" : "General/WATCH_AD_TEXT");

@@ -12,7 +12,7 @@ public static partial class UIGameCard
 {
     public abstract partial class GameCardData
     {
-        /// <summary>What the picture stands on, in place of the usual stage.</summary>
+        /// <summary>The ground of the picture, in place of the usual stage.</summary>
         public Sprite? BackgroundSprite;
 
         /// <summary>Such cards come first. None takes no part in that order.</summary>

@@ -10,7 +10,7 @@ namespace Client.Shopping.Cards;
 
 public static partial class UIGameCard
 {
-    /// <summary>For notes or coins: an item of the shop, coins, or fuel.</summary>
+    /// <summary>A card that sells for notes or coins: an item of the shop, coins, or fuel.</summary>
     public sealed class HCCardData : ShopCardData
     {
         // one of the three

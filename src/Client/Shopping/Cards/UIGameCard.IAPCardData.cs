@@ -67,7 +67,7 @@ public static partial class UIGameCard
 
         private void PrepareFlight() => Card.ActivateParticles(toSpawn: false, 0);
 
-        /// <summary>What its stickers praise.</summary>
+        /// <summary>The praise on its stickers.</summary>
         public sealed class SpecialOffers(Parameters.InAppProduct product, string collection)
         {
             public bool IsOneTime => Parameters.IsOneTimePurchase(product.ID);

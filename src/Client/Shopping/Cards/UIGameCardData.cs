@@ -8,7 +8,7 @@ public sealed class UIGameCardData(UIGameCard.GameCardData data) : ISelectable
 {
     public UIGameCard.GameCardData Data { get; } = data;
 
-    /// <summary>It waits for the server.</summary>
+    /// <summary>The card waits for the server.</summary>
     public bool IsPending { get; set; }
 
     public bool IsSelected { get; set; }

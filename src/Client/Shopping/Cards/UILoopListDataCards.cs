@@ -52,7 +52,7 @@ public sealed class UILoopListDataCards : UILoopListDataSource<UIGameCardData, L
             (!row.Data.IsSpecial, !CanBuy(row), row.Data.OrderValue, row.Data.OrderTimestamp);
     }
 
-    /// <summary>What the player has and can't buy again comes first, then what waits to be placed, then what he knows.</summary>
+    /// <summary>Decorations that the player has and can't buy again come first, then those that wait to be placed, then those that he knows.</summary>
     private static int CompareDecorations(UIGameCardData b, UIGameCardData a)
     {
         return Rank(a).CompareTo(Rank(b));

@@ -144,17 +144,17 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         SecondaryGroupGo.SetActive(SecondaryValueText.Text.Length > 0);
     }
 
-    /// <summary>It acts at the first click.</summary>
+    /// <summary>Shows a key that acts at the first click.</summary>
     /// <param name="text">On it.</param>
     /// <param name="sign">Before the text.</param>
-    /// <param name="coins">What it will cost in the end.</param>
+    /// <param name="coins">The coins that it will cost in the end.</param>
     public void ShowPurchaseButton(string text, string sign, int coins = 0)
     {
         ShowOnly(PurchaseButton, text, sign);
         PurchaseButton.IsTooDear = coins > PlayerData.Client!.Coins;
     }
 
-    /// <summary>It wants two clicks, unless it is free.</summary>
+    /// <summary>Shows a key that wants two clicks, unless it is free.</summary>
     public void ShowPriceButton(Action buy, Price price, string text = "", string label = "")
     {
         if (price.Amount < 1)
@@ -168,7 +168,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         ConfirmElement.SetElement(buy, (int)price.Amount, text);
     }
 
-    /// <summary>It will take notes again, until the player ends that.</summary>
+    /// <summary>Says that the item will take notes again, until the player ends that.</summary>
     public void ShowThatItRenews() => Look.Sticker.Show(Texts.Translate("Shopping/RENEWS_UNTIL_CANCELLED"), Tone.Orange);
 
     public void ShowAdButton(Action watch, string text, bool isAvailable)
@@ -194,8 +194,8 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         if (ConfirmElement.HasAction) Selection.Set(ConfirmElement.Object);
     }
 
-    /// <param name="toSpawn">It flies now; otherwise it is only announced.</param>
-    /// <param name="targetAmount">Of what was bought.</param>
+    /// <param name="toSpawn">True to let it fly now; otherwise it is only announced.</param>
+    /// <param name="targetAmount">The amount that was bought.</param>
     public void ActivateParticles(bool toSpawn, int targetAmount)
     {
         if (ParticleAttractorGlobal.Current is not { } flights) return;

@@ -14,7 +14,7 @@ public sealed class UISubscriptionOfferPack : Component
     public StagePicture Stage = null!;
     public Label Name = null!;
 
-    /// <summary>What the lines are copies of.</summary>
+    /// <summary>The original of the lines.</summary>
     public Amount Benefit = null!;
 
     public Key button = null!;

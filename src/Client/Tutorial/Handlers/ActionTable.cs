@@ -15,7 +15,9 @@ public sealed class ActionTable(object handler)
     {
         var (value, type) = (values.ElementAtOrDefault(index), parameter.ParameterType);
         if (value is null) throw new ArgumentException($"{action.Name} lacks its {parameter.Name}");
-        return type.IsEnum ? Enum.ToObject(type, Convert.ToInt32(value, CultureInfo.InvariantCulture)) : Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
+        return type.IsEnum
+            ? Enum.ToObject(type, Convert.ToInt32(value, CultureInfo.InvariantCulture))
+            : Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
     })];
 
     /// <param name="actionID">One that the handler lacks is an error of the module, and changes nothing.</param>

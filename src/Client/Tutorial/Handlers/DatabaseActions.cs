@@ -24,7 +24,7 @@ public sealed class DatabaseActions : TActionsBase
         if (component is Database database) actions.AddRange(database.Datas.Select(entry => GetActionByType(entry.ActionID, entry.Entity)));
     }
 
-    /// <summary>For a step that is skipped.</summary>
+    /// <summary>Serves a step that is skipped.</summary>
     public void InvokeCallBack(object? component)
     {
         _isSkippingTutorial = true;

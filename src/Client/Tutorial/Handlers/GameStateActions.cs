@@ -32,7 +32,7 @@ public sealed class GameStateActions : TActionsBase
         if (component is State state) actions.AddRange(state.Datas.Select(entry => GetActionByType(entry.ActionID, entry.Params)));
     }
 
-    /// <summary>For a step that is skipped.</summary>
+    /// <summary>Serves a step that is skipped.</summary>
     public void InvokeCallBack(object? component) => RunAtOnce(component);
 
     [TActionDeclaration] public void SetActiveHUDIcon(bool isActive, HUDFlags showFlag) => SwitchHud(isActive, showFlag, force: true);

@@ -7,7 +7,7 @@ using IndicatorData = Client.Tutorial.Modules.Indicator.IndicatorData;
 
 namespace Client.Tutorial.Handlers;
 
-// What draws the eye without a pointer.
+// Parts that draw the eye without a pointer.
 public sealed partial class IndicatorActions
 {
     private const float KeyPulseScale = 1.2f;

@@ -142,7 +142,7 @@ public sealed partial class IndicatorActions : TActionsBase
 
     private static SceneObject? Find(string key) => TutorialTargets.Find(key)?.GetAsSceneObject;
 
-    /// <summary>Of the roads and vehicles, only this target answers a click from now on.</summary>
+    /// <summary>Lets only this one, of all roads and vehicles, answer a click from now on.</summary>
     private static TutorialElementEntity? Focus(IndicatorData data, string action)
     {
         var target = TutorialTargets.FindByName(data.TargetID).OrComplain($"IndicatorAction - {action} - Element is null");

@@ -69,7 +69,8 @@ public sealed partial class SubActionTrigger
         }
     }
 
-    private static Vector3? Locate(ActionTrigger step) => TutorialTrigger.EntityDatabase.GetDbWorldEntity(TutorialUtils.IDFromStringKey(step.TargetID))?.Position;
+    private static Vector3? Locate(ActionTrigger step) =>
+        TutorialTrigger.EntityDatabase.GetDbWorldEntity(TutorialUtils.IDFromStringKey(step.TargetID))?.Position;
 
     private static bool IsNear(Vector3 point, Vector3? wanted, float limit, string what)
     {

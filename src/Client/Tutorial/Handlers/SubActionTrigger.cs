@@ -115,7 +115,7 @@ public sealed partial class SubActionTrigger : TSubActionsBase
         TutorialExecutionManager.NextState();
     }
 
-    /// <summary>It only prepares the shop; the player opens it.</summary>
+    /// <summary>Only prepares the shop; the player opens it.</summary>
     [TActionCallBack]
     public void OpenShipSelectorOnTypeMaru()
     {

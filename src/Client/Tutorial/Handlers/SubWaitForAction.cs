@@ -84,7 +84,8 @@ public sealed class SubWaitForAction : TSubActionsBase
     }
 
     [TActionCallBack]
-    public void RoadAllBooster() => AwaitClick(TutorialTargets.Find("AllBooster").OrComplain("Tutorial - SubWaitForAction - RoadAllBooster - element is null!"));
+    public void RoadAllBooster() =>
+        AwaitClick(TutorialTargets.Find("AllBooster").OrComplain("Tutorial - SubWaitForAction - RoadAllBooster - element is null!"));
 
     /// <summary>The booster is a present: in a module the price key itself buys nothing.</summary>
     [TActionCallBack]

@@ -24,7 +24,7 @@ public abstract class TSubActionsBase
         }
     }
 
-    /// <summary>For a hook that holds one listener. It stays until its owner clears it, or the module ends.</summary>
+    /// <summary>Ends steps by a hook that holds one listener. It stays until its owner clears it, or the module ends.</summary>
     protected static void EndStepsAt(Action<Action?> set)
     {
         set(TutorialExecutionManager.NextState);

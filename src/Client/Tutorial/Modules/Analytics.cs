@@ -10,7 +10,7 @@ public sealed class Analytics : StepComponent
 
     public enum EventType { Step, Entry, Exit }
 
-    /// <summary>What is reported, for the log.</summary>
+    /// <summary>The facts that are reported, for the log.</summary>
     public object[] GetAnalytics(ModuleData module, bool isSkipped)
     {
         if (!Enabled) return ["Analytics disabled"];

@@ -3,7 +3,7 @@ using Simulation.Places;
 
 namespace Client.Tutorial.Modules;
 
-/// <summary>What a step changes in the player's world.</summary>
+/// <summary>The changes of a step in the player's world.</summary>
 public sealed class Database : StepComponent
 {
     public List<Data> Datas = [];

@@ -9,7 +9,7 @@ public sealed partial class Dialog
         /// <summary>Seconds until it goes on by itself. Only those below 0.1 count.</summary>
         public float TextAppearDuration;
 
-        /// <summary>It covers the screen and ends by clicks alone.</summary>
+        /// <summary>The words cover the screen and end by clicks alone.</summary>
         public bool RequireInput;
         public string? ActionID;
         public DialogWidth Width;

@@ -2,7 +2,7 @@ using Simulation.Catalog;
 
 namespace Client.Tutorial.Modules;
 
-/// <summary>What is said in a step.</summary>
+/// <summary>The words of a step.</summary>
 public sealed partial class Dialog : StepComponent
 {
     public List<DialogData> Datas = [];

@@ -2,6 +2,6 @@ namespace Client.Tutorial.Modules;
 
 public sealed class ExitContainer : StepContainer
 {
-    /// <summary>For authors.</summary>
+    /// <summary>Names that serve authors.</summary>
     public List<string> Entities = [];
 }

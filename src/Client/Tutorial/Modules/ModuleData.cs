@@ -31,12 +31,12 @@ public sealed class ModuleData
         foreach (var step in Steps) (step.Analytics.Type, step.Analytics.Number) = (Analytics.EventType.Step, step.Analytics.Enabled ? counted++ : -1);
     }
 
-    /// <summary>Of the module as it is stored.</summary>
+    /// <summary>Reads the check points of the module as it is stored.</summary>
     public List<int> GetCheckPoints() => TutorialFileHelper.LoadData(Name) is { Steps: var steps }
         ? [0, .. steps.Where(step => step.Checkpoint).Select(step => step.StepIndex), steps.Count]
         : [];
 
-    /// <summary>What the module creates, and the keys of screens that it can point at. The latter become its <see cref="UI"/>.</summary>
+    /// <summary>Lists the things that the module creates, and the keys of screens that it can point at. The latter become its <see cref="UI"/>.</summary>
     public Entities GetDatabaseEntities()
     {
         UI = Entity.UIRoot.CreateForGame();

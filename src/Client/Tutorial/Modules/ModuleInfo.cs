@@ -6,7 +6,7 @@ namespace Client.Tutorial.Modules;
 /// <summary>When a module of the guided start begins, and what it allows.</summary>
 public sealed class ModuleInfo
 {
-    /// <summary>Of its data file, its checkpoint and its reward.</summary>
+    /// <summary>The name of its data file, its checkpoint and its reward.</summary>
     public string Name = "";
     public bool AllowFastForward;
 

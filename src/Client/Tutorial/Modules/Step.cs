@@ -1,4 +1,4 @@
 namespace Client.Tutorial.Modules;
 
-/// <summary>What ends a step.</summary>
+/// <summary>The condition that ends a step.</summary>
 public abstract class Step;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Client.Tutorial.Modules;
 
-/// <summary>What one step of a module changes, says, shows and waits for.</summary>
+/// <summary>One step of a module: its changes, its words, its pictures, and the thing that it waits for.</summary>
 [JsonObject(ItemNullValueHandling = NullValueHandling.Ignore)]
 public class StepContainer
 {

@@ -17,7 +17,7 @@ public sealed class PulseUpEffector : Component
     private CanvasRaycastable? _raycastHandler;
 
     /// <param name="isActive">Whether it pulses from now on.</param>
-    /// <param name="target">What pulses; none for the pulse that there is.</param>
+    /// <param name="target">The part that pulses; none for the pulse that there is.</param>
     /// <param name="destroyOnEnd">The effector goes when that pulse is switched off.</param>
     public void SetActivePulseUp(bool isActive, SceneObject? target, bool destroyOnEnd)
     {

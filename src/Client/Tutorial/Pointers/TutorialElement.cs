@@ -3,7 +3,7 @@ using Engine.Scenes;
 
 namespace Client.Tutorial.Pointers;
 
-/// <summary>What the guided start's pointers need to know of their target.</summary>
+/// <summary>The facts that the guided start's pointers need to know of their target.</summary>
 public abstract class TutorialElement : Component
 {
     public enum Origin { World, UI, WorldUI }

@@ -32,7 +32,7 @@ public sealed class TutorialElementEntity
         if (_btn is null) _customBtn = GetAsSceneObject.Get<CustomButton>();
     }
 
-    /// <summary>For a key that is registered under no name.</summary>
+    /// <summary>Wraps a key that is registered under no name.</summary>
     public TutorialElementEntity(Button? button, CustomButton? customButton = null)
     {
         (_btn, _customBtn) = (button, customButton);
@@ -67,7 +67,8 @@ public sealed class TutorialElementEntity
     private Component? ChosenButton => _btn.IsAlive() ? _btn : _customBtn;
 
     /// <summary>The key on a card of the shop does what the card does, so it counts as well.</summary>
-    private IEnumerable<Signal> Clicks => new[] { _btn?.Clicked, _customBtn?.OnClick, (Instance as UILoopListItemCard)?.PurchaseButton.Clicked }.OfType<Signal>();
+    private IEnumerable<Signal> Clicks =>
+        new[] { _btn?.Clicked, _customBtn?.OnClick, (Instance as UILoopListItemCard)?.PurchaseButton.Clicked }.OfType<Signal>();
 
     /// <summary>The next click ends the step, or with <paramref name="ignoreNextStage"/> only its indicator.</summary>
     public void AssignClickListener(bool ignoreNextStage)
@@ -85,7 +86,7 @@ public sealed class TutorialElementEntity
         Arm(OnBtnEntityClickRemoveHighlight);
     }
 
-    /// <summary>For things on the map.</summary>
+    /// <summary>Listens to a thing on the map.</summary>
     public void AssignRaycastListener()
     {
         var isArmed = true;

@@ -13,7 +13,7 @@ public sealed class TutorialMarker : DataChildComponent, ITutorial
 {
     [NotAuthored] public TutorialMarkerData Data { get; private set; } = null!;
 
-    /// <summary>It has no icons over it.</summary>
+    /// <summary>A marker has no icons over it.</summary>
     public override bool IsPlaced => false;
 
     public static TutorialMarker Create(TutorialMarkerData marker)

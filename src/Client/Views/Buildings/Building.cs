@@ -4,7 +4,7 @@ using Engine.Scenes;
 
 namespace Client.Views.Buildings;
 
-/// <summary>What buildings on the map and their previews have in common.</summary>
+/// <summary>The common part of buildings on the map and their previews.</summary>
 public static class Building
 {
     /// <summary>A copy of a look, below a view.</summary>

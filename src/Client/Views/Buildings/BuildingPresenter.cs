@@ -133,7 +133,7 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
         }, closeOnClick: false);
     }
 
-    /// <summary>It may have come out of the store.</summary>
+    /// <summary>A decoration may have come out of the store.</summary>
     private static void Place(PlaceableBuilding decoration)
     {
         var wasAway = !decoration.IsVisible;

@@ -26,7 +26,8 @@ public sealed class BusStop : Building<BusStopData>
     }
 
     /// <summary>From the middle of the road to its edge.</summary>
-    public static float GetOffset(RoadConnection? roadConnection) => (roadConnection?.Road.LevelInfo ?? Parameters.Current.RoadLevelInfos[0]).HalfRoadWidth * 0.5f;
+    public static float GetOffset(RoadConnection? roadConnection) =>
+        (roadConnection?.Road.LevelInfo ?? Parameters.Current.RoadLevelInfos[0]).HalfRoadWidth * 0.5f;
 
     public static SceneObject SpawnPartial(SceneObject template, SceneObject parent, Quaternion rotation) => Building.Spawn(template, parent, rotation);
     public static void SetLocalOffsetPos(float offset, SceneObject half, bool isPos) => half.LocalPosition = new(0, 0, isPos ? offset : -offset);

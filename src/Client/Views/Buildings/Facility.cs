@@ -25,7 +25,7 @@ public sealed class Facility : Building<FacilityData>
     private SmartAudioSource? _smartAudio;
     private Tween? _tween;
 
-    /// <summary>It is complete once its sound has arrived, or is known to be missing.</summary>
+    /// <summary>A facility is complete once its sound has arrived, or is known to be missing.</summary>
     public static Facility Create(FacilityData facility, bool createOverlay)
     {
         var looks = ObjectParams.Current.FacilityInfos.Find(look => look.Type == facility.TypeInfo.Type)
@@ -140,7 +140,8 @@ public sealed class Facility : Building<FacilityData>
         UIManager.Current?.FacilitySelected(Data, updateSelection: true, skipRoadCheck: false);
     }
 
-    protected override void OnStart() => TutorialTrigger.EntityDatabase.AddWorldEntityToDb(Data.ID.ToString(System.Globalization.CultureInfo.InvariantCulture), Object);
+    protected override void OnStart() =>
+        TutorialTrigger.EntityDatabase.AddWorldEntityToDb(Data.ID.ToString(System.Globalization.CultureInfo.InvariantCulture), Object);
 
     private Action<AudioClip?> Complete(bool createOverlay) => clip =>
     {

@@ -38,7 +38,8 @@ public sealed class GasStation : Building<GasStationData>
     }
 
     /// <summary>From the middle of the road to the middle of the station.</summary>
-    public static float GetOffset(RoadConnection? roadConnection) => roadConnection is null ? 0 : roadConnection.Road.LevelInfo.HalfRoadWidth * 0.5f + RoomForPumps;
+    public static float GetOffset(RoadConnection? roadConnection) =>
+        roadConnection is null ? 0 : roadConnection.Road.LevelInfo.HalfRoadWidth * 0.5f + RoomForPumps;
 
     public static void SetLocalOffsetPos(float offset, SceneObject look, bool rightSide) => look.LocalPosition = new(0, 0, rightSide ? offset : -offset);
     public static void SetPositionsLocal(float offset, SceneObject look) => SetLocalOffsetPos(offset, look, rightSide: true);

@@ -19,7 +19,10 @@ public sealed partial class SeaportReferences : Component
     /// <summary>All that is seen of the model. Its docks and ways may be needed for longer than that.</summary>
     public IEnumerable<Renderer> SeaportMeshRenderer => Object.GetBelow<Renderer>();
 
-    /// <summary>Those of a model, which has a place "Dock 1" for each ship; below it are places "Parking 1", and the corners of the ways "Short", "Medium" and "Long".</summary>
+    /// <summary>
+    /// Finds the docks of a model, which has a place "Dock 1" for each ship; below it are places "Parking 1",
+    /// and the corners of the ways "Short", "Medium" and "Long".
+    /// </summary>
     public static SeaportReferences Of(SceneObject model)
     {
         if (model.Get<SeaportReferences>() is { } known) return known;
@@ -50,5 +53,6 @@ public sealed partial class SeaportReferences : Component
         [.. from type in Enum.GetValues<ShipPathType>() where dock.Find(type.ToString()) is not null select new ShipPath(type, new([.. dock.Find(type.ToString())!.Children.Select(corner => corner.LocalPosition)]))],
         [.. Below(dock, "Parking ")]);
 
-    private static IEnumerable<SceneObject> Below(SceneObject parent, string name) => parent.Children.Where(child => child.Name.StartsWith(name, StringComparison.Ordinal));
+    private static IEnumerable<SceneObject> Below(SceneObject parent, string name) =>
+        parent.Children.Where(child => child.Name.StartsWith(name, StringComparison.Ordinal));
 }

@@ -70,7 +70,7 @@ public sealed class Ship : DataChildComponent
 
     public void Show() => Object.SetActive(true);
 
-    /// <summary>It may be out at sea; when it gets its next dock it is there again.</summary>
+    /// <summary>The ship may be out at sea; when it gets its next dock it is there again.</summary>
     public void Hide()
     {
         ShipMovement.Rest();

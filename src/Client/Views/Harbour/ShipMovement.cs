@@ -19,7 +19,7 @@ public sealed class ShipMovement : Component
     /// <summary>Which point it heads for.</summary>
     [NotAuthored] public int PathPointIndex { get; private set; }
 
-    /// <summary>It is under way and can be seen.</summary>
+    /// <summary>The ship is under way and can be seen.</summary>
     [NotAuthored] public bool IsSimulate { get; private set; }
 
     /// <summary>Homewards.</summary>
@@ -46,9 +46,9 @@ public sealed class ShipMovement : Component
     /// <summary>From somewhere on the way.</summary>
     /// <param name="path">Seen from the dock.</param>
     /// <param name="isReturning">Homewards.</param>
-    /// <param name="progress">What is done of the way, 0 to 1.</param>
+    /// <param name="progress">The part of the way that is done, 0 to 1.</param>
     /// <param name="speed">0 for the usual one.</param>
-    /// <param name="keepRotation">It looks the right way already.</param>
+    /// <param name="keepRotation">True if the ship looks the right way already.</param>
     public void SetInitValues(PointPath path, bool isReturning, float progress, float speed, bool keepRotation)
     {
         Begin(path, isReturning);
@@ -96,7 +96,8 @@ public sealed class ShipMovement : Component
         var (from, target) = (Object.LocalPosition, Points[PathPointIndex]);
         var to = from + Object.LocalRotation * Vector3.Forward * (Speed * Clock.Delta);
         Object.LocalPosition = to;
-        if ((target - to).LengthSquared > 0) Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, Quaternion.Look(target - to), RotSpeed * Clock.Delta);
+        if ((target - to).LengthSquared > 0)
+            Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, Quaternion.Look(target - to), RotSpeed * Clock.Delta);
 
         var isLast = PathPointIndex == (IsReverse ? 0 : Points.Count - 1);
         if (DistanceToWay(target, from, to) < (isLast ? LastPointAccuracy : Accuracy)) PathPointIndex += IsReverse ? -1 : 1;

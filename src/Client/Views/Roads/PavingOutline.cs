@@ -9,7 +9,7 @@ internal static class PavingOutline
     private const int Pieces = 8, RingPieces = 40;
 
     /// <param name="arms">Counter-clockwise.</param>
-    /// <param name="share">Of a road's width, from its middle to the rim.</param>
+    /// <param name="share">The share of a road's width, from its middle to the rim.</param>
     public static List<Vector2> OfJunction(List<RoadArm> arms, float share)
     {
         List<Vector2> outline = [];

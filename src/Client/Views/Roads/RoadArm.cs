@@ -33,7 +33,7 @@ internal sealed record RoadArm(Func<float, Vector2> Follow, float Length, float 
     }
 
     /// <param name="metres">Along it.</param>
-    /// <param name="share">Of its width, to the left; to the right if negative.</param>
+    /// <param name="share">The share of its width, to the left; to the right if negative.</param>
     public Vector2 Beside(float metres, float share)
     {
         var way = WayAt(metres);

@@ -3,10 +3,10 @@ using Engine.Pictures;
 
 namespace Client.Views.Roads;
 
-/// <summary>What roads are painted with. They lie on each other in this order: shoulders, surfaces, crossings; whatever marks a road comes above all of them.</summary>
+/// <summary>The paints of roads. They lie on each other in this order: shoulders, surfaces, crossings; whatever marks a road comes above all of them.</summary>
 internal static class RoadLooks
 {
-    /// <summary>Of things that belong to the ground: shadows fall on them.</summary>
+    /// <summary>The order of things that belong to the ground: shadows fall on them.</summary>
     public const int PavementOrder = -5, ShoulderOrder = -4, SurfaceOrder = -3, JunctionOrder = -2, SquareOrder = -1;
 
     public static readonly Material Verge = new("verge") { Surface = Engine.Drawing.Surface.Layer, Color = new Color32(0xE9, 0xE2, 0xC8), Order = PavementOrder };

@@ -71,7 +71,8 @@ public sealed class RoadMeshGenerator : Component
     {
         if (Spline is not { Knots.Count: > 1 }) return;
         var (resolution, width, length, offset) = _previous;
-        if (!Dirty && resolution == Resolution && MathF.Abs(width - Width) < Same && MathF.Abs(length - Spline.Length) < Same && MathF.Abs(offset - YOffset) < Same) return;
+        if (!Dirty && resolution == Resolution && MathF.Abs(width - Width) < Same
+            && MathF.Abs(length - Spline.Length) < Same && MathF.Abs(offset - YOffset) < Same) return;
 
         UpdateMesh(YOffset, YOffsetEnds, DoCaps);
         _previous = (Resolution, Width, Spline.Length, YOffset);

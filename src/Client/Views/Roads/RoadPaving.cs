@@ -6,10 +6,10 @@ using Simulation.Model.Entities;
 
 namespace Client.Views.Roads;
 
-/// <summary>What joins roads to each other, to a town's ring or to a yard: one surface without lines, and a pale verge around it.</summary>
+/// <summary>The surface that joins roads to each other, to a town's ring or to a yard: one without lines, and a pale verge around it.</summary>
 public sealed class RoadPaving : Component
 {
-    /// <summary>Of a road's width from its middle, as its shoulders are painted.</summary>
+    /// <summary>The shares of a road's width from its middle, as its shoulders are painted.</summary>
     private const float SurfaceShare = 0.445f, VergeShare = 0.5f;
     private const float VergeWidth = 0.36f, Height = 0.02f; // metres; higher up it would seem to lie beside the roads
 
@@ -24,7 +24,7 @@ public sealed class RoadPaving : Component
         return paving;
     }
 
-    /// <summary>Of the roads that meet at a place; the first wins among equals.</summary>
+    /// <summary>The best of the roads that meet at a place; the first wins among equals.</summary>
     public static Parameters.RoadLevelInfo? FindBest(SandboxDataChildNode node) =>
         node.RoadConnections.Select(connection => connection.Road.LevelInfo).MaxBy(level => level.Level);
 
@@ -38,7 +38,7 @@ public sealed class RoadPaving : Component
     }
 
     /// <param name="node">The town.</param>
-    /// <param name="radius">Of the ring in its middle.</param>
+    /// <param name="radius">The radius of the ring in its middle.</param>
     public void LayRoundabout(SandboxDataChildNode node, float radius)
     {
         var (arms, middle) = (RoadArm.Of(node), Object.Position.XZ());
@@ -48,7 +48,7 @@ public sealed class RoadPaving : Component
     }
 
     /// <param name="node">The building, which lies ahead.</param>
-    /// <param name="size">Of the bays: from side to side, and from their middle to the building.</param>
+    /// <param name="size">The size of the bays: from side to side, and from their middle to the building.</param>
     public void LayYard(SandboxDataChildNode node, Vector2 size)
     {
         Vector2 middle = Object.Position.XZ(), ahead = Object.Forward.XZ();
@@ -66,7 +66,7 @@ public sealed class RoadPaving : Component
         }
     }
 
-    /// <param name="outlines">For a share of the roads' widths, and for metres beyond all else.</param>
+    /// <param name="outlines">Draws the outlines for a share of the roads' widths, and for metres beyond all else.</param>
     private void Lay(Func<float, float, List<List<Vector2>>> outlines)
     {
         Fill(Surface, outlines(SurfaceShare, 0));

@@ -12,12 +12,12 @@ public static class RoadProp
 {
     private const float Growing = 0.5f; // seconds
 
-    /// <param name="index">Of the place, from the start of the road.</param>
-    /// <param name="count">Of all its places.</param>
+    /// <param name="index">The index of the place, from the start of the road.</param>
+    /// <param name="count">The number of all its places.</param>
     /// <param name="pos">0 to 1 along the road.</param>
     /// <param name="road">Beside which it stands.</param>
-    /// <param name="animate">It grows.</param>
-    /// <param name="layerHelpers">What each kind of thing on this road was last, by its place in the pool.</param>
+    /// <param name="animate">True to let it grow.</param>
+    /// <param name="layerHelpers">The last thing of each kind on this road, by its place in the pool.</param>
     public static void SetPropPoint(int index, int count, float pos, RoadData road, bool animate, Dictionary<string, int> layerHelpers)
     {
         if (GetPropInfo(index, count, road.Level, layerHelpers, out _) is not { } prop || prop.Template?.Load() is not { } template) return;
@@ -77,9 +77,9 @@ public static class RoadProp
     public static bool IsInLevelRange(PropLayer layer, int level) => !layer.IsUsingLevels || layer.StartLevel <= level && level <= layer.EndLevel;
 
     /// <param name="pool">To choose from.</param>
-    /// <param name="level">Of the road. The things for the nearest lower level replace all others.</param>
+    /// <param name="level">The road's level. The things for the nearest lower level replace all others.</param>
     /// <param name="keep">Take the same as last time.</param>
-    /// <param name="selectIndex">What was taken, -1 for nothing yet.</param>
+    /// <param name="selectIndex">The index of the thing that was taken, -1 for nothing yet.</param>
     public static PropPoolObject? GetProp(PropPool pool, int level, bool keep, ref int selectIndex)
     {
         if (pool.PoolObjects.Count == 0) return null;

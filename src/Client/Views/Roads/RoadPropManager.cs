@@ -17,7 +17,7 @@ public static partial class RoadPropManager
     }
 
     /// <summary>Puts everything beside a road anew.</summary>
-    /// <param name="road">Whose things.</param>
+    /// <param name="road">The road whose things they are.</param>
     /// <param name="animate">They grow.</param>
     /// <param name="updateConnected">Also those of the roads that it meets.</param>
     public static void UpdateRoad(RoadData road, bool animate, bool updateConnected)
@@ -43,7 +43,7 @@ public static partial class RoadPropManager
             if (node is RoadJunctionData junction) UpdateRoadsAt(junction, road, animate: false);
     }
 
-    /// <summary>What must be left free around the nodes of a road.</summary>
+    /// <summary>The room that must be left free around the nodes of a road.</summary>
     public static List<Restrictions> GetRestrictions(RoadData road, float offset)
     {
         List<Restrictions> restrictions = [];

@@ -40,7 +40,7 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
 
     public ObjectParams.RoadLevelInfo LevelInfo => ObjectParams.Current.RoadLevelInfos[Data.Level - 1];
 
-    /// <summary>It is the one thing that the guided start waits for.</summary>
+    /// <summary>The road is the one thing that the guided start waits for.</summary>
     private bool IsSpecificRouteFocused
     {
         get

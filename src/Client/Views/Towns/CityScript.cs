@@ -81,7 +81,8 @@ public sealed class CityScript : Building<CityData>
         var radius = FirstRing + RingWidth * (rows.Count - 1) + HouseWidth / 2;
         Square.Cover(radius, FirstRing + RingWidth / 2, Data.Level);
         Pave();
-        var gaps = new TownGaps(Object.Position, Buildings, (offset, border) => IsFree(offset, new(border, Parameters.Current.CityBlockColliderHalfSize.Y, border)));
+        var gaps = new TownGaps(Object.Position, Buildings,
+            (offset, border) => IsFree(offset, new(border, Parameters.Current.CityBlockColliderHalfSize.Y, border)));
         _greenery.Plant(Object, Data.Visuals.ToLowerInvariant(), Data.RandomSeed, Data.Level, radius, gaps, animate);
         ResetRenderers();
     }

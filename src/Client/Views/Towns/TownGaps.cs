@@ -3,7 +3,7 @@ using Engine.Scenes;
 namespace Client.Views.Towns;
 
 /// <summary>The room that the plots and roads of a town leave, until something takes it.</summary>
-/// <param name="middle">Of the town. All places are seen from there.</param>
+/// <param name="middle">The middle of the town. All places are seen from there.</param>
 /// <param name="houses">Each in the middle of its plot, its back to the middle of the town.</param>
 /// <param name="isOffRoad">Tells whether no road comes as near to a place as this many metres.</param>
 public sealed class TownGaps(Vector3 middle, IReadOnlyList<SceneObject> houses, Func<Vector3, float, bool> isOffRoad)

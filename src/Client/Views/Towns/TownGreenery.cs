@@ -12,7 +12,8 @@ public sealed class TownGreenery
     private const int FirstTallLevel = 5;
 
     private static readonly string[] Huts = ["hut1", "hut2", "hut3"], Tall = ["townhouse1", "townhouse2", "townhouse3"];
-    private static readonly string[] Garden = ["shade", "flowers", "hedge", "tree", "bench", "shade", "flowers"], Street = ["car", "flowers", "lamp", "shade", "taxi", "tree"];
+    private static readonly string[] Garden = ["shade", "flowers", "hedge", "tree", "bench", "shade", "flowers"],
+        Street = ["car", "flowers", "lamp", "shade", "taxi", "tree"];
     private static readonly string[] Rim = ["tree", "hedge", "tree", "lamp"];
 
     private SceneObject? _root;

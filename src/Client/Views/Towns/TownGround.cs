@@ -1,4 +1,4 @@
 namespace Client.Views.Towns;
 
-/// <summary>What a town stands on.</summary>
+/// <summary>The ground of a town.</summary>
 public enum TownGround { Village, Town, City }

@@ -36,7 +36,7 @@ public sealed class TownSquare : Component
         _ => Rings((7.4f, Kerb), (street - 1, Slabs), (street + 1, Stone), (radius - 1.9f, Slabs), (radius - 0.4f, Stone), (radius, Kerb)),
     };
 
-    /// <summary>What stands on the roundabout's island shows what kind of town this is.</summary>
+    /// <summary>Puts onto the roundabout's island a sign of the kind of town.</summary>
     public void Decorate(string kind) => Templates.Load($"model/{kind.ToLowerInvariant()}-centre")?.Copy(Object);
 
     /// <summary>Rings around each other, from the middle outwards.</summary>
@@ -64,5 +64,6 @@ public sealed class TownSquare : Component
         return new("rings") { Vertices = vertices.ToArray(), Colors = colors.ToArray(), Triangles = triangles.ToArray() };
     }
 
-    private static readonly Color32 Stone = new(0xB4, 0xC0, 0xCF), Slabs = new(0xDC, 0xCE, 0xB4), Kerb = new(0xE4, 0xE9, 0xEF), Green = new(0xB2, 0xDC, 0x74), Gravel = new(0xE9, 0xE2, 0xC8);
+    private static readonly Color32 Stone = new(0xB4, 0xC0, 0xCF), Slabs = new(0xDC, 0xCE, 0xB4), Kerb = new(0xE4, 0xE9, 0xEF),
+        Green = new(0xB2, 0xDC, 0x74), Gravel = new(0xE9, 0xE2, 0xC8);
 }

@@ -12,7 +12,7 @@ using Simulation.Vehicles;
 
 namespace Client.Views.Vehicles;
 
-// What a click on a wreck leads to: Mira's words before and after the repair, and the vehicles that come of it.
+// The story behind a click on a wreck: Mira's words before and after the repair, and the vehicles that come of it.
 public sealed partial class BrokenVehicle
 {
     public override void OnPointerClick(PointerEvent e)

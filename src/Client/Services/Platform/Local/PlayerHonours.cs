@@ -1,10 +1,10 @@
 namespace Client.Services.Platform.Local;
 
-/// <summary>What one player has reached.</summary>
+/// <summary>The honours that one player has reached.</summary>
 public sealed class PlayerHonours
 {
     public HashSet<string> Achievements = [];
 
-    /// <summary>By leaderboard.</summary>
+    /// <summary>The best scores by leaderboard.</summary>
     public Dictionary<string, long> BestScores = [];
 }

@@ -1,6 +1,6 @@
 namespace Client.Tutorial.Modules.Triggers;
 
-/// <summary>What starts a module. One of no kind starts nothing.</summary>
+/// <summary>The condition that starts a module. One of no kind starts nothing.</summary>
 public class Trigger
 {
     public LevelRange LevelRange = new();
