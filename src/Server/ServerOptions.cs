@@ -63,7 +63,10 @@ public sealed record ServerOptions
     }
 
     private static int ReadPort(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var port) && port is > 0 and < IPEndPoint.MaxPort ? port : throw new FormatException($"{text} is no port");
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var port) && port is > 0 and < IPEndPoint.MaxPort
+            ? port
+            : throw new FormatException($"{text} is no port");
 
-    private static IPAddress ReadAddress(string text) => IPAddress.TryParse(text, out var address) ? address : throw new FormatException($"{text} is no address");
+    private static IPAddress ReadAddress(string text) =>
+        IPAddress.TryParse(text, out var address) ? address : throw new FormatException($"{text} is no address");
 }

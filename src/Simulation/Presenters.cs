@@ -20,7 +20,8 @@ public static partial class Presenters
 {
     static Presenters()
     {
-        var silent = typeof(Presenters).GetProperties().Where(presenter => presenter.CanWrite).ToDictionary(presenter => presenter, presenter => presenter.GetValue(null));
+        var silent = typeof(Presenters).GetProperties().Where(presenter => presenter.CanWrite)
+            .ToDictionary(presenter => presenter, presenter => presenter.GetValue(null));
         Statics.AtEnd(() =>
         {
             foreach (var (presenter, nobody) in silent) presenter.SetValue(null, nobody);

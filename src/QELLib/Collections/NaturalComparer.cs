@@ -15,7 +15,8 @@ public sealed class NaturalComparer : IComparer<string?>
             if (char.IsDigit(x[i]) && char.IsDigit(y[j]))
             {
                 ReadOnlySpan<char> a = DigitsAt(x, i), b = DigitsAt(y, j);
-                var order = decimal.Parse(a, NumberStyles.None, CultureInfo.InvariantCulture).CompareTo(decimal.Parse(b, NumberStyles.None, CultureInfo.InvariantCulture));
+                var order = decimal.Parse(a, NumberStyles.None, CultureInfo.InvariantCulture)
+                    .CompareTo(decimal.Parse(b, NumberStyles.None, CultureInfo.InvariantCulture));
                 if (order != 0) return order;
                 if (a.Length != b.Length) return a.Length - b.Length;
                 i += a.Length;

@@ -168,7 +168,8 @@ public static class MathHelpers
     public static bool PointOnLineSegment(Vector2 p1, Vector2 p2, Vector2 point) => PointOnLine(p1, p2, point) && InsideBox(p1, p2, point);
     public static bool PointOnLineSegment(Vector3 p1, Vector3 p2, Vector3 point) => PointOnLine(p1, p2, point) && InsideBox(p1, p2, point);
 
-    public static float PointDistanceToLineSegment(ref Vector2 v, ref Vector2 w, ref Vector2 p) => MathF.Sqrt(PointDistanceToLineSegmentSquared(ref v, ref w, ref p));
+    public static float PointDistanceToLineSegment(ref Vector2 v, ref Vector2 w, ref Vector2 p) =>
+        MathF.Sqrt(PointDistanceToLineSegmentSquared(ref v, ref w, ref p));
 
     public static float PointDistanceToLineSegmentSquared(ref Vector2 v, ref Vector2 w, ref Vector2 p)
     {

@@ -28,6 +28,8 @@ public static partial class ExtensionMethods
         private static T FromInt<T>(int value) where T : struct, Enum => Unsafe.BitCast<int, T>(value);
 
         private static int ToInt<T>(T flags) where T : struct, Enum =>
-            Type.GetTypeCode(typeof(T)) == TypeCode.Int32 ? Unsafe.BitCast<T, int>(flags) : throw new InvalidCastException($"{typeof(T)} is not stored in 32 bits");
+            Type.GetTypeCode(typeof(T)) == TypeCode.Int32
+                ? Unsafe.BitCast<T, int>(flags)
+                : throw new InvalidCastException($"{typeof(T)} is not stored in 32 bits");
     }
 }

@@ -4,7 +4,10 @@ namespace QELLib.Helpers;
 
 public static class RectTransformExtensions
 {
-    /// <summary>Fastens a rectangle to a point, a side or all of its parent, at a distance. <see cref="AnchorPresets.BottomStretch"/> only sets the distance.</summary>
+    /// <summary>
+    /// Fastens a rectangle to a point, a side or all of its parent, at a distance.
+    /// <see cref="AnchorPresets.BottomStretch"/> only sets the distance.
+    /// </summary>
     public static void SetAnchor(this UiRect source, AnchorPresets align, int offsetX = 0, int offsetY = 0)
     {
         source.AnchoredPosition = new(offsetX, offsetY);

@@ -34,5 +34,6 @@ public static class SceneObjectHelper
     public static List<T> GetExisting<T>(List<T> objects, T template) where T : Component => template.Object.Parent?.GetBelow<T>() ?? [];
 
     /// <summary>Of all live components of a type, the one nearest to a place; the first found wins ties.</summary>
-    public static T? FindClosest<T>(Vector3 position) where T : Component => Stage.FindAll<T>().MinBy(found => (found.Object.Position - position).LengthSquared);
+    public static T? FindClosest<T>(Vector3 position) where T : Component =>
+        Stage.FindAll<T>().MinBy(found => (found.Object.Position - position).LengthSquared);
 }

@@ -45,6 +45,7 @@ public abstract class CoordinatesConverter<T> : JsonConverter where T : struct
     private static JsonSerializationException Error(JsonReader reader, string message)
     {
         var (line, column) = reader is IJsonLineInfo info ? (info.LineNumber, info.LinePosition) : (0, 0);
-        return new(string.Create(CultureInfo.InvariantCulture, $"{message}. Path '{reader.Path}', line {line}, position {column}."), reader.Path, line, column, null);
+        return new(string.Create(CultureInfo.InvariantCulture, $"{message}. Path '{reader.Path}', line {line}, position {column}."),
+            reader.Path, line, column, null);
     }
 }

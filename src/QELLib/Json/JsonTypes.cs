@@ -47,7 +47,8 @@ public sealed class JsonTypes : ISerializationBinder
 
     void ISerializationBinder.BindToName(Type serializedType, out string? assemblyName, out string? typeName)
     {
-        if (!Types.ContainsKey(NameOf(serializedType))) throw new JsonSerializationException($"{serializedType} is not among the types that may be named in JSON: register it");
+        if (!Types.ContainsKey(NameOf(serializedType)))
+            throw new JsonSerializationException($"{serializedType} is not among the types that may be named in JSON: register it");
         assemblyName = ModuleOf(serializedType);
         typeName = serializedType.FullName;
     }

@@ -9,7 +9,8 @@ public sealed class NameConverter : JsonConverter
 
     public override bool CanConvert(Type objectType) => objectType.GetConstructor([typeof(string)]) is not null && objectType.GetProperty(Name) is not null;
 
-    public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => writer.WriteValue((string?)value!.GetType().GetProperty(Name)!.GetValue(value));
+    public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) =>
+        writer.WriteValue((string?)value!.GetType().GetProperty(Name)!.GetValue(value));
 
     public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
         string.IsNullOrEmpty((string?)reader.Value) ? null : Activator.CreateInstance(objectType, reader.Value);

@@ -22,7 +22,8 @@ public sealed class StringMapConverter : JsonConverter
     public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
     {
         if (reader.TokenType == JsonToken.Null) return null;
-        if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"expected an object with a member for each key, found {reader.TokenType} at '{reader.Path}'");
+        if (reader.TokenType != JsonToken.StartObject)
+            throw new JsonSerializationException($"expected an object with a member for each key, found {reader.TokenType} at '{reader.Path}'");
 
         var map = (IStringMap)(existingValue ?? Activator.CreateInstance(objectType)!);
         while (reader.Read() && reader.TokenType != JsonToken.EndObject)

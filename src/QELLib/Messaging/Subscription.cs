@@ -1,6 +1,7 @@
 namespace QELLib.Messaging;
 
-public sealed class Subscription<T>(IEventAggregator eventAggregator, Action<T> action, bool includeDerived) : ISubscription, ISubscription<T> where T : IMessage
+public sealed class Subscription<T>(IEventAggregator eventAggregator, Action<T> action, bool includeDerived) : ISubscription, ISubscription<T>
+    where T : IMessage
 {
     public IEventAggregator EventAggregator { get; } = eventAggregator ?? throw new ArgumentNullException(nameof(eventAggregator));
     public Action<T> Action { get; } = action ?? throw new ArgumentNullException(nameof(action));

@@ -4,7 +4,10 @@ using Engine.Storage;
 
 namespace QELLib.Preferences;
 
-/// <summary>Small things that the device remembers, each as its JSON text. They reach the disk together, a while after the first change, and at the latest when the program is paused or ends.</summary>
+/// <summary>
+/// Small things that the device remembers, each as its JSON text.
+/// They reach the disk together, a while after the first change, and at the latest when the program is paused or ends.
+/// </summary>
 public static class PrefsHelper
 {
     public const float SaveIntervalSeconds = 40;

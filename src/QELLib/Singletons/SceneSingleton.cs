@@ -27,7 +27,8 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
     /// <summary>Runs when the component is created. Overrides call the base first.</summary>
     protected virtual void RegisterInstance()
     {
-        if (instance.IsAlive() && instance != this) throw new InvalidOperationException($"SceneSingleton already has an instance! typeof: {GetType().FullName}");
+        if (instance.IsAlive() && instance != this)
+            throw new InvalidOperationException($"SceneSingleton already has an instance! typeof: {GetType().FullName}");
         instance = (T)this;
     }
 

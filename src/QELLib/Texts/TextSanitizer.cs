@@ -43,6 +43,9 @@ public static class TextSanitizer
     public static void SanitizeTextObject(Label textObject, bool searchFallbacks, bool tryAddChar, bool doTrim) =>
         textObject.Text = SanitizeTextObject(textObject, textObject.Text, searchFallbacks, tryAddChar, doTrim);
 
-    /// <summary>For a player's words inside a text of ours: their tags are shown letter by letter. A label that holds nothing else switches its tags off instead.</summary>
+    /// <summary>
+    /// For a player's words inside a text of ours: their tags are shown letter by letter.
+    /// A label that holds nothing else switches its tags off instead.
+    /// </summary>
     public static string EscapeTags(string text) => text.Replace("<", "<" + Joiner);
 }

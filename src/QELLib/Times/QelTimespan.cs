@@ -4,7 +4,10 @@ using Newtonsoft.Json;
 
 namespace QELLib.Times;
 
-/// <summary>A length of time in whole milliseconds. Parts with a number in their name (<see cref="Hours24"/>) are what a clock shows and never negative; the uncapped ones are whole counts, cut off towards zero.</summary>
+/// <summary>
+/// A length of time in whole milliseconds.
+/// Parts with a number in their name (<see cref="Hours24"/>) are what a clock shows and never negative; the uncapped ones are whole counts, cut off towards zero.
+/// </summary>
 [JsonConverter(typeof(QelTimespanConverter))]
 public readonly struct QelTimespan(long milliseconds) : IEquatable<QelTimespan>, IComparable<QelTimespan>
 {

@@ -75,7 +75,9 @@ public sealed class ServerConnection : TcpSocketConnection
 
     /// <summary>Nobody is there any more, even if nothing says so.</summary>
     public bool IsOverdue =>
-        Clock.Realtime > _end || (!IsGreeted && Clock.Realtime - _opened > SecondsToGreet) || Clock.Realtime - Volatile.Read(ref _heard) > (_hasPinged ? MostSilentSecondsAfterPing : MostSilentSeconds);
+        Clock.Realtime > _end
+            || (!IsGreeted && Clock.Realtime - _opened > SecondsToGreet)
+            || Clock.Realtime - Volatile.Read(ref _heard) > (_hasPinged ? MostSilentSecondsAfterPing : MostSilentSeconds);
 
     /// <summary>When the other end has had time to read the last word.</summary>
     public void CloseSoon() => (IsPlaying, _end) = (false, Clock.Realtime + SecondsToRead);

@@ -180,14 +180,16 @@ public static partial class EventTable
 
     private static readonly Dictionary<string, EventRule> ByName = All.ToDictionary(rule => rule.Type.ToString());
 
-    public static EventRule Find(SimulationDataPacket packet) => ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
+    public static EventRule Find(SimulationDataPacket packet) =>
+        ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
 
     // What gives a bool is a check, and runs before anything changes; what gives nothing is work, and comes after.
 
     /// <summary>Both ends apply it by the same code.</summary>
     private static EventRule Shared(Types type, Answer answer) => new EventRule.Shared(type, answer);
 
-    private static EventRule Shared<T>(Types type, Answer answer, Func<World, T, bool> check) where T : ParamBase => new EventRule.Of<T>(type, answer) { IsShared = true, Check = check };
+    private static EventRule Shared<T>(Types type, Answer answer, Func<World, T, bool> check) where T : ParamBase =>
+        new EventRule.Of<T>(type, answer) { IsShared = true, Check = check };
 
     private static EventRule Shared<T>(Types type, Answer answer, Action<World, T> work, Func<World, T, bool>? check = null) where T : ParamBase =>
         new EventRule.Of<T>(type, answer) { IsShared = true, Check = check, Work = work };
@@ -196,7 +198,8 @@ public static partial class EventTable
     private static EventRule Own<T>(Types type, Answer answer, Action<World, T> work, Func<World, T, bool>? check = null) where T : ParamBase =>
         new EventRule.Of<T>(type, answer) { Check = check, Work = work };
 
-    private static EventRule Own<T>(Types type, Answer answer, Func<World, T, bool> tryWork) where T : ParamBase => new EventRule.Of<T>(type, answer) { Check = tryWork };
+    private static EventRule Own<T>(Types type, Answer answer, Func<World, T, bool> tryWork) where T : ParamBase =>
+        new EventRule.Of<T>(type, answer) { Check = tryWork };
 
     private static IEnumerable<EventRule> Ignore(string reason, params Types[] types) => types.Select(type => new EventRule.Ignored(type) { Reason = reason });
 }

@@ -59,7 +59,8 @@ public sealed class RequestMaker(SandboxData sandbox)
 
     private bool TryGiveOut(RequestLength length)
     {
-        var cities = sandbox.Cities.FindAll(city => city.Area is { Unlocked: true } && city.Requests.Exists(request => request.Length == length && request.IsNone));
+        var cities = sandbox.Cities.FindAll(city => city.Area is { Unlocked: true }
+            && city.Requests.Exists(request => request.Length == length && request.IsNone));
         while (cities.Count > 0)
         {
             var city = cities.GetRandomElement();
@@ -143,7 +144,9 @@ public sealed class RequestMaker(SandboxData sandbox)
         recipe.Add(cargo) && GetMakers(cargo).Any() && cargo.Requirements.Keys.All(ingredient => CanBeMade(ingredient, [.. recipe]));
 
     private IEnumerable<FacilityData> GetMakers(Parameters.TransportableInfo cargo) =>
-        sandbox.FacilityList.Where(facility => facility.Area is { Unlocked: true } && facility.UpgradeStatus is not { Upgrading: true, IsPlacement: true } && facility.Exports.Contains(cargo));
+        sandbox.FacilityList.Where(facility => facility.Area is { Unlocked: true }
+            && facility.UpgradeStatus is not { Upgrading: true, IsPlacement: true }
+            && facility.Exports.Contains(cargo));
 
     private int GetAmount(Parameters.TransportableInfo cargo, RequestLength length)
     {
@@ -154,7 +157,8 @@ public sealed class RequestMaker(SandboxData sandbox)
             _ => (Settings.LargeTargetTime, Settings.LargeRequestCountVariation, Settings.MinimumLargeRequestCount),
         };
         var lorries = MathF.Max(1, sandbox.Player!.DriverCount * Settings.AvailableTrucksForARequestMultiplier);
-        var count = time / SecondsOfAHaul * lorries * GetTruckload() / cargo.CountHauls() * Settings.RequestCountAdjuster * (1 + Dice.Shared.Range(-variation, variation));
+        var count = time / SecondsOfAHaul * lorries * GetTruckload() / cargo.CountHauls()
+            * Settings.RequestCountAdjuster * (1 + Dice.Shared.Range(-variation, variation));
         count = MathF.Max(least, count);
         var step = count < 12 ? 1 : count < 100 ? 5 : 10;
         return (int)MathF.Round(count / step) * step;

@@ -42,7 +42,8 @@ public sealed partial class World
         Schedule = new(this);
         _nextRequests = stamp;
         _nextOffers = stamp + TimeBetweenOffers;
-        foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large]) RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
+        foreach (var length in (RequestLength[])[RequestLength.Small, RequestLength.Medium, RequestLength.Large])
+            RequestSpawnTimedEvent.Create(Sandbox, stamp, length);
         GrantDue();
         Schedule.TidyUp();
         society.Attach(this, save.Player!);

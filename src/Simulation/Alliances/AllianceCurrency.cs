@@ -15,7 +15,8 @@ public readonly struct AllianceCurrency(string? value) : IEquatable<AllianceCurr
     public static readonly AllianceCurrency Phones = new(PhonesString);
     public static readonly AllianceCurrency Laptops = new(LaptopsString);
 
-    public static readonly Dictionary<string, AllianceCurrency> LookupTable = new[] { Notebooks, Phones, Laptops }.ToDictionary(currency => currency.ToString());
+    public static readonly Dictionary<string, AllianceCurrency> LookupTable =
+        new[] { Notebooks, Phones, Laptops }.ToDictionary(currency => currency.ToString());
 
     private readonly string? _value = value;
 
@@ -55,7 +56,8 @@ public readonly struct AllianceCurrency(string? value) : IEquatable<AllianceCurr
     {
         public override void WriteJson(JsonWriter writer, AllianceCurrency value, JsonSerializer serializer) => writer.WriteValue(value._value);
 
-        public override AllianceCurrency ReadJson(JsonReader reader, Type objectType, AllianceCurrency existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+        public override AllianceCurrency ReadJson(
+            JsonReader reader, Type objectType, AllianceCurrency existingValue, bool hasExistingValue, JsonSerializer serializer) =>
             new((string?)reader.Value);
     }
 }

@@ -37,7 +37,8 @@ public readonly struct AllianceEnlistmentMode(string? value) : IEquatable<Allian
     {
         public override void WriteJson(JsonWriter writer, AllianceEnlistmentMode value, JsonSerializer serializer) => writer.WriteValue(value.Value);
 
-        public override AllianceEnlistmentMode ReadJson(JsonReader reader, Type objectType, AllianceEnlistmentMode existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+        public override AllianceEnlistmentMode ReadJson(
+            JsonReader reader, Type objectType, AllianceEnlistmentMode existingValue, bool hasExistingValue, JsonSerializer serializer) =>
             new((string?)reader.Value);
     }
 }

@@ -22,12 +22,16 @@ public struct AlliancePriceTriple(int notebooks, int phones, int laptops)
         return prices;
     }
 
-    public static AlliancePriceTriple operator +(AlliancePriceTriple a, AlliancePriceTriple b) => new(a.Notebooks + b.Notebooks, a.Phones + b.Phones, a.Laptops + b.Laptops);
-    public static AlliancePriceTriple operator -(AlliancePriceTriple a, AlliancePriceTriple b) => new(a.Notebooks - b.Notebooks, a.Phones - b.Phones, a.Laptops - b.Laptops);
+    public static AlliancePriceTriple operator +(AlliancePriceTriple a, AlliancePriceTriple b) =>
+        new(a.Notebooks + b.Notebooks, a.Phones + b.Phones, a.Laptops + b.Laptops);
+    public static AlliancePriceTriple operator -(AlliancePriceTriple a, AlliancePriceTriple b) =>
+        new(a.Notebooks - b.Notebooks, a.Phones - b.Phones, a.Laptops - b.Laptops);
     public static AlliancePriceTriple operator +(AlliancePriceTriple a, AlliancePrice b) => a + From(b);
     public static AlliancePriceTriple operator -(AlliancePriceTriple a, AlliancePrice b) => a - From(b);
-    public static bool operator >=(AlliancePriceTriple a, AlliancePriceTriple b) => a.Notebooks >= b.Notebooks && a.Phones >= b.Phones && a.Laptops >= b.Laptops;
-    public static bool operator <=(AlliancePriceTriple a, AlliancePriceTriple b) => a.Notebooks <= b.Notebooks && a.Phones <= b.Phones && a.Laptops <= b.Laptops;
+    public static bool operator >=(AlliancePriceTriple a, AlliancePriceTriple b) =>
+        a.Notebooks >= b.Notebooks && a.Phones >= b.Phones && a.Laptops >= b.Laptops;
+    public static bool operator <=(AlliancePriceTriple a, AlliancePriceTriple b) =>
+        a.Notebooks <= b.Notebooks && a.Phones <= b.Phones && a.Laptops <= b.Laptops;
 
     private static AlliancePriceTriple From(AlliancePrice price) => new(
         price.Currency == AllianceCurrency.Notebooks ? price.Amount : 0,

@@ -72,7 +72,8 @@ public readonly struct AllianceRole(string? value) : IEquatable<AllianceRole>, I
     {
         public override void WriteJson(JsonWriter writer, AllianceRole value, JsonSerializer serializer) => writer.WriteValue(value.Value);
 
-        public override AllianceRole ReadJson(JsonReader reader, Type objectType, AllianceRole existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+        public override AllianceRole ReadJson(
+            JsonReader reader, Type objectType, AllianceRole existingValue, bool hasExistingValue, JsonSerializer serializer) =>
             new((string?)reader.Value);
     }
 }

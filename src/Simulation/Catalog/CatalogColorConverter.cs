@@ -12,5 +12,7 @@ internal sealed class CatalogColorConverter : JsonConverter<Color>
     }
 
     public override Color ReadJson(JsonReader reader, Type objectType, Color existingValue, bool hasExistingValue, JsonSerializer serializer) =>
-        Color.TryParse(reader.Value as string, out var color) ? color : throw new JsonSerializationException($"{reader.Path}: {reader.Value} is no colour; expected \"#RRGGBB\" or \"#RRGGBBAA\"");
+        Color.TryParse(reader.Value as string, out var color)
+            ? color
+            : throw new JsonSerializationException($"{reader.Path}: {reader.Value} is no colour; expected \"#RRGGBB\" or \"#RRGGBBAA\"");
 }

@@ -28,8 +28,10 @@ public class GraphicAssetManager
 
     public Sprite? GetIcon(IconNames name) => name == IconNames.None ? null : _icons[name].sprite;
 
-    public Sprite? GetSpriteTexture(TextureNames name) => name != TextureNames.None && _textures[name] is { TextureType: TextureType.Sprite } asset ? asset.GetSprite : null;
-    public Texture? GetTexture(TextureNames name) => name != TextureNames.None && _textures[name] is { TextureType: TextureType.Texture2D } asset ? asset.GetTexture : null;
+    public Sprite? GetSpriteTexture(TextureNames name) =>
+        name != TextureNames.None && _textures[name] is { TextureType: TextureType.Sprite } asset ? asset.GetSprite : null;
+    public Texture? GetTexture(TextureNames name) =>
+        name != TextureNames.None && _textures[name] is { TextureType: TextureType.Texture2D } asset ? asset.GetTexture : null;
 
     public Material? GetMaterial(MaterialNames name) => name == MaterialNames.None ? null : _materials[name].GetMaterial;
 

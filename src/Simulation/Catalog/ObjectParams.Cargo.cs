@@ -26,7 +26,8 @@ public partial class ObjectParams
             return default;
         }
 
-        if (found.CargoObject is null) Logger.LogError("ObjectParams-> Cargo", found.CargoType, "is null! Potential Fix: check vehicleCargo preview and apply changes");
+        if (found.CargoObject is null)
+            Logger.LogError("ObjectParams-> Cargo", found.CargoType, "is null! Potential Fix: check vehicleCargo preview and apply changes");
         if (!found.IsAssigned) Logger.LogError("ObjectParams-> Cargo is not assigned on this Vehicle!");
         return new(found.CargoObject?.Load(), found.cargoDataTransformData);
     }
@@ -75,5 +76,6 @@ public partial class ObjectParams
 
     private static string Normalize(string cargoType) => cargoType.Replace(" ", "", StringComparison.Ordinal).ToUpperInvariant();
 
-    private static bool IsBoxOf(SceneObject box, string group) => box.Name.Length >= SPECIAL_CARGO_NAME_PREFIX && box.Name[SPECIAL_CARGO_NAME_PREFIX..] == group;
+    private static bool IsBoxOf(SceneObject box, string group) =>
+        box.Name.Length >= SPECIAL_CARGO_NAME_PREFIX && box.Name[SPECIAL_CARGO_NAME_PREFIX..] == group;
 }

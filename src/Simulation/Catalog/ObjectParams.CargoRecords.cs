@@ -49,7 +49,8 @@ public partial class ObjectParams
         public ClassicCargoStruct ClassicCargo = new();
         public SpecialCargoStruct SpecialCargo = new();
 
-        public void SetClassicCargoContainerTransform(Vector3 position, Vector3 scale, int cargoDataID) => ClassicCargo.CargoData[cargoDataID].InitCargoTransformData(position, scale);
+        public void SetClassicCargoContainerTransform(Vector3 position, Vector3 scale, int cargoDataID) =>
+            ClassicCargo.CargoData[cargoDataID].InitCargoTransformData(position, scale);
 
         public void SetCargoParentObjDataForAll(Vector3 position, Vector3 scale)
         {

@@ -97,7 +97,10 @@ public sealed partial class PlayerChatData
     /// <summary>A warning that has started by itself and still runs.</summary>
     private bool IsUnread(Timestamp endOfWarning) => endOfWarning > Now && endOfWarning != _suspensionWarningExpiration;
 
-    /// <summary>The latest one: that which the player has read last, or one that he has let wait for too long. Both ends work it out from the reports.</summary>
+    /// <summary>
+    /// The latest one: that which the player has read last, or one that he has let wait for too long.
+    /// Both ends work it out from the reports.
+    /// </summary>
     private (Timestamp Start, Timestamp End) FindWarning()
     {
         var (warning, count) = ((Start: _suspensionWarningAcknowledged, End: _suspensionWarningExpiration), Rules.SuspensionWarningReportCount);

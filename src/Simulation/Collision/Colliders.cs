@@ -42,7 +42,8 @@ public sealed class Colliders
         Without(ignores, Tree.GetItemsAll(probe, SeparateLayers(mask)));
 
     public int CountCollidedObjects(ICollider probe, ColliderDataLayer mask) => Tree.CountItems(probe, SeparateLayers(mask));
-    public int CountCollidedObjects<T>(ICollider probe, ColliderDataLayer mask) where T : SandboxDataChildEntity => Tree.CountItems<T>(probe, SeparateLayers(mask));
+    public int CountCollidedObjects<T>(ICollider probe, ColliderDataLayer mask) where T : SandboxDataChildEntity =>
+        Tree.CountItems<T>(probe, SeparateLayers(mask));
 
     /// <summary>The single bits of a mask, the lowest first.</summary>
     public static List<int> SeparateLayers(ColliderDataLayer mask) => SeparateLayerCache.GetOrAdd((int)mask, static bits =>

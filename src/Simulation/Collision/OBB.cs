@@ -62,7 +62,8 @@ public sealed class OBB : ICollider
     public bool CollidesWith(Ray ray) => CollidesWith(ray, float.PositiveInfinity);
 
     public bool CollidesWith(Ray ray, float maxDistance) =>
-        new Bounds(Vector3.Zero, 2 * Size).IntersectRay(new(ToLocal(ray.Origin), Rotation.Inverse * ray.Direction), out var distance) && distance <= maxDistance;
+        new Bounds(Vector3.Zero, 2 * Size).IntersectRay(new(ToLocal(ray.Origin), Rotation.Inverse * ray.Direction), out var distance)
+            && distance <= maxDistance;
 
     public bool CollidesWithLine(Vector3 a, Vector3 b) => CollidesWith(new Ray(a, b - a), (b - a).Length);
 

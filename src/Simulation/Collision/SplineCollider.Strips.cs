@@ -51,7 +51,10 @@ public sealed partial class SplineCollider
         return false;
     }
 
-    /// <summary>Whether an edge crosses an outline, or the strip lies in its solid part. The outline's last edge, back to the first corner, is not looked at.</summary>
+    /// <summary>
+    /// Whether an edge crosses an outline, or the strip lies in its solid part.
+    /// The outline's last edge, back to the first corner, is not looked at.
+    /// </summary>
     public static bool CollidesShape(List<Vector2> points, Shape shape)
     {
         var corners = shape.Points2D;
@@ -61,7 +64,8 @@ public sealed partial class SplineCollider
             for (var j = 0; j + 1 < corners.Length; j++)
             {
                 Vector2 from = corners[j], to = corners[j + 1];
-                if (rect.Overlaps(GetRect(from, to)) && (Cross(points[i], points[i + 2], from, to) || Cross(points[i + 1], points[i + 3], from, to))) return true;
+                if (rect.Overlaps(GetRect(from, to))
+                    && (Cross(points[i], points[i + 2], from, to) || Cross(points[i + 1], points[i + 3], from, to))) return true;
             }
             if (corners.Length < 2) continue;
             if (IsSolid(points[i]) || IsSolid(points[i + 1])) return true;

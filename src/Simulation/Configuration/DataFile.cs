@@ -15,7 +15,10 @@ public static class DataFile
         RunTimeTracker.BeginSample($"{typeof(T).Name}.GetFromJsonAsset deserialize");
         try { return JSON.From<T>(text) ?? throw new DataFileException([new(assetName, "", "the file is empty", $"the fields of {typeof(T).Name}")]); }
         // The reader stops at the first mistake; whoever mends the file wants to know all of them.
-        catch (Exception e) when (e is not DataFileException) { throw new DataFileException(DataFileProblems.Find<T>(assetName, text, unknownKeys: false, e), e); }
+        catch (Exception e) when (e is not DataFileException)
+        {
+            throw new DataFileException(DataFileProblems.Find<T>(assetName, text, unknownKeys: false, e), e);
+        }
         finally { RunTimeTracker.EndSample(); }
     }
 

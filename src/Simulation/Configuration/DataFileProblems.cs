@@ -89,7 +89,8 @@ internal sealed class DataFileProblems
         if (type == typeof(QelTimespan) || type == typeof(Timestamp)) return "a whole number of milliseconds";
         if (typeof(IDictionary).IsAssignableFrom(type)) return "entries with names in braces";
         if (typeof(IEnumerable).IsAssignableFrom(type)) return "a list in square brackets";
-        if (type.IsAbstract) return $"one of {string.Join(", ", type.Assembly.GetTypes().Where(kind => kind.IsSubclassOf(type) && !kind.IsAbstract).Select(kind => kind.FullName))}";
+        if (type.IsAbstract)
+            return $"one of {string.Join(", ", type.Assembly.GetTypes().Where(kind => kind.IsSubclassOf(type) && !kind.IsAbstract).Select(kind => kind.FullName))}";
         return Contracts.ResolveContract(type) is JsonObjectContract contract ? $"braces with {NameFields(contract)}" : $"a {type.Name}";
     }
 }

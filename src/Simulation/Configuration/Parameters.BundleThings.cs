@@ -54,7 +54,8 @@ public partial class Parameters
         }
 
         public override Sprite? GetSprite(bool useDefault) => Vehicle.GetObjectInfo(VariantName).LevelInfos[LevelValue - 1].Sprite;
-        public override void GetSprite(Action<Sprite?> onResult) => AssetManager.Instance.Graphic.Buildables.GetVehicleIcon(VehicleType, LevelValue - 1, onResult);
+        public override void GetSprite(Action<Sprite?> onResult) =>
+            AssetManager.Instance.Graphic.Buildables.GetVehicleIcon(VehicleType, LevelValue - 1, onResult);
         public override string GetValueText1(PlayerData player, bool useColor) => LocalizationHelper.GetLocalizedName(Vehicle, VariantName);
         public override string GetDescription() => LocalizationHelper.GetLocalizedDesc(Vehicle, VariantName);
         public override bool HasExtraValue(out int value) => (value = LevelValue) > 0;

@@ -38,7 +38,8 @@ public partial class Parameters
     public List<string> GetInventoryCatalogKeys() => GlobalInventoryData.Items.ConvertAll(item => item.GetHashID());
 
     /// <summary>The world of a new company; none when the game came without it.</summary>
-    public static SandboxData.Serialized? GetSandboxBootstrap() => ResourcesHelper.LoadAssetJson<SandboxData.Serialized>(SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName);
+    public static SandboxData.Serialized? GetSandboxBootstrap() =>
+        ResourcesHelper.LoadAssetJson<SandboxData.Serialized>(SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName);
 
     public EventParameters GetCurrentEvents() => EventParameters;
 

@@ -35,7 +35,8 @@ public partial class Parameters
 
         public string ToStringWithRequesters()
         {
-            var requesters = Current.TransportableInfos.Values.Where(info => info.Requirements.ContainsKey(this)).Select(info => info.Type).Order(StringComparer.Ordinal).ToList();
+            var requesters = Current.TransportableInfos.Values.Where(info => info.Requirements.ContainsKey(this))
+                .Select(info => info.Type).Order(StringComparer.Ordinal).ToList();
             return requesters.Count == 0 ? $"Nothing requires {Type}" : $"Required by: {string.Join(", ", requesters)}";
         }
 

@@ -47,7 +47,8 @@ public partial class Parameters
         public int GetUnlockedLevel(PlayerData player) => Unlocks.Get(player.VehicleUnlocks, Type);
 
         /// <summary>Notes for several levels that are unlocked together.</summary>
-        public static int GetUnlockPrice(IEnumerable<VehicleLevelInfo> levels) => (int)((1 - Current.VehicleOffer.MultiUnlockDiscount) * levels.Sum(level => level.UnlockHardCurrencyCost));
+        public static int GetUnlockPrice(IEnumerable<VehicleLevelInfo> levels) =>
+            (int)((1 - Current.VehicleOffer.MultiUnlockDiscount) * levels.Sum(level => level.UnlockHardCurrencyCost));
 
         public bool IsUnlocked(PlayerData player, int level) =>
             level > 0 && level <= LevelInfos.Count && (player.LevelInfo.Level >= LevelInfos[level - 1].UnlockPlayerLevel || GetUnlockedLevel(player) >= level);

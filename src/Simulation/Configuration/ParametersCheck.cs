@@ -58,15 +58,19 @@ public sealed class ParametersCheck
 
     private void CheckCargo()
     {
-        foreach (var (type, cargo) in _parameters.TransportableInfos) RequireCargo(cargo.RequirementsAsStrings.Keys, $"TransportableInfos.{type}.RequirementsAsStrings");
+        foreach (var (type, cargo) in _parameters.TransportableInfos)
+            RequireCargo(cargo.RequirementsAsStrings.Keys, $"TransportableInfos.{type}.RequirementsAsStrings");
         foreach (var (category, warehouse) in _parameters.WarehouseInfos) RequireCargo(warehouse.Products, $"WarehouseInfos.{category}.Products");
         foreach (var (type, facility) in _parameters.FacilityInfos) RequireCargo(facility.Products, $"FacilityInfos.{type}.Products");
         foreach (var (type, ship) in _parameters.ShipInfos) RequireCargo(ship.CargoResources, $"ShipInfos.{type}.CargoResources");
-        foreach (var container in _parameters.EntityContainerInfos) RequireCargo(container.Requests.Select(request => request.Type), $"EntityContainerInfos.{container.Type}.Requests");
+        foreach (var container in _parameters.EntityContainerInfos)
+            RequireCargo(container.Requests.Select(request => request.Type), $"EntityContainerInfos.{container.Type}.Requests");
         foreach (var contract in _parameters.Contracts)
         {
-            Require(Array.TrueForAll(contract.GetRatings(), rating => rating is not null), $"Contracts.{contract.ID}", "a star is missing", "one, two and three stars");
-            if (contract.ActionData is Contracts.Actions.TransportData transport) RequireCargo(transport.TypeStrings, $"Contracts.{contract.ID}.ActionData.TypeStrings");
+            Require(Array.TrueForAll(contract.GetRatings(), rating => rating is not null),
+                $"Contracts.{contract.ID}", "a star is missing", "one, two and three stars");
+            if (contract.ActionData is Contracts.Actions.TransportData transport)
+                RequireCargo(transport.TypeStrings, $"Contracts.{contract.ID}.ActionData.TypeStrings");
         }
     }
 
@@ -76,28 +80,34 @@ public sealed class ParametersCheck
         foreach (var info in _parameters.TransportableInfos.Values) cargo.UnionWith([info.Type, info.Category]);
         foreach (var (type, vehicle) in _parameters.VehicleInfos)
             foreach (var resource in vehicle.CargoResources)
-                Require(cargo.Contains(resource), $"VehicleInfos.{type}.CargoResources", $"there is no cargo {resource}", "a cargo type or category, Universal or People");
+                Require(cargo.Contains(resource),
+                    $"VehicleInfos.{type}.CargoResources", $"there is no cargo {resource}", "a cargo type or category, Universal or People");
 
         foreach (var wreck in _parameters.BrokenVehicleConfigurations)
         {
             RequireVehicle(wreck.RewardedVehicleType, $"BrokenVehicleConfigurations.{wreck.Name}.RewardedVehicleType");
-            if (wreck.UpgradeToVehicleType.Length > 0) RequireVehicle(wreck.UpgradeToVehicleType, $"BrokenVehicleConfigurations.{wreck.Name}.UpgradeToVehicleType");
+            if (wreck.UpgradeToVehicleType.Length > 0)
+                RequireVehicle(wreck.UpgradeToVehicleType, $"BrokenVehicleConfigurations.{wreck.Name}.UpgradeToVehicleType");
 
             // Whoever pays for a repair tells the server only the price.
-            var first = _parameters.BrokenVehicleConfigurations.Find(other => other.RepairInstantCompletionNotesCost == wreck.RepairInstantCompletionNotesCost)!;
-            Require(first == wreck, $"BrokenVehicleConfigurations.{wreck.Name}.RepairInstantCompletionNotesCost", $"{first.Name} costs the same", "a price of its own");
+            var first = _parameters.BrokenVehicleConfigurations
+                .Find(other => other.RepairInstantCompletionNotesCost == wreck.RepairInstantCompletionNotesCost)!;
+            Require(first == wreck,
+                $"BrokenVehicleConfigurations.{wreck.Name}.RepairInstantCompletionNotesCost", $"{first.Name} costs the same", "a price of its own");
         }
     }
 
     private void CheckFacilities()
     {
         foreach (var category in Enum.GetValues<Parameters.FacilityUpgradeCategory>())
-            Require(_parameters.FacilityUpgradeLevelInfos.ContainsKey(category), "FacilityUpgradeLevelInfos", $"{category} is missing", "the upgrade levels of both categories");
+            Require(_parameters.FacilityUpgradeLevelInfos.ContainsKey(category),
+                "FacilityUpgradeLevelInfos", $"{category} is missing", "the upgrade levels of both categories");
 
         foreach (var (type, facility) in _parameters.FacilityInfos)
             if (_parameters.FacilityUpgradeLevelInfos.TryGetValue(Parameters.FacilityCategoryToFacilityUpgradeCategory(facility.Category), out var levels))
                 foreach (var level in levels)
-                    Require(facility.GetCurrentTierInvestmentInfo(level) is not null, $"FacilityInfos.{type}.Tier", $"upgrade level {level.Level} has no price for {facility.Tier}", "a tier that every upgrade level names");
+                    Require(facility.GetCurrentTierInvestmentInfo(level) is not null,
+                        $"FacilityInfos.{type}.Tier", $"upgrade level {level.Level} has no price for {facility.Tier}", "a tier that every upgrade level names");
 
         foreach (var type in _parameters.ChainFacilities.SelectMany(set => set).SelectMany(chain => chain))
             Require(_parameters.FacilityInfos.ContainsKey(type), "ChainFacilities", $"there is no facility {type}", "a key of FacilityInfos");
@@ -113,7 +123,8 @@ public sealed class ParametersCheck
         ];
         foreach (var (key, collection) in _parameters.Collections)
             foreach (var product in collection.Products)
-                Require(products.Contains(product.ID), $"Collections.{key}.Products", $"there is no product {product.ID}", "the ID of a product, item or offering");
+                Require(products.Contains(product.ID),
+                    $"Collections.{key}.Products", $"there is no product {product.ID}", "the ID of a product, item or offering");
 
         var items = _parameters.GetInventoryCatalogKeys();
         foreach (var item in _parameters.StartingBoosters)
@@ -164,10 +175,12 @@ public sealed class ParametersCheck
     {
         if (reward is VehicleReward vehicle) RequireVehicle(vehicle.Value.Type ?? "", path);
         if (reward is DecorationReward { Value.Type: var decoration })
-            Require(decoration is not null && _parameters.PlaceableBuildingInfos.ContainsKey(decoration), path, $"there is no decoration {decoration}", "a key of PlaceableBuildingInfos");
+            Require(decoration is not null && _parameters.PlaceableBuildingInfos.ContainsKey(decoration),
+                path, $"there is no decoration {decoration}", "a key of PlaceableBuildingInfos");
     }
 
-    private void RequireVehicle(string type, string path) => Require(_parameters.VehicleInfos.ContainsKey(type), path, $"there is no vehicle {type}", "a key of VehicleInfos");
+    private void RequireVehicle(string type, string path) =>
+        Require(_parameters.VehicleInfos.ContainsKey(type), path, $"there is no vehicle {type}", "a key of VehicleInfos");
 
     private void RequireCargo(IEnumerable<string> types, string path)
     {

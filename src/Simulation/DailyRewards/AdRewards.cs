@@ -16,7 +16,8 @@ public sealed class AdRewards : DailyRewardsBase<DailyRewardContainer.AdReward>
 
     public AdRewards() { }
 
-    public AdRewards(Serialized data) => (CurrentIndex, Index, LastDailyVisit, Rewards) = (data.CurrentIndex, data.Index, data.LastDailyVisit, data.Rewards ?? []);
+    public AdRewards(Serialized data) =>
+        (CurrentIndex, Index, LastDailyVisit, Rewards) = (data.CurrentIndex, data.Index, data.LastDailyVisit, data.Rewards ?? []);
 
     public override QelTimespan Timespan => Configuration.AdRewards.Timespan;
     public override int IntervalStartTime => Configuration.AdRewards.IntervalStartTime;

@@ -18,7 +18,9 @@ public static class EntityLookup
     /// <param name="levels">A table of levels.</param>
     /// <param name="level">From 1.</param>
     public static T RequireLevel<T>(this List<T> levels, int level) =>
-        level >= 1 && level <= levels.Count ? levels[level - 1] : throw new ArgumentOutOfRangeException(nameof(level), level, $"{typeof(T).Name} has {levels.Count} levels");
+        level >= 1 && level <= levels.Count
+            ? levels[level - 1]
+            : throw new ArgumentOutOfRangeException(nameof(level), level, $"{typeof(T).Name} has {levels.Count} levels");
 
     private static KeyNotFoundException Missing<T>(int id) => new($"There is no {typeof(T).Name} {id}");
 }

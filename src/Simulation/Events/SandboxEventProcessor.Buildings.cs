@@ -67,7 +67,8 @@ public sealed partial class SandboxEventProcessor
     }
 
     /// <summary>The price and the duration of a booster for an ingredient or product of a factory.</summary>
-    public static (int Notes, QelTimespan Duration) GetSupplyBooster(SimulatonDataPacketTypes purchase, FacilityData facility, Parameters.TransportableInfo transportable) =>
+    public static (int Notes, QelTimespan Duration) GetSupplyBooster(
+        SimulatonDataPacketTypes purchase, FacilityData facility, Parameters.TransportableInfo transportable) =>
         purchase switch
         {
             SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseLong =>

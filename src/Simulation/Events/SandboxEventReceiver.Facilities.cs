@@ -35,9 +35,12 @@ public sealed partial class SandboxEventReceiver
         if (IsClient) EndWork(packet, _processor.FacilityUpgradeComplete);
     }
 
-    public void FacilitySupplyBoosterPurchaseLong(SimulationDataPacket packet) => StartSupplyBooster(packet, SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseLong);
-    public void FacilitySupplyBoosterPurchaseMedium(SimulationDataPacket packet) => StartSupplyBooster(packet, SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseMedium);
-    public void FacilitySupplyBoosterPurchaseShort(SimulationDataPacket packet) => StartSupplyBooster(packet, SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseShort);
+    public void FacilitySupplyBoosterPurchaseLong(SimulationDataPacket packet) =>
+        StartSupplyBooster(packet, SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseLong);
+    public void FacilitySupplyBoosterPurchaseMedium(SimulationDataPacket packet) =>
+        StartSupplyBooster(packet, SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseMedium);
+    public void FacilitySupplyBoosterPurchaseShort(SimulationDataPacket packet) =>
+        StartSupplyBooster(packet, SimulatonDataPacketTypes.FacilitySupplyBoosterPurchaseShort);
 
     private void EndWork(SimulationDataPacket packet, Action<FacilityData> end)
     {

@@ -37,7 +37,8 @@ public sealed partial class SandboxEventReceiver
     }
 
     public void RoadSpeedBoosterPurchaseLong(SimulationDataPacket packet) => StartSpeedBooster(packet, SimulatonDataPacketTypes.RoadSpeedBoosterPurchaseLong);
-    public void RoadSpeedBoosterPurchaseMedium(SimulationDataPacket packet) => StartSpeedBooster(packet, SimulatonDataPacketTypes.RoadSpeedBoosterPurchaseMedium);
+    public void RoadSpeedBoosterPurchaseMedium(SimulationDataPacket packet) =>
+        StartSpeedBooster(packet, SimulatonDataPacketTypes.RoadSpeedBoosterPurchaseMedium);
     public void RoadSpeedBoosterPurchaseShort(SimulationDataPacket packet) => StartSpeedBooster(packet, SimulatonDataPacketTypes.RoadSpeedBoosterPurchaseShort);
 
     /// <summary>The road may be gone by now. It was paid for all the same.</summary>

@@ -87,7 +87,8 @@ public sealed partial class SandboxEventReceiver
         BrokenVehicleData.Create(Sandbox, data.ID, configuration);
     }
 
-    public void StartRepairingBrokenVehicle(SimulationDataPacket packet) => Sandbox.BrokenVehicles.Require(packet.GetData<IDParam<int>>().ID).StartRepairingVehicle();
+    public void StartRepairingBrokenVehicle(SimulationDataPacket packet) =>
+        Sandbox.BrokenVehicles.Require(packet.GetData<IDParam<int>>().ID).StartRepairingVehicle();
 
     public void RemoveBrokenVehicle(SimulationDataPacket packet)
     {

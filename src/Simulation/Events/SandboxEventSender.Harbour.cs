@@ -68,7 +68,8 @@ public sealed partial class SandboxEventSender
     public void ShipUnlock(TypeAndLevelParam data) => Send(SimulatonDataPacketTypes.ShipUnlock, data);
 
     /// <summary>The caller has paid and waits.</summary>
-    public void ShipUnlockMulti(List<(string Type, int Level)> list) => Send(SimulatonDataPacketTypes.ShipUnlockMulti, new TypeAndLevelListParam { DataList = list });
+    public void ShipUnlockMulti(List<(string Type, int Level)> list) =>
+        Send(SimulatonDataPacketTypes.ShipUnlockMulti, new TypeAndLevelListParam { DataList = list });
 
     public void SetLastUnlockedShipType(string type)
     {

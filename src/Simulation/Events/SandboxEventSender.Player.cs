@@ -47,7 +47,8 @@ public sealed partial class SandboxEventSender
     public void ProfileCompanyValue(string profile, long companyValue) =>
         Send(SimulatonDataPacketTypes.ProfileCompanyValue, new ProfileCompanyValueParam { Profile = profile, CompanyValue = companyValue });
 
-    public void ProfileLevel(string profile, int level) => Send(SimulatonDataPacketTypes.ProfileLevel, new ProfileLevelParam { Profile = profile, Level = level });
+    public void ProfileLevel(string profile, int level) =>
+        Send(SimulatonDataPacketTypes.ProfileLevel, new ProfileLevelParam { Profile = profile, Level = level });
 
     public void ProfileBorder(string profile, ProfileBorder border) =>
         Send(SimulatonDataPacketTypes.ProfileBorder, new ProfileBorderParam { Profile = profile, Border = border });

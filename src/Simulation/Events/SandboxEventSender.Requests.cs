@@ -58,5 +58,6 @@ public sealed partial class SandboxEventSender
         Send(SimulatonDataPacketTypes.SandboxRequestGenerationState, new IsOnParam { IsOn = isOn });
     }
 
-    public void CityExperienceCheat(CityData city, int amount) => Send(SimulatonDataPacketTypes.CityExperienceCheat, new IDAmountParam { ID = city.ID, Amount = amount });
+    public void CityExperienceCheat(CityData city, int amount) =>
+        Send(SimulatonDataPacketTypes.CityExperienceCheat, new IDAmountParam { ID = city.ID, Amount = amount });
 }

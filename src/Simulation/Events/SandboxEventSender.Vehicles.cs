@@ -120,7 +120,8 @@ public sealed partial class SandboxEventSender
     public void VehicleUnlock(string type, int level) => Send(SimulatonDataPacketTypes.VehicleUnlock, new TypeAndLevelParam { Type = type, Level = level });
 
     /// <summary>The caller has paid and waits.</summary>
-    public void VehicleUnlockMulti(List<(string Type, int Level)> list) => Send(SimulatonDataPacketTypes.VehicleUnlockMulti, new TypeAndLevelListParam { DataList = list });
+    public void VehicleUnlockMulti(List<(string Type, int Level)> list) =>
+        Send(SimulatonDataPacketTypes.VehicleUnlockMulti, new TypeAndLevelListParam { DataList = list });
 
     public void VehicleLoseFuelAll(NoDataParam data)
     {

@@ -76,7 +76,8 @@ public sealed partial class SeaportData
     /// <summary>The deal becomes what it is for this ship, and the ship goes to its dock.</summary>
     public void AcceptTradeDeal(ShipData ship, int slotIndex, int dockIndex)
     {
-        if (!IsSlot(slotIndex) || !TradeSlots[slotIndex].IsTradeDealAcceptable(ship) || !ship.IsAvailable || !IsDock(dockIndex) || DockedShips[dockIndex] is not null)
+        if (!IsSlot(slotIndex) || !TradeSlots[slotIndex].IsTradeDealAcceptable(ship)
+            || !ship.IsAvailable || !IsDock(dockIndex) || DockedShips[dockIndex] is not null)
         {
             LogErrorNoTrace("has no deal", slotIndex, "for", ship, "at dock", dockIndex);
             return;
@@ -108,7 +109,8 @@ public sealed partial class SeaportData
     public void RefreshTradeDeals(ShipData? ship)
     {
         for (var i = 0; i < TradeSlots.Count; i++)
-            if (TradeSlots[i] is { IsRefreshable: true, TradeDeal: not null } slot) slot.TradeDeal = TradeManager.RefreshTradeDeal(Sandbox, this, i, ship?.LevelInfo);
+            if (TradeSlots[i] is { IsRefreshable: true, TradeDeal: not null } slot)
+                slot.TradeDeal = TradeManager.RefreshTradeDeal(Sandbox, this, i, ship?.LevelInfo);
     }
 
     /// <summary>A ship that comes out of a saved world goes on with its voyage.</summary>

@@ -86,7 +86,8 @@ public sealed partial class SeaportSlot
     // What the slot shows: the voyage, or else the deal on offer.
     public string GetLocalizedDestination() => (IsOnVoyage ? Ship!.Voyage!.GetLocalizedDestination() : TradeDeal?.GetLocalizedDestination()) ?? Nowhere;
     public Sprite? GetDestinationSprite() => IsOnVoyage ? Ship!.Voyage!.GetDestinationSprite() : TradeDeal?.GetDestinationSprite();
-    public QelTimespan GetDuration(ShipData? ship) => IsOnVoyage ? Ship!.Voyage!.GetRemainingTime(ship ?? Ship) : TradeDeal?.GetDuration(ship) ?? QelTimespan.Zero;
+    public QelTimespan GetDuration(ShipData? ship) =>
+        IsOnVoyage ? Ship!.Voyage!.GetRemainingTime(ship ?? Ship) : TradeDeal?.GetDuration(ship) ?? QelTimespan.Zero;
     public int GetFuelRequirement() => IsOnVoyage ? Ship!.Voyage!.FuelRequirement : TradeDeal?.GetFuelRequirement() ?? 0;
     public List<RewardParameters.RewardContainer> GetRewards() => IsOnVoyage ? Ship!.Voyage!.RewardContainers : TradeDeal?.RewardContainers ?? [];
 

@@ -19,7 +19,8 @@ public sealed partial class TradeDeal
     public TradeCity? TradeCity { get; set; }
 
     /// <summary>False when the configuration no longer has what it is about.</summary>
-    public bool IsKnown => TradeCity is not null && Requests.Count > 0 && Requests.TrueForAll(request => Parameters.Current.TransportableInfos.ContainsKey(request.Transportable));
+    public bool IsKnown =>
+        TradeCity is not null && Requests.Count > 0 && Requests.TrueForAll(request => Parameters.Current.TransportableInfos.ContainsKey(request.Transportable));
 
     public static TradeDeal Create(SandboxData sandbox, Serialized data) => new()
     {

@@ -81,7 +81,8 @@ public static class TradeManager
         deal.Requests.ConvertAll(request => NewRequest(request.Transportable, ship));
 
     /// <summary>Coins for the cargo, the way and the fuel, and the city's tokens.</summary>
-    public static List<RewardParameters.RewardContainer> GenerateTradeRewards(List<TransportableRequest.Serialized> requests, TradeCity city, ShipLevelInfo ship, SandboxData sandbox)
+    public static List<RewardParameters.RewardContainer> GenerateTradeRewards(
+        List<TransportableRequest.Serialized> requests, TradeCity city, ShipLevelInfo ship, SandboxData sandbox)
     {
         var cargo = Parameters.Current.TransportableInfos[requests[0].Transportable];
         var cargoCoins = (int)MathF.Round(Parameters.Current.TradeDealCargoRewardMultiplier * cargo.Value * CapacityFor(cargo.Type, ship));
@@ -105,7 +106,9 @@ public static class TradeManager
         RewardContainers = [.. param.Rewards],
     };
 
-    private static TransportableRequest.Serialized NewRequest(string cargo, ShipLevelInfo ship) => new() { Transportable = cargo, TargetCount = CapacityFor(cargo, ship) };
+    private static TransportableRequest.Serialized NewRequest(string cargo, ShipLevelInfo ship) =>
+        new() { Transportable = cargo, TargetCount = CapacityFor(cargo, ship) };
 
-    private static int CapacityFor(string cargo, ShipLevelInfo ship) => cargo == HardCodedTransportableType.Commoner ? ship.PassengerCapacity : ship.CargoCapacity;
+    private static int CapacityFor(string cargo, ShipLevelInfo ship) =>
+        cargo == HardCodedTransportableType.Commoner ? ship.PassengerCapacity : ship.CargoCapacity;
 }

@@ -44,7 +44,10 @@ public sealed partial class VoyageLog
     /// <summary>The values for the names between braces in the lines.</summary>
     public Dictionary<string, string> LocalizationLogPairParams { get; } = [];
 
-    /// <summary>The player's side writes the log and sends it. The server only does so while nobody is there, or each chance remark would appear twice.</summary>
+    /// <summary>
+    /// The player's side writes the log and sends it.
+    /// The server only does so while nobody is there, or each chance remark would appear twice.
+    /// </summary>
     private bool IsWriter => _shipData.Sandbox.IsClient || _shipData.Sandbox.Connections.Count == 0;
 
     public void LoadingStarted()
@@ -82,7 +85,10 @@ public sealed partial class VoyageLog
         Write(_postVoyageLog, legs.ReturnNearHomeStart, legs.ReturnNearHomeEnd);
     }
 
-    /// <summary>A line that is already there is not written again, whichever end wrote it first. The others stand in the order of their time, so both logs are the same.</summary>
+    /// <summary>
+    /// A line that is already there is not written again, whichever end wrote it first.
+    /// The others stand in the order of their time, so both logs are the same.
+    /// </summary>
     public void AddEntry(Timestamp timestamp, string text)
     {
         foreach (var entry in Entries)

@@ -20,7 +20,8 @@ public static partial class LocalizationHelper
     }
 
     /// <summary>Every unit spelled out: 1 ten-thousand 5 thousand.</summary>
-    public static string GetAsianFormatShort(int flatFactor, int targetFactor, long valueRemainsActual, long valueRemain, int flatFactorR, int targetFactorR, bool isJapanese)
+    public static string GetAsianFormatShort(
+        int flatFactor, int targetFactor, long valueRemainsActual, long valueRemain, int flatFactorR, int targetFactorR, bool isJapanese)
     {
         var first = valueRemainsActual + GetFactorLocalized(flatFactor);
         if (valueRemain < 1) return first + GetFactorLocalized(targetFactor);
@@ -33,7 +34,8 @@ public static partial class LocalizationHelper
     }
 
     /// <summary>Digits between the large units: 1 ten-thousand 5000.</summary>
-    public static string GetAsianFormatMixNumbers(int flatFactor, int targetFactor, long valueRemainsActual, long valueRemain, long test, long test2, int targetFactorB, int flatFactorR, int targetFactorR, bool isJapanese)
+    public static string GetAsianFormatMixNumbers(
+        int flatFactor, int targetFactor, long valueRemainsActual, long valueRemain, long test, long test2, int targetFactorB, int flatFactorR, int targetFactorR, bool isJapanese)
     {
         var (a, unitA, b, unitB) = flatFactor > 0
             ? (valueRemain, targetFactorB, test, targetFactor)

@@ -35,18 +35,21 @@ public static partial class LocalizationHelper
         return FormatBigLong(value, Texts.LanguageCode, settings.BigNumberFormatArabic, settings.BigNumberFormatAsian, startFormatFactor, out AsianNumberParts? _);
     }
 
-    public static string FormatBig(int value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug) =>
+    public static string FormatBig(
+        int value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug) =>
         FormatBigLong(value, cultureCode, arabicFormat, asianFormat, startBigFactor, out debug);
 
     /// <param name="debug">What an Asian form was made of; empty for every other.</param>
-    public static string FormatBigLong(long value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug)
+    public static string FormatBigLong(
+        long value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug)
     {
         var text = FormatBigLong(value, cultureCode, arabicFormat, asianFormat, startBigFactor, out AsianNumberParts? parts);
         debug = parts?.ToTable() ?? [];
         return text;
     }
 
-    private static string FormatBigLong(long value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out AsianNumberParts? parts)
+    private static string FormatBigLong(
+        long value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out AsianNumberParts? parts)
     {
         parts = null;
         var isAsian = cultureCode is "ko" or "ja";

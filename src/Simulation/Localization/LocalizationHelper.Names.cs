@@ -80,8 +80,10 @@ public static partial class LocalizationHelper
     /// <summary>"Double pay for 3h"; the time comes with its "for".</summary>
     public static string FormatPeriod(string name, string time) => Join("Utility/NAME_AND_TIME_PARAMS_01", name, time);
 
-    public static string GetGiftingNotification(string player) => string.Format(LocalizedTerms.General.FUEL_GIFT_NOTIFY_FROM_PLAYER_PARAM_0, TextSanitizer.EscapeTags(player));
-    public static string GetInviteRewardNotification(string player, int level) => string.Format(LocalizedTerms.General.FRIEND_REACHED_LEVEL_CLAIM_REWARDS_PARAMS_01, TextSanitizer.EscapeTags(player), level);
+    public static string GetGiftingNotification(string player) =>
+        string.Format(LocalizedTerms.General.FUEL_GIFT_NOTIFY_FROM_PLAYER_PARAM_0, TextSanitizer.EscapeTags(player));
+    public static string GetInviteRewardNotification(string player, int level) =>
+        string.Format(LocalizedTerms.General.FRIEND_REACHED_LEVEL_CLAIM_REWARDS_PARAMS_01, TextSanitizer.EscapeTags(player), level);
 
     public static string GetRandomTip() => Texts.TermsOf(TIPS_CATEGORY) is { Count: > 0 } tips ? Texts.Translate(tips.GetRandomElement()) : "";
 

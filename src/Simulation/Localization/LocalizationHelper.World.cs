@@ -11,7 +11,8 @@ public static partial class LocalizationHelper
 {
     public static string GetLocalizedName(FacilityData facility) => GetLocalizedName(facility.TypeInfo);
 
-    public static string GetLocalizedName(VehicleData vehicle, bool forceBaseName = false) => GetLocalizedName(vehicle.TypeInfo, vehicle.Variant, forceBaseName);
+    public static string GetLocalizedName(VehicleData vehicle, bool forceBaseName = false) =>
+        GetLocalizedName(vehicle.TypeInfo, vehicle.Variant, forceBaseName);
 
     public static string GetLocalizedName(CityData city)
     {

@@ -6,7 +6,9 @@ public static class QelTimespanExtensions
     /// <summary>Like a clock, with up to four units.</summary>
     public static string ToStringLocalizedReadable(this QelTimespan time)
     {
-        if (time.HoursUncapped > 24) return string.Format(Days(time, LocalizedTerms.Utility.TIME_DDHHMMSS_PARAMS_0123, "Utility/TIME_ONE_DAY_HHMMSS_PARAMS_0123"), time.DaysUncapped, time.Hours24, time.Minutes60, time.Seconds60);
+        if (time.HoursUncapped > 24)
+            return string.Format(Days(time, LocalizedTerms.Utility.TIME_DDHHMMSS_PARAMS_0123, "Utility/TIME_ONE_DAY_HHMMSS_PARAMS_0123"),
+                time.DaysUncapped, time.Hours24, time.Minutes60, time.Seconds60);
         if (time.MinutesUncapped > 60) return string.Format(LocalizedTerms.Utility.TIME_HHMMSS_PARAMS_012, time.HoursUncapped, time.Minutes60, time.Seconds60);
         if (time.SecondsUncapped > 60) return string.Format(LocalizedTerms.Utility.TIME_MMSS_PARAMS_01, time.MinutesUncapped, time.Seconds60);
         return string.Format(LocalizedTerms.Utility.TIME_SS_PARAMS_0, Math.Max(0, time.SecondsUncapped));
@@ -44,7 +46,8 @@ public static class QelTimespanExtensions
     public static string ToStringLocalizedReadableShortPartial(this QelTimespan time)
     {
         if (time.HoursUncapped > 24)
-            return Join(Days(time, LocalizedTerms.Utility.TIME_DAYS_SHORT_PARAMS_0, "Utility/TIME_ONE_DAY_SHORT_PARAMS_0"), time.DaysUncapped, LocalizedTerms.Utility.TIME_HOURS_SHORT_PARAMS_0, time.Hours24);
+            return Join(Days(time, LocalizedTerms.Utility.TIME_DAYS_SHORT_PARAMS_0, "Utility/TIME_ONE_DAY_SHORT_PARAMS_0"), time.DaysUncapped,
+                LocalizedTerms.Utility.TIME_HOURS_SHORT_PARAMS_0, time.Hours24);
         if (time.MinutesUncapped > 60)
             return Join(LocalizedTerms.Utility.TIME_HOURS_SHORT_PARAMS_0, time.HoursUncapped, LocalizedTerms.Utility.TIME_MINUTES_SHORT_PARAMS_0, time.Minutes60);
         if (time.SecondsUncapped > 60)

@@ -30,7 +30,8 @@ public sealed partial class BusStopData : SandboxDataChildFacility
     public override string CommonType => TypeName;
 
     /// <summary>Coins paid back when it is sold.</summary>
-    public int RefundValue => (int)MathF.Round(Parameters.Current.BusStopLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.BusStopSellMultiplier);
+    public int RefundValue =>
+        (int)MathF.Round(Parameters.Current.BusStopLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.BusStopSellMultiplier);
 
     public static BusStopData Create(SandboxData sandbox, Serialized data)
     {

@@ -45,7 +45,8 @@ public sealed partial class FacilityData
     public bool GetIsUpgradeComplete() => Timekeeper.CurrentPhysicsStamp > UpgradeStatus.UpgradeTimestamp;
 
     /// <summary>Sets what must be invested before a level.</summary>
-    public static FacilityUpgradeStatus UpgradeUpdateRequirements(SandboxData sandbox, int level, Parameters.FacilityInfo typeInfo, FacilityUpgradeStatus? upgradeStatus)
+    public static FacilityUpgradeStatus UpgradeUpdateRequirements(
+        SandboxData sandbox, int level, Parameters.FacilityInfo typeInfo, FacilityUpgradeStatus? upgradeStatus)
     {
         upgradeStatus ??= new();
         if (typeInfo.GetInvestmentInfo(level) is { } investment) upgradeStatus.RequiredCost = investment.InvestmentCost;

@@ -36,9 +36,12 @@ public sealed partial class FacilityData
     }
 
     // In notes.
-    public int GetSupplyBoosterPriceShort(Parameters.TransportableInfo transportable) => GetSupplyBoosterPrice(transportable, Parameters.Current.FacilitySupplyBoosterPriceMultiplierShort);
-    public int GetSupplyBoosterPriceMedium(Parameters.TransportableInfo transportable) => GetSupplyBoosterPrice(transportable, Parameters.Current.FacilitySupplyBoosterPriceMultiplierMedium);
-    public int GetSupplyBoosterPriceLong(Parameters.TransportableInfo transportable) => GetSupplyBoosterPrice(transportable, Parameters.Current.FacilitySupplyBoosterPriceMultiplierLong);
+    public int GetSupplyBoosterPriceShort(Parameters.TransportableInfo transportable) =>
+        GetSupplyBoosterPrice(transportable, Parameters.Current.FacilitySupplyBoosterPriceMultiplierShort);
+    public int GetSupplyBoosterPriceMedium(Parameters.TransportableInfo transportable) =>
+        GetSupplyBoosterPrice(transportable, Parameters.Current.FacilitySupplyBoosterPriceMultiplierMedium);
+    public int GetSupplyBoosterPriceLong(Parameters.TransportableInfo transportable) =>
+        GetSupplyBoosterPrice(transportable, Parameters.Current.FacilitySupplyBoosterPriceMultiplierLong);
 
     /// <summary>The part of a booster's price that the level leaves.</summary>
     public float GetDiscountFactor() => 1 - Math.Max(0, GetAutoSupplyDiscount(Level)) / 100f;
@@ -64,7 +67,8 @@ public sealed partial class FacilityData
     }
 
     public static bool SupplyChainContains(SandboxData sandbox, Parameters.FacilityInfo facilityInfo, List<string> requiredTypes) =>
-        facilityInfo.Production.Exists(export => requiredTypes.Contains(export.Type)) || GetProductionRequirements(sandbox, facilityInfo).Exists(requiredTypes.Contains);
+        facilityInfo.Production.Exists(export => requiredTypes.Contains(export.Type))
+            || GetProductionRequirements(sandbox, facilityInfo).Exists(requiredTypes.Contains);
 
     private int LevelAfterWork => LevelInfo.NextLevel?.Level ?? Level;
 

@@ -117,7 +117,8 @@ public sealed partial class FacilityData : SandboxDataChildFacility
     /// <param name="transportable">What it would have to make.</param>
     /// <param name="routes">Supply routes that are there or planned.</param>
     /// <param name="missingIngredients">What none of them brings.</param>
-    public override bool CanProvideTransportable(Parameters.TransportableInfo transportable, List<RouteData> routes, out List<Parameters.TransportableInfo> missingIngredients)
+    public override bool CanProvideTransportable(
+        Parameters.TransportableInfo transportable, List<RouteData> routes, out List<Parameters.TransportableInfo> missingIngredients)
     {
         missingIngredients = [];
         if (!Exports.Contains(transportable)) return false;

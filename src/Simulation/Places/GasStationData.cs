@@ -30,7 +30,8 @@ public sealed partial class GasStationData : SandboxDataChildFacility
     public override string CommonType => TypeName;
 
     /// <summary>Coins paid back when it is sold.</summary>
-    public int RefundValue => (int)MathF.Round(Parameters.Current.GasStationLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.GasStationSellMultiplier);
+    public int RefundValue =>
+        (int)MathF.Round(Parameters.Current.GasStationLevelInfos.Take(Level).Sum(level => level.Cost) * Parameters.Current.GasStationSellMultiplier);
 
     public static GasStationData Create(SandboxData sandbox, Serialized data)
     {
@@ -69,7 +70,9 @@ public sealed partial class GasStationData : SandboxDataChildFacility
         OwnerCity is null ? LocalizedTerms.General.GAS_STATION_NAME : $"{OwnerCity.GetLocalizedName()}\n{LocalizedTerms.General.GAS_STATION_NAME}";
 
     public override int RelocationCost() =>
-        Sandbox.Player?.Alliance?.Perks.GasStation is { Level: not 0 } perk ? LevelInfo.MoveCost.PlusPercent(perk.LevelInfo!.RelocationCost) : LevelInfo.MoveCost;
+        Sandbox.Player?.Alliance?.Perks.GasStation is { Level: not 0 } perk
+            ? LevelInfo.MoveCost.PlusPercent(perk.LevelInfo!.RelocationCost)
+            : LevelInfo.MoveCost;
 
     public int GetStoredFuelCount() => CountInStorage(_fuelInfo);
     public int GetStorageCap() => StorageCap(_fuelInfo);

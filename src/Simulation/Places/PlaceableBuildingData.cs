@@ -64,7 +64,9 @@ public sealed partial class PlaceableBuildingData : SandboxDataChildEntity
     public override int RelocationCost() => TypeInfo.MovingCost;
 
     public override string GetLocalizedName() =>
-        ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == TypeInfo.Type) is { } look ? LocalizationHelper.GetLocalizedName(look) : LocalizedTerms.General.TYPE_NAME_COSMETIC_BUILDING;
+        ObjectParams.Current.PlaceableBuildingInfos.Find(look => look.Type == TypeInfo.Type) is { } look
+            ? LocalizationHelper.GetLocalizedName(look)
+            : LocalizedTerms.General.TYPE_NAME_COSMETIC_BUILDING;
 
     /// <summary>A decoration needs no road.</summary>
     public void Relocate(Vector3 position, Quaternion rotation, RoadData? road)

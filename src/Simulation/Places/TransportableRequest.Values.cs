@@ -58,10 +58,13 @@ public sealed partial class TransportableRequest
     public int GetPriceOfLastLoad(float multiplier) => GetPriceOf(Math.Max(0, TargetCount - CurrentCount + LastLoad), multiplier, ignoreLength: false);
 
     /// <summary>The same in coins.</summary>
-    public int GetInstantCompleteCoins(float multiplier) => Round((Parameters.Current.InstantCompletionModifier + 1) * GetWorthOf(RemainingCount, multiplier, ignoreLength: false));
+    public int GetInstantCompleteCoins(float multiplier) =>
+        Round((Parameters.Current.InstantCompletionModifier + 1) * GetWorthOf(RemainingCount, multiplier, ignoreLength: false));
 
     public int TryAddAllianceRewardBoosterBonus(int value) =>
-        Player?.Alliance?.Boosters.CityRequestRewards is { Level: > 0, IsActive: true } booster ? (int)((float)(1 + booster.LevelInfo!.Rewards / 100) * value) : value;
+        Player?.Alliance?.Boosters.CityRequestRewards is { Level: > 0, IsActive: true } booster
+            ? (int)((float)(1 + booster.LevelInfo!.Rewards / 100) * value)
+            : value;
 
     /// <summary>A half goes to the even neighbour.</summary>
     private static int Round(float value) => (int)MathF.Round(value);

@@ -12,7 +12,8 @@ public sealed partial class WarehouseData
     public bool IsAvailableExportsCacheValid { get; set; }
 
     public override bool IsStorage() => true;
-    public override int CouldProduceTransportableCount(Parameters.TransportableInfo transportable, Dictionary<Parameters.TransportableInfo, int>? reservedTransportables = null) => 0;
+    public override int CouldProduceTransportableCount(
+        Parameters.TransportableInfo transportable, Dictionary<Parameters.TransportableInfo, int>? reservedTransportables = null) => 0;
     public override QelTimespan GetLoadUnload() => LevelInfo.WarehouseLoadUnload;
 
     /// <summary>The room for each kind of cargo.</summary>
@@ -27,19 +28,24 @@ public sealed partial class WarehouseData
     public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) =>
         includeExports ? [.. (AvailableExports(null) ?? []).OfType<Parameters.TransportableInfo>()] : [];
 
-    public override bool CanProvideTransportable(Parameters.TransportableInfo transportable, List<RouteData> routes, out List<Parameters.TransportableInfo> missingIngredients)
+    public override bool CanProvideTransportable(
+        Parameters.TransportableInfo transportable, List<RouteData> routes, out List<Parameters.TransportableInfo> missingIngredients)
     {
         missingIngredients = [];
         return true;
     }
 
-    /// <summary>What it offers, one entry for each place: first what lies there or is on its way, then what the player might bring. None while it is moved, or once it is sold.</summary>
+    /// <summary>
+    /// What it offers, one entry for each place: first what lies there or is on its way, then what the player might bring.
+    /// None while it is moved, or once it is sold.
+    /// </summary>
     public Parameters.TransportableInfo?[]? AvailableExports(UIOverlayElementVisibilityData? elementVisibilityData)
     {
         if (_isRelocating || Sandbox is null) return null;
 
         var places = LevelInfo.ConcurrentTransportables;
-        var offers = Exports.Where(export => CountInStorage(export) > 0 || Sandbox.Routes.Exists(route => route.TransportableInfo == export && IsActiveHere(route))).Take(places).ToList();
+        var offers = Exports.Where(export => CountInStorage(export) > 0
+            || Sandbox.Routes.Exists(route => route.TransportableInfo == export && IsActiveHere(route))).Take(places).ToList();
         if (elementVisibilityData is { Type: not (ElementSourceType.Undefined or ElementSourceType.Facility or ElementSourceType.StoredEmpty or ElementSourceType.FacilityUpgrading), SelectedTransportables: { } selected })
             offers.AddRange(Exports.Where(export => selected.Contains(export)).Except(offers).Take(places - offers.Count).ToList());
 

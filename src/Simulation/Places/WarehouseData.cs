@@ -55,7 +55,8 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
     }
 
     /// <summary>The player has chosen where a new one stands.</summary>
-    public static WarehouseData? HandlePlace(RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation, Parameters.WarehouseCategory category) =>
+    public static WarehouseData? HandlePlace(
+        RoadConnection? roadConnection, int cost, Vector3 position, Quaternion rotation, Parameters.WarehouseCategory category) =>
         ReportBuilt(SandboxData.Client!.SendEvent.WarehouseCreation(
             PlaceAt(new WarehouseCreationParam { Category = category }, roadConnection, position, rotation)), cost);
 
@@ -71,7 +72,9 @@ public sealed partial class WarehouseData : SandboxDataChildFacility
     public override void Stash() => throw new NotSupportedException("A warehouse can't be stored");
 
     public override int RelocationCost() =>
-        Sandbox.Player?.Alliance?.Perks.Warehouse is { Level: not 0 } perk ? LevelInfo.MoveCost.PlusPercent(perk.LevelInfo!.RelocationCost) : LevelInfo.MoveCost;
+        Sandbox.Player?.Alliance?.Perks.Warehouse is { Level: not 0 } perk
+            ? LevelInfo.MoveCost.PlusPercent(perk.LevelInfo!.RelocationCost)
+            : LevelInfo.MoveCost;
 
     public override bool ValidEndNodeForTransportable(out RouteType type)
     {

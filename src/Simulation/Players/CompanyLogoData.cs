@@ -24,8 +24,10 @@ public partial class CompanyLogoData
     {
         var catalog = Parameters.Current.CompanyLogo;
         if (!string.IsNullOrEmpty(background)) Background = catalog.Backgrounds.Find(part => part.ID == background) ?? Default.Background;
-        if (!string.IsNullOrEmpty(backgroundColor)) BackgroundColor = catalog.BackgroundColors.Find(part => part.ID == backgroundColor) ?? Default.BackgroundColor;
-        if (!string.IsNullOrEmpty(foregroundColor)) ForegroundColor = catalog.ForegroundColors.Find(part => part.ID == foregroundColor) ?? Default.ForegroundColor;
+        if (!string.IsNullOrEmpty(backgroundColor))
+            BackgroundColor = catalog.BackgroundColors.Find(part => part.ID == backgroundColor) ?? Default.BackgroundColor;
+        if (!string.IsNullOrEmpty(foregroundColor))
+            ForegroundColor = catalog.ForegroundColors.Find(part => part.ID == foregroundColor) ?? Default.ForegroundColor;
         if (!string.IsNullOrEmpty(illustration)) Illustration = catalog.Illustrations.Find(part => part.ID == illustration) ?? Default.Illustration;
     }
 

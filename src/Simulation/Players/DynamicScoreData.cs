@@ -141,7 +141,8 @@ public partial class DynamicScoreData
     private void SkipForgottenHours()
     {
         var earliest = Timekeeper.CurrentPhysicsStamp - Interval * (ScoreGainCount + ScoreHistoryCount + 1);
-        if (_currentIntervalStart < earliest) _currentIntervalStart += Interval * (int)((earliest - _currentIntervalStart).Milliseconds / Interval.Milliseconds);
+        if (_currentIntervalStart < earliest)
+            _currentIntervalStart += Interval * (int)((earliest - _currentIntervalStart).Milliseconds / Interval.Milliseconds);
     }
 
     private static IEnumerator<Wait?> ScoreDisplayRoutine()

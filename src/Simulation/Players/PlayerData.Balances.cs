@@ -109,7 +109,10 @@ public sealed partial class PlayerData
         }
     }
 
-    /// <summary>Infinite fuel takes in nothing that comes by itself, only what was paid for. Rewards always count, so they go into <see cref="Fuel"/> directly.</summary>
+    /// <summary>
+    /// Infinite fuel takes in nothing that comes by itself, only what was paid for.
+    /// Rewards always count, so they go into <see cref="Fuel"/> directly.
+    /// </summary>
     public void AddFuel(int amount, bool isPurchase)
     {
         if (isPurchase || !HasInfiniteFuel) Fuel += amount;

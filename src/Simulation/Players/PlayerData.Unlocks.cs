@@ -33,10 +33,12 @@ public sealed partial class PlayerData
     public static int ColdStorageWarehouseBuildLimitUnlockLevel => GetLimits(Parameters.WarehouseCategory.ColdStorage)[0].UnlockPlayerLevel;
 
     public bool BusStopsUnlocked =>
-        Parameters.Current.BusStopLevelInfos[0] is var first && AreUnlocked(first.Level, first.UnlockPlayerLevel, UnlockedBusStopLevel, BusStopLimits[0], UnlockedBusStopBuildingLimitLevel);
+        Parameters.Current.BusStopLevelInfos[0] is var first
+            && AreUnlocked(first.Level, first.UnlockPlayerLevel, UnlockedBusStopLevel, BusStopLimits[0], UnlockedBusStopBuildingLimitLevel);
 
     public bool GasStationsUnlocked =>
-        Parameters.Current.GasStationLevelInfos[0] is var first && AreUnlocked(first.Level, first.UnlockPlayerLevel, UnlockedGasStationLevel, GasStationLimits[0], UnlockedGasStationBuildingLimitLevel);
+        Parameters.Current.GasStationLevelInfos[0] is var first
+            && AreUnlocked(first.Level, first.UnlockPlayerLevel, UnlockedGasStationLevel, GasStationLimits[0], UnlockedGasStationBuildingLimitLevel);
 
     public bool RetailWarehousesUnlocked => AreUnlocked(Parameters.WarehouseCategory.Retail);
     public bool IndustrialWarehousesUnlocked => AreUnlocked(Parameters.WarehouseCategory.Industrial);
@@ -104,7 +106,8 @@ public sealed partial class PlayerData
         return boughtLimit >= firstLimit.Level || LevelInfo.Level >= firstLimit.UnlockPlayerLevel;
     }
 
-    private int GetLimit(Parameters.WarehouseCategory category) => GetLimit(GetLimits(category), UnlockedWarehouseBuildingLimitLevels.GetValueOrDefault(category));
+    private int GetLimit(Parameters.WarehouseCategory category) =>
+        GetLimit(GetLimits(category), UnlockedWarehouseBuildingLimitLevels.GetValueOrDefault(category));
 
     /// <summary>The limit in the last entry that the player has reached, even if one before it is still closed.</summary>
     private int GetLimit(List<Parameters.BuildingLimitLevelInfo> limits, int boughtLimit)

@@ -9,7 +9,10 @@ public struct Price(long amount, Currency currency)
     public long Amount = amount;
     public Currency Currency = currency;
 
-    /// <summary>The amount, for currencies that are counted in smaller numbers than coins. One that doesn't fit is refused, or it would turn into another price.</summary>
+    /// <summary>
+    /// The amount, for currencies that are counted in smaller numbers than coins.
+    /// One that doesn't fit is refused, or it would turn into another price.
+    /// </summary>
     internal readonly int Units => checked((int)Amount);
 
     public static Price NewCoinPrice(long amount) => new(amount, Currency.Coins);

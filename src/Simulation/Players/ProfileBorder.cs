@@ -37,7 +37,8 @@ public readonly struct ProfileBorder(string? value) : IEquatable<ProfileBorder>,
     {
         public override void WriteJson(JsonWriter writer, ProfileBorder value, JsonSerializer serializer) => writer.WriteValue(value.Value);
 
-        public override ProfileBorder ReadJson(JsonReader reader, Type objectType, ProfileBorder existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+        public override ProfileBorder ReadJson(
+            JsonReader reader, Type objectType, ProfileBorder existingValue, bool hasExistingValue, JsonSerializer serializer) =>
             new((string?)reader.Value);
     }
 }

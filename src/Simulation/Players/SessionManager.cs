@@ -23,5 +23,6 @@ public static partial class SessionManager
     }
 
     /// <summary>A text that is no day lies before all days.</summary>
-    private static DateOnly ReadDay(string text) => DateOnly.TryParseExact(text, DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateOnly.MinValue;
+    private static DateOnly ReadDay(string text) =>
+        DateOnly.TryParseExact(text, DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateOnly.MinValue;
 }

@@ -28,7 +28,8 @@ public abstract class SimpleJsonHeaderDataPacket : SimpleDataPacket
     /// <summary>Only in a packet that came in.</summary>
     public JObject? HeaderObject { get; }
 
-    protected T GetFromHeader<T>(string key) => HeaderObject?[key] is JValue { Value: T value } ? value : throw new InvalidDataException($"the header of a packet has no {key}");
+    protected T GetFromHeader<T>(string key) =>
+        HeaderObject?[key] is JValue { Value: T value } ? value : throw new InvalidDataException($"the header of a packet has no {key}");
 
     protected override ArraySegment<byte> AsByteArrayUncompressedSegment(int prefixLength)
     {

@@ -6,7 +6,8 @@ public abstract partial class SimulatorProtocol
 {
     private void LogSending(SimulationDataPacket packet)
     {
-        if (!Enum.TryParse(packet.Type, out Types type)) LogErrorNoTrace("sending packet with unexpected type", packet.HeaderString, "length", packet.DataString.Length);
+        if (!Enum.TryParse(packet.Type, out Types type))
+            LogErrorNoTrace("sending packet with unexpected type", packet.HeaderString, "length", packet.DataString.Length);
 
         if (IsFrequent(type) || type is Types.Handshake or Types.Ping) return;
         if (IsLengthOnly(type)) LogNoTrace("sending", packet.Type, "data length", packet.DataString.Length);
@@ -23,7 +24,8 @@ public abstract partial class SimulatorProtocol
         else LogNoTrace("received", packet.HeaderString, packet.DataString);
     }
 
-    private static bool IsFrequent(Types type) => type is Types.ChatMessage or Types.ChatRead or Types.FriendAdd or >= Types.ProfileCompanyName and <= Types.ProfileSet;
+    private static bool IsFrequent(Types type) =>
+        type is Types.ChatMessage or Types.ChatRead or Types.FriendAdd or >= Types.ProfileCompanyName and <= Types.ProfileSet;
 
     /// <summary>Long data, and data that tells more of a person or a device than a log may keep: logs are stored and sent to the support.</summary>
     private static bool IsLengthOnly(Types type) => type

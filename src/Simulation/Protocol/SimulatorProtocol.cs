@@ -47,7 +47,8 @@ public abstract partial class SimulatorProtocol(NetworkConnection connection) : 
     public void SendAutoSave() => Send(SimulatonDataPacketTypes.AutoSave, new NoDataParam());
 
     /// <summary>Asks the server for another player's world.</summary>
-    public void SendStateSet(string playerID, bool fromRelease) => Send(SimulatonDataPacketTypes.StateSet, new StateSetParam { PlayerID = playerID, FromRelease = fromRelease });
+    public void SendStateSet(string playerID, bool fromRelease) =>
+        Send(SimulatonDataPacketTypes.StateSet, new StateSetParam { PlayerID = playerID, FromRelease = fromRelease });
 
     public override void Log(params object?[] values) => Logger.Log(values);
     public override void LogNoTrace(params object?[] values) => Logger.LogNoTrace(values);

@@ -11,12 +11,16 @@ public class TcpSocketConnection : NetworkConnection
     private readonly Func<CancellationToken, Task<Socket>> _open;
     private Socket? _socket;
 
-    /// <summary>The server's end of a link that somebody has opened, made on the main thread. <see cref="NetworkConnection.Start"/> it when its protocol is there.</summary>
+    /// <summary>
+    /// The server's end of a link that somebody has opened, made on the main thread.
+    /// <see cref="NetworkConnection.Start"/> it when its protocol is there.
+    /// </summary>
     public TcpSocketConnection(Socket accepted) : this((IPEndPoint)accepted.RemoteEndPoint!, accepted) { }
 
     private TcpSocketConnection(IPEndPoint remote, Socket accepted) : this(remote.Address.ToString(), remote.Port, _ => Task.FromResult(accepted)) { }
 
-    private TcpSocketConnection(string host, int port, Func<CancellationToken, Task<Socket>> open) : base(nameof(TcpSocketConnection), host, port) => _open = open;
+    private TcpSocketConnection(string host, int port, Func<CancellationToken, Task<Socket>> open)
+        : base(nameof(TcpSocketConnection), host, port) => _open = open;
 
     protected override int PrefixLength => SizeOfPrefix;
 
@@ -72,7 +76,9 @@ public class TcpSocketConnection : NetworkConnection
     private static async Task<Socket> Open(IPAddress[] addresses, int port, CancellationToken closing)
     {
         // Without a family, a socket reaches addresses of both.
-        var socket = addresses is [var only] ? new Socket(only.AddressFamily, SocketType.Stream, ProtocolType.Tcp) : new Socket(SocketType.Stream, ProtocolType.Tcp);
+        var socket = addresses is [var only]
+            ? new Socket(only.AddressFamily, SocketType.Stream, ProtocolType.Tcp)
+            : new Socket(SocketType.Stream, ProtocolType.Tcp);
         try
         {
             await socket.ConnectAsync(addresses, port, closing);

@@ -70,7 +70,8 @@ public sealed class WebSocketConnection : NetworkConnection
     {
         try
         {
-            await foreach (var segment in _outgoing.Reader.ReadAllAsync(closing)) await _socket.SendAsync(segment, WebSocketMessageType.Binary, endOfMessage: true, closing);
+            await foreach (var segment in _outgoing.Reader.ReadAllAsync(closing))
+                await _socket.SendAsync(segment, WebSocketMessageType.Binary, endOfMessage: true, closing);
         }
         catch (InvalidOperationException) { DisconnectCallback(null); }    // it is closing
         catch (Exception e) { DisconnectCallback(e); }

@@ -23,7 +23,8 @@ public abstract class AmountReward : Reward<int>
 
     public override InventoryItem? GetRewardAsItem() => null;
     public override bool IsInstantReward() => true;
-    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.ResourceClaimed(sourceTransform, Card, ClaimIcon, ShownAmount);
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) =>
+        Presenters.Rewards.ResourceClaimed(sourceTransform, Card, ClaimIcon, ShownAmount);
     public override void SetRewardAmount(Dictionary<string, object> data) => Value = (int)data["Value"];
 
     public override string GetRewardValue(bool doShort) => doShort

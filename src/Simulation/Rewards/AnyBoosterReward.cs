@@ -14,7 +14,8 @@ public class AnyBoosterReward : BoosterRewardBase
     public override bool IsInstantReward() => true;
     public override InventoryItem? GetRewardAsItem() => null;
 
-    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.BoosterClaimed(sourceTransform, Value.BoosterType, toInventory: false);
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) =>
+        Presenters.Rewards.BoosterClaimed(sourceTransform, Value.BoosterType, toInventory: false);
 
     public override string GetRewardValue(bool doShort)
     {

@@ -22,7 +22,8 @@ public class AnyVehicleReward : VehicleRewardBase
 
     public override object? GiveRewardAsItem(SandboxData sandbox) => throw new NotSupportedException();
     public override void SetRewardAmount(Dictionary<string, object> data) => throw new NotSupportedException();
-    public override string GetRewardValue(bool doShort) => string.Format(LocalizedTerms.General.VEHICLE_REWARD_PARAMS_012, 1, LocalizationHelper.GetLocalizedName(Vehicle), Value.Level);
+    public override string GetRewardValue(bool doShort) =>
+        string.Format(LocalizedTerms.General.VEHICLE_REWARD_PARAMS_012, 1, LocalizationHelper.GetLocalizedName(Vehicle), Value.Level);
     public override Reward Copy(SandboxData sandbox) => new AnyVehicleReward { Value = GetValue(false, sandbox) };
 
     protected override VehicleRewardData Scale(RewardModifier modifier, SandboxData sandbox) => modifier.Scale(this, sandbox);

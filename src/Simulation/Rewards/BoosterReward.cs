@@ -29,7 +29,8 @@ public class BoosterReward : BoosterRewardBase
         return item;
     }
 
-    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) => Presenters.Rewards.BoosterClaimed(sourceTransform, Value.BoosterType, toInventory);
+    public override void InvokeClaimEffect(SceneObject sourceTransform, bool toInventory) =>
+        Presenters.Rewards.BoosterClaimed(sourceTransform, Value.BoosterType, toInventory);
 
     public override string GetRewardValue(bool doShort) => Describe(Value.BoosterType == CustomType.ExtraDrivers ? $"+{Value.Amount}" : "");
 

@@ -40,7 +40,8 @@ public class DailyRewardContainer : StatefulContainer
     public class ShopReward : DailyRewardContainer
     {
         /// <summary>That of the player at this end; none before his first.</summary>
-        public static ShopReward? GetCurrentProduct() => SandboxData.Client is { Player: { } player } sandbox ? player.ShopRewards.GetCurrentReward(sandbox) : null;
+        public static ShopReward? GetCurrentProduct() =>
+            SandboxData.Client is { Player: { } player } sandbox ? player.ShopRewards.GetCurrentReward(sandbox) : null;
 
         public CardType GetCardType() => Reward switch
         {

@@ -36,7 +36,8 @@ public sealed partial class RoadConnection : IRoadSnapTarget
     public static RoadConnection Create(RoadData road, Vector3 worldPosition, float roadPosition) =>
         new(road, road.RoadPositionToMilepost(roadPosition), roadPosition, worldPosition);
 
-    public static RoadConnection CreateFromRoadPosition(RoadData road, float roadPosition) => new(road, road.RoadPositionToMilepost(roadPosition), roadPosition);
+    public static RoadConnection CreateFromRoadPosition(RoadData road, float roadPosition) =>
+        new(road, road.RoadPositionToMilepost(roadPosition), roadPosition);
 
     public static RoadConnection CreateFromMilepost(RoadData road, float milepost) => new(road, milepost, road.MilepostToRoadPosition(milepost));
 

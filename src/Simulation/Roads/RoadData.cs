@@ -187,7 +187,8 @@ public sealed partial class RoadData : SandboxDataChildEntity, IRoadSnapTarget
     private void LeaveNodes()
     {
         List<SandboxDataChildNode> nodes = [.. Nodes.Where(node => node is not ShipData)];
-        HashSet<RoadData> neighbors = [.. nodes.OfType<RoadJunctionData>().SelectMany(junction => junction.RoadConnections).Select(connection => connection.Road)];
+        HashSet<RoadData> neighbors = [.. nodes.OfType<RoadJunctionData>().SelectMany(junction => junction.RoadConnections)
+            .Select(connection => connection.Road)];
         neighbors.Remove(this);
         for (var i = nodes.Count - 1; i >= 0; i--) nodes[i].DisconnectRoad(this);
 

@@ -81,7 +81,8 @@ public static partial class RoadHelpers
     }
 
     /// <summary>A row of three: right edge, middle, left edge.</summary>
-    public static void InsertLine3V(Vector3 center, Vector3 right, Vector3 left, Vector2 uvCenter, Vector2 uvRight, Vector2 uvLeft, List<Vector3> vertices, List<Vector2>? uv, Vector3 offset)
+    public static void InsertLine3V(
+        Vector3 center, Vector3 right, Vector3 left, Vector2 uvCenter, Vector2 uvRight, Vector2 uvLeft, List<Vector3> vertices, List<Vector2>? uv, Vector3 offset)
     {
         vertices.AddRange([right + offset, center + offset, left + offset]);
         uv?.AddRange([uvRight, uvCenter, uvLeft]);

@@ -65,7 +65,8 @@ public static partial class RoadNetwork
 
     /// <summary>The node that a road end at this place belongs to, or else the roads.</summary>
     /// <returns>The position, as it is.</returns>
-    public static Vector3 GetRoadSnapPosition(Vector3 position, float snapRadius, RoadData? ignoredRoad, out SandboxDataChildNode? node, List<RoadConnection> roadConnection)
+    public static Vector3 GetRoadSnapPosition(
+        Vector3 position, float snapRadius, RoadData? ignoredRoad, out SandboxDataChildNode? node, List<RoadConnection> roadConnection)
     {
         node = GetClosestNode(position);
         var takesRoad = node is not (null or BusStopData or GasStationData or SandboxDataChildFacility { RoadConnections.Count: > 0 });

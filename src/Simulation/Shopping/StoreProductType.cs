@@ -10,7 +10,8 @@ public readonly struct StoreProductType(string? value) : IEquatable<StoreProduct
     public static readonly StoreProductType NonConsumable = new("NonConsumable");
     public static readonly StoreProductType Subscription = new("Subscription");
 
-    public static readonly Dictionary<string, StoreProductType> LookupTable = new[] { Consumable, NonConsumable, Subscription }.ToDictionary(type => type.ToString());
+    public static readonly Dictionary<string, StoreProductType> LookupTable =
+        new[] { Consumable, NonConsumable, Subscription }.ToDictionary(type => type.ToString());
 
     public readonly string? Value = value;
 
@@ -27,7 +28,8 @@ public readonly struct StoreProductType(string? value) : IEquatable<StoreProduct
     {
         public override void WriteJson(JsonWriter writer, StoreProductType value, JsonSerializer serializer) => writer.WriteValue(value.Value);
 
-        public override StoreProductType ReadJson(JsonReader reader, Type objectType, StoreProductType existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+        public override StoreProductType ReadJson(
+            JsonReader reader, Type objectType, StoreProductType existingValue, bool hasExistingValue, JsonSerializer serializer) =>
             new((string?)reader.Value);
     }
 }

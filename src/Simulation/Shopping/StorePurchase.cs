@@ -43,6 +43,7 @@ public sealed record StorePurchase(Parameters.InAppProduct Product, Parameters.B
     public void GiveOtherRewards(SandboxData sandbox)
     {
         foreach (var reward in Rewards)
-            if (reward.Type is not (Parameters.PlayerRewardType.Notes or Parameters.PlayerRewardType.Fuel)) reward.GiveReward(sandbox, IsDoubled, isPurchase: true);
+            if (reward.Type is not (Parameters.PlayerRewardType.Notes or Parameters.PlayerRewardType.Fuel))
+                reward.GiveReward(sandbox, IsDoubled, isPurchase: true);
     }
 }

@@ -26,7 +26,8 @@ public sealed partial class BrokenVehicleData : SandboxDataChildEntity
     [JsonProperty] public Timestamp RepairCompletionTime { get; private set; }
 
     /// <summary>The wreck's type; none when the game has no such wreck any more.</summary>
-    public Parameters.BrokenVehicleConfiguration? Configuration => Parameters.Current.BrokenVehicleConfigurations.Find(configuration => configuration.Name == Name);
+    public Parameters.BrokenVehicleConfiguration? Configuration =>
+        Parameters.Current.BrokenVehicleConfigurations.Find(configuration => configuration.Name == Name);
 
     public static BrokenVehicleData Create(SandboxData sandbox, int id, Parameters.BrokenVehicleConfiguration configuration)
     {

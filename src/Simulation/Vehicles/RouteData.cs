@@ -9,7 +9,8 @@ namespace Simulation.Vehicles;
 /// <summary>A standing order to carry one kind of cargo from one place to another. Vehicles find the way by themselves.</summary>
 public sealed partial class RouteData : SandboxDataChild
 {
-    private RouteData(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable) : base(sandbox)
+    private RouteData(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
+        : base(sandbox)
     {
         Source = source;
         Destination = destination;
@@ -50,7 +51,8 @@ public sealed partial class RouteData : SandboxDataChild
         Parameters.Current.TransportableInfos[data.TransportableType]);
 
     /// <summary>Gives none when no road leads there.</summary>
-    public static RouteData? Create(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
+    public static RouteData? Create(
+        SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
     {
         if (source.GetHeadingTo(destination) is not null) return new(sandbox, source, destination, transportable);
         sandbox.LogNoTrace("No heading from", source, "to", destination);
@@ -58,7 +60,8 @@ public sealed partial class RouteData : SandboxDataChild
     }
 
     /// <summary>The route that exists, or a new one. None when no road leads there.</summary>
-    public static RouteData? GetOrCreate(SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
+    public static RouteData? GetOrCreate(
+        SandboxData sandbox, SandboxDataChildFacility source, SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
     {
         foreach (var route in sandbox.Routes)
             if (route.Source == source && route.Destination == destination && route.TransportableInfo == transportable) return route;

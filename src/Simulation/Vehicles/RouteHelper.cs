@@ -87,7 +87,8 @@ public static class RouteHelper
     private static (SandboxDataChildNode?, ElementSourceType) FindSupplier(Parameters.TransportableInfo transportable, SandboxDataChildNode startNode)
     {
         if (transportable.Type == HardCodedTransportableType.Commoner)
-            return World.BusStops.Where(stop => startNode.GetHeadingTo(stop) is not null).MinBy(stop => startNode.GetHeadingTo(stop)!.Value.Distance) is { } stop
+            return World.BusStops.Where(stop => startNode.GetHeadingTo(stop) is not null)
+                .MinBy(stop => startNode.GetHeadingTo(stop)!.Value.Distance) is { } stop
                 ? (stop, ElementSourceType.Export)
                 : default;
 

@@ -33,7 +33,8 @@ public static partial class TransportableUtility
     public static Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> GetEndTransportablesForAllNodes() =>
         GetRouteEndNodes().ToDictionary(node => node, node => GetEndTransportables(node, true));
 
-    public static List<Parameters.TransportableInfo> GetEndTransportables(SandboxDataChildNode node, bool includeExports) => node.GetEndTransportables(includeExports);
+    public static List<Parameters.TransportableInfo> GetEndTransportables(SandboxDataChildNode node, bool includeExports) =>
+        node.GetEndTransportables(includeExports);
     public static bool IsValidEndNode(SandboxDataChildNode node, out RouteType type) => node.ValidEndNodeForTransportable(out type);
     public static List<SandboxDataChildFacility> GetRouteEndNodes() => World.DataChildFacilityList.FindAll(node => IsValidEndNode(node, out _));
 
@@ -58,7 +59,8 @@ public static partial class TransportableUtility
         ?? (SandboxDataChildFacility?)World.Warehouses.Find(warehouse => warehouse.AvailableExports(null)?.Contains(source) == true);
 
     /// <summary>The cargo is wanted where the route leads.</summary>
-    public static bool IsEndRoute(RouteData route, List<RouteData> activeRoutes, Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> targets) =>
+    public static bool IsEndRoute(
+        RouteData route, List<RouteData> activeRoutes, Dictionary<SandboxDataChildFacility, List<Parameters.TransportableInfo>> targets) =>
         EndRouteExist(activeRoutes, targets, route.TransportableInfo, route.Destination) && IsValidEndNode(route.Destination, out _);
 
     /// <summary>Whether the route is good for anything that some place wants in the end.</summary>
@@ -100,7 +102,8 @@ public static partial class TransportableUtility
         return canProvide && missing.Count == 0;
     }
 
-    private static void GetWeaveStrings(Parameters.TransportableInfo transportable, List<Parameters.TransportableInfo> chain, List<List<Parameters.TransportableInfo>> strings)
+    private static void GetWeaveStrings(
+        Parameters.TransportableInfo transportable, List<Parameters.TransportableInfo> chain, List<List<Parameters.TransportableInfo>> strings)
     {
         // A recipe that leads back to itself is walked once.
         if (chain.Contains(transportable)) return;

@@ -98,7 +98,9 @@ public sealed partial class VehicleData
     /// <summary>In the garage it has neither road nor stop nor route; outside it has all three.</summary>
     private void CheckWhereabouts(bool isSound)
     {
-        var missing = Route is null ? nameof(Route) : NodeAtTargetPosition is null ? nameof(NodeAtTargetPosition) : CurrentRoad is null ? nameof(CurrentRoad) : null;
+        var missing = Route is null ? nameof(Route)
+            : NodeAtTargetPosition is null ? nameof(NodeAtTargetPosition)
+            : CurrentRoad is null ? nameof(CurrentRoad) : null;
         var isInGarage = Route is null && NodeAtTargetPosition is null && CurrentRoad is null;
         if (isSound && (isInGarage || missing is null)) return;
         ErrorResetToGarage(isInGarage || missing is null ? "" : $"{missing} null outside garage");

@@ -30,7 +30,8 @@ internal static class InventoryRules
         if (world.Player.InventoryItems.ElementAtOrDefault(data.ReplaceAt)?.Item is not { } held) return false;
         var left = data.Item.Item;
         RequireShort(data.Item);
-        if (!held.IsSameAs(left) || left.StackAmount < 1 || left.StackAmount > held.GetStackAmount()) throw new RefusalException("the inventory holds something else");
+        if (!held.IsSameAs(left) || left.StackAmount < 1 || left.StackAmount > held.GetStackAmount())
+            throw new RefusalException("the inventory holds something else");
 
         if (left.StackAmount < held.StackAmount) PayBackBuilding(world, held);
         return true;

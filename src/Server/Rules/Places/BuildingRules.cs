@@ -56,13 +56,15 @@ internal static class BuildingRules
     }
 
     public static bool UnlockBusStopCount(World world, LevelParam data) =>
-        world.Buy(Parameters.Current.BusStopUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedBusStopBuildingLimitLevel >= data.Level);
+        world.Buy(Parameters.Current.BusStopUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost,
+            world.Player.UnlockedBusStopBuildingLimitLevel >= data.Level);
 
     public static bool UnlockBusStopLevel(World world, LevelParam data) =>
         world.Buy(Parameters.Current.BusStopLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedBusStopLevel >= data.Level);
 
     public static bool UnlockGasStationCount(World world, LevelParam data) =>
-        world.Buy(Parameters.Current.GasStationUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedGasStationBuildingLimitLevel >= data.Level);
+        world.Buy(Parameters.Current.GasStationUnlockLimitLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost,
+            world.Player.UnlockedGasStationBuildingLimitLevel >= data.Level);
 
     public static bool UnlockGasStationLevel(World world, LevelParam data) =>
         world.Buy(Parameters.Current.GasStationLevelInfos.RequireLevel(data.Level).UnlockHardCurrencyCost, world.Player.UnlockedGasStationLevel >= data.Level);

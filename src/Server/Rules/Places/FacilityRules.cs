@@ -56,7 +56,10 @@ internal static class FacilityRules
         world.Processor.FacilityBuildCompleted(facility);
     }
 
-    /// <summary>A factory where nobody works may skip the investment as well. Then the price tells that it isn't a second question about work that is over.</summary>
+    /// <summary>
+    /// A factory where nobody works may skip the investment as well.
+    /// Then the price tells that it isn't a second question about work that is over.
+    /// </summary>
     public static bool CanEndUpgrade(World world, FacilityUpgradeParam data)
     {
         var facility = world.Sandbox.FacilityDictionary.Require(data.ID);
@@ -79,6 +82,7 @@ internal static class FacilityRules
         var (low, high) = (PriceIn(World.Tolerance), Math.Max(1, PriceIn(QelTimespan.Zero - World.Tolerance)));
         return offered >= low && offered <= high ? offered : PriceIn(QelTimespan.Zero);
 
-        int PriceIn(QelTimespan time) => world.Stamp + time > facility.UpgradeStatus.UpgradeTimestamp ? 0 : world.At(time, facility.GetUpgradeTimerInstantCompletePrice);
+        int PriceIn(QelTimespan time) =>
+            world.Stamp + time > facility.UpgradeStatus.UpgradeTimestamp ? 0 : world.At(time, facility.GetUpgradeTimerInstantCompletePrice);
     }
 }

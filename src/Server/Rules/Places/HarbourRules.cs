@@ -58,7 +58,8 @@ internal static class HarbourRules
     public static bool CheckDeal(World world, TradeDealDataParam data)
     {
         var slot = world.Sandbox.Seaports.Require(data.SeaportID).TradeSlots.ElementAtOrDefault(data.SlotIndex);
-        if (slot is { IsOnCooldown: true, DelayTimedEvent: { } wait } && wait.TimeToRunEvent() > World.Tolerance) throw new RefusalException("the deal isn't on offer yet");
+        if (slot is { IsOnCooldown: true, DelayTimedEvent: { } wait } && wait.TimeToRunEvent() > World.Tolerance)
+            throw new RefusalException("the deal isn't on offer yet");
         return true;
     }
 
@@ -88,7 +89,8 @@ internal static class HarbourRules
     {
         var ruin = world.Sandbox.EntityContainers.Require(data.ID);
         Requirements.RequireNew(world, data.CreatedID);
-        if (data.Level != 1 || data.Type != ruin.TypeInfo.TargetType || (data.Position - ruin.Position).Length > 1) throw new RefusalException("the ruin doesn't become that");
+        if (data.Level != 1 || data.Type != ruin.TypeInfo.TargetType || (data.Position - ruin.Position).Length > 1)
+            throw new RefusalException("the ruin doesn't become that");
         return CanOpen(world, ruin);
     }
 

@@ -17,7 +17,8 @@ internal static class RequestRules
             ?? throw new ArgumentException($"{facility} asks for no {data.Type}");
         if (!request.UnClaimed)
         {
-            if (request.CurrentCount == 0 && CountLoads(world, request, isHere: false) < request.RemainingCount) throw new RefusalException("nothing was delivered");
+            if (request.CurrentCount == 0 && CountLoads(world, request, isHere: false) < request.RemainingCount)
+                throw new RefusalException("nothing was delivered");
             Finish(world, request);
         }
         facility.CollectRequest(request, false);

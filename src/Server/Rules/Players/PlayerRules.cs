@@ -20,8 +20,10 @@ internal static class PlayerRules
         CheckGain(world, data, "coins", Parameters.Current.CoinOfferings.Max(offering => offering.GetCoinsForLevel(world.Player.LevelInfo.Level)));
 
     public static bool CheckNotes(World world, AmountParam<int> data) => CheckGain(world, data, "notes", MostOf(Parameters.PlayerRewardType.Notes));
-    public static bool CheckFuel(World world, AmountParam<int> data) => CheckGain(world, data, "fuel", Parameters.Current.FuelOfferings.Max(offering => offering.CurrencyAmount));
-    public static bool CheckTickets(World world, AmountParam<int> data) => CheckGain(world, data, "event tickets", MostOf(Parameters.PlayerRewardType.EventTickets));
+    public static bool CheckFuel(World world, AmountParam<int> data) =>
+        CheckGain(world, data, "fuel", Parameters.Current.FuelOfferings.Max(offering => offering.CurrencyAmount));
+    public static bool CheckTickets(World world, AmountParam<int> data) =>
+        CheckGain(world, data, "event tickets", MostOf(Parameters.PlayerRewardType.EventTickets));
     public static bool CheckExperience(World world, AmountParam<int> data) => CheckGain(world, data, "experience", world.Player.LevelInfo.Experience);
 
     /// <summary>Each kind has its own entry in the record.</summary>

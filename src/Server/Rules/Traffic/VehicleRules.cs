@@ -60,7 +60,8 @@ internal static class VehicleRules
     public static void TradeIn(World world, IDTypeVariantLevelParam data)
     {
         if (world.GivenUp.Number != world.Sandbox.PacketQueuePointerIn - 1) return;
-        var trade = Parameters.Current.BrokenVehicleConfigurations.Find(wreck => wreck.RewardedVehicleType == world.GivenUp.Type && wreck.UpgradeToVehicleType == data.Type);
+        var trade = Parameters.Current.BrokenVehicleConfigurations
+            .Find(wreck => wreck.RewardedVehicleType == world.GivenUp.Type && wreck.UpgradeToVehicleType == data.Type);
         if (trade is not null) world.Player.PayWithNotes(trade.UpgradeHardCurrencyCost);
     }
 

@@ -53,7 +53,8 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
     public bool IsNameTaken(string name, string owner)
     {
         var look = Names.GetLook(name);
-        return players.Any(player => player.Key != owner && player.Value.Look == look) || (_botLooks ??= [.. Bots.Select(bot => bot.Describe(default).Look)]).Contains(look);
+        return players.Any(player => player.Key != owner && player.Value.Look == look)
+            || (_botLooks ??= [.. Bots.Select(bot => bot.Describe(default).Look)]).Contains(look);
     }
 
     public void Forget(string id) => players.Remove(id);

@@ -35,7 +35,8 @@ public abstract partial class SandboxDataChildFacility
     }
 
     /// <summary>How many units the ingredients in the storage are enough for.</summary>
-    public virtual int CouldProduceTransportableCount(Parameters.TransportableInfo transportable, Dictionary<Parameters.TransportableInfo, int>? reservedTransportables = null)
+    public virtual int CouldProduceTransportableCount(
+        Parameters.TransportableInfo transportable, Dictionary<Parameters.TransportableInfo, int>? reservedTransportables = null)
     {
         if (IsInfinite(transportable)) return MaxStorageCount;
         if (transportable.Requirements.Count == 0) return 0;

@@ -73,7 +73,8 @@ public abstract partial class SandboxDataChildNode : SandboxDataChildEntity, IRo
     /// <summary>The cargo that ends its way here.</summary>
     public virtual List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) => [];
 
-    public virtual bool CanProvideTransportable(Parameters.TransportableInfo transportable, List<RouteData> routes, out List<Parameters.TransportableInfo> missingIngredients)
+    public virtual bool CanProvideTransportable(
+        Parameters.TransportableInfo transportable, List<RouteData> routes, out List<Parameters.TransportableInfo> missingIngredients)
     {
         missingIngredients = [];
         return false;

@@ -3,7 +3,10 @@ using Simulation.Places;
 
 namespace Simulation.Roads.Rules;
 
-/// <summary>Where a road leaves another one at too sharp an angle, it is bent away. An angle that can't be mended forbids the road, but the other rules are still asked.</summary>
+/// <summary>
+/// Where a road leaves another one at too sharp an angle, it is bent away.
+/// An angle that can't be mended forbids the road, but the other rules are still asked.
+/// </summary>
 public sealed class JunctionRule(bool isStart) : RoadRule
 {
     private const int Passes = 9;
