@@ -10,7 +10,7 @@ public sealed class Allowance(double most, double perSecond)
 
     public bool TryTake(double amount = 1) => TryTake(amount, Clock.Realtime);
 
-    /// <param name="amount">Of it.</param>
+    /// <param name="amount">The amount to take.</param>
     /// <param name="now">In seconds, by any clock that is always the same.</param>
     public bool TryTake(double amount, double now)
     {

@@ -8,7 +8,7 @@ public sealed class Allowances(double most, double perSecond)
 
     private readonly Dictionary<string, Allowance> _each = [];
 
-    /// <param name="who">Whose it is.</param>
+    /// <param name="who">The owner of the allowance.</param>
     /// <param name="now">In seconds, by any clock that is always the same.</param>
     public bool TryTake(string who, double now)
     {

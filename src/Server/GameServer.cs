@@ -104,7 +104,7 @@ public sealed class GameServer : IDisposable
             _lobby.DropDeadLinks();
             _alarm.WaitOne(isBusy ? TimeSpan.Zero : Pause);
         }
-        // What has come in by now counts.
+        // Everything that has come in by now counts.
         MainThreadUtils.UpdateStatic();
         Worlds.SaveAll();
         foreach (var folder in _folders) folder.Finish();

@@ -58,7 +58,7 @@ public sealed class QelSortedList<T>(IComparer<T> comparer) : IList<T>, IReadOnl
     public void RemoveAll(Predicate<T> match) => _values.RemoveAll(match);
     public void Clear() => _values.Clear();
 
-    /// <summary>For elements whose place in the order has changed.</summary>
+    /// <summary>Serves elements whose place in the order has changed.</summary>
     public void Sort() => _values.Sort(_comparer);
 
     public void CopyTo(T[] array, int arrayIndex) => _values.CopyTo(array, arrayIndex);

@@ -13,14 +13,14 @@ public class Spline
 
     public static readonly Vector3 infVec = new(float.PositiveInfinity, float.PositiveInfinity, float.PositiveInfinity);
 
-    // For the solver alone; the server may run several companies side by side.
+    // Kept for the solver alone; the server may run several companies side by side.
     [ThreadStatic] private static List<Vector3>? _firstControls;
     [ThreadStatic] private static List<Vector3>? _secondControls;
 
     /// <summary>In local coordinates. Who changes the list itself calls <see cref="Recompute"/> afterwards.</summary>
     public List<Vector3> Knots = new(5);
 
-    /// <summary>What is added to local coordinates for a place in the world.</summary>
+    /// <summary>The offset from local coordinates to a place in the world.</summary>
     public Vector3 SplinePosition;
 
     public float Length;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace QELLib.Helpers;
 
-/// <summary>What lists, scene objects and numbers are asked for all over the game.</summary>
+/// <summary>Questions that the whole game asks lists, scene objects and numbers.</summary>
 public static partial class ExtensionMethods
 {
     public static bool AddUnique<T>(this ICollection<T> collection, T item)

@@ -17,7 +17,7 @@ public static partial class ExtensionMethods
     public static float Remap(this float from, float fromMin, float fromMax, float toMin, float toMax) =>
         (from - fromMin) / (fromMax - fromMin) * (toMax - toMin) + toMin;
 
-    /// <summary>For flags that are stored in 32 bits.</summary>
+    /// <summary>Works on flags that are stored in 32 bits.</summary>
     public static class FlagsHelper
     {
         /// <summary>Whether at least one of the bits is set.</summary>

@@ -5,7 +5,7 @@ namespace QELLib.Helpers;
 
 public static class ParticleSystemExtensions
 {
-    /// <param name="pSys">What is in the air flies on.</param>
+    /// <param name="pSys">The system; particles that are in the air already fly on.</param>
     /// <param name="enabled">Whether it throws more.</param>
     /// <param name="rate">In a second.</param>
     public static void SetEmission(this ParticleSystem pSys, bool enabled, float rate) => (pSys.Rate, pSys.Emission) = (rate, enabled);

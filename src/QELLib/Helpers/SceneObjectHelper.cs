@@ -8,7 +8,7 @@ public static class SceneObjectHelper
     /// <summary>The row of a place. The template itself is the first. Ask for them in their order.</summary>
     /// <param name="objects">The rows so far.</param>
     /// <param name="template">A row of the screen.</param>
-    /// <param name="index">Of the data to show.</param>
+    /// <param name="index">The index of the data to show.</param>
     /// <param name="modified">Whether the row is new in the list.</param>
     public static T CreateOrGetObject<T>(List<T> objects, T template, int index, ref bool modified) where T : Component
     {
@@ -33,7 +33,7 @@ public static class SceneObjectHelper
     /// <summary>The active rows beside the template.</summary>
     public static List<T> GetExisting<T>(List<T> objects, T template) where T : Component => template.Object.Parent?.GetBelow<T>() ?? [];
 
-    /// <summary>Of all live components of a type, the one nearest to a place; the first found wins ties.</summary>
+    /// <summary>Finds the nearest component of a type; the first found wins ties.</summary>
     public static T? FindClosest<T>(Vector3 position) where T : Component =>
         Stage.FindAll<T>().MinBy(found => (found.Object.Position - position).LengthSquared);
 }

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace QELLib.Json;
 
-/// <summary>For members that name it: a colour as "#RRGGBB". Opacity is read, but not written.</summary>
+/// <summary>Writes a colour as "#RRGGBB", for members that name this converter. Opacity is read, but not written.</summary>
 public sealed class HtmlColorConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => objectType == typeof(Color);

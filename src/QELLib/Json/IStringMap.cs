@@ -1,6 +1,6 @@
 namespace QELLib.Json;
 
-/// <summary>What <see cref="StringMapConverter"/> needs of a map, whatever its values are.</summary>
+/// <summary>The part of a map that <see cref="StringMapConverter"/> needs, whatever its values are.</summary>
 internal interface IStringMap
 {
     List<string> Keys { get; }

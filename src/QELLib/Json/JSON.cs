@@ -23,7 +23,7 @@ public static class JSON
 
     public static string To(object? value) => Write(Compact, value).ToString();
 
-    /// <summary>For people: two blanks for each level, one line end at the end.</summary>
+    /// <summary>Writes a text for people: two blanks for each level, one line end at the end.</summary>
     public static string ToPretty(object? value) => Write(Indented, value).Append('\n').ToString();
 
     /// <summary>UTF-8 without a byte-order mark.</summary>

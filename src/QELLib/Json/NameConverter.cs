@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace QELLib.Json;
 
-/// <summary>For assets that are known by their name alone: a picture, a material, a typeface. In JSON the name stands for them.</summary>
+/// <summary>Writes assets that are known by their name alone: a picture, a material, a typeface. In JSON the name stands for them.</summary>
 public sealed class NameConverter : JsonConverter
 {
     private const string Name = nameof(Name);

@@ -27,7 +27,7 @@ public static class RunTimeTracker
 
     internal static long MillisecondsSince(double start) => (long)Math.Round((Clock.Realtime - start) * 1e6) / 1000;
 
-    /// <param name="Name">Of the step.</param>
+    /// <param name="Name">The name of the step.</param>
     /// <param name="Timer">When it began, on the clock of real time.</param>
     public readonly record struct Sample(string Name, double Timer);
 }

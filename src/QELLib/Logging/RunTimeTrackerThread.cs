@@ -13,7 +13,7 @@ public readonly struct RunTimeTrackerThread
 
     private RunTimeTrackerThread(string name, int threshold) => (_name, _timer, _threshold) = (name, Clock.Realtime, threshold);
 
-    /// <param name="name">Of the step.</param>
+    /// <param name="name">The name of the step.</param>
     /// <param name="reportThreshold">In milliseconds.</param>
     public static RunTimeTrackerThread BeginSample(string name, int reportThreshold) => new(name, reportThreshold);
 

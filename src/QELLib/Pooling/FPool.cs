@@ -51,13 +51,13 @@ public sealed class FPool : Component
         }
     }
 
-    /// <summary>What every object goes through when it is taken.</summary>
+    /// <summary>Prepares each object when it is taken.</summary>
     [NotAuthored] public FactoryFunction? ObjectFactory { get; private set; }
 
     /// <summary>How many objects wait.</summary>
     public int IdleCount => _pool.Count;
 
-    /// <param name="template">What the object is a copy of.</param>
+    /// <param name="template">The original of the object.</param>
     /// <param name="trackObject">Whether <see cref="ReleaseTrackedObjects"/> takes it back, too.</param>
     /// <returns>An active root object; none when the pool may not make more.</returns>
     public static SceneObject? GetObject(SceneObject? template, bool trackObject)

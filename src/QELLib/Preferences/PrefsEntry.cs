@@ -11,7 +11,7 @@ public sealed class PrefsEntry<T>(string key)
         set => PrefsHelper.Set(key, value);
     }
 
-    /// <summary>For what must never be lost: it doesn't wait for the others to reach the disk, and gets a second copy. False if it fails.</summary>
+    /// <summary>Saves a value that must never be lost: it doesn't wait for the others to reach the disk, and gets a second copy. False if it fails.</summary>
     public bool Secure() => Settings.Secure(key);
 
     public bool HasKey() => Settings.Has(key);

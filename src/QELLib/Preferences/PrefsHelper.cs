@@ -20,7 +20,7 @@ public static class PrefsHelper
         TrySave();
     }
 
-    /// <summary>What can't be read gives the default, without a word.</summary>
+    /// <summary>Reads a value. One that can't be read gives the default, without a word.</summary>
     public static T? Get<T>(string key, T? defaultValue)
     {
         var text = Settings.GetText(key);

@@ -94,7 +94,7 @@ public sealed class MainThreadUtils : LogableSingleton<MainThreadUtils>
         finally { RunTimeTracker.EndSample(); }
     }
 
-    /// <param name="Source">Who queued it, for measurements.</param>
-    /// <param name="Action">What is to be done.</param>
+    /// <param name="Source">The caller who queued it, for measurements.</param>
+    /// <param name="Action">The work to be done.</param>
     public readonly record struct SourceAction(string Source, Action Action);
 }

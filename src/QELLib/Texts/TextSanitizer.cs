@@ -12,7 +12,7 @@ public static class TextSanitizer
 
     /// <summary>Puts something else in the place of each character that the font can't show.</summary>
     /// <param name="font">Draws the text.</param>
-    /// <param name="text">What a player has written.</param>
+    /// <param name="text">The words of a player.</param>
     /// <param name="replacement">Empty to leave the character out.</param>
     /// <param name="searchFallbacks">Whether the fonts that step in for this one count.</param>
     /// <param name="tryAddChar">Whether the font may take the character in. Ours draw all that they have when it is needed, so it makes no difference.</param>
@@ -44,7 +44,7 @@ public static class TextSanitizer
         textObject.Text = SanitizeTextObject(textObject, textObject.Text, searchFallbacks, tryAddChar, doTrim);
 
     /// <summary>
-    /// For a player's words inside a text of ours: their tags are shown letter by letter.
+    /// Makes a player's words harmless inside a text of ours: their tags are shown letter by letter.
     /// A label that holds nothing else switches its tags off instead.
     /// </summary>
     public static string EscapeTags(string text) => text.Replace("<", "<" + Joiner);

@@ -26,7 +26,7 @@ public readonly struct Timestamp(long milliseconds) : IEquatable<Timestamp>, ICo
 
     public long Milliseconds { get; } = milliseconds;
 
-    /// <summary>What the device's clock says; the simulation has a time of its own.</summary>
+    /// <summary>The time on the device's clock; the simulation has a time of its own.</summary>
     public static Timestamp Now => new((Clock.UtcNow.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond);
 
     /// <summary>Where this year's weekly live events are counted from: the first Tuesday of the device's local year, 16:00 UTC.</summary>
@@ -76,7 +76,7 @@ public readonly struct Timestamp(long milliseconds) : IEquatable<Timestamp>, ICo
     public override bool Equals(object? other) => other is Timestamp stamp && Equals(stamp);
     public override int GetHashCode() => Milliseconds.GetHashCode();
 
-    /// <summary>For logs: the time since the start of the program, which reads more easily, then the raw value.</summary>
+    /// <summary>Writes for logs the time since the start of the program, which reads more easily, then the raw value.</summary>
     public override string ToString() => $"{this - StartupStamp} ({Milliseconds.ToString(CultureInfo.InvariantCulture)})";
 
     public string ToStringISO8601Date() => ToDateTimeOffset().ToStringISO8601Date();

@@ -1,6 +1,6 @@
 namespace QELLib.Wrappers;
 
-/// <summary>What can be switched on and off, whatever it is.</summary>
+/// <summary>A thing that can be switched on and off, whatever it is.</summary>
 public interface IEnableable
 {
     bool IsEnabled();

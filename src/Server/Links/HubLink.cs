@@ -24,7 +24,7 @@ public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simul
         }
         catch (Exception e)
         {
-            // What came may name a person or a device, and so may the words of the exception.
+            // These bytes may name a person or a device, and so may the words of the exception.
             Journal.Write($"hub: {payload.Count} bytes can't be understood: {e.GetType().Name}");
             Disconnect();
         }

@@ -11,7 +11,7 @@ public sealed class Listener : IDisposable
     private readonly Socket _socket;
 
     /// <param name="place">Where to listen.</param>
-    /// <param name="lobby">Who has come in, here or elsewhere.</param>
+    /// <param name="lobby">Knows who has come in, here or elsewhere.</param>
     /// <param name="welcome">Gives somebody new the protocol of this port.</param>
     public Listener(IPEndPoint place, Lobby lobby, Func<ServerConnection, ILink> welcome)
     {

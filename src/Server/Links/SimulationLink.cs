@@ -25,14 +25,14 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
         try { Receive(payload); }
         catch (Exception e)
         {
-            // What came may name a person or a device, and so may the words of the exception.
+            // These bytes may name a person or a device, and so may the words of the exception.
             Journal.Write($"worlds: {payload.Count} bytes can't be understood: {e.GetType().Name}");
             Disconnect();
         }
     }
 
     /// <summary>The player doesn't play over this link any more.</summary>
-    /// <param name="word">What he must know. The link stays open until it has arrived, but nothing that comes in counts.</param>
+    /// <param name="word">The last message for him. The link stays open until it has arrived, but nothing that comes in counts.</param>
     public void Leave(Types? word)
     {
         if (World is not { } world) return;

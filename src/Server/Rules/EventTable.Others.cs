@@ -2,7 +2,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Rules;
 
-// What one player can cause others to be told.
+// Events by which one player can cause others to be told something.
 public static partial class EventTable
 {
     /// <summary>The chat has a pace of its own, and news of companies are gathered.</summary>

@@ -3,7 +3,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Server.Rules;
 
-// What becomes of an event that a broken link has held up.
+// The fate of an event that a broken link has held up.
 public static partial class EventTable
 {
     /// <summary>The client has paid at most, and does the rest when it hears the answer.</summary>

@@ -183,7 +183,7 @@ public static partial class EventTable
     public static EventRule Find(SimulationDataPacket packet) =>
         ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
 
-    // What gives a bool is a check, and runs before anything changes; what gives nothing is work, and comes after.
+    // A method that gives a bool is a check, and runs before anything changes; one that gives nothing is work, and comes after.
 
     /// <summary>Both ends apply it by the same code.</summary>
     private static EventRule Shared(Types type, Answer answer) => new EventRule.Shared(type, answer);

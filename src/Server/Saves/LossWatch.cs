@@ -11,7 +11,7 @@ internal sealed class LossWatch : IDisposable
     private bool _hasLost;
 
     /// <param name="text">As it was saved.</param>
-    /// <param name="read">What was read from it, before anybody has changed that.</param>
+    /// <param name="read">The save that was read from it, before anybody has changed that.</param>
     public LossWatch(string text, PlayerSave read)
     {
         _saved = JSON.From<JObject>(text)!;

@@ -5,7 +5,7 @@ namespace Server.Saves;
 /// <summary>A company and its world, with what the server alone must know of them.</summary>
 public sealed class PlayerSave : PlayerSandboxSerialized
 {
-    /// <summary>Whose it is, in a form that tells nobody.</summary>
+    /// <summary>The installation that owns it, in a form that tells nobody.</summary>
     public string Installation = "";
 
     /// <summary>The version of the game that wrote it.</summary>

@@ -23,7 +23,7 @@ public class SafeFolder
     private readonly Lock _lock = new();
     private readonly Dictionary<string, Errand> _errands = [];
 
-    /// <summary>Whose main file is of no use. It must neither be lost nor take the place of the good one before it.</summary>
+    /// <summary>The names whose main file is of no use. It must neither be lost nor take the place of the good one before it.</summary>
     private readonly HashSet<string> _damaged = [];
 
     private double _triedAt;

@@ -14,8 +14,8 @@ public sealed class Post
     /// <summary>The worlds that are going on, by player. Their keeper fills it.</summary>
     public Dictionary<string, World> Worlds { get; } = [];
 
-    /// <param name="player">Who has done something.</param>
-    /// <param name="stamp">By the clock of his world.</param>
+    /// <param name="player">The player who has done something.</param>
+    /// <param name="stamp">The time by the clock of his world.</param>
     public bool MaySpeak(string player, Timestamp stamp) => _deeds.TryTake(player, stamp.ToUnixTimeDouble());
 
     public void Tell(string player, SimulatonDataPacketTypes type, ParamBase data) => Worlds.GetValueOrDefault(player)?.PassOn(type, data);

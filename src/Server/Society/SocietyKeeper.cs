@@ -26,7 +26,7 @@ public sealed partial class SocietyKeeper
     private SocietyKeeper(SafeFolder? folder, SocietySave save)
     {
         (_folder, _save) = (folder, save);
-        // Of a file that has failed before this one, nothing may stay.
+        // Nothing may stay of a file that has failed before this one.
         if (folder is not null) ChatManager.Server = null;
         Companies = new(_save.Companies);
         Boards = new(Companies);

@@ -7,7 +7,7 @@ using Simulation.Protocol;
 namespace Server.Worlds;
 
 /// <summary>Knows whose company is whose, and promises one to somebody new.</summary>
-/// <param name="saves">Of all companies.</param>
+/// <param name="saves">The saves of all companies.</param>
 /// <param name="isHurried">Companies may be founded at any pace, as on a server whose time a test makes.</param>
 public sealed class Admission(SaveFolder saves, bool isHurried = false)
 {

@@ -52,7 +52,7 @@ public sealed partial class World
     /// <summary>The player's.</summary>
     public string ID { get; }
 
-    /// <summary>Whose it is, in a form that tells nobody.</summary>
+    /// <summary>The installation that owns it, in a form that tells nobody.</summary>
     public string Installation { get; }
 
     public SandboxData Sandbox { get; }
@@ -119,7 +119,7 @@ public sealed partial class World
     {
         var began = Stopwatch.GetTimestamp();
         Stamp = Timekeeper.CurrentPhysicsStamp = Stamp + Timekeeper.StepInterval;
-        // What goes wrong in one world must not end the others.
+        // A failure in one world must not end the others.
         try
         {
             Sandbox.PhysicsTick(Timekeeper.StepInterval);

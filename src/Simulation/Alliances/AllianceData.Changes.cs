@@ -27,7 +27,7 @@ public sealed partial class AllianceData
         Announce(new ChatSystemMessageData.Join(GetProfile(id)));
     }
 
-    /// <param name="id">Who goes.</param>
+    /// <param name="id">The member who goes.</param>
     /// <param name="kickedBy">None if he wants to.</param>
     public void RemoveMember(string id, string? kickedBy = null)
     {

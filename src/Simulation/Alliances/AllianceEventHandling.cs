@@ -73,7 +73,7 @@ public static partial class AllianceEventHandling
     public static void NotifyAllianceChatSystemMessageReceived() => AllianceChatSystemMessageReceived?.Invoke();
 
     /// <param name="booster">One that has been switched on, so that its end is told as well.</param>
-    /// <param name="sandbox">Whose clock runs for it.</param>
+    /// <param name="sandbox">The world whose clock runs for it.</param>
     public static void NotifyBoostersChanged(IAllianceBooster? booster = null, SandboxData? sandbox = null)
     {
         BoostersChanged?.Invoke();

@@ -4,7 +4,7 @@ using Simulation.Vehicles;
 
 namespace Simulation.Catalog;
 
-// What a vehicle visibly carries: either a model for each good, or a group of goods that share one.
+// The visible load of a vehicle: either a model for each good, or a group of goods that share one.
 public partial class ObjectParams
 {
     /// <summary>In front of the group's name in the names of special cargo.</summary>

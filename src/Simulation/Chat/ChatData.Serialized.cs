@@ -23,7 +23,7 @@ public partial class ChatData
 
         public Serialized() { }
 
-        /// <param name="chat">Of which the newest lines are taken.</param>
+        /// <param name="chat">The chat whose newest lines are taken.</param>
         /// <param name="profiles">Gets the players that these name.</param>
         public Serialized(ChatData chat, HashSet<ProfileInfo> profiles)
         {

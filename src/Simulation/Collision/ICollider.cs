@@ -29,7 +29,7 @@ public interface ICollider
 
     void DebugDraw(Color color) => DebugDraw(color, 0);
 
-    /// <param name="color">Of the lines.</param>
+    /// <param name="color">The colour of the lines.</param>
     /// <param name="delay">Seconds for which they stay.</param>
     void DebugDraw(Color color, float delay) { }
 

@@ -44,7 +44,7 @@ public sealed class Shape : ICollider
     /// <summary>Whether the whole road in the making lies within the outline, whatever is solid.</summary>
     public bool AreAllPointsInside(SplineCollider preview) => preview.CollisionLines.TrueForAll(IsInside);
 
-    /// <summary>Of a border only what lies far outside of it counts.</summary>
+    /// <summary>A border counts only for places that lie far outside of it.</summary>
     public bool CollidesWith(Vector3 point) => !(InverseCheck && CheckAABB(point)) && ContainsPoint(point);
 
     /// <summary>Not worth a test: the index files outlines where every question finds them.</summary>

@@ -11,7 +11,7 @@ public abstract class ClaimableRewards<T> : DailyRewardsBase<T> where T : DailyR
     protected abstract Collectibles Collectible { get; }
 
     /// <summary>Gives the player at this end his reward. Nothing happens to an entry that isn't to be claimed, or that finds no room.</summary>
-    /// <param name="index">Of the entry.</param>
+    /// <param name="index">The index of the entry.</param>
     /// <param name="useNow">False puts it into the inventory, if it is something that can be kept.</param>
     public void ClaimReward(int index, bool useNow)
     {

@@ -22,7 +22,7 @@ public sealed partial class SandboxEventProcessor
         Sandbox.AllianceOffice?.ClearAllianceOfficeRequest();
         Player.Alliance = null;
 
-        // What the others achieve from now on isn't his.
+        // Whatever the others achieve from now on isn't his.
         if (Player.AllianceProject is { } project) project.AllianceProject = new(new AllianceProjectData.Serialized(project.AllianceProject));
     }
 
@@ -52,7 +52,7 @@ public sealed partial class SandboxEventProcessor
         });
     }
 
-    /// <param name="points">What it has brought.</param>
+    /// <param name="points">The points that it has brought.</param>
     public void EndAllianceTask(int points)
     {
         Player.AllianceProject!.ProjectPoints += points;

@@ -46,7 +46,7 @@ public sealed partial class SandboxEventProcessor
 
         Player.CompanyName = data.CompanyName;
         Player.CompanyLogo = logo;
-        // What costs nothing needs no owner.
+        // Parts that cost nothing need no owner.
         Player.CompanyLogoOwnedParts.Append(CompanyLogoPartsSetData.GetUnownedPremiumPartsFrom(Player, logo));
         Player.HasGeneratedCompanyName = true;
         Player.OldPlayerCustomNameCreated = true;

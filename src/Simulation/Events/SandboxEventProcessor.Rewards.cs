@@ -4,7 +4,7 @@ using Simulation.Protocol.Payloads.Chat;
 
 namespace Simulation.Events;
 
-/// <summary>What players get for inviting each other.</summary>
+/// <summary>The rewards of players who invite each other.</summary>
 public sealed partial class SandboxEventProcessor
 {
     private static readonly Action Nothing = () => { };

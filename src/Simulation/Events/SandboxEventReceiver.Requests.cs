@@ -39,7 +39,7 @@ public sealed partial class SandboxEventReceiver
         var facility = Sandbox.DataChildFacilityDictionary.Require(data.ID);
         var request = facility.Requests.Find(request => request.TransportableInfo.Type == data.Transportable)
             ?? throw new ArgumentException($"{facility} asks for no {data.Transportable}");
-        // What is missing makes the price, so it is worked out first.
+        // The missing load makes the price, so it is worked out first.
         var notes = request.GetInstantCompletePrice(facility.InstantCostMultiplier);
         facility.InstantCompletionPurchase(request);
         _processor.TrackTaskAction(GoalSystem.HardCoded.Actions.RequestInstantComplete);

@@ -126,7 +126,7 @@ public sealed partial class SandboxEventSender
     public void FacilityRelocation(
         SandboxDataChildFacility facility, Vector3 position, Quaternion rotation, RoadConnection? roadConnection, GoalSystem.HardCoded.Buildables buildable)
     {
-        // By the angles that the other end is told, which round differently.
+        // The facility turns by the angles that the other end is told, which round differently.
         facility.Relocate(position, Quaternion.Euler(rotation.EulerAngles), roadConnection?.Road);
         if (IsClient) Presenters.Routes.ListChanged();
         _processor.TrackMove(buildable);

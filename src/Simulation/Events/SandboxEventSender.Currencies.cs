@@ -46,7 +46,7 @@ public sealed partial class SandboxEventSender
     }
 
     /// <summary>Coins for notes. They come with the server's answer.</summary>
-    /// <param name="offering">What to buy.</param>
+    /// <param name="offering">The offering to buy.</param>
     /// <param name="type">The cards of the shop that wait.</param>
     /// <param name="purchaseSource">Where the player came from.</param>
     /// <param name="callback">Runs when it is paid, with the coins.</param>
@@ -66,7 +66,7 @@ public sealed partial class SandboxEventSender
     }
 
     /// <summary>Fuel for coins. It comes with the server's answer.</summary>
-    /// <param name="fuelOffering">What to buy.</param>
+    /// <param name="fuelOffering">The offering to buy.</param>
     /// <param name="type">The cards of the shop that wait.</param>
     /// <param name="purchaseSource">Where the player came from.</param>
     /// <param name="callback">Runs when it is paid, with the fuel.</param>

@@ -24,7 +24,7 @@ public sealed partial class SandboxEventSender
 
     internal bool IsStorePending => StoreOrder is not null;
 
-    /// <param name="productPack">What to buy; one for an advertisement has been watched for.</param>
+    /// <param name="productPack">The pack to buy; one for an advertisement has been watched for.</param>
     /// <param name="isProductActive">Its booster runs now.</param>
     /// <param name="type">The cards of the shop that wait.</param>
     /// <param name="purchaseSource">Where the player came from.</param>

@@ -17,7 +17,7 @@ public sealed partial class SandboxEventSender
         return vehicle;
     }
 
-    /// <param name="typeInfo">What to buy.</param>
+    /// <param name="typeInfo">The type to buy.</param>
     /// <param name="variant">Empty for the plain type.</param>
     /// <param name="route">Where it is sent at once; none leaves it in the garage.</param>
     /// <param name="attemptedAction">Repeats the purchase, when the player has bought the missing coins.</param>
@@ -43,7 +43,7 @@ public sealed partial class SandboxEventSender
     /// <summary>The caller has paid and filled the tanks.</summary>
     public void RefuelAllIntent(IEnumerable<int> ids) => Send(SimulatonDataPacketTypes.VehicleRefuelAll, new IDListParam<int> { IDs = [.. ids] });
 
-    /// <param name="vehicle">Who drives.</param>
+    /// <param name="vehicle">The vehicle that gets the route.</param>
     /// <param name="route">None sends it to the garage.</param>
     public void VehicleRouteChange(VehicleData vehicle, RouteData? route)
     {
@@ -93,7 +93,7 @@ public sealed partial class SandboxEventSender
 
     public void VehicleSell(VehicleData data)
     {
-        // It was sold already.
+        // The vehicle was sold already.
         if (data.Sandbox is null) return;
         if (IsClient) Sell(data);
         Send(SimulatonDataPacketTypes.VehicleSell, new IDParam<int> { ID = data.ID });

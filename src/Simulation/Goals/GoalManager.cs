@@ -40,7 +40,7 @@ public sealed class GoalManager(PlayerData player)
         where task.Data?.Task is not null && !task.IsCompleted()
         select task.Data!.Task!;
 
-    /// <param name="taskData">What was done.</param>
+    /// <param name="taskData">The deed that was done.</param>
     /// <param name="value">How much of it.</param>
     /// <param name="incrementProgress">Adds the value; otherwise the highest one counts.</param>
     public void Track(GoalSystem.TaskData taskData, long value, bool incrementProgress)

@@ -16,7 +16,7 @@ public static partial class GoalSystem
         {
             for (var i = 0; i < paramData.Goals.Count; i++) GoalList.Add(CreateGoal(paramData, new(dataLevel, i), playerLevel));
             Reward = paramData.Reward;
-            // What is done before it has begun pays nothing.
+            // A list that is done before it has begun pays nothing.
             RewardCollected = IsComplete;
         }
 

@@ -11,7 +11,7 @@ public static partial class GoalSystem
     {
         public List<GoalParameter> Goals = [];
 
-        /// <summary>For all goals of the level together.</summary>
+        /// <summary>The reward for all goals of the level together.</summary>
         [JsonProperty(TypeNameHandling = TypeNameHandling.Auto)] public Reward? Reward;
     }
 

@@ -5,7 +5,7 @@ namespace Simulation.Harbour;
 
 /// <summary>Remarks on whatever the captain sees, at moments of chance. The way back never repeats one of the way out.</summary>
 /// <param name="shipData">The ship.</param>
-/// <param name="namePart">What the names of the remarks have in common.</param>
+/// <param name="namePart">The common part of the remarks' names.</param>
 public abstract class RandomRemarks(ShipData shipData, string namePart) : VoyageLegLog(shipData)
 {
     /// <summary>Remarks that were not made yet. Filled when the first is needed: most logs are only read.</summary>

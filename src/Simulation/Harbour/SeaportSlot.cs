@@ -83,7 +83,7 @@ public sealed partial class SeaportSlot
     public void ForceComplete() => Ship?.ForceCompleteRequests();
     public bool IsTradeDealAcceptable(ShipData? ship) => TradeDeal?.IsAcceptableTo(ship) == true;
 
-    // What the slot shows: the voyage, or else the deal on offer.
+    // These show the voyage, or else the deal on offer.
     public string GetLocalizedDestination() => (IsOnVoyage ? Ship!.Voyage!.GetLocalizedDestination() : TradeDeal?.GetLocalizedDestination()) ?? Nowhere;
     public Sprite? GetDestinationSprite() => IsOnVoyage ? Ship!.Voyage!.GetDestinationSprite() : TradeDeal?.GetDestinationSprite();
     public QelTimespan GetDuration(ShipData? ship) =>

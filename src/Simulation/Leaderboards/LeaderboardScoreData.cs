@@ -7,7 +7,7 @@ namespace Simulation.Leaderboards;
 /// <summary>A company on a leaderboard. The best one comes first.</summary>
 public class LeaderboardScoreData : IComparable<LeaderboardScoreData>
 {
-    /// <summary>For the row of an alliance, which the client makes by itself.</summary>
+    /// <summary>The alliance of a row, which the client makes by itself.</summary>
     [JsonIgnore] public AllianceInfo? AllianceInfo;
 
     public ProfileBorder Border;

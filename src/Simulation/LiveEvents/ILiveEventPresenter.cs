@@ -16,7 +16,7 @@ public partial interface ILiveEventPresenter
 
     void PointsChanged(EventData data, int before) { }
 
-    /// <param name="eventID">Of the event that was asked about.</param>
+    /// <param name="eventID">The ID of the event that was asked about.</param>
     /// <param name="entries">With their ranks and tiers.</param>
     void LeaderboardReceived(int eventID, List<EventLeaderboardEntry> entries) { }
 

@@ -39,7 +39,7 @@ public static partial class LocalizationHelper
         int value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug) =>
         FormatBigLong(value, cultureCode, arabicFormat, asianFormat, startBigFactor, out debug);
 
-    /// <param name="debug">What an Asian form was made of; empty for every other.</param>
+    /// <param name="debug">The parts of an Asian form; empty for every other.</param>
     public static string FormatBigLong(
         long value, string cultureCode, ArabicNumberFormat arabicFormat, AsianNumberFormat asianFormat, int startBigFactor, out (string Name, string Value)[] debug)
     {

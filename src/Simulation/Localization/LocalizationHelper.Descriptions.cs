@@ -9,7 +9,7 @@ using static Simulation.Goals.GoalSystem.HardCoded;
 
 namespace Simulation.Localization;
 
-// What the tasks of jobs, the cards of rewards and the lists of upgrades call the values of the program.
+// The names for values of the program, in the tasks of jobs, the cards of rewards and the lists of upgrades.
 public static partial class LocalizationHelper
 {
     public static string GetBoosterNameLocalized(CustomType type) => type switch
@@ -93,7 +93,7 @@ public static partial class LocalizationHelper
     };
 
     /// <param name="matchType">False when a video at any place will do.</param>
-    /// <param name="adContext">What the video is watched for.</param>
+    /// <param name="adContext">The purpose of the video.</param>
     public static string GetDescription(bool matchType, RewardedPlacement adContext)
     {
         if (!matchType || adContext == RewardedPlacement.DefaultRewardedVideo) return LocalizedTerms.General.TASK_WATCH_AD_NO_PARAM;

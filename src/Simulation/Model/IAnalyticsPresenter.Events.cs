@@ -11,8 +11,7 @@ public partial interface IAnalyticsPresenter
     void RoadsUpgraded(int level, int count, Price price) { }
 
     /// <param name="purchase">Names the length of time.</param>
-    /// <param name="lengthKm">Of the road.</param>
-    /// <param name="notes">What it cost.</param>
+    /// <param name="lengthKm">The length of the road.</param>
     void RoadBoosterBought(SimulatonDataPacketTypes purchase, int lengthKm, int notes) { }
 
     void VehicleBought(string type, Price price) { }
@@ -21,15 +20,13 @@ public partial interface IAnalyticsPresenter
 
     /// <param name="unlock">Names what was unlocked ahead of time.</param>
     /// <param name="level">The level, or the number of the limit.</param>
-    /// <param name="notes">What it cost.</param>
-    /// <param name="category">Of warehouses.</param>
+    /// <param name="category">The category, for warehouses.</param>
     void BuildingUnlocked(SimulatonDataPacketTypes unlock, int level, int notes, Parameters.WarehouseCategory category = Parameters.WarehouseCategory.None) { }
 
     void GasStationRefuelled(int fuel) { }
 
     /// <param name="purchase">Names the length of time.</param>
-    /// <param name="cargo">What is supplied.</param>
-    /// <param name="notes">What it cost.</param>
+    /// <param name="cargo">The cargo that is supplied.</param>
     void SupplyBoosterBought(SimulatonDataPacketTypes purchase, string cargo, int notes) { }
 
     void RequestsCollected(List<TransportableRequest> requests) { }

@@ -14,6 +14,6 @@ public partial interface IAnalyticsPresenter
 
     /// <param name="data">The event, with the player's points.</param>
     /// <param name="lastTarget">The points of its last target.</param>
-    /// <param name="missing">What the player lacks for that; 0 when it was reached.</param>
+    /// <param name="missing">The points that the player lacks for that; 0 when it was reached.</param>
     void EventEnded(EventData data, int lastTarget, int missing) { }
 }

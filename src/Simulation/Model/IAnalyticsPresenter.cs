@@ -28,7 +28,6 @@ public partial interface IAnalyticsPresenter
     void VehicleRefueled(VehicleData vehicle) { }
 
     /// <param name="level">From 1.</param>
-    /// <param name="notes">What it cost.</param>
     void GarageUpgraded(int level, int notes) { }
 
     /// <summary>The server found a balance below zero.</summary>

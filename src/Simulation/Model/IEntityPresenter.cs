@@ -14,7 +14,7 @@ public partial interface IEntityPresenter
     void Deleting(SandboxDataChildEntity entity) { }
 
     /// <summary>The icons over it must show something else.</summary>
-    /// <param name="entity">Whose icons.</param>
+    /// <param name="entity">The owner of the icons.</param>
     /// <param name="visibility">Also which of them are shown.</param>
     void OverlayChanged(SandboxDataChildEntity entity, bool visibility = false) { }
 

@@ -9,7 +9,7 @@ public abstract class SandboxDataAffiliate(SandboxData sandbox)
 
     public bool IsClient => Sandbox.IsClient;
 
-    /// <summary>Whose world it is.</summary>
+    /// <summary>The owner of the world.</summary>
     protected PlayerData Player => Sandbox.Player ?? throw new InvalidOperationException("Nobody owns this world");
 
     protected void LogNoTrace(params object?[] values) => Sandbox.LogNoTrace(this, values);

@@ -85,7 +85,7 @@ public sealed partial class CityData
     }
 
     /// <summary>Pays for a request and empties its slot.</summary>
-    /// <param name="request">It may lack something: then it counts for the alliance only now.</param>
+    /// <param name="request">The order, which may lack something: then it counts for the alliance only now.</param>
     /// <param name="collectAll">The caller pays.</param>
     public override void CollectRequest(TransportableRequest request, bool collectAll)
     {

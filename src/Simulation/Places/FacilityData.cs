@@ -114,9 +114,9 @@ public sealed partial class FacilityData : SandboxDataChildFacility
     public override List<Parameters.TransportableInfo> GetEndTransportables(bool includeExports) =>
         IsUpgrading ? GetWantedTransportables() : includeExports ? [.. Exports] : [];
 
-    /// <param name="transportable">What it would have to make.</param>
+    /// <param name="transportable">The cargo that it would have to make.</param>
     /// <param name="routes">Supply routes that are there or planned.</param>
-    /// <param name="missingIngredients">What none of them brings.</param>
+    /// <param name="missingIngredients">The ingredients that none of them brings.</param>
     public override bool CanProvideTransportable(
         Parameters.TransportableInfo transportable, List<RouteData> routes, out List<Parameters.TransportableInfo> missingIngredients)
     {

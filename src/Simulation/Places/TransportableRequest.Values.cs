@@ -49,12 +49,12 @@ public sealed partial class TransportableRequest
     public int BaseAndTaxedXPValueForPlayer() => Player?.LevelInfo is { NextLevel: not null } level ? TaxXP(level.Experience) : 0;
 
     /// <summary>Notes that finish it at once; never less than one.</summary>
-    /// <param name="multiplier">Of the place that asks.</param>
+    /// <param name="multiplier">The multiplier of the place that asks.</param>
     /// <param name="ignoreLength">Leaves out what long requests pay more.</param>
     public int GetInstantCompletePrice(float multiplier, bool ignoreLength = false) => GetPriceOf(RemainingCount, multiplier, ignoreLength);
 
     /// <summary>The price to finish it as it was before the last load arrived.</summary>
-    /// <param name="multiplier">Of the place that asks.</param>
+    /// <param name="multiplier">The multiplier of the place that asks.</param>
     public int GetPriceOfLastLoad(float multiplier) => GetPriceOf(Math.Max(0, TargetCount - CurrentCount + LastLoad), multiplier, ignoreLength: false);
 
     /// <summary>The same in coins.</summary>
@@ -79,7 +79,7 @@ public sealed partial class TransportableRequest
         2 * Round((ignoreLength ? 1 : GetLengthCoinsMultiplier()) * (TransportableInfo.Value * units) * multiplier);
 
     /// <summary>From some level of the player on, only a part counts of what one request gives above a share of the whole level.</summary>
-    /// <param name="levelXP">What the level takes from its beginning to its end.</param>
+    /// <param name="levelXP">The experience that the level takes from its beginning to its end.</param>
     private int TaxXP(int levelXP)
     {
         var rules = Parameters.Current;

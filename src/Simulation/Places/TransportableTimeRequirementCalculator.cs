@@ -29,7 +29,7 @@ public static class TransportableTimeRequirementCalculator
 
     /// <param name="target">Where the cargo goes.</param>
     /// <param name="type">The cargo.</param>
-    /// <param name="recipe">What is being made of it, so that a cargo that goes into itself is followed only once.</param>
+    /// <param name="recipe">The goods that are being made of it, so that a cargo that goes into itself is followed only once.</param>
     private static void AddDistances(SandboxDataChildNode target, string type, Stack<string> recipe)
     {
         if (recipe.Contains(type)) return;

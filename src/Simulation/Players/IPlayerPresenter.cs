@@ -27,11 +27,11 @@ public partial interface IPlayerPresenter
 
     /// <summary>Offers to buy the missing coins with notes.</summary>
     /// <param name="coins">How many are missing.</param>
-    /// <param name="notes">What they cost.</param>
+    /// <param name="notes">The price of the coins.</param>
     /// <param name="buyAndRetry">Runs when the player agrees.</param>
     void CoinsMissing(long coins, int notes, Action buyAndRetry) { }
 
-    /// <param name="source">What the notes were for; it tells the shop where the player comes from.</param>
+    /// <param name="source">The purpose of the notes; it tells the shop where the player comes from.</param>
     void NotesMissing(string source) { }
 
     void FuelMissing() { }

@@ -17,7 +17,7 @@ public sealed partial class PlayerData
 
     public Timestamp StartedStamp;
 
-    // What the device says, and what the player chose.
+    // The languages and the region that the device names, and the language that the player chose.
     public string? LanguageCodeISO;
     public string? LanguageTagIETF;
     public string? LocalizationLanguageCode;

@@ -13,9 +13,9 @@ public sealed partial class PlayerData
     }
 
     /// <summary>Whether there is room for less than that.</summary>
-    /// <param name="addition">What is to be added.</param>
-    /// <param name="tokenType">Of which kind.</param>
-    /// <param name="delta">What can be added.</param>
+    /// <param name="addition">The tokens to add.</param>
+    /// <param name="tokenType">The kind of tokens.</param>
+    /// <param name="delta">The number that can be added.</param>
     public bool CheckTokenLimit(int addition, PlayerToken.TokenType tokenType, out int delta)
     {
         Tokens.TryAdd(tokenType, 0);

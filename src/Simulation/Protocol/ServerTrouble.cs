@@ -4,7 +4,7 @@ namespace Simulation.Protocol;
 /// What is wrong at a server, and where. It travels as one plain sentence, in the hub's answer or on the server's output:
 /// anybody can read that, and the game knows it again and says it in the player's language.
 /// </summary>
-/// <param name="Kind">What is wrong.</param>
+/// <param name="Kind">The kind of trouble.</param>
 /// <param name="Place">The file, folder or port; empty where there is none.</param>
 public sealed record ServerTrouble(TroubleKind Kind, string Place = "")
 {

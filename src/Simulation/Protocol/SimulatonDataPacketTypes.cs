@@ -3,7 +3,7 @@ namespace Simulation.Protocol;
 /// <summary>Every kind of message on the link to a simulation server. The wire carries the names, so the numbers are for this end alone.</summary>
 public enum SimulatonDataPacketTypes
 {
-    // What the link itself needs.
+    // Events that the link itself needs.
     Handshake,
     Init,
     ApplicationPause,
@@ -14,7 +14,7 @@ public enum SimulatonDataPacketTypes
     Replaced,
     StateSet,
 
-    // What happens in the world and to the player.
+    // Events of the world and of the player.
     AccountAppleLogin,
     AccountAppleLogout,
     AdDailyRewardsClaimed,

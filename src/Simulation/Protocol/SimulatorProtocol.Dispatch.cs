@@ -43,7 +43,7 @@ public abstract partial class SimulatorProtocol
         finally { RunTimeTracker.EndSample(); }
     }
 
-    // What concerns the link itself. Each end overrides what the other one may send.
+    // Events that concern the link itself. Each end overrides those that the other one may send.
     protected virtual void ReceivePause(SimulationDataPacket packet) { }
     protected virtual void ReceiveAutoSave(SimulationDataPacket packet) { }
     protected virtual void ReceiveExpunged(SimulationDataPacket packet) { }

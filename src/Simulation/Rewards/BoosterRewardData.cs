@@ -15,7 +15,7 @@ public struct BoosterRewardData
 
     public QelTimespan Timespan;
 
-    // What kind, amount and time weigh, to compare boosters by.
+    // The weights of kind, amount and time, to compare boosters by.
     public static int GetTypeValue(CustomType type) => type switch
     {
         CustomType.ExtraDrivers => 5,

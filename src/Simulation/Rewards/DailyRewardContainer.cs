@@ -61,7 +61,7 @@ public class DailyRewardContainer : StatefulContainer
             _ => Reward is VehicleReward ? Reward.GetRewardValue(true) : "",
         };
 
-        // By these two the guided start finds the card.
+        // The guided start finds the card by these two.
         public string Get_TEMP_STEP_TYPE() => "REWARD_CARD";
 
         public string Get_TEMP_STEP_ID() => GetCardType() switch

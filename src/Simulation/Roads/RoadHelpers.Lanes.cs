@@ -16,8 +16,8 @@ public static partial class RoadHelpers
     /// <param name="firstLane">The outermost to the left.</param>
     /// <param name="lastLane">The outermost to the right.</param>
     /// <param name="roadLength">Between both places.</param>
-    /// <param name="lanes">Of the road in each direction; less than one is half as wide.</param>
-    /// <param name="laneWidth">Of the road.</param>
+    /// <param name="lanes">The road's lanes in each direction; less than one is half as wide.</param>
+    /// <param name="laneWidth">The width of the road's lanes.</param>
     /// <param name="directionDependentUV">Let the texture run the way that the strip leads.</param>
     /// <param name="useVertexCount3">With a row of points in the middle.</param>
     /// <param name="reusableMesh">Becomes the strip, in place of a new one.</param>
@@ -99,7 +99,7 @@ public static partial class RoadHelpers
     /// <param name="row">From 1.</param>
     /// <param name="offset">Points before the first row.</param>
     /// <param name="indices">Where the triangles go.</param>
-    /// <param name="swapDirection">For rows whose right edge lies to the left.</param>
+    /// <param name="swapDirection">True for rows whose right edge lies to the left.</param>
     public static void InsertIndex3V(int row, int offset, List<int> indices, bool swapDirection)
     {
         int right = offset + 3 * row, center = right + 1, left = right + 2, rightBefore = right - 3, centerBefore = right - 2, leftBefore = right - 1;
@@ -112,7 +112,7 @@ public static partial class RoadHelpers
     /// <param name="row">From 1.</param>
     /// <param name="offset">Points before the first row.</param>
     /// <param name="indices">Where the triangles go.</param>
-    /// <param name="swapDirection">For rows whose right edge lies to the left.</param>
+    /// <param name="swapDirection">True for rows whose right edge lies to the left.</param>
     public static void InsertIndex2V(int row, int offset, List<int> indices, bool swapDirection)
     {
         int right = offset + 2 * row, left = right + 1, rightBefore = right - 2, leftBefore = right - 1;

@@ -15,10 +15,10 @@ public static partial class RoadHelpers
 
     /// <summary>Whether a curve has turned so far since it last said so that it needs another cross-section, or begins to turn the other way.</summary>
     /// <param name="targetDirection">From the last sample to this one.</param>
-    /// <param name="direction">Of the curve at this sample.</param>
+    /// <param name="direction">The direction of the curve at this sample.</param>
     /// <param name="angleTo">Degrees that are allowed.</param>
-    /// <param name="lastAngle">Of the last sample.</param>
-    /// <param name="cumulativeAngle">What has come together.</param>
+    /// <param name="lastAngle">The angle of the last sample.</param>
+    /// <param name="cumulativeAngle">The angle that has come together.</param>
     public static bool CheckAngle(Vector3 targetDirection, Vector3 direction, float angleTo, ref float lastAngle, ref float cumulativeAngle)
     {
         var angle = Vector3.SignedAngle(targetDirection, direction, Vector3.Up);

@@ -57,7 +57,7 @@ public static partial class RoadHelpers
     /// <param name="spline">The road.</param>
     /// <param name="t">Its end, 0 or 1.</param>
     /// <param name="origin">The place of the building.</param>
-    /// <param name="reverse">For the end of a road, whose direction leads into the building.</param>
+    /// <param name="reverse">True for the end of a road, whose direction leads into the building.</param>
     public static void CalculateTransformation(
         Spline spline, float t, Vector3 origin, bool reverse, out Vector3 knot, out Vector3 parkingLot, out Quaternion facilityRotation, out Quaternion parkingLotRotation)
     {
@@ -75,7 +75,7 @@ public static partial class RoadHelpers
     };
 
     /// <summary>Keeps a place a distance away from both ends of a road; on a road that is too short for that, as far as it goes.</summary>
-    /// <param name="isUnchanged">It was far enough away.</param>
+    /// <param name="isUnchanged">True if the place was far enough away.</param>
     public static float GetClampedPosition(float offset, float milepost, float length, out bool isUnchanged)
     {
         var half = length / 2;

@@ -75,7 +75,7 @@ public static partial class RoadHelpers
     }
 
     /// <summary>Points on a part of a circle around the origin, from an angle to another.</summary>
-    /// <param name="radius">Of the circle.</param>
+    /// <param name="radius">The radius of the circle.</param>
     /// <param name="startAngle">Degrees; 0 is up, a quarter turn is right.</param>
     /// <param name="endAngle">Degrees.</param>
     /// <param name="segments">Pieces of the arc.</param>

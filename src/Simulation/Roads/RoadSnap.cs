@@ -6,7 +6,7 @@ namespace Simulation.Roads;
 public static class RoadSnap
 {
     /// <summary>Tells what one end of a new road needs: an existing node, or a junction that is made with the road.</summary>
-    /// <param name="target">What the end sticks to; none for an open end.</param>
+    /// <param name="target">The thing that the end sticks to; none for an open end.</param>
     /// <param name="roadPos">The end, 0 or 1.</param>
     /// <param name="road">Not in the world yet.</param>
     /// <param name="createdJunctions">Takes the new junction.</param>

@@ -27,7 +27,7 @@ public static class Store
     }
 
     /// <summary>The action of every key of the store: asks the player, takes the coins and orders the product.</summary>
-    /// <param name="product">What to buy.</param>
+    /// <param name="product">The product to buy.</param>
     /// <param name="source">The screen that the key is on.</param>
     /// <param name="bundle">None for a product sold by itself.</param>
     /// <param name="onOrdered">Runs when it is paid and on its way.</param>

@@ -6,7 +6,7 @@ using Simulation.Rewards;
 namespace Simulation.Shopping;
 
 /// <summary>A product of the store that is paid for.</summary>
-/// <param name="Product">What it is sold as.</param>
+/// <param name="Product">The product that was sold.</param>
 /// <param name="Bundle">None for a product sold by itself.</param>
 /// <param name="Source">The screen on which it was bought.</param>
 /// <param name="Stamp">When, on the server.</param>

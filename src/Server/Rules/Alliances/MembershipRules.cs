@@ -90,7 +90,7 @@ internal static class MembershipRules
     {
         if (FindOwn(world, data.Alliance) is not { } alliance || !alliance.Members.TryGetValue(data.Target, out var target)) return false;
 
-        // By their names: a role that doesn't exist has no rank to compare.
+        // Roles are compared by their names: one that doesn't exist has no rank.
         var (actor, wanted) = (alliance.Members[world.ID], data.ToRole.Value);
         var isStep = (actor.CanPromote(target) && target.Role.GetPromoteRole().Value == wanted)
             || (actor.CanDemote(target) && target.Role.GetDemoteRole().Value == wanted);

@@ -20,8 +20,8 @@ internal static class SettingsRules
     }
 
     /// <summary>The name that an alliance has is never refused: the rest can change all the same.</summary>
-    /// <param name="world">Of whoever has written it.</param>
-    /// <param name="type">What it is.</param>
+    /// <param name="world">The world of whoever has written it.</param>
+    /// <param name="type">The kind of text.</param>
     /// <param name="text">Without what nobody should see afterwards.</param>
     public static bool IsAllowed(World world, ProfanityCheckType type, ref string text)
     {

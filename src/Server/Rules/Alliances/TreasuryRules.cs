@@ -55,7 +55,7 @@ internal static class TreasuryRules
     /// <summary>Any mix of supplies will do that is worth the price.</summary>
     public static bool TryActivateBooster(World world, IDLevelPriceParam data)
     {
-        // It runs for all members, so it can't begin at a time that only this world has yet to live through.
+        // The booster runs for all members, so it can't begin at a time that only this world has yet to live through.
         world.StopWaiting();
         if (FindSupplies(world) is not { } alliance || !alliance.Boosters.TryGetValue(data.ID, out var booster)
             || booster.BoosterLevelInfo is not { } level || IsRunning(world, booster)

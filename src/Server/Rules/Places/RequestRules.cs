@@ -61,7 +61,7 @@ internal static class RequestRules
 
     /// <summary>Counts what vehicles bring for a request.</summary>
     /// <param name="world">The player's.</param>
-    /// <param name="request">What somebody wants.</param>
+    /// <param name="request">The order whose loads are counted.</param>
     /// <param name="isHere">Leave out those that are still on the road.</param>
     private static int CountLoads(World world, TransportableRequest request, bool isHere)
     {

@@ -10,7 +10,7 @@ namespace Server.Rules.Players;
 /// <summary>Money, progress, and what the player decides about himself.</summary>
 internal static class PlayerRules
 {
-    // What a level may lack here when the player reaches it: the last deliveries may still be on their way.
+    // The share that a level may lack here when the player reaches it: the last deliveries may still be on their way.
     private const float MissingShareOfLevel = 0.25f;
     private const int MissingExperience = 5;
 

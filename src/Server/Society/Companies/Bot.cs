@@ -90,7 +90,7 @@ public sealed class Bot
             .Contains(Mark, StringComparison.OrdinalIgnoreCase);
 
     /// <param name="now">Its value changes slowly.</param>
-    /// <param name="homeRegion">Of the player who looks.</param>
+    /// <param name="homeRegion">The region of the player who looks.</param>
     public Company Describe(Timestamp now, string homeRegion = "") => new()
     {
         Region = _region ?? homeRegion,

@@ -11,7 +11,7 @@ public sealed class Company
     public ProfileInfo.Serialized Profile = new();
     public string Region = "";
 
-    /// <summary>Of its name. A simulated one's is the same with its mark and without.</summary>
+    /// <summary>The look of its name. A simulated one's is the same with its mark and without.</summary>
     [JsonIgnore] public string Look => field ??= Names.GetLook((Profile.CompanyName ?? "").Replace(Bot.Mark, "", StringComparison.Ordinal));
 
     public LeaderboardScoreData ToRow() => new()

@@ -23,8 +23,8 @@ public sealed class CompanyRegister(Dictionary<string, Company> players)
     public Company? Find(string id, Timestamp now) =>
         players.GetValueOrDefault(id) ?? Bots.Concat(Rivals.SelectMany(static league => league)).FirstOrDefault(bot => bot.ID == id)?.Describe(now);
 
-    /// <param name="now">For the bots.</param>
-    /// <param name="homeRegion">Of the player who looks.</param>
+    /// <param name="now">The time for which the bots are worked out.</param>
+    /// <param name="homeRegion">The region of the player who looks.</param>
     public IEnumerable<Company> List(Timestamp now, string homeRegion) => players.Values.Concat(Bots.Select(bot => bot.Describe(now, homeRegion)));
 
     /// <summary>The clock of the model must be that of the player's world.</summary>

@@ -5,13 +5,13 @@ using Simulation.Players;
 namespace Server.Society.Leaderboards;
 
 /// <summary>The standings of the weekly events: the players of a league, and bots that keep them company.</summary>
-/// <param name="standings">By player, the oldest first.</param>
-/// <param name="companies">Who they are.</param>
+/// <param name="standings">The standings by player, the oldest first.</param>
+/// <param name="companies">Knows who the players are.</param>
 public sealed class EventRankings(Dictionary<string, List<EventStanding>> standings, CompanyRegister companies)
 {
     private const int MostWeeksOfAPlayer = 26;
 
-    // Of the league's last target, what a bot has at the end of the week.
+    // The shares of the league's last target between which a bot ends the week.
     private const float LeastShare = 0.1f;
     private const float MostShare = 1.5f;
 

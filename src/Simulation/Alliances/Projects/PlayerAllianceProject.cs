@@ -88,7 +88,7 @@ public sealed partial class PlayerAllianceProject
 
     /// <param name="player">Gets the rewards of the tiers, and a record of the running week.</param>
     /// <param name="personalReward">Is handed out by the screen that shows it.</param>
-    /// <param name="tierRewards">What he has chosen, for each tier.</param>
+    /// <param name="tierRewards">The rewards that he has chosen, for each tier.</param>
     public static void CollectProjectRewards(
         PlayerData player, Parameters.PurchasedCurrencyConversion.CustomType? personalReward, List<Parameters.PlayerRewardType> tierRewards)
     {

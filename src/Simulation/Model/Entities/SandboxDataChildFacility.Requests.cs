@@ -11,7 +11,7 @@ namespace Simulation.Model.Entities;
 public abstract partial class SandboxDataChildFacility
 {
     /// <summary>Cargo is delivered, into a request or into the storage.</summary>
-    /// <param name="request">What it fills, if anything.</param>
+    /// <param name="request">The order that it fills, if any.</param>
     /// <param name="typeInfo">The cargo.</param>
     /// <param name="count">Units.</param>
     /// <param name="vehicleRemoved">The request is complete, and every vehicle that served it went to the garage.</param>

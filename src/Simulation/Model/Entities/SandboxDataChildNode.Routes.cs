@@ -33,7 +33,7 @@ public abstract partial class SandboxDataChildNode
     }
 
     /// <summary>First pass of a rebuild: who is next on each road. The order follows the stored mileposts, the distances are measured afresh.</summary>
-    /// <param name="place">Of the node among all nodes.</param>
+    /// <param name="place">The index of the node among all nodes.</param>
     internal void ImportNeighbors(int place)
     {
         _tablePlace = place;

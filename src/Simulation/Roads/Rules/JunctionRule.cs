@@ -41,7 +41,7 @@ public sealed class JunctionRule(bool isStart) : RoadRule
             else if (!mendedAhead.Contains(other) && GoesOnBothWays(other) && MendAngle(road, other, -away)) mendedBehind.Add(other);
             else continue;
 
-            // What was bent is looked at once more; the first place alone is taken as it is.
+            // A place that was bent is looked at once more; the first one alone is taken as it is.
             if (i > 0) i--;
         }
         return true;
