@@ -54,6 +54,7 @@ public static class FloatingNotices
 
         if (IsCelebrating) PutOff(prompts);
         else if (_shown is null) ShowFirst(prompts);
+        else prompts.MakeRoom(PromptID);
     }
 
     /// <summary>The one that floats just now comes again afterwards.</summary>
