@@ -182,7 +182,7 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
 
         panel.ButtonLeft.Interactable = count > 0;
         panel.ButtonLeftText.Say(count > 0
-            ? Term.Of("General/REFUEL_ALL_DIALOG_BUTTONTEXT_PARAMS_0", count)
+            ? Term.Of("General/REFUEL_ALL_DIALOG_BUTTONTEXT_PARAMS_0", LocalizationHelper.GetPriceWithIcon(Price.NewFuelPrice(count)))
             : Term.Of("General/REFUEL_MULTIPLE_NO_VEHICLES_PARAM_0", LocalizationHelper.FormatPercent(fraction)));
         panel.SubHeader.Say(DescribeRefuel(fraction));
     }

@@ -48,6 +48,7 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     {
         (_data, _vehicle, Target) = (null, vehicle, targetRect);
         UpdateRefuelKey();
+        RefuelPrice.ShowOn(RefuelButton.Get<Key>()!, "Tooltips/REFUEL");
         ParkButton.SetActive(true);
         ActionToButton(ParkButton, onPark);
         SellConfirm.SetElement(onSell, vehicle.RefundValue);

@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Overlays.Elements;
 using Client.Views.Vehicles;
 using Client.Widgets;
@@ -20,6 +21,7 @@ public sealed class UIOverlaySubVehicleFuel : UIOverlaySubVehicleControl
     {
         base.SetVisibility(state);
         RefuelKey.SetActive(state);
+        if (state) RefuelPrice.ShowOn(RefuelKey, "Overlays/REFUEL");
     }
 
     public override void Refresh()

@@ -1,0 +1,21 @@
+using Client.Widgets;
+using Simulation.Localization;
+using Simulation.Players;
+
+namespace Client.Garage;
+
+/// <summary>What one can of the player's fuel does: it fills a lorry's tank, however full that is.</summary>
+public static class RefuelPrice
+{
+    private static readonly Price Can = Price.NewFuelPrice(1);
+
+    /// <summary>On the key that fills one tank. With an endless tank of his own the player pays nothing.</summary>
+    /// <param name="key">Stays as it is otherwise.</param>
+    /// <param name="name">The term of what it does.</param>
+    public static void ShowOn(Key key, string name)
+    {
+        var player = PlayerData.Client!;
+        key.Caption.Say(player.HasInfiniteFuel ? name : Term.Of(() => $"{Texts.Translate(name)} {LocalizationHelper.GetPriceWithIcon(Can)}"));
+        key.IsTooDear = !player.CouldPayFuel(1);
+    }
+}
