@@ -42,6 +42,39 @@ public static partial class Goods
 
     public static Shape NotePile() => NoteStack().Add(Notes(), 0.05f, 1.2f, 0, 0.2f);
 
+    public static Shape NoteFan()
+    {
+        var m = new Shape();
+        for (int i = 0; i < 3; i++)
+        {
+            var note = new Shape().Box(0, 0, 0, 1.5f, 0.1f, 2.7f, 0x63C552, 0.03f).Box(0, 0.02f, 0, 1.2f, 0.1f, 2.4f, 0x8FDD7C, 0.02f).Lathe(0, 0.1f, 0, 14, 0x2F8A34, (0.42f, 0), (0.42f, 0.05f), (0, 0.05f));
+            m.Add(note, i * 0.25f, i * 0.17f, i * 0.8f - 0.8f, 0.45f - i * 0.45f);
+        }
+        return m;
+    }
+
+    public static Shape NoteCase()
+    {
+        var m = new Shape().Box(0, 0, 0, 2.5f, 0.8f, 4, 0xA9683C, 0.1f).Box(1.3f, 0.3f, 0, 0.3f, 0.22f, 1.1f, 0xFFC62B, 0.05f);
+        var lid = new Shape().Box(1.25f, 0, 0, 2.5f, 0.4f, 4, 0xB9703A, 0.1f).Box(1.25f, -0.04f, 0, 2.1f, 0.1f, 3.6f, 0xFFE9C4, 0.02f);
+        m.Add(lid, Matrix4x4.CreateRotationZ(1.8f) * Matrix4x4.CreateTranslation(-1.2f, 0.85f, 0));
+        for (int i = 0; i < 6; i++) m.Add(Bundle(), 0, 0.6f + i / 3 * 0.3f, (i % 3 - 1) * 1.22f, MathF.PI / 2 + i / 3 * 0.05f, 0.78f);
+        return m;
+    }
+
+    public static Shape NoteSafe()
+    {
+        var m = new Shape().Box(-0.3f, 0, 0, 2.4f, 3.2f, 3, 0x5A6FA8, 0.12f).Box(0.86f, 0.3f, 0, 0.1f, 2.6f, 2.4f, 0x2B3558, 0.02f);
+        var door = new Shape().Box(0, 0, 1.3f, 0.3f, 2.9f, 2.6f, 0x7D93CF, 0.08f).Rod(new(0.1f, 1.5f, 1.3f), new(0.3f, 1.5f, 1.3f), 0.5f, 0xFFC62B, 12, 0xFFE072);
+        m.Add(door, Matrix4x4.CreateRotationY(1.9f) * Matrix4x4.CreateTranslation(1, 0.15f, -1.35f));
+        for (int i = 0; i < 5; i++) m.Add(Bundle(), 0.75f, 0.32f + i * 0.34f, i % 2 * 0.08f, 0, 0.8f);
+        return m.Add(Notes(), 2.2f, 0, 0.9f, 0.5f, 0.8f);
+    }
+
+    public static Shape TwoGifts() => new Shape().Add(Gift(0x3E8EF0, 0x6BAEFF), -0.5f, 0, -1).Add(Gift(), 0.7f, 0, 1, 0.3f, 0.75f);
+
+    public static Shape GiftPile() => TwoGifts().Add(Gift(0x8A5BD6, 0xA97CF0), -0.5f, 1.75f, -1, 0.4f, 0.7f).Add(Gift(0x2FB28A, 0x55D3AC), -1.4f, 0, 1.3f, -0.2f, 0.9f);
+
     public static Shape FuelCans() => new Shape().Add(Fuel(), -0.2f, 0, -0.75f).Add(Fuel(), 0.25f, 0, 0.75f, 0.1f);
 
     public static Shape FuelBarrels()
@@ -75,6 +108,13 @@ public static partial class Goods
     public static Shape VoyageTokens() => new Shape().Add(VoyageToken(), -0.45f, 0, -0.95f).Add(VoyageToken(), 0.4f, 0, 0.75f, 0.1f);
 
     public static Shape VoyageTokenPile() => VoyageTokens().Add(VoyageToken(), -0.6f, 1.35f, 0.05f).Add(VoyageToken(), 1.1f, 0, -0.65f, -0.15f);
+
+    private static Shape Bundle()
+    {
+        var m = new Shape().Box(0, 0, 0, 1.5f, 0.34f, 2.7f, 0x63C552, 0.04f).Box(0, 0.02f, 0, 1.54f, 0.34f, 0.62f, 0xFFF3D0, 0.03f);
+        foreach (float y in (ReadOnlySpan<float>)[0.06f, 0.2f]) m.Box(0, y, 0, 1.56f, 0.05f, 2.72f, 0x3F9A38, 0);
+        return m;
+    }
 
     private static void Coins(Shape m, float x, float z, int high)
     {

@@ -128,12 +128,7 @@ public static partial class Goods
     public static Shape Notes()
     {
         var m = new Shape();
-        for (int i = 0; i < 3; i++)
-        {
-            var bundle = new Shape().Box(0, 0, 0, 1.5f, 0.34f, 2.7f, 0x63C552, 0.04f).Box(0, 0.02f, 0, 1.54f, 0.34f, 0.62f, 0xFFF3D0, 0.03f);
-            foreach (float y in (ReadOnlySpan<float>)[0.06f, 0.2f]) bundle.Box(0, y, 0, 1.56f, 0.05f, 2.72f, 0x3F9A38, 0);
-            m.Add(bundle, i * 0.05f, i * 0.4f, i * 0.08f, i * 0.14f - 0.1f);
-        }
+        for (int i = 0; i < 3; i++) m.Add(Bundle(), i * 0.05f, i * 0.4f, i * 0.08f, i * 0.14f - 0.1f);
         return m.Add(new Shape().Lathe(0, 0, 0, 14, 0x2F8A34, (0.42f, 0), (0.42f, 0.05f), (0, 0.05f)), 0.1f, 1.13f, 0.16f);
     }
 
@@ -146,10 +141,12 @@ public static partial class Goods
         return new Shape().Add(card, Matrix4x4.CreateRotationZ(0.22f));
     }
 
-    public static Shape Gift()
+    public static Shape Gift() => Gift(0xF2566E, 0xFF7088);
+
+    private static Shape Gift(uint paper, uint lid)
     {
         var m = new Shape();
-        m.Box(0, 0, 0, 1.9f, 1.35f, 1.9f, 0xF2566E, 0.07f).Box(0, 1.25f, 0, 2.1f, 0.42f, 2.1f, 0xFF7088, 0.08f);
+        m.Box(0, 0, 0, 1.9f, 1.35f, 1.9f, paper, 0.07f).Box(0, 1.25f, 0, 2.1f, 0.42f, 2.1f, lid, 0.08f);
         m.Box(0, 0, 0, 1.96f, 1.3f, 0.42f, 0xFFD447, 0.02f).Box(0, 0, 0, 0.42f, 1.3f, 1.96f, 0xFFD447, 0.02f).Box(0, 1.27f, 0, 2.15f, 0.45f, 0.46f, 0xFFE072, 0.04f)
             .Box(0, 1.27f, 0, 0.46f, 0.45f, 2.15f, 0xFFE072, 0.04f);
         foreach (var s in (ReadOnlySpan<float>)[-1, 1])

@@ -15,13 +15,13 @@ public sealed class UIInventoryDescBox : UIInventoryDescEntry<InventoryBox>
     {
         var face = new UIInventoryDescBox();
         face.UIInventoryDescItemGroup = UIInventoryDescItemGroup.Create(face.Furnish(card, "Inventory/OPEN"));
-        face.Icon.Show(new(UIInventoryBox.Picture), Tone.Pink);
         return face;
     }
 
     protected override void Show(UIInventoryHeadQuartersContent hq, InventoryBox entity)
     {
         base.Show(hq, entity);
+        Icon.Show(UIInventoryBox.GetPicture(entity), Tone.Gold);
         UIInventoryDescItemGroup.SetTextItems(entity.Items);
     }
 
