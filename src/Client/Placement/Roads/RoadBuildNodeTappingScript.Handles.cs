@@ -52,9 +52,11 @@ public sealed partial class RoadBuildNodeTappingScript
         if (Draft is { MoveIndex: >= 0 and var moved } && DraggedTool is { KnotIndex: var held })
             (Tools[held], Tools[moved]) = (Tools[moved], Tools[held]);
 
+        // After the first click both ends lie in one place, and one handle is enough: the one that can be dragged.
+        int? only = !IsAwaitingEnd ? null : TutorialTrigger.IsActive ? 0 : LastKnot;
         foreach (var (index, handle) in Tools.Index())
         {
-            if (index >= knots.Count)
+            if (index >= knots.Count || index != (only ?? index))
             {
                 handle.Hide();
                 continue;
@@ -65,7 +67,7 @@ public sealed partial class RoadBuildNodeTappingScript
             handle.SetState(!IsAllowed && !IsAwaitingEnd ? RoadBuildTool.ToolState.Error
                 : end?.Target is null ? RoadBuildTool.ToolState.None
                 : RoadBuildTool.ToolState.Snapped);
-            handle.Object.Position = knots[index];
+            handle.Object.Position = knots[only is null ? index : 0];
             handle.Show();
         }
     }
