@@ -157,7 +157,7 @@ public sealed partial class UIReceivedItemsDialog
     {
         var player = PlayerData.Client!;
         var item = reward is ThingBundleReward
-            ? new(reward.GetSprite(false), LocalizationHelper.FormatAmount(reward.GetValueText2(false), reward.GetValueText1(player, false)), reward.GetClip())
+            ? new(reward.GetSprite(false), LocalizationHelper.FormatCount(reward.GetValueText2(false), reward.GetValueText1(player, false)), reward.GetClip())
             : DescribeBoughtAmount(reward, isDoubled, player);
         return item with
         {

@@ -75,7 +75,10 @@ public static partial class LocalizationHelper
     public static string InSentence(string name) => name.Length > 0 && Texts.LanguageCode == "en" ? char.ToLowerInvariant(name[0]) + name[1..] : name;
 
     /// <summary>"+20 fuel", in the order of the language. Either may be empty.</summary>
-    public static string FormatAmount(string amount, string name) => Join("Utility/AMOUNT_AND_NAME_PARAMS_01", amount, name);
+    public static string FormatAmount(string amount, string name) => FormatCount(amount, amount.Length == 0 ? name : InSentence(name));
+
+    /// <summary>"1 Sparrow": the same for things that keep their capital.</summary>
+    public static string FormatCount(string count, string name) => Join("Utility/AMOUNT_AND_NAME_PARAMS_01", count, name);
 
     /// <summary>"Double pay for 3h"; the time comes with its "for".</summary>
     public static string FormatPeriod(string name, string time) => Join("Utility/NAME_AND_TIME_PARAMS_01", name, time);

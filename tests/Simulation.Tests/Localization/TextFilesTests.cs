@@ -119,7 +119,7 @@ public sealed partial class TextFilesTests
         foreach (var term in (string[])["ROAD_BOOSTER_DESC", "TOOLTIP_BOOST_ALL_ROADS_TEXT_PARAM_0", "INVENTORY_ROADBOOSTER_DESCRIPTION"])
             amounts["General/" + term] = gain;
 
-        Assert.That(amounts.Where(amount => !Regex.Replace(texts[amount.Key], @"(?<=\d)[.,](?=\d)", "").Contains(amount.Value)), Is.Empty);
+        Assert.That(amounts.Where(amount => !Regex.Replace(texts[amount.Key], @"(?<=\d)[.,\u00A0](?=\d)", "").Contains(amount.Value)), Is.Empty);
     }
 
     private static Regex Find(string word, string code) => new(code == "ja"

@@ -45,7 +45,7 @@ public sealed class UISegmentedOfferRewardElement2 : Component
         if (isEntityReward)
         {
             var (count, name) = (bundleReward.GetValueText2(false), bundleReward.GetValueText1(Player, false));
-            return singleLineText ? LocalizationHelper.FormatAmount(count, name) : $"{count}\n{name}".Trim();
+            return singleLineText ? LocalizationHelper.FormatCount(count, name) : $"{count}\n{name}".Trim();
         }
 
         var isWorthOfNotes = bundleReward.Type == Parameters.PlayerRewardType.CoinsByNoteValue;
@@ -61,7 +61,7 @@ public sealed class UISegmentedOfferRewardElement2 : Component
             Parameters.PlayerRewardType.DriverCount or Parameters.PlayerRewardType.FuelPoolCapacity =>
                 LocalizationHelper.FormatAmount($"<color=#FED71EFF>{first}</color>", second),
             Parameters.PlayerRewardType.GarageCapacity => string.Format(second, GetGarageGain(bundleReward.IntValue)),
-            Parameters.PlayerRewardType.Vehicle => LocalizationHelper.FormatAmount($"<color=#FED71EFF>{bundleReward.IntValue}</color>", first),
+            Parameters.PlayerRewardType.Vehicle => LocalizationHelper.FormatCount($"<color=#FED71EFF>{bundleReward.IntValue}</color>", first),
             Parameters.PlayerRewardType.Token => GetRewardText(bundleReward, false, true),
             Parameters.PlayerRewardType.Ship => GetRewardText(bundleReward, true, true),
             _ => IsCurrency(bundleReward) ? second : "",
