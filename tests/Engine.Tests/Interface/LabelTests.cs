@@ -57,6 +57,12 @@ public class LabelTests
     [TestCase("abcdefgh", 30, "abc|def|gh")]
     [TestCase("well-known", 60, "well-|known")]
     [TestCase("牛乳は、おいしい", 30, "牛乳|は、お|いしい")]
+    [TestCase("品物と交換できます。", 80, "品物と|交換できます。", Description = "no lone ending")]
+    [TestCase("空欄では絞り込みません", 80, "空欄では|絞り込みません", Description = "no break inside a verb")]
+    [TestCase("報酬やお札が届く", 50, "報酬や|お札が届く")]
+    [TestCase("グリフォンリーグ", 70, "グリフォン|リーグ")]
+    [TestCase("注文を32件も完了する", 50, "注文を|32件も|完了する", Description = "a number keeps its counter")]
+    [TestCase("小さな赤い町の駅", 40, "小さな赤|い町の駅", Description = "phrases don't cost a line")]
     [TestCase("12\u00A0345 kg", 60, "12\u00A0345|kg")]
     public void LinesBreakWhereTheyMay(string text, float width, string expected)
     {

@@ -16,11 +16,15 @@ internal sealed class Paragraph
     private const float PictureSize = 1.3f;
     private const float PictureGap = 0.2f;
 
+    // a word that is longer than its line keeps this many of its letters together at the end
+    private const int LeastLettersLeft = 3;
+
     private readonly ParagraphStyle _style;
     private readonly char[] _text;
     private readonly List<TextPiece> _pieces = new(1);
     private readonly List<Glyph> _glyphs;
     private readonly float[] _advances;
+    private readonly bool _isJapanese;
     private float _brokenWidth = float.NaN;
 
     public Paragraph(ReadOnlySpan<char> source, TextState start, in ParagraphStyle style)
@@ -33,6 +37,7 @@ internal sealed class Paragraph
         _advances = new float[_text.Length];
         foreach (var glyph in _glyphs) _advances[glyph.Character] += glyph.Advance;
         NaturalWidth = GetNaturalWidth();
+        _isJapanese = Array.Exists(_text, LineBreaks.IsKana);
     }
 
     /// <summary>The tags that are open at its end.</summary>
@@ -52,11 +57,14 @@ internal sealed class Paragraph
         if (width == _brokenWidth || Lines.Count > 0 && width >= NaturalWidth && _brokenWidth >= NaturalWidth) return;
         _brokenWidth = width;
         Lines.Clear();
-        for (int start = 0, end; ; start = _text[end] == LineEnd ? end + 1 : end)
+        var ends = FindLineEnds(width, keepsPhrases: false);
+        // Whole phrases are worth a ragged edge, but not another line.
+        if (_isJapanese && ends.Count > 1 && FindLineEnds(width, keepsPhrases: true) is var phrases && phrases.Count <= ends.Count) ends = phrases;
+        var start = 0;
+        foreach (var end in ends)
         {
-            end = FindLineEnd(start, width);
             Lines.Add(CreateLine(start, end));
-            if (end >= _text.Length) break;
+            start = FindNextLine(end);
         }
         Height = 0;
         foreach (var line in Lines) Height += line.Height;
@@ -205,24 +213,45 @@ internal sealed class Paragraph
         return widest;
     }
 
-    private int FindLineEnd(int start, float width)
+    private List<int> FindLineEnds(float width, bool keepsPhrases)
+    {
+        var ends = new List<int>();
+        for (var start = 0; ends.Count == 0 || ends[^1] < _text.Length; start = FindNextLine(ends[^1])) ends.Add(FindLineEnd(start, width, keepsPhrases));
+        return ends;
+    }
+
+    private int FindNextLine(int end) => end < _text.Length && _text[end] == LineEnd ? end + 1 : end;
+
+    private int FindLineEnd(int start, float width, bool keepsPhrases)
     {
         float used = 0;
-        var lastBreak = start;
+        int lastBreak = start, lastPhrase = start;
         for (var i = start; i < _text.Length; i++)
         {
             if (_text[i] == LineEnd) return i;
-            if (i > start && LineBreaks.CanBreakBefore(_text, i)) lastBreak = i;
+            if (i > start && LineBreaks.CanBreakBefore(_text, i))
+            {
+                lastBreak = i;
+                if (keepsPhrases && LineBreaks.IsPhraseStart(_text, i)) lastPhrase = i;
+            }
             used += _advances[i];
             // rounding must not break a text that was given exactly the width it wanted
             if (used <= width + 0.01f || LineBreaks.IsSpace(_text[i])) continue;
-            if (lastBreak > start) return lastBreak;
+            if (lastPhrase > start) return lastPhrase;
+            if (lastBreak > start) return LeavesTooLittle(start, lastBreak, width) ? _text.Length - LeastLettersLeft : lastBreak;
             // a word longer than the line is broken where it must be, but never inside a character
             var end = Math.Max(i, start + 1);
             while (end < _text.Length && _advances[end] == 0 && _text[end] != LineEnd) end++;
             return end;
         }
         return _text.Length;
+    }
+
+    /// <summary>Whether a Japanese text would end with a letter or two on a line of their own, and needn't.</summary>
+    private bool LeavesTooLittle(int start, int lineEnd, float width)
+    {
+        var better = _text.Length - LeastLettersLeft;
+        return _isJapanese && better > start && better < lineEnd && LineBreaks.CanBreakBefore(_text, better) && GetWidth(better, _text.Length) <= width;
     }
 
     private TextLine CreateLine(int start, int end)
