@@ -13,8 +13,9 @@ internal static class NeededData
 {
     private static readonly string[] Names =
     [
-        Parameters.AssetName, DailyRewardsParameters.AssetName, EventParameters.AssetName, ObjectParams.AssetName, AssetManager.AssetName, BuildableAssets.AssetName,
-        Landscape.AssetName, Colliders.WorldCollidersAssetName, Parameters.SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName,
+        "data/" + Parameters.AssetName, "data/" + DailyRewardsParameters.AssetName, "data/" + EventParameters.AssetName, "data/" + ObjectParams.AssetName,
+        "data/" + BuildableAssets.AssetName, "data/" + Landscape.AssetName, "data/" + Colliders.WorldCollidersAssetName,
+        "data/" + Parameters.SceneBootstrapAssetPrefix + SandboxData.SandboxSceneName, "settings/" + AssetManager.AssetName,
     ];
 
     /// <summary>Words for the player about what is missing or broken; none when all files are there and whole.</summary>
@@ -23,8 +24,8 @@ internal static class NeededData
         foreach (var name in Names)
         {
             if (assets?.Load(name, typeof(TextAsset)) is not TextAsset file)
-                return $"The game can't start without its file assets/data/{name}.json; install the game anew.";
-            if (!IsWhole(file)) return $"The game can't start because its file assets/data/{name}.json is damaged; install the game anew.";
+                return $"The game can't start without its file assets/{name}.json; install the game anew.";
+            if (!IsWhole(file)) return $"The game can't start because its file assets/{name}.json is damaged; install the game anew.";
         }
         return null;
     }

@@ -18,7 +18,7 @@ public sealed class AssetFolder(string folder) : IResourceSource
     public object? Load(string path, Type type)
     {
         if (type != typeof(TextAsset) || path.Contains("..", StringComparison.Ordinal) || Path.IsPathRooted(path)) return null;
-        foreach (var place in (string[])[path, "data/" + path])
+        foreach (var place in (string[])[path, "data/" + path, "settings/" + path])
             foreach (var ending in Endings)
                 if (Path.Combine(folder, place + ending) is var file && File.Exists(file))
                     return new TextAsset(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(file));

@@ -11,13 +11,13 @@ public class NeededDataTests
     [Test]
     public void WithoutTheFolderTheFirstFileIsNamed() => Assert.That(NeededData.FindGap(null), Does.Contain("assets/data/Parameters.json"));
 
-    [TestCase("AssetManager")]
-    [TestCase("Bootstrap_Main_singleplayer_sandbox")]
-    public void ALostFileIsNamed(string lost) => Assert.That(NeededData.FindGap(new AssetsWithout(lost)), Does.Contain($"assets/data/{lost}.json"));
+    [TestCase("settings/AssetManager")]
+    [TestCase("data/Bootstrap_Main_singleplayer_sandbox")]
+    public void ALostFileIsNamed(string lost) => Assert.That(NeededData.FindGap(new AssetsWithout(lost)), Does.Contain($"assets/{lost}.json"));
 
     [Test]
     public void ATruncatedFileIsNamed() =>
-        Assert.That(NeededData.FindGap(new AssetsWithout("Parameters", rest: new("Parameters", [(byte)'{']))), Does.Contain("Parameters.json is damaged"));
+        Assert.That(NeededData.FindGap(new AssetsWithout("data/Parameters", rest: new("Parameters", [(byte)'{']))), Does.Contain("Parameters.json is damaged"));
 
     private sealed class AssetsWithout(string lost, TextAsset? rest = null) : IResourceSource
     {

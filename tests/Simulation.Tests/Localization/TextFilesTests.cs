@@ -62,7 +62,7 @@ public sealed partial class TextFilesTests
     [TestCase("data/Parameters.json")]
     [TestCase("data/EventParameters.json")]
     [TestCase("data/ObjectParams.json")]
-    [TestCase("data/AssetManager.json")]
+    [TestCase("settings/AssetManager.json")]
     public void EveryTermInTheDataHasAText(string file)
     {
         var terms = JObject.Parse(ReadFile(file)).Descendants()
