@@ -44,6 +44,14 @@ public sealed class Duet : IDisposable
         Deliver();
     }
 
+    /// <summary>The server hears all at once, but nothing that it says arrives before the next delivery.</summary>
+    public void StepUnheard(int count)
+    {
+        bool HasHeard() => Server.Ask($"events {SampleCompany.ID}").StartsWith($"{HeadlessClient.World.PacketQueuePointerOut} ", StringComparison.Ordinal);
+        Assert.That(SpinWait.SpinUntil(HasHeard, TimeSpan.FromSeconds(HeadlessClient.Patience)));
+        _match.Step(count);
+    }
+
     /// <summary>The client throws its world away and gets the server's.</summary>
     public void BeginAnew()
     {

@@ -82,7 +82,8 @@ public static partial class AllianceEventHandling
 
     public static void TryIncreaseTaskProgress(SandboxData sandbox, Parameters.AllianceProjectTaskType type, int amount)
     {
-        if (sandbox.Player is not { Alliance: not null, AllianceProject.TaskInProgress: { IsExpired: false } task } || task.Type != type) return;
+        if (sandbox.Player is not { Alliance: not null, AllianceProject: { } project }) return;
+        if ((project.TaskInProgress ?? project.TaskAskedFor) is not { IsExpired: false } task || task.Type != type) return;
 
         task.CurrentProgress = int.CreateSaturating((long)task.CurrentProgress + amount);
         if (sandbox.IsClient) TaskProgressIncreased?.Invoke();

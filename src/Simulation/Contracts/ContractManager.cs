@@ -87,14 +87,13 @@ public static class ContractManager
         });
     }
 
-    /// <summary>A contract that is complete goes on counting while it has time.</summary>
     public static void IncreaseContractProgress<T>(SandboxData sandbox, ContractAction<T>? action) where T : ContractActionData
     {
         if (action is null) return;
         foreach (var slot in sandbox.ContractSlots)
         {
-            if (slot.IgContract is not { IsAccepted: true, Contract.ActionData: T data, Filter: { } filter } contract) continue;
-            if (contract.TimedOut() || !action.Match(data, filter)) continue;
+            if (slot.IgContract is not { IsCounting: true, Contract.ActionData: T data, Filter: { } filter } contract) continue;
+            if (!action.Match(data, filter)) continue;
 
             contract.CompletedCount = (int)Math.Min((long)contract.CompletedCount + action.Data.Count, int.MaxValue);
             if (sandbox.IsClient) Presenters.Contracts.Progressed(slot);

@@ -11,6 +11,9 @@ public sealed partial class InGameContract : SandboxDataChild
     public bool IsAccepted { get; set; }
     public bool IsCollected { get; set; }
 
+    /// <summary>The client waits for the server's yes. From the click on everything counts: the server will have said yes before it hears or sees it.</summary>
+    public bool IsBeingAccepted { get; set; }
+
     /// <summary>A copy of the configured contract.</summary>
     public Parameters.Contract? Contract { get; set; }
 
@@ -31,6 +34,9 @@ public sealed partial class InGameContract : SandboxDataChild
 
     public QelTimespan RemainingTime =>
         Timestamp + TimeLimit - Timekeeper.CurrentPhysicsStamp is { IsPositive: true } remaining ? remaining : QelTimespan.Zero;
+
+    /// <summary>A contract that is complete goes on counting while it has time.</summary>
+    public bool IsCounting => IsAccepted ? !TimedOut() : IsBeingAccepted;
 
     private QelTimespan TimeLimit => Contract?.TimeLimit ?? QelTimespan.Zero;
 

@@ -42,8 +42,12 @@ public sealed partial class SandboxEventProcessor
     public TaskProgressData BeginAllianceTask(AllianceProjectTaskSelectionResultParam data)
     {
         Sandbox.AllianceOffice?.ClearAllianceOfficeRequest();
-        return Player.AllianceProject!.TaskInProgress = new(new TaskProgressData.SerializedProgress
+        var project = Player.AllianceProject!;
+        var asked = project.TaskAskedFor;
+        project.TaskAskedFor = null;
+        return project.TaskInProgress = new(new TaskProgressData.SerializedProgress
         {
+            CurrentProgress = asked?.Type == data.Type ? asked.CurrentProgress : 0,
             Type = (int)data.Type,
             Variant = data.Variant,
             RelatedProductType = data.RelatedProductType,

@@ -10,7 +10,12 @@ public sealed partial class SandboxEventSender
     /// <summary>The caller has paid if the offer takes the place of one that is there.</summary>
     public void ContractCreated(ContractCreationParam data) => SendForSlot(SimulatonDataPacketTypes.ContractCreated, data.Index, data);
 
-    public void ContractAccepted(ContractAcceptedParam data) => SendForSlot(SimulatonDataPacketTypes.ContractAccepted, data.Index, data);
+    public void ContractAccepted(ContractAcceptedParam data)
+    {
+        if (IsClient) Sandbox.ContractSlots[data.Index].IgContract?.IsBeingAccepted = true;
+        SendForSlot(SimulatonDataPacketTypes.ContractAccepted, data.Index, data);
+    }
+
     public void ContractCollected(ContractCollectedParam data) => SendForSlot(SimulatonDataPacketTypes.ContractCollected, data.Index, data);
     public void ContractCompleted(int index) => Send(SimulatonDataPacketTypes.ContractCompleted, new IDParam<int> { ID = index });
     public void ContractFailed(int index) => Send(SimulatonDataPacketTypes.ContractFailed, new IDParam<int> { ID = index });

@@ -13,15 +13,21 @@ public sealed partial class SandboxEventSender
 {
     public void AllianceProjectLeaderboard() => Send(SimulatonDataPacketTypes.AllianceProjectLeaderboard);
 
-    public void AllianceTaskSelect(TaskData task) => Send(SimulatonDataPacketTypes.AllianceTaskSelect, new AllianceProjectTaskSelectionParam
+    public void AllianceTaskSelect(TaskData task)
     {
-        Alliance = OwnAlliance,
-        Project = Player.AllianceProject!.ID,
-        Type = task.Type,
-        Variant = task.Variant.Level,
-        RelatedProductType = task.RelatedProductType,
-        RelatedProductRequiredAmount = task.RelatedProductRequiredAmount,
-    });
+        var project = Player.AllianceProject!;
+        // Of contracts the server tells, and what it tells before the answer was before the task.
+        project.TaskAskedFor = task.Type == Parameters.AllianceProjectTaskType.Contracts ? null : task.Begin();
+        Send(SimulatonDataPacketTypes.AllianceTaskSelect, new AllianceProjectTaskSelectionParam
+        {
+            Alliance = OwnAlliance,
+            Project = project.ID,
+            Type = task.Type,
+            Variant = task.Variant.Level,
+            RelatedProductType = task.RelatedProductType,
+            RelatedProductRequiredAmount = task.RelatedProductRequiredAmount,
+        });
+    }
 
     /// <summary>The screen has paid, unless the task has expired.</summary>
     public void AllianceTaskAbandon() => Send(SimulatonDataPacketTypes.AllianceTaskAbandon);

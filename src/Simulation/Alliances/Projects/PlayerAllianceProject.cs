@@ -46,6 +46,9 @@ public sealed partial class PlayerAllianceProject
 
     public TaskProgressData? TaskInProgress { get; set; }
 
+    /// <summary>The client waits for the server's yes. What is done meanwhile counts, since the server counts already.</summary>
+    public TaskProgressData? TaskAskedFor { get; set; }
+
     public Timestamp GetEnd => AllianceProjectData.GetProjectStart(ID + 1);
     public bool HasEnded => GetEnd <= Timekeeper.CurrentPhysicsStamp;
     public bool HasEarnedPersonalReward => ProjectPoints >= Parameters.Current.AllianceProject.PlayerPointLimit;

@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Model;
 
 namespace Simulation.Alliances.Projects;
 
@@ -28,6 +29,15 @@ public partial class TaskData
 
     public static List<TaskData> ListFrom(List<Serialized>? tasks) => tasks?.ConvertAll(task => new TaskData(task)) ?? [];
     public static List<Serialized> Serialize(List<TaskData> tasks) => tasks.ConvertAll(task => new Serialized(task));
+
+    public TaskProgressData Begin() => new()
+    {
+        Type = Type,
+        Variant = Variant,
+        RelatedProductType = RelatedProductType,
+        RelatedProductRequiredAmount = RelatedProductRequiredAmount,
+        EndStamp = Timekeeper.CurrentPhysicsStamp + Variant.Limit,
+    };
 
     /// <summary>No more than the player may still earn in this week.</summary>
     public int GetPoints(PlayerAllianceProject project) =>
