@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using Newtonsoft.Json.Linq;
+using Simulation.Players;
+
+namespace Server.Tests.Links;
+
+public sealed class LoginTests
+{
+    [Test]
+    public void SomebodyNewGetsAWorld()
+    {
+        using var server = new ServerProcess();
+        using var client = new HeadlessClient(server.Port);
+
+        client.Until(() => HeadlessClient.IsPlaying);
+
+        Assert.That(HeadlessClient.World.Cities, Is.Not.Empty);
+        Assert.That(PlayerData.Client!.ID, Has.Length.EqualTo(8));
+        Assert.That(PlayerData.Client.DriverCount, Is.Positive);
+        // The towns find something that they need.
+        client.Until(() => HeadlessClient.World.Cities.Count(city => city.Requests.Exists(request => !request.IsNone)) > 1);
+    }
+
+    [TestCase(194, 195, true, false)]
+    [TestCase(195, 195, false, false)]
+    [TestCase(195, 196, false, true)]
+    public void GameAndSaveMustFitTogether(int client, int save, bool mustUpdate, bool isTooOld)
+    {
+        using var server = new ServerProcess();
+        SampleCompany.WriteTo(server.Folder, save);
+        var answer = RawClient.Ask(server.Port, SampleCompany.Installation, SampleCompany.ID, client);
+        Assert.That(((bool)answer["force_update"]!, (bool)answer["no_downgrade"]!), Is.EqualTo((mustUpdate, isTooOld)));
+    }
+
+    /// <summary>Everything that happens meanwhile is worked out when the player comes back.</summary>
+    [Test]
+    public void LorriesDriveWhileThePlayerSleeps()
+    {
+        using var server = new ServerProcess("--manual");
+        SampleCompany.WriteTo(server.Folder);
+        server.Ask($"clock {SampleCompany.Now.Milliseconds}");
+        using (var link = new RawClient(server.Port + 1))
+        {
+            link.Enter(SampleCompany.ID, SampleCompany.Installation);
+            link.Send("CityRequestCreation", 1, JObject.Parse("""{"Count":500,"ID":1005,"Length":"Small","Transportable":"Apples"}"""));
+            link.Send("VehicleRouteChange", 2, JObject.Parse("""{"ID":1,"Route":{"Path":[105,1005],"TransportableType":"Apples"}}"""));
+            link.ReceiveNext("CityRequestCreation");
+        }
+        server.Stop();
+
+        server.Start("--manual");
+        server.Ask($"clock {SampleCompany.Now.Milliseconds + 20 * 60_000}");
+        using var again = new RawClient(server.Port + 1);
+        var answer = again.Enter(SampleCompany.ID, SampleCompany.Installation);
+        Assert.That((int)answer["Player"]!["OfflineCoinsGained"]!, Is.Positive);
+        Assert.That((long)answer["Sandbox"]!["LastTimestamp"]!, Is.EqualTo(SampleCompany.Now.Milliseconds + 20 * 60_000).Within(200));
+    }
+
+    /// <summary>As the system does it when the machine goes down.</summary>
+    [Test]
+    public void TheServerSavesBeforeItIsTerminated()
+    {
+        using var server = new ServerProcess();
+        var id = RawClient.Register(server.Port, "mine");
+        using var link = new RawClient(server.Port + 1);
+        link.Enter(id, "mine");
+        using (var kill = Process.Start("kill", [$"{server.ProcessID}"])) kill.WaitForExit();
+        Assert.That(link.IsClosed());
+        Assert.That(() => File.Exists(Path.Combine(server.Folder, "players", id + ".json")), Is.True.After(10_000, 10));
+    }
+}

@@ -1,0 +1,83 @@
+using Newtonsoft.Json.Linq;
+using Simulation.Alliances;
+using Simulation.Players;
+using Simulation.Protocol.Payloads;
+using Simulation.Protocol.Payloads.Alliances;
+using Simulation.Protocol.Payloads.Profiles;
+using static Server.Tests.Alliances.AllianceDeeds;
+using Types = Simulation.Protocol.SimulatonDataPacketTypes;
+
+namespace Server.Tests.Society;
+
+/// <summary>Somebody on the same server wants to spoil the game for the others.</summary>
+public sealed class NuisanceTests : Together
+{
+    private string SaveOfOther => Path.Combine(Duet.Server.Folder, "players", Other.ID + ".json");
+
+    [Test]
+    public void NobodyIsToldOfAnotherWithoutEnd()
+    {
+        var (deeds, answer) = (0, "");
+        for (; answer == "" && deeds < 300; deeds++) answer = Other.Do(deeds % 2 == 0 ? Types.FriendInvite : Types.FriendInviteCancel, Me.ID);
+        Assert.That((answer, deeds), Is.EqualTo(("Expunged", 101)));
+        Assert.That(Other.Do(Types.FriendInvite, Me.ID), Is.EqualTo("Expunged"), "a new login changes nothing");
+        Assert.That(Duet.TakeComplaints(), Has.Count.EqualTo(2).And.All.Contains("refuses FriendInvite"));
+
+        Duet.Leap(QelTimespan.FromMinutes(1));
+        Duet.Step(1);
+        Assert.That(Other.Do(Types.FriendInvite, Me.ID), Is.Empty, "and some time later he may again");
+    }
+
+    [Test]
+    public void NobodyComesAndGoesInAnAllianceAsHeLikes()
+    {
+        Found(AllianceEnlistmentMode.Open);
+        Duet.Deliver();
+        var join = new AllianceParam { Alliance = Own.ID };
+        Assert.That(Other.Do(Types.AllianceJoin, join), Does.StartWith("AllianceJoin"));
+        Other.Do(Types.AllianceLeave, join);
+        Restart();
+        Assert.That(Other.Do(Types.AllianceJoin, join), Is.EqualTo("AllianceMemberApplicationReject"));
+
+        Duet.Leap(QelTimespan.FromMinutes(10));
+        Duet.Step(1);
+        Assert.That(Other.Do(Types.AllianceJoin, join), Does.StartWith("AllianceJoin"));
+    }
+
+    [Test]
+    public void NobodyPassesForAnotherOrForTheGame()
+    {
+        Send.PlayerAcceptNewCompanyInfo("Ann & Sons", Me.CompanyLogo);
+        Found(AllianceEnlistmentMode.Open);
+        Duet.Deliver();
+        (string Name, string Allowed)[] companies =
+        [
+            ("Ann & Sons", ""), ("ANN+SONS", ""), ("Ann & So\u200Bns", ""), ("\u0410nn & Sons", ""), ("\u200B\u3164\u2800", ""),
+            ("Bramble Freight", ""), ("Acorn [b\u2060ot]", ""), ("Bob [Support]", ""), ("Mira", ""),
+            ("Zo" + new string('\u0301', 9), "Zo\u0301\u0301"), ("\u202EBobsled", "Bobsled"), ("Ann & Daughters", "Ann & Daughters"), ("Gu\u0308nther 2", "Gu\u0308nther 2"),
+        ];
+        foreach (var (name, allowed) in companies)
+        {
+            Other.Do(Types.PlayerCompanyNameTest, new NameParam { Name = name });
+            Assert.That(Other.Heard<NameParam>(Types.PlayerCompanyNameTest).Name, Is.EqualTo(allowed), name);
+        }
+        foreach (var (name, allowed) in ((string, string)[])[("night\u200B shift", ""), ("Open Road", ""), ("Day Shift", "Day Shift")])
+        {
+            Other.Do(Types.AllianceProfanityCheck, new AllianceProfanityCheckParam { Type = AllianceEventHandling.ProfanityCheckType.Name, Content = name });
+            Assert.That(Other.Heard<AllianceProfanityCheckParam>(Types.AllianceProfanityCheck).Content, Is.EqualTo(allowed), name);
+        }
+    }
+
+    /// <summary>From a time in which there were fewer rules.</summary>
+    [Test]
+    public void ACompanyKeepsItsNameWhenItChangesItsLogo()
+    {
+        const string Name = "Velora Support";
+        var save = JObject.Parse(File.ReadAllText(SaveOfOther));
+        save["Player"]!["CompanyName"] = Name;
+        File.WriteAllText(SaveOfOther, save.ToString());
+
+        var look = new CompanyInfoParam { CompanyName = Name, CompanyLogo = new(CompanyLogoData.Default) };
+        Assert.That(Other.Do(Types.PlayerCompanyInfoApply, look), Is.EqualTo("PlayerCompanyInfoApply"));
+    }
+}
