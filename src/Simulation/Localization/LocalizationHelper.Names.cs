@@ -83,6 +83,10 @@ public static partial class LocalizationHelper
     /// <summary>"Double pay for 3h"; the time comes with its "for".</summary>
     public static string FormatPeriod(string name, string time) => Join("Utility/NAME_AND_TIME_PARAMS_01", name, time);
 
+    /// <summary>"Merribrook bus stop", of a name that has a line for the town and one for what stands there.</summary>
+    public static string OnOneLine(string name) =>
+        name.Split('\n') is [var town, var kind] ? Texts.Format("Utility/TOWN_AND_KIND_PARAMS_01", town, InSentence(kind)) : name;
+
     public static string GetGiftingNotification(string player) =>
         string.Format(LocalizedTerms.General.FUEL_GIFT_NOTIFY_FROM_PLAYER_PARAM_0, TextSanitizer.EscapeTags(player));
     public static string GetInviteRewardNotification(string player, int level) =>

@@ -52,6 +52,17 @@ public sealed class NameTests
         Assert.That(GetLocalizedKey(Contract, index), Is.EqualTo(contract));
     }
 
+    [TestCase("English", "Merribrook bus stop", "+20 fuel", "1 Sparrow")]
+    [TestCase("German", "Bushaltestelle Merribrook", "+20 Treibstoff", "1 Spatz")]
+    public void ALanguageOrdersNamesOfTwoPartsAndKeepsTheCapitalsOfVehicles(string language, string stop, string fuel, string vehicle)
+    {
+        Texts.Language = language;
+
+        Assert.That(OnOneLine($"Merribrook\n{LocalizedTerms.General.BUS_STOP_NAME}"), Is.EqualTo(stop));
+        Assert.That(OnOneLine("Merribrook"), Is.EqualTo("Merribrook"));
+        Assert.That((FormatAmount("+20", LocalizedTerms.General.FUEL_REWARD_NAME), FormatCount("1", GetVehicleNameBase("Haicee"))), Is.EqualTo((fuel, vehicle)));
+    }
+
     [Test]
     public void TasksAreDescribedInWords() => Assert.Multiple(() =>
     {

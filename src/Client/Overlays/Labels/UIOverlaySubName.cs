@@ -5,6 +5,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Time;
+using Simulation.Localization;
 using Simulation.Places;
 
 namespace Client.Overlays.Labels;
@@ -25,7 +26,7 @@ public sealed class UIOverlaySubName : UIOverlaySubLabel<UIOverlayElementBase>
     public enum NameSource { Undefined, City, Facility, PlayerBuilding, Seaport }
 
     /// <summary>The plate has one line, though some names come in two.</summary>
-    public override void Refresh() => TextLabel.Text = Overlay.Name?.Replace('\n', ' ') ?? "";
+    public override void Refresh() => TextLabel.Text = LocalizationHelper.OnOneLine(Overlay.Name ?? "");
 
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data)
     {

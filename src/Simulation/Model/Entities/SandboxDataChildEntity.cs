@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Simulation.Collision;
+using Simulation.Localization;
 
 namespace Simulation.Model.Entities;
 
@@ -75,7 +76,7 @@ public abstract class SandboxDataChildEntity : SandboxDataChild
     public virtual string GetLocalizedName() => "";
 
     /// <summary>The name of a stop or a station has two lines otherwise.</summary>
-    public string GetNameOnOneLine() => GetLocalizedName().Replace('\n', ' ');
+    public string GetNameOnOneLine() => LocalizationHelper.OnOneLine(GetLocalizedName());
 
     public virtual int RelocationCost() => throw new NotSupportedException("No default relocation cost");
 
