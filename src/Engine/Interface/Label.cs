@@ -159,7 +159,9 @@ public sealed class Label : Graphic, IWishesSize
         {
             var height = block.Break(Wraps ? size.X : float.PositiveInfinity);
             var fitting = MathF.Min((size.Y + hair) / height, Wraps ? 1 : (size.X + hair) / block.NaturalWidth);
-            if (fitting >= 1 || scale <= smallest) return block;
+            // players write words of any length, the game doesn't
+            var breaksWords = Wraps && ReadsTags && block.Paragraphs.Any(paragraph => paragraph.BreaksWords);
+            if ((fitting >= 1 && !breaksWords) || scale <= smallest) return block;
 
             // a single line can be measured; where lines break anew, only trying helps
             var next = Wraps ? scale - ShrinkStep : MathF.Floor(scale * fitting / ShrinkStep) * ShrinkStep;

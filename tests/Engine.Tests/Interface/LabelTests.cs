@@ -88,6 +88,18 @@ public class LabelTests
         if (overflow == Overflow.Shrink) Assert.That(drawn.Max(corner => corner.Y) - drawn.Min(corner => corner.Y), Is.LessThanOrEqualTo(20));
     }
 
+    [TestCase("aaaaaa bb", true, 0.8f)]
+    [TestCase("aaaaaa bb", false, 1)]
+    [TestCase("aaaaa bb", true, 1)]
+    public void AWordOfTheGameShrinksBeforeItBreaks(string text, bool isOfTheGame, float expected)
+    {
+        using var canvas = new TestCanvas();
+        var label = canvas.Add<Label>("label", Vector2.Zero, new(50, 100));
+        (label.FontSize, label.Wraps, label.Overflow, label.ReadsTags, label.Text) = (Size, true, Overflow.Shrink, isOfTheGame, text);
+
+        Assert.That(label.ShownScale, Is.EqualTo(expected).Within(0.05f));
+    }
+
     // half as large as the screen for which sizes are given, then as large
     [TestCase(500, 960, Overflow.Visible, 1.25f)]
     [TestCase(500, 1920, Overflow.Visible, 1)]

@@ -51,6 +51,9 @@ internal sealed class Paragraph
     public List<TextLine> Lines { get; } = [];
     public float Height { get; private set; }
 
+    /// <summary>A word is wider than the lines, and goes on in the next.</summary>
+    public bool BreaksWords => Lines.Exists(line => line.End < _text.Length && _text[line.End] != LineEnd && !LineBreaks.CanBreakBefore(_text, line.End));
+
     public void Break(float width)
     {
         // another width that holds everything changes nothing
