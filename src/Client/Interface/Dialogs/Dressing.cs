@@ -1,4 +1,3 @@
-using Client.EntityDialogs;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Widgets;
@@ -28,17 +27,8 @@ public static class Dressing
         return frame.Holder.Add(dialog);
     }
 
-    /// <summary>The same for the dialog of a thing on the map. The frame's holder is the root of its template, and hidden.</summary>
-    public static T DressData<T>(this Frame frame, T dialog) where T : UIDataDialogBase
-    {
-        frame.Holder.Name = dialog.GetType().Name;
-        frame.Holder.SetActive(false);
-        frame.SetActive(true);
-        dialog.Wear(frame, GetState(frame.Kind));
-        return frame.Holder.Add(dialog);
-    }
-
-    private static GameState GetState(FrameKind kind) => kind switch
+    /// <summary>What a frame of this kind wants of HUD and map.</summary>
+    internal static GameState GetState(FrameKind kind) => kind switch
     {
         FrameKind.Side => new() { VisibleUI = HUDFlags.RightPanel, HUDPosition = HUDDisplayInfo.State.Shown },
         FrameKind.Dock => new() { VisibleUI = HUDFlags.TopPanel, HUDPosition = HUDDisplayInfo.State.Shown },
