@@ -63,7 +63,8 @@ public static class Worlds
             List<RoadConnection.Serialized> connections = [new() { Road = road.ID, Milepost = road.Spline.Knots[1].Length }];
             if (i % 20 == 0)
                 town.Facilities.Add(new() { ID = id, Level = 1, Type = farm.Type, Position = position, RoadConnections = connections, Storage = { [cargo] = int.MaxValue } });
-            else town.Cities.Add(new() { ID = id, Level = 1, Name = $"Town {i}", LocalizationKey = "Town", Position = position, RoadConnections = connections, Requests = [new() { Transportable = cargo, TargetCount = int.MaxValue }] });
+            else
+                town.Cities.Add(new() { ID = id, Level = 1, Name = $"Town {i}", LocalizationKey = "Town", Position = position, RoadConnections = connections, Requests = [new() { Transportable = cargo, TargetCount = int.MaxValue }] });
         }
 
         var world = Create(town);

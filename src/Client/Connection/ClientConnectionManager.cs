@@ -92,7 +92,7 @@ public sealed partial class ClientConnectionManager : LogableSingleton<ClientCon
             });
     }
 
-    /// <summary>For developers.</summary>
+    /// <summary>Serves developers alone.</summary>
     public void ConnectRemoteOrLocal(bool localMode)
     {
         LocalMode = localMode;
@@ -102,7 +102,7 @@ public sealed partial class ClientConnectionManager : LogableSingleton<ClientCon
         ConnectSepionHub();
     }
 
-    /// <summary>For developers.</summary>
+    /// <summary>Serves developers alone.</summary>
     public bool ToggleIPv4Disabled()
     {
         _ipv4Disabled = !_ipv4Disabled;

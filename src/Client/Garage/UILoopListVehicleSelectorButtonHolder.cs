@@ -17,7 +17,7 @@ public sealed class UILoopListVehicleSelectorButtonHolder : Component
         foreach (var entry in Buttons) entry.Btn.Enabled = isActive;
     }
 
-    /// <summary>For layouts.</summary>
+    /// <summary>Called while a screen is laid out.</summary>
     public void Add(string key, Button button) => Buttons.Add(new() { Key = key, Btn = button });
 
     [Authored]

@@ -212,7 +212,10 @@ public static partial class TutorialTrigger
         listeners?.Invoke();
     }
 
-    /// <summary>Runs when the module is left, to take back a hook that a step has put into the game: it must not outlive the module, however that ends.</summary>
+    /// <summary>
+    /// Runs when the module is left, to take back a hook that a step has put into the game:
+    /// it must not outlive the module, however that ends.
+    /// </summary>
     public static void UndoWithModule(Action undo) => _onModuleLeft += undo;
 
     public static void Trace(string line)

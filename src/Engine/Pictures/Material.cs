@@ -15,7 +15,10 @@ public sealed class Material(string name) : IAsset
     /// <summary>Laid over the painted colours by the mesh's texture coordinates.</summary>
     public Sprite? Texture { get; set; }
 
-    /// <summary>Textures, sprites and marks with a higher one lie over the others. Below 0 they belong to the ground, like roads, and take the shadows of what travels.</summary>
+    /// <summary>
+    /// Textures, sprites and marks with a higher one lie over the others.
+    /// Below 0 they belong to the ground, like roads, and take the shadows of what travels.
+    /// </summary>
     public int Order { get; set; }
 
     public MaterialValues Values { get; } = new();

@@ -4,7 +4,10 @@ using Engine.Time;
 
 namespace Engine.Running;
 
-/// <summary>Work spread over frames, started with <c>component.StartRoutine(...)</c>. It ends when its object is switched off. Another routine can wait for it.</summary>
+/// <summary>
+/// Work spread over frames, started with <c>component.StartRoutine(...)</c>.
+/// It ends when its object is switched off. Another routine can wait for it.
+/// </summary>
 public sealed class Routine : Wait
 {
     private static readonly List<Routine> All = [];

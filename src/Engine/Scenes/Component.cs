@@ -93,7 +93,10 @@ public abstract class Component : IMortal
         foreach (var routine in _routines) routine.Stop();
     }
 
-    /// <summary>Calls after some scaled seconds, then again and again, also while the object is inactive; only once when <paramref name="every"/> is 0.</summary>
+    /// <summary>
+    /// Calls after some scaled seconds, then again and again, also while the object is inactive;
+    /// only once when <paramref name="every"/> is 0.
+    /// </summary>
     public Repeating Repeat(Action action, float first, float every) => new(this, action, first, every);
 
     public void Destroy() => Lifecycle.Destroy(this);

@@ -6,7 +6,10 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed class Signal : SignalBase
 {
-    /// <summary>Adds a listener to a template. All parts that the call uses, itself or through variables it has captured, are those of the copy later.</summary>
+    /// <summary>
+    /// Adds a listener to a template.
+    /// All parts that the call uses, itself or through variables it has captured, are those of the copy later.
+    /// </summary>
     public BoundListener Bind(Action call) => AddBound(call);
 
     public void Add(Action listener) => AddListener(listener);

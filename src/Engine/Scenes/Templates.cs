@@ -31,7 +31,10 @@ public static class Templates
         return root!;
     }
 
-    /// <summary>Builds every template and names what its author forgot: references neither set nor marked optional, and values that copies would lose.</summary>
+    /// <summary>
+    /// Builds every template and names what its author forgot:
+    /// references neither set nor marked optional, and values that copies would lose.
+    /// </summary>
     public static List<string> FindFaults() => [.. Names.SelectMany(name => FindFaults(name, Load(name)!))];
 
     /// <summary>The same for one tree.</summary>

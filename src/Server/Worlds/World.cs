@@ -91,7 +91,8 @@ public sealed partial class World
     public void CatchUp(Timestamp now, double mostSeconds)
     {
         Timekeeper.CurrentPhysicsStamp = Stamp;
-        for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;) Step();
+        for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;)
+            Step();
         if (now - Stamp > Timekeeper.StepInterval)
         {
             LeftOut += now - Stamp;

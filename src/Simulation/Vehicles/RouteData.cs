@@ -74,7 +74,8 @@ public sealed partial class RouteData : SandboxDataChild
     public static RouteData? Get(SandboxData sandbox, Serialized data)
     {
         foreach (var route in sandbox.Routes)
-            if (route.Source.ID == data.Path[0] && route.Destination.ID == data.Path[^1] && route.TransportableInfo.Type == data.TransportableType) return route;
+            if (route.Source.ID == data.Path[0] && route.Destination.ID == data.Path[^1]
+                && route.TransportableInfo.Type == data.TransportableType) return route;
         return null;
     }
 

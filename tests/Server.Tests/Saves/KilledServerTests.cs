@@ -84,8 +84,8 @@ public sealed class KilledServerTests
     }
 
     /// <summary>
-    /// By their numbers, those that the server had for more than a second when it died. Its own log tells the time: what a busy machine
-    /// lets it wait from one line to the next doesn't count.
+    /// The numbers of the events that the server had for more than a second when it died. Its own log tells the time: what a busy
+    /// machine lets it wait from one line to the next doesn't count.
     /// </summary>
     private static IEnumerable<int> ListEventsToBeSaved(ServerProcess server)
     {

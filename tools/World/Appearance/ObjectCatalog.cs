@@ -84,7 +84,10 @@ public sealed class ObjectCatalog
         var levels = _tables["city_levels"];
         foreach (var row in levels) row.Want(row.Has("Middle"), "Middle", "must name a house at least");
         foreach (var style in _tables["cities"].Select(row => row.Text("Visuals")).Distinct())
-            _looks.CityVisuals.Add(new() { Label = style, Levels = [.. levels.Select(row => new CityLevelData { Rows = [.. Rings(row).Select(houses => Ring(style, houses))] })] });
+        {
+            var looks = levels.Select(row => new CityLevelData { Rows = [.. Rings(row).Select(houses => Ring(style, houses))] });
+            _looks.CityVisuals.Add(new() { Label = style, Levels = [.. looks] });
+        }
     }
 
     /// <summary>A town is no wider than its two rings; later it grows upwards.</summary>
@@ -222,7 +225,13 @@ public sealed class ObjectCatalog
             [.. Models("seaport", _configuration.SeaportInfo.LevelInfos.Count).Select(model => new ObjectParams.SeaportLevelInfo { Template = model.Template, Sprite = model.Picture })];
         _looks.EntityContainerInfos =
             [.. _configuration.EntityContainerInfos.Select(container =>
-                new ObjectParams.EntityContainerInfo { Type = container.Type, NameKey = "General/RUINED_SEAPORT_NAME", Template = Model.Of("ruined seaport").Template, Sprite = Model.Of("ruined seaport").Picture })];
+                new ObjectParams.EntityContainerInfo
+                {
+                    Type = container.Type,
+                    NameKey = "General/RUINED_SEAPORT_NAME",
+                    Template = Model.Of("ruined seaport").Template,
+                    Sprite = Model.Of("ruined seaport").Picture,
+                })];
         _looks.TradeCityInfos =
             [.. _configuration.TradeCities.Select(city =>
                 new ObjectParams.TradeCityInfo { Type = city.Type, Icon = Model.Of(city.Type).Picture, NameKey = Terms.Full(Terms.TradeCity(city.Type)) + "_NAME" })];

@@ -31,7 +31,8 @@ public static class GoodsCheck
 
         foreach (var vehicle in configuration.VehicleInfos.Values)
             foreach (var cargo in vehicle.CargoResources)
-                finding.Want(cargo is HardCodedTransportableCategoryType.Universal || configuration.TransportableInfos.Values.Any(good => good.Type == cargo || good.Category == cargo),
+                finding.Want(cargo is HardCodedTransportableCategoryType.Universal
+                    || configuration.TransportableInfos.Values.Any(good => good.Type == cargo || good.Category == cargo),
                     vehicle, "CargoResources", $"\"{cargo}\" is neither a good nor a category of goods");
 
         foreach (var type in Vehicles) finding.Want(configuration.VehicleInfos.ContainsKey(type), "vehicles.csv", $"the guided start needs the type {type}");

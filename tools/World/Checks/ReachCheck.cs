@@ -96,7 +96,8 @@ public sealed class ReachCheck
 
     private bool CanPass((int X, int Z) cell, Vector3 from, int level) =>
         _land.GetValueOrDefault(cell, int.MaxValue) <= level
-        && (_roads.Contains(cell) || _obstacles.TrueForAll(obstacle => obstacle.Position == from || Ground.Distance(obstacle.Position, MiddleOf(cell)) >= obstacle.Radius));
+        && (_roads.Contains(cell) || _obstacles.TrueForAll(obstacle => obstacle.Position == from
+            || Ground.Distance(obstacle.Position, MiddleOf(cell)) >= obstacle.Radius));
 
     private static (int X, int Z) CellOf(Vector3 point) => ((int)point.X / CellSize, (int)point.Z / CellSize);
     private static Vector3 MiddleOf((int X, int Z) cell) => new((cell.X + 0.5f) * CellSize, 0, (cell.Z + 0.5f) * CellSize);

@@ -90,7 +90,8 @@ public sealed class TasksCheck
             if (contract.ActionData is VehicleLevelUpData vehicle)
                 _finding.Want(OpensAt(vehicle.TypeString) <= level, contract, "Types", $"{vehicle.TypeString} is not there at level {level}");
             _finding.Want(contract.CompletionCount > 0, contract, "CompletionCount", "must be more than 0");
-            _finding.Want(contract.OneStarRating.PercentageRequired > 0 && contract.OneStarRating.PercentageRequired < contract.TwoStarRating.PercentageRequired && contract.TwoStarRating.PercentageRequired < 100,
+            _finding.Want(contract.OneStarRating.PercentageRequired > 0
+                && contract.OneStarRating.PercentageRequired < contract.TwoStarRating.PercentageRequired && contract.TwoStarRating.PercentageRequired < 100,
                 contract, "OneStar", "the stars must rise from above 0 to below 100");
         }
     }
@@ -127,7 +128,8 @@ public sealed class TasksCheck
             _finding.Want(IsKnown(gift.Reward), file, $"a {gift.Reward.GetType().Name} names something that does not exist");
             _finding.Want(gift.Reward is not DecorationReward, file, "a decoration cannot be a daily reward");
         }
-        _finding.Want(gifts.CalendarRewards.Months.TrueForAll(month => month.Rewards.Length == DateTime.DaysInMonth(RewardParameters.CalendarDailyRewards.Month.LEAP_YEAR, month.MonthInt)),
+        _finding.Want(gifts.CalendarRewards.Months.TrueForAll(month =>
+            month.Rewards.Length == DateTime.DaysInMonth(RewardParameters.CalendarDailyRewards.Month.LEAP_YEAR, month.MonthInt)),
             file, "Calendar needs 31 rewards");
         _finding.Want(gifts.ConsecutiveRewards.Chains.TrueForAll(chain => chain.Rewards.Count > 0), file, "Consecutive needs rewards");
         foreach (var chain in gifts.ProgressiveRewards.Chains)
@@ -163,7 +165,8 @@ public sealed class TasksCheck
                 wreck, "RewardedVehicleType", $"there is no vehicle \"{wreck.RewardedVehicleType}\"");
             _finding.Want(string.IsNullOrEmpty(wreck.UpgradeToVehicleType) || _configuration.VehicleInfos.ContainsKey(wreck.UpgradeToVehicleType),
                 wreck, "UpgradeToVehicleType", $"there is no vehicle \"{wreck.UpgradeToVehicleType}\"");
-            _finding.Want(_data.Start.Areas.Exists(area => area.Bounds.Contains(wreck.Position) && _configuration.Areas[area.Number - 1].PlayerLevelRequirement <= wreck.LevelOfAppearance),
+            _finding.Want(_data.Start.Areas.Exists(area => area.Bounds.Contains(wreck.Position)
+                && _configuration.Areas[area.Number - 1].PlayerLevelRequirement <= wreck.LevelOfAppearance),
                 wreck, "Position", "lies in an area that is still closed");
             _finding.Want(_data.Borders.TrueForAll(border => Country.Ground.IsInside(wreck.Position, border.Points) == border.InverseCheck),
                 wreck, "Position", "lies in water or rock");

@@ -57,7 +57,8 @@ public static class Shop
         var time = row.Get("Duration", QelTimespan.Zero);
         if (item.AdAsPrice) item.AdCooldown = time;
         else SetTime(item, time);
-        item.TargetType = !row.Has("Item") && item.Custom is Parameters.PurchasedCurrencyConversion.CustomType.Undefined or Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel
+        item.TargetType = !row.Has("Item") && item.Custom is Parameters.PurchasedCurrencyConversion.CustomType.Undefined
+            or Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel
             ? Parameters.PurchasedCurrencyConversion.Type.Fuel
             : Parameters.PurchasedCurrencyConversion.Type.Custom;
         configuration.CurrencyShopItems.Add(item);

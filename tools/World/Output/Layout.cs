@@ -56,7 +56,10 @@ public static class Layout
         text.Append(container is JObject ? '}' : ']');
     }
 
-    /// <summary>Depends on the shape alone: a longer number must not move anything to another line. Several records have a line each, unless they are empty.</summary>
+    /// <summary>
+    /// Depends on the shape alone: a longer number must not move anything to another line.
+    /// Several records have a line each, unless they are empty.
+    /// </summary>
     private static bool IsLine(JContainer container) =>
         container.DescendantsAndSelf().Count(token => token is JValue) <= MostValuesInALine && !container.DescendantsAndSelf().Any(HoldsSeveralRecords)
         || container is JArray && container.Children().All(child => child is JValue);

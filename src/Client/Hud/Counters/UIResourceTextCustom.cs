@@ -9,7 +9,7 @@ public sealed class UIResourceTextCustom : UIResourceTextBase<UIResourceTextCust
     /// <summary>The limit is green: something has raised it.</summary>
     public bool Colorize { get; set; }
 
-    /// <summary>For layouts.</summary>
+    /// <summary>Called while a screen is laid out.</summary>
     public UIResourceTextCustom Writing(Label label) => (TargetLabel = label).Object.Add(this);
 
     protected override void Init() => CurrentValue = TargetValue = new(-1, -1);

@@ -5,7 +5,7 @@ namespace Client.Hud.Counters;
 
 public sealed class UIResourceTextInt : UIResourceTextBase<int>
 {
-    /// <summary>For layouts.</summary>
+    /// <summary>Called while a screen is laid out.</summary>
     public UIResourceTextInt Writing(Label label) => (TargetLabel = label).Object.Add(this);
 
     protected override void Init() => CurrentValue = TargetValue = -1;

@@ -14,7 +14,7 @@ public sealed class UIResourceTextLong : UIResourceTextBase<long>
     public static string Format(long value, int startFactor = UsualStartFactor) =>
         Texts.LanguageCode is "ko" or "ja" ? LocalizationHelper.FormatLong(value) : LocalizationHelper.FormatBigLong(value, startFactor);
 
-    /// <summary>For layouts.</summary>
+    /// <summary>Called while a screen is laid out.</summary>
     public UIResourceTextLong Writing(Label label) => (TargetLabel = label).Object.Add(this);
 
     protected override void Init() => CurrentValue = TargetValue = -1;

@@ -44,7 +44,7 @@ public abstract class HUDButton : CustomButton
         base.SetInteractable(interactable);
     }
 
-    /// <summary>For layouts.</summary>
+    /// <summary>Called while a screen is laid out.</summary>
     protected static T Dress<T>(Key key, T button, Action action) where T : HUDButton
     {
         (button.Key, button.Badge) = (key, Badge.Create(key));

@@ -13,7 +13,7 @@ public abstract class HUDLock<T> : Component, IRestrictedUIElement where T : HUD
     public abstract int AllowedLevel { get; }
     public abstract string RestrictedName { get; }
 
-    /// <summary>For layouts.</summary>
+    /// <summary>Called while a screen is laid out.</summary>
     public T Locking(CustomButton key, bool doHide = false)
     {
         RestrictedElement = UILevelRestrictedElement.Create(key, doHide: doHide);

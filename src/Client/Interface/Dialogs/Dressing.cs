@@ -9,7 +9,10 @@ namespace Client.Interface.Dialogs;
 /// <summary>Joins a dialog and its frame: <c>var shop = Frame.Wide(parent, title, sign).Dress(new UIGameShop());</c></summary>
 public static class Dressing
 {
-    /// <summary>Lets the dialog move as its frame does, close by the red key and by a click beside it, and want of HUD and map what such a frame wants.</summary>
+    /// <summary>
+    /// Lets the dialog move as its frame does, close by the red key and by a click beside it,
+    /// and want of HUD and map what such a frame wants.
+    /// </summary>
     public static T Dress<T>(this Frame frame, T dialog) where T : UIDialog
     {
         (frame.Holder.Name, dialog.ParentSceneObject, dialog.GameUIState) = (dialog.GetType().Name, frame.Object, GetState(frame.Kind));

@@ -36,7 +36,8 @@ public sealed class Warehouse : Building<WarehouseData>
         if (!_meshObject.IsAlive())
         {
             var category = Data.TypeInfo.Category;
-            if (ObjectParams.Current.WarehouseLevelInfos[Data.Level - 1].Templates.First(look => look.Category == category).Template?.Load() is not { } template)
+            if (ObjectParams.Current.WarehouseLevelInfos[Data.Level - 1]
+                .Templates.First(look => look.Category == category).Template?.Load() is not { } template)
             {
                 Logger.LogError("There is no look for the warehouse", category, "at level", Data.Level);
                 return;

@@ -50,7 +50,9 @@ public sealed partial class SeaportReferences : Component
 
     private static Dock ReadDock(SceneObject dock) => new(
         dock,
-        [.. from type in Enum.GetValues<ShipPathType>() where dock.Find(type.ToString()) is not null select new ShipPath(type, new([.. dock.Find(type.ToString())!.Children.Select(corner => corner.LocalPosition)]))],
+        [.. from type in Enum.GetValues<ShipPathType>()
+            where dock.Find(type.ToString()) is not null
+            select new ShipPath(type, new([.. dock.Find(type.ToString())!.Children.Select(corner => corner.LocalPosition)]))],
         [.. Below(dock, "Parking ")]);
 
     private static IEnumerable<SceneObject> Below(SceneObject parent, string name) =>

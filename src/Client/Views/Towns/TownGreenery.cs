@@ -4,7 +4,10 @@ using Engine.Tweening;
 
 namespace Client.Views.Towns;
 
-/// <summary>Fills the gaps of a town with narrow houses, trees, flowers, benches and parked cars. They are mere decoration: nothing ever asks for them.</summary>
+/// <summary>
+/// Fills the gaps of a town with narrow houses, trees, flowers, benches and parked cars.
+/// They are mere decoration: nothing ever asks for them.
+/// </summary>
 public sealed class TownGreenery
 {
     private const float Roundabout = 7.9f, Step = 2.35f, Border = 1, HouseBorder = 1.9f; // metres

@@ -2,7 +2,10 @@ using Engine.Pictures;
 
 namespace Engine.Interface.Quads;
 
-/// <summary>Stands in where nothing is drawn. Every picture is there, and 100 by 100 large; letters lie on a page of their own, at the place of their number.</summary>
+/// <summary>
+/// Stands in where nothing is drawn. Every picture is there, and 100 by 100 large;
+/// letters lie on a page of their own, at the place of their number.
+/// </summary>
 public sealed class PlainPictures : IPictures
 {
     public const int LetterPage = 1;

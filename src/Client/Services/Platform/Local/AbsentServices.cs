@@ -1,6 +1,9 @@
 namespace Client.Services.Platform.Local;
 
-/// <summary>Stands for services without a counterpart on a desktop: nobody times frames, sells ads, signs players in, brings updates or takes reviews.</summary>
+/// <summary>
+/// Stands for services without a counterpart on a desktop:
+/// nobody times frames, sells ads, signs players in, brings updates or takes reviews.
+/// </summary>
 internal sealed class AbsentServices : IFrameTimeReporter, IAdvertiserSettings, ISignInService, IAppUpdateService, IReviewService
 {
     private const string NoAccounts = "this computer has no accounts to sign in with";
