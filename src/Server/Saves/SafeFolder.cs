@@ -76,10 +76,18 @@ public class SafeFolder
     });
 
     /// <summary>After nothing could be made of it: what there is stays for good, and the name is free for a new beginning.</summary>
-    public void SetAside(string name)
+    /// <returns>Where the latest file lies from now on.</returns>
+    public string SetAside(string name)
     {
+        string? latest = null;
         foreach (var ending in (string[])[Ending, EndingBefore])
-            if (File.Exists(GetPath(name, ending))) File.Move(GetPath(name, ending), FindPlaceToKeep(name), overwrite: true);
+        {
+            if (!File.Exists(GetPath(name, ending))) continue;
+            var place = FindPlaceToKeep(name);
+            File.Move(GetPath(name, ending), place, overwrite: true);
+            latest ??= place;
+        }
+        return latest ?? GetPath(name);
     }
 
     /// <summary>With the one before and all kept copies. What is written afterwards begins anew.</summary>

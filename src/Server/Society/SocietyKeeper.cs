@@ -38,7 +38,7 @@ public sealed partial class SocietyKeeper
     public Boards Boards { get; }
     public EventRankings Rankings { get; }
 
-    /// <summary>The file that could not be read, if this is the new beginning after it.</summary>
+    /// <summary>Where the file lies now that could not be read, if this is the new beginning after it.</summary>
     public string? LostFile { get; private init; }
 
     /// <summary>
@@ -49,11 +49,7 @@ public sealed partial class SocietyKeeper
     {
         if (!folder.Has(FileName)) return new(folder, new());
         try { return folder.Load(FileName, text => Restore(folder, text)); }
-        catch (TroubleException e)
-        {
-            folder.SetAside(FileName);
-            return new(folder, new()) { LostFile = e.Trouble.Place };
-        }
+        catch (TroubleException) { return new(folder, new()) { LostFile = folder.SetAside(FileName) }; }
     }
 
     /// <summary>Takes over what the others may know of a player. The clock of the model must be that of his world.</summary>

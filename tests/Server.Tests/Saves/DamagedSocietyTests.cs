@@ -39,7 +39,7 @@ public sealed class DamagedSocietyTests
         foreach (var path in (string[])[file, Path.ChangeExtension(file, ".bak")]) File.WriteAllText(path, bad);
 
         server.Start();
-        Assert.That(ServerTrouble.Read(server.ReadLine()), Is.EqualTo(new ServerTrouble(TroubleKind.LostSociety, file)));
+        Assert.That(ServerTrouble.Read(server.ReadLine()), Is.EqualTo(new ServerTrouble(TroubleKind.LostSociety, Path.ChangeExtension(file, ".1.kept"))));
         AssertThatSomebodyPlays(server);
         server.Stop();
         Assert.That(Directory.GetFiles(Path.GetDirectoryName(file)!, "*.kept").Select(File.ReadAllText), Is.EqualTo(new[] { bad, bad }));
