@@ -57,14 +57,20 @@ public sealed partial class ScriptTests
         new(Types.ConsecutiveMarkRewardAsClaimed, _ => Visitor.ConsecutiveRewards.ClaimReward(StepOfEndlessFuel, useNow: false)) { Before = duet => Visit(duet, 1) },
         new(Types.ConsecutiveDailyRewardsGenerated, world => Visitor.ConsecutiveRewards.Break(world)) { Before = duet => Visit(duet, 1, after: 2) },
         new(Types.ProgressiveMarkRewardAsClaimed, _ => Visitor.ProgressiveRewards.ClaimReward(StepOfDoublePay, useNow: false)) { Before = duet => Visit(duet, 9) },
-        new(Types.CalendarDailyRewardsGenerated, _ => DailyRewardHandler.OnGameStarted()),
+        new(Types.CalendarDailyRewardsGenerated, _ => DailyRewardHandler.OnGameStarted()) { Before = SleepUntilNextMonth },
         new(Types.ProgressiveDailyRewardsGenerated, _ =>
         {
             var visits = Visitor.ProgressiveRewards;
             for (var step = 0; step < visits.Rewards.Count; step++) visits.ClaimReward(step, true);
             Assert.That(Visitor.ProgressiveRewards, Is.Not.SameAs(visits));
-        }) { Before = duet => Visit(duet, 16) },
+        }) { Before = VisitUntilTheLastStep },
     ];
+
+    /// <summary>With one visit more another chain would begin.</summary>
+    private static void VisitUntilTheLastStep(Duet duet)
+    {
+        for (var patience = 0; patience < 60 && !Visitor.ProgressiveRewards.AreAllCompleted(); patience++) Visit(duet, 1);
+    }
 
     private static void ClaimGift(SandboxData world) => ShopRewards.ClaimGift(world, Parameters.DeveloperGift.June2024, null);
 
@@ -72,6 +78,12 @@ public sealed partial class ScriptTests
     {
         duet.Leap(QelTimespan.FromDays(days));
         duet.Step(1);
+    }
+
+    private static void SleepUntilNextMonth(Duet duet)
+    {
+        var today = Visitor.GetCurrentDateTimeOffset();
+        Sleep(duet, DateTime.DaysInMonth(today.Year, today.Month) + 1 - today.Day);
     }
 
     private static void Visit(Duet duet, int times, int after = 1)

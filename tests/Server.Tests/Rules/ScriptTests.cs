@@ -298,10 +298,14 @@ public sealed partial class ScriptTests
 
     private Duet? _duet;
 
+    /// <summary>Whoever comes after it plays a fresh company, which has no alliance and may not cheat.</summary>
+    private Row? _firstFailed;
+
     [TestCaseSource(nameof(Script))]
     public void BothEndsAgree(Row row)
     {
         _duet ??= new();
+        if (_firstFailed is not null) TestContext.Out.WriteLine($"This row may lack what others have done before {_firstFailed} failed: mend that first.");
         var isPlayed = false;
         try
         {
@@ -312,7 +316,8 @@ public sealed partial class ScriptTests
             row.Act(world);
             var answers = _duet.Deliver();
 
-            if (row.IsNumbered) Assert.That(world.PacketQueuePointerOut, Is.GreaterThan(told), "the client has done nothing");
+            // It may be the client's reply to what comes back.
+            if (row.IsNumbered) Assert.That(world.PacketQueueOut.Where(packet => packet.ID > told).Select(packet => packet.Type), Has.Member($"{row.Type}"));
             Assert.That(answers, row.Answers is null ? Is.Not.Empty : Is.EqualTo(row.Answers));
             Assert.That(_duet.FindDifferences(), Is.Empty);
             _duet.Step(50);
@@ -323,7 +328,11 @@ public sealed partial class ScriptTests
         finally
         {
             // The next one shouldn't suffer from this one's fault.
-            if (!isPlayed) EndDuet();
+            if (!isPlayed)
+            {
+                _firstFailed ??= row;
+                EndDuet();
+            }
         }
     }
 
