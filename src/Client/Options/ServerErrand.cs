@@ -11,7 +11,9 @@ internal static class ServerErrand
     {
         if (SimulatorClientProtocol.Instance is { State: ConnectionState.Go }) return true;
 
-        UIManager.GenericDialog.Show("General/CONNECTION_PROBLEM_TITLE", "Options/OFFLINE");
+        SayOffline();
         return false;
     }
+
+    public static void SayOffline() => UIManager.GenericDialog.Show("General/CONNECTION_PROBLEM_TITLE", "Options/OFFLINE");
 }

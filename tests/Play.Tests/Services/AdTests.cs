@@ -95,13 +95,12 @@ public sealed class AdTests : PlayedTest
         else pilot.MuteLink();
 
         AdManager.Watch(RewardedPlacement.Fuel, () => rewards++);
-        pilot.Play(7);
-        if (isNoticed)
-        {
-            pilot.Sees("Options/OFFLINE");
-            pilot.Press("Escape");
-        }
-        else pilot.CutLink();
+        pilot.Play(2);
+        AdManager.Watch(RewardedPlacement.Fuel, () => rewards++);
+        pilot.Play(2);
+        pilot.Sees("Options/OFFLINE");
+        pilot.Press("Escape");
+        if (!isNoticed) pilot.CutLink();
         pilot.MendLink();
         pilot.Play(15);
 

@@ -16,8 +16,8 @@ public static partial class AdManager
 {
     private const AdPlatforms CurrentPlatform = AdPlatforms.Mediation;
 
-    /// <summary>Seconds after which nobody waits for what a click should have led to.</summary>
-    private const float LongestAnswer = 5;
+    /// <summary>Seconds after which the player is told that no answer comes. A film must not begin over whatever he does by then.</summary>
+    private const float LongestAnswer = 3;
 
     private static IAdController? _controller;
     private static RewardedPlacement _placement;
@@ -57,17 +57,17 @@ public static partial class AdManager
     {
         if (PlayerData.Client is not { } player || !ServerErrand.CanGo()) return;
 
-        ForgetOldClicks();
+        // Who clicks again and again mustn't put off the end of his waiting.
+        if (HasNoAdsAction is null) _askedAt = Clock.UnscaledNow;
         // Whoever asks again before the answer has come hears it once.
         HasNoAdsAction -= adsResult;
         HasNoAdsAction += adsResult;
-        _askedAt = Clock.UnscaledNow;
+        MainThreadUtils.UpdateHook.AddUnique(WaitForAnswer);
         player.ServerCheckHasNoAdsSubscription();
     }
 
     public static void HasAdsResponse(bool value)
     {
-        ForgetOldClicks();
         var waiting = HasNoAdsAction;
         HasNoAdsAction = null;
         waiting?.Invoke(value);
@@ -127,10 +127,16 @@ public static partial class AdManager
         AnalyticsManager.AdRevenue(unit, revenueEUR, revenueUSD, placement, _controller!);
     }
 
-    /// <summary>A film must not begin over whatever the player does by now.</summary>
-    private static void ForgetOldClicks()
+    /// <summary>A frozen server keeps its link for a while, as if all were well.</summary>
+    private static void WaitForAnswer()
     {
-        if (Clock.UnscaledNow - _askedAt > LongestAnswer) HasNoAdsAction = null;
+        if (HasNoAdsAction is not null && Clock.UnscaledNow - _askedAt <= LongestAnswer) return;
+
+        MainThreadUtils.UpdateHook.Remove(WaitForAnswer);
+        if (HasNoAdsAction is null) return;
+
+        (HasNoAdsAction, _clicked) = (null, null);
+        ServerErrand.SayOffline();
     }
 
     private static void ResolveClick(bool hasNoAds)
