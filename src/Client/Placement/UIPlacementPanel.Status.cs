@@ -67,11 +67,13 @@ public sealed partial class UIPlacementPanel
     private static string GetHint(IPlacementBase placement) => placement switch
     {
         RoadBuildNodeTappingScript { Advice: { Length: > 0 } advice } => advice,
+        RoadBuildNodeTappingScript { Draft: null } => Texts.Translate(TutorialTrigger.IsActive ? "Building/HINT_CLICKS" : "Building/HINT_FIRST_CLICK"),
+        // a lesson knows the place, and nothing can be dragged
+        _ when TutorialTrigger.IsActive => "",
         // there is nothing to drag yet
         Placeable { Status: PlacementStatus.None } => "",
         Placeable { Placement: PlacementType.OnTerrain } => Texts.Translate("Building/HINT_GROUND"),
         Placeable => Texts.Translate("Building/HINT_ROADSIDE"),
-        RoadBuildNodeTappingScript { Draft: null } => Texts.Translate(TutorialTrigger.IsActive ? "Building/HINT_CLICKS" : "Building/HINT_FIRST_CLICK"),
         _ => Texts.Translate("Building/HINT_ROAD"),
     };
 

@@ -30,7 +30,8 @@ public sealed class RouteEndPicker : Component
     private List<SandboxDataChildFacility> _places = [];
     private SandboxDataChildFacility? _shown;
 
-    public bool HasChoice => _places.Count > 1;
+    /// <summary>In a lesson that lets no click through to the menu there is nothing to choose.</summary>
+    public bool HasChoice => _places.Count > 1 && !Key.IsOutOfReach(Menu.Object);
 
     public static RouteEndPicker Create(Spot parent, string sign, Tone tone, Action clicked)
     {
@@ -72,8 +73,7 @@ public sealed class RouteEndPicker : Component
     {
         _places = places;
         Tag.Text = LocalizationHelper.FormatInt(places.Count);
-        Tag.SetActive(HasChoice);
-        Chevron.SetActive(HasChoice);
+        ShowChoice();
     }
 
     public void Open(Action<SandboxDataChildFacility> choose)
@@ -92,6 +92,13 @@ public sealed class RouteEndPicker : Component
 
     protected override void OnFrame()
     {
+        if (Chevron.Object.ActiveSelf != HasChoice) ShowChoice();
         if (Glow.Object.ActiveSelf) Glow.Alpha = 0.6f + 0.4f * MathF.Sin((float)Clock.UnscaledNow * PulsesPerSecond * MathF.Tau);
+    }
+
+    private void ShowChoice()
+    {
+        Tag.SetActive(HasChoice);
+        Chevron.SetActive(HasChoice);
     }
 }

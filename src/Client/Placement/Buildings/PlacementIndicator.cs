@@ -118,7 +118,11 @@ public sealed partial class PlacementIndicator : Component, IPointerClick, IDrag
     public void OnDragEnd(PointerEvent e) => SetDragging(false);
 
     /// <summary>The guided start knows the place, and waits for a click on the ground.</summary>
-    protected override void OnFrame() => Grip.Enabled = !TutorialTrigger.IsActive;
+    protected override void OnFrame()
+    {
+        Grip.Enabled = !TutorialTrigger.IsActive;
+        foreach (var arrow in _arrowRenderers) arrow.Object.SetActive(Grip.Enabled);
+    }
 
     private static void AskForRoad(Vector3 position)
     {

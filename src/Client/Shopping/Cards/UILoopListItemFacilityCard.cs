@@ -57,7 +57,7 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
         ShowMainFaceAtOnce();
         (Look.Stage.Picture.Sprite, Look.IsSpecial, Look.Count.Count) = (_card.IconSprite, _card.IsSpecial, _card.GetTagCount());
         SetFacilityProducts();
-        InfoFlipButton.SetActive(Products.Exists(product => product.Requirements.Count > 0));
+        InfoFlipButton.SetActive(!TutorialTrigger.IsActive && Products.Exists(product => product.Requirements.Count > 0));
         _card.SetupCard(this);
     }
 
