@@ -1,5 +1,6 @@
 using Client.Services.Pages;
 using Client.Services.Platform;
+using Client.Tutorial;
 using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
@@ -49,15 +50,20 @@ public sealed partial class QelLibUIManager
             }
         }
 
-        public static void Show_CharacterPanel_EulaAgreement(Action? onAccept) => ShowCharacter(new()
+        public static void Show_CharacterPanel_EulaAgreement(Action? onAccept)
         {
-            Title = "General/USER_AGREEMENT_TITLE_ACCEPT_INFO",
-            Content = Term.Of("General/USER_AGREEMENT_CONTENT_ACCEPT_INFO_PARAMS_01", PageAddress.Privacy, PageAddress.Privacy),
-            CharacterPosition = CharacterPose.Relaxed,
-            DisableButtonOnClick = true,
-            IsDimmed = false,
-            Buttons = { GetAnswer("UI/USER_AGREEMENT_ACCEPT_AND_PLAY_TEXT", onAccept, UniversalButtonType.Green) },
-        });
+            ShowCharacter(new()
+            {
+                Title = "General/USER_AGREEMENT_TITLE_ACCEPT_INFO",
+                Content = Term.Of("General/USER_AGREEMENT_CONTENT_ACCEPT_INFO_PARAMS_01", PageAddress.Privacy, PageAddress.Privacy),
+                CharacterPosition = CharacterPose.Relaxed,
+                DisableButtonOnClick = true,
+                IsDimmed = false,
+                Buttons = { GetAnswer("UI/USER_AGREEMENT_ACCEPT_AND_PLAY_TEXT", onAccept, UniversalButtonType.Green) },
+            });
+            // the first start has yet to draw her, and she welcomes the player next
+            TutorialDialogCharacter.Prepare(Character.Amy);
+        }
 
         /// <summary>Without a text for no there is only yes. Closing it is left to <paramref name="onClose"/>.</summary>
         public static void Show_CharacterPanel_DoYouLikeTheGame(

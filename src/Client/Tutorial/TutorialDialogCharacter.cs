@@ -22,6 +22,9 @@ public sealed class TutorialDialogCharacter : Component
         return template;
     }
 
+    /// <summary>For somebody who will speak soon.</summary>
+    public static void Prepare(Character character) => GetTemplate(character, default)?.Get<TutorialDialogCharacter>()?.PreparePoses();
+
     public void SetPose(CharacterPose pose) => CharacterImage.Sprite = PoseSprites[(int)pose];
 
     /// <summary>Has all of them made in the background: somebody who speaks on in another pose must not vanish meanwhile.</summary>
