@@ -106,6 +106,20 @@ public sealed class SmallModuleTests : PlayedTest
     }
 
     [Test]
+    public void TheFirstLargeOrderStaysInSight()
+    {
+        var pilot = StartBefore("BigBoy", level: 15);
+        var town = pilot.World.Cities.First(town => town.Requests is [_, _, { IsNone: false, Length: RequestLength.Large }]);
+
+        pilot.Click(town, "Icons[2]");
+        pilot.Sees("Tutorial/LARGE_ORDER");
+        pilot.Play(2);
+
+        Assert.That(pilot.PixelOf(town.Position).Y, Is.InRange(150, 500), "between the counters and Mira");
+        new Pupil(pilot).Finish("BigBoy");
+    }
+
+    [Test]
     public void ModulesKeepOutOfEachOthersWay()
     {
         var pilot = StartBefore("BigBoy", level: 12, world => world.TutorialCheckpoints.Remove("Events"));

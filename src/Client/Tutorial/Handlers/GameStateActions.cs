@@ -7,6 +7,7 @@ using Client.Hud;
 using Client.Interface.ContextMenus;
 using Client.Interface.Tooltips;
 using Client.Overlays;
+using Client.Routes;
 using Client.Services.Analytics;
 using Client.Shopping.Bundles;
 using Client.Tutorial.Modules;
@@ -80,6 +81,13 @@ public sealed class GameStateActions : TActionsBase
 
     [TActionDeclaration] public void SetActiveGrayOut(bool isActive) => GrayOutController.Current?.IsDisableGrayOutWorld = !isActive;
     [TActionDeclaration] public void SetActiveWorldHUD(bool isActive) => Icons?.SetOverlayActive(isActive);
+    /// <summary>With its farm and the tray in the picture too, the town lies near the edge.</summary>
+    [TActionDeclaration]
+    public void LookAtOpenOrder()
+    {
+        if (UIRouteCreatorPanel.Current?.Route is { } route) CameraScript.Current?.SetPosition(route.Destination.Position);
+    }
+
     [TActionDeclaration] public void ClearSelectionAndContext() => UIManager.Current?.ClearSelectionAndContext();
     [TActionDeclaration] public void InvokeCityPulsateEffect() => Icons?.InitCityPulseTween(tutorialForce: true);
 
