@@ -215,6 +215,23 @@ public sealed class SelectionTests : PlayedTest
     }
 
     [Test]
+    public void PricesThatStayedOpenDontLieBehindTheCounters()
+    {
+        var pilot = Start(company: 20);
+        var road = pilot.World.GasStations[0].RoadConnections[0].Road;
+        pilot.Click(road);
+        pilot.Click("General/ROAD_BOOSTER_NAME");
+        pilot.Press("Escape");
+        var (hand, underCounters) = (new Vector2(640, 500), new Vector2(800, 120));
+        pilot.Drag(hand, hand + underCounters - pilot.Locate(road));
+        pilot.Play(1);
+
+        pilot.Click(road);
+        pilot.Play(2);
+        pilot.Click(Overlays.Booster.IAPElements[0]);
+    }
+
+    [Test]
     public void AFactoryIsFinishedAndAWreckRepairedFromTheirOverlays()
     {
         var pilot = Start(company: 20);

@@ -110,10 +110,12 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
         (var listener, OnShow) = (OnShow, null);
         listener?.Invoke();
+        var isNew = !IsVisible || Floating.Target != target.Object;
         Floating.Target = target.Object;
         UpdatePosition();
         ElementsParentGo.SetActive(singleBooster && LastState);
         Object.SetActive(true);
+        if (isNew && ElementsParentGo.ActiveSelf && !TutorialTrigger.IsActive) BringPricesIntoView();
     }
 
     /// <summary>True while the keys stand there and one of the prices waits for the second click, which new data would take back.</summary>
