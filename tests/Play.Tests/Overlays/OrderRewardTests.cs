@@ -5,6 +5,7 @@ using Client.Widgets;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Model;
 using Simulation.Places;
 
 namespace Play.Tests.Overlays;
@@ -67,27 +68,35 @@ public sealed class OrderRewardTests : PlayedTest
     }
 
     [Test]
-    public void ATownAnnouncesTheLevelThatAnOrderBrings()
+    public void ATownAnnouncesTheLevelThatAnOrderBrings([Values] bool growsByLeaps)
     {
         var pilot = Start(new PilotOptions
         {
             Company = 20,
             Arrange = world =>
             {
-                var order = world.Cities[0].Requests.First(order => !order.IsNone);
+                var town = FindSmallest(world);
+                var order = town.Requests.First(order => !order.IsNone);
+                if (growsByLeaps) order.TargetCount = 1500;
                 order.CurrentCount = order.TargetCount;
-                world.Cities[0].Experience = Parameters.Current.CityLevelInfos[world.Cities[0].LevelInfo.Level].RequiredXP - 1;
+                town.Experience = Parameters.Current.CityLevelInfos[town.LevelInfo.Level].RequiredXP - 1;
             },
         });
-        var town = pilot.World.Cities[0];
+        var town = FindSmallest(pilot.World);
         var (level, overlay) = (town.LevelInfo.Level, UIOverlayManager.Instance.Get(town.GetClientScript())!);
         var bar = overlay.OverlaySubElements.OfType<UIOverlaySubCityExperience>().Single();
         pilot.LookAt(town.Position);
         pilot.World.SendEvent.FacilityRequestCollection(town.Requests.First(order => order.UnClaimed));
 
-        pilot.Sees(Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", town.GetLocalizedName(), level + 1).Text);
+        pilot.PlayUntil(() => town.LevelInfo.Level > level);
+        Assert.That(town.LevelInfo.Level, growsByLeaps ? Is.GreaterThan(level + 1) : Is.EqualTo(level + 1));
+        pilot.Sees(Announce(town.LevelInfo.Level));
+        Assert.That(pilot.CanSee(Announce(town.LevelInfo.Level - 1)), Is.False, "one covers the other");
         pilot.Play(3);
         Assert.That(bar.LevelText.Text, Is.EqualTo($"{town.LevelInfo.Level}"));
         Assert.That(bar.ExperienceSlider.Value, Is.EqualTo(town.GetRelativeXP()).Within(0.001f));
+
+        static CityData FindSmallest(SandboxData world) => world.Cities.Where(town => town.Requests.Exists(order => !order.IsNone)).MinBy(town => town.LevelInfo.Level)!;
+        string Announce(int grown) => Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", town.GetLocalizedName(), grown).Text;
     }
 }

@@ -3,6 +3,7 @@ using Client.Overlays.Elements;
 using Client.Placement;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Running;
 using Engine.Tweening;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -10,7 +11,7 @@ using Simulation.Places;
 
 namespace Client.Overlays.Labels;
 
-/// <summary>A town's level and its way to the next. What it gains fills the bar level by level, and each new one is announced.</summary>
+/// <summary>A town's level and its way to the next. What it gains fills the bar level by level.</summary>
 public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCity>
 {
     private const float SecondsPerLevel = 0.7f;
@@ -29,7 +30,7 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
     public Color NormalColor = Color.White, MaxedColor = Color.White;
     public ChildParticleEnabler ParticleEnabler = null!;
 
-    private int _lastExperience = -1, _lastLevel = -1;
+    private int _lastExperience = -1, _lastLevel = -1, _announcedLevel;
     private Sequence? _xpGainSequence;
 
     private static List<Parameters.CityLevelInfo> Levels => Parameters.Current.CityLevelInfos;
@@ -37,7 +38,7 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
 
     public override void SetOverlay(UIOverlayCity overlay)
     {
-        _lastLevel = City.LevelInfo.Level;
+        _lastLevel = _announcedLevel = City.LevelInfo.Level;
         LevelText.Text = $"{_lastLevel}";
         UpdateExperience(animate: false);
         ParticleEnabler.ForceEnabled(false);
@@ -68,25 +69,35 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
     protected override void OnLanguageChanged() => ShowProgress(City.LevelInfo.Level);
     protected override void OnDestroyed() => _xpGainSequence?.Kill();
 
-    private Sequence StartGain() => Tweens.Sequence().OnStart(() => ShowGaining(true)).OnComplete(() => ShowGaining(false));
+    private Sequence StartGain() => Tweens.Sequence().OnStart(() => ShowGaining(true)).OnComplete(() =>
+    {
+        ShowGaining(false);
+        if (_announcedLevel < City.LevelInfo.Level) StartRoutine(Announce());
+    });
 
     private void ShowGaining(bool isGaining) => ParticleEnabler.IsEmitting = ExperienceShadowImage.Enabled = isGaining;
 
-    private Tween FillAndRise(int level) => Fill(level, 1).OnComplete(() => Announce(level + 1));
+    private Tween FillAndRise(int level) => Fill(level, 1).OnComplete(() =>
+    {
+        ExperienceSlider.Value = ExperienceShadowImage.Fill = 0;
+        ShowProgress(level + 1);
+    });
 
     private Tween Fill(int level, float share) => ExperienceSlider.ValueTo(share, SecondsPerLevel)
         .SetEase(Ease.Linear)
         .OnStart(() => (LevelText.Text, ExperienceShadowImage.Fill) = ($"{level}", share))
         .OnUpdate(() => ShowProgress(level));
 
-    private void Announce(int level)
+    /// <summary>Only the last of several levels. A celebration of the company comes first.</summary>
+    private IEnumerator<Wait?> Announce()
     {
-        var text = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), level).Text;
         // it introduces itself when it grows for the first time
-        if (level == 2) text += $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>";
+        var isFirstTime = _announcedLevel == 1;
+        _announcedLevel = City.LevelInfo.Level;
+        var text = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), _announcedLevel).Text;
+        if (isFirstTime) text += $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>";
+        yield return Wait.While(static () => Veil.IsDrawn);
         UIPromptManager.PromptWorld(City.Position + PromptPositionOffset, text, useBackground: true);
-        ExperienceSlider.Value = ExperienceShadowImage.Fill = 0;
-        ShowProgress(level);
     }
 
     private void ShowProgress(int level)
