@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Widgets;
@@ -37,7 +38,8 @@ public abstract class UnlockTreeDialog<T> : UIDialog<T> where T : UnlockTreeDial
         Arrow.SetActive(count > 0);
     }
 
-    protected static T Create(Spot parent, string sign, T dialog)
+    /// <param name="counters">Those of the cards below: whatever else came would lie behind their keys.</param>
+    protected static T Create(Spot parent, string sign, T dialog, HUDFlags counters = HUDFlags.Resources)
     {
         var frame = Frame.Sheet(parent, "Garage/UNLOCK_TITLE", sign, width: 1080);
         TextStyle.Body.WriteLines(frame.Content, "Garage/UNLOCK_TEXT", Alignment.MiddleCenter).Tinted(Palette.SoftInk);
@@ -51,7 +53,8 @@ public abstract class UnlockTreeDialog<T> : UIDialog<T> where T : UnlockTreeDial
         dialog.IAPElement = UIIAPElement.Create(frame.Foot, Currency.Notes, "General/UNLOCK_TEXT").Wide(340).High(56);
         var discount = Ribbon.Create(dialog.Main, Tone.Red);
         (dialog.DiscountIcon, dialog.DiscountText) = (discount.Object, discount.Caption);
-        return frame.Dress(dialog);
+        frame.Dress(dialog).GameUIState.VisibleUI = counters;
+        return dialog;
     }
 
     /// <param name="wanted">On the gold card.</param>

@@ -1,4 +1,5 @@
 using Client.Garage;
+using Client.Hud;
 using Client.Samples;
 using Client.Services.Analytics;
 using Client.Widgets;
@@ -13,7 +14,7 @@ namespace Client.Harbour;
 public sealed class UIShipUnlockDialog : UnlockTreeDialog<UIShipUnlockDialog>
 {
     [Screen(ScreenOrder.Messages)]
-    public static UIShipUnlockDialog Create(Spot parent) => Create(parent, "LockOpenVariant", new UIShipUnlockDialog());
+    public static UIShipUnlockDialog Create(Spot parent) => Create(parent, "LockOpenVariant", new UIShipUnlockDialog(), HUDFlags.ResourcesWithTokens);
 
     public static List<ShipInfo> ListRequiredUnlocks(UIShipInfo data) => PlayerData.Client!.IsPreviousTypeUnlockedList(data.Data);
 
