@@ -39,6 +39,10 @@ public sealed partial class CameraScript
     private CameraEffect? _waiting;
     private float _calmSeconds;
 
+    // The view that the player had before an excursion, until he or something else chooses another.
+    private (Vector3 Place, float Zoom)? _home;
+    private bool _isReturning;
+
     /// <summary>Where the view is going. A place at the world's origin counts as none.</summary>
     [NotAuthored] public Vector3 SupposedPosition { get; set; }
     [NotAuthored] public MoveType CurrentMoveType { get; private set; }
@@ -52,11 +56,8 @@ public sealed partial class CameraScript
 
     public void SetPosition(Vector3 position)
     {
-        if (CameraBehaviour == CameraBehaviour.Freeze) return;
-        EndFlight();
-        _slideVelocity = 0;
-        CurrentMoveType = MoveType.MoveTo;
-        SupposedPosition = ClampToBounds(position);
+        _home = null;
+        MoveTo(position);
     }
 
     public void SetPositionOnNode(SandboxDataChildNode node, Action? onBegin = null)
@@ -74,7 +75,7 @@ public sealed partial class CameraScript
     /// <summary>Moves only if the place lies too near to the edge of the picture, or outside.</summary>
     public void SetSafePosition(Vector3 targetPosition)
     {
-        if (UseSafePosition && ClampViewport(targetPosition, out var position)) SetPosition(position);
+        if (UseSafePosition && ClampViewport(targetPosition, out var position)) MoveTo(position);
     }
 
     /// <summary>In the picture, and not behind what lies along its lower edge.</summary>
@@ -101,7 +102,7 @@ public sealed partial class CameraScript
     {
         if (!ignoreMagnitude && Vector3.Distance(Object.Position, target.Position) <= FollowMagnitudeThreshold) return;
 
-        EndFlight();
+        LeaveHome();
         (FollowedObject, FollowedObjectRelativeViewportOffset, _isFollowing) = (target, relativeViewportOffset, true);
         ForgetTouches();
         if (moveSpeedOverride >= 0) _moveSpeedOverride = moveSpeedOverride;
@@ -123,9 +124,35 @@ public sealed partial class CameraScript
     /// <summary>Ends early when the player moves the view himself, or something else is to be shown.</summary>
     public void Play(CameraEffect effect)
     {
-        EndFlight();
+        LeaveHome();
         if (effect.HasTarget) _flight = AnimatePosition(effect.Target, effect.Duration);
         if (effect.HasZoom) SetZoomSequence(effect.Zoom, effect.Duration);
+    }
+
+    /// <summary>The same, but the player gets the view back that he had chosen.</summary>
+    public void PlayExcursion(CameraEffect effect)
+    {
+        var home = _home ?? (Object.Position, CurrentZoomLevel);
+        Play(effect);
+        _home = home;
+    }
+
+    /// <summary>Ends an excursion, unless the player has found another view meanwhile.</summary>
+    public void ReturnHome()
+    {
+        if (_home is not { } home) return;
+
+        PlayExcursion(new() { Target = home.Place, Zoom = home.Zoom });
+        _isReturning = true;
+    }
+
+    /// <summary>On its way home the view stops for whoever clicks on: he has aimed, and the next excursion may begin here.</summary>
+    public void PauseReturn()
+    {
+        if (!_isReturning) return;
+
+        EndFlight();
+        EndZoomSequence();
     }
 
     /// <summary>The map never moves under a player who goes on clicking, nor for a place that he sees anyway.</summary>
@@ -164,6 +191,15 @@ public sealed partial class CameraScript
         Object.Position = Vector3.MoveTowards(Object.Position, SupposedPosition, speed * Clock.Delta * 10);
     }
 
+    private void MoveTo(Vector3 position)
+    {
+        if (CameraBehaviour == CameraBehaviour.Freeze) return;
+        EndFlight();
+        _slideVelocity = 0;
+        CurrentMoveType = MoveType.MoveTo;
+        SupposedPosition = ClampToBounds(position);
+    }
+
     private void PlayWaiting()
     {
         if (_waiting is not { } effect) return;
@@ -177,10 +213,16 @@ public sealed partial class CameraScript
         else Play(effect);
     }
 
+    private void LeaveHome()
+    {
+        _home = null;
+        EndFlight();
+    }
+
     private void EndFlight()
     {
         _flight?.Kill();
-        (_flight, _waiting) = (null, null);
+        (_flight, _waiting, _isReturning) = (null, null, false);
     }
 
     private Vector3 ClampToBounds(Vector3 position) => position.Clamp(Bounds.Min, Bounds.Max);

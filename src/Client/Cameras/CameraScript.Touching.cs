@@ -51,6 +51,7 @@ public sealed partial class CameraScript
     {
         if (Pointer.IsHeld(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Secondary)) AddTouch(Pointer.Position);
         ForgetLostDrags();
+        if (Pointer.IsPressed(PointerButton.Primary)) PauseReturn();
         PlayWaiting();
         TurnWheel();
         if (Follow() || CameraBehaviour == CameraBehaviour.Freeze)
@@ -145,7 +146,7 @@ public sealed partial class CameraScript
     /// <summary>The ground under the finger stays under the finger.</summary>
     private void Drag(Vector2 from, Vector2 to)
     {
-        EndFlight();
+        LeaveHome();
         var way = GroundUnder(to) - GroundUnder(from);
         SupposedPosition = ClampToBounds(Object.Position - way);
         CurrentMoveType = MoveType.Drag;
@@ -166,6 +167,7 @@ public sealed partial class CameraScript
         _wheelLeft = DisableDragging ? 0 : _wheelLeft + Pointer.WheelOverWorld;
         if (_wheelLeft == 0) return;
 
+        LeaveHome();
         var step = MathF.Abs(_wheelLeft) < 0.01f ? _wheelLeft : _wheelLeft * (1 - MathF.Exp(-Clock.UnscaledDelta / WheelSmoothness));
         _wheelLeft -= step;
         var place = GroundUnder(Pointer.Position);
@@ -182,7 +184,7 @@ public sealed partial class CameraScript
         var push = new Vector2(Held(KeyboardKey.Right) - Held(KeyboardKey.Left), Held(KeyboardKey.Up) - Held(KeyboardKey.Down));
         if (push == Vector2.Zero || DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
 
-        EndFlight();
+        LeaveHome();
         var middle = Screen.Size / 2;
         var way = GroundUnder(middle + push.Normalized * (Screen.Size.Y * KeySpeed * Clock.UnscaledDelta)) - GroundUnder(middle);
         (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length, MoveType.Drag);

@@ -16,6 +16,7 @@ using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Vehicles;
+using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Routes;
 
@@ -78,6 +79,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     public override void Show(bool visualize = true)
     {
         FinishHide();
+        CameraScript.Current?.PauseReturn();
         RouteData.HandleRouteFinalized -= HandleRouteFinalized;
         RouteData.HandleRouteFinalized += HandleRouteFinalized;
         Frame.Content.SetActive(Route is not null);
@@ -151,8 +153,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         garage.Show();
     }
 
-    public void FocusCameraToSourceFacility(CameraEffect effect) => Focus(effect, Route?.Source, AvoidUIOverlapOffset + LeanToDestination());
-    public void FocusCameraToDestinationFacility(CameraEffect effect) => Focus(effect, Route?.Destination, Vector2.Zero);
+    public void FocusCameraToSourceFacility(CameraEffect effect) =>
+        Focus(effect, Route?.Source, AvoidUIOverlapOffset + LeanToDestination(), isExcursion: !TutorialTrigger.IsActive);
+    public void FocusCameraToDestinationFacility(CameraEffect effect) => Focus(effect, Route?.Destination, Vector2.Zero, isExcursion: false);
 
     public void HandleRouteFinalized(List<RouteData> routes)
     {
@@ -180,6 +183,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     protected override void OnHideEnd(bool visualize)
     {
         HideContent();
+        // what has been picked instead is in this view
+        if (UIOverlayManager.Current?.LastSelectedData.Type == ElementSourceType.Undefined) CameraScript.Current?.ReturnHome();
         base.OnHideEnd(visualize);
     }
 
@@ -206,12 +211,13 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (_forcedType is not null) ForceOnVehicleType(_forcedType);
     }
 
-    private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector2 offset)
+    private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector2 offset, bool isExcursion)
     {
         if (end is null || CameraScript.Current is not { } camera) return;
 
         effect.Target = camera.GetWorldPositionWithViewportOffset(end.GetClientScript()?.Object.Position ?? end.Position, offset);
-        camera.Play(effect);
+        if (isExcursion) camera.PlayExcursion(effect);
+        else camera.Play(effect);
     }
 
     /// <summary>Towards the middle of the route, so that both ends show above the tray if they fit. The source stays in view in any case.</summary>
@@ -247,7 +253,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
         var effect = new CameraEffect { Target = view.GetWorldPositionWithViewportOffset(middle, offset * growth) };
         if (growth > 1) effect.Zoom = Maths.InverseLerp(view.MinZoomInfo.Distance, view.MaxZoomInfo.Distance, view.CurrentDistance * growth);
-        view.Play(effect);
+        view.PlayExcursion(effect);
 
         (Vector2 Source, Vector2 Destination) SeeEnds(Vector3 shift) =>
             (view.MainCamera.WorldToViewport(route.Source.Position + shift), view.MainCamera.WorldToViewport(route.Destination.Position + shift));

@@ -17,6 +17,12 @@ public sealed class SteadyHandTests : RouteTest
 {
     private static Vector3 View => CameraScript.Instance.Object.Position;
 
+    private static void PrepareApples(SandboxData world)
+    {
+        FreeTheLorries(world);
+        Order(world, Apples);
+    }
+
     /// <summary>A metre: the view may still come to rest.</summary>
     private static bool StaysAt(Vector3 view) => Vector3.Distance(View, view) < 1;
 
@@ -46,10 +52,34 @@ public sealed class SteadyHandTests : RouteTest
 
         static void Prepare(SandboxData world)
         {
-            FreeTheLorries(world);
-            Order(world, Apples);
+            PrepareApples(world);
             Finish(Home(world).Requests[0]);
         }
+    }
+
+    [Test]
+    public void AfterAnOrderTheViewComesBackUnlessThePlayerHasMovedIt()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
+        var camera = CameraScript.Instance;
+        camera.SetZoomRelative(0);
+        camera.SetPosition(Home(pilot.World).Position);
+        pilot.Play(1);
+        var (view, zoom) = (View, camera.CurrentZoomLevel);
+
+        ClickBubble(pilot, Apples);
+        pilot.Play(2);
+        var hasMoved = !StaysAt(view);
+        pilot.Press("Escape");
+        pilot.Play(2);
+        Assert.That((hasMoved, camera.CurrentZoomLevel, StaysAt(view)), Is.EqualTo((true, zoom, true)));
+
+        ClickBubble(pilot, Apples);
+        pilot.Play(2);
+        pilot.Wheel(-1);
+        pilot.Press("Escape");
+        pilot.Play(2);
+        Assert.That(camera.CurrentZoomLevel, Is.GreaterThan(zoom));
     }
 
     [Test]
