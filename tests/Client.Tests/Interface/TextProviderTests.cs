@@ -1,3 +1,4 @@
+using Client.Boosters;
 using Client.Hud.Counters;
 using Client.Interface.Tooltips;
 using Client.Samples;
@@ -12,8 +13,9 @@ public class TextProviderTests : ControlBench
     [Test]
     public void EachSpeaksInWholeWordsWithAndWithoutAWorld()
     {
-        var kinds = typeof(GenericTextProvider).Assembly.GetTypes().Where(static type => type.Namespace == typeof(GenericTextProvider).Namespace);
-        var providers = kinds.Where(static type => type.IsSubclassOf(typeof(TooltipTextProvider)))
+        Type[] partsOfControls = [typeof(PlayerBoostTextProvider), typeof(ResourceTextProvider)];
+        var providers = typeof(TooltipTextProvider).Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(TooltipTextProvider)) && !type.IsNested).Except(partsOfControls)
             .Select(static type => (TooltipTextProvider)Activator.CreateInstance(type)!).ToList();
         var silent = providers.FindAll(static provider => provider.ProvideText() == "");
 
