@@ -1,6 +1,5 @@
 using Client.Interface.Dialogs;
 using Client.Widgets;
-using Engine.Scenes;
 
 namespace Client.EntityDialogs;
 

@@ -1,5 +1,4 @@
 using Client.Interface.Controls;
-using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Widgets;

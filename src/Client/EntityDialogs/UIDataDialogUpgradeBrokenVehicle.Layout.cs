@@ -1,5 +1,4 @@
 using Client.Interface.Controls;
-using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.Samples;
 using Client.Widgets;

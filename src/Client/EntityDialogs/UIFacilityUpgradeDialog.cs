@@ -1,7 +1,6 @@
 using Client.EntityDialogs.FacilityLevels;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
-using Client.Interface.Tooltips;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Widgets;

@@ -4,7 +4,6 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
 using Simulation.Catalog;
-using Simulation.Catalog.Designs;
 using Simulation.Localization;
 using Simulation.Players;
 
