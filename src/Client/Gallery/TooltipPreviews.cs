@@ -1,4 +1,5 @@
 using Client.Garage;
+using Client.Interface.Tooltips;
 using Client.LiveEvents.Objectives;
 using Client.Samples;
 using Client.Shopping.Subscriptions;
@@ -10,9 +11,9 @@ using Simulation.Configuration;
 using Simulation.Shopping;
 using static Client.LiveEvents.Objectives.UIEventObjectiveTooltip;
 
-namespace Client.Interface.Tooltips;
+namespace Client.Gallery;
 
-internal static class KindPreviews
+internal static class TooltipPreviews
 {
     private static Sprite[] Cargo => [new("thing/milk"), new("thing/apples"), new("thing/eggs"), new("thing/cotton"), new("thing/honey")];
 
