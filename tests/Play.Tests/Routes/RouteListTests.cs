@@ -20,7 +20,7 @@ public sealed class RouteListTests : RouteTest
     public void TheLongNameOfABusStopFitsIntoListAndTray()
     {
         var pilot = Start(new PilotOptions { Company = 20, Language = "de", Arrange = DriveOnlyABus });
-        var name = pilot.World.Routes[0].Source.GetLocalizedName().ReplaceLineEndings(" ");
+        var name = pilot.World.Routes[0].Source.GetNameOnOneLine();
 
         pilot.Click("Hud/ROUTES");
         Assert.That(Rows[0].SourceNameText.Text, Is.EqualTo(name));
