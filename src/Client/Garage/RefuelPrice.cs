@@ -4,7 +4,7 @@ using Simulation.Players;
 
 namespace Client.Garage;
 
-/// <summary>What one can of the player's fuel does: it fills a lorry's tank, however full that is.</summary>
+/// <summary>The effect of one can of the player's fuel: it fills a lorry's tank, however full that is.</summary>
 public static class RefuelPrice
 {
     private static readonly Price Can = Price.NewFuelPrice(1);

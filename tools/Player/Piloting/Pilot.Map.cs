@@ -128,7 +128,7 @@ public sealed partial class Pilot
         return parts is [var name, var over] ? LocateOver(FindEntity(name), over) : Locate(FindEntity(parts[0]));
     }
 
-    /// <summary>Of all things on the map that the query names, the one that is nearest to the entity, if that is near at all.</summary>
+    /// <summary>Finds the nearest to the entity of all things on the map that the query names, if that is near at all.</summary>
     private Vector2 LocateOver(SandboxDataChildEntity entity, string query)
     {
         PanTo(PlaceOf(entity));

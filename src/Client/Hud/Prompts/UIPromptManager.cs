@@ -78,7 +78,7 @@ public sealed partial class UIPromptManager : SceneSingleton<UIPromptManager>
             room.Middle, text, isWorld: false, updatePos: false, MoveDirection.Up, showSeconds, fadeSeconds, new(0, 15), size, hashID, useBackground: true);
     }
 
-    /// <summary>What was announced makes room when a window opens or pushes the counters together.</summary>
+    /// <summary>Announcements make room when a window opens or pushes the counters together.</summary>
     public void MakeRoom(int hashID) => Array.Find(PromptPool, prompt => prompt.HashID == hashID)?.Object.Position = HeadRoom.Find().Middle;
 
     public UIPrompt GetNextPrompt(int hashID)
