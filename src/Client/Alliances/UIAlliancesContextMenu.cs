@@ -5,6 +5,7 @@ using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
+using Engine.Pointing;
 using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -31,18 +32,34 @@ public sealed partial class UIAlliancesContextMenu : UIContextMenuBase, IBackBut
 
     private GameState _gameUIState = GameState.Modal;
 
+    /// <summary>There are only words, so the click that closes them does what it was meant for.</summary>
+    private bool _explains;
+
+    /// <summary>By the click of this very frame.</summary>
+    private bool _hasJustOpened;
+
     public event Action? OnHide;
 
     public ref GameState GameState => ref _gameUIState;
     public bool AllowBackNavigation => true;
     public bool InheritGameState => true;
 
-    public void Explain(Component target, string text, UIPivot side = UIPivot.Top) =>
+    public void Explain(Component target, string text, UIPivot side = UIPivot.Top)
+    {
+        if (_explains && IsSameTarget(target.Get<UiRect>()) && InfoText.Text == text)
+        {
+            Hide();
+            return;
+        }
         Show(new() { Target = target.Get<UiRect>(), Pivot = side, MessageText = text });
+        (_explains, _hasJustOpened) = (true, true);
+        ContextMenuHideButton.SetActive(false);
+    }
 
     public void Show(UIAlliancesContextMenuParam param)
     {
         Clear();
+        _explains = false;
         (Pivot, Target) = (param.Pivot, param.Target);
         Write(InfoText, param.MessageText);
         Write(InfoSubText, param.MessageSubText);
@@ -71,6 +88,7 @@ public sealed partial class UIAlliancesContextMenu : UIContextMenuBase, IBackBut
         base.Hide();
         Clear();
         ContextMenuHideButton.SetActive(false);
+        _explains = false;
         if (wasVisible) Unregister();
         OnHide?.Invoke();
     }
@@ -86,6 +104,12 @@ public sealed partial class UIAlliancesContextMenu : UIContextMenuBase, IBackBut
     public void Register(bool visualize = true) => BackButtonManager.RegisterHandler(this, visualize);
 
     public void Unregister(bool visualize = true) => BackButtonManager.UnregisterHandler(this, visualize);
+
+    protected override void OnFrame()
+    {
+        if (_explains && !_hasJustOpened && Pointer.IsReleased(PointerButton.Primary)) Hide();
+        _hasJustOpened = false;
+    }
 
     private static void Write(Label label, string? text)
     {

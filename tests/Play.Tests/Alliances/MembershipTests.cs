@@ -127,7 +127,9 @@ public sealed class MembershipTests : PlayedTest
         OpenWithOffice();
         var notes = _pilot.Owner.Notes;
         FillForm("Fake [bot]");
-        IsRefused("UIAlliancesCreateAndEdit > ConfirmButton", "Alliance/INVALID_NAME");
+        Click("UIAlliancesCreateAndEdit > ConfirmButton");
+        _pilot.Sees("Alliance/INVALID_NAME");
+        // the click that closes these words counts
         Write(Form.AllianceNameInputField, "  <b>Night Shift ");
         Click("Alliance/DESIGN_EMBLEM");
         var frame = Parameters.Current.AllianceLogo.Frames.First(part => part.Price.Amount > 0);

@@ -228,7 +228,7 @@ public sealed class SelectionTests : PlayedTest
 
         pilot.Click(road);
         pilot.Play(2);
-        pilot.Click(Overlays.Booster.IAPElements[0]);
+        Assert.That(CameraScript.Instance.MainCamera.WorldToViewport(Overlays.Booster.IAPElements[0].Object.Position).Y, Is.LessThan(0.87f));
     }
 
     [Test]

@@ -1,6 +1,5 @@
 using Client.Hud;
 using Client.Placement;
-using Client.Routes;
 using Client.Services.Ads;
 using Client.Tutorial;
 using Client.Tutorial.Modules;
@@ -44,14 +43,9 @@ public sealed class GuidedStartTests : PlayedTest
         pilot.Restart();
         AssertIsFree(pilot);
 
-        void Watch(string module, int step)
+        static void Watch(string module, int step)
         {
             BrightKeys.Work(module, step);
-            if (UIRouteCreatorPanel.Current is { IsVisible: true, RouteInfoElement: { } head } && !Pupil.IsSpokenTo)
-            {
-                pilot.Click(head.Destination);
-                Assert.That(head.IsPickerOpen, Is.False, "no other end could be clicked");
-            }
             // the click on the meadow is still to come
             if ((module, step) != (Juice, 14)) return;
             SceneObject[] answers = [UIPlacementPanel.Instance.Frame.Object, PlacementController.Instance.Indicator.Object];

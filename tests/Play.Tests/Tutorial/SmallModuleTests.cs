@@ -111,11 +111,14 @@ public sealed class SmallModuleTests : PlayedTest
         var pilot = StartBefore("BigBoy", level: 15);
         var town = pilot.World.Cities.First(town => town.Requests is [_, _, { IsNone: false, Length: RequestLength.Large }]);
 
+        pilot.LookAt(town.Position);
+        pilot.Drag(new Vector2(300, 500), new Vector2(300, 270));
+        pilot.Play(2);
         pilot.Click(town, "Icons[2]");
         pilot.Sees("Tutorial/LARGE_ORDER");
         pilot.Play(2);
 
-        Assert.That(pilot.PixelOf(town.Position).Y, Is.InRange(150, 500), "between the counters and Mira");
+        Assert.That(pilot.PixelOf(town.Position).Y, Is.InRange(250, 500), "between the counters and Mira");
         new Pupil(pilot).Finish("BigBoy");
     }
 
