@@ -15,8 +15,8 @@ public abstract class UIOverlaySubStandingRequest : UIOverlaySubRequest
     {
         if (IconClicks.IsIgnored) return;
 
-        // whoever collects may have aimed at the next order already
-        if (!Request.UnClaimed) CameraScript.Current?.SetSafePosition(Facility.Position);
+        // whoever collects or asks for the next order may have aimed at another one already
+        if (!Request.UnClaimed && !Request.IsNone) CameraScript.Current?.SetSafePosition(Facility.Position);
         if (ReturnExperienceHandler.IsActive)
         {
             if (Request.UnClaimed) CollectRequest(Request, returnXpActive: true);
