@@ -10,7 +10,9 @@ internal static class RoadLooks
     public const int PavementOrder = -5, ShoulderOrder = -4, SurfaceOrder = -3, JunctionOrder = -2, SquareOrder = -1;
 
     public static readonly Material Verge = new("verge") { Surface = Engine.Drawing.Surface.Layer, Color = new Color32(0xE9, 0xE2, 0xC8), Order = PavementOrder };
-    public static readonly Material Band = new("collision band") { Surface = Engine.Drawing.Surface.Ink, Color = Color.White.WithAlpha(0.22f) };
+
+    /// <summary>Lies over each road while the player builds, and can only be seen where it turns red: two pale ones would make a block of each junction.</summary>
+    public static readonly Material Band = new("collision band") { Surface = Engine.Drawing.Surface.Ink, Color = Color.White.WithAlpha(0) };
 
     private static readonly Dictionary<string, Material> Known = [];
 
