@@ -1,4 +1,5 @@
 using Client.Overlays;
+using Client.PanelKit;
 using Client.Tutorial;
 using Engine.Interface;
 using Engine.Typing;
@@ -18,8 +19,8 @@ public sealed partial class BackButtonManager
         if (!Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
 
         if (NavigateBack() || Top is not null || HideUI.SafeResume()) return;
-        // some picks on the map open no panel
-        if (UIOverlayManager.Current?.ForgetPick() != true) ExitGame();
+        // some picks on the map open no panel, and Mira speaks over the bare map, too
+        if (QelLibUIManager.Instance?.DialogPanel.GoOn() != true && UIOverlayManager.Current?.ForgetPick() != true) ExitGame();
     }
 
     // Not the selection: a field that doesn't work may be selected, but takes no keys.

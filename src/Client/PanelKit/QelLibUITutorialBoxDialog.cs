@@ -29,6 +29,16 @@ public sealed class QelLibUITutorialBoxDialog : Component
     public void ShowRight(QelLibUITutorialBoxDialogParam param) =>
         RightDialog.ShowQelLibDialog(param.Text, param.Character, param.CharacterPosition, new Dialog.DialogSettings(), new(IsRight: true));
 
+    /// <summary>Stands in for a click on words that wait for one.</summary>
+    /// <returns>Whether there are any.</returns>
+    public bool GoOn()
+    {
+        if (Array.Find([LeftDialog, RightDialog], static speaker => speaker.IsAwaitingClick) is not { } speaker) return false;
+
+        speaker.DialogTap();
+        return true;
+    }
+
     public void Hide()
     {
         LeftDialog.EndDialogue();

@@ -40,6 +40,8 @@ public sealed partial class TutorialDialog : Component
     private bool _isRightDialog;
     private int _viewedIndex;
 
+    public bool IsAwaitingClick => Parent.ActiveSelf && HiddenFullScreenBtn.Object.ActiveSelf;
+
     /// <summary>Runs once, when it ends.</summary>
     [NotAuthored] public Action? OnEndDialog { get; set; }
 

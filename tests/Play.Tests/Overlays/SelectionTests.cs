@@ -13,6 +13,7 @@ using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Vehicles;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Play.Tests.Overlays;
@@ -246,8 +247,16 @@ public sealed class SelectionTests : PlayedTest
         Assert.That((factory.Level, factory.IsUpgrading), Is.EqualTo((level + 1, false)));
         pilot.SeesNo("Overlays/FINISH");
 
-        pilot.World.SendEvent.StartRepairingBrokenVehicle(wreck);
+        // Escape goes on when Mira speaks of it, and doesn't ask to leave
+        pilot.Click(wreck);
+        for (var line = 0; line < 2; line++)
+        {
+            pilot.Play(1);
+            Assert.That((wreck.State, UIExitDialog.Instance.IsVisible), Is.EqualTo((BrokenVehicleState.NotStarted, false)));
+            pilot.Press("Escape");
+        }
         pilot.Play(1.5);
+        Assert.That((wreck.State, UIExitDialog.Instance.IsVisible), Is.EqualTo((BrokenVehicleState.Repairing, false)));
         var notes = pilot.Owner.Notes;
         pilot.Click(wreck, "RepairingGo");
         pilot.Click(Overlays.IAPElement);
