@@ -63,8 +63,9 @@ public sealed partial class UIRouteCreatorPanel
         var idle = SandboxData.Client!.VehicleList.FindAll(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(route.TransportableInfo));
         if (!DisplayRoute) ChooseCards(idle);
         VehiclesLoopListView.SetCount(DisplayRoute ? route.Vehicles.Count : ViewList.Count + 1);
-        TipObjectGarage.SetActive(!DisplayRoute);
-        TipObjectRoute.SetActive(DisplayRoute);
+        // in a lesson Mira says what to click, and no card turns
+        TipObjectGarage.SetActive(!DisplayRoute && !TutorialTrigger.IsActive);
+        TipObjectRoute.SetActive(DisplayRoute && !TutorialTrigger.IsActive);
         TabController.Bar.Tabs[0].Text = WithCount("UI/GARAGE_TAB_TEXT_IN_GARAGE", idle.Count);
         TabController.Bar.Tabs[1].Text = WithCount("General/ON_ROUTE_TEXT", route.Vehicles.Count);
     }

@@ -1,4 +1,5 @@
 using Client.Placement.Roads;
+using Client.Tutorial;
 using Engine.Interface;
 using Engine.Pictures;
 using Simulation.Places;
@@ -26,8 +27,9 @@ public abstract class UIOverlaySubProblem<T> : UIOverlaySubElement<T> where T : 
         ContextActive = !Overlay.IsSelected && data.Type == ElementSourceType.Undefined;
     }
 
+    /// <summary>A lesson builds the road in its own way: there the sign would only invite to a click that does nothing.</summary>
     public override void UpdateVisibility(bool hasContext) =>
-        SetVisibility(HasProblem && (!IsAboutRoad || IsZoomedIn || RoadBuildNodeTappingScript.IsActive));
+        SetVisibility(HasProblem && (!IsAboutRoad || RoadBuildNodeTappingScript.IsActive || IsZoomedIn && !TutorialTrigger.IsActive));
 
     public override void SetVisibility(bool state)
     {

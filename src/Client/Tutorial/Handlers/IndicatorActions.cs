@@ -21,6 +21,9 @@ public sealed partial class IndicatorActions : TActionsBase
 {
     private static readonly Vector2 FromFarmToLane = new(-32, -160);
 
+    /// <summary>From a vehicle card's middle to its picture: further down the hand would hide its load and its tank.</summary>
+    private static readonly Vector2 OntoCardPicture = new(0, 82);
+
     private static TutorialPointerManager Pointers => TutorialPointerManager.Instance;
 
     public override void CreateCallBack(object? component, List<Action> actions)
@@ -82,6 +85,7 @@ public sealed partial class IndicatorActions : TActionsBase
         if (Point(data with { Offset = Vector2.Zero }, list?.Object) is not { } effector) return;
 
         effector.Narrow = () => list!.GetItem(0)?.Get<UiRect>();
+        effector.Offset = OntoCardPicture;
         Pointers.Hand.Drag(data.Offset, data.Delay);
     }
 
