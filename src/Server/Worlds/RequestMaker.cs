@@ -42,7 +42,7 @@ public sealed class RequestMaker(SandboxData sandbox)
     /// <summary>Another request for a slot. When the town can't think of any, the slot stays empty.</summary>
     public void Renew(CityData city, RequestLength length)
     {
-        if (!TryAsk(city, length)) Create(city, HardCodedTransportable.NoTransportable, length, 0);
+        if (!TryAsk(city, length, isForJobs: false)) Create(city, HardCodedTransportable.NoTransportable, length, 0);
     }
 
     /// <summary>About as much as a town asks for at length, of something that the player can make. None if he can make nothing.</summary>
@@ -64,16 +64,19 @@ public sealed class RequestMaker(SandboxData sandbox)
         while (cities.Count > 0)
         {
             var city = cities.GetRandomElement();
-            if (TryAsk(city, length)) return true;
+            if (TryAsk(city, length, isForJobs: true)) return true;
             cities.Remove(city);
         }
         return false;
     }
 
-    private bool TryAsk(CityData city, RequestLength length)
+    /// <param name="city">The town.</param>
+    /// <param name="length">The slot.</param>
+    /// <param name="isForJobs">What a job wants delivered comes first while nobody asks for it: the player looks for it at once.</param>
+    private bool TryAsk(CityData city, RequestLength length, bool isForJobs)
     {
         var (choice, weights) = ListWishes(city);
-        Steer(city, choice, weights);
+        if (!isForJobs || !TryNarrow(choice, weights, cargo => IsForJob(cargo) && IsUnasked(cargo))) Steer(city, choice, weights);
         if (Dice.Shared.Weighted(weights) is not (>= 0 and var index)) return false;
         Create(city, choice[index], length, GetAmount(choice[index], length));
         return true;
@@ -83,24 +86,28 @@ public sealed class RequestMaker(SandboxData sandbox)
     private void Steer(CityData city, List<Parameters.TransportableInfo> choice, List<float> weights)
     {
         if (FavouredLeague is { } league && Dice.Shared.Range(0, 100) < Settings.EventRequestProbability)
-            Narrow(choice, weights, cargo => league.IsObjective(city, cargo));
-        else if (Dice.Shared.Value < ShareOfNeeded)
-            Narrow(choice, weights, cargo => IsNeeded(cargo) && !sandbox.Cities.Exists(other => other.HasRequestOf(cargo)));
+            TryNarrow(choice, weights, cargo => league.IsObjective(city, cargo));
+        else if (Dice.Shared.Value < ShareOfNeeded) TryNarrow(choice, weights, cargo => IsNeeded(cargo) && IsUnasked(cargo));
     }
 
-    /// <summary>Unless nothing would be left.</summary>
-    private static void Narrow(List<Parameters.TransportableInfo> choice, List<float> weights, Predicate<Parameters.TransportableInfo> isKept)
+    /// <returns>False if nothing would be left; then all stay.</returns>
+    private static bool TryNarrow(List<Parameters.TransportableInfo> choice, List<float> weights, Predicate<Parameters.TransportableInfo> isKept)
     {
         var kept = choice.FindAll(isKept);
-        if (kept.Count == 0) return;
+        if (kept.Count == 0) return false;
+
         for (var i = 0; i < choice.Count; i++)
             if (!kept.Contains(choice[i])) weights[i] = 0;
+        return true;
     }
 
+    private bool IsUnasked(Parameters.TransportableInfo cargo) => !sandbox.Cities.Exists(city => city.HasRequestOf(cargo));
+
+    private bool IsForJob(Parameters.TransportableInfo cargo) => sandbox.Player!.GoalManager.ListOpenTasks()
+        .OfType<GoalSystem.IResourceTask>().Any(task => task.Resource == TargetsHelper.Get(Matcher.Resource, cargo.Type));
+
     /// <summary>A job or a running contract names it. Among fifty goods, luck alone would let them wait for hours.</summary>
-    private bool IsNeeded(Parameters.TransportableInfo cargo) =>
-        sandbox.Player!.GoalManager.ListOpenTasks().OfType<GoalSystem.IResourceTask>()
-            .Any(task => task.Resource == TargetsHelper.Get(Matcher.Resource, cargo.Type))
+    private bool IsNeeded(Parameters.TransportableInfo cargo) => IsForJob(cargo)
         || sandbox.ContractSlots.Exists(slot =>
             slot.IgContract is { IsAccepted: true, Contract.ActionData: TransportData transport } contract
             && !contract.IsFinished() && transport.TypeStrings.Contains(cargo.Type));

@@ -205,6 +205,22 @@ public sealed class WorldTests
         Assert.That((double)apples / Requests, Is.InRange(leastApples, mostApples));
     }
 
+    [Test]
+    public void TheNextOrderIsForWhatAJobWantsDelivered()
+    {
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = 3 }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        var towns = world.Sandbox.Cities.FindAll(static town => town.Area is { Unlocked: true });
+
+        for (var i = 0; i < 40; i++)
+        {
+            foreach (var town in towns) town.CreateRequest(HardCodedTransportable.NoTransportable, RequestLength.Small, 0);
+            world.Sandbox.RequestPoolSmall = 1;
+            world.Requests.GiveOut();
+            Assert.That(towns.SelectMany(static town => town.Requests).Count(static request => request.TransportableInfo.Type == "Eggs"), Is.EqualTo(1));
+        }
+    }
+
     private sealed class Accident(SandboxData sandbox) : SandboxTimedEvent(sandbox, SampleCompany.Now)
     {
         public override void RunEvent() => throw new InvalidOperationException("an accident");
