@@ -88,7 +88,7 @@ public sealed partial class UIDailyRewardsPanel
         CalendarRewardsParent = Part.Add<GridLayout>(page, "days").Filling(top: UIDailyRewardCalendar.WeekdayHeight);
         CalendarRewardsParent.Spacing = new(14, 12);
         RewardCalendarTemplate = UIDailyRewardCalendar.Create(CalendarRewardsParent).Hidden();
-        CalendarHint = TextStyle.Sentence.WriteLines(page, "DailyRewards/CALENDAR_HINT", Alignment.MiddleCenter).Tinted(Palette.SoftInk);
+        CalendarHint = TextStyle.Sentence.WriteLines(page, alignment: Alignment.MiddleCenter).Tinted(Palette.SoftInk);
         CalendarHint.Across(Edge.Bottom, 0, CALENDAR_Y_SIZE_INCREASE - Frame.Gap);
     }
 

@@ -44,6 +44,8 @@ public sealed partial class UIDailyRewardsPanel
             if (index < days && Player.CalendarRewards.GetReward(index) is { } entry) SetupDay(cell, entry, index, today.Day - 1, weekday);
             else cell.SetupReward(null, isCurrent: false, action: null, date: null, weekday);
         });
+        var canReclaim = Enumerable.Range(0, days).Any(static index => Player.CalendarRewards.CanReclaim(Player, index, fromAd: false));
+        CalendarHint.Say(canReclaim ? "DailyRewards/CALENDAR_HINT_MISSED" : "DailyRewards/CALENDAR_HINT");
     }
 
     public void SetupConsecutiveRewards()

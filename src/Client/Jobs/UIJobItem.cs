@@ -19,7 +19,7 @@ public sealed class UIJobItem : Component
     {
         var card = Part.Row(parent, "job", 26).Padded(14, 14);
         card.Padding = card.Padding with { Right = 28 };
-        Part.Ground(card, "plate/card");
+        Part.Ground(card, "plate/fact");
         var item = new UIJobItem { Icon = StagePicture.Create(card, zoom: 0.8f).Wide(230).High(198) };
         item.Tick = Marker.Create(item.Icon, Tone.Green, "CheckBold").At(Alignment.UpperLeft, 8, 8, 48, 48);
 

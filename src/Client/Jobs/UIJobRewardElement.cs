@@ -44,7 +44,6 @@ public sealed class UIJobRewardElement : Component
             _ => (RewardState.ToCome, "General/JOBS_PANEL_INFO"),
         };
         (Tile.Stage.Picture.Sprite, Tile.State) = (reward.GetImage(), state);
-        if (state == RewardState.ToCome) Tile.ShowKey(Tone.Blue);
         Tile.Amount.Say(text);
         RewardValue.Say(Term.Of(() => reward.GetRewardValue(doShort: true)));
         RewardButton.Interactable = state != RewardState.Taken;

@@ -36,14 +36,18 @@ public sealed partial class UIJobsView : Component
         RewardElement.Set(OnViewReward);
     }
 
-    /// <summary>The cards are drawn anew only if that is the level on show.</summary>
+    /// <summary>Draws the cards anew only if that is the level on show.</summary>
     public void Refresh(int level)
     {
         RewardElement.Refresh(_viewedLevel);
         if (level == _viewedLevel) RefreshJobs(Find(level), level);
     }
 
-    public void Refresh(GoalSystem.Goals goals, int level) => RewardElement.Refresh(_viewedLevel);
+    /// <summary>Lorries arrive while it is open. Closed, it is drawn when it opens.</summary>
+    public void Refresh(GoalSystem.Goals goals, int level)
+    {
+        if (Object.ActiveInHierarchy) Refresh(level);
+    }
 
     protected override void OnCreated() => GoalManager.OnJobProgressEvent += Refresh;
     protected override void OnDestroyed() => GoalManager.OnJobProgressEvent -= Refresh;

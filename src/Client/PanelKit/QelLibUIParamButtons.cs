@@ -120,7 +120,7 @@ public static class QelLibUIParamButtons
         public static QelLibUISimpleButtonParam GetUIButton_InventoryUseLater(Action? onClick)
         {
             var shelves = UIHeadquartersPanel.Current?.InventoryHq;
-            var key = GetUIButton_Text("General/INVENTORY_TITLE", () => shelves?.CheckInventoryCapacity(onClick, null), UniversalButtonType.None);
+            var key = GetUIButton_Text("Inventory/KEEP", () => shelves?.CheckInventoryCapacity(onClick, null), UniversalButtonType.None);
             key.IsLeftOut = shelves is { Inventory: null };
             return key;
         }

@@ -41,6 +41,7 @@ public sealed class UIJobsContractsHUDElement : Component, IRestrictedUIElement
     {
         var root = Part.Box(place, "jobs and contracts").Filling().Hidden();
         var element = new UIJobsContractsHUDElement { TipElement = UIJobsContractsHUDTipElement.Create(root) };
+        element.TipElement.Plate.Clicked.Bind(element.TapElement);
         var key = Key.CreateSquare(root, Tone.Blue, "ClipboardCheck").Filling().WithName("General/GOALS_TEXT").Calling(element.TapElement);
         element.ProgressImage = RestrictedHUDIcon.AddBar(key);
         (element.ActiveParent, element.ActiveParticleSystem) = (element.ProgressImage.Object, Sparks.Create(element.ProgressImage));

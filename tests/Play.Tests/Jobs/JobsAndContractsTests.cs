@@ -2,10 +2,12 @@ using Client.Boosters;
 using Client.Hud;
 using Client.Interface.Navigation;
 using Client.Jobs;
+using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Contracts.Actions;
+using Simulation.Goals;
 using Simulation.Model;
 
 namespace Play.Tests.Jobs;
@@ -52,6 +54,24 @@ public sealed class JobsAndContractsTests : PlayedTest
 
         pilot.Sees("UIReceivedItemsDialog > Aushilfsfahrer");
         pilot.CheckScreen();
+    }
+
+    [Test]
+    public void JobsAreCountedOnWhileTheyAreLookedAt()
+    {
+        var pilot = Start(new PilotOptions { Company = 5 });
+        var purse = pilot.Owner.LevelGoals[5].GoalList.Find(static job => job.Tasks[0].Data!.Task is GoalSystem.Gain)!;
+        // the plate beside the key leads there as well
+        pilot.Click("ToggleButton");
+        pilot.Click("JobElement");
+        pilot.Sees("Jobs/TITLE");
+        var card = Stage.FindAll<UIJobItem>().Single(row => row.NameLabel.Text == purse.GetNameLocalized());
+        var earned = purse.GetCount();
+
+        pilot.PlayUntil(() => purse.GetCount() > earned);
+        pilot.Play(0.2);
+
+        Assert.That(card.ProgressSlider.Value, Is.EqualTo((float)purse.GetCount() / purse.GetRequirement()));
     }
 
     [Test]

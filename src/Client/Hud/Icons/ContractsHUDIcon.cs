@@ -26,6 +26,7 @@ public sealed class ContractsHUDIcon : RestrictedHUDIcon
     {
         var icon = new ContractsHUDIcon { IconType = IconNames.GoalHUDIcon, TipElement = UIJobsContractsHUDTipElement.Create(place) };
         Create(place, icon, Tone.Blue, "General/GOALS_TEXT", doHide: false);
+        icon.TipElement.Plate.Clicked.Bind(icon.TapElement);
         icon.progressBarFill = AddBar(icon.Key);
         icon.progressVFX = Sparks.Create(icon.progressBarFill);
         return icon;

@@ -22,6 +22,9 @@ public sealed class UIJobsContractsHUDTipElement : Component
 
     public UiRect JobElement = null!;
     public Key ToggleButton = null!;
+
+    /// <summary>Leads where the jobs' key leads: the plate belongs to it.</summary>
+    public Button Plate = null!;
     public Image Picture = null!;
     public UIProgressElement JobsProgressElement = null!;
     public UIJobTaskElement TaskElement = null!;
@@ -41,6 +44,7 @@ public sealed class UIJobsContractsHUDTipElement : Component
         window.Object.Add<RectMask>();
         var tip = new UIJobsContractsHUDTipElement { JobElement = Part.Box(window, "slide").At(Alignment.MiddleLeft, 0, 0, Width - 20, Height) };
         var plate = Part.Plate(tip.JobElement, "speech").Filling(left: -30);
+        tip.Plate = plate.Clickable(growth: 0);
         tip.Contents = plate.Object.Add<UiGroup>();
         tip.Picture = Part.Slot(plate).At(Alignment.MiddleLeft, 64, 0, 54, 54);
         tip.TaskElement = UIJobTaskElement.CreateHeadline(plate).Across(Edge.Top, 1, 47, 124, 24);
@@ -57,7 +61,7 @@ public sealed class UIJobsContractsHUDTipElement : Component
 
     public void Refresh()
     {
-        ToggleButton.Button.Interactable = !TutorialTrigger.IsActive;
+        ToggleButton.Button.Interactable = Plate.Interactable = !TutorialTrigger.IsActive;
         if (_displayedJob is not { IsComplete: false } || _displayedTask?.IsCompleted() != false) FindAndSetFirstIncompleteGoal();
         if (!_isVisible || _displayedJob is not { } job || _displayedTask is not { } task) return;
 
