@@ -48,7 +48,7 @@ public sealed class UILoopListDataRoute : UILoopListDataSource<UIRouteData, List
 
     public UIRouteData[] GetUnused() => [.. Rows.Where(static row => row is { Data: not null, IsUsable: false })];
 
-    public int GetBadgeCount() => Rows.Count(static row => row is { Data: not null, ErrorPriority: < UIRouteData.Sound });
+    public int GetBadgeCount() => Rows.Count(static row => row is { Data: not null, ErrorPriority: < UIRouteData.Sound, IsOver: false });
 
     /// <summary>False without any rows. The index is -1 when none is selected.</summary>
     public bool FindSelectedIndex(out int index)

@@ -7,7 +7,7 @@ namespace Client.Routes;
 
 public sealed partial class UILoopListItemRoute
 {
-    private const float Height = 104, TextLeft = 94, TextRight = 122;
+    private const float Height = 104, TextLeft = 94, TextRight = 122, PaleAlpha = 0.45f;
 
     public static UILoopListItemRoute Create(Spot list)
     {
@@ -15,6 +15,7 @@ public sealed partial class UILoopListItemRoute
         var row = new UILoopListItemRoute { InactiveParentGo = Part.Panel(place, "plate/fact").Filling().Object };
         var card = row.Background = Part.Panel(place, "plate/card").Filling();
         (row.ActiveParentGo, row.ElementButton) = (card.Object, card.Clickable(row.OnElementTapped, growth: 0.01f));
+        row.Card = card.Object.Add<UiGroup>();
         row.IsSelectedGo = Part.Panel(card, "plate/chosen").Filling().Hidden().Object;
         row.Cargo = Bubble.Create(card, 68).At(Alignment.MiddleLeft, 14, -5);
         row.AddEnds(card);
@@ -49,7 +50,7 @@ public sealed partial class UILoopListItemRoute
 
     private void AddKeys(Spot card)
     {
-        StatusBackground = Key.CreateSquare(card, Tone.Green, "CheckBold").At(Alignment.MiddleRight, 64, 0, 48, 48).WithName("Routes/STATUS");
+        StatusBackground = Key.CreateSquare(card, Tone.Blue, "TruckFast").At(Alignment.MiddleRight, 64, 0, 48, 48).WithName("Routes/STATUS");
         Target = OpeningLeft(StatusBackground.Object.Add<UIRouteStatusTooltipTarget>());
         Badge = Badge.Create(StatusBackground);
 
@@ -58,5 +59,6 @@ public sealed partial class UILoopListItemRoute
 
         var collect = Key.CreateSquare(card, Tone.Green, "CheckBold").At(Alignment.MiddleRight, 32, 0, 60, 60).WithName("Routes/COLLECT");
         CompletedRouteElements = collect.Calling(CollectOrder).Object;
+        DoneSign = Part.Sign(card, "CheckBold").At(Alignment.MiddleRight, 42, 0, 40, 40).Tinted(Palette.SoftSign).Hidden();
     }
 }

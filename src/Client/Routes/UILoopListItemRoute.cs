@@ -40,6 +40,12 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
     public Badge Badge = null!;
     public UIRemoveRouteTooltipTarget RemoveRouteTarget = null!;
 
+    /// <summary>Everything on the card: it pales when its route is over.</summary>
+    public UiGroup Card = null!;
+
+    /// <summary>In place of the keys once the route is over.</summary>
+    public Image DoneSign = null!;
+
     /// <summary>Set by the list.</summary>
     public Action? OnListChanged;
 
@@ -66,6 +72,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
 
         SetRouteInfo(item, route);
         SetStatus(item, route);
+        ShowThatItIsOver(item.IsOver);
         CompletedRouteElements.SetActive(item.Type == RouteType.RequestCity && route.Request is { UnClaimed: true });
         Cargo.EventMark.SetActive(item.EventRelated);
         VehicleRouteCountText.Text = LocalizationHelper.FormatInt(route.Vehicles.Count);
@@ -73,12 +80,10 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
 
     public void OnElementTapped()
     {
-        if (Data?.Data is not { } route) return;
+        if (Data is not { Data: { } route, IsOver: false }) return;
 
         UIRoutesPanel.Current?.Hide();
-        // a row stays for a while after its route, while the pointer is over the list
-        var isOver = !SandboxData.Client!.Routes.Contains(route);
-        if (isOver || route.Request is { UnClaimed: true })
+        if (route.Request is { UnClaimed: true })
         {
             CameraScript.Current?.StopFollowVehicle();
             CameraScript.Current?.SetPosition(route.Destination.Position);
@@ -166,6 +171,19 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
         WarehouseText.Text = item.Type == RouteType.Storage && route.Destination is WarehouseData warehouse ? DescribeStock(route, warehouse) : "";
     }
 
+    /// <summary>A row stays for a while after its route, while the pointer is over the list.</summary>
+    private void ShowThatItIsOver(bool isOver)
+    {
+        (Card.Alpha, Card.Interactable) = (isOver ? PaleAlpha : 1, !isOver);
+        DoneSign.SetActive(isOver);
+        if (!isOver) return;
+
+        StatusBackground.SetActive(false);
+        RemoveRouteTarget.SetActive(false);
+        Rewards.SetActive(false);
+        Cargo.Count.SetActive(false);
+    }
+
     private void SetStatus(UIRouteData item, RouteData route)
     {
         var isOpen = route.Request is not { IsCompleted: true };
@@ -184,7 +202,7 @@ public sealed partial class UILoopListItemRoute : UILoopListItem<UIRouteData>
             3 => (Tone.Orange, "PackageVariantRemove"),
             _ when pickUp => (Tone.Gold, "TrayArrowUp"),
             _ when dropOff => (Tone.Gold, "TrayArrowDown"),
-            _ => (Tone.Green, "CheckBold"),
+            _ => (Tone.Blue, "TruckFast"),
         };
         StatusBackground.Tone = tone;
         StatusBackground.ShowSign(sign);

@@ -91,7 +91,7 @@ public sealed class UILoopListViewRoute : UILoopListBase<UILoopListDataRoute>
     }
 
     /// <summary>Without vehicles: while a ship waits for its cargo, or an order for being collected.</summary>
-    private static bool IsWorthListing(RouteData route)
+    internal static bool IsWorthListing(RouteData route)
     {
         if (route.Vehicles.Count > 0) return true;
 

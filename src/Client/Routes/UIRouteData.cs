@@ -1,5 +1,6 @@
 using Client.Interface.Lists;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Players;
 using Simulation.Vehicles;
@@ -52,6 +53,9 @@ public sealed class UIRouteData : ISelectable
 
     /// <summary>The ingredients that nobody brings to its source.</summary>
     public List<RouteIngredientSource> MissingSources { get; } = [];
+
+    /// <summary>Its route is gone since the list was made, or its order collected.</summary>
+    public bool IsOver => Data is { } route && !(SandboxData.Client!.Routes.Contains(route) && UILoopListViewRoute.IsWorthListing(route));
 
     public bool IsSelected { get; set; }
     public bool ShowHelp => !IsUsable || EndTargets.Count > 0 || MissingSources.Count > 0;

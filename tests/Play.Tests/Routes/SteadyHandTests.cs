@@ -91,8 +91,15 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Click("Hud/ROUTES");
         var keys = Ticks().ConvertAll(tick => pilot.Locate(tick));
         Assert.That(keys, Has.Count.GreaterThan(1));
+        var badge = UIRoutesPanel.Instance.GetBadgeCount();
 
-        foreach (var key in keys) pilot.Tap(key);
+        foreach (var key in keys)
+        {
+            // one click too many meets a row that is over
+            pilot.Tap(keys[0]);
+            pilot.Tap(key);
+            Assert.That(UIRoutesPanel.Instance.GetBadgeCount(), Is.EqualTo(--badge));
+        }
         Assert.That((orders.Count(order => order.IsCollected), UIRoutesPanel.Instance.IsVisible), Is.EqualTo((keys.Count, true)));
 
         // once the player has stopped, the last town is shown if it wasn't in sight
