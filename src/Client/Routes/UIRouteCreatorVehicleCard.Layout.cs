@@ -8,9 +8,6 @@ public sealed partial class UIRouteCreatorVehicleCard
 {
     public const float Width = 184, Height = 254;
 
-    // for the name and the time of the tank side by side
-    private const float TankRoom = 108;
-
     public static UIRouteCreatorVehicleCard Create(Spot slot)
     {
         var place = Part.Add<Touchable>(slot, "vehicle card").Centered(Width, Height);
@@ -35,7 +32,6 @@ public sealed partial class UIRouteCreatorVehicleCard
         Part.Ground(figures, "plate/field");
         CargoImage = Part.Sign(figures, "Weight").Sized(20, 20).Tinted(Palette.Of(Tone.Orange));
         CargoText = TextStyle.CardName.Write(figures);
-        TankName = (TextStyle.Caption with { Size = 15 }).Write(figures, "Routes/TANK");
         Fuel = FuelBar.Create(figures).Sized(70, 25).Stretching();
         Fuel.Caption.Filling(3, 3, -4, -4);
 

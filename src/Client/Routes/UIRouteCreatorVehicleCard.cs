@@ -24,7 +24,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
 
     public SceneObject FrontTransform = null!, BackTransform = null!;
     public StagePicture Stage = null!;
-    public Label LevelText = null!, NameText = null!, BackNameText = null!, CargoText = null!, TankName = null!;
+    public Label LevelText = null!, NameText = null!, BackNameText = null!, CargoText = null!;
     public Image CargoImage = null!;
     public Sprite CargoSprite = new("sign/Weight"), PassengerSprite = new("sign/AccountGroup");
     public FuelBar Fuel = null!;
@@ -132,12 +132,21 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         Panel.RouteInfoElement.Refresh();
     }
 
+    /// <summary>Not just a time, which would look like that of the trip. The seconds count only towards the end.</summary>
+    private static string DescribeFuel(VehicleData vehicle)
+    {
+        const int minute = 60;
+        var seconds = (int)MathF.Round(vehicle.Fuel);
+        if (seconds < 1) return VehicleFigures.GetFuelText(vehicle);
+
+        var time = QelTimespan.FromSeconds(seconds < 2 * minute ? seconds : seconds - seconds % minute);
+        return Term.Of("Routes/FUEL_FOR_PARAM_0", time.ToStringLocalizedReadableShortPartial()).Text;
+    }
+
     private void ShowFuel(VehicleData vehicle)
     {
         _shownSeconds = (int)MathF.Round(vehicle.Fuel);
-        Fuel.Show(vehicle.GetRelativeFuel(), VehicleFigures.GetFuelText(vehicle));
-        // some languages need its room for the time
-        TankName.SetActive(TankName.PreferredWidth + Fuel.Caption.PreferredWidth <= TankRoom);
+        Fuel.Show(vehicle.GetRelativeFuel(), DescribeFuel(vehicle));
     }
 
     private void ShowFace(bool isFront)

@@ -24,6 +24,7 @@ public sealed partial class UIRouteInfoElement
         Part.Gap(head);
         row.Rewards = RequestRewards.Create(head, TextStyle.Counter with { Size = 21 }, 16).High(44);
         Part.Ground(row.Rewards.Get<RowLayout>()!.Padded(14, 0), "plate/note");
+        row.Rewards.WithTooltip(row.PayHint = new());
         Part.Gap(head);
         row.AddInstantComplete(head);
         return window.Hidden().Object.Add(row);
@@ -35,7 +36,7 @@ public sealed partial class UIRouteInfoElement
     {
         var place = Part.Box(head, "cargo").Wide(88).High(52);
         Cargo = Bubble.Create(place, 88).At(Alignment.MiddleCenter, 0, -16);
-        SizeText = TextStyle.SmallKey.Write(place, alignment: Alignment.MiddleCenter).Edged(Tone.Blue).At(Alignment.UpperCenter, 0, -74, 180, 26);
+        SizeText = TextStyle.SmallKey.Write(place, alignment: Alignment.MiddleCenter).Edged(Tone.Blue).At(Alignment.UpperCenter, 0, -74, 320, 26);
         RerollRequestButton = ConfirmElement.Create(Cargo, Tone.Blue, null, "Refresh").At(Alignment.UpperRight, -20, -14, 40, 40).Hidden();
         RerollRequestButton.WithName("General/REROLL_REQUEST_NAME").Get<Key>()!.Content.Padding = default;
     }

@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Flows;
+using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -20,8 +21,11 @@ public sealed partial class UIRouteInfoElement : Component
     public Bubble Cargo = null!;
     public RequestRewards Rewards = null!;
 
-    /// <summary>Jobs, contracts and events ask for orders of one size.</summary>
+    /// <summary>Jobs, contracts and events ask for orders of one size. A route that serves no order says that it has no end.</summary>
     public Label SizeText = null!;
+
+    /// <summary>Speaks of the coins that don't stand among the rewards.</summary>
+    public GenericTextProvider PayHint = null!;
 
     /// <summary>All around an open picker.</summary>
     public SceneObject ContextMenuBackButton = null!;
@@ -128,7 +132,10 @@ public sealed partial class UIRouteInfoElement : Component
             return;
         }
         SetCount(request.CurrentCount, request.TargetCount, showRemaining: true);
-        if (request.Facility is CityData) Rewards.Show(request);
+        if (request.Facility is not CityData) return;
+
+        Rewards.Show(request);
+        PayHint.Text = Term.Of("Routes/PAY_ON_DELIVERY_PARAM_0", LocalizationHelper.FormatInt(request.GetPassiveSCValue(request.TargetCount))).Text;
     }
 
     public void SetTransportable(Parameters.TransportableInfo? transportable)
@@ -196,6 +203,7 @@ public sealed partial class UIRouteInfoElement : Component
         SetTransportable(cargo);
         SetRequest(null);
         SetCount(place.CountInStorage(cargo), capacity, showRemaining: false);
+        SizeText.Say("Routes/GOES_ON").SetActive(true);
     }
 
     private void OpenPicker(RouteEndPicker picker, Action<SandboxDataChildFacility> choose)

@@ -20,13 +20,18 @@ public sealed partial class PurchasePrompt
         var speaker = Part.Row(frame.Content, "speaker", 10, Alignment.MiddleCenter).High(150);
         Part.Picture(speaker, "thing/amy-thinking").Sized(150, 150);
         var speech = Part.Plate(speaker, "speech").Sized(520, 130);
+        var helpers = Part.Row(frame.Content, "own drivers", 16, Alignment.MiddleCenter).High(60).Hidden();
+        TextStyle.Sentence.Write(helpers, "Shopping/DRIVERS_IN_HEADQUARTERS");
         var cards = Part.Row(frame.Content, "cards", Frame.Gap, Alignment.MiddleCenter).High(OfferCard.Height);
-        return frame.Dress(new PurchasePrompt
+        var prompt = frame.Dress(new PurchasePrompt
         {
+            OwnDrivers = helpers.Object,
             fParentObject = speaker.Object,
             fSpeechText = TextStyle.Sentence.WriteLines(speech, alignment: Alignment.MiddleCenter).Inset(10),
             template = PurchasePromptItem.Create(cards).Hidden(),
         });
+        Key.Create(helpers, Tone.Green, "EntityDialogs/HEADQUARTERS").Sized(220, 50).Calling(prompt.GoToHeadquarters);
+        return prompt;
     }
 
     [Preview("shop-prompt-fuel")]

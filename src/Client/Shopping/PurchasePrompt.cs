@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
 using Client.Services.Ads;
@@ -7,6 +8,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Engine.Time;
 using Simulation.Configuration;
+using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Timed;
@@ -29,6 +31,9 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
     public SceneObject fParentObject = null!;
 
     public Label fSpeechText = null!;
+
+    /// <summary>Reminds of extra drivers that wait in the headquarters: nobody should pay for what he has.</summary>
+    public SceneObject OwnDrivers = null!;
 
     private readonly List<PurchasePromptItem> _elements = [];
     private List<PurchaseProduct> _products = [];
@@ -125,8 +130,15 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
         (_form, _products, Frame.Title.Text) = (form, products, title);
         Frame.Window!.Sign.Sprite = new($"solid/{sign}/gold");
         fParentObject.SetActive(form == Form.Fuel);
+        OwnDrivers.SetActive(form == Form.Drivers && Player.InventoryItems.Exists(static entry => entry.Item is DriverItem));
         FitWidth(products.Count);
         Refresh();
+    }
+
+    private void GoToHeadquarters()
+    {
+        InstantHide();
+        ResourceUIHandler.Current?.ShowInventoryPanel();
     }
 
     private void ShowPending()

@@ -16,6 +16,13 @@ internal sealed partial class ShopPresenter
 {
     public void ConfirmPurchase(Parameters.InAppProduct product, Parameters.BundleBase? bundle, Action buy)
     {
+        // the window that says what is missing is question enough
+        if (Store.GetPrice(PlayerData.Client!, product) is var coins && coins > PlayerData.Client!.Coins)
+        {
+            buy();
+            return;
+        }
+
         var isSubscription = product.ProductType == StoreProductType.Subscription;
         var name = Term.Of(() => bundle?.GetLocalizedName() ?? product.GetOwnName());
         var price = Term.Of(product.GetLocalizedPriceText);
@@ -26,7 +33,7 @@ internal sealed partial class ShopPresenter
             notes > 0 ? LocalizationHelper.FormatInt(notes) : name,
             bundle?.GetIconSprite() ?? product.GetIconSprite(),
             ObjectParams.Current.GetResourceSprite(CardType.SC),
-            isSubscription ? "UI/SUBSCRIBE_TEXT" : LocalizationHelper.FormatInt(Store.GetPrice(PlayerData.Client!, product)),
+            isSubscription ? "UI/SUBSCRIBE_TEXT" : LocalizationHelper.FormatInt(coins),
             isSubscription,
             buy);
     }

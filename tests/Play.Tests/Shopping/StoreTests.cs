@@ -57,6 +57,17 @@ public sealed class StoreTests : PlayedTest
     }
 
     [Test]
+    public void WhoeverLacksTheCoinsHearsItAtOnce()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => (world.Player!.Coins, world.Player.Notes) = (1000, 5) });
+        pilot.Click("UIStarterBundleHUD");
+        pilot.Click("BundleElements[1] > PurchaseButton");
+        pilot.Sees("General/NOT_ENOUGH_SC_TITLE");
+        pilot.SeesNo("General/CONFIRM_PURCHASE_TITLE");
+        Assert.That(pilot.Sees("UIDynamicDialog > IAPElement").Get<Client.Widgets.Key>()!.IsTooDear);
+    }
+
+    [Test]
     public void ASeasonThatEndsWhileItsOfferIsOpenTakesThatAway()
     {
         var pilot = Start(Rich with { Start = Timestamp.From(2031, 1, 31, 23, 59, 0, 0) });

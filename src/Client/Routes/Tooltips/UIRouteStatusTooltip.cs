@@ -95,7 +95,7 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
 
     private static string DescribeTraffic(RouteStatusDataProvider data) =>
         !data.DropOffProblem && !data.PickUpProblem
-            ? Texts.Translate("General/ROUTE_STATUS_INFO_OK_TEXT")
+            ? Texts.Translate(data.Route.Request is null ? "Routes/ALL_WELL_AND_GOES_ON" : "General/ROUTE_STATUS_INFO_OK_TEXT")
             : (data.DropOffProblem ? Texts.Translate("General/ROUTE_STATUS_DROP_OFF_PROBLEM_TEXT") : "")
               + (data.PickUpProblem ? Texts.Translate("General/ROUTE_STATUS_PICK_UP_PROBLEM_TEXT") : "");
 
