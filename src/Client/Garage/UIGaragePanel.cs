@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Hud;
 using Client.Interface.Tooltips;
 using Client.Overlays;
@@ -30,6 +31,12 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     public TabBar TabController = null!;
 
     private int _listedCount;
+
+    // the route for which the player has come to buy a vehicle
+    private RouteData? _errand;
+
+    /// <summary>The player is here only to buy a vehicle for a route.</summary>
+    public bool IsOnErrand => _errand is not null;
 
     private static List<VehicleData> Vehicles => SandboxData.Client?.VehicleList ?? [];
     private static bool HasNewVehicle => Vehicles.Exists(static vehicle => vehicle.MarkedAsNew);
@@ -94,8 +101,16 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         ClearNewTags();
     }
 
+    public override void NavigateBack(bool visualize = true)
+    {
+        // whoever closes it for another screen goes there, and not back
+        if (!visualize) _errand = null;
+        base.NavigateBack(visualize);
+    }
+
     public override void InstantHide(bool visualize = true)
     {
+        _errand = null;
         base.InstantHide(visualize);
         Leave();
         UIOverlayManager.Current?.HideDialog();
@@ -150,15 +165,16 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
 
     public void ShowSelector() => ShowSelectorFor(null);
 
-    /// <param name="cargo">The cargo of the route for which the player has come to buy a vehicle.</param>
-    public void ShowSelectorFor(Parameters.TransportableInfo? cargo)
+    /// <param name="errand">The route for which the player has come to buy a vehicle. One step back leads to it again.</param>
+    public void ShowSelectorFor(RouteData? errand)
     {
         var shop = UIVehicleSelectorPanel.Instance;
         if (shop.IsVisible) return;
 
+        _errand = errand;
         LoopList.ClearSelection();
         shop.LoopList.Set(route: null, setFilter: false, LoopList.OnListModified, () => shop.Hide());
-        Action focus = cargo is null ? shop.LoopList.SetFocusedCard : () => shop.LoopList.FocusCarrierOf(cargo);
+        Action focus = errand is null ? shop.LoopList.SetFocusedCard : () => shop.LoopList.FocusCarrierOf(errand.TransportableInfo);
         shop.Show(1 - Frame.SideRoom / Get<UiRect>()!.Width, focus, onHide: null, useMask: true);
     }
 
@@ -167,6 +183,15 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     {
         base.OnHideStart();
         if (UIVehicleSelectorPanel.Current is { IsVisible: true } shop) shop.Hide();
+    }
+
+    protected override void OnHideEnd(bool visualize)
+    {
+        base.OnHideEnd(visualize);
+        (var errand, _errand) = (_errand, null);
+        if (errand is null || errand.Request is { IsCompleted: true }) return;
+
+        UIManager.Instance.CreateRoute(errand.TransportableInfo, errand.Source, errand.Destination);
     }
 
     [WorldReady(LoadStep.Garage)]

@@ -81,6 +81,7 @@ public sealed partial class UIVehicleSelectorPanel : UIDialog<UIVehicleSelectorP
         if (IgnoreCloseByOutsideClick) return;
 
         if (IsOverRoute) UIRouteCreatorPanel.Instance.NavigateBack(visualize);
+        else if (visualize && UIGaragePanel.Current is { IsOnErrand: true } garage) garage.NavigateBack();
         else Hide();
     }
 

@@ -145,11 +145,11 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     public void TapShopButton()
     {
-        var cargo = Route?.TransportableInfo;
+        var route = Route;
         NavigateBack(visualize: false);
         if (UIGaragePanel.Current is not { } garage) return;
 
-        garage.OnShow += _ => garage.ShowSelectorFor(cargo);
+        garage.OnShow += _ => garage.ShowSelectorFor(route);
         garage.Show();
     }
 

@@ -6,6 +6,7 @@ using Client.Shopping;
 using Engine.Values;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Inventories;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Vehicles;
@@ -31,10 +32,10 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Sees($"You are {250 - pilot.Owner.Coins} coins short");
         pilot.Press("Escape");
         Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(2));
-        pilot.Press("Escape");
-        pilot.Press("Escape");
 
-        ClickBubble(pilot, Apples);
+        // one step back leads to the order that they were bought for
+        pilot.Press("Escape");
+        pilot.PlayUntil(() => Tray.Route is not null, 2);
         var (route, order) = (Tray.Route!, Tray.Route!.Request!);
         pilot.Sees("In the garage (2)");
         pilot.Play(1);
@@ -240,6 +241,31 @@ public sealed class RouteCreatorTests : RouteTest
         var town = FindTownWithoutRoad(pilot.World);
         ChooseDestination(pilot, town.GetLocalizedName());
         pilot.Sees("General/ROAD_MISSING_TITLE");
+    }
+
+    [Test]
+    public void NobodyPaysForDriversThatWaitInTheHeadquarters()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = KeepHelpers });
+        ClickBubble(pilot, Apples);
+        var route = Tray.Route!;
+        for (var i = 0; i < 2; i++) pilot.Click("Routes/SEND");
+        pilot.Click("PurchasePrompt > EntityDialogs/HEADQUARTERS");
+        pilot.Click("CollectButton");
+        pilot.Click("QelLibUIInfoPanel > General/INVENTORY_USE_BTN");
+        pilot.ClickThrough();
+        pilot.Press("Escape");
+
+        pilot.Click("Routes/SEND");
+        Assert.That((Tray.Route, route.Vehicles.Count), Is.EqualTo((route, 2)));
+
+        static void KeepHelpers(SandboxData world)
+        {
+            RunShort(world);
+            var helpers = Parameters.Current.GlobalInventoryData.Items.Select(static item => item.InnerType).OfType<DriverItem>().First().Copy();
+            helpers.StackAmount = 1;
+            world.Player!.InventoryItems.Add(new(helpers));
+        }
     }
 
     /// <summary>The counter that lacks flashes. What the shop offers then is declined.</summary>
