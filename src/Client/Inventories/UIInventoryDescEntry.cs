@@ -32,7 +32,15 @@ public abstract class UIInventoryDescEntry<T> : UIInventoryDescBase where T : In
 
     protected static void Ask(Term title, Term text, Sprite? icon, List<QelLibUIParamBase> buttons)
     {
-        InfoPanel.SetData(new() { Title = title, Content1 = text, Icon = icon, Buttons = buttons, PanelWidth = (int)QelLibUIWidthPanelType.Medium });
+        InfoPanel.SetData(new()
+        {
+            Title = title,
+            Content1 = text,
+            Icon = icon,
+            Buttons = buttons,
+            PanelWidth = (int)QelLibUIWidthPanelType.Medium,
+            IsHideCloseButtonActive = true,
+        });
         InfoPanel.Show();
     }
 

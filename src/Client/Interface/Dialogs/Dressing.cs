@@ -33,7 +33,8 @@ public static class Dressing
     /// <summary>What a frame of this kind wants of HUD and map.</summary>
     internal static GameState GetState(FrameKind kind) => kind switch
     {
-        FrameKind.Side => new() { VisibleUI = HUDFlags.RightPanel, HUDPosition = HUDDisplayInfo.State.Shown },
+        // grey, for a click on the map only closes it
+        FrameKind.Side => new() { VisibleUI = HUDFlags.RightPanel, HUDPosition = HUDDisplayInfo.State.Shown, GrayoutWorld = true },
         FrameKind.Dock => new() { VisibleUI = HUDFlags.TopPanel, HUDPosition = HUDDisplayInfo.State.Shown },
         FrameKind.Tray => new() { VisibleUI = HUDFlags.TopPanel, HUDPosition = HUDDisplayInfo.State.Compact, GrayoutWorld = true },
         FrameKind.Strip => new() { VisibleUI = HUDFlags.Resources, HUDPosition = HUDDisplayInfo.State.Shown },
