@@ -52,7 +52,7 @@ public sealed class UILoopListDataScores : UILoopListDataSource<UIScoreData, Lis
     private static List<UIScoreData> RankFriends(List<UIScoreData> rows)
     {
         foreach (var row in rows) row.SetAsFriend();
-        rows = [.. rows.OrderBy(static row => row.IsInactive).ThenByDescending(static row => row.Data!.Score)];
+        rows = [.. rows.OrderBy(static row => row.IsInactive).ThenByDescending(static row => row.Points)];
         foreach (var (index, row) in rows.Index()) (row.Index, row.Rank) = (index, index + 1);
         return rows;
     }
@@ -60,9 +60,12 @@ public sealed class UILoopListDataScores : UILoopListDataSource<UIScoreData, Lis
     /// <summary>Equal scores share the rank of the first of them.</summary>
     private static List<UIScoreData> RankInOrder(List<UIScoreData> rows)
     {
+        // the player may have overtaken others since
+        if (rows.Exists(static row => row.IsSelf)) rows = [.. rows.OrderByDescending(static row => row.Points)];
         foreach (var (index, row) in rows.Index())
         {
-            row.Rank = index > 0 && row.Data!.Score >= rows[index - 1].Data!.Score ? rows[index - 1].Rank : index + 1;
+            row.Index = index;
+            row.Rank = index > 0 && row.Points >= rows[index - 1].Points ? rows[index - 1].Rank : index + 1;
             if (Player.FriendsAndI.Exists(friend => friend.PlayerID == row.PlayerID)) row.SetAsFriend();
         }
         return rows;

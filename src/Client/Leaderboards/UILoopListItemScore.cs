@@ -59,11 +59,11 @@ public sealed class UILoopListItemScore : UILoopListItem<UIScoreData>
 
     public void Refresh()
     {
-        if (Data is not { Data: { } entry } item) return;
+        if (Data is not { Data: not null } item) return;
 
         var row = item.AllianceInfo is null ? Company : Alliance;
         var score = item is { IsFriend: true, IsInactive: true } ? Texts.Translate("General/INACTIVE_TEXT") : item.Score;
-        row.Show(item.FormattedName, entry.Level, item.AllianceInfo?.GetRegionTranslation() ?? "", score);
+        row.Show(item.FormattedName, item.LevelNumber, item.AllianceInfo?.GetRegionTranslation() ?? "", score);
         row.ShowRank(item.Rank);
         ShowGlow(row, item.Rank <= TopRanks);
         if (item.AllianceInfo is { } alliance) ShowAlliance(alliance);

@@ -67,6 +67,7 @@ public sealed class UILoopListViewScores : UILoopListBase<UILoopListDataScores>
         DataSource.SetTargetList(newTarget);
         LeaderboardPanel.ToggleActiveCategory(newTarget);
         OnDataUpdate();
+        ShowOwnRow();
     }
 
     public void OnFriendsTapped() => Choose(TargetCategory.Friends);
@@ -85,8 +86,14 @@ public sealed class UILoopListViewScores : UILoopListBase<UILoopListDataScores>
     {
         DataSource.SelectDataByIndex(-1);
         SetTarget(category);
-        LoopListView.MoveToStart();
         LeaderboardPanel.ContextMenu.Hide();
+    }
+
+    /// <summary>With as many above it as below, or the head of a board on which the player isn't.</summary>
+    private void ShowOwnRow()
+    {
+        if (DataSource.CachedList?.Find(static row => row.IsSelf) is { } own) LoopListView.MoveTo(own.Index, (LoopListView.ViewportLength - CompanyRow.Height) / 2);
+        else LoopListView.MoveToStart();
     }
 
     private void OnItemTapped(UILoopListItemScore item) => LeaderboardPanel.OnFriendScoreClick(item.Get<UiRect>()!, item);

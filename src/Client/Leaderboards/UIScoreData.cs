@@ -25,12 +25,19 @@ public sealed class UIScoreData(LeaderboardScoreData? data, int index, int rank,
     public bool IsSelected { get; set; }
 
     public string FormattedName => Data?.CompanyName ?? "";
-    public string Score => Data is null ? "" : LocalizationHelper.FormatBigLong(Data.Score, ShortFromDigits);
-    public string Level => Data is null ? "" : LocalizationHelper.FormatInt(Data.Level);
+    public string Score => Data is null ? "" : LocalizationHelper.FormatBigLong(Points, ShortFromDigits);
+    public string Level => Data is null ? "" : LocalizationHelper.FormatInt(LevelNumber);
+
+    // A board dates from the start of the game, and the player's own company has grown since.
+    public long Points => IsSelf ? Player.CompanyValue.GetRealtimeScore(Player) : Data?.Score ?? 0;
+    public int LevelNumber => IsSelf ? Player.LevelInfo.Level : Data?.Level ?? 0;
+
     public string PlayerID => Data?.PlayerID ?? "";
     public string FacebookID => Data?.FacebookID ?? "";
     public ProfileBorder Border => Data?.Border ?? default;
     public AllianceInfo? AllianceInfo => Data?.AllianceInfo;
+
+    private static PlayerData Player => PlayerData.Client!;
 
     public void SetAsFriend()
     {

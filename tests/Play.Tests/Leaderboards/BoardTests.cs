@@ -21,7 +21,15 @@ public sealed class BoardTests : PlayedTest
 
         pilot.Click(panel.LocalTab);
         Assert.That(board.CachedList!.Select(static row => row.Data), Is.Not.Empty.And.EqualTo(LeaderboardManagerClient.Regional));
+        // as at the start of a long evening
+        var own = LeaderboardManagerClient.Global.Find(row => row.PlayerID == pilot.Owner.ID)!;
+        (own.Level, own.Score) = (1, 0);
         pilot.Click("General/GLOBAL_TEXT");
+        pilot.Sees($"UILeaderboardPanel > {pilot.Owner.CompanyName}#2");
+        var ownPlace = board.CachedList!.Find(static row => row.IsSelf)!;
+        Assert.That((ownPlace.Level, ownPlace.Points), Is.EqualTo(("20", pilot.Owner.CompanyValue.GetRealtimeScore(pilot.Owner))));
+        Assert.That(board.CachedList.Select(static row => row.Points), Is.Ordered.Descending);
+        panel.LoopList.LoopListView.MoveToStart();
         pilot.Sees(friend.CompanyName!);
 
         pilot.Click(panel.AllianceTab);
