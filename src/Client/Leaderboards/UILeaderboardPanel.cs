@@ -156,8 +156,12 @@ public sealed partial class UILeaderboardPanel : UIDialog<UILeaderboardPanel>
         ShowFriendsHint();
     }
 
-    private void ShowFriendsHint() =>
+    private void ShowFriendsHint()
+    {
+        var chatLevel = Parameters.Current.Chat.UnlockPlayerLevel;
+        NoFriends.Sentence.Say(Player.LevelInfo.Level < chatLevel ? Term.Of("Leaderboards/NO_FRIENDS_YET_PARAM_0", chatLevel) : "Leaderboards/NO_FRIENDS");
         NoFriends.SetActive(LoopList.CurrentCategory == UILoopListViewScores.TargetCategory.Friends && Player.FriendsAndI.Count <= 1);
+    }
 
     private void RemoveFriend(string playerID)
     {

@@ -40,7 +40,10 @@ public sealed partial class PurchasePrompt
 
         Fill(Form.Requests, title, "Phone",
         [
-            new PurchaseProduct.PCCProduct(unlimited.Find(item => item.RepeatPurchase)!, RequestCollection),
+            new PurchaseProduct.PCCProduct(unlimited.Find(item => item.RepeatPurchase)!, RequestCollection)
+            {
+                TooltipText = Texts.Translate("Shopping/ORDERS_UNTIL_CANCELLED"),
+            },
             CreateNotesRefresh(city, DEBUG_SKIP),
             CreatePeriod(unlimited[0]),
             CreateAdRefresh(city, DEBUG_SKIP),
@@ -87,8 +90,7 @@ public sealed partial class PurchasePrompt
     private PurchaseProduct.PCCProduct CreatePeriod(ShopItem item) => new(item, RequestCollection, () => BuyPeriod(item))
     {
         IsPurchaseable = IsUnlimitedRequestPurchaseAllowed,
-        TooltipText = $"{Term.Of("General/REQUEST_24H_TOOLTIP_PARAM_0", item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial()).Text} "
-            + Texts.Translate("Shopping/ORDERS_BY_CLICK"),
+        TooltipText = Texts.Format("Shopping/ORDERS_FOR_PARAM_0", item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial()),
     };
 
     private void BuyPeriod(ShopItem item)

@@ -85,7 +85,6 @@ public sealed class PurchasePromptItem : Component
         {
             Card.ShowPriceButton(action, item.Price, Term.Of("General/PRICE_PER_WEEK_PARAM_0", product.Price!()).Text);
             Card.ConfirmElement.Key.ShowSign("thing/notes");
-            Card.ShowThatItRenews();
         }
     }
 
@@ -102,7 +101,7 @@ public sealed class PurchasePromptItem : Component
             Card.ShowValues(sign, $"+{amount}", "");
         }
         else if (product.TooltipText.Length == 0)
-            Card.ShowValues(sign, (item.RepeatPurchase ? "∞ " : "") + UIGameCard.GameCardData.GetPrimaryString(item), "");
+            Card.ShowValues(sign, UIGameCard.GameCardData.GetPrimaryString(item), "");
 
         var mark = Card.TooltipSceneObject;
         mark.SetActive(UIGameCard.SetupTooltip(mark, item.Custom, item.GetPurchaseDurationInterval, () => amount, product.IsAdPurchase));

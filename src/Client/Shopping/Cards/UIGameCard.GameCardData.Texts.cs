@@ -32,6 +32,7 @@ public static partial class UIGameCard
 
         public static string GetDescription(Parameters.InAppProduct product, bool isOvertime)
         {
+            if (product.Type == IAPType.Token) return Say("Shopping/TOKENS_FOR_PARAM_0", Parameters.Current.SeaportInfo.LevelInfos[0].UnlockPlayerLevel);
             if (!isOvertime) return "";
 
             var (days, booster) = (product.GetPurchaseDurationInterval().ToStringDays(), Player.FindBooster(product.ID));

@@ -169,7 +169,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     }
 
     /// <summary>Says that the item will take notes again, until the player ends that.</summary>
-    public void ShowThatItRenews() => Look.Sticker.Show(Texts.Translate("Shopping/RENEWS_UNTIL_CANCELLED"), Tone.Orange);
+    public void ShowThatItRenews() => Write(DescriptionText, Texts.Translate("Shopping/RENEWS_UNTIL_CANCELLED"));
 
     public void ShowAdButton(Action watch, string text, bool isAvailable)
     {
