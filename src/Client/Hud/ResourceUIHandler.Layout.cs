@@ -116,7 +116,6 @@ public sealed partial class ResourceUIHandler
         Part.Picture(plate, "solid/Trophy/gold").At(Alignment.LowerLeft, 180, 9, 26, 26);
         var score = TextStyle.SmallCounter.Write(plate).At(Alignment.LowerLeft, 208, 9, 74, 26);
         Score = new UIResourceTextLong { StartFactor = 5, DoPunch = false }.Writing(score);
-        Part.Box(plate, "score").At(Alignment.LowerLeft, 174, 4, 112, 36).WithTooltip("Leaderboards/HINT");
 
         var shield = LevelMark.Shield(place, 112).At(Alignment.UpperLeft, 8, 4);
         PlayerLevelShield.Create(shield).WithTooltip(new PlayerInfoTextProvider(), UIPivot.Bottom);
