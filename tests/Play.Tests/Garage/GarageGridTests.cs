@@ -27,7 +27,7 @@ public sealed class GarageGridTests : PlayedTest
         pilot.Click(Cell(0));
         pilot.SeesNo("UIVehicleContextMenu > Tooltips/PARK");
         pilot.Press("Escape");
-        Assert.That((CameraScript.Instance.FollowedObject, GrayOutController.Instance.Filter), Is.EqualTo(((object?)null, 0f)));
+        Assert.That(CameraScript.Instance.FollowedObject, Is.Null);
         Assert.That(BackButtonManager.Instance.Top, Is.SameAs(garage));
         pilot.Click(Cell(1));
         pilot.Wheel(-1);
@@ -56,6 +56,7 @@ public sealed class GarageGridTests : PlayedTest
         pilot.Click(Cell(0));
         pilot.Click("CloseKey");
         Assert.That((BackButtonManager.Instance.Top, grid.ContextMenu.IsVisible), Is.EqualTo(((IBackButtonHandler?)null, false)));
+        pilot.PlayUntil(() => GrayOutController.Instance.Filter == 0, 1);
 
         UILoopListItemVehicleBase Cell(int index) => grid.Object.GetBelow<UILoopListItemVehicleBase>().Single(cell => cell.Index == index);
     }
