@@ -1,6 +1,8 @@
 using Client.Interface.Tooltips;
+using Client.Overlays.Icons;
 using Client.Routes;
 using Client.Routes.Tooltips;
+using Player.Clicking;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -80,6 +82,10 @@ public sealed class RouteListTests : RouteTest
         var juicery = JuiceMaker(pilot.World);
         pilot.Click(juicery);
         pilot.Sees("General/ROUTE_STATUS_SOURCE_MISSING");
+
+        // the red rim in words
+        pilot.Hover(pilot.Locate(MapDeeds.ListOver<UIOverlaySubExportFacility>(juicery)[0].Object));
+        pilot.Sees("Overlays/NOBODY_BRINGS_MORE");
         pilot.Click(juicery, "SourceTemplate");
         Assert.That((Tray.Route!.TransportableInfo, Tray.Route.Destination), Is.EqualTo((Apples, juicery)));
         pilot.Click("Routes/SEND");

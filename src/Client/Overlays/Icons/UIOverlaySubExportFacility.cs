@@ -1,3 +1,4 @@
+using Client.Interface.Tooltips;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Views.Buildings;
@@ -59,6 +60,7 @@ public sealed class UIOverlaySubExportFacility : UIOverlaySubExport
         Func<float> fillFunc, SubTransportableClicked onClicked, Func<bool>? facilityUpgradingFunc)
     {
         base.SetData(cargo, facility, couldProduceFunc, visibleFunc, fillFunc, onClicked, facilityUpgradingFunc);
+        this.WithName(Term.Of(Describe));
         SupplyBooster.SetData(
             (FacilityData)facility, cargo, () => AnyIngredientBoosted(facility, cargo.Requirements),
             static () => Texts.Translate("General/AUTOSUPPLY_BOOSTER_PRODUCT_DESC"), UIAudioTypes.BoostSupplyIngredient, useRequirements: true);
@@ -112,6 +114,16 @@ public sealed class UIOverlaySubExportFacility : UIOverlaySubExport
 
     internal static Marker CreateUpgradingMark(Spot look) =>
         Marker.Create(look, Tone.Orange, "HammerWrench").At(Alignment.UpperLeft, -9, -9, 30, 30).Hidden();
+
+    /// <summary>The count and the rim in words, for a resting mouse.</summary>
+    private string Describe()
+    {
+        if (Data.Requirements.Count == 0) return Texts.Translate("Routes/CHAIN_RAW");
+        if (IsBoostOn) return Texts.Translate("General/AUTOSUPPLY_BOOSTER_PRODUCT_DESC");
+
+        var stock = Term.Of("Overlays/ENOUGH_FOR_PARAM_0", LocalizationHelper.FormatInt(ItemCount));
+        return Status is ExportStatus.Ok ? stock.Text : $"{stock}\n{Texts.Translate("Overlays/NOBODY_BRINGS_MORE")}";
+    }
 
     private static bool IsDelivered(Parameters.TransportableInfo ingredient, SandboxDataChildFacility entity, List<RouteData> routes)
     {

@@ -1,3 +1,4 @@
+using Client.Interface.Tooltips;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Views.Buildings;
@@ -46,6 +47,7 @@ public sealed class UIOverlaySubIngredient : UIOverlaySubTransportableCount
     {
         _facilityUpgradingFunc = facilityUpgradingFunc;
         SetData(cargo, facility, countFunc, visibleFunc, GetFillAmount, onClicked);
+        this.WithName(Term.Of(Describe));
         SupplyBooster.SetData(
             facility, cargo, () => IsBoosted, static () => Texts.Translate("General/AUTOSUPPLY_BOOSTER_INGREDIENT_DESC"),
             UIAudioTypes.BoostSupplyIngredient, useRequirements: false);
@@ -130,6 +132,17 @@ public sealed class UIOverlaySubIngredient : UIOverlaySubTransportableCount
 
     public void UpdateCountSprite() => PaintCount(IsBoosted ? CountBackgroundBoosted : CountBackgroundNormal);
     public void UpdateUpgrading(bool show) => UpgradingIcon.SetActive(show);
+
+    /// <summary>The figures and the ring in words, for a resting mouse.</summary>
+    private string Describe()
+    {
+        if (IsBoosted) return Texts.Translate("General/AUTOSUPPLY_BOOSTER_INGREDIENT_DESC");
+
+        var stock = _viewRecipeCount
+            ? Term.Of("Overlays/STOCK_AND_NEED_PARAM_01", LocalizationHelper.FormatInt(ItemCount), _requirementCount)
+            : Term.Of("Overlays/STOCK_PARAM_0", LocalizationHelper.FormatInt(ItemCount));
+        return VehicleCount > 0 || IsUpgrading ? stock.Text : $"{stock}\n{Texts.Translate("Overlays/NOBODY_BRINGS_MORE")}";
+    }
 
     protected override void OnLanguageChanged() => CountText.Text = GetRequiredCountString();
 }
