@@ -142,8 +142,10 @@ public sealed partial class CameraScript
     {
         if (_home is not { } home) return;
 
+        // what waits is looked at from there
+        var waiting = _waiting;
         PlayExcursion(new() { Target = home.Place, Zoom = home.Zoom });
-        _isReturning = true;
+        (_isReturning, _waiting) = (true, waiting);
     }
 
     /// <summary>On its way home the view stops for whoever clicks on: he has aimed, and the next excursion may begin here.</summary>
