@@ -40,6 +40,9 @@ public sealed partial class UIRouteCreatorPanel
     /// </summary>
     public List<VehicleData> ViewList { get; } = [];
 
+    /// <summary>What the route is best driven with.</summary>
+    [NotAuthored] public Parameters.VehicleInfo? SuggestedType { get; private set; }
+
     public bool IsAvailableListOpen { get; private set; }
 
     /// <summary>The next click must meet the card that it was aimed at.</summary>
@@ -115,7 +118,9 @@ public sealed partial class UIRouteCreatorPanel
     {
         if (KeepsPlaces && !atOnce) return;
 
-        var place = VehicleHelper.GetSuggestedVehicle(Route) is { } type ? ViewList.FindIndex(vehicle => vehicle.TypeInfo == type) : 0;
+        SuggestedType = VehicleHelper.GetSuggestedVehicle(Route);
+        foreach (var item in VehiclesLoopListView.Shown) GetCard(item)?.ShowSuggestion();
+        var place = SuggestedType is { } type ? ViewList.FindIndex(vehicle => vehicle.TypeInfo == type) : 0;
         if (place < 0) return;
 
         if (atOnce) JumpTo(place);

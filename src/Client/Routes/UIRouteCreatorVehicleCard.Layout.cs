@@ -12,7 +12,7 @@ public sealed partial class UIRouteCreatorVehicleCard
     {
         var place = Part.Add<Touchable>(slot, "vehicle card").Centered(Width, Height);
         var paper = Part.Panel(place, "plate/card").Filling();
-        var card = new UIRouteCreatorVehicleCard { ContentParent = paper.Rect };
+        var card = new UIRouteCreatorVehicleCard { ContentParent = paper.Rect, Paper = paper };
         card.AddFront(paper);
         card.AddBack(paper);
         card.SendKey = Key.Create(paper, Tone.Green, "Routes/SEND", "ArrowUpBold").Across(Edge.Bottom, 7, 46, 7, 7).Calling(card.Drop);

@@ -22,6 +22,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
     /// <summary>All that turns over.</summary>
     public UiRect ContentParent = null!;
 
+    public Image Paper = null!;
     public SceneObject FrontTransform = null!, BackTransform = null!;
     public StagePicture Stage = null!;
     public Label LevelText = null!, NameText = null!, BackNameText = null!, CargoText = null!;
@@ -68,6 +69,7 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         ShowFace(isFront: true);
         SetCardContents(data.TypeInfo, data.LevelInfo, data.Variant);
         ShowFuel(data);
+        ShowSuggestion();
 
         var isDriving = Panel.DisplayRoute;
         AmountKey.SetActive(!isDriving);
@@ -79,6 +81,13 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         AmountKey.Text = Texts.Format("Utility/TIMES_VALUE_PARAM_0", AvailableVehicles.Count);
         SendKey.Caption.Say(AvailableVehicles.Count > 0 ? "Routes/SEND" : "Routes/ALL_SENT");
         SendKey.ShowSign(AvailableVehicles.Count > 0 ? "ArrowUpBold" : "");
+    }
+
+    /// <summary>A gold edge, if there are others to choose from.</summary>
+    public void ShowSuggestion()
+    {
+        var isSuggested = !Panel.DisplayRoute && Panel.ViewList.Count > 1 && DisplayedVehicle?.TypeInfo == Panel.SuggestedType;
+        Paper.Sprite = new(isSuggested ? "plate/chosen" : "plate/card");
     }
 
     public void SetActions(Action? drop = null, Action? hold = null, Action? tap = null, Action? doubleTap = null) =>
