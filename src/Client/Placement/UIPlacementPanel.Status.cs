@@ -71,7 +71,7 @@ public sealed partial class UIPlacementPanel
         // a lesson knows the place, and nothing can be dragged
         _ when TutorialTrigger.IsActive => "",
         // there is nothing to drag yet
-        Placeable { Status: PlacementStatus.None } => "",
+        Placeable { Status: PlacementStatus.None, Placement: var kind } => kind == PlacementType.OnTerrain ? "" : Texts.Translate("Building/HINT_BESIDE_ROAD"),
         Placeable { Placement: PlacementType.OnTerrain } => Texts.Translate("Building/HINT_GROUND"),
         Placeable => Texts.Translate("Building/HINT_ROADSIDE"),
         _ => Texts.Translate("Building/HINT_ROAD"),

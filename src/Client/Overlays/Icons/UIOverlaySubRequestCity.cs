@@ -69,6 +69,8 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
         Facility.Sandbox.SendEvent.FacilityRequestCollection(request);
     }
 
+    protected override void OnLanguageChanged() => Refresh();
+
     protected override void Select()
     {
         if (Request.IsCompleted) UIBundleView.CountCollectedRequest();
