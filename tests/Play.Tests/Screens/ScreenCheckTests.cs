@@ -65,6 +65,10 @@ public sealed class ScreenCheckTests
         Assert.That(ScreenCheck.Run().Select(finding => finding.Flaw), Is.EqualTo(flaw is null ? [] : new[] { flaw }));
     }
 
+    /// <summary>These screens have no texts. The next game in this process must read its own.</summary>
+    [OneTimeTearDown]
+    public void ForgetTexts() => Texts.Reload();
+
     [TestCase("English", "2.5 km", false)]
     [TestCase("German", "2.5 km", true)]
     [TestCase("German", "2,5 km am 24.12.", false)]
