@@ -203,7 +203,6 @@ public sealed class UpgradeTests : PlayedTest
         var rules = wreck.Configuration!;
         pilot.Click(wreck);
         pilot.Press("Escape");
-        pilot.Click("General/CANCEL_TEXT");
         Assert.That(ResourceUIHandler.Instance.HUDState, Is.EqualTo(HUDFlags.None), "she is still speaking");
         HearOut(pilot, () => wreck.State == BrokenVehicleState.Repairing);
         pilot.Sees("Garage");
