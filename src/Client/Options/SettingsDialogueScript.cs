@@ -56,7 +56,8 @@ public sealed partial class SettingsDialogueScript : UIDialog<SettingsDialogueSc
 
     public override void Show(bool visualize = true)
     {
-        IsOpen = true;
+        // it stays shut while it closes or another screen opens, and lessons wait as long as it is open
+        IsOpen |= !IsShowingDialog && Tweener is not { IsTweening: true };
         Init();
         base.Show(visualize);
         if (_currentView is null) ChangeView(_gameplayView);

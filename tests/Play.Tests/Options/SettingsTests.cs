@@ -1,5 +1,6 @@
 using Client.Connection;
 using Client.Options;
+using Client.Shopping;
 using Client.Startup;
 using Client.Tutorial.Modules;
 using Engine.Application;
@@ -42,6 +43,16 @@ public sealed class SettingsTests : PlayedTest
 
         pilot.Click(Dialog.NotificationsSwitch);
         Assert.That(pilot.Owner.NotificationsEnabled, Is.EqualTo(Dialog.NotificationsSwitch.IsOn));
+    }
+
+    [Test]
+    public void SettingsThatCouldNotOpenHoldUpNoLesson()
+    {
+        var pilot = Start(company: 20);
+        UIGameShop.Instance.Show();
+        Dialog.Show();
+        pilot.Play(1);
+        Assert.That((UIGameShop.Instance.IsVisible, Dialog.IsVisible, Dialog.IsOpen), Is.EqualTo((true, false, false)));
     }
 
     [Test]
