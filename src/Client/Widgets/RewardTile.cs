@@ -14,6 +14,8 @@ public sealed class RewardTile : Component
     public Image KeyFace = null!;
     public Marker Tick = null!;
 
+    private bool _looksReady;
+
     public RewardState State
     {
         get;
@@ -23,6 +25,9 @@ public sealed class RewardTile : Component
             Refresh();
         }
     }
+
+    /// <summary>A reward doesn't call for a click that a lesson keeps from it.</summary>
+    private bool IsReady => State == RewardState.Ready && !Key.IsOutOfReach(Object);
 
     public void Show(Sprite? picture, string amount, RewardState state = RewardState.ToCome) =>
         (Stage.Picture.Sprite, Amount.Text, State) = (picture, amount, state);
@@ -59,16 +64,21 @@ public sealed class RewardTile : Component
         return box.Object.Add(tile);
     }
 
+    protected override void OnAfterWorld()
+    {
+        if (_looksReady != IsReady) Refresh();
+    }
+
     private void Refresh()
     {
-        var isReady = State == RewardState.Ready;
-        Stage.Tone = State switch { RewardState.Ready => Tone.Gold, RewardState.Taken => Tone.Green, RewardState.Missed => Tone.Grey, _ => Tone.Blue };
+        var isReady = _looksReady = IsReady;
+        Stage.Tone = State switch { RewardState.Ready when isReady => Tone.Gold, RewardState.Taken => Tone.Green, RewardState.Missed => Tone.Grey, _ => Tone.Blue };
         Stage.Picture.Alpha = State == RewardState.Missed ? 0.55f : 1;
         Paper.Sprite = new(isReady ? "plate/chosen" : "plate/card");
         Rays.SetActive(isReady);
         KeyFace.SetActive(false);
         Tick.SetActive(State == RewardState.Taken);
         if (isReady) ShowKey(Tone.Green);
-        else (Amount.Color, Amount.EdgeWidth) = (State == RewardState.ToCome ? Palette.Ink : Palette.SoftInk, 0);
+        else (Amount.Color, Amount.EdgeWidth) = (State is RewardState.ToCome or RewardState.Ready ? Palette.Ink : Palette.SoftInk, 0);
     }
 }

@@ -359,8 +359,14 @@ public sealed class ObjectCatalog
         [.. ids.Select((id, i) =>
             new ObjectParams.ShopCardInfo { ID = id, NameKey = Terms.Full(Terms.ShopItem(id)) + "_NAME", IconSprite = new(i == 0 ? picture : $"{picture}-{i + 1}") })];
 
-    private static ObjectParams.BundleInfo Bundle(Parameters.BundleBase bundle) =>
-        new() { ID = bundle.BundleID, NameKey = bundle.TitleKey, HUDSprite = new("thing/gift"), PosterResource = new("stage/gold"), TextResorces = new("plate/label") };
+    private ObjectParams.BundleInfo Bundle(Parameters.BundleBase bundle) => new()
+    {
+        ID = bundle.BundleID,
+        NameKey = bundle.TitleKey,
+        HUDSprite = _pictures.FindOwn("Offers", bundle.BundleID) is { } row ? PictureTable.Picture(row) : new("thing/gift"),
+        PosterResource = new("stage/gold"),
+        TextResorces = new("plate/label"),
+    };
 
     private List<ObjectParams.TypeAndSprite> Named(string list) =>
         [.. _pictures.Rows(list).Select(row => new ObjectParams.TypeAndSprite { Type = row.Text("Key"), Sprite = PictureTable.Picture(row) })];
