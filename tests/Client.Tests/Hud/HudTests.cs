@@ -34,6 +34,17 @@ public sealed class HudTests
     [TearDown]
     public void Close() => _host.Dispose();
 
+    /// <summary>One that has no flag would stay over every window.</summary>
+    [Test]
+    public void EachPartGoesWhenNothingIsToShow()
+    {
+        _hud.ToShowHUD(HUDFlags.Nothing, force: true);
+        Play(0.5f);
+        var parts = typeof(ResourceUIHandler).GetFields().Where(static field => field.FieldType == typeof(HUDDisplayInfo)).ToList();
+        Assert.That(parts, Is.Not.Empty);
+        Assert.That(parts.Where(part => ((HUDDisplayInfo)part.GetValue(_hud)!).Group.Alpha > 0).Select(static part => part.Name), Is.Empty);
+    }
+
     [Test]
     public void OnlyWhatWasAskedForStays()
     {

@@ -5,6 +5,7 @@ using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Rewards;
 using Simulation.Shopping;
@@ -296,6 +297,22 @@ public sealed partial class ScriptTests
         .. CheatsRows(),
     ];
 
+    /// <summary>Questions, news for others, and deeds that find everything done already: after them the company's save is as it was.</summary>
+    private static readonly HashSet<Types> Traceless =
+    [
+        Types.AdDailyRewardsUnlocked, Types.AddTokens, Types.AllianceBoosterActivate, Types.AllianceBoosterUpgrade, Types.AllianceLeave,
+        Types.AllianceMemberApplication, Types.AllianceMemberApplicationAccept, Types.AllianceMemberApplicationReject, Types.AllianceMemberKick,
+        Types.AllianceMemberRoleChange, Types.AlliancePerkUpgrade, Types.AllianceProfanityCheck, Types.AllianceProjectLeaderboard,
+        Types.AllianceSearch, Types.AllianceSettingsEdit, Types.AllianceTaskAbandon, Types.BusStopUnlockLevel, Types.CalendarDailyRewardClaimed,
+        Types.CancelSubscription, Types.ChatMessage, Types.ChatSelect, Types.CheckNoAds, Types.CollectGoalsReward,
+        Types.ConsecutiveDailyRewardRedeemed, Types.EntityContainerCreateRequests, Types.EventLeaderboard, Types.EventPanelClosed,
+        Types.EventPanelOpened, Types.FacilityBuildCompleted, Types.FacilityUpgradeComplete, Types.FriendInviteDecline, Types.GamePlayStart,
+        Types.GarageLevelUpgrade, Types.GoalInvokeTaskAction, Types.GoalTrackCollectible, Types.MessageRead, Types.OfferwallCompletion,
+        Types.PlayerCompanyNameTest, Types.PlayerFuelCollected, Types.PlayerNotesCollected, Types.ReplenishRequest, Types.RequestEvent,
+        Types.ResetGiftsSent, Types.SeaportUnlock, Types.SetLastUnlockedShipType, Types.ShipUnlock, Types.SupportMessage, Types.VehicleUnlock,
+        Types.WarehouseClear,
+    ];
+
     private Duet? _duet;
 
     /// <summary>Whoever comes after it plays a fresh company, which has no alliance and may not cheat.</summary>
@@ -313,11 +330,14 @@ public sealed partial class ScriptTests
             row.Before(_duet);
             var world = HeadlessClient.World;
             var told = world.PacketQueuePointerOut;
+            var before = Save(world);
             row.Act(world);
             var answers = _duet.Deliver();
 
             // It may be the client's reply to what comes back.
             if (row.IsNumbered) Assert.That(world.PacketQueueOut.Where(packet => packet.ID > told).Select(packet => packet.Type), Has.Member($"{row.Type}"));
+            if (row.IsNumbered && !Traceless.Contains(row.Type))
+                Assert.That(Save(world), Is.Not.EqualTo(before), "it would be forgotten at the next start, and the comparison below can't see it");
             Assert.That(answers, row.Answers is null ? Is.Not.Empty : Is.EqualTo(row.Answers));
             Assert.That(_duet.FindDifferences(), Is.Empty);
             _duet.Step(50);
@@ -352,6 +372,8 @@ public sealed partial class ScriptTests
         _duet = null;
         duet?.Dispose();
     }
+
+    private static string Save(SandboxData world) => JSON.To(PlayerSandboxSerialized.FromSandbox(world));
 
     private static CityData City(SandboxData world) => world.Cities.Find(city => city.ID == Merribrook)!;
     private static Parameters.TransportableInfo Cargo(string type) => Parameters.Current.TransportableInfos[type];
