@@ -17,6 +17,9 @@ public sealed class SteadyHandTests : RouteTest
 {
     private static Vector3 View => CameraScript.Instance.Object.Position;
 
+    private static UIOverlaySubRequestCity FindBubble(CityData town, TransportableRequest order) =>
+        UIOverlayManager.Instance.Get(town.ClientScript)!.OverlaySubElements.OfType<UIOverlaySubRequestCity>().First(icon => icon.CurrentTransportableData == order);
+
     private static void PrepareApples(SandboxData world)
     {
         FreeTheLorries(world);
@@ -45,8 +48,7 @@ public sealed class SteadyHandTests : RouteTest
         CameraScript.Instance.SetPosition(town.Position + new Vector3(-60, 0, 0));
         pilot.Play(1);
         view = View;
-        pilot.Click(UIOverlayManager.Instance.Get(town.ClientScript)!.OverlaySubElements
-            .OfType<UIOverlaySubRequestCity>().First(icon => icon.CurrentTransportableData == done));
+        pilot.Click(FindBubble(town, done));
         pilot.Play(4);
         Assert.That((done.IsCollected, StaysAt(view)), Is.EqualTo((true, true)));
 
@@ -80,6 +82,30 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Press("Escape");
         pilot.Play(2);
         Assert.That(camera.CurrentZoomLevel, Is.GreaterThan(zoom));
+    }
+
+    [Test]
+    public void ATownsFinishedOrdersAreCollectedOneAfterTheOther()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
+        var town = Home(pilot.World);
+        var orders = town.Requests.Where(order => order.UnClaimed).ToList();
+        Assert.That(orders, Has.Count.GreaterThan(1));
+        pilot.LookAt(town.Position);
+        foreach (var order in orders)
+        {
+            pilot.Click(FindBubble(town, order));
+            pilot.Play(0.4);
+        }
+        Assert.That(orders, Has.All.Property(nameof(TransportableRequest.IsCollected)).True);
+        // their rewards still hang over the town
+        pilot.Play(4);
+
+        static void Prepare(SandboxData world)
+        {
+            PrepareApples(world);
+            foreach (var order in Home(world).Requests.Where(order => !order.IsNone)) Finish(order);
+        }
     }
 
     [Test]

@@ -23,6 +23,10 @@ public sealed partial class CityOverlayReward : Component
 
     /// <summary>Canvas units.</summary>
     public float DistanceBetweenRewards = 104, DistanceBetweenCity = 200;
+
+    /// <summary>Canvas units, over the town's orders when these stay to be clicked.</summary>
+    private const float RoomForOrders = 120;
+
     public bool HideCityRequestOverlay = true;
 
     private CityData? _cityData;
@@ -31,6 +35,8 @@ public sealed partial class CityOverlayReward : Component
 
     // Tells the bubbles of one order from those of the next, which may come before the last has ended.
     private object? _showing;
+
+    public CityData? City => _cityData;
 
     private UIOverlayCity? CityOverlay => UIOverlayManager.Current?.Get(_cityData?.GetClientScript()) as UIOverlayCity;
 
@@ -50,12 +56,13 @@ public sealed partial class CityOverlayReward : Component
         Object.SetActive(true);
         FollowZoom();
         Object.Position = city.Position;
-        Object.LocalPosition += Vector3.Up * (DistanceBetweenCity * Object.LocalScale.Y);
+        var hasMore = city.Requests.Exists(other => other != request && other.UnClaimed);
+        Object.LocalPosition += Vector3.Up * ((DistanceBetweenCity + (hasMore ? RoomForOrders : 0)) * Object.LocalScale.Y);
 
         StartBubbles(request, city);
         OfferAd(request);
         AudioManager.Current?.PlayOneShot(GetCompleteSound(request.Length));
-        if (HideCityRequestOverlay) CityOverlay?.SetVisibilityOverlayPositionParent(false);
+        if (HideCityRequestOverlay && !hasMore) CityOverlay?.SetVisibilityOverlayPositionParent(false);
     }
 
     public Vector3 GetRequestWorldPosition(TransportableRequest request) =>
@@ -90,6 +97,12 @@ public sealed partial class CityOverlayReward : Component
         if (_showing is null) return;
 
         AudioManager.Current?.PlayOneShot(UIAudioTypes.SelectGeneric);
+        Finish();
+    }
+
+    /// <summary>Grants what still hangs over the town.</summary>
+    public void Finish()
+    {
         foreach (var bubble in (ReadOnlySpan<UIOverlayReward>)[CoinsReward, PlayerXPReward, CityXPReward]) bubble.CancelSequence();
     }
 

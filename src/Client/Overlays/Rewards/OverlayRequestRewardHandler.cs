@@ -17,6 +17,9 @@ public sealed class OverlayRequestRewardHandler : Component
     /// <summary>Grants a reward that reaches the player's next level at once: the celebration takes over.</summary>
     public void CollectCityRequest(TransportableRequest request)
     {
+        // whoever collects one order after the other doesn't wait for the bubbles of the last
+        foreach (var shown in _activeRewards.FindAll(shown => shown.City == request.Facility)) shown.Finish();
+
         var (city, player) = ((CityData)request.Facility, request.Facility.Sandbox.Player!);
         var (coins, playerXP, cityXP) = (request.GetSCValue(), request.XPValueForPlayer(), request.XPValueForCity());
         if (player.LevelInfo.NextLevel is not null && player.Experience + playerXP >= player.LevelInfo.Experience)
