@@ -18,27 +18,26 @@ public sealed partial class CityOverlayReward : Component
 {
     private static readonly Vector3 Raised = new(0, 5, 0);
 
+    /// <summary>Canvas units, over the town's orders when these stay to be clicked.</summary>
+    private const float RoomForOrders = 120;
+
     public UIOverlayReward CoinsReward = null!, PlayerXPReward = null!, CityXPReward = null!;
     public Key AdButton = null!;
 
     /// <summary>Canvas units.</summary>
     public float DistanceBetweenRewards = 104, DistanceBetweenCity = 200;
 
-    /// <summary>Canvas units, over the town's orders when these stay to be clicked.</summary>
-    private const float RoomForOrders = 120;
-
     public bool HideCityRequestOverlay = true;
 
-    private CityData? _cityData;
     private float _currentRelativeZoom = float.MaxValue;
     private Action? _onAdWatched;
 
     // Tells the bubbles of one order from those of the next, which may come before the last has ended.
     private object? _showing;
 
-    public CityData? City => _cityData;
+    [NotAuthored] public CityData? City { get; private set; }
 
-    private UIOverlayCity? CityOverlay => UIOverlayManager.Current?.Get(_cityData?.GetClientScript()) as UIOverlayCity;
+    private UIOverlayCity? CityOverlay => UIOverlayManager.Current?.Get(City?.GetClientScript()) as UIOverlayCity;
 
     public static int GetRewardCount(TransportableRequest request) =>
         1 + (request.XPValueForCity() > 0 ? 1 : 0) + (request.XPValueForPlayer() > 0 ? 1 : 0);
@@ -52,7 +51,7 @@ public sealed partial class CityOverlayReward : Component
 
     public void Show(TransportableRequest request, CityData city)
     {
-        (_cityData, _showing) = (city, new());
+        (City, _showing) = (city, new());
         Object.SetActive(true);
         FollowZoom();
         Object.Position = city.Position;
@@ -84,7 +83,7 @@ public sealed partial class CityOverlayReward : Component
     {
         if (_showing is null) return;
 
-        var (overlays, town) = (UIOverlayManager.Current, _cityData?.GetClientScript());
+        var (overlays, town) = (UIOverlayManager.Current, City?.GetClientScript());
         if (HideCityRequestOverlay) CityOverlay?.SetVisibilityOverlayPositionParent(true);
         _showing = null;
         Object.SetActive(false);
