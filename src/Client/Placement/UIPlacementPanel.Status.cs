@@ -66,6 +66,9 @@ public sealed partial class UIPlacementPanel
 
     private static string GetHint(IPlacementBase placement) => placement switch
     {
+        _ when IsRefusedByTheGround(placement) => FindLevelOfClosedLand(placement) is { } level
+            ? Texts.Format("General/TOOLTIP_AREA_LOCKED_PARAM_0", level)
+            : Texts.Translate("Building/HINT_WATER_OR_ROCKS"),
         RoadBuildNodeTappingScript { Advice: { Length: > 0 } advice } => advice,
         RoadBuildNodeTappingScript { Draft: null } => Texts.Translate(TutorialTrigger.IsActive ? "Building/HINT_CLICKS" : "Building/HINT_FIRST_CLICK"),
         // a lesson knows the place, and nothing can be dragged
@@ -77,11 +80,11 @@ public sealed partial class UIPlacementPanel
         _ => Texts.Translate("Building/HINT_ROAD"),
     };
 
+    private static bool IsRefusedByTheGround(IPlacementBase placement) => placement.StatusText == Texts.Translate("General/BUILD_ERROR_OUT_OF_BOUNDS");
+
     /// <summary>When land in the way isn't the player's yet.</summary>
     private static int? FindLevelOfClosedLand(IPlacementBase placement)
     {
-        if (placement.StatusText != Texts.Translate("General/BUILD_ERROR_OUT_OF_BOUNDS")) return null;
-
         var (obstacles, place) = placement switch
         {
             Placeable building => (building.CurrentCollision, building.Position),
@@ -119,7 +122,7 @@ public sealed partial class UIPlacementPanel
     {
         // a road of which there is nothing to say
         InfoLabel.Text = placement.StatusText is { Length: > 0 } text ? text : Texts.Translate("Building/ROAD_READY");
-        Hint.Text = FindLevelOfClosedLand(placement) is { } level ? Texts.Format("General/TOOLTIP_AREA_LOCKED_PARAM_0", level) : GetHint(placement);
+        Hint.Text = GetHint(placement);
         ConfirmCaption.SetActive(placement.Cost >= 1); // without a price the key has one word of its own
         CostLabel.Text = placement.Cost < 1 ? Texts.Translate("General/PLACE_TEXT") : LocalizationHelper.FormatInt(placement.Cost);
     }

@@ -81,6 +81,7 @@ public sealed class GameStateActions : TActionsBase
 
     [TActionDeclaration] public void SetActiveGrayOut(bool isActive) => GrayOutController.Current?.IsDisableGrayOutWorld = !isActive;
     [TActionDeclaration] public void SetActiveWorldHUD(bool isActive) => Icons?.SetOverlayActive(isActive);
+
     /// <summary>With its farm and the tray in the picture too, the town lies near the edge.</summary>
     [TActionDeclaration]
     public void LookAtOpenOrder()
