@@ -7,6 +7,7 @@ using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Places;
 using Simulation.Players;
 using Simulation.Vehicles;
 
@@ -153,6 +154,23 @@ public sealed class UpgradeTests : PlayedTest
         Assert.That((factory.Level, pilot.Owner.Notes, key.IsPending), Is.EqualTo((2, notes - shown, false)));
         pilot.Sees("Upgrade to level 3");
         pilot.Restart();
+    }
+
+    [Test]
+    public void AFactorySaysWhatItLacksAsSoonAsItsConstructionIsFinished()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = static world => FindBakery(world).UpgradeStatus = new() { Upgrading = true, IsPlacement = true, UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp },
+        });
+        var bakery = FindBakery(pilot.World);
+        pilot.Click(bakery);
+        pilot.SeesNo("General/ROUTE_STATUS_SOURCE_MISSING");
+        pilot.Click(bakery, "Overlays/FINISH");
+        pilot.Sees("General/ROUTE_STATUS_SOURCE_MISSING");
+
+        static FacilityData FindBakery(SandboxData world) => world.FacilityList.First(static facility => facility.TypeInfo.Type == "Bakery");
     }
 
     [TestCase(0.75)]

@@ -9,6 +9,7 @@ using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
+using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Views.Buildings;
 
@@ -99,7 +100,17 @@ public sealed partial class BuildingPresenter : IBuildingPresenter
     }
 
     public void RoadEndReleased(SandboxDataChildFacility building) => building.GetClientScript()?.Object.Rotation = Quaternion.Identity;
-    public void ConstructionChanged(FacilityData facility) => facility.ClientScript?.SetUnderConstruction(facility.IsUpgrading);
+
+    public void ConstructionChanged(FacilityData facility)
+    {
+        facility.ClientScript?.SetUnderConstruction(facility.IsUpgrading);
+        // whoever has watched the work goes on with the factory
+        if (!facility.IsUpgrading && UIOverlayManager.Current is { LastSelectedData.Type: ElementSourceType.FacilityUpgrading } overlays
+            && overlays.Get(facility.ClientScript) is { IsSelected: true })
+        {
+            UIManager.Current?.FacilitySelected(facility, updateSelection: true, skipRoadCheck: true);
+        }
+    }
 
     public void WorkOrdered(FacilityData facility) => UIFacilityUpgradeDialog.Current?.Refresh();
 
