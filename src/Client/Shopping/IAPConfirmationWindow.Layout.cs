@@ -6,6 +6,7 @@ using Engine.Application;
 using Engine.Interface;
 using Engine.Running;
 using Simulation.Configuration;
+using Simulation.Players;
 using Simulation.Shopping;
 
 namespace Client.Shopping;
@@ -39,6 +40,8 @@ public sealed partial class IAPConfirmationWindow
     private static void Ask(string productID)
     {
         Sample.Screen<IAPConfirmationWindow>();
-        new ShopPresenter().ConfirmPurchase(Parameters.Current.FindProduct(productID)!, null, static () => { });
+        var (player, product) = (PlayerData.Client!, Parameters.Current.FindProduct(productID)!);
+        player.Coins = Math.Max(player.Coins, Store.GetPrice(player, product));
+        new ShopPresenter().ConfirmPurchase(product, null, static () => { });
     }
 }

@@ -33,7 +33,16 @@ public sealed class EventWeekTests : PlayedTest
     [Test]
     public void AnEventEndsWhileItsRankingIsOpenAndTheNextBegins()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => TakePart(world, tickets: 0) });
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = world =>
+            {
+                TakePart(world, tickets: 0);
+                // a delivery would already give points in the next event
+                foreach (var lorry in world.VehicleList.FindAll(static lorry => lorry.Route is not null)) lorry.ParkIntent();
+            },
+        });
         var (events, played) = (pilot.Owner.Events, pilot.Owner.Events.Live!);
         var targets = played.LeagueInfo.Targets;
         pilot.Click("EventIcon");

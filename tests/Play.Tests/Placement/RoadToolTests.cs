@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Flows;
+using Client.Overlays;
 using Client.Placement;
 using Client.Placement.Products;
 using Client.Placement.Roads;
@@ -69,6 +70,21 @@ public sealed class RoadToolTests : BuildingSiteTest
         Pilot.DragGround(crossing, At(615, 705));
         IsRefused("General/BUILD_ERROR_ROAD_JUNCTION_TOO_MANY_ROADS");
         Pilot.Restart();
+    }
+
+    [Test]
+    public void AStraightRoadTakesClicks()
+    {
+        StartWithParkedLorries();
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(OnOldRoad, At(530, 630));
+        var road = Build();
+        foreach (var share in (float[])[0.3f, 0.5f, 0.7f])
+        {
+            Pilot.ClickGround(road.GetWorldPoint(share));
+            Assert.That(UIOverlayManager.Instance.Get(road.ClientScript), Has.Property("IsSelected").True, $"at {share}");
+            Pilot.Press("Escape");
+        }
     }
 
     [Test]

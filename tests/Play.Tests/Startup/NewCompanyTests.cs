@@ -43,6 +43,8 @@ public sealed class NewCompanyTests : PlayedTest
         Assert.That(LevelMarkersContainer.Instance.LevelMarkers[1].CloudSceneObject!.ActiveSelf, Is.False);
         Assert.That(meadows.Cities.Select(town => town.ClientScript!.Object.ActiveSelf), Is.All.True);
 
+        // those on the way would go on delivering
+        foreach (var lorry in pilot.World.VehicleList.FindAll(static lorry => lorry.Route is not null)) lorry.ParkIntent();
         var coins = pilot.Owner.Coins;
         pilot.Restart();
         Assert.That((pilot.Owner.LevelInfo.Level, pilot.Owner.Coins, pilot.World.Areas[1].Unlocked), Is.EqualTo((4, coins, true)));

@@ -3,7 +3,6 @@ using Client.Overlays.Elements;
 using Client.Placement;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Running;
 using Engine.Tweening;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -69,11 +68,13 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
     protected override void OnLanguageChanged() => ShowProgress(City.LevelInfo.Level);
     protected override void OnDestroyed() => _xpGainSequence?.Kill();
 
-    private Sequence StartGain() => Tweens.Sequence().OnStart(() => ShowGaining(true)).OnComplete(() =>
+    /// <summary>A celebration of the company comes first, and so does the bar.</summary>
+    protected override void OnFrame()
     {
-        ShowGaining(false);
-        if (_announcedLevel < City.LevelInfo.Level) StartRoutine(Announce());
-    });
+        if (_announcedLevel < _lastLevel && _xpGainSequence is not { IsActive: true } && !Veil.IsDrawn) Announce();
+    }
+
+    private Sequence StartGain() => Tweens.Sequence().OnStart(() => ShowGaining(true)).OnComplete(() => ShowGaining(false));
 
     private void ShowGaining(bool isGaining) => ParticleEnabler.IsEmitting = ExperienceShadowImage.Enabled = isGaining;
 
@@ -88,15 +89,14 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
         .OnStart(() => (LevelText.Text, ExperienceShadowImage.Fill) = ($"{level}", share))
         .OnUpdate(() => ShowProgress(level));
 
-    /// <summary>Only the last of several levels. A celebration of the company comes first.</summary>
-    private IEnumerator<Wait?> Announce()
+    /// <summary>Only the last of several levels.</summary>
+    private void Announce()
     {
         // it introduces itself when it grows for the first time
         var isFirstTime = _announcedLevel == 1;
         _announcedLevel = City.LevelInfo.Level;
         var text = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), _announcedLevel).Text;
         if (isFirstTime) text += $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>";
-        yield return Wait.While(static () => Veil.IsDrawn);
         UIPromptManager.PromptWorld(City.Position + PromptPositionOffset, text, useBackground: true);
     }
 

@@ -15,7 +15,7 @@ public sealed class RoadMeshGenerator : Component
     public const float JunctionYOffset = 0.11f, EffectYOffset = 0.1f, LoadingStationYOffset = 0.1f, BuilderYOffset = 0.1f;
     public const int MinimumRoadResolution = 20, MinimumRoadCollisionResolution = 5;
 
-    private const float YStepOffset = 0.001f, YStepOffsetCeil = 0.1f, EffectDestroyDelay = 1, Same = 1e-4f;
+    private const float YStepOffset = 0.001f, YStepOffsetCeil = 0.1f, EffectDestroyDelay = 1, Same = 1e-4f, OverGround = 0.01f;
 
     private static float _currentOffset;
 
@@ -119,7 +119,8 @@ public sealed class RoadMeshGenerator : Component
 
     protected override void OnCreated()
     {
-        (YOffset, YOffsetEnds) = (SetCollider ? 0.01f : GetNext(), 0);
+        // a straight road has nothing but its ends, and clicks would hit the ground in the same height
+        (YOffset, YOffsetEnds) = SetCollider ? (OverGround, OverGround) : (GetNext(), 0);
         Renderer.Mesh = _mesh;
         if (SetCollider) Object.GetOrAdd<MeshCollider>().Mesh = _mesh;
     }
