@@ -110,6 +110,11 @@ public sealed partial class UIJobsView : Component
             return;
         }
 
+        Collect(level);
+    }
+
+    private void Collect(int level)
+    {
         SendEvent.CollectGoalsReward(level);
         if (_viewedLevel < Player.LevelInfo.Level) View(_viewedLevel + 1);
     }
@@ -137,7 +142,7 @@ public sealed partial class UIJobsView : Component
             panel.InstantHide();
             if (!goals.CanCollectReward) return;
 
-            SendEvent.CollectGoalsReward(level);
+            Collect(level);
             AudioManager.Current?.PlayOneShot(reward.GetClip());
         }
     }
