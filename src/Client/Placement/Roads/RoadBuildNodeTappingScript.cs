@@ -246,7 +246,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
         static void Mark(SandboxDataChildEntity obstacle, bool isInTheWay)
         {
             if (obstacle is CityData city) city.ClientScript?.ShowAreaBoundsIndicator(isInTheWay);
-            else if (obstacle is RoadData road) road.ClientScript?.UpdateCollisionColor(isInTheWay ? Palette.Of(Tone.Red) : RoadLooks.Band.Color);
+            else if (obstacle is RoadData road) road.ClientScript?.UpdateCollisionColor(isInTheWay ? RoadLooks.InTheWay : RoadLooks.Free);
         }
     }
 

@@ -1,3 +1,4 @@
+using Client.Widgets;
 using Engine.Drawing;
 using Engine.Pictures;
 
@@ -11,8 +12,10 @@ internal static class RoadLooks
 
     public static readonly Material Verge = new("verge") { Surface = Engine.Drawing.Surface.Layer, Color = new Color32(0xE9, 0xE2, 0xC8), Order = PavementOrder };
 
-    /// <summary>Lies over each road while the player builds, and can only be seen where it turns red: two pale ones would make a block of each junction.</summary>
-    public static readonly Material Band = new("collision band") { Surface = Engine.Drawing.Surface.Ink, Color = Color.White.WithAlpha(0) };
+    /// <summary>Lies over each road while the player builds. It can only be seen where it turns red: two pale ones would make a block of each junction.</summary>
+    public static readonly Material Band = new("collision band") { Surface = Engine.Drawing.Surface.Ink };
+
+    public static readonly Color Free = Color.White.WithAlpha(0), InTheWay = Palette.Of(Tone.Red).WithAlpha(0.7f);
 
     private static readonly Dictionary<string, Material> Known = [];
 

@@ -129,7 +129,12 @@ public sealed class RoadSpline : DataChildComponent, ITutorial
         if (DisableSpeedBooster()) EnableSpeedBooster();
     }
 
-    public void ShowCollisions() => ColliderMesh?.Renderer.Enabled = true;
+    public void ShowCollisions()
+    {
+        UpdateCollisionColor(RoadLooks.Free);
+        ColliderMesh?.Renderer.Enabled = true;
+    }
+
     public void HideCollisions() => ColliderMesh?.Renderer.Enabled = false;
 
     public void UpdateCollisionColor(Color color)
