@@ -118,8 +118,11 @@ public sealed partial class CameraScript
     }
 
     /// <summary>The caller sets its ease and callbacks.</summary>
-    public Tween AnimatePosition(Vector3 toPosition, float time) =>
-        Tweens.To(this, static camera => camera.SupposedPosition, static (camera, position) => camera.OnAnimateMove(position), toPosition, time);
+    public Tween AnimatePosition(Vector3 toPosition, float time)
+    {
+        _home = null;
+        return Tweens.To(this, static camera => camera.SupposedPosition, static (camera, position) => camera.OnAnimateMove(position), toPosition, time);
+    }
 
     /// <summary>Ends early when the player moves the view himself, or something else is to be shown.</summary>
     public void Play(CameraEffect effect)
@@ -146,7 +149,11 @@ public sealed partial class CameraScript
         var waiting = _waiting;
         PlayExcursion(new() { Target = home.Place, Zoom = home.Zoom });
         (_isReturning, _waiting) = (true, waiting);
+        _flight?.OnComplete(() => _home = null);
     }
+
+    /// <summary>The player stays where the excursion has led him.</summary>
+    public void ForgetHome() => _home = null;
 
     /// <summary>On its way home the view stops for whoever clicks on: he has aimed, and the next excursion may begin here.</summary>
     public void PauseReturn()

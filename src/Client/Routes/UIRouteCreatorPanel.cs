@@ -185,6 +185,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         HideContent();
         // what has been picked instead is in this view
         if (UIOverlayManager.Current?.LastSelectedData.Type == ElementSourceType.Undefined) CameraScript.Current?.ReturnHome();
+        else CameraScript.Current?.ForgetHome();
         base.OnHideEnd(visualize);
     }
 

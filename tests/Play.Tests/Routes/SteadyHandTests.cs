@@ -76,6 +76,17 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Play(2);
         Assert.That((hasMoved, camera.CurrentZoomLevel, StaysAt(view)), Is.EqualTo((true, zoom, true)));
 
+        // something else shows the player another place meanwhile
+        var elsewhere = view + new Vector3(80, 0, 0);
+        camera.SetZoomRelative(0);
+        camera.OnAnimateMove(elsewhere);
+        pilot.Play(1);
+        ClickBubble(pilot, Apples);
+        pilot.Play(2);
+        pilot.Press("Escape");
+        pilot.Play(2);
+        Assert.That(StaysAt(view), Is.False, "it came back to where it was before");
+
         ClickBubble(pilot, Apples);
         pilot.Play(2);
         pilot.Wheel(-1);
