@@ -11,6 +11,7 @@ public static class CountryCheck
         MapCheck.Run(data, tables, finding);
         ReachCheck.Run(data, finding);
         GoodsCheck.Run(data, finding);
+        LooksCheck.Run(data, tables, finding);
         LevelsCheck.Run(data, tables, finding);
         TasksCheck.Run(data, tables, finding);
         StoreCheck.Run(data, tables, finding);
