@@ -23,10 +23,11 @@ internal static class GroundPictures
         _ => null,
     };
 
+    /// <summary>One with room around it: a tile is much longer than a lane is wide.</summary>
     private static Picture Arrows() => new((c, box) =>
     {
         float w = box.Width, h = box.Height;
-        c.Shape(Fill(0xFFE04A), At(0.5f, 0.12f), At(0.98f, 0.55f), At(0.98f, 0.88f), At(0.5f, 0.45f), At(0.02f, 0.88f), At(0.02f, 0.55f));
+        c.Shape(Fill(0xFFE04A), At(0.5f, 0.22f), At(0.98f, 0.5f), At(0.98f, 0.72f), At(0.5f, 0.44f), At(0.02f, 0.72f), At(0.02f, 0.5f));
 
         SKPoint At(float x, float y) => new(box.Left + x * w, box.Top + y * h);
     });

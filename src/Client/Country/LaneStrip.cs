@@ -12,14 +12,21 @@ internal static class LaneStrip
 {
     private const float Above = 0.1f; // metres over the road
 
+    /// <summary>From one arrow to the next, in widths of a lane. Closer together they look like the sleepers of a railway.</summary>
+    private const float Spacing = 3;
+
     /// <summary>Over a part of a road, its arrows leading from the first place to the second. None without the template.</summary>
     public static SceneObject? Lay(Template? template, RoadData road, Vector3 at, float from, float to, bool withMiddle)
     {
         if (template?.Load() is not { } model) return null;
         var strip = model.Copy(at, Quaternion.Identity);
         var level = road.LevelInfo;
-        strip.Get<MeshRenderer>()!.Mesh = RoadHelpers.GenerateMeshForLane(
+        var mesh = RoadHelpers.GenerateMeshForLane(
             road.Spline, road.Resolution, from, to, -1, 0, road.GetRoadLengthBetweenPoints(from, to), level.lanes, level.laneWidth, true, withMiddle, null, Above);
+        var places = mesh.TextureCoordinates.ToArray();
+        foreach (ref var place in places.AsSpan()) place.Y /= Spacing;
+        mesh.TextureCoordinates = places;
+        strip.Get<MeshRenderer>()!.Mesh = mesh;
         GrayoutHelper.KeepInColor(strip);
         return strip;
     }
@@ -33,7 +40,7 @@ internal static class LaneStrip
     private static SceneObject Build(string name, Color color, float speed)
     {
         var material = new Material(name) { Surface = Surface.Ink, Texture = new("ground/arrows"), Color = color, Order = 1 };
-        material.Values.Set("_Scroll", speed);
+        material.Values.Set("_Scroll", speed / Spacing);
         var strip = new SceneObject(name);
         var renderer = strip.Add<MeshRenderer>();
         (renderer.Material, renderer.CastsShadow) = (material, false);
