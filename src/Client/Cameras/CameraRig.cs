@@ -51,8 +51,9 @@ public static class CameraRig
             BoundsSettings = BoundsModifier.FirstThenAll,
             // the country must not slip away from under a fast mouse
             CameraDragSpeed = 1000,
-            ViewportMin = new(0.2f, 0.25f),
-            ViewportMax = new(0.8f, 0.75f),
+            // a thing in sight stays where it is: only its icons and keys need room beside the counters
+            ViewportMin = new(0.09f, 0.2f),
+            ViewportMax = new(0.91f, 0.8f),
         };
         var main = BuildCamera(distance, "Main Camera", view.NormalMask);
         main.Object.Add<WorldHitReceiver>();

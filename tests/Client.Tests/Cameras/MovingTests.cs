@@ -55,6 +55,7 @@ public class MovingTests
 
     [TestCase(0.5f, 0.5f, false)]
     [TestCase(0.79f, 0.3f, false)]
+    [TestCase(0.88f, 0.23f, false)]
     [TestCase(0.95f, 0.5f, true)]
     [TestCase(0.5f, 0.05f, true)]
     public void OnlyWhatIsNearTheEdgeMovesTheView(float x, float y, bool moves)
@@ -66,9 +67,10 @@ public class MovingTests
         Assert.That(test.Place != TestView.Start, Is.EqualTo(moves));
         // the lens shortens what is far away, so it ends about at the border
         Assert.That(test.View.ClampViewport(target, out _) && !moves, Is.False);
+        var (least, most) = (test.View.ViewportMin, test.View.ViewportMax);
         var seen = test.View.MainCamera.WorldToViewport(target);
         Assert.That((seen.X, seen.Y),
-            Is.EqualTo((Math.Clamp(x, 0.2f, 0.8f), Math.Clamp(y, 0.25f, 0.75f))).Using<(float X, float Y)>((a, b) => MathF.Abs(a.X - b.X) + MathF.Abs(a.Y - b.Y) < 0.04f));
+            Is.EqualTo((Math.Clamp(x, least.X, most.X), Math.Clamp(y, least.Y, most.Y))).Using<(float X, float Y)>((a, b) => MathF.Abs(a.X - b.X) + MathF.Abs(a.Y - b.Y) < 0.04f));
     }
 
     [Test]
