@@ -163,10 +163,21 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
         ShowAttribute(LaneField, lanes, FormatInt(CountLanes(level)), (TypeLevels, level), CountLanes, count => FormatInt(count));
         ShowAttribute(SpeedLimitField, speed, InKilometresAnHour(level.maxSpeed), (TypeLevels, level), other => other.maxSpeed, InKilometresAnHour);
         var length = string.Format(General.KM_TEXT_PARAM_0, Road.LengthKm);
-        // a limit that no lorry reaches makes none faster
-        var fastest = Road.Sandbox.VehicleList.Select(static vehicle => vehicle.LevelInfo.Speed).DefaultIfEmpty().Max();
-        NoteText.Text = fastest > 0 ? $"{about}\n{Texts.Format("EntityDialogs/FASTEST_VEHICLE", InKilometresAnHour(fastest))}" : about;
+        NoteText.Text = DescribeFastest() is { Length: > 0 } fastest ? $"{about}\n{fastest}" : about;
         LengthField.Set(FormatAttribute(Texts.Translate("EntityDialogs/LENGTH"), length), "", isNotMaxed: false, isHighlightOn: false);
+    }
+
+    /// <summary>A limit that no lorry reaches makes none faster; open roads do, also above the limit.</summary>
+    private string DescribeFastest()
+    {
+        var vehicles = Road.Sandbox.VehicleList;
+        if (vehicles.Count == 0) return "";
+        if (!Road.HasBoostActive) return Texts.Format("EntityDialogs/FASTEST_VEHICLE", InKilometresAnHour(vehicles.Max(static vehicle => vehicle.LevelInfo.Speed)));
+
+        var speed = vehicles.Max(vehicle => vehicle.TypeInfo.IgnoreSpeedLimit ? vehicle.LevelInfo.Speed : MathF.Min(vehicle.LevelInfo.Speed, Road.LevelInfo.maxSpeed));
+        return Texts.Format(
+            "EntityDialogs/FASTEST_WHILE_BOOSTED_PARAMS_01", InKilometresAnHour(MathF.Round(speed * Parameters.Current.RoadSpeedBoosterSpeedMultiplier)),
+            Road.RemainingBoostInterval.ToStringLocalizedReadableShortPartial());
     }
 
     private void Upgrade(UpgradeData offer, Action? afterwards)

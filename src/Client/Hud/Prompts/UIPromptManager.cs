@@ -1,4 +1,6 @@
 using Client.Startup;
+using Client.Widgets;
+using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 using static Client.Hud.Prompts.UIPromptBase;
@@ -11,6 +13,9 @@ public sealed partial class UIPromptManager : SceneSingleton<UIPromptManager>
     public const float DefaultFontSize = 20;
 
     private const float AnnouncementSize = 28;
+    private const int HintID = 0x48494E54;
+
+    private static readonly Vector2 HintOffset = new(0, 50);
 
     public int MaxVisibleCount = 5;
     public UIPrompt[] PromptPool = [];
@@ -55,6 +60,11 @@ public sealed partial class UIPromptManager : SceneSingleton<UIPromptManager>
     public static void PromptNotification(
         Vector3 position, string text, bool updatePos, MoveDirection direction, float showDuration, float fadeDuration, Vector2 moveAmount, float fontSize) =>
         Prompt(position, text, updatePos, direction, showDuration, fadeDuration, moveAmount, fontSize, hashID: 0);
+
+    /// <summary>Beside the pointer, in answer to a click that did nothing. Another one takes its place.</summary>
+    public static void Hint(Term text) => Active?.ShowPrompt(
+        Pointer.Position + HintOffset, text.Text, isWorld: false, updatePos: false, MoveDirection.Up, showDuration: 2.5f, fadeDuration: 0.2f,
+        moveAmount: new(0, 10), fontSize: 24, hashID: HintID, useBackground: true);
 
     public void ShowPrompt(Vector3 position, string text, bool isWorld, bool updatePos, bool stickyPosition, MoveDirection direction, bool useBackground) =>
         ShowPrompt(position, text, isWorld, updatePos, direction, DefaultShowDuration, DefaultFadeDuration, DefaultMovement, DefaultFontSize, 0, useBackground);

@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Hud.Prompts;
 using Client.Tutorial;
 using Engine.Pointing;
 using Engine.Scenes;
@@ -96,7 +97,14 @@ public sealed partial class RoadBuildNodeTappingScript
 
     private void TerrainDragStart(TerrainTouch touch)
     {
-        if (TutorialTrigger.IsActive || Draft is not null || !touch.PointerEventData.IsBuilding()) return;
+        if (TutorialTrigger.IsActive || !touch.PointerEventData.IsBuilding()) return;
+        if (Draft is not null)
+        {
+            // whoever begins at a place or a road means to draw, and not to move the map
+            World.GetSnapPosition(touch.PointerEventData.PressHit.Point, out var target);
+            if (!IsAllowed && target is not null) UIPromptManager.Hint("Building/DRAG_THE_ENDS");
+            return;
+        }
 
         // the pointer has come some way before it counts as a drag
         CreateRoad(touch.PointerEventData.PressHit.Point);

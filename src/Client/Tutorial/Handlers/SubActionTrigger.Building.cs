@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Hud.Prompts;
 using Client.Placement;
 using Client.Placement.Roads;
 using Client.Tutorial.Modules;
@@ -59,7 +60,11 @@ public sealed partial class SubActionTrigger
 
         void Tapped(TerrainTouch touch)
         {
-            if (!IsNear(touch.TouchPoint, JuicerySite, NearLimit, "click")) return;
+            if (!IsNear(touch.TouchPoint, JuicerySite, NearLimit, "click"))
+            {
+                PointAtHand();
+                return;
+            }
 
             placement.Indicator.SetPosition(JuicerySite, isDrag: false);
             placement.TutorialAction -= Tapped;
@@ -68,6 +73,9 @@ public sealed partial class SubActionTrigger
             TutorialExecutionManager.NextState();
         }
     }
+
+    /// <summary>A click that went beside the place is answered, or the player believes that the game doesn't hear him.</summary>
+    private static void PointAtHand() => UIPromptManager.Hint("Tutorial/CLICK_UNDER_HAND");
 
     private static Vector3? Locate(ActionTrigger step) =>
         TutorialTrigger.EntityDatabase.GetDbWorldEntity(TutorialUtils.IDFromStringKey(step.TargetID))?.Position;
@@ -90,6 +98,7 @@ public sealed partial class SubActionTrigger
         tool.OnRouteCreate = (point, start) =>
         {
             if (IsNear(point, reference(), limit, "first click")) start();
+            else PointAtHand();
         };
         tool.OnFirstClickTargetFacility = () =>
         {
