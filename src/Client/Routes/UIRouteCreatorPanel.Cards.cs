@@ -31,7 +31,7 @@ public sealed partial class UIRouteCreatorPanel
     private List<Parameters.VehicleInfo>? _cachedList;
     private List<VehicleData> _availableList = [];
     private Sequence? _listTween;
-    private bool _hasKeptPlaces;
+    private bool _hasKeptPlaces, _closesList;
     private string? _forcedType;
 
     /// <summary>
@@ -47,6 +47,8 @@ public sealed partial class UIRouteCreatorPanel
 
     /// <summary>The next click must meet the card that it was aimed at.</summary>
     private bool KeepsPlaces => !TutorialTrigger.IsActive && VehiclesLoopListView.Get<UiRect>()!.Contains(Pointer.Position);
+
+    private bool IsPointerOverList => AvailableSheet.Contains(Pointer.Position);
 
     private List<Parameters.VehicleInfo> TypesByUnlockLevel =>
         _cachedList ??= [.. Parameters.Current.VehicleInfos.Values.OrderBy(static type => type.LevelInfos[0].UnlockPlayerLevel)];
@@ -87,7 +89,7 @@ public sealed partial class UIRouteCreatorPanel
     public void ShowAvailableVehicles(UIRouteCreatorVehicleCard card)
     {
         _availableList = card.AvailableVehicles;
-        IsAvailableListOpen = true;
+        (IsAvailableListOpen, _closesList) = (true, false);
         AvailableSheet.SetActive(true);
         AvailableSheet.AnchoredPosition = new(0, -2 * AvailableSheet.Height);
         MoveLists(0, ListShowTweenYOffset).OnComplete(() => VehiclesLoopListView.SetActive(false));
@@ -236,17 +238,28 @@ public sealed partial class UIRouteCreatorPanel
         return item;
     }
 
+    /// <summary>The list closes when the pointer leaves it: the next click must not meet the cards that slide in from behind.</summary>
+    private void SendFromList(UIRouteCreatorVehicleCard card)
+    {
+        card.AddVehicle();
+        _closesList = true;
+        if (IsPointerOverList) AvailableLoopListView.Redraw();
+        else HideAvailableVehicles();
+    }
+
+    private void CloseLeftList()
+    {
+        if (_closesList && IsAvailableListOpen && !IsPointerOverList) HideAvailableVehicles();
+    }
+
     private ListItem? GetAvailableItem(RecyclingList list, int index)
     {
         if (_availableList.ElementAtOrDefault(index) is not { } vehicle) return null;
 
         var (item, card) = NewCard(list, vehicle);
         card.AmountObject.SetActive(false);
-        card.SetActions(tap: card.Flip, drop: () =>
-        {
-            card.AddVehicle();
-            HideAvailableVehicles();
-        });
+        if (vehicle.Route is null) card.SetActions(tap: card.Flip, drop: () => SendFromList(card));
+        else card.ShowSent();
         return item;
     }
 }

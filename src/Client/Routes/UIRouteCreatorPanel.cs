@@ -195,6 +195,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
 
         CloseUpCards();
+        CloseLeftList();
         if (!_isOutdated) return;
 
         if (!SandboxData.Client!.Routes.Contains(Route)) UIManager.Instance.ClearSelectionAndContext();

@@ -83,6 +83,14 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         SendKey.ShowSign(AvailableVehicles.Count > 0 ? "ArrowUpBold" : "");
     }
 
+    /// <summary>It was sent a moment ago, and keeps its place among the others for now.</summary>
+    public void ShowSent()
+    {
+        SetActions();
+        SendKey.Caption.Say("General/ON_ROUTE_TEXT");
+        SendKey.ShowSign("");
+    }
+
     /// <summary>A gold edge, if there are others to choose from.</summary>
     public void ShowSuggestion()
     {
