@@ -25,6 +25,7 @@ public sealed partial class UIRouteInfoElement
         row.Rewards = RequestRewards.Create(head, TextStyle.Counter with { Size = 21 }, 16).High(44);
         Part.Ground(row.Rewards.Get<RowLayout>()!.Padded(14, 0), "plate/note");
         row.Rewards.WithTooltip(row.PayHint = new());
+        row.DeliveryPay = TextStyle.SmallKey.Write(row.Rewards, alignment: Alignment.MiddleCenter).Edged(Tone.Blue).Free().At(Alignment.UpperCenter, 0, -74, 320, 26);
         Part.Gap(head);
         row.AddInstantComplete(head);
         return window.Hidden().Object.Add(row);

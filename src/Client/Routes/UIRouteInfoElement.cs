@@ -8,6 +8,7 @@ using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Localization;
+using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Vehicles;
@@ -23,6 +24,9 @@ public sealed partial class UIRouteInfoElement : Component
 
     /// <summary>Jobs, contracts and events ask for orders of one size. A route that serves no order says that it has no end.</summary>
     public Label SizeText = null!;
+
+    /// <summary>Over the rewards, which are only what the finished order brings.</summary>
+    public Label DeliveryPay = null!;
 
     /// <summary>Speaks of the coins that don't stand among the rewards.</summary>
     public GenericTextProvider PayHint = null!;
@@ -103,7 +107,7 @@ public sealed partial class UIRouteInfoElement : Component
         SetRequest(null);
         RefreshNodeLists(transportable);
         (isSupply ? Source : Destination).Show(node);
-        if (isSupply) Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION", "Routes/NO_TAKER");
+        if (isSupply) AskForDestination(transportable);
         else AskForSource();
     }
 
@@ -135,7 +139,9 @@ public sealed partial class UIRouteInfoElement : Component
         if (request.Facility is not CityData) return;
 
         Rewards.Show(request);
-        PayHint.Text = Term.Of("Routes/PAY_ON_DELIVERY_PARAM_0", LocalizationHelper.FormatInt(request.GetPassiveSCValue(request.TargetCount))).Text;
+        var onDelivery = LocalizationHelper.FormatInt(request.GetPassiveSCValue(request.TargetCount));
+        PayHint.Text = Term.Of("Routes/PAY_ON_DELIVERY_PARAM_0", onDelivery).Text;
+        DeliveryPay.Say(Term.Of("Routes/PLUS_ON_DELIVERY_PARAM_0", onDelivery));
     }
 
     public void SetTransportable(Parameters.TransportableInfo? transportable)
@@ -194,6 +200,15 @@ public sealed partial class UIRouteInfoElement : Component
             RequestLength.Medium => "Routes/MEDIUM_ORDER",
             _ => "Routes/LARGE_ORDER",
         });
+    }
+
+    /// <summary>A new bus stop is of use before long, and its owner wonders whether he has done something wrong.</summary>
+    private void AskForDestination(Parameters.TransportableInfo cargo)
+    {
+        var isForPeople = cargo.Type == HardCodedTransportableType.Commoner;
+        Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION", isForPeople ? "Routes/PEOPLE_WANTED_SOON" : "Routes/NO_TAKER");
+        if (isForPeople && !SandboxData.Client!.VehicleList.Exists(vehicle => vehicle.TypeInfo.CanTransport(cargo)))
+            SizeText.Say("Routes/TAKES_A_BUS").SetActive(true);
     }
 
     private void AskForSource() => Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE", "Routes/NO_MAKER");
