@@ -22,10 +22,12 @@ public sealed partial class PurchasePrompt
         var speech = Part.Plate(speaker, "speech").Sized(520, 130);
         var helpers = Part.Row(frame.Content, "own drivers", 16, Alignment.MiddleCenter).High(60).Hidden();
         TextStyle.Sentence.Write(helpers, "Shopping/DRIVERS_IN_HEADQUARTERS");
+        var nextOrder = TextStyle.Sentence.WriteLines(frame.Content, alignment: Alignment.MiddleCenter).High(60).Hidden();
         var cards = Part.Row(frame.Content, "cards", Frame.Gap, Alignment.MiddleCenter).High(OfferCard.Height);
         var prompt = frame.Dress(new PurchasePrompt
         {
             OwnDrivers = helpers.Object,
+            NextOrder = nextOrder,
             fParentObject = speaker.Object,
             fSpeechText = TextStyle.Sentence.WriteLines(speech, alignment: Alignment.MiddleCenter).Inset(10),
             template = PurchasePromptItem.Create(cards).Hidden(),

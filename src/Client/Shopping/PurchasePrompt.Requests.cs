@@ -1,4 +1,5 @@
 using Client.Overlays;
+using Client.Overlays.Icons;
 using Client.Services.Ads;
 using Client.Services.Analytics;
 using Client.Sounds;
@@ -38,6 +39,7 @@ public sealed partial class PurchasePrompt
         var subscriptions = Parameters.Current.InAppProducts
             .Where(product => product is { ContentType: "UnlimitedRequests", ID: not FormerRequestSubscription });
 
+        NextOrder.Text = city is null ? "" : OrderForecast.Describe(city);
         Fill(Form.Requests, title, "Phone",
         [
             new PurchaseProduct.PCCProduct(unlimited.Find(item => item.RepeatPurchase)!, RequestCollection)

@@ -35,6 +35,9 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
     /// <summary>Reminds of extra drivers that wait in the headquarters: nobody should pay for what he has.</summary>
     public SceneObject OwnDrivers = null!;
 
+    /// <summary>When the town's next order comes by itself.</summary>
+    public Label NextOrder = null!;
+
     private readonly List<PurchasePromptItem> _elements = [];
     private List<PurchaseProduct> _products = [];
     private Form _form;
@@ -130,6 +133,7 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
         (_form, _products, Frame.Title.Text) = (form, products, title);
         Frame.Window!.Sign.Sprite = new($"solid/{sign}/gold");
         fParentObject.SetActive(form == Form.Fuel);
+        NextOrder.SetActive(form == Form.Requests);
         OwnDrivers.SetActive(form == Form.Drivers && Player.InventoryItems.Exists(static entry => entry.Item is DriverItem));
         FitWidth(products.Count);
         Refresh();

@@ -16,16 +16,22 @@ public sealed partial class SandboxData
     /// <summary>The requests of a length that the towns hold open, and those that wait to be given out.</summary>
     public int CountRequests(RequestLength requestSize)
     {
-        var count = requestSize switch
+        var waiting = requestSize switch
         {
             RequestLength.Small => RequestPoolSmall,
             RequestLength.Medium => RequestPoolMedium,
             RequestLength.Large => RequestPoolLarge,
             _ => 0,
         };
-        foreach (var city in Cities)
-            if (HasOpenRequest(city, requestSize)) count++;
-        return count;
+        return waiting + CountOpenRequests(requestSize);
+    }
+
+    /// <summary>True when no town orders anything of this length until one of those orders is delivered.</summary>
+    public bool HasAllRequests(RequestLength length)
+    {
+        var sizes = GetCurrentPoolSizes();
+        var most = length switch { RequestLength.Small => sizes.Small, RequestLength.Medium => sizes.Medium, _ => sizes.Large };
+        return CountOpenRequests(length) >= most;
     }
 
     /// <summary>How many requests of each length the world should have at the player's level.</summary>
@@ -33,6 +39,14 @@ public sealed partial class SandboxData
     {
         var sizes = Parameters.Current.RequestSettingsValues.PoolSizesPerPlayerLevel;
         return sizes[Math.Min(Player?.LevelInfo.Level ?? 1, sizes.Count) - 1];
+    }
+
+    private int CountOpenRequests(RequestLength length)
+    {
+        var count = 0;
+        foreach (var city in Cities)
+            if (HasOpenRequest(city, length)) count++;
+        return count;
     }
 
     private static bool HasOpenRequest(CityData city, RequestLength length)

@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Garage;
+using Client.Interface.Tooltips;
 using Client.Services.Analytics;
 using Client.Shopping;
 using Client.Shopping.Bundles;
@@ -30,6 +31,9 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
     private protected override IconFilter Filter => IconFilter.CityRequest;
     private protected override IconFilter? OwnFilter => null;
 
+    /// <summary>When the next order comes, for a mouse that rests on the empty slot.</summary>
+    private KeyName Forecast => field ??= this.WithName(Term.Of(() => OrderForecast.Describe(Request.Length))).Get<KeyName>()!;
+
     private bool IsFilledByClick => Request.IsNone && PlayerData.Client is { HasInfiniteRequestGeneration: true };
 
     public static UIOverlaySubRequestCity Create(Spot parent)
@@ -44,6 +48,7 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
         base.Refresh();
         if (!IsBound) return;
 
+        Forecast.Enabled = Request.IsNone && !IsFilledByClick;
         Invitation.SetActive(IsFilledByClick);
         if (!IsFilledByClick) return;
 

@@ -8,7 +8,11 @@ public sealed class RequestSpawnTimedEvent(SandboxData sandbox, Timestamp stamp,
 {
     public RequestLength RequestSize { get; } = size;
 
-    public static void Create(SandboxData sandbox, Timestamp stamp, RequestLength size)
+    public static void Create(SandboxData sandbox, Timestamp stamp, RequestLength size) =>
+        sandbox.TimedEvents.Add(new RequestSpawnTimedEvent(sandbox, stamp + GetInterval(sandbox, size), size));
+
+    /// <summary>The time between two of a length.</summary>
+    public static QelTimespan GetInterval(SandboxData sandbox, RequestLength size)
     {
         var settings = Parameters.Current.RequestSettingsValues;
         var seconds = size switch
@@ -21,7 +25,7 @@ public sealed class RequestSpawnTimedEvent(SandboxData sandbox, Timestamp stamp,
         if (sandbox.Player is { HasRequestGenerationSubscription: true } player) seconds = (int)(player.RequestGenerationSpeed * seconds);
         if (sandbox.Player?.Alliance?.Boosters.CityRequestGeneration is { Level: not 0, IsActive: true } booster)
             seconds = (int)(seconds * (1 - booster.LevelInfo!.Generation / 100));
-        sandbox.TimedEvents.Add(new RequestSpawnTimedEvent(sandbox, stamp + QelTimespan.FromSeconds(Math.Max(seconds, 1)), size));
+        return QelTimespan.FromSeconds(Math.Max(seconds, 1));
     }
 
     public override void RunEvent()
