@@ -108,6 +108,11 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.CutLink();
         pilot.Click(Tray.AvailableLoopListView.GetItem(0)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!.SendKey);
         Assert.That(route.Vehicles.Single().Fuel, Is.LessThan(30));
+        pilot.Play(1);
+        Assert.That(Tray.IsAvailableListOpen, "a quick second click must meet the card beside it");
+        pilot.Hover(new Vector2(400, 200));
+        pilot.Play(1);
+        Assert.That(Tray.IsAvailableListOpen, Is.False);
         pilot.MendLink();
         pilot.Play(10);
 

@@ -43,13 +43,16 @@ public sealed class GuidedStartTests : PlayedTest
         pilot.Restart();
         AssertIsFree(pilot);
 
-        static void Watch(string module, int step)
+        void Watch(string module, int step)
         {
             BrightKeys.Work(module, step);
             // the click on the meadow is still to come
             if ((module, step) != (Juice, 14)) return;
             SceneObject[] answers = [UIPlacementPanel.Instance.Frame.Object, PlacementController.Instance.Indicator.Object];
             Assert.That(answers.Select(static answer => answer.ActiveSelf), Is.All.False);
+            pilot.Play(1);
+            pilot.Click(pilot.PixelOf(new(636, 0, 814)));
+            pilot.Sees("Tutorial/CLICK_UNDER_HAND");
         }
     }
 
