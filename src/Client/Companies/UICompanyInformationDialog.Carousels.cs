@@ -19,22 +19,23 @@ public sealed partial class UICompanyInformationDialog
 
     private static Parameters.CompanyLogoInfo Catalog => Parameters.Current.CompanyLogo;
 
-    /// <summary>A player who must choose his first name gets no part that he would have to pay for.</summary>
-    public void RandomizeSelections() => StartRoutine(RollViewsSequentially(RollDelay, allowPremium: CanEscape));
+    /// <summary>No surprise costs notes: only parts that the company has.</summary>
+    public void RandomizeSelections() => StartRoutine(RollViewsSequentially(RollDelay, allowPremium: false));
 
     public IEnumerator<Wait?> RollViewsSequentially(float delayInBetween, bool allowPremium)
     {
+        var owned = Player.CompanyLogoOwnedParts;
         ConfirmButton.Button.Interactable = false;
-        yield return Roll(IllustrationColorView, Catalog.ForegroundColors.ConvertAll(part => part.Price));
-        yield return Roll(IllustrationView, Catalog.Illustrations.ConvertAll(part => part.Price));
-        yield return Roll(BackgroundView, Catalog.Backgrounds.ConvertAll(part => part.Price));
-        yield return Roll(BackgroundColorView, Catalog.BackgroundColors.ConvertAll(part => part.Price));
+        yield return Roll(IllustrationColorView, Catalog.ForegroundColors.ConvertAll(part => part.Price.Amount == 0 || owned.ForegroundColors.Contains(part.ID)));
+        yield return Roll(IllustrationView, Catalog.Illustrations.ConvertAll(part => part.Price.Amount == 0 || owned.Illustrations.Contains(part.ID)));
+        yield return Roll(BackgroundView, Catalog.Backgrounds.ConvertAll(part => part.Price.Amount == 0 || owned.Backgrounds.Contains(part.ID)));
+        yield return Roll(BackgroundColorView, Catalog.BackgroundColors.ConvertAll(part => part.Price.Amount == 0 || owned.BackgroundColors.Contains(part.ID)));
         ConfirmButton.Button.Interactable = true;
 
-        Wait Roll(RecyclingList view, List<Price> prices)
+        Wait Roll(RecyclingList view, List<bool> areOwned)
         {
-            var allowed = Enumerable.Range(0, prices.Count).Where(index => allowPremium || prices[index].Amount == 0).ToList();
-            view.SnapTo(allowed.Count > 0 ? allowed.GetRandomElement() : Dice.Shared.Range(0, prices.Count));
+            var allowed = Enumerable.Range(0, areOwned.Count).Where(index => allowPremium || areOwned[index]).ToList();
+            view.SnapTo(allowed.Count > 0 ? allowed.GetRandomElement() : Dice.Shared.Range(0, areOwned.Count));
             return Wait.Seconds(delayInBetween);
         }
     }

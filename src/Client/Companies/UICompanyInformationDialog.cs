@@ -4,6 +4,7 @@ using Client.Shopping;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Time;
 using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Localization;
@@ -15,6 +16,8 @@ namespace Client.Companies;
 /// <summary>Where the company gets its name and its logo. A company that must have a name can't leave without one.</summary>
 public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInformationDialog>
 {
+    private const float SecondsWithoutKeys = 0.6f;
+
     public TextField NameInputField = null!;
 
     /// <summary>Says what is wrong with the name.</summary>
@@ -27,6 +30,10 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
     public SceneObject PendingObject = null!;
 
     private bool _nameIsValid;
+
+    /// <summary>The name that the server was sent last.</summary>
+    private string _asked = "";
+    private float _secondsUntilCheck;
 
     /// <summary>The click that confirms also ends the typing, so the name is still with the server when it comes.</summary>
     private bool _wasClickedMeanwhile;
@@ -60,7 +67,7 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
         if (IsVisible) return;
 
         (NameInputField.Text, NameInputField.CharacterLimit) = (HasOwnName ? Player.CompanyName : "", Parameters.Current.CompanyNameMaxLenght);
-        (_nameIsValid, _wasClickedMeanwhile) = (HasOwnName, false);
+        (_nameIsValid, _wasClickedMeanwhile, _asked, _secondsUntilCheck) = (HasOwnName, false, "", 0);
         Remark(null);
         PreviewElement.SetLogoData(_previewLogoData = new(new CompanyLogoData.Serialized(Player.CompanyLogo)));
         Frame.CloseKey!.SetActive(CanEscape);
@@ -82,26 +89,20 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
 
     public void OnNameEditEnd()
     {
-        _nameIsValid = false;
         TextSanitizer.SanitizeInputField(NameInputField, searchFallbacks: true, tryAddChar: true, removeNewLines: true, doTrim: true);
-        Remark(null);
         var shortest = Math.Max(1, Parameters.Current.CompanyNameMinLenght);
+        CheckName();
         if (Name.Length < shortest) Remark(Term.Of("Company/NAME_TOO_SHORT", shortest), isRefusal: true);
-        else if (Name == Player.CompanyName) _nameIsValid = true;
-        else if (NameAcceptCost > 0 && !Player.CouldPayNotes(NameAcceptCost)) Remark(Term.Of("Company/NAME_TOO_DEAR", NameAcceptCost), isRefusal: true);
-        else
-        {
-            Server.PlayerTestCompanyName(Name);
-            IsPending = true;
-        }
-
-        UpdateConfirmButton();
     }
 
     /// <summary>The server's word on a name; a no also answers an order that it has turned down.</summary>
     public void NameTestResult(bool isValid)
     {
-        (_nameIsValid, IsPending) = (isValid, false);
+        IsPending = false;
+        // the player has typed on, and the next question is on its way
+        if (_secondsUntilCheck > 0) return;
+
+        _nameIsValid = isValid;
         if (!isValid) Remark("Company/NAME_REFUSED", isRefusal: true);
         UpdateConfirmButton();
         (var wasClicked, _wasClickedMeanwhile) = (_wasClickedMeanwhile, false);
@@ -124,6 +125,15 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
         if (IsVisible) UpdateConfirmButton();
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_secondsUntilCheck <= 0) return;
+
+        _secondsUntilCheck -= Clock.UnscaledDelta;
+        if (_secondsUntilCheck <= 0) CheckName();
+    }
+
     protected override void OnShowStart(bool visualize)
     {
         base.OnShowStart(visualize);
@@ -139,7 +149,33 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
 
     private void OnNameChanged()
     {
-        if (TextField.Edited == NameInputField) Remark("Company/NAME_CHECK");
+        if (TextField.Edited != NameInputField || Name.Trim() == _asked) return;
+
+        (_asked, _nameIsValid, _secondsUntilCheck) = ("", false, SecondsWithoutKeys);
+        Remark(null);
+        UpdateConfirmButton();
+    }
+
+    /// <summary>Once for each name, whether the player stops typing or leaves the field.</summary>
+    private void CheckName()
+    {
+        _secondsUntilCheck = 0;
+        var name = Name.Trim();
+        if (name == _asked && (_nameIsValid || IsPending)) return;
+
+        _nameIsValid = name == Player.CompanyName;
+        Remark(null);
+        if (!_nameIsValid && name.Length >= Math.Max(1, Parameters.Current.CompanyNameMinLenght))
+        {
+            if (NameAcceptCost > 0 && !Player.CouldPayNotes(NameAcceptCost)) Remark(Term.Of("Company/NAME_TOO_DEAR", NameAcceptCost), isRefusal: true);
+            else
+            {
+                Server.PlayerTestCompanyName(name);
+                (_asked, IsPending) = (name, true);
+            }
+        }
+
+        UpdateConfirmButton();
     }
 
     private void Confirm()

@@ -28,7 +28,10 @@ public sealed class CompanyDialogTests : PlayedTest
         pilot.Sees($"A name needs at least {Parameters.Current.CompanyNameMinLenght} letters.");
         Enter(pilot, "Shit Haulage");
         pilot.Sees("Company/NAME_REFUSED");
-        Enter(pilot, "Blue Harbour");
+        // whoever stops typing needs no key to learn that the name is good
+        Type(pilot, "Blue Harbour");
+        pilot.Play(1);
+        Assert.That(Dialog.ConfirmButton.Tone, Is.Not.EqualTo(Tone.Grey));
         for (var i = 0; i < 3; i++) pilot.Click(Dialog.BackgroundView.GetItem(Dialog.BackgroundView.NearestRow + 1)!);
         var shape = Dialog.PreviewElement.LogoData.Background!;
         Assert.That(shape.Price.Amount, Is.Positive, "the fourth shape is one to buy");
