@@ -38,6 +38,8 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     public Color PriceOkColor = Color.White, PriceInsufficientColor = Palette.TooDear;
     public Sprite BlueBackgroundSprite = new("stage/blue"), YellowBackgroundSprite = new("stage/gold");
 
+    private Func<bool> _canPayUpgrade = static () => true;
+
     public override bool IsPending => UnlockLevelElement.IsPending;
 
     protected static PlayerData Player => PlayerData.Client!;
@@ -107,10 +109,20 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         };
     }
 
-    protected void ShowUpgradePrice(long coins)
+    protected void ShowUpgradePrice(long coins) => ShowUpgradePrice(LocalizationHelper.FormatLong(coins), () => Player.CouldPayCoins(coins));
+
+    protected void ShowUpgradePrice(string price, Func<bool> canPay)
     {
-        UpgradeButton.SetText(LocalizationHelper.FormatLong(coins));
-        UpgradeButton.PriceText.Color = Player.CouldPayCoins(coins) ? PriceOkColor : PriceInsufficientColor;
+        UpgradeButton.SetText(price);
+        _canPayUpgrade = canPay;
+        RefreshUpgradePrice();
+    }
+
+    // Coins come in all the time.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (PlayerData.Client is not null) RefreshUpgradePrice();
     }
 
     /// <param name="isOffered">Otherwise key and shield are hidden.</param>
@@ -123,5 +135,12 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
         LevelUnlockText.Text = $"{terms?.PlayerLevel}";
         LevelElement.SetActive(isOffered);
+    }
+
+    private void RefreshUpgradePrice()
+    {
+        var canPay = _canPayUpgrade();
+        UpgradeButton.IsTooDear = !canPay;
+        UpgradeButton.PriceText.Color = canPay ? PriceOkColor : PriceInsufficientColor;
     }
 }

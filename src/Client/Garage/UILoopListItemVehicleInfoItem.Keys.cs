@@ -56,7 +56,7 @@ public sealed partial class UILoopListItemVehicleInfoItem
 
     // Coins come in all the time.
     protected override void OnFrame() =>
-        PurchaseButton.Button.Get<Key>()!.IsTooDear = Item is not null && PlayerData.Client?.Coins < FirstLevel.CostCoins;
+        PurchaseButton.IsTooDear = Item is not null && PlayerData.Client?.Coins < FirstLevel.CostCoins;
 
     private void Add(VehicleData vehicle)
     {

@@ -26,11 +26,8 @@ public abstract class HarbourDialog<T> : PlaqueDialog<T> where T : class, IOverl
         return layout;
     }
 
-    protected void ShowUpgradePrice(Price price, PlayerToken tokens)
-    {
-        UpgradeButton.SetText(InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(price, tokens)));
-        UpgradeButton.PriceText.Color = Player.CouldPayCompound(price, tokens) ? PriceOkColor : PriceInsufficientColor;
-    }
+    protected void ShowUpgradePrice(Price price, PlayerToken tokens) => ShowUpgradePrice(
+        InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(price, tokens)), () => Player.CouldPayCompound(price, tokens));
 
     protected void Celebrate(UIAudioTypes sound)
     {

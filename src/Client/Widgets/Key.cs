@@ -47,14 +47,14 @@ public sealed class Key : Component
     /// <summary>The key was clicked once and waits for the click that confirms.</summary>
     public bool IsArmed { get; set => Set(ref field, value); }
 
-    /// <summary>The price is more than the player has. It can be pressed all the same, to learn how to earn the rest.</summary>
+    /// <summary>The price is more than the player has: it turns red on grey. The key can be pressed all the same, to learn how to earn the rest.</summary>
     public bool IsTooDear
     {
         get;
         set
         {
             if (field != value) Caption.Color = value ? Palette.TooDear : Color.White;
-            field = value;
+            Set(ref field, value);
         }
     }
 
@@ -179,7 +179,8 @@ public sealed class Key : Component
     private void Refresh()
     {
         var state = Button.State;
-        var tone = IsLocked || IsOutOfReach(Object) || !Button.Interactable && !IsPending ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
+        var isOff = IsLocked || IsOutOfReach(Object) || !Button.Interactable && !IsPending;
+        var tone = isOff || IsTooDear ? Tone.Grey : IsChosen ? Tone.Orange : Tone;
         var isDown = state == ControlState.Pressed || IsChosen || IsPending;
         Face.Sprite = KeySprites.Get(tone, isDown ? KeySprites.Down : state == ControlState.Over ? KeySprites.Over : KeySprites.Rest);
         Ring.SetActive(Button.IsFocused || IsArmed);
@@ -196,7 +197,7 @@ public sealed class Key : Component
 
     private void ShowWords(Tone tone)
     {
-        Caption.EdgeColor = Palette.EdgeOn(tone);
+        Caption.EdgeColor = Palette.EdgeOn(IsTooDear ? Tone.Red : tone);
         // an empty text takes no room, but stays awake to tell when it gets one
         Caption.Object.GetOrAdd<LayoutElement>().IsFree = Text.Length == 0;
         if (_reason is null && !IsLocked) return;

@@ -12,6 +12,9 @@ public sealed class PricedButton
     public Button Button = null!;
     public Label PriceText = null!;
 
+    /// <summary>The player has too little for the price.</summary>
+    [NotAuthored] public bool IsTooDear { set => Button.Get<Key>()?.IsTooDear = value; }
+
     /// <summary>From a key that has its place already.</summary>
     public static PricedButton Create(Key key) => new() { Button = key.Button, PriceText = key.Caption };
 

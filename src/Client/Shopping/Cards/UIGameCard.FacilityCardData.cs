@@ -31,6 +31,7 @@ public static partial class UIGameCard
             element.TitleText.Text = element.ProductsTitle.Text = Title();
             (element.BuildTimeText.Text, element.UnlockLevelText.Text) = (BuildTimeString(), Number(closedUntil ?? UnlockLevel()));
 
+            element.Price = IsPlaceable() ? Cost() : 0;
             if (IsPlaceable()) Offer(element.PurchaseButton);
             else if (IsUnlockable() && closedUntil is null) Refuse(element.PurchaseButton, "General/PLACED_TEXT", "CheckBold");
             else Refuse(element.PurchaseButton, "General/LOCKED_TEXT", "Lock");

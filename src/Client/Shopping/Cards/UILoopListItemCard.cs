@@ -54,6 +54,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     private UIGameCardData? _row;
     private bool _wasPurchaseable;
+    private int _coins;
     private Metronome _updateTimer = new(UpdateFreqSec);
 
     public CardType Type => _row?.Type ?? CardType.None;
@@ -151,7 +152,8 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public void ShowPurchaseButton(string text, string sign, int coins = 0)
     {
         ShowOnly(PurchaseButton, text, sign);
-        PurchaseButton.IsTooDear = coins > PlayerData.Client!.Coins;
+        _coins = coins;
+        RefreshPrice();
     }
 
     /// <summary>Shows a key that wants two clicks, unless it is free.</summary>
@@ -212,12 +214,15 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     {
         if (!_updateTimer.Advance()) return;
 
+        RefreshPrice();
         // a booster has run out, a wait is over, the tank has room again
         if (_row is not null && _row.Data.IsPurchaseable() != _wasPurchaseable) Refresh();
         else DoTimedUpdate?.Invoke();
     }
 
     protected override void OnLanguageChanged() => Refresh();
+
+    private void RefreshPrice() => PurchaseButton.IsTooDear = _coins > PlayerData.Client!.Coins;
 
     private static void Write(Label label, string text)
     {

@@ -6,6 +6,7 @@ using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Players;
 
 namespace Client.Shopping.Cards;
 
@@ -38,6 +39,9 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
     private Sequence? _tweenSequence;
 
     [NotAuthored] public string ProductID { get; set; } = "";
+
+    /// <summary>In coins, while the factory is offered.</summary>
+    [NotAuthored] public int Price { get; set; }
     public SceneObject MainContentParent => Look.Object;
 
     private List<Parameters.TransportableInfo> Products => Parameters.Current.FacilityInfos[_card!.ProductID].Production;
@@ -83,6 +87,9 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
     public void ShowMainContent() => FlipInfo(MainContentParent, ProductsParent);
 
     public void UpdateTexts() => OnTextUpdate?.Invoke();
+
+    // Coins come in all the time.
+    protected override void OnFrame() => PurchaseButton.IsTooDear = Price > PlayerData.Client?.Coins;
 
     protected override void OnLanguageChanged() => UpdateTexts();
 
