@@ -42,14 +42,15 @@ public sealed class UILoopListViewVehicleSelector
     public int ResolveIndex(Parameters.VehicleInfo vehicleInfo) => DataSource.FindIndex(vehicleInfo);
     public void SetFocusedCard() => MoveTo(VehicleHelper.GetSuggestedVehicle(DataSource.Route) is { } type ? ResolveIndex(type) : 0);
 
-    /// <summary>The suggested type if it can carry that; otherwise the newest one for coins that can.</summary>
+    /// <summary>Of those that can carry that, the one with the largest load that the player can pay now; otherwise the cheapest.</summary>
     public void FocusCarrierOf(Parameters.TransportableInfo cargo)
     {
-        var type = VehicleHelper.GetSuggestedVehicle(DataSource.Route);
-        if (type?.CanTransport(cargo) != true) type = DataSource.GetItemDataList().FindLast(row => IsForSale(row.Data))?.Data ?? type;
-        MoveTo(type is null ? 0 : ResolveIndex(type));
+        var player = PlayerData.Client!;
+        var carriers = DataSource.GetItemDataList().Select(row => row.Data).Where(IsForSale).Select(type => type.LevelInfos[0]).ToList();
+        var best = carriers.Where(type => player.CouldPayCoins(type.CostCoins)).MaxBy(type => type.MaxCargoCount) ?? carriers.MinBy(type => type.CostCoins);
+        MoveTo(best is null ? 0 : ResolveIndex(best.BaseInfo));
 
-        bool IsForSale(Parameters.VehicleInfo other) => other.CanTransport(cargo) && !other.IsPremium && other.IsUnlocked(PlayerData.Client!, 1);
+        bool IsForSale(Parameters.VehicleInfo type) => type.CanTransport(cargo) && !type.IsPremium && type.IsUnlocked(player, 1);
     }
 
     public void ShowCardByName(string value)
