@@ -12,6 +12,9 @@ public sealed class UIJobItem : Component
     public Label NameLabel = null!;
     public UIProgressElement ProgressElement = null!;
     public UIJobTaskElement TaskTemplate = null!;
+
+    /// <summary>Where the next thing is done. The card itself leads nowhere.</summary>
+    public Label Place = null!;
     public Slider ProgressSlider = null!;
     public Marker Tick = null!;
 
@@ -28,6 +31,7 @@ public sealed class UIJobItem : Component
         item.NameLabel = TextStyle.Large.Write(head).Wide(0).Stretching();
         item.ProgressElement = UIProgressElement.CreateTag(head);
         item.TaskTemplate = UIJobTaskElement.Create(Part.Column(words, "tasks", 6).StretchingChildren()).Hidden();
+        item.Place = TextStyle.Body.Write(words).Tinted(Palette.SoftInk).High(26);
         item.ProgressSlider = Bar.Create(words, Tone.Green).High(26);
         return card.Object.Add(item);
     }
@@ -41,6 +45,17 @@ public sealed class UIJobItem : Component
 
         // A single task would only repeat the card's count.
         TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: job.Tasks.Count == 1));
+        var place = job.Tasks.Find(static task => !task.IsCompleted())?.Data?.Task switch
+        {
+            GoalSystem.BuyVehicle => "Jobs/AT_GARAGE",
+            GoalSystem.UpgradeVehicle => "Jobs/AT_VEHICLE",
+            GoalSystem.Place or GoalSystem.BuildRoad => "Jobs/AT_BUILD",
+            GoalSystem.Upgrade => "Jobs/AT_BUILDING",
+            GoalSystem.UpgradeRoad => "Jobs/AT_ROAD",
+            GoalSystem.Delivery or GoalSystem.CompleteCityRequest or GoalSystem.CityLevelUp => "Jobs/AT_TOWN",
+            _ => "",
+        };
+        Place.Say(place).SetActive(place.Length > 0);
         ProgressSlider.Value = (float)job.Tasks.Sum(static task => task.Count) / Math.Max(1, job.Tasks.Sum(static task => task.Requirement));
     }
 }

@@ -43,6 +43,14 @@ public sealed partial class UIJobsContractsPanel : UIDialog<UIJobsContractsPanel
         base.Show(visualize);
     }
 
+    /// <summary>Opens on the page that has something to collect, for that is what the key's red mark is about; otherwise on the last one.</summary>
+    public void ShowWhatWaits()
+    {
+        if (GoalManager.Notify(out _)) UpdateTabs((int)Tabs.Jobs);
+        else if (ContractSummary.Take().Counts.Done > 0) UpdateTabs((int)Tabs.Contracts);
+        Show();
+    }
+
     public void UpdateTabs(int tab)
     {
         if ((Tabs)tab == _activeTab) return;

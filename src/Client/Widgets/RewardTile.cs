@@ -79,6 +79,8 @@ public sealed class RewardTile : Component
         KeyFace.SetActive(false);
         Tick.SetActive(State == RewardState.Taken);
         if (isReady) ShowKey(Tone.Green);
-        else (Amount.Color, Amount.EdgeWidth) = (State is RewardState.ToCome or RewardState.Ready ? Palette.Ink : Palette.SoftInk, 0);
+        else (Amount.Color, Amount.EdgeWidth) = (State == RewardState.ToCome ? Palette.Ink : Palette.SoftInk, 0);
+        // nor do its words: "Collect" would be read as a key
+        Amount.Alpha = State == RewardState.Ready && !isReady ? 0 : 1;
     }
 }

@@ -73,7 +73,7 @@ public sealed class ContractsHUDIcon : RestrictedHUDIcon
 
     public override void TapElement()
     {
-        if (!IsRestricted) UIJobsContractsPanel.Current?.Show();
+        if (!IsRestricted) UIJobsContractsPanel.Current?.ShowWhatWaits();
     }
 
     protected override void OnCreated() => GoalManager.OnJobProgressEvent += OnJobProgress;
