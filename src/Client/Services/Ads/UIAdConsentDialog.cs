@@ -1,4 +1,5 @@
 using Client.Interface.Dialogs;
+using Client.Widgets;
 using Engine.Interface;
 using Simulation.Model;
 
@@ -10,6 +11,9 @@ public sealed partial class UIAdConsentDialog : UIDialog<UIAdConsentDialog>
     public Button AgreeButton = null!;
     public Button DisagreeButton = null!;
 
+    /// <summary>Says that the answer alone brings the reward for which the player has clicked.</summary>
+    public Label RewardWithoutFilm = null!;
+
     private bool _canClose;
     private Action? _onDialogResolved, _onDialogCanceled;
 
@@ -18,6 +22,7 @@ public sealed partial class UIAdConsentDialog : UIDialog<UIAdConsentDialog>
     public void Show(Action? onDialogResolved, Action? onDialogCanceled)
     {
         (_onDialogResolved, _onDialogCanceled) = (onDialogResolved, onDialogCanceled);
+        RewardWithoutFilm.SetActive(onDialogResolved is not null);
         FinishAnyShow();
         if (!IsVisible) Show();
     }
