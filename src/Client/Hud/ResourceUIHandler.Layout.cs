@@ -217,7 +217,7 @@ public sealed partial class ResourceUIHandler
 
         BesideChat = Part.Box(root, "beside chat").Filling();
         var place = CreatePlace(BesideChat, Alignment.LowerLeft, Margin + SmallKeyStep, 20, SmallKey);
-        var feedback = CreateSmallKey(place, "CommentQuestion", Tone.Purple, "General/SURVEY_TITLE", DynamicHUD.OnFeedbackElementTapped);
+        var feedback = CreateSmallKey(place, "ThumbsUpDown", Tone.Purple, "General/SURVEY_TITLE", DynamicHUD.OnFeedbackElementTapped);
         DynamicHUD.FeedbackElement = feedback.Object.Add<UIFeedbackRequestElement>();
         Feedback = CreatePart(feedback, HideMovement.Down);
     }

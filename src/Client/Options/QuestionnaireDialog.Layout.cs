@@ -12,7 +12,7 @@ public sealed partial class QuestionnaireDialog
     [Screen(ScreenOrder.Dialogs)]
     public static QuestionnaireDialog Create(Spot parent)
     {
-        var frame = Frame.Sheet(parent, "General/SURVEY_TITLE", "CommentQuestion");
+        var frame = Frame.Sheet(parent, "General/SURVEY_TITLE", "ThumbsUpDown");
         var dialog = frame.Dress(new QuestionnaireDialog());
         dialog.Questions =
         [
