@@ -9,6 +9,7 @@ using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Players;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Placement;
@@ -31,6 +32,7 @@ public sealed partial class UIPlacementPanel
     public Key RotateButton = null!;
 
     private Tween? _slide;
+    private bool _looksTooDear;
 
     /// <summary>After every change of what is being built.</summary>
     public void Refresh()
@@ -39,12 +41,21 @@ public sealed partial class UIPlacementPanel
 
         if (!Frame.Object.ActiveSelf && placement.Status != PlacementStatus.None) SlideIn();
         var (sign, tone) = GetLook(placement.Status);
-        if (!placement.IsAllowed) tone = Tone.Grey;
+        var isTooDear = placement.IsAllowed && IsTooDear(placement);
+        if (!placement.IsAllowed || isTooDear) tone = Tone.Grey;
         (ConfirmButton.Tone, ConfirmButton.Button.Interactable) = (tone, placement.IsAllowed);
         ConfirmIconImage.Sprite = new(Part.SignName(sign, tone));
         ConfirmIconImage.SetActive(placement.Status != PlacementStatus.None);
-        ConfirmCaption.EdgeColor = CostLabel.EdgeColor = Palette.EdgeOn(tone);
+        ConfirmCaption.EdgeColor = Palette.EdgeOn(tone);
+        (CostLabel.Color, CostLabel.EdgeColor) = isTooDear ? (Palette.TooDear, Palette.EdgeOn(Tone.Red)) : (Color.White, Palette.EdgeOn(tone));
+        _looksTooDear = isTooDear;
         SetTexts(placement);
+    }
+
+    // Coins come in all the time.
+    protected override void OnFrame()
+    {
+        if (_looksTooDear && _placement is { } placement && !IsTooDear(placement)) Refresh();
     }
 
     protected override void OnLanguageChanged()
@@ -54,6 +65,9 @@ public sealed partial class UIPlacementPanel
         CurrentBuildCard.Show(placement.Product);
         SetTexts(placement);
     }
+
+    private static bool IsTooDear(IPlacementBase placement) =>
+        placement.Cost > (placement is Placeable { IsPaidInNotes: true } ? PlayerData.Client!.Notes : PlayerData.Client!.Coins);
 
     private static (string Sign, Tone Tone) GetLook(PlacementStatus status) => status switch
     {
