@@ -29,7 +29,10 @@ public sealed partial class UICompanyInformationDialog
         dialog.IllustrationColorView = AddCarousel(page, 1, "Company/SIGN_COLOUR");
         dialog.BackgroundView = AddCarousel(page, 2, "Company/SHAPE");
         dialog.BackgroundColorView = AddCarousel(page, 3, "Company/SHAPE_COLOUR");
-        dialog.PendingObject = Pending.Create(page).Object;
+        // It covers nothing: the click that ends the typing may be aimed at a part of the logo.
+        var spinner = Spinner.Create(dialog.NameInputField).At(Alignment.MiddleRight, 14, 0, 36, 36).Tinted(Palette.Of(Tone.Blue)).Hidden();
+        spinner.TakesHits = false;
+        dialog.PendingObject = spinner.Object;
 
         dialog.CancelButton = frame.AddCancelKey().Calling(dialog.Close);
         // Enter only ends the name: the logo may not be chosen yet.

@@ -57,6 +57,11 @@ public sealed class CompanyDialogTests : PlayedTest
         pilot.Press("Escape");
         pilot.Restart();
         Type(pilot, "First Freight");
+        // the click that ends the typing isn't lost
+        var next = Dialog.IllustrationView.NearestRow + 1;
+        pilot.Click(Dialog.IllustrationView.GetItem(next)!);
+        pilot.Play(0.5);
+        Assert.That(Dialog.IllustrationView.NearestRow, Is.EqualTo(next));
         pilot.Click(Dialog.ConfirmButton);
 
         pilot.Restart();
