@@ -97,7 +97,7 @@ public sealed class ServiceTests : PlayedTest
     public void TheDesktopKeepsNoticesAchievementsAndLogsFromOneStartToTheNext()
     {
         var pilot = Start(new PilotOptions { Company = 12, Prepare = () => App.DataFolder = _folder });
-        pilot.Sees("Learner's plate");
+        pilot.Sees("L-plates off");
         SocialServicesManager.ShowAchievements(showNative: true);
         pilot.Sees("2 of 10");
         pilot.Press("Escape");
@@ -120,7 +120,7 @@ public sealed class ServiceTests : PlayedTest
         Assert.That(pilot.Owner.Sessions.Count, Is.EqualTo(sessions + 1));
         pilot.Restart();
         pilot.Play(2);
-        Assert.That((pilot.CanSee("starts now"), pilot.CanSee("Learner's plate"), pilot.Owner.Sessions.Count), Is.EqualTo((false, false, sessions + 1)));
+        Assert.That((pilot.CanSee("starts now"), pilot.CanSee("L-plates off"), pilot.Owner.Sessions.Count), Is.EqualTo((false, false, sessions + 1)));
 
         var logs = File.ReadAllText(Path.Combine(_folder, "analytics.log"));
         Assert.That(logs, Does.Contain("\"CityLevels\"").And.Contain("\"StartedStampEvent\"").And.Not.Contain(pilot.Owner.ID));
