@@ -111,7 +111,7 @@ public sealed partial class VoyageLog
         LocalizationLogPairParams["ship_name"] = _shipData.TypeInfo.GetLocalizedName();
         if (_city is not null) LocalizationLogPairParams["city_name"] = _city.GetLocalizedName();
         if (_cargo is null) return;
-        LocalizationLogPairParams["transportable_type"] = LocalizationHelper.GetLocalizedName(_cargo);
+        LocalizationLogPairParams["transportable_type"] = LocalizationHelper.InSentence(LocalizationHelper.GetLocalizedName(_cargo));
         LocalizationLogPairParams["transportable_count"] = _cargoCount.ToString(CultureInfo.InvariantCulture);
     }
 
