@@ -124,14 +124,14 @@ public sealed class StoreTests : PlayedTest
         pilot.Click("Shop");
         pilot.Click("BoostTab");
         pilot.Click("General/VIP > GenericButton");
-        pilot.Click("Silver, a week > button");
+        pilot.Click("Silver for a week > button");
         Pay(pilot);
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteRequestGeneration), Is.EqualTo((SubscriptionIDs.SilverWeekly, true)));
         pilot.Sees("Alliance/TAG_ACTIVE");
         pilot.SeesNo("subscriptionOfferPacks[0].button");
 
         pilot.Click("Monthly");
-        pilot.Click("Gold, a month > button");
+        pilot.Click("Gold for a month > button");
         Pay(pilot);
         pilot.Restart();
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteFuel), Is.EqualTo((SubscriptionIDs.GoldMonthly, true)));
