@@ -58,7 +58,7 @@ public abstract class UIDailyRewardSingle : UIDailyRewardBase<DailyRewardContain
         BoosterReward { Value: { BoosterType: CustomType.ExtraDrivers } drivers } =>
             $"{drivers.Amount}×{drivers.Timespan.ToStringLocalizedReadableShortPartial()}",
         BoosterReward booster => booster.Value.Timespan.ToStringLocalizedReadableShortPartial(),
-        VehicleReward vehicle => $"{vehicle.Value.Amount}×",
+        VehicleReward vehicle => string.Format(LocalizedTerms.Utility.COUNT_TIMES_PARAM_0, vehicle.Value.Amount),
         _ => reward.GetRewardValueSingle() is { Length: > 0 } amount ? amount : reward.GetRewardValue(doShort: true),
     };
 }

@@ -128,7 +128,7 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
     }
 
     protected override (string Headline, string Count) Describe(UpgradeData offer) =>
-        (string.Format(General.TASK_UPGRADE_ROAD_PARAM_0, offer.Level), $"{General.OBJECTIVE_TARGET_ROADS_TEXT}: {offer.Count}");
+        (string.Format(General.TASK_UPGRADE_ROAD_PARAM_0, offer.Level), LocalizationHelper.FormatAttribute(General.OBJECTIVE_TARGET_ROADS_TEXT, $"{offer.Count}"));
 
     protected override void UpdateButtons()
     {

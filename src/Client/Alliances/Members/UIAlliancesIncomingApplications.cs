@@ -44,7 +44,7 @@ public sealed class UIAlliancesIncomingApplications : AllianceSheet
     public void UpdateApplications()
     {
         var most = Rules.AllianceGeneral.ApplicationIncomingMax;
-        ApplicationsText.Text = $"{Texts.Translate("Alliance/APPLICATIONS_TEXT")}: {Applications.Count}/{most}";
+        ApplicationsText.Text = LocalizationHelper.FormatAttribute(Texts.Translate("Alliance/APPLICATIONS_TEXT"), $"{Applications.Count}/{most}");
         if (Applications.Count > 0) Offer(RejectAllButton, OnRejectAllApplications, Tone.Red);
         else Refuse(RejectAllButton);
         ApplicationsLoopListView.Show(Applications, ShowRow, fromStart: true);

@@ -18,7 +18,8 @@ public sealed class UIAlliancesOutgoingApplications : AllianceSheet
     public void UpdateApplications()
     {
         var asked = PlayerData.Client!.AllianceApplications;
-        ApplicationsText.Text = $"{Texts.Translate("Alliance/APPLICATIONS_TEXT")}: {asked.Count}/{Rules.AllianceGeneral.ApplicationOutgoingMax}";
+        ApplicationsText.Text = LocalizationHelper.FormatAttribute(
+            Texts.Translate("Alliance/APPLICATIONS_TEXT"), $"{asked.Count}/{Rules.AllianceGeneral.ApplicationOutgoingMax}");
         Applications.Show(asked, static (row, alliance) => row.SetItemData(alliance, () => ShowMenu(row, alliance)), fromStart: true);
     }
 
