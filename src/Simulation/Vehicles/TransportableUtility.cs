@@ -87,7 +87,7 @@ public static partial class TransportableUtility
         return isUsed;
     }
 
-    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks.</summary>
+    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks. What lies in store isn't missing.</summary>
     public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients) =>
         CanSupplyTransportable(route.Source, route.TransportableInfo, allRoutes, out missingIngredients);
 
@@ -98,6 +98,7 @@ public static partial class TransportableUtility
         if (cargo.Requirements.Count == 0) return true;
 
         var canProvide = source.CanProvideTransportable(cargo, allRoutes, out var missing);
+        missing.RemoveAll(ingredient => source.CountInStorage(ingredient) >= cargo.Requirements[ingredient]);
         missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient), source));
         return canProvide && missing.Count == 0;
     }

@@ -77,6 +77,9 @@ public sealed class SupplyChainTests
         Assert.That(TransportableUtility.CanSupplyTransportable(route, _world.Sandbox.GetActiveRoutes(), out var ingredients), Is.EqualTo(canSupply));
         Assert.That(string.Join(", ", ingredients.Select(ingredient => $"{ingredient.Transportable} from {Name(ingredient.PotentialSource)}")),
             Is.EqualTo(missing));
+
+        foreach (var ingredient in ingredients) route.Source.AddToStorage(ingredient.Transportable, 5);
+        Assert.That(TransportableUtility.CanSupplyTransportable(route, _world.Sandbox.GetActiveRoutes(), out _), "what lies in store needn't be fetched");
     }
 
     [Test]

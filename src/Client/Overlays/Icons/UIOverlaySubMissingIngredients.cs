@@ -47,7 +47,7 @@ public sealed class UIOverlaySubMissingIngredients : UIOverlaySubElement<UIOverl
         IEnumerable<RouteIngredientSource> FindMissingFor(Parameters.TransportableInfo product)
         {
             TransportableUtility.CanSupplyTransportable(Facility, product, routes, out var missing);
-            return missing.Where(ingredient => Facility.CountInStorage(ingredient.Transportable) < product.Requirements[ingredient.Transportable]);
+            return missing;
         }
     }
 
