@@ -1,11 +1,18 @@
 using System.Net;
 using System.Net.Sockets;
+using Engine.Time;
 
 namespace Server.Links;
 
 /// <summary>Takes everybody in who comes to one port.</summary>
 public sealed class Listener : IDisposable
 {
+    /// <summary>
+    /// New links that may still come, by origin: a crowd at once, then some a second. Letting one in takes a turn of the server, so
+    /// whoever opened them without end would have all others stand in line.
+    /// </summary>
+    private readonly Allowances _visitsLeft = new(most: 500, perSecond: 50);
+
     private readonly Func<ServerConnection, ILink> _welcome;
     private readonly Lobby _lobby;
     private readonly Socket _socket;
@@ -46,6 +53,11 @@ public sealed class Listener : IDisposable
             {
                 // Whoever wanted in has given up, or there are too many at this moment.
                 await Task.Delay(10);
+                continue;
+            }
+            if (accepted.RemoteEndPoint is { } guest && !_visitsLeft.TryTake(ServerConnection.GetOrigin(guest), Clock.Realtime))
+            {
+                accepted.Dispose();
                 continue;
             }
             // One at a time: those who wait at the port cost no handles.

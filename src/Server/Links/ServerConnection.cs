@@ -49,7 +49,7 @@ public sealed class ServerConnection : TcpSocketConnection
     public ServerConnection(Socket accepted) : base(accepted)
     {
         LocalAddress = GetAddress(accepted.LocalEndPoint);
-        Origin = Describe(GetAddress(accepted.RemoteEndPoint));
+        Origin = GetOrigin(accepted.RemoteEndPoint);
         MaxPayloadSize = MaxFirstPayloadSize;
     }
 
@@ -78,6 +78,9 @@ public sealed class ServerConnection : TcpSocketConnection
         Clock.Realtime > _end
             || (!IsGreeted && Clock.Realtime - _opened > SecondsToGreet)
             || Clock.Realtime - Volatile.Read(ref _heard) > (_hasPinged ? MostSilentSecondsAfterPing : MostSilentSeconds);
+
+    /// <summary>The same for all addresses of one network.</summary>
+    public static string GetOrigin(EndPoint? end) => Describe(GetAddress(end));
 
     /// <summary>When the other end has had time to read the last word.</summary>
     public void CloseSoon() => (IsPlaying, _end) = (false, Clock.Realtime + SecondsToRead);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 using Server.Society.Companies;
 
 namespace Server.Rules;
@@ -7,9 +8,15 @@ namespace Server.Rules;
 /// <summary>Names of companies and alliances. None may pass for another, for one that nobody plays, or for the game itself.</summary>
 public static class Names
 {
-    // Small letters and digits that look like others, at least in one of their sizes.
-    private const string Doubles = "01iавеһіјкмнорѕтухαβεζηικμνορτυχ";
-    private const string TheirLooks = "ollabehljkmhopstyxabezhlkmnoptyx";
+    // What looks like a letter, at least in one of its sizes: digits, Cyrillic and Greek, small capitals, Cherokee, Lisu, and single ones.
+    private static readonly string Doubles =
+        "01iавеһіјкмнорѕтухαβεζηικμνορτυχᴀʙᴄᴅᴇꜰɢʜɪᴊᴋʟᴍɴᴏᴘʀꜱᴛᴜᴠᴡʏᴢᎪᏴᏟᎠᎬᏀᎻᎥᎫᏦᏞᎷᏢᏒᏚᎢᏙᎳᎩᏃꓐꓑꓓꓔꓖꓗꓙꓚꓜꓝꓟꓠꓡꓢꓣꓦꓧꓪꓫꓬꓮꓰꓲꓳꓴıɑɡօ".ToLowerInvariant();
+
+    private const string TheirLooks =
+        "ollabehljkmhopstyxabezhlkmnoptyxabcdefghljklmnoprstuvwyzabcdeghljklmprstvwyzbpdtgkjczfmnlsrvhwxyaeloulago";
+
+    /// <summary>White letters on dark grounds: 26 on round ones, and after a gap 26 on square ones.</summary>
+    private const int FirstLetterOnGround = 0x1F150, LettersAndGap = 32;
 
     /// <summary>Names of those who speak for the game.</summary>
     private static readonly HashSet<string> Guides = [.. new[] { "Mira", "Velora" }.Select(GetLook)];
@@ -18,6 +25,9 @@ public static class Names
 
     /// <summary>Japanese has no gaps between its words.</summary>
     private static readonly string[] OfficesAnywhere = [.. new[] { "サポート", "運営", "公式" }.Select(GetLook)];
+
+    /// <summary>Nothing but such words, whatever stands between them.</summary>
+    private static readonly Regex OnlyOurs = new($"^({string.Join('|', Guides.Concat(Offices))})+$");
 
     /// <summary>The same for names that somebody might take for each other: only letters and digits count, whatever their size, width and accents.</summary>
     public static string GetLook(string name)
@@ -29,20 +39,32 @@ public static class Names
     public static bool IsOfTheGame(string name)
     {
         var (look, words) = (GetLook(name), Simplify(name).Split(' '));
-        return Bot.IsImitatedBy(name) || Guides.Contains(look) || words.Append(look).Any(Offices.Contains) || OfficesAnywhere.Any(look.Contains);
+        return Bot.IsImitatedBy(name) || OnlyOurs.IsMatch(GetLook(name.TrimEnd([.. "0123456789 "]))) || words.Append(look).Any(Offices.Contains) || OfficesAnywhere.Any(look.Contains);
     }
 
     /// <summary>All but letters and digits become gaps.</summary>
     private static string Simplify(string name)
     {
         var plain = new StringBuilder();
-        foreach (var sign in PlainText.Clean(name).Normalize(NormalizationForm.FormKD).ToLowerInvariant())
+        var text = PlainText.Clean(name).Normalize(NormalizationForm.FormKD);
+        // Among Latin letters these two pass for others than their capitals do.
+        if (text.Any(char.IsAsciiLetter)) text = text.Replace('ν', 'v').Replace('υ', 'u');
+        foreach (var rune in text.ToLowerInvariant().EnumerateRunes())
         {
-            if (Doubles.IndexOf(sign, StringComparison.Ordinal) is >= 0 and var place) plain.Append(TheirLooks[place]);
+            if (rune.IsBmp && Doubles.IndexOf((char)rune.Value, StringComparison.Ordinal) is >= 0 and var place) plain.Append(TheirLooks[place]);
+            else if (FindLetterOnGround(rune) is { } letter) plain.Append(letter);
             // These make another syllable; all other accents are passed over.
-            else if (sign is '\u3099' or '\u309A' || char.IsLetterOrDigit(sign)) plain.Append(sign);
-            else if (char.GetUnicodeCategory(sign) != UnicodeCategory.NonSpacingMark) plain.Append(' ');
+            else if (rune.Value is '\u3099' or '\u309A' || Rune.IsLetterOrDigit(rune)) plain.Append(rune);
+            else if (Rune.GetUnicodeCategory(rune) != UnicodeCategory.NonSpacingMark) plain.Append(' ');
         }
         return plain.ToString();
+    }
+
+    private static char? FindLetterOnGround(Rune rune)
+    {
+        var place = rune.Value - FirstLetterOnGround;
+        if (place is < 0 or >= 2 * LettersAndGap || place % LettersAndGap >= 26) return null;
+        var letter = (char)('a' + place % LettersAndGap);
+        return letter == 'i' ? 'l' : letter;
     }
 }

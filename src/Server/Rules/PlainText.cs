@@ -18,10 +18,11 @@ public static class PlainText
     public static string LimitAccents(string text)
     {
         var plain = new StringBuilder(text.Length);
-        var accents = 0;
+        // One that has no letter under it would stand on whatever is before the text.
+        var accents = MostAccents;
         foreach (var rune in text.EnumerateRunes())
         {
-            accents = IsAccent(rune) ? accents + 1 : 0;
+            accents = IsAccent(rune) ? accents + 1 : Rune.IsWhiteSpace(rune) ? MostAccents : 0;
             if (accents <= MostAccents) plain.Append(rune);
         }
         return plain.ToString();
@@ -29,6 +30,7 @@ public static class PlainText
 
     private static bool IsAccent(Rune rune) => Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark;
 
-    private static bool IsVisible(Rune rune) => Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Format or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned)
+    private static bool IsVisible(Rune rune) => Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Format or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned
+            or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator)
         && !(rune.IsBmp && Blanks.Contains((char)rune.Value)) && rune.Value is not (>= 0xFE00 and <= 0xFE0F or >= 0xE0100 and <= 0xE01EF);
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Engine.Time;
+using Server.Rules;
 using Server.Society.Alliances;
 using Server.Society.Chat;
 using Server.Society.Companies;
@@ -118,6 +119,12 @@ public sealed partial class SocietyKeeper
         foreach (var finished in _save.FinishedProjects.Values) _ = new AllianceProjectData(finished.Project);
         foreach (var winner in _save.LastSeasonWinners) _ = new AllianceInfo(winner);
         foreach (var nextJoins in _save.NextJoins.Values) _ = nextJoins.Count;
+        _ = _save.WorkedUntil.ToDateTimeUTC();
+        foreach (var alliance in Alliances.All)
+        {
+            _ = Names.GetLook(alliance.Name);
+            foreach (var member in alliance.Members.Keys) _ = Channels.ListOf(member).Count();
+        }
         foreach (var circle in _save.Circles.Values)
         {
             circle.DropOldReports();

@@ -12,9 +12,6 @@ public sealed partial class World
 
     public EventSchedule Schedule { get; }
 
-    /// <summary>When the player has last written into the chat.</summary>
-    public Timestamp LastLineStamp { get; set; }
-
     /// <summary>Tells the player what the society keeps. It is no reason to save this world: one line would have all of them saved.</summary>
     public void PassOn(SimulatonDataPacketTypes type, ParamBase data)
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using Newtonsoft.Json.Linq;
 
@@ -202,6 +203,20 @@ public sealed class BadInputTests
         using var link = new RawClient(server.Port + 1, newcomer);
         Assert.That(link.Enter(id, "a newcomer")["Player"]!.HasValues, "he was promised one before");
         Assert.That(RawClient.Register(server.Port, "another newcomer", from: newcomer), Is.Not.Empty);
+    }
+
+    [Test]
+    [Platform("Linux", Reason = "other systems have only one address of their own")]
+    public void WhoeverKnocksWithoutEndKeepsNobodyElseWaiting()
+    {
+        using var server = new ServerProcess();
+        for (var i = 0; i < 3000; i++) new RawClient(server.Port + 1, IPAddress.Parse("127.0.0.66")).Dispose();
+
+        var since = Stopwatch.GetTimestamp();
+        using var link = new RawClient(server.Port + 1, IPAddress.Parse("127.0.0.67"));
+        link.Greet();
+        // To let everybody in would take fifteen.
+        Assert.That(Stopwatch.GetElapsedTime(since).TotalSeconds, Is.LessThan(8));
     }
 
     /// <summary>Any of ten thousand packets may be cut, changed or mixed up.</summary>

@@ -14,6 +14,9 @@ public sealed class DamagedSocietyTests
     [TestCase("FinishedProjects", "null")]
     [TestCase("FinishedProjects", "{ 'SOMEBODY': { 'Project': null } }")]
     [TestCase("Companies", "{ 'SOMEBODY': null }")]
+    [TestCase("Alliances[0].Members[0].Role", "'King'")]
+    [TestCase("Alliances[0].Name", "null")]
+    [TestCase("WorkedUntil", "9223372036854775807")]
     [TestCase(null, null)]
     public void TheFileBeforeCounts(string? member, string? value)
     {
@@ -63,7 +66,7 @@ public sealed class DamagedSocietyTests
     {
         if (member is null) return text[..(text.Length / 2)];
         var society = JObject.Parse(text);
-        society[member] = JToken.Parse(value!);
+        society.SelectToken(member)!.Replace(JToken.Parse(value!));
         return society.ToString();
     }
 

@@ -3,6 +3,7 @@ using Simulation.Alliances;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Alliances;
+using Simulation.Protocol.Payloads.Chat;
 using Simulation.Protocol.Payloads.Profiles;
 using static Server.Tests.Alliances.AllianceDeeds;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
@@ -45,6 +46,17 @@ public sealed class NuisanceTests : Together
     }
 
     [Test]
+    public void NobodyFillsTheChatByComingInAnew()
+    {
+        string Write() => Other.Do(Types.ChatMessage, new ChatMessageParam { Chat = "en", Message = "Buy my shoes" });
+        Assert.That(Write(), Is.EqualTo("ChatMessage"));
+        Other.Enter();
+        Assert.That(Write(), Is.Empty);
+        Duet.Step(20);
+        Assert.That(Write(), Is.EqualTo("ChatMessage"));
+    }
+
+    [Test]
     public void NobodyPassesForAnotherOrForTheGame()
     {
         Send.PlayerAcceptNewCompanyInfo("Ann & Sons", Me.CompanyLogo);
@@ -54,6 +66,9 @@ public sealed class NuisanceTests : Together
         [
             ("Ann & Sons", ""), ("ANN+SONS", ""), ("Ann & So\u200Bns", ""), ("\u0410nn & Sons", ""), ("\u200B\u3164\u2800", ""),
             ("Bramble Freight", ""), ("Acorn [b\u2060ot]", ""), ("Bob [Support]", ""), ("Mira", ""),
+            ("\u0251nn & Sons", ""), ("\uA4EE\uA4E0\uA4E0 & Sons", ""), ("M\u0131ra", ""), ("\u1D0D\u026A\u0280\u1D00", ""), ("\u13B7\u13A5\u13D2\u13AA", ""),
+            ("\U0001F17C\U0001F178\U0001F181\U0001F170", ""), ("\u03BDelora", ""), ("MiraSupport", ""), ("Mira S.u.p.p.o.r.t", ""), ("Admin1", ""), ("\u0301 \u0301", ""),
+            ("Ann\u2028Bob", "AnnBob"), ("\u039D\u03AF\u03BA\u03B7", "\u039D\u03AF\u03BA\u03B7"), ("Mirabelle", "Mirabelle"),
             ("Zo" + new string('\u0301', 9), "Zo\u0301\u0301"), ("\u202EBobsled", "Bobsled"), ("Ann & Daughters", "Ann & Daughters"), ("Gu\u0308nther 2", "Gu\u0308nther 2"),
         ];
         foreach (var (name, allowed) in companies)

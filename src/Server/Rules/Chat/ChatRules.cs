@@ -18,7 +18,7 @@ internal static class ChatRules
     {
         world.SpareSave();
         var (player, society) = (world.Player, world.Society);
-        if (player.LevelInfo.Level < Rules.UnlockPlayerLevel || player.Chat.IsSuspended || world.Stamp - world.LastLineStamp < LeastGap)
+        if (player.LevelInfo.Level < Rules.UnlockPlayerLevel || player.Chat.IsSuspended || IsTooSoon(world))
             return false;
         if (data.Message is null || data.Message.Length > Rules.SendMessageCharacterLimit) return false;
         if (society.Channels.Find(world.ID, data.Chat) is not { } chat) return false;
@@ -27,7 +27,7 @@ internal static class ChatRules
         var text = string.Concat(data.Message.Select(sign => char.IsControl(sign) || sign is '\u2028' or '\u2029' ? ' ' : sign));
         if (PlainText.Clean(text).Length == 0) return false;
 
-        world.LastLineStamp = world.Stamp;
+        society.Channels.LastLines[world.ID] = world.Stamp;
         society.Channels.Write(chat, world.ID, RudeWords.Hide(PlainText.LimitAccents(text).Trim()));
         society.Bots.Hear(chat, player.Alliance);
         return true;
@@ -69,4 +69,11 @@ internal static class ChatRules
 
     /// <summary>Each new acknowledgement would wipe out the reports that count towards a suspension.</summary>
     public static bool IsWarningDue(World world, NoDataParam data) => world.Player.Chat.ShouldShowSuspensionWarning();
+
+    /// <summary>A last line that is still to come is from a clock that has been put right.</summary>
+    private static bool IsTooSoon(World world)
+    {
+        var pause = world.Stamp - world.Society.Channels.LastLines.GetValueOrDefault(world.ID);
+        return pause >= QelTimespan.Zero && pause < LeastGap;
+    }
 }

@@ -23,6 +23,9 @@ public sealed class Channels
         (_society, _general) = (society, [.. languages.Union([ChatManager.DefaultChannel]).Select(chats.GetOrCreate)]);
     }
 
+    /// <summary>When each player has last written, by the clock of his world. It outlives that, so nobody is quicker for coming in anew.</summary>
+    public Dictionary<string, Timestamp> LastLines { get; } = [];
+
     /// <summary>That of all members, then that of the managers.</summary>
     public static ChatData[] Of(AllianceData alliance)
     {
