@@ -10,14 +10,15 @@ public sealed class Allowances(double most, double perSecond)
 
     /// <param name="who">The owner of the allowance.</param>
     /// <param name="now">In seconds, by any clock that is always the same.</param>
-    public bool TryTake(string who, double now)
+    /// <param name="amount">The amount to take.</param>
+    public bool TryTake(string who, double now, double amount = 1)
     {
         if (!_each.TryGetValue(who, out var allowance))
         {
             if (_each.Count >= MostRemembered) DropWhole(now);
             _each[who] = allowance = new(most, perSecond);
         }
-        return allowance.TryTake(1, now);
+        return allowance.TryTake(amount, now);
     }
 
     private void DropWhole(double now)

@@ -22,6 +22,9 @@ public sealed class ServerConnection : TcpSocketConnection
 
     private const int MaxUploadSize = 16 << 20;
 
+    /// <summary>Inflated: the longest text and the largest picture that the support keeps. A few bytes can become as much.</summary>
+    private const int MaxInflatedUploadSize = 24 << 20;
+
     /// <summary>Several whole worlds. Whoever leaves more unread isn't listening.</summary>
     private const int MostUnsentBytes = 16 << 20;
 
@@ -33,10 +36,12 @@ public sealed class ServerConnection : TcpSocketConnection
     private const double MostSilentSecondsAfterPing = 30;
     private const double SecondsToRead = 5;
 
+    /// <summary>Uploads keep the server busy for everybody, so a new link brings no new room for them. By origin.</summary>
+    private static readonly Allowances UploadBytes = new(most: 4 * MaxUploadSize, perSecond: 1 << 20);
+
     // Whoever comes back after a while may have a lot to tell. No more than this can be waiting for the server.
     private readonly Allowance _packets = new(most: 3000, perSecond: 200);
     private readonly Allowance _eventBytes = new(most: 4 << 20, perSecond: 256 << 10);
-    private readonly Allowance _uploadBytes = new(most: 4 * MaxUploadSize, perSecond: 1 << 20);
 
     private readonly Lock _writing = new();
     private readonly double _opened = Clock.Realtime;
@@ -90,12 +95,12 @@ public sealed class ServerConnection : TcpSocketConnection
 
     public override void LogNoTrace(params object?[] values) => Journal.Write(string.Join(' ', values));
 
-    protected override int GetMostInflatedBytes(ArraySegment<byte> deflated) => _isPlaying && IsUpload(deflated) ? 4 * MaxUploadSize : MaxEventSize;
+    protected override int GetMostInflatedBytes(ArraySegment<byte> deflated) => _isPlaying && IsUpload(deflated) ? MaxInflatedUploadSize : MaxEventSize;
 
     protected override void Receive(ArraySegment<byte> payload)
     {
-        var bytes = payload.Count > MaxEventSize ? _uploadBytes : _eventBytes;
-        if (!_packets.TryTake() || !bytes.TryTake(payload.Count)) throw new InvalidDataException("more came than anybody who plays would send");
+        var hasRoom = payload.Count > MaxEventSize ? TryTakeUpload(payload.Count) : _eventBytes.TryTake(payload.Count);
+        if (!_packets.TryTake() || !hasRoom) throw new InvalidDataException("more came than anybody who plays would send");
         if (!_isPlaying || !IsPing(payload))
         {
             base.Receive(payload);
@@ -117,6 +122,11 @@ public sealed class ServerConnection : TcpSocketConnection
         lock (_writing) sending = base.Write(segment);
         await sending.ConfigureAwait(false);
         Interlocked.Add(ref _unsentBytes, -segment.Count);
+    }
+
+    private bool TryTakeUpload(int size)
+    {
+        lock (UploadBytes) return UploadBytes.TryTake(Origin, Clock.Realtime, size);
     }
 
     private static IPAddress GetAddress(EndPoint? end)

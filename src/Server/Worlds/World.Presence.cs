@@ -22,6 +22,12 @@ public sealed partial class World
     private const double SecondsUntilSave = 0.5;
     private const double SecondsBetweenSaves = 60;
 
+    /// <summary>A save that is wanted at once comes before those that have been due for less.</summary>
+    private const double SecondsOfHeadStart = 1;
+
+    /// <summary>Saves at once that are still free. A client can ask for them without end, and all others would wait for theirs.</summary>
+    private readonly Allowance _hurriesLeft = new(most: 20, perSecond: 2);
+
     private (int In, int Out) _saved;
     private double _savedAt = Clock.Realtime;
     private double? _changedAt;
@@ -139,7 +145,12 @@ public sealed partial class World
         return !IsUnsaved;
     }
 
-    public void SaveSoon() => _changedAt = double.NegativeInfinity;
+    public void SaveSoon()
+    {
+        var now = Clock.Realtime;
+        var since = _hurriesLeft.TryTake(1, now) ? now - SecondsUntilSave - SecondsOfHeadStart : now;
+        _changedAt = Math.Min(_changedAt ?? since, since);
+    }
 
     public bool IsDueForSave() => GetDelayOfSave() > 0;
 

@@ -219,6 +219,22 @@ public sealed class BadInputTests
         Assert.That(Stopwatch.GetElapsedTime(since).TotalSeconds, Is.LessThan(8));
     }
 
+    /// <summary>Deflated, each is a few kilobytes.</summary>
+    [Test]
+    public void NobodyUploadsWithoutEndByComingInAnew()
+    {
+        using var server = new ServerProcess();
+        var id = RawClient.Register(server.Port, Installation);
+        var stayed = Enumerable.Range(0, 8).Count(_ =>
+        {
+            using var link = new RawClient(server.Port + 1);
+            link.Enter(id, Installation);
+            link.Send("LogScreenshot", 0, new JObject { ["Log"] = new string('x', 20 << 20) });
+            return link.IsAlive();
+        });
+        Assert.That(stayed, Is.InRange(1, 4));
+    }
+
     /// <summary>Any of ten thousand packets may be cut, changed or mixed up.</summary>
     [Test]
     public void MutatedPacketsHarmNobody()
