@@ -20,6 +20,13 @@ public sealed class Allowance(double most, double perSecond)
         return true;
     }
 
+    /// <summary>It has been used already, even if that was more than there was.</summary>
+    public void Take(double amount, double now)
+    {
+        Restore(now);
+        _used += amount;
+    }
+
     /// <summary>Nothing is missing, so it is as good as a new one.</summary>
     public bool IsWhole(double now)
     {

@@ -11,14 +11,16 @@ public sealed class Allowances(double most, double perSecond)
     /// <param name="who">The owner of the allowance.</param>
     /// <param name="now">In seconds, by any clock that is always the same.</param>
     /// <param name="amount">The amount to take.</param>
-    public bool TryTake(string who, double now, double amount = 1)
+    public bool TryTake(string who, double now, double amount = 1) => Find(who, now).TryTake(amount, now);
+
+    /// <summary>What has been used already.</summary>
+    public void Take(string who, double now, double amount) => Find(who, now).Take(amount, now);
+
+    private Allowance Find(string who, double now)
     {
-        if (!_each.TryGetValue(who, out var allowance))
-        {
-            if (_each.Count >= MostRemembered) DropWhole(now);
-            _each[who] = allowance = new(most, perSecond);
-        }
-        return allowance.TryTake(amount, now);
+        if (_each.TryGetValue(who, out var allowance)) return allowance;
+        if (_each.Count >= MostRemembered) DropWhole(now);
+        return _each[who] = new(most, perSecond);
     }
 
     private void DropWhole(double now)

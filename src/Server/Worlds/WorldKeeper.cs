@@ -31,6 +31,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     private readonly Queue<World> _turns = [];
 
     private readonly Admission _admission = new(saves, isHurried: isManual);
+    private readonly LoginTime _loginTime = new(isEndless: isManual);
 
     /// <summary>Why a player's last login has failed. Only the hub has a word for that, and he goes there next.</summary>
     private readonly Dictionary<string, TroubleException> _failures = [];
@@ -51,6 +52,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     public string Admit(string id, string installation, string origin, out bool isTooNew)
     {
         if (string.IsNullOrWhiteSpace(installation)) throw new TroubleException(TroubleKind.NoInstallation);
+        using var time = _loginTime.Spend(origin);
         var owner = Admission.Hash(installation);
         if (Find(id)?.Installation != owner) id = _admission.Admit(id, owner, origin);
 
@@ -63,6 +65,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>Lets a player into his world, and tells him which it is. None if he has none here that this game can run.</summary>
     public World? Enter(InitRequestParam request, string origin, out InitResponseParam answer)
     {
+        using var time = _loginTime.Spend(origin);
         var id = request.Player ?? "";
         answer = new() { Instance = _instance, Expunged = true };
         if (FindOwner(id, request) is not { } owner) return null;
