@@ -27,11 +27,11 @@ public sealed class Allowance(double most, double perSecond)
         _used += amount;
     }
 
-    /// <summary>Nothing is missing, so it is as good as a new one.</summary>
-    public bool IsWhole(double now)
+    /// <summary>If nothing is missing, it is as good as a new one.</summary>
+    public double GetUsed(double now)
     {
         Restore(now);
-        return _used == 0;
+        return _used;
     }
 
     private void Restore(double now)

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>The same allowance for each of many, so that nobody uses up another's.</summary>
 public sealed class Allowances(double most, double perSecond)
 {
-    /// <summary>Then those go that are whole again. An attack from ever new places must not fill the memory.</summary>
+    /// <summary>Then those go of which nothing is missing. An attack from ever new places must not fill the memory.</summary>
     private const int MostRemembered = 1000;
 
     private readonly Dictionary<string, Allowance> _each = [];
@@ -16,6 +16,8 @@ public sealed class Allowances(double most, double perSecond)
     /// <summary>What has been used already.</summary>
     public void Take(string who, double now, double amount) => Find(who, now).Take(amount, now);
 
+    public double GetUsed(string who, double now) => _each.GetValueOrDefault(who)?.GetUsed(now) ?? 0;
+
     private Allowance Find(string who, double now)
     {
         if (_each.TryGetValue(who, out var allowance)) return allowance;
@@ -26,6 +28,6 @@ public sealed class Allowances(double most, double perSecond)
     private void DropWhole(double now)
     {
         foreach (var (who, allowance) in _each)
-            if (allowance.IsWhole(now)) _each.Remove(who);
+            if (allowance.GetUsed(now) == 0) _each.Remove(who);
     }
 }

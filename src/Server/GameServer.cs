@@ -96,7 +96,8 @@ public sealed class GameServer : IDisposable
         while (IsNeeded)
         {
             MainThreadUtils.UpdateStatic();
-            var isBusy = !_options.IsManual && Worlds.Advance();
+            var isBusy = Worlds.LetNextIn();
+            isBusy |= !_options.IsManual && Worlds.Advance();
             isBusy |= Worlds.Tend();
             TendFolders();
             TimedEventManager.Server!.PhysicsTick(Timestamp.Now);

@@ -9,6 +9,9 @@ namespace Server.Links;
 /// <summary>The server's end of the link over which somebody plays.</summary>
 public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : SimulatorProtocol(line), ILink
 {
+    /// <summary>What has come since the login, which waits for its turn; none if there is no such wait.</summary>
+    private Queue<SimulationDataPacket>? _early;
+
     private bool _hasLeft;
 
     public ServerConnection Line { get; } = line;
@@ -20,16 +23,7 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
 
     public override void ActivityEvent() => Line.Hear();
 
-    public override void DataEvent(ArraySegment<byte> payload)
-    {
-        try { Receive(payload); }
-        catch (Exception e)
-        {
-            // These bytes may name a person or a device, and so may the words of the exception.
-            Journal.Write($"worlds: {payload.Count} bytes can't be understood: {e.GetType().Name}");
-            Disconnect();
-        }
-    }
+    public override void DataEvent(ArraySegment<byte> payload) => Guard(() => Receive(payload), payload.Count);
 
     /// <summary>The player doesn't play over this link any more.</summary>
     /// <param name="word">The last message for him. The link stays open until it has arrived, but nothing that comes in counts.</param>
@@ -66,8 +60,24 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
         }
         var packet = new SimulationDataPacket(payload);
         if (World is not null) World.Receive(packet);
-        else if (packet.Type == nameof(Types.Init)) Enter(JSON.From<InitRequestParam>(packet.DataString));
+        else if (_early is not null) _early.Enqueue(packet);
+        else if (packet.Type == nameof(Types.Init))
+        {
+            _early = [];
+            worlds.Await(Line.Origin, () => Guard(() => Enter(JSON.From<InitRequestParam>(packet.DataString)), packet.DataString.Length));
+        }
         else throw new InvalidDataException("nobody has a world here yet");
+    }
+
+    private void Guard(Action work, int size)
+    {
+        try { work(); }
+        catch (Exception e)
+        {
+            // These bytes may name a person or a device, and so may the words of the exception.
+            Journal.Write($"worlds: {size} bytes can't be understood: {e.GetType().Name}");
+            Disconnect();
+        }
     }
 
     /// <summary>A client opens several links at once and stays on one, so this is no login yet.</summary>
@@ -81,6 +91,9 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
     /// <summary>All in one go between two steps, so that the client's world begins exactly where this one goes on.</summary>
     private void Enter(InitRequestParam? request)
     {
+        if (Line.State == NetworkConnection.ConnectionState.Disconnected) return;
+        var early = _early!;
+        _early = null;
         var world = worlds.Enter(request ?? throw new InvalidDataException("nobody wants in"), Line.Origin, out var answer);
         // As soon as the client has the answer, it may ask for the time.
         Line.IsPlaying = world is not null;
@@ -90,5 +103,6 @@ public sealed class SimulationLink(ServerConnection line, WorldKeeper worlds) : 
         World = world;
         world.Take(this, request.Instance);
         foreach (var packet in world.Sandbox.PacketQueueOut) Send(packet);
+        while (World is not null && early.TryDequeue(out var packet)) World.Receive(packet);
     }
 }

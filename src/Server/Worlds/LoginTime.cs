@@ -19,6 +19,8 @@ public sealed class LoginTime(bool isEndless)
         return new Stay(_left, origin);
     }
 
+    public double GetSpent(string origin) => _left.GetUsed(origin, Clock.Realtime);
+
     private sealed class Stay(Allowances left, string origin) : IDisposable
     {
         private readonly double _since = Clock.Realtime;

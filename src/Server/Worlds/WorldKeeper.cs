@@ -17,6 +17,8 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>While worlds advance, everybody's events wait.</summary>
     private const double MostSecondsAtOnce = 0.005;
 
+    private const double MostSecondsBetweenEntries = 0.5;
+
     private static readonly QelTimespan LongestCatchUp = QelTimespan.FromHours(2);
 
     /// <summary>So long the player waits for what has happened while he was away. A test gets the same on a busy machine.</summary>
@@ -32,6 +34,11 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
     private readonly Admission _admission = new(saves, isHurried: isManual);
     private readonly LoginTime _loginTime = new(isEndless: isManual);
+
+    /// <summary>Those who want in, and from where.</summary>
+    private readonly List<(string Origin, Action Enter)> _guests = [];
+
+    private double _nextEntry;
 
     /// <summary>Why a player's last login has failed. Only the hub has a word for that, and he goes there next.</summary>
     private readonly Dictionary<string, TroubleException> _failures = [];
@@ -60,6 +67,23 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         if (_failures.Remove(id, out var failure)) throw failure;
         if (!isTooNew && Find(id) is null && saves.Has(id)) saves.Peek(id, text => SaveFolder.Parse(text, owner));
         return id;
+    }
+
+    public void Await(string origin, Action enter) => _guests.Add((origin, enter));
+
+    /// <summary>One at a time, for in between the others must be heard. Whoever comes from where most have come from waits longest.</summary>
+    /// <returns>True if some still wait for their turn.</returns>
+    public bool LetNextIn()
+    {
+        var since = Clock.Realtime;
+        if (_guests.Count == 0 || since < _nextEntry) return false;
+        var next = _guests.MinBy(guest => _loginTime.GetSpent(guest.Origin));
+        _guests.Remove(next);
+        next.Enter();
+
+        // Whoever stands at the port takes some turns to get here.
+        if (!isManual) _nextEntry = Clock.Realtime + Math.Min(Clock.Realtime - since, MostSecondsBetweenEntries);
+        return _guests.Count > 0;
     }
 
     /// <summary>Lets a player into his world, and tells him which it is. None if he has none here that this game can run.</summary>
