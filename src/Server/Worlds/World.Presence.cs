@@ -15,9 +15,10 @@ public sealed partial class World
 
     /// <summary>
     /// A client tells what it has received only when it comes back, and by then it has long had the older ones. One that has missed
-    /// more than these needs the whole world, and what the player has done meanwhile is gone: others must not get there by talking.
+    /// more than these needs the whole world, and what the player has done meanwhile is gone: others must not get there by talking,
+    /// not even thirty companies of one player that use up all they may say.
     /// </summary>
-    private const int MostRememberedEvents = 2000;
+    private const int MostRememberedEvents = 5000;
 
     private const double SecondsUntilSave = 0.5;
     private const double SecondsBetweenSaves = 60;
