@@ -39,7 +39,9 @@ public static class Names
     public static bool IsOfTheGame(string name)
     {
         var (look, words) = (GetLook(name), Simplify(name).Split(' '));
-        return Bot.IsImitatedBy(name) || OnlyOurs.IsMatch(GetLook(name.TrimEnd([.. "0123456789 "]))) || words.Append(look).Any(Offices.Contains) || OfficesAnywhere.Any(look.Contains);
+        var lookWithoutNumber = GetLook(name.TrimEnd([.. "0123456789 "]));
+        return Bot.IsImitatedBy(name) || OnlyOurs.IsMatch(lookWithoutNumber)
+            || words.Append(look).Any(Offices.Contains) || OfficesAnywhere.Any(look.Contains);
     }
 
     /// <summary>All but letters and digits become gaps.</summary>
