@@ -14,6 +14,7 @@ using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Storage;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
@@ -175,6 +176,13 @@ public sealed partial class SettingsDialogueScript : UIDialog<SettingsDialogueSc
     {
         if (SocialServicesManager.IsSignedIn()) SocialServicesManager.ShowAchievements(showNative: true);
         else SocialServicesManager.ManualSignIn();
+    }
+
+    /// <summary>What was chosen here outlives a game that ends without a goodbye.</summary>
+    protected override void OnHideEnd(bool visualize)
+    {
+        base.OnHideEnd(visualize);
+        Settings.Flush();
     }
 
     protected override void OnLanguageChanged()

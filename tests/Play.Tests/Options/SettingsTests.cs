@@ -46,6 +46,25 @@ public sealed class SettingsTests : PlayedTest
     }
 
     [Test]
+    public void TheChosenLanguageIsKeptEvenIfTheGameIsCutOff()
+    {
+        var pilot = Start(company: 20);
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            var file = Path.Combine(folder.FullName, "settings.json");
+            Settings.Store = new FileSettings(file);
+            pilot.Click("SettingsKey");
+            pilot.Click("UI/LANGUAGE_BUTTON_TEXT");
+            pilot.Click("Deutsch");
+            pilot.Press("Escape");
+            pilot.Press("Escape");
+            Assert.That(new FileSettings(file).Read("Language"), Is.EqualTo("German"));
+        }
+        finally { folder.Delete(recursive: true); }
+    }
+
+    [Test]
     public void SettingsThatCouldNotOpenHoldUpNoLesson()
     {
         var pilot = Start(company: 20);
