@@ -210,13 +210,19 @@ public sealed class BadInputTests
     public void WhoeverKnocksWithoutEndKeepsNobodyElseWaiting()
     {
         using var server = new ServerProcess();
-        for (var i = 0; i < 3000; i++) new RawClient(server.Port + 1, IPAddress.Parse("127.0.0.66")).Dispose();
+        var afterAFew = WaitBehind(400, "127.0.0.66");
+        var afterACrowd = WaitBehind(4000, "127.0.0.67");
+        // If everybody were let in, it would take ten times as long.
+        Assert.That(afterACrowd, Is.LessThan(5 * afterAFew + 0.5));
 
-        var since = Stopwatch.GetTimestamp();
-        using var link = new RawClient(server.Port + 1, IPAddress.Parse("127.0.0.67"));
-        link.Greet();
-        // To let everybody in would take fifteen.
-        Assert.That(Stopwatch.GetElapsedTime(since).TotalSeconds, Is.LessThan(8));
+        double WaitBehind(int knocks, string rascal)
+        {
+            for (var i = 0; i < knocks; i++) new RawClient(server.Port + 1, IPAddress.Parse(rascal)).Dispose();
+            var since = Stopwatch.GetTimestamp();
+            using var link = new RawClient(server.Port + 1, IPAddress.Parse("127.0.0.68"));
+            link.Greet();
+            return Stopwatch.GetElapsedTime(since).TotalSeconds;
+        }
     }
 
     /// <summary>Deflated, each is a few kilobytes.</summary>
@@ -225,6 +231,7 @@ public sealed class BadInputTests
     {
         using var server = new ServerProcess();
         var id = RawClient.Register(server.Port, Installation);
+        var since = Stopwatch.GetTimestamp();
         var stayed = Enumerable.Range(0, 8).Count(_ =>
         {
             using var link = new RawClient(server.Port + 1);
@@ -232,7 +239,8 @@ public sealed class BadInputTests
             link.Send("LogScreenshot", 0, new JObject { ["Log"] = new string('x', 20 << 20) });
             return link.IsAlive();
         });
-        Assert.That(stayed, Is.InRange(1, 4));
+        // There is room for three, and for one more every twenty seconds.
+        Assert.That(stayed, Is.InRange(1, 4 + Stopwatch.GetElapsedTime(since).TotalSeconds / 20));
     }
 
     /// <summary>Any of ten thousand packets may be cut, changed or mixed up.</summary>
