@@ -1,3 +1,7 @@
+using Client.Flows;
+using Client.Garage;
+using Client.Hud.Prompts;
+using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -13,10 +17,13 @@ public sealed class UIJobItem : Component
     public UIProgressElement ProgressElement = null!;
     public UIJobTaskElement TaskTemplate = null!;
 
-    /// <summary>Where the next thing is done. The card itself leads nowhere.</summary>
+    /// <summary>Where the next thing is done. A click on the card leads there.</summary>
     public Label Place = null!;
     public Slider ProgressSlider = null!;
     public Marker Tick = null!;
+
+    private string _place = "";
+    private Action? _lead;
 
     public static UIJobItem Create(Spot parent)
     {
@@ -33,6 +40,7 @@ public sealed class UIJobItem : Component
         item.TaskTemplate = UIJobTaskElement.Create(Part.Column(words, "tasks", 6).StretchingChildren()).Hidden();
         item.Place = TextStyle.Body.Write(words).Tinted(Palette.SoftInk).High(26);
         item.ProgressSlider = Bar.Create(words, Tone.Green).High(26);
+        card.Clickable(item.LeadThere, growth: 0.01f);
         return card.Object.Add(item);
     }
 
@@ -45,17 +53,34 @@ public sealed class UIJobItem : Component
 
         // A single task would only repeat the card's count.
         TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: job.Tasks.Count == 1));
-        var place = job.Tasks.Find(static task => !task.IsCompleted())?.Data?.Task switch
+        (_place, _lead) = job.Tasks.Find(static task => !task.IsCompleted())?.Data?.Task switch
         {
-            GoalSystem.BuyVehicle => "Jobs/AT_GARAGE",
-            GoalSystem.UpgradeVehicle => "Jobs/AT_VEHICLE",
-            GoalSystem.Place or GoalSystem.BuildRoad => "Jobs/AT_BUILD",
-            GoalSystem.Upgrade => "Jobs/AT_BUILDING",
-            GoalSystem.UpgradeRoad => "Jobs/AT_ROAD",
-            GoalSystem.Delivery or GoalSystem.CompleteCityRequest or GoalSystem.CityLevelUp => "Jobs/AT_TOWN",
-            _ => "",
+            GoalSystem.BuyVehicle => ("Jobs/AT_GARAGE", OpenVehicleShop),
+            GoalSystem.UpgradeVehicle => ("Jobs/AT_VEHICLE", static () => UIGaragePanel.Current?.Show()),
+            GoalSystem.Place or GoalSystem.BuildRoad => ("Jobs/AT_BUILD", static () => UIManager.Current?.NavigateToBuild()),
+            GoalSystem.Upgrade => ("Jobs/AT_BUILDING", null),
+            GoalSystem.UpgradeRoad => ("Jobs/AT_ROAD", null),
+            GoalSystem.Delivery or GoalSystem.CompleteCityRequest or GoalSystem.CityLevelUp => ("Jobs/AT_TOWN", null),
+            _ => ("", (Action?)null),
         };
-        Place.Say(place).SetActive(place.Length > 0);
+        Place.Say(_place).SetActive(_place.Length > 0);
+        Get<Button>()!.Enabled = _place.Length > 0;
         ProgressSlider.Value = (float)job.Tasks.Sum(static task => task.Count) / Math.Max(1, job.Tasks.Sum(static task => task.Requirement));
+    }
+
+    private static void OpenVehicleShop()
+    {
+        if (UIGaragePanel.Current is not { } garage) return;
+
+        garage.OnShow += _ => garage.ShowSelector();
+        garage.Show();
+    }
+
+    /// <summary>What is done on the map is only named there: the player chooses the town or the road.</summary>
+    private void LeadThere()
+    {
+        if (TutorialTrigger.IsActive) return;
+
+        BackButtonManager.TransitionToState(_lead ?? (() => UIPromptManager.Hint(_place)));
     }
 }

@@ -75,6 +75,22 @@ public sealed class JobsAndContractsTests : PlayedTest
     }
 
     [Test]
+    public void AJobLeadsToWhereItIsDone()
+    {
+        var pilot = Start(new PilotOptions { Company = 3 });
+        pilot.Click("ContractIcon");
+        pilot.Click("Jobs/AT_GARAGE");
+        pilot.Sees("UIVehicleSelectorPanel > Squirrel");
+        pilot.Press("Escape");
+        pilot.Press("Escape");
+
+        pilot.Click("ContractIcon");
+        pilot.Click("Jobs/AT_TOWN");
+        Assert.That(UIJobsContractsPanel.Current!.IsVisible, Is.False);
+        pilot.Sees("Jobs/AT_TOWN");
+    }
+
+    [Test]
     public void OneContractEarnsThreeStarsAndAnotherFails()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = OfferToSpendTwoRerolls });
