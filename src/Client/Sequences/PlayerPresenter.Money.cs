@@ -13,13 +13,13 @@ internal sealed partial class PlayerPresenter
     public void CoinsChanged(int change)
     {
         if (change > 0) UIConsole.AddMoneyEarnedInSession(change);
-        if (change < 0) Key.HasSold();
+        if (change < 0) Key.PassOverDoubleClick();
         Count(Parameters.PlayerRewardType.Coins, change, () => Hud?.UpdateCoins(change));
     }
 
     public void NotesChanged(int change)
     {
-        if (change < 0) Key.HasSold();
+        if (change < 0) Key.PassOverDoubleClick();
         Count(Parameters.PlayerRewardType.Notes, change, () => Hud?.UpdateNotes(change));
     }
 

@@ -13,8 +13,8 @@ namespace Client.Widgets;
 /// </summary>
 public sealed class Key : Component
 {
-    /// <summary>Seconds for which a key rests that has just sold something: the next price has not been read yet.</summary>
-    private const float RestAfterSale = 0.35f;
+    /// <summary>In seconds. So long a key rests that has just sold or asked something: what it says now hasn't been read yet.</summary>
+    private const float LongestDoubleClick = 0.35f;
 
     // the face rises by this under a mouse, and sinks by this share of the height when pressed
     private const float Lift = 2, Sinking = 0.09f, DeepestSinking = 4.9f;
@@ -128,8 +128,8 @@ public sealed class Key : Component
         return key;
     }
 
-    /// <summary>The player has paid. If that was by a click, its second half buys nothing more.</summary>
-    public static void HasSold() => Button.Answering?.Rest(RestAfterSale);
+    /// <summary>A click has bought or asked something. If it was the first half of a double click, the second neither buys nor answers.</summary>
+    public static void PassOverDoubleClick() => Button.Answering?.Rest(LongestDoubleClick);
 
     /// <summary>Binds a click to its deed, in every copy.</summary>
     public Key Calling(Action action)

@@ -49,6 +49,18 @@ public class TwoClickTests : ControlBench
     }
 
     [Test]
+    public void ADoubleClickDoesNotAnswerItsOwnQuestion()
+    {
+        var key = AddPrice(new UIIAPElement());
+        base.Click(key);
+        base.Click(key);
+        Assert.That((_paid, Said), Is.EqualTo((0, "Click again to confirm")));
+
+        Click(key);
+        Assert.That(_paid, Is.EqualTo(1));
+    }
+
+    [Test]
     public void NeitherRestingNorSlidingOffNorAnotherLanguagePays()
     {
         var key = AddPrice(new UIIAPElement());
@@ -133,6 +145,13 @@ public class TwoClickTests : ControlBench
     }
 
     private void Pay() => _paid++;
+
+    /// <summary>By somebody who reads before he clicks again.</summary>
+    private new void Click(Component part)
+    {
+        Host.Run(0.4f);
+        base.Click(part);
+    }
 
     private T AddPrice<T>(T key, float x = 0) where T : UIIAPElement
     {

@@ -18,7 +18,8 @@ public sealed class GoodsTests : PlayedTest
         // the answer is held up, and more clicks pay nothing
         pilot.CutLink();
         var key = pilot.Locate("Coin purse > ConfirmElement");
-        for (var i = 0; i < 4; i++) pilot.Tap(key);
+        pilot.Click(key);
+        for (var i = 0; i < 3; i++) pilot.Tap(key);
         Assert.That(pilot.Owner.Notes, Is.EqualTo(15));
         var coins = pilot.Owner.Coins;
         pilot.MendLink();
@@ -93,7 +94,8 @@ public sealed class GoodsTests : PlayedTest
         var notes = pilot.Owner.Notes;
         pilot.CutLink();
         var key = pilot.Locate("Endless tank > ConfirmElement");
-        for (var i = 0; i < 4; i++) pilot.Tap(key);
+        pilot.Click(key);
+        for (var i = 0; i < 3; i++) pilot.Tap(key);
         pilot.MendLink();
         pilot.Sees("Endless tank > DisabledButton");
         Assert.That((pilot.Owner.Notes, pilot.Owner.SubBoosters.Count), Is.EqualTo((notes - 60, 1)));

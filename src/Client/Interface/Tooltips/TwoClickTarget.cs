@@ -72,6 +72,7 @@ public abstract class TwoClickTarget : UITooltipTarget
     protected void Ask(bool isWorld)
     {
         FirstTapDone = _awaitsAnswer = true;
+        Key.PassOverDoubleClick();
         UITooltipManager.ShowConfirm(TooltipText, this, isWorld, ConfirmOnTooltip);
     }
 
