@@ -20,6 +20,7 @@ public static class ClientGlobalSceneObjects
         {
             var root = Get("Vehicles");
             root.GetOrAdd<VehiclesHolder>();
+            root.GetOrAdd<Convoys>();
             return root;
         }
     }

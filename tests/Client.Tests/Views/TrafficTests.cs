@@ -47,6 +47,34 @@ public class TrafficTests
         Assert.That(right, Is.GreaterThan(50 * left), "only where roads meet they cut corners");
     }
 
+    /// <summary>The model has them in nearly one place as long as they drive: on the road, round the town and back.</summary>
+    [Test]
+    public void VehiclesThatWereSentTogetherDriveOneBehindTheOther()
+    {
+        var world = _quillow.World;
+        var (type, route) = (world.VehicleList[0].TypeName, world.VehicleList[0].Route!);
+        while (((FacilityData)route.Source).TryLevelUp()) { } // more bays, so that they leave at once
+        var convoy = Enumerable.Range(0, 3).Select(_ => VehicleData.Create(world, world.AllocateUniqueNodeID(), type, "", 1,
+            new() { Path = [route.Source.ID, route.Destination.ID], TransportableType = route.TransportableInfo.Type }, false)).ToArray();
+        var (closest, closestInModel, frames) = (float.MaxValue, float.MaxValue, 0);
+        _quillow.Run(seconds: 60, () =>
+        {
+            // in the yard they stand side by side
+            if (Array.Exists(convoy, vehicle => Vector3.Distance(vehicle.ClientScript!.Object.Position, route.Source.Position) < 20)) return;
+            frames++;
+            for (var i = 0; i < convoy.Length; i++)
+            {
+                var (one, other) = (convoy[i], convoy[(i + 1) % convoy.Length]);
+                var (first, second) = (one.ClientScript!.Object, other.ClientScript!.Object);
+                if (Vector3.Dot(first.Forward, second.Forward) < 0.7f) continue; // they meet, or one has turned off
+                closest = MathF.Min(closest, Vector3.Distance(first.Position, second.Position));
+                closestInModel = MathF.Min(closestInModel, Vector3.Distance(one.Position, other.Position));
+            }
+        });
+        Assert.That((frames > 600, closestInModel < 3, closest > 3.5f), Is.EqualTo((true, true, true)),
+            $"{closest} m apart, {closestInModel} m in the model, in {frames} frames");
+    }
+
     [Test]
     public void AVehicleThatIsBeingServedMovesToTheNewYardOfItsFactory()
     {

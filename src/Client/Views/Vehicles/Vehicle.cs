@@ -26,6 +26,7 @@ public sealed class Vehicle : DataChildComponent
 {
     private const float FromHeight = 5, ScaleDuration = 0.5f, MoveDuration = 0.5f; // metres, seconds, seconds
     private const float TurnSpeed = 12, ParkTurnSpeed = 5, StepSeconds = 0.2f, AtSlot = 0.1f, NoDirection = 1e-10f;
+    private const float UsualLength = 4; // metres
     private const string CargoPlace = "CargoContainer";
 
     private SceneObject? _cargoContainer, _meshObject, _parkTransform;
@@ -39,6 +40,19 @@ public sealed class Vehicle : DataChildComponent
 
     /// <summary>The next frame brings it to where the model has it at once.</summary>
     [NotAuthored] public bool AllowWarping { get; set; }
+
+    /// <summary>Leads to where it would be if it were alone on the road.</summary>
+    public VehicleTrail Trail { get; } = new();
+
+    /// <summary>From bumper to bumper, in metres.</summary>
+    public float Length => _meshObject?.Get<ModelRenderer>()?.Model is { Bounds.Extents.Z: > 0 and var half }
+        ? 2 * half * _meshObject.LocalScale.Z
+        : UsualLength;
+
+    /// <summary>On the road or on a roundabout, or not yet in its bay.</summary>
+    public bool IsOnItsWay => Data.CurrentRoad is not null && (!IsServed || Trail.Behind > 0);
+
+    private bool IsServed => Data.FacilityTheVehicleIsOnRightNow is { } facility && facility == Data.NodeAtTargetPosition;
 
     private static Vector3 AnimPos => Vector3.Up * FromHeight;
 
@@ -160,9 +174,14 @@ public sealed class Vehicle : DataChildComponent
     {
         if ((target - Object.Position).LengthSquared > NoDirection) Object.LookAt(target);
         _direction = _lastDirection = Object.Forward;
+        Trail.Restart(Object.Position, Object.Forward);
     }
 
-    public void JumpToPosition() => Object.Position = _lastPosition = _position = Data.Position;
+    public void JumpToPosition()
+    {
+        Object.Position = _lastPosition = _position = Data.Position;
+        Trail.Restart(Object.Position, Object.Forward);
+    }
 
     /// <summary>The guided start goes on at the next tap.</summary>
     public void AssignRaycastListener() => _onVehicleRaycast = TutorialExecutionManager.NextState;
@@ -199,7 +218,7 @@ public sealed class Vehicle : DataChildComponent
 
         var step = Data.Speed * Clock.Delta;
         var turn = Clock.Delta * TurnSpeed;
-        if (Data.FacilityTheVehicleIsOnRightNow is { } facility && facility == Data.NodeAtTargetPosition) Park(facility, step, turn);
+        if (IsServed) Park(Data.FacilityTheVehicleIsOnRightNow!, step, turn);
         else Drive(step, turn, (Timestamp.Now - Timekeeper.LastStepWallTime).Seconds);
     }
 
@@ -238,9 +257,9 @@ public sealed class Vehicle : DataChildComponent
 
         _lastPosition = _position = Vector3.MoveTowards(_lastPosition, _parkTransform.Position, step);
         var isThere = Vector3.Distance(_position, _parkTransform.Position) < AtSlot;
-        var facing = isThere ? _parkTransform.Forward : (_position - Object.Position) with { Y = 0 };
-        _direction = Data.Sandbox.StopSimulation ? Data.Direction : Vector3.RotateTowards(Object.Forward, facing, isThere ? turn * ParkTurnSpeed : turn, 0);
-        Apply();
+        var facing = isThere ? _parkTransform.Forward : (_position - Trail.Position) with { Y = 0 };
+        _direction = Data.Sandbox.StopSimulation ? Data.Direction : Vector3.RotateTowards(Trail.Forward, facing, isThere ? turn * ParkTurnSpeed : turn, 0);
+        Apply(step);
         _lastDirection = _direction;
     }
 
@@ -256,7 +275,11 @@ public sealed class Vehicle : DataChildComponent
     private void Drive(float step, float turn, float sinceStep)
     {
         _parkTransform = null;
-        if (AllowWarping) (_position, _direction) = (Data.Position, Data.Direction);
+        if (AllowWarping)
+        {
+            (_position, _direction) = (Data.Position, Data.Direction);
+            Trail.Restart(_position, _direction);
+        }
         else
         {
             Vector3 to = Data.Position, from = Data.LastPosition;
@@ -264,17 +287,18 @@ public sealed class Vehicle : DataChildComponent
             if (Data.LastRoad is not null && Data.LastOnTheRoad) from += Data.GetLastLaneOffset(sinceStep);
             var wanted = Vector3.Lerp(from, to, 1 - (StepSeconds - sinceStep) / StepSeconds);
             _position = Vector3.Lerp(_lastPosition, wanted, step * 0.5f);
-            _direction = Vector3.Lerp(_lastDirection, (_position - Object.Position) with { Y = 0 }, turn);
+            _direction = Vector3.Lerp(_lastDirection, (_position - Trail.Position) with { Y = 0 }, turn);
         }
         if (Data.Sandbox.StopSimulation) _direction = Data.Direction;
         Apply();
         (_lastPosition, AllowWarping, _lastDirection) = (_position, false, _direction);
     }
 
-    private void Apply()
+    /// <param name="rest">Metres that are left to it in this frame once it would stand still.</param>
+    private void Apply(float rest = 0)
     {
         if (_direction.LengthSquared < NoDirection) return;
-        Object.Position = _position;
-        Object.Forward = _direction;
+        Trail.Extend(_position, _direction, rest);
+        (Object.Position, Object.Forward) = Trail.GetShownPlace();
     }
 }
