@@ -3,7 +3,9 @@ using Client.Hud;
 using Client.Samples;
 using Client.Spare;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Running;
+using Engine.Scenes;
 using Engine.Storage;
 using Simulation.Boosters;
 using Simulation.Chat;
@@ -40,9 +42,11 @@ public sealed class HudTests
     {
         _hud.ToShowHUD(HUDFlags.Nothing, force: true);
         Play(0.5f);
-        var parts = typeof(ResourceUIHandler).GetFields().Where(static field => field.FieldType == typeof(HUDDisplayInfo)).ToList();
-        Assert.That(parts, Is.Not.Empty);
-        Assert.That(parts.Where(part => ((HUDDisplayInfo)part.GetValue(_hud)!).Group.Alpha > 0).Select(static part => part.Name), Is.Empty);
+        var keys = _hud.Object.GetBelow<Button>();
+        Assert.That(keys, Is.Not.Empty);
+        Assert.That(keys.Where(static key => IsSeen(key.Object)).Select(static key => key.Object.Name), Is.Empty, "without CreatePart, or without a row in Parts");
+
+        static bool IsSeen(SceneObject? thing) => thing is null || thing.Get<UiGroup>() is not { Alpha: <= 0 } && IsSeen(thing.Parent);
     }
 
     [Test]

@@ -9,6 +9,8 @@ public static class GoodsCheck
     /// <summary>Cargo that no facility makes.</summary>
     private static readonly string[] WithoutMaker = [HardCodedTransportableType.Commoner, HardCodedTransportableType.Fuel];
 
+    private const float LeastGain = 1.4f, MostGain = 2;
+
     /// <summary>Types that the game's own code asks for.</summary>
     private static readonly string[] Vehicles = ["Haicee", "Dora"];
 
@@ -22,6 +24,7 @@ public static class GoodsCheck
             finding.Want(Enum.IsDefined(good.MyTier), good, "MyTier", "must be 1 to 5");
             if (good.Type == HardCodedTransportableType.Fuel) continue;
 
+            finding.Want(MathF.Abs(good.XP - good.Value / 10f) < 1, good, "XP", $"must be about a tenth of the value, {good.Value / 10f:0.#}");
             CheckMaking(configuration, openings, good, finding);
             CheckCarrying(configuration, openings, good, finding);
             finding.Want(configuration.Areas.Exists(area => area.RequestTierWeights.Exists(weight => weight.Tier == good.MyTier)),
@@ -45,6 +48,12 @@ public static class GoodsCheck
         var makers = configuration.FacilityInfos.Values.Where(facility => facility.Products.Contains(good.Type)).ToList();
         finding.Want(makers.Count > 0 || WithoutMaker.Contains(good.Type), good, "Type", $"no facility makes {good.Type}");
         finding.Want(openings.Of(good.Type) <= configuration.PlayerLevelInfos.Count, good, "Requirements", $"{good.Type} can never be made");
+
+        finding.Want(makers.Count == 0 || good.WarehouseCategory != Parameters.WarehouseCategory.None, good, "WarehouseCategory", "no warehouse takes it");
+
+        var cost = good.RequirementsAsStrings.Sum(part => part.Value * (configuration.TransportableInfos.GetValueOrDefault(part.Key)?.Value ?? 0));
+        finding.Want(cost == 0 || good.Value >= LeastGain * cost && good.Value <= MostGain * cost,
+            good, "Value", $"its ingredients are worth {cost:0}; a factory makes {LeastGain} to {MostGain} times as much of them");
 
         var largestLoad = LargestLoad(configuration, good);
         foreach (var (name, count) in good.RequirementsAsStrings)

@@ -39,6 +39,9 @@ public sealed partial class Names
         ["ja"] = new(StringComparer.Ordinal),
     };
 
+    /// <summary>Tables whose rows may do without a description.</summary>
+    private static readonly string[] NamedOnly = ["event_leagues", "event_tiers", "goals", "shop"];
+
     public static Names Collect(WorldTables tables)
     {
         var names = new Names(tables);
@@ -75,6 +78,7 @@ public sealed partial class Names
             foreach (var language in Translations)
                 row.Want(row.Has("About") == row.Has(language + " about") || table == Cargo,
                     language + " about", "either all languages have a description or none");
+            row.Want(row.Has("About") || NamedOnly.Contains(table), "About", "is empty; players read it beside the name");
             row.Want(names._used.Contains(row), "Name", $"nothing in {table}.csv is called \"{name}\"");
         }
         return names;
