@@ -9,7 +9,7 @@ public abstract partial class BuildingDialog<T, TLevel>
     protected void AddNoteAndRemoval(PlaqueLayout layout, Action remove)
     {
         NoteText = layout.AddNote();
-        RemoveButton = layout.AddMainKey(Tone.Red, "General/REMOVE_TEXT", "Delete").Calling(remove).Button;
+        RemoveButton = layout.AddMainKey(Tone.Red, "Overlays/REMOVE", "Delete").Calling(remove).Button;
     }
 
     /// <summary>Lets a removal tell the top level too, on the stage, for then the red key has the main place.</summary>

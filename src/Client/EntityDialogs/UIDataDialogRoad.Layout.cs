@@ -34,7 +34,7 @@ public sealed partial class UIDataDialogRoad
         dialog.RemoveRouteCountGo = outcome.Object;
         dialog.SellValueText = AddFigure(outcome, "EntityDialogs/REFUND", "thing/coin");
         dialog.DeletedRoutesCountText = AddFigure(outcome, "EntityDialogs/ROUTES_ON_ROAD", "solid/Routes/purple");
-        dialog.RemoveElement = ConfirmElement.Create(layout.MainPlace, Tone.Red, "General/REMOVE_TEXT", "Delete").Filling();
+        dialog.RemoveElement = ConfirmElement.Create(layout.MainPlace, Tone.Red, "Overlays/REMOVE", "Delete").Filling();
         dialog.AddUpgradeAllPage(layout);
         return layout.Root;
     }

@@ -101,7 +101,7 @@ public sealed class SelectionTests : PlayedTest
             Assert.That(Over(building).Level, Is.EqualTo(level + 1));
 
             var parts = Over(building).OverlaySubElements;
-            pilot.Click(building, "General/REMOVE_TEXT");
+            pilot.Click(building, "Overlays/REMOVE");
             pilot.Click("RemoveButton");
             Assert.That(parts.Select(part => part.IsDestroyed), Has.All.True);
             if (BackButtonManager.Instance.Top is not null) pilot.Press("Escape");
@@ -122,7 +122,7 @@ public sealed class SelectionTests : PlayedTest
         var world = pilot.World;
         var (factory, warehouse) = (world.FacilityList.Last(), world.Warehouses[0]);
         var road = factory.RoadConnections[0].Road;
-        const string move = "Overlays/MOVE", upgrade = "General/UPGRADE_TEXT", remove = "General/REMOVE_TEXT";
+        const string move = "Overlays/MOVE", upgrade = "General/UPGRADE_TEXT", remove = "Overlays/REMOVE";
         (SandboxDataChildEntity Thing, string Key, string Screen)[] keys =
         [
             (factory, upgrade, "UIFacilityUpgradeDialog"), (factory, move, "UIPlacementPanel"),

@@ -18,7 +18,7 @@ internal static partial class OverlayTemplates
         Normal => OverlayLayout.ActionKey(keys, Tone.Green, "General/UPGRADE_TEXT", "ChevronDoubleUp"),
         Refill => OverlayLayout.ActionKey(keys, Tone.Blue, "Overlays/REFILL", "GasStation"),
         Move => OverlayLayout.ActionKey(keys, Tone.Blue, "Overlays/MOVE", "CursorMove"),
-        _ => OverlayLayout.ActionKey(keys, Tone.Red, "General/REMOVE_TEXT", "Delete"),
+        _ => OverlayLayout.ActionKey(keys, Tone.Red, "Overlays/REMOVE", "Delete"),
     };
 
     private static void AddFinishKey<T>(Spot above, UIOverlaySubFinishKey<T> part, Term text, Action finish) where T : UIOverlayElementBase
