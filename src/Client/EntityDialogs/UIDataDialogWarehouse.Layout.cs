@@ -25,7 +25,7 @@ public sealed partial class UIDataDialogWarehouse
         dialog.LetTopLevelMakeWay(layout);
 
         var cargo = layout.AddLowerRow();
-        TextStyle.CardName.Write(cargo, "General/CARGO_TEXT");
+        TextStyle.CardName.Write(cargo, "Routes/GOODS");
         cargo.Object.Add<Touchable>();
         dialog.Goods = PictureRow.Create(cargo, 44, Alignment.MiddleLeft).High(44).Stretching();
         dialog.WarehouseTooltipTarget = cargo.Object.Add<UIWarehouseTooltipTarget>();

@@ -28,7 +28,7 @@ internal sealed partial class ShopPresenter
         var price = Term.Of(product.GetLocalizedPriceText);
         var notes = product.NotesAmount * (product.IsDoubled ? 2 : 1);
         IAPConfirmationWindow.Current?.ShowBuyConfirmation(
-            isSubscription ? name : "General/CONFIRM_PURCHASE_TITLE",
+            isSubscription ? name : "Shopping/PURCHASE_TITLE",
             Term.Of(isSubscription ? "General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01" : "Shopping/BUY_FOR_PARAM_0", price),
             notes > 0 ? LocalizationHelper.FormatInt(notes) : name,
             bundle?.GetIconSprite() ?? product.GetIconSprite(),

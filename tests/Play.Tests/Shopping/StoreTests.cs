@@ -63,7 +63,7 @@ public sealed class StoreTests : PlayedTest
         pilot.Click("UIStarterBundleHUD");
         pilot.Click("BundleElements[1] > PurchaseButton");
         pilot.Sees("General/NOT_ENOUGH_SC_TITLE");
-        pilot.SeesNo("General/CONFIRM_PURCHASE_TITLE");
+        pilot.SeesNo("Shopping/PURCHASE_TITLE");
         Assert.That(pilot.Sees("UIDynamicDialog > IAPElement").Get<Client.Widgets.Key>()!.IsTooDear);
     }
 
