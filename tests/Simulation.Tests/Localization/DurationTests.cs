@@ -38,8 +38,8 @@ public sealed class DurationTests
         Assert.That(Texts.Format("Utility/TIMES_VALUE_PARAM_0", 2.5f), Does.Contain(filledIn));
     }
 
-    [TestCase(Day + Hour, "1 Tag 01:00:00", "1 Tag", "1 Tag 1 Std.")]
-    [TestCase(2 * Day, "2 Tage 00:00:00", "2 Tage", "2 Tage")]
+    [TestCase(Day + Hour, "1 Tag 01:00:00", "1 Tag", "1\u00A0Tag 1\u00A0Std.")]
+    [TestCase(2 * Day, "2 Tage 00:00:00", "2 Tage", "2\u00A0Tage")]
     public void ASingleDayHasAWordOfItsOwn(int seconds, string clock, string one, string brief)
     {
         using var assets = new GameAssets("German");
