@@ -87,7 +87,7 @@ public sealed class GoodsTests : PlayedTest
         Assert.That(pilot.Owner.TryPayFuel(1), Is.False);
         pilot.Sees("General/OUT_OF_FUEL_TEXT");
 
-        Assert.That(FuelFrom(pilot, () => Buy(pilot, "Fuel drum")), Is.EqualTo(30));
+        Assert.That(FuelFrom(pilot, () => Buy(pilot, "Big jerrycans")), Is.EqualTo(30));
         Assert.That(FuelFrom(pilot, () => Watch(pilot, "A splash of fuel", "Services/CONSENT_AGREE")), Is.EqualTo(5));
 
         // asked for twice while the answer is held up, it is paid and started once

@@ -9,15 +9,15 @@ public sealed class DurationTests
     private const int Day = 24 * Hour;
 
     /// <summary>A clock, one long unit, the same with a decimal, and short units.</summary>
-    [TestCase(-5, "0:00", "0 s", "0 s", "0s")]
-    [TestCase(60, "0:60", "60 s", "60.0 s", "60s")]
-    [TestCase(61, "1:01", "1 min", "1.0 min", "1m 1s")]
-    [TestCase(Hour, "60:00", "60 min", "60.0 min", "60m")]
-    [TestCase(90 * Minute, "1:30:00", "1 h", "1.5 h", "1h 30m")]
-    [TestCase(2 * Hour, "2:00:00", "2 h", "2.0 h", "2h")]
-    [TestCase(Day, "24:00:00", "24 h", "24.0 h", "24h")]
-    [TestCase(Day + Hour / 2, "24:30:00", "24 h", "24.5 h", "24h 30m")]
-    [TestCase(Day + Hour, "1d 01:00:00", "1 d", "1 d", "1d 1h")]
+    [TestCase(-5, "0:00", "0 s", "0 s", "0 s")]
+    [TestCase(60, "0:60", "60 s", "60.0 s", "60 s")]
+    [TestCase(61, "1:01", "1 min", "1.0 min", "1 min 1 s")]
+    [TestCase(Hour, "60:00", "60 min", "60.0 min", "60 min")]
+    [TestCase(90 * Minute, "1:30:00", "1 h", "1.5 h", "1 h 30 min")]
+    [TestCase(2 * Hour, "2:00:00", "2 h", "2.0 h", "2 h")]
+    [TestCase(Day, "24:00:00", "24 h", "24.0 h", "24 h")]
+    [TestCase(Day + Hour / 2, "24:30:00", "24 h", "24.5 h", "24 h 30 min")]
+    [TestCase(Day + Hour, "1 day 01:00:00", "1 day", "1 day", "1 day 1 h")]
     public void ADurationIsReadInTheUnitsThatFit(int seconds, string clock, string one, string withDecimal, string brief)
     {
         using var assets = new GameAssets();
@@ -49,7 +49,7 @@ public sealed class DurationTests
             Is.EqualTo((clock, one, brief)));
     }
 
-    [TestCase(90 * Minute, 2 * Day, "0 d")]
+    [TestCase(90 * Minute, 2 * Day, "0 days")]
     [TestCase(90 * Minute, Hour, "1 h")]
     [TestCase(90 * Minute, Minute, "90 min")]
     [TestCase(90, 59, "90 s")]
