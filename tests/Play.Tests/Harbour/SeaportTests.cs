@@ -119,9 +119,9 @@ public sealed class SeaportTests : BuildingSiteTest
         var handle = Pilot.Locate(FuelQuestion.Slider.Object);
         Pilot.Drag(handle, handle - new Vector2(300, 0));
         Pilot.Sees("Still 1 short for Pebble Cay");
-        Pilot.Click("Fill up (1)");
+        Pilot.Click("Refuel (1)");
         Pilot.Click(Panel.ShipRefuelButton);
-        Pilot.Click("Fill up (7)");
+        Pilot.Click("Refuel (7)");
         Assert.That((ship.CurrentFuel, Panel.ShipRefuelButton.Interactable), Is.EqualTo((8, false)));
         Pilot.Press("Escape");
 

@@ -50,7 +50,7 @@ public sealed class BoardTests : PlayedTest
         pilot.Click(friend.CompanyName!);
         panel.ContextMenu.SetRemoveCountdown();
         pilot.Play(1.5f);
-        Assert.That((panel.ContextMenu.RemoveButton.Interactable, panel.ContextMenu.RemoveText.Text), Is.EqualTo((false, "2 s")));
+        Assert.That((panel.ContextMenu.RemoveButton.Interactable, panel.ContextMenu.RemoveText.Text), Is.EqualTo((false, "2\u00A0s")));
         pilot.Play(2);
         pilot.Click("General/REMOVE_TEXT");
         pilot.Click("General/REMOVE_TEXT");

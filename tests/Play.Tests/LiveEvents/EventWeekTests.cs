@@ -71,7 +71,7 @@ public sealed class EventWeekTests : PlayedTest
 
         // the old event stays on show for as long as a target waits in it
         pilot.Click("LiveEvents/TAB_TARGETS");
-        Assert.That(Panel.SoloView.NextEventText.Text, Does.StartWith("The next event starts in 3 h"));
+        Assert.That(Panel.SoloView.NextEventText.Text, Does.StartWith("The next event starts in 3\u00A0h"));
         pilot.Skip(TimeSpan.FromHours(4));
         pilot.Sees("LiveEvents/NEXT_IS_RUNNING");
         pilot.Press("Escape");

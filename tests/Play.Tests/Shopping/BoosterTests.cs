@@ -160,7 +160,7 @@ public sealed class BoosterTests : RouteTest
         Assert.That(SendAllWhoHaveADriver(), Is.EqualTo(1));
 
         _pilot.Click("ResourcesDrivers.CustomButton");
-        Buy(_pilot, "60 min");
+        Buy(_pilot, "60\u00A0min");
         _pilot.Press("Escape");
         Assert.That(SendAllWhoHaveADriver(), Is.EqualTo(3));
         _pilot.Skip(TimeSpan.FromMinutes(30));

@@ -9,15 +9,15 @@ public sealed class DurationTests
     private const int Day = 24 * Hour;
 
     /// <summary>A clock, one long unit, the same with a decimal, and short units.</summary>
-    [TestCase(-5, "0:00", "0 s", "0 s", "0 s")]
-    [TestCase(60, "0:60", "60 s", "60.0 s", "60 s")]
-    [TestCase(61, "1:01", "1 min", "1.0 min", "1 min 1 s")]
-    [TestCase(Hour, "60:00", "60 min", "60.0 min", "60 min")]
-    [TestCase(90 * Minute, "1:30:00", "1 h", "1.5 h", "1 h 30 min")]
-    [TestCase(2 * Hour, "2:00:00", "2 h", "2.0 h", "2 h")]
-    [TestCase(Day, "24:00:00", "24 h", "24.0 h", "24 h")]
-    [TestCase(Day + Hour / 2, "24:30:00", "24 h", "24.5 h", "24 h 30 min")]
-    [TestCase(Day + Hour, "1 day 01:00:00", "1 day", "1 day", "1 day 1 h")]
+    [TestCase(-5, "0:00", "0 s", "0 s", "0\u00A0s")]
+    [TestCase(60, "0:60", "60 s", "60.0 s", "60\u00A0s")]
+    [TestCase(61, "1:01", "1 min", "1.0 min", "1\u00A0min 1\u00A0s")]
+    [TestCase(Hour, "60:00", "60 min", "60.0 min", "60\u00A0min")]
+    [TestCase(90 * Minute, "1:30:00", "1 h", "1.5 h", "1\u00A0h 30\u00A0min")]
+    [TestCase(2 * Hour, "2:00:00", "2 h", "2.0 h", "2\u00A0h")]
+    [TestCase(Day, "24:00:00", "24 h", "24.0 h", "24\u00A0h")]
+    [TestCase(Day + Hour / 2, "24:30:00", "24 h", "24.5 h", "24\u00A0h 30\u00A0min")]
+    [TestCase(Day + Hour, "1 day 01:00:00", "1 day", "1 day", "1\u00A0day 1\u00A0h")]
     public void ADurationIsReadInTheUnitsThatFit(int seconds, string clock, string one, string withDecimal, string brief)
     {
         using var assets = new GameAssets();
