@@ -1,6 +1,7 @@
 using Client.Alliances;
 using Client.Flows;
 using Client.Interface.Dialogs;
+using Client.Services.Notifications;
 using Client.Widgets;
 using Simulation.Alliances;
 using Simulation.Alliances.Projects;
@@ -64,8 +65,14 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
     {
         if (IsRestricted) return;
 
-        if (SandboxData.Client?.AllianceOffice is not null) UIAlliancesPanel.Current?.Show();
-        else UIManager.Current?.NavigateToBuild();
+        if (SandboxData.Client?.AllianceOffice is not null)
+        {
+            UIAlliancesPanel.Current?.Show();
+            return;
+        }
+
+        UIManager.Current?.NavigateToBuild();
+        FloatingNotices.Answer("Alliance/OFFICE_FIRST");
     }
 
     protected override void OnCreated()
