@@ -27,11 +27,13 @@ public sealed partial class SandboxData
     }
 
     /// <summary>True when no town orders anything of this length until one of those orders is delivered.</summary>
-    public bool HasAllRequests(RequestLength length)
+    public bool HasAllRequests(RequestLength length) => CountOpenRequests(length) >= GetMostRequests(length);
+
+    /// <summary>How many towns may order something of this length at the player's level.</summary>
+    public int GetMostRequests(RequestLength length)
     {
         var sizes = GetCurrentPoolSizes();
-        var most = length switch { RequestLength.Small => sizes.Small, RequestLength.Medium => sizes.Medium, _ => sizes.Large };
-        return CountOpenRequests(length) >= most;
+        return length switch { RequestLength.Small => sizes.Small, RequestLength.Medium => sizes.Medium, _ => sizes.Large };
     }
 
     /// <summary>How many requests of each length the world should have at the player's level.</summary>
