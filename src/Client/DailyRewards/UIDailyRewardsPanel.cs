@@ -39,7 +39,6 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
         // A day may have begun since the start; what is clicked in the first second must be there already.
         Advance();
         Refresh();
-        UpdateTags();
         ShowTab(SelectTabToShow());
         SetupTexts();
         SetupOfferwall();
@@ -121,6 +120,8 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     private void ShowTab(Tabs tab)
     {
         _tab = tab;
+        // the page that is left gets its mark again while a gift waits there
+        UpdateTags();
         UpdateTabs();
         UpdateTimers();
     }
