@@ -57,6 +57,8 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
             field = value;
             SendKey.Button.Interactable = value && DropAction is not null;
             AmountKey.Button.Interactable = value && HoldAction is not null;
+            // in a lesson it only counts
+            AmountKey.ShowSign(HoldAction is null ? "" : "ChevronUp");
             OptionsKey.Button.Interactable = value && TapAction is not null;
         }
     } = true;
