@@ -115,7 +115,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
 
             var building = road.Collisions.FirstOrDefault(static obstacle => BuildSite.IsOfBuilding(obstacle.Value)).Key;
             return building is null
-                ? Texts.Translate("Building/HINT_RED_ROAD")
+                ? Texts.Translate(JoinsObstacle(road) ? "Building/HINT_FLAT_ANGLE" : "Building/HINT_RED_ROAD")
                 : Term.Of("General/BUILD_INFO_OBJ_INTERSECTING_PARAM_0", building.GetNameOnOneLine()).Text;
         }
     }
@@ -233,6 +233,17 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
 
         return null;
     }
+
+    /// <summary>An end has snapped to the very road that is in the way, or to its junction: the two run too close beside each other.</summary>
+    private static bool JoinsObstacle(RoadDraft road) =>
+        road.Collisions.Keys.Any(obstacle => obstacle is RoadData other && (IsOn(road.Start, other) || IsOn(road.End, other)));
+
+    private static bool IsOn(RoadEnd end, RoadData road) => end.Target switch
+    {
+        RoadConnection point => point.Road == road,
+        RoadJunctionData junction => junction.RoadConnections.Exists(point => point.Road == road),
+        _ => false,
+    };
 
     /// <summary>Whatever is in the way turns red. A town also gets a ring: it needs more room than its houses show.</summary>
     private void MarkObstacles()
