@@ -35,8 +35,8 @@ public sealed partial class UIRouteCreatorPanel
     private string? _forcedType;
 
     /// <summary>
-    /// The cards of the garage: the best idle vehicle of each type that can carry the cargo. While the pointer is over them, a type whose
-    /// last one was sent keeps its card.
+    /// The cards of the garage: the best idle vehicle of each type that can carry the cargo. They keep their order while the tray is open,
+    /// and a type whose last one was sent keeps its card while the pointer is over them.
     /// </summary>
     public List<VehicleData> ViewList { get; } = [];
 
@@ -132,7 +132,13 @@ public sealed partial class UIRouteCreatorPanel
     private void ChooseCards(List<VehicleData> idle)
     {
         _hasKeptPlaces = KeepsPlaces;
-        List<VehicleData> kept = _hasKeptPlaces ? [.. ViewList.Select(card => GetIdleVehicles(card.TypeInfo).LastOrDefault(card))] : [];
+        // A type that comes home takes the last place: the player may be on his way to another card.
+        List<VehicleData> kept = TutorialTrigger.IsActive ? [] :
+        [
+            .. ViewList
+                .Where(card => _hasKeptPlaces || idle.Exists(vehicle => vehicle.TypeInfo == card.TypeInfo))
+                .Select(card => GetIdleVehicles(card.TypeInfo).LastOrDefault(card)),
+        ];
         var types = TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type) && !kept.Exists(card => card.TypeInfo == type));
         ViewList.Clear();
         ViewList.AddRange([.. kept, .. types.Select(type => GetIdleVehicles(type)[^1])]);

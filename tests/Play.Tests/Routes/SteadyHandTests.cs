@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Routes;
@@ -172,6 +173,11 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Hover(new Vector2(640, 200));
         pilot.SeesNo("Routes/ALL_SENT");
         Assert.That(Tray.ViewList.ConvertAll(vehicle => vehicle.TypeInfo), Is.EqualTo(types.Skip(1)));
+
+        // one that comes home while the pointer is still on its way takes the last place
+        UIManager.ParkVehicle(Tray.Route.Vehicles[0], Tray.Redraw);
+        pilot.Play(0.3);
+        Assert.That(Tray.ViewList.ConvertAll(vehicle => vehicle.TypeInfo), Is.EqualTo(types.Skip(1).Append(types[0])));
     }
 
     private static void FreeTheLorries(SandboxData world)
