@@ -105,6 +105,11 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         Dismiss("General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED");
         Assert.That(Owner.InventoryUnits, Is.EqualTo(1));
 
+        // whoever looks and takes nothing is still reminded
+        _pilot.Click("StreaksTab");
+        _pilot.Click("CalendarTab");
+        Assert.That(Panel.StreaksTab.BadgeParent!.ActiveSelf);
+
         // Without notes a broken streak stays as it is.
         _pilot.Click("StreaksTab");
         Take(Steps(Panel.ConsecutiveRewardsParent)[0]);

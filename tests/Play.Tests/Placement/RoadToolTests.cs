@@ -6,6 +6,7 @@ using Client.Placement.Products;
 using Client.Placement.Roads;
 using Client.Tutorial;
 using Client.Views;
+using Client.Widgets;
 using Engine.Pointing;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
@@ -85,6 +86,17 @@ public sealed class RoadToolTests : BuildingSiteTest
             Assert.That(UIOverlayManager.Instance.Get(road.ClientScript), Has.Property("IsSelected").True, $"at {share}");
             Pilot.Press("Escape");
         }
+
+        // a town without a road says so, and a road that leaves too close beside the first is told what helps
+        var creamley = Pilot.World.Cities.Single(city => city.Position == At(568, 604));
+        Pilot.Click(creamley);
+        Pilot.Sees(Term.Of("General/ROAD_MISSING_DESC", creamley.GetLocalizedName()).Text);
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(creamley.Position, OnOldRoad);
+        IsRefused("Building/HINT_FLAT_ANGLE");
+        Pilot.DragGround(Knots[2], At(548, 656));
+        Build();
+        Assert.That(creamley.GetHeadingTo(Pilot.World.Cities[0]), Is.Not.Null);
     }
 
     [Test]
