@@ -25,7 +25,7 @@ public sealed partial class UIRouteInfoElement
         row.Rewards = RequestRewards.Create(head, TextStyle.Counter with { Size = 21 }, 16).High(44);
         Part.Ground(row.Rewards.Get<RowLayout>()!.Padded(14, 0), "plate/note");
         row.Rewards.WithTooltip(row.PayHint = new());
-        row.DeliveryPay = TextStyle.SmallKey.Write(row.Rewards, alignment: Alignment.MiddleCenter).Edged(Tone.Blue).Free().At(Alignment.UpperCenter, 0, -74, 320, 26);
+        row.DeliveryPay = AddNote(row.Rewards);
         Part.Gap(head);
         row.AddInstantComplete(head);
         return window.Hidden().Object.Add(row);
@@ -33,11 +33,14 @@ public sealed partial class UIRouteInfoElement
 
     private static void AddArrow(Spot head) => Part.Sign(head, "ArrowRightBold", Tone.Blue).Wide(26).High(26);
 
+    /// <summary>Over the edge of the tray, where the map is behind it.</summary>
+    private static CountTag AddNote(Spot owner) => CountTag.Create(owner).At(Alignment.UpperCenter, 0, -74, 40, 26);
+
     private void AddCargo(Spot head)
     {
         var place = Part.Box(head, "cargo").Wide(88).High(52);
         Cargo = Bubble.Create(place, 88).At(Alignment.MiddleCenter, 0, -16);
-        SizeText = TextStyle.SmallKey.Write(place, alignment: Alignment.MiddleCenter).Edged(Tone.Blue).At(Alignment.UpperCenter, 0, -74, 320, 26);
+        Size = AddNote(place);
         RerollRequestButton = ConfirmElement.Create(Cargo, Tone.Blue, null, "Refresh").At(Alignment.UpperRight, -20, -14, 40, 40).Hidden();
         RerollRequestButton.WithName("General/REROLL_REQUEST_NAME").Get<Key>()!.Content.Padding = default;
     }

@@ -23,10 +23,10 @@ public sealed partial class UIRouteInfoElement : Component
     public RequestRewards Rewards = null!;
 
     /// <summary>Jobs, contracts and events ask for orders of one size. A route that serves no order says that it has no end.</summary>
-    public Label SizeText = null!;
+    public CountTag Size = null!;
 
     /// <summary>Over the rewards, which are only what the finished order brings.</summary>
-    public Label DeliveryPay = null!;
+    public CountTag DeliveryPay = null!;
 
     /// <summary>Speaks of the coins that don't stand among the rewards.</summary>
     public GenericTextProvider PayHint = null!;
@@ -141,7 +141,7 @@ public sealed partial class UIRouteInfoElement : Component
         Rewards.Show(request);
         var onDelivery = LocalizationHelper.FormatInt(request.GetPassiveSCValue(request.TargetCount));
         PayHint.Text = Term.Of("Routes/PAY_ON_DELIVERY_PARAM_0", onDelivery).Text;
-        DeliveryPay.Say(Term.Of("Routes/PLUS_ON_DELIVERY_PARAM_0", onDelivery));
+        DeliveryPay.Caption.Say(Term.Of("Routes/PLUS_ON_DELIVERY_PARAM_0", onDelivery));
     }
 
     public void SetTransportable(Parameters.TransportableInfo? transportable)
@@ -193,8 +193,8 @@ public sealed partial class UIRouteInfoElement : Component
 
     private void ShowSize(RequestLength size)
     {
-        SizeText.SetActive(size is not RequestLength.None);
-        SizeText.Say(size switch
+        Size.SetActive(size is not RequestLength.None);
+        Size.Caption.Say(size switch
         {
             RequestLength.Small => "Routes/SMALL_ORDER",
             RequestLength.Medium => "Routes/MEDIUM_ORDER",
@@ -208,7 +208,10 @@ public sealed partial class UIRouteInfoElement : Component
         var isForPeople = cargo.Type == HardCodedTransportableType.Commoner;
         Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION", isForPeople ? "Routes/PEOPLE_WANTED_SOON" : "Routes/NO_TAKER");
         if (isForPeople && !SandboxData.Client!.VehicleList.Exists(vehicle => vehicle.TypeInfo.CanTransport(cargo)))
-            SizeText.Say("Routes/TAKES_A_BUS").SetActive(true);
+        {
+            Size.Caption.Say("Routes/TAKES_A_BUS");
+            Size.SetActive(true);
+        }
     }
 
     private void AskForSource() => Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE", "Routes/NO_MAKER");
@@ -218,7 +221,8 @@ public sealed partial class UIRouteInfoElement : Component
         SetTransportable(cargo);
         SetRequest(null);
         SetCount(place.CountInStorage(cargo), capacity, showRemaining: false);
-        SizeText.Say("Routes/GOES_ON").SetActive(true);
+        Size.Caption.Say("Routes/GOES_ON");
+        Size.SetActive(true);
     }
 
     private void OpenPicker(RouteEndPicker picker, Action<SandboxDataChildFacility> choose)
