@@ -58,12 +58,14 @@ public abstract class ControlBench
         return Rect.FromEdges(low.X, low.Y, high.X, high.Y);
     }
 
+    /// <summary>By somebody who has read what the last click brought.</summary>
     protected void Click(Component part)
     {
-        Host.Frame();
+        Host.Run(0.4f);
         Click(Host.PointOf(part.Object));
     }
 
+    /// <summary>At once, as the second half of a double click.</summary>
     protected void Click(Vector2 point)
     {
         Host.Press(point);

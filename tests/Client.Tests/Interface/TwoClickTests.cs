@@ -52,8 +52,8 @@ public class TwoClickTests : ControlBench
     public void ADoubleClickDoesNotAnswerItsOwnQuestion()
     {
         var key = AddPrice(new UIIAPElement());
-        base.Click(key);
-        base.Click(key);
+        Click(key);
+        Click(Host.PointOf(key.Object));
         Assert.That((_paid, Said), Is.EqualTo((0, "Click again to confirm")));
 
         Click(key);
@@ -145,13 +145,6 @@ public class TwoClickTests : ControlBench
     }
 
     private void Pay() => _paid++;
-
-    /// <summary>By somebody who reads before he clicks again.</summary>
-    private new void Click(Component part)
-    {
-        Host.Run(0.4f);
-        base.Click(part);
-    }
 
     private T AddPrice<T>(T key, float x = 0) where T : UIIAPElement
     {
