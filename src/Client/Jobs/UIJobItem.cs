@@ -81,6 +81,12 @@ public sealed class UIJobItem : Component
     {
         if (TutorialTrigger.IsActive) return;
 
-        BackButtonManager.TransitionToState(_lead ?? (() => UIPromptManager.Hint(_place)));
+        if (_lead is not null)
+        {
+            BackButtonManager.TransitionToState(_lead);
+            return;
+        }
+        BackButtonManager.SetDefaultState();
+        UIPromptManager.Hint(_place);
     }
 }

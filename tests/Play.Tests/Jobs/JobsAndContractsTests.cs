@@ -88,6 +88,8 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("Jobs/AT_TOWN");
         Assert.That(UIJobsContractsPanel.Current!.IsVisible, Is.False);
         pilot.Sees("Jobs/AT_TOWN");
+        pilot.Sees("Merribrook");
+        pilot.Click("ContractIcon");
     }
 
     [Test]
