@@ -1,5 +1,7 @@
 using Client.Tutorial;
 using Engine.Cameras;
+using Engine.Drawing;
+using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Time;
@@ -70,6 +72,17 @@ public sealed partial class CameraScript
     public void ShiftView(Vector2 part)
     {
         if (part != Vector2.Zero && GroundAt(part) is var place && place != Vector3.Zero) SetPosition(place);
+    }
+
+    /// <summary>Moves as far as it takes to read a plate over the map whole.</summary>
+    /// <param name="plate">In the world.</param>
+    /// <param name="room">The part of the picture in which it may lie.</param>
+    public void BringIntoView(UiRect plate, Rect room)
+    {
+        UiLayout.Rebuild(plate);
+        Vector2 low = MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Min)),
+            high = MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Max));
+        ShiftView(Vector2.Min(low - room.Min, Vector2.Zero) + Vector2.Max(high - room.Max, Vector2.Zero));
     }
 
     /// <summary>Moves only if the place lies too near to the edge of the picture, or outside.</summary>

@@ -8,6 +8,7 @@ using Client.Overlays.Icons;
 using Client.Overlays.Labels;
 using Client.Routes;
 using Client.Views;
+using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Harbour;
@@ -230,6 +231,21 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(road);
         pilot.Play(2);
         Assert.That(CameraScript.Instance.MainCamera.WorldToViewport(Overlays.Booster.IAPElements[0].Object.Position).Y, Is.LessThan(0.87f));
+    }
+
+    [Test]
+    public void WhatAFactoryLacksDoesntLieBehindTheCounters()
+    {
+        var pilot = Start(company: 20);
+        var bakery = pilot.World.FacilityList.First(static facility => facility.TypeInfo.Type == "Bakery");
+        var (hand, underCounters) = (new Vector2(640, 500), new Vector2(800, 110));
+        pilot.Drag(hand, hand + underCounters - pilot.Locate(bakery));
+        pilot.Play(1);
+
+        pilot.Click(bakery);
+        pilot.Play(2);
+        var card = Stage.FindAll<UIOverlaySubMissingIngredients>().Single(static card => card.Object.ActiveInHierarchy);
+        Assert.That(CameraScript.Instance.MainCamera.WorldToViewport(card.Object.Position).Y, Is.LessThan(0.85f));
     }
 
     [Test]

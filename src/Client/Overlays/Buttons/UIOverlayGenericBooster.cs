@@ -172,16 +172,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
     protected override void OnLanguageChanged() => UpdateTextContent();
 
-    private void BringPricesIntoView()
-    {
-        if (CameraScript.Current is not { } view) return;
-
-        var plate = ElementsPlate.Get<UiRect>()!;
-        UiLayout.Rebuild(plate);
-        Vector2 low = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Min)),
-            high = view.MainCamera.WorldToViewport(ElementsPlate.ToWorld(plate.Rect.Max));
-        view.ShiftView(Vector2.Min(low - RoomForPrices.Min, Vector2.Zero) + Vector2.Max(high - RoomForPrices.Max, Vector2.Zero));
-    }
+    private void BringPricesIntoView() => CameraScript.Current?.BringIntoView(ElementsPlate.Get<UiRect>()!, RoomForPrices);
 
     private void ToggleInsteadOf(UIOverlayGenericBooster other)
     {

@@ -1,7 +1,9 @@
+using Client.Cameras;
 using Client.Overlays.Elements;
 using Client.Routes.Tooltips;
 using Client.Tutorial;
 using Client.Widgets;
+using Engine.Drawing;
 using Engine.Interface;
 using Simulation.Configuration;
 using Simulation.Places;
@@ -13,6 +15,9 @@ namespace Client.Overlays.Icons;
 /// <summary>Over a selected factory that can't make what is wanted of it: a key for each ingredient that nobody brings.</summary>
 public sealed class UIOverlaySubMissingIngredients : UIOverlaySubElement<UIOverlayFacility>
 {
+    /// <summary>The part of the picture that the counters leave free.</summary>
+    private static readonly Rect Room = Rect.FromEdges(0.01f, 0.01f, 0.99f, 0.86f);
+
     /// <summary>Hidden; its copies stand beside it.</summary>
     public UIRouteStatusTooltipButton SourceTemplate = null!;
 
@@ -32,6 +37,17 @@ public sealed class UIOverlaySubMissingIngredients : UIOverlaySubElement<UIOverl
         List<RouteIngredientSource> missing = isPicked ? FindMissing() : [];
         IsVisible = missing.Count > 0;
         if (IsVisible) SourceTemplate.ShowEach(missing, UIRouteStatusTooltip.SuggestSource);
+    }
+
+    public override void SetVisibility(bool state)
+    {
+        var isNew = state && !Object.ActiveSelf;
+        base.SetVisibility(state);
+        if (!isNew) return;
+
+        // it stands on what the factory shows below it
+        UiLayout.Rebuild(Object.Parent!.Get<UiRect>()!);
+        CameraScript.Current?.BringIntoView(Get<UiRect>()!, Room);
     }
 
     /// <summary>Finds the ingredients that are missing for the towns' orders; without an order, for the first product.</summary>
