@@ -166,7 +166,8 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     public void ShowSelector() => ShowSelectorFor(null);
 
     /// <param name="errand">The route for which the player has come to buy a vehicle. One step back leads to it again.</param>
-    public void ShowSelectorFor(RouteData? errand)
+    /// <param name="type">The vehicle that is meant, if there is a certain one.</param>
+    public void ShowSelectorFor(RouteData? errand, string? type = null)
     {
         var shop = UIVehicleSelectorPanel.Instance;
         if (shop.IsVisible) return;
@@ -174,8 +175,14 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         _errand = errand;
         LoopList.ClearSelection();
         shop.LoopList.Set(route: null, setFilter: false, LoopList.OnListModified, () => shop.Hide());
-        Action focus = errand is null ? shop.LoopList.SetFocusedCard : () => shop.LoopList.FocusCarrierOf(errand.TransportableInfo);
-        shop.Show(1 - Frame.SideRoom / Get<UiRect>()!.Width, focus, onHide: null, useMask: true);
+        shop.Show(1 - Frame.SideRoom / Get<UiRect>()!.Width, Focus, onHide: null, useMask: true);
+
+        void Focus()
+        {
+            if (errand is not null) shop.LoopList.FocusCarrierOf(errand.TransportableInfo);
+            else shop.LoopList.SetFocusedCard();
+            if (type is not null) shop.LoopList.ShowCardByName(type);
+        }
     }
 
     /// <summary>The shop stands beside the garage, and doesn't outlast it.</summary>

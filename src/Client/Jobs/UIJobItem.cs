@@ -55,7 +55,7 @@ public sealed class UIJobItem : Component
         TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: job.Tasks.Count == 1));
         (_place, _lead) = job.Tasks.Find(static task => !task.IsCompleted())?.Data?.Task switch
         {
-            GoalSystem.BuyVehicle => ("Jobs/AT_GARAGE", OpenVehicleShop),
+            GoalSystem.BuyVehicle buy => ("Jobs/AT_GARAGE", () => OpenVehicleShop(buy.Type)),
             GoalSystem.UpgradeVehicle => ("Jobs/AT_VEHICLE", static () => UIGaragePanel.Current?.Show()),
             GoalSystem.Place or GoalSystem.BuildRoad => ("Jobs/AT_BUILD", static () => UIManager.Current?.NavigateToBuild()),
             GoalSystem.Upgrade => ("Jobs/AT_BUILDING", null),
@@ -68,11 +68,11 @@ public sealed class UIJobItem : Component
         ProgressSlider.Value = (float)job.Tasks.Sum(static task => task.Count) / Math.Max(1, job.Tasks.Sum(static task => task.Requirement));
     }
 
-    private static void OpenVehicleShop()
+    private static void OpenVehicleShop(string? type)
     {
         if (UIGaragePanel.Current is not { } garage) return;
 
-        garage.OnShow += _ => garage.ShowSelector();
+        garage.OnShow += _ => garage.ShowSelectorFor(errand: null, type);
         garage.Show();
     }
 
