@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Flows;
 using Client.Hud;
+using Client.Overlays.Icons;
 using Client.Routes;
 using Client.Shopping;
 using Engine.Values;
@@ -159,6 +160,20 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Click("Routes/NEED_VEHICLE");
         pilot.Click("PurchaseButton");
         Assert.That(pilot.World.VehicleList[lorries].TypeInfo.CanTransport(Milk()));
+    }
+
+    [Test]
+    public void WithAllOrdersTakenAnEmptySlotSaysHowManyThereAreAndWhichToFinish()
+    {
+        var pilot = Start(new PilotOptions { Company = 5, Arrange = OrderAll });
+        var most = pilot.World.GetMostRequests(RequestLength.Medium);
+        Assert.That(OrderForecast.Describe(RequestLength.Medium), Does.Contain($"{most} of {most}").And.Contain("Merribrook (Apples)"));
+
+        static void OrderAll(SandboxData world)
+        {
+            foreach (var town in world.Cities.OrderByDescending(town => town == Home(world)))
+                if (!world.HasAllRequests(RequestLength.Medium)) town.CreateRequest(Apples, RequestLength.Medium, 50);
+        }
     }
 
     [Test]
