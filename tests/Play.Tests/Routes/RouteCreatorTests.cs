@@ -232,7 +232,9 @@ public sealed class RouteCreatorTests : RouteTest
         Assert.That(row.RerollRequestButton.Object.ActiveSelf, Is.False, "lorries are on their way");
         var key = pilot.Locate(row.InstantCompleteButton.Object);
         var price = row.InstantCompleteButton.LastCost;
-        for (var i = 0; i < 4; i++) pilot.Tap(key);
+        pilot.Tap(key);
+        pilot.Play(1); // a double click confirms nothing
+        for (var i = 0; i < 3; i++) pilot.Tap(key);
         pilot.Play(1);
         Assert.That((order.IsCompleted, pilot.Owner.Notes, Tray.IsVisible), Is.EqualTo((true, notes - price, false)));
     }
