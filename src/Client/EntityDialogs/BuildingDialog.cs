@@ -133,6 +133,10 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
         RemoveButton.SetActive(DialogContext == Context.Remove);
     }
 
+    /// <summary>What the player gets back, and what he doesn't.</summary>
+    protected virtual string DescribeRemoval() =>
+        Texts.Format("EntityDialogs/REFUND_PARAM_0", LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(RefundValue)));
+
     protected virtual void UpdateTextContent() => TitleText.Text = GetTopicText(DialogContext);
 
     protected void SetButtons(TLevel? nextLevel)
@@ -156,9 +160,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
         SetLevelInfos(LevelInfo);
         SetButtons(LevelInfo.NextLevel);
         UpdateTextContent();
-        NoteText.Text = DialogContext == Context.Remove
-            ? Texts.Format("EntityDialogs/REFUND_PARAM_0", LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(RefundValue)))
-            : Description;
+        NoteText.Text = DialogContext == Context.Remove ? DescribeRemoval() : Description;
         UpdateFonts();
     }
 }

@@ -10,7 +10,14 @@ namespace Client.EntityDialogs;
 public sealed partial class UIDataDialogWarehouse
 {
     [Preview("warehouse")] private static void ShowUpgrade() => Sample.DataDialog(Sample.Company().Warehouses[0], Context.Normal);
-    [Preview("warehouse-remove")] private static void ShowRemoval() => Sample.DataDialog(Sample.Company().Warehouses[0], Context.Remove);
+
+    [Preview("warehouse-remove")]
+    private static void ShowRemoval()
+    {
+        var store = Sample.Company().Warehouses[0];
+        store.AddToStorage(store.Exports[0], 5);
+        Sample.DataDialog(store, Context.Remove);
+    }
 
     [Template("dialog/Warehouse")]
     private static SceneObject Build()

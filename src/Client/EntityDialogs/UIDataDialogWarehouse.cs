@@ -52,6 +52,10 @@ public sealed partial class UIDataDialogWarehouse : BuildingDialog<Warehouse, Pa
     protected override UpgradeTerms GetTerms(Parameters.WarehouseLevelInfo level) => new(level.Cost, level.UnlockPlayerLevel, level.UnlockHardCurrencyCost);
     protected override void SendUnlock(int level, int notes) => Send.WarehouseUnlockLevel(level, notes, Category);
 
+    protected override string DescribeRemoval() => Store.Exports.Exists(goods => Store.CountInStorage(goods) > 0)
+        ? $"{base.DescribeRemoval()}\n{Texts.Translate("EntityDialogs/GOODS_LOST")}"
+        : base.DescribeRemoval();
+
     protected override string GetTopicText(Context context) => context switch
     {
         Context.Normal => General.UPGRADE_WAREHOUSE_TEXT,
