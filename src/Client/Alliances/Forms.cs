@@ -58,9 +58,6 @@ internal static class Forms
     public static void StepNumber(this TextField field, int by, int least, int most, int fallback) =>
         field.Text = $"{Math.Clamp(field.ReadNumber() + by ?? fallback, least, most)}";
 
-    public static void Clean(this TextField field) =>
-        TextSanitizer.SanitizeInputField(field, searchFallbacks: true, tryAddChar: true, removeNewLines: !field.IsMultiline, doTrim: true);
-
     /// <summary>Tints the ground of a control.</summary>
     public static void MarkValid(this Component control, bool isValid) => control.Get<Image>()!.Color = isValid ? Color.White : Palette.TooDear;
 }

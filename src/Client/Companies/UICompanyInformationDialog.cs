@@ -89,7 +89,7 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
 
     public void OnNameEditEnd()
     {
-        TextSanitizer.SanitizeInputField(NameInputField, searchFallbacks: true, tryAddChar: true, removeNewLines: true, doTrim: true);
+        NameInputField.Clean();
         var shortest = Math.Max(1, Parameters.Current.CompanyNameMinLenght);
         CheckName();
         if (Name.Length < shortest) Remark(Term.Of("Company/NAME_TOO_SHORT", shortest), isRefusal: true);

@@ -17,6 +17,7 @@ public static class Field
         field.Label = Write(window);
         field.Hint = Write(window);
         field.Hint.Say(hint).Color = Palette.SoftInk.WithAlpha(0.6f);
+        field.EditEnded.Bind(() => field.Clean());
         return field;
 
         Label Write(Spot spot)
@@ -26,4 +27,8 @@ public static class Field
             return label;
         }
     }
+
+    /// <summary>Takes out what nobody could see: letters that the game's fonts don't have, and blanks at both ends.</summary>
+    public static void Clean(this TextField field) =>
+        TextSanitizer.SanitizeInputField(field, searchFallbacks: true, tryAddChar: true, removeNewLines: !field.IsMultiline, doTrim: true);
 }

@@ -1,6 +1,7 @@
 using Client.Spare;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Typing;
 using Simulation.Localization;
@@ -117,6 +118,17 @@ public class ToolkitTests : WidgetTest
         track.ShowProgress(points, [100, 300, 1000, 2000, 5000]);
 
         Assert.That(track.Bar.Value, Is.EqualTo(share).Within(1e-4));
+    }
+
+    [Test]
+    public void WhatAPlayerWroteIsCleanedInEveryField()
+    {
+        var template = Templates.Build(static () => Field.Create(Part.Root("root")).Object.Root);
+        var field = template.Copy(Canvas).GetFirstBelow<TextField>()!;
+        Selection.Set(field.Object);
+        field.Text = " Red ";
+        Selection.Clear();
+        Assert.That(field.Text, Is.EqualTo("Red"));
     }
 
     private int CountClicksOfEnter(string sign = "", bool isCovered = false)

@@ -51,7 +51,8 @@ public sealed class VehicleShopTests : PlayedTest
         // while the answer is on its way, more clicks pay nothing
         pilot.CutLink();
         var key = pilot.Locate(FrontCard.UnlockLevelElement.Object);
-        for (var i = 0; i < 4; i++) pilot.Tap(key);
+        pilot.Click(key);
+        for (var i = 0; i < 3; i++) pilot.Tap(key);
         Assert.That(pilot.Owner.Notes, Is.EqualTo(5000 - next.LevelInfos[0].UnlockHardCurrencyCost));
         pilot.MendLink();
         pilot.PlayUntil(() => FrontCard.PurchaseButton.Button.Object.ActiveSelf);

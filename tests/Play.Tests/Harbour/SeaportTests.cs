@@ -199,7 +199,7 @@ public sealed class SeaportTests : BuildingSiteTest
         Pilot.Click("Dock 2");
         for (var i = 0; i < 3; i++) Pilot.Click(Panel.ShipSelectorLeftButton);
         Pilot.Click(Panel.ShipUpgradeButton);
-        Pilot.Click("First: Cormorant");
+        Pilot.Click("Unlock Cormorant first");
         for (var i = 0; i < 2; i++) Pilot.Click(UIShipUnlockDialog.Instance.IAPElement);
         Pilot.SeesNo("Garage/UNLOCK_TITLE");
         Assert.That((Pilot.Owner.Notes, Pilot.Owner.ShipUnlocks["Cormorant"], Pilot.Owner.ShipUnlocks["Dolphin"]), Is.EqualTo((notes - 99, 1, 1)));

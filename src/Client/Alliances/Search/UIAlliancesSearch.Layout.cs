@@ -50,7 +50,6 @@ public sealed partial class UIAlliancesSearch
     private void AddWords(ColumnLayout form)
     {
         NameInputField = Field.Create(Forms.AddLine(form, "Pencil", "Alliance/NAME"), "Alliance/ANY").AsControl();
-        NameInputField.EditEnded.Bind(() => NameInputField.Clean());
         NameInputField.Submitted.Bind(OnSearchClicked);
 
         var tags = Forms.AddLine(form, "Tag", "Alliance/ALLIANCE_TAGS_BUTTON_TEXT");
