@@ -47,8 +47,8 @@ public sealed class ProfileTests
     }
 
     [TestCase("FRIEND", "Swift")]
-    [TestCase("NAMELESS", "Jemand, der dich mag")]
-    [TestCase("STRANGER", "Jemand, der dich mag")]
+    [TestCase("NAMELESS", "Ein Freund")]
+    [TestCase("STRANGER", "Ein Freund")]
     public void AFriendWithoutACompanyIsStillNamedInThePlayersLanguage(string id, string name)
     {
         using var assets = new GameAssets();
