@@ -111,7 +111,12 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         foreach (var (part, _) in Parts)
         {
             var place = part == OffersAndNotifications ? DynamicHUD.Get<UiRect>()! : part.HUDElement;
-            if (part.Group.Alpha > 0 && place.Object.ActiveInHierarchy) places.Add(place.GetPixels());
+            if (part.Group.Alpha == 0 || !place.Object.ActiveInHierarchy) continue;
+
+            places.Add(place.GetPixels());
+            // what hangs on a key reaches beyond its place
+            foreach (var button in place.Object.GetBelow<Button>()) places.Add(button.Get<UiRect>()!.GetPixels());
+            foreach (var time in place.Object.GetBelow<TimePlate>()) places.Add(time.Get<UiRect>()!.GetPixels());
         }
     }
 

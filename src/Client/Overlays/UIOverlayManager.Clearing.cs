@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Hud;
 using Client.Overlays.Elements;
+using Client.Overlays.Icons;
 using Client.Overlays.Labels;
 using Client.Widgets;
 using Engine.Interface;
@@ -9,7 +10,8 @@ using Engine.Time;
 
 namespace Client.Overlays;
 
-// A name that lies half under a key or a window can't be read and looks like a fault, so it steps back until the map has moved on.
+// What lies half under a key can't be read and looks like a fault. The icons of a place step aside, since the player needs them.
+// A name fades until the map has moved on, under a window as well.
 public sealed partial class UIOverlayManager
 {
     private const float SecondsBetweenClearings = 0.1f;
@@ -17,12 +19,46 @@ public sealed partial class UIOverlayManager
     private readonly List<Rect> _covered = [];
     private Metronome _clearing = new(SecondsBetweenClearings);
 
+    private void ClearKeys()
+    {
+        if (CameraScript.Current is null) return;
+
+        if (_clearing.Advance())
+        {
+            _covered.Clear();
+            ResourceUIHandler.Current?.AddKeyPlaces(_covered);
+            ForEachElement(ChooseSidestep);
+            ClearNames();
+        }
+        ForEachElement(element =>
+        {
+            if (element.Sidestep.Advance()) element.HandlePosition(CameraScript.Current.MainCamera, IsWorld);
+        });
+    }
+
+    private void ChooseSidestep(UIOverlayElementBase element)
+    {
+        if (element.ContinuousUpdatePosition || element == _currentlySelectedOverlay) return;
+
+        Rect? icons = null;
+        foreach (var part in element.OverlaySubElements)
+        {
+            if (part is not UIOverlaySubTransportable) continue;
+            Add(part);
+            if (part is UIOverlaySubTransportableCount icon) Add(icon.CountBg);
+        }
+        if (icons is { } all) element.Sidestep.Choose(all, _covered);
+
+        void Add(Component part)
+        {
+            if (!part.Object.ActiveInHierarchy) return;
+            var place = Project(part.Get<UiRect>()!);
+            icons = icons?.Around(place) ?? place;
+        }
+    }
+
     private void ClearNames()
     {
-        if (!_clearing.Advance() || CameraScript.Current is null) return;
-
-        _covered.Clear();
-        ResourceUIHandler.Current?.AddKeyPlaces(_covered);
         foreach (var frame in Frame.Shown)
             if (frame.Window is { } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
         foreach (var part in _currentlySelectedOverlay?.OverlaySubElements ?? [])

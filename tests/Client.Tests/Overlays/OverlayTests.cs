@@ -8,6 +8,7 @@ using Client.Tests.Interface;
 using Client.Views;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using static Client.EntityDialogs.UIDataDialogBase;
@@ -32,6 +33,28 @@ public class OverlayTests
                 Assert.That(UIOverlayManager.Instance.ZoomedIn, Is.EqualTo(isNear), $"at {zoom}");
             }
         }
+    }
+
+    [Test]
+    public void IconsComeBackFromBesideAKeyOnlyWhenTheMapMoves()
+    {
+        using var host = new TestHost();
+        Screen.Size = new(1280, 720);
+        var (step, home) = (new Sidestep(), new Rect(30, 500, 100, 50));
+        List<Rect> keys = [new(20, 520, 60, 60), new(20, 440, 60, 60)];
+        void Look(Rect icons, List<Rect> covered)
+        {
+            step.Choose(new(icons.X + step.Way.X, icons.Y + step.Way.Y, icons.Width, icons.Height), covered);
+            for (var frame = 0; frame < 60; frame++) { host.Frame(); step.Advance(); }
+        }
+
+        Look(home, keys);
+        var aside = step.Way;
+        Assert.That((aside.X > 50, aside.Y), Is.EqualTo((true, 0)));
+        Look(home, []);
+        Assert.That(step.Way, Is.EqualTo(aside), "the keys have left");
+        Look(new(35, 500, 100, 50), []);
+        Assert.That(step.Way, Is.EqualTo(Vector2.Zero), "the map has moved");
     }
 
     [TestCase(-1, true, ElementSourceType.Facility, false, false)]

@@ -248,6 +248,22 @@ public sealed class SelectionTests : PlayedTest
         Assert.That(CameraScript.Instance.MainCamera.WorldToViewport(card.Object.Position).Y, Is.LessThan(0.85f));
     }
 
+    [TestCase("ContractIcon")]
+    [TestCase("BuildIcon")]
+    public void AnOrderThatComesUnderAKeyStepsAsideAndCanBeClicked(string key)
+    {
+        var pilot = Start(company: 20);
+        var order = Stage.FindAll<UIOverlaySubRequestCity>().First(static icon => icon.Object.ActiveInHierarchy && icon.IsCountVisible && icon.Facility.RoadConnections.Any());
+        pilot.LookAt(order.Facility.Position);
+        pilot.Play(1);
+        var hand = new Vector2(640, 300);
+        pilot.Drag(hand, hand + pilot.Locate(key) - pilot.Locate(order.Object));
+        pilot.Play(1);
+
+        pilot.Click(order);
+        pilot.Sees("UIRouteCreatorPanel");
+    }
+
     [Test]
     public void AFactoryIsFinishedAndAWreckRepairedFromTheirOverlays()
     {

@@ -21,6 +21,9 @@ public abstract class UIOverlayElementBase : Component, IDragBegin, IDrag, IDrag
 
     public bool IsSelected { get; protected set; }
 
+    /// <summary>Out from under the keys around the map.</summary>
+    [NotAuthored] public Sidestep Sidestep { get; } = new();
+
     /// <summary>The place itself; none for things at which routes neither begin nor end.</summary>
     public virtual SandboxDataChildFacility? FacilityNode => null;
 
