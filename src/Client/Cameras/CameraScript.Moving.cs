@@ -232,7 +232,12 @@ public sealed partial class CameraScript
         if (hasClickedOn) _waiting = null;
         else if (_calmSeconds < Calm) return;
         else if (IsInSight(effect.Target)) _waiting = null;
-        else Play(effect);
+        else
+        {
+            // no farther than it takes to see it: he may already aim at something else
+            if (ClampViewport(effect.Target, out var position)) effect.Target = position;
+            Play(effect);
+        }
     }
 
     private void LeaveHome()
