@@ -92,7 +92,7 @@ public sealed partial class CameraScript
     }
 
     /// <summary>In the picture, and not behind what lies along its lower edge.</summary>
-    public bool IsInSight(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0.14f and < 1 };
+    public bool IsInSight(Vector3 place) => IsInPicture(place) && MainCamera.WorldToViewport(place).Y > 0.14f;
 
     /// <param name="targetPosition">A place in the world.</param>
     /// <param name="position">The point to look at, so that the place lies in the safe part of the picture.</param>
@@ -231,14 +231,12 @@ public sealed partial class CameraScript
         _calmSeconds += Clock.UnscaledDelta;
         if (hasClickedOn) _waiting = null;
         else if (_calmSeconds < Calm) return;
-        else if (IsInSight(effect.Target)) _waiting = null;
-        else
-        {
-            // no farther than it takes to see it: he may already aim at something else
-            if (ClampViewport(effect.Target, out var position)) effect.Target = position;
-            Play(effect);
-        }
+        else if (IsInPicture(effect.Target) || !ClampViewport(effect.Target, out var position)) _waiting = null;
+        // no farther than it takes: he may already aim at something else
+        else Play(new() { Target = position });
     }
+
+    private bool IsInPicture(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
 
     private void LeaveHome()
     {

@@ -45,8 +45,8 @@ public sealed class SteadyHandTests : RouteTest
         Assert.That((Tray.Route!.Vehicles.Count, StaysAt(view)), Is.EqualTo((3, true)));
         pilot.Press("Escape");
 
-        // near the edge of the picture, where a click on a town's order usually brings the town nearer
-        CameraScript.Instance.SetPosition(town.Position + new Vector3(-60, 0, 0));
+        // in the lower corner of the picture, where a click on a town's order usually brings the town nearer
+        CameraScript.Instance.SetPosition(CameraScript.Instance.GetWorldPositionWithViewportOffset(town.Position, new(0.3f, 0.34f)));
         pilot.Play(1);
         view = View;
         pilot.Click(FindBubble(town, done));
