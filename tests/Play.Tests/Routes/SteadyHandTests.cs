@@ -121,6 +121,25 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
+    public void ATownsOpenOrderStaysInReachWhileTheRewardsOfAnotherHangThere()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
+        var town = Home(pilot.World);
+        pilot.LookAt(town.Position);
+        pilot.Click(FindBubble(town, town.Requests.Single(static order => order.UnClaimed)));
+        pilot.Play(1);
+        pilot.Click(FindBubble(town, town.Requests.First(static order => !order.IsNone && !order.IsCompleted)));
+        pilot.Sees("UIRouteCreatorPanel");
+        pilot.Play(4);
+
+        static void Prepare(SandboxData world)
+        {
+            PrepareApples(world);
+            Finish(Home(world).Requests.First(static order => !order.IsNone));
+        }
+    }
+
+    [Test]
     public void TheTickCollectsAndTheListStays()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => { foreach (var order in TownsOrders(world)) Finish(order); } });

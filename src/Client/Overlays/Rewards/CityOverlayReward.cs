@@ -55,7 +55,7 @@ public sealed partial class CityOverlayReward : Component
         Object.SetActive(true);
         FollowZoom();
         Object.Position = city.Position;
-        var hasMore = city.Requests.Exists(other => other != request && other.UnClaimed);
+        var hasMore = city.Requests.Exists(other => other != request && !other.IsNone && !other.IsCollected);
         Object.LocalPosition += Vector3.Up * ((DistanceBetweenCity + (hasMore ? RoomForOrders : 0)) * Object.LocalScale.Y);
 
         StartBubbles(request, city);
