@@ -3,6 +3,8 @@ using Client.Hud;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.PanelKit;
+using Client.Routes;
+using Client.Services.Notifications;
 using Client.Sounds;
 using Client.Startup;
 using Client.Widgets;
@@ -196,9 +198,15 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     {
         base.OnHideEnd(visualize);
         (var errand, _errand) = (_errand, null);
-        if (errand is null || errand.Request is { IsCompleted: true }) return;
+        if (errand is null) return;
 
+        if (errand.Request is { IsCompleted: true } order)
+        {
+            if (order.UnClaimed) FloatingNotices.Answer(Term.Of("Routes/DONE_MEANWHILE_PARAM_0", errand.Destination.GetLocalizedName()));
+            return;
+        }
         UIManager.Instance.CreateRoute(errand.TransportableInfo, errand.Source, errand.Destination);
+        UIRouteCreatorPanel.Current?.Arrive();
     }
 
     [WorldReady(LoadStep.Garage)]

@@ -11,6 +11,7 @@ using Client.Views;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
+using Engine.Time;
 using Engine.Tweening;
 using Simulation.Localization;
 using Simulation.Model;
@@ -42,6 +43,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>The lean for a destination that can't be shown anyway: the source's tile stays clear of the counters and of Mira's hints.</summary>
     private const float ShortLean = 0.08f;
 
+    /// <summary>In seconds. The shop stands beside the garage, so that many take two steps back where one is enough.</summary>
+    private const float ArrivalTime = 1.5f;
+
     public UIRouteInfoElement RouteInfoElement = null!;
     public UITabController TabController = null!;
 
@@ -49,6 +53,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     public UiRect Tray = null!;
 
     private bool _hadNoVehicles, _isOutdated;
+    private double _arrivesUntil;
 
     static UIRouteCreatorPanel() => Statics.AtReload(static () => OnVehicleAdd = null);
 
@@ -119,7 +124,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     {
         // Whoever closes all screens asks only once, and would leave the tray behind.
         var isOneStep = visualize;
-        if (isOneStep && RouteInfoElement.IsPickerOpen) RouteInfoElement.CloseDestinationSource();
+        if (isOneStep && Clock.UnscaledNow < _arrivesUntil) _arrivesUntil = 0;
+        else if (isOneStep && RouteInfoElement.IsPickerOpen) RouteInfoElement.CloseDestinationSource();
         else if (isOneStep && IsAvailableListOpen) HideAvailableVehicles();
         else if (isOneStep && ContextMenu.IsVisible) ContextMenu.HideAndClear();
         else
@@ -131,8 +137,12 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     public override void Close()
     {
+        _arrivesUntil = 0;
         if (!TutorialTrigger.IsActive) base.Close();
     }
+
+    /// <summary>The player is back from buying a vehicle. A second step back in a row doesn't close the tray before he has seen it.</summary>
+    public void Arrive() => _arrivesUntil = Clock.UnscaledNow + ArrivalTime;
 
     public void SetDisplayRoute(bool doDisplay)
     {

@@ -37,6 +37,9 @@ public sealed class RouteCreatorTests : RouteTest
         // one step back leads to the order that they were bought for
         pilot.Press("Escape");
         pilot.PlayUntil(() => Tray.Route is not null, 2);
+
+        // and so does a second one, for the shop stood beside the garage
+        pilot.Press("Escape");
         var (route, order) = (Tray.Route!, Tray.Route!.Request!);
         pilot.Sees("In the garage (2)");
         pilot.Play(1);
@@ -160,6 +163,21 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.Click("Routes/NEED_VEHICLE");
         pilot.Click("PurchaseButton");
         Assert.That(pilot.World.VehicleList[lorries].TypeInfo.CanTransport(Milk()));
+    }
+
+    [Test]
+    public void WhoComesBackFromTheShopToADeliveredOrderIsToldWhereToGetPaid()
+    {
+        var pilot = Start(new PilotOptions { Company = 4, Arrange = world => Home(world).CreateRequest(Apples, Home(world).Requests[0].Length, 4) });
+        ClickBubble(pilot, Apples);
+        pilot.Click("Routes/SEND");
+        var order = Tray.Route!.Request!;
+        pilot.Click("Routes/NEED_VEHICLE");
+        pilot.PlayUntil(() => order.RemainingCount == 0, 300);
+
+        pilot.Press("Escape");
+        pilot.Sees("Delivered! Click the goods over Merribrook to get paid.");
+        Assert.That(Tray.IsVisible, Is.False);
     }
 
     [Test]
