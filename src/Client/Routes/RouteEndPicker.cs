@@ -30,6 +30,8 @@ public sealed class RouteEndPicker : Component
     private List<SandboxDataChildFacility> _places = [];
     private SandboxDataChildFacility? _shown;
 
+    public bool IsEmpty => _places.Count == 0;
+
     /// <summary>In a lesson that lets no click through to the menu there is nothing to choose.</summary>
     public bool HasChoice => _places.Count > 1 && !Key.IsOutOfReach(Menu.Object);
 
@@ -65,8 +67,8 @@ public sealed class RouteEndPicker : Component
     public void Ask(Term question, Term none)
     {
         _shown = null;
-        NameText.Say(_places.Count > 0 ? question : none);
-        Glow.SetActive(_places.Count > 0);
+        NameText.Say(IsEmpty ? none : question);
+        Glow.SetActive(!IsEmpty);
     }
 
     public void Offer(List<SandboxDataChildFacility> places)

@@ -202,16 +202,16 @@ public sealed partial class UIRouteInfoElement : Component
         });
     }
 
-    /// <summary>A new bus stop is of use before long, and its owner wonders whether he has done something wrong.</summary>
+    /// <summary>A new bus stop is of use before long. Meanwhile its owner wonders whether he has done something wrong, and what he could do.</summary>
     private void AskForDestination(Parameters.TransportableInfo cargo)
     {
         var isForPeople = cargo.Type == HardCodedTransportableType.Commoner;
         Destination.Ask("UI/ROUTE_INFO_PANEL_SELECT_DESTINATION", isForPeople ? "Routes/PEOPLE_WANTED_SOON" : "Routes/NO_TAKER");
-        if (isForPeople && !SandboxData.Client!.VehicleList.Exists(vehicle => vehicle.TypeInfo.CanTransport(cargo)))
-        {
-            Size.Caption.Say("Routes/TAKES_A_BUS");
-            Size.SetActive(true);
-        }
+        if (!isForPeople) return;
+
+        var hasBus = SandboxData.Client!.VehicleList.Exists(vehicle => vehicle.TypeInfo.CanTransport(cargo));
+        Size.Caption.Say(hasBus ? "Routes/PEOPLE_BY_NEW_ORDERS" : "Routes/TAKES_A_BUS");
+        Size.SetActive(!hasBus || Destination.IsEmpty);
     }
 
     private void AskForSource() => Source.Ask("UI/ROUTE_INFO_PANEL_SELECT_SOURCE", "Routes/NO_MAKER");

@@ -181,6 +181,15 @@ public sealed class RouteCreatorTests : RouteTest
     }
 
     [Test]
+    public void ABusStopThatNoTownAsksTellsWhatBringsOrders()
+    {
+        var pilot = Start(company: 7);
+        pilot.LookAt("@BusStop");
+        pilot.Click("@BusStop > Icons[0]");
+        pilot.Sees("Routes/PEOPLE_BY_NEW_ORDERS");
+    }
+
+    [Test]
     public void WithAllOrdersTakenAnEmptySlotSaysHowManyThereAreAndWhichToFinish()
     {
         var pilot = Start(new PilotOptions { Company = 5, Arrange = OrderAll });
