@@ -18,15 +18,17 @@ internal sealed class LivingQuillow : IDisposable
 
     private static readonly ArtSource Art = new();
 
-    private readonly Quillow _quillow = new();
+    private readonly Quillow _quillow;
 
     public LivingQuillow()
     {
+        // first of all, as in the game: what the world does at set times begins with its clock
+        Timekeeper.ResetAndStartPhysicsFrom(QELLib.Times.Timestamp.Now, isClient: true);
+        _quillow = new();
         Resources.Sources.Add(Art);
         TemplateBook.Register();
         ModelTemplates.Register();
         ClientPresenters.InstallViews();
-        Timekeeper.ResetAndStartPhysicsFrom(QELLib.Times.Timestamp.Now, isClient: true);
         foreach (var entity in World.DataChildEntityList.ToArray()) entity.CreateClient(createOverlay: false);
         Company = new(World);
     }
