@@ -24,6 +24,7 @@ public sealed class PilotTests : PlayedTest
         Assert.That(shelf.Deeds, Is.EqualTo(["37", "2", "done"]));
 
         AssertFails(() => pilot.Click("Crate 99"), "There is no \"Crate 99\"");
+        AssertFails(() => pilot.Click("Crate 4 > Take"), "\"Crate 4\" is there, but has no \"Take\"");
         shelf.Done.Button.Interactable = false;
         AssertFails(() => pilot.Click("Done"), "is switched off");
         shelf.Done.Button.Interactable = true;
@@ -165,9 +166,10 @@ public sealed class PilotTests : PlayedTest
             {
                 var (row, crate) = (list.NewItem()!, place + 1);
                 row.Object.GetFirstBelow<Label>()!.Text = $"Crate {crate}";
-                var take = row.Object.GetFirstBelow<Key>()!.Clicked;
-                take.Clear();
-                take.Add(() => shelf.Deeds.Add($"{crate}"));
+                var take = row.Object.GetFirstBelow<Key>(evenInactive: true)!;
+                take.SetActive(crate != 4);
+                take.Clicked.Clear();
+                take.Clicked.Add(() => shelf.Deeds.Add($"{crate}"));
                 return row;
             });
             return shelf;

@@ -60,14 +60,7 @@ internal sealed class Lookout
         if (at < 0) return Choose(query, FindAll);
         if (Find(query[..at]) is not [var anchor, ..]) return [];
 
-        return Choose(query[(at + Near.Length)..], name =>
-        {
-            var screen = ScreenCheck.ScreenOf(anchor.Thing);
-            var all = FindAll(name);
-            for (var around = anchor.Thing; around is not null; around = around == screen ? null : around.Parent)
-                if (all.FindAll(target => target.Thing.IsWithin(around)) is { Count: > 0 } near) return near;
-            return [];
-        });
+        return Choose(query[(at + Near.Length)..], name => FindNear(anchor.Thing, FindAll(name)));
     }
 
     public Target? Find(SceneObject thing) =>
@@ -112,6 +105,25 @@ internal sealed class Lookout
         var mark = query.LastIndexOf('#');
         if (mark <= 0 || !int.TryParse(query[(mark + 1)..], CultureInfo.InvariantCulture, out var number)) return find(query);
         return [.. find(query[..mark].TrimEnd()).Skip(number - 1).Take(1)];
+    }
+
+    /// <summary>Those that most closely belong to a thing. None if they are its neighbours' in a list.</summary>
+    private static List<Target> FindNear(SceneObject anchor, List<Target> all)
+    {
+        var screen = ScreenCheck.ScreenOf(anchor);
+        List<string> way = [];
+        SceneObject? part = null;
+        for (var around = anchor; around is not null; (part, around) = (around, around == screen ? null : around.Parent))
+        {
+            var near = all.FindAll(target => target.Thing.IsWithin(around));
+            if (near.Count > 0) return part is null ? near : near.FindAll(target => !around.Children.Any(child => target.Thing.IsWithin(child) && IsLike(child)));
+            way.Insert(0, around.Name);
+        }
+        return [];
+
+        // another card of the same kind has its own anchor in the same place
+        bool IsLike(SceneObject other) => other.Name == way[0]
+            && way.Skip(1).Aggregate((SceneObject?)other, static (at, name) => at?.Children.FirstOrDefault(child => child.Name == name)) is not null;
     }
 
     private string Describe(Target key, List<Sight> texts)

@@ -76,7 +76,13 @@ public sealed partial class Pilot
 
     private static string Explain(string what, List<Target> found)
     {
-        if (found is not [var target, ..]) return $"There is no \"{what}\" on the screen";
+        if (found is not [var target, ..])
+        {
+            var at = what.LastIndexOf(Lookout.Near, StringComparison.Ordinal);
+            return at > 0 && new Lookout().Find(what[..at]).Count > 0
+                ? $"\"{what[..at]}\" is there, but has no \"{what[(at + Lookout.Near.Length)..]}\""
+                : $"There is no \"{what}\" on the screen";
+        }
 
         var subject = $"\"{what}\" ({PartNames.PathOf(target.Thing)})";
         if (Reach.Spread(target.Unmasked).Cast<Vector2?>().FirstOrDefault() is not { } middle) return $"{subject} is outside the window or its mask";
