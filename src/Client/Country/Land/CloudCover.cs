@@ -16,14 +16,15 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
     private const float Height = 5.5f, Weave = 6; // metres: above the trees, from corner to corner of the veil
     private static readonly Color Thin = new Color32(0xB4, 0xCE, 0xF2), Thick = new Color32(0xCC, 0xDC, 0xF0);
 
-    /// <summary>The area itself, a metre each way, that thins out over the sea.</summary>
+    /// <summary>The area itself, a metre each way. It thins out over the sea and about its borders.</summary>
     public required Mesh Ground { get; init; }
 
     public static CloudCover Over(LandForm form, int area)
     {
         var look = form.Plan.Areas[area];
         Vector2 low = new(look.Bounds[0], look.Bounds[1]), high = new(look.Bounds[2], look.Bounds[3]), middle = (low + high) / 2;
-        var ground = Tile(low, high, place => Noise.Soften(form.Banks[0].Lines.Inside(place) / Surf + 1));
+        var ground = Tile(low, high, place =>
+            Noise.Soften(form.Banks[0].Lines.Inside(place) / Surf + 1) * ShareBetween(Vector2.Min(place - low, high - place)));
         // areas at the rim of the map reach out over the sea
         low -= new Vector2(low.X <= 80 ? Overhang : 0, low.Y <= 130 ? Overhang : 0);
         high += new Vector2(high.X >= 880 ? Overhang : 0, high.Y >= 930 ? Overhang : 0);
@@ -36,10 +37,12 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
         }
 
         // the shares of neighbours add up to 1, so that no seam shows between them
+        static float ShareBetween(Vector2 borders) => Noise.Soften(borders.X / Rim + 0.5f) * Noise.Soften(borders.Y / Rim + 0.5f);
+
         float ShareOf(Vector2 place)
         {
             var (borders, coast) = Measure(place);
-            return Noise.Soften(borders.X / Rim + 0.5f) * Noise.Soften(borders.Y / Rim + 0.5f) * Noise.Soften(coast / Rim + 0.25f);
+            return ShareBetween(borders) * Noise.Soften(coast / Rim + 0.25f);
         }
 
         // metres to the nearer border each way, and to the end of the overhang
@@ -81,8 +84,9 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
 
     private static Mesh Tile(Vector2 low, Vector2 high, Func<Vector2, float> coveringAt)
     {
-        var size = high - low;
-        int columns = Maths.CeilToInt(size.X / Weave), rows = Maths.CeilToInt(size.Y / Weave);
+        var (size, rim) = (high - low, new Vector2(Rim / 2, Rim / 2));
+        var whole = size + 2 * rim;
+        int columns = Maths.CeilToInt(whole.X / Weave), rows = Maths.CeilToInt(whole.Y / Weave);
         var ground = new Facets();
         for (var i = 0; i < columns; i++)
             for (var j = 0; j < rows; j++)
@@ -91,8 +95,8 @@ public sealed record CloudCover(Vector3 Middle, Mesh Veil, Mesh Puffs)
 
         (Vector3, Color) Corner(int column, int row)
         {
-            var share = new Vector2((float)column / columns, (float)row / rows);
-            return ((share - Vector2.One / 2).X0Y(), Color.White.WithAlpha(coveringAt(low + share * size)));
+            var place = low - rim + new Vector2((float)column / columns, (float)row / rows) * whole;
+            return (((place - low) / size - Vector2.One / 2).X0Y(), Color.White.WithAlpha(coveringAt(place)));
         }
     }
 
