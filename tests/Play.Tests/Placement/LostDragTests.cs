@@ -19,7 +19,7 @@ public sealed class LostDragTests : PlayedTest
         pilot.LetGo();
 
         pilot.Click("BuildIcon");
-        pilot.Click("Factories");
+        pilot.Click("Farms and factories");
         pilot.Click("Tier 3");
         pilot.Click("Bakery");
 
