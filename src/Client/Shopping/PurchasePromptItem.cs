@@ -102,6 +102,8 @@ public sealed class PurchasePromptItem : Component
         }
         else if (product.TooltipText.Length == 0)
             Card.ShowValues(sign, UIGameCard.GameCardData.GetPrimaryString(item), "");
+        else
+            Card.SpecialValueElement.Show(item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial(), Tone.Navy);
 
         var mark = Card.TooltipSceneObject;
         mark.SetActive(UIGameCard.SetupTooltip(mark, item.Custom, item.GetPurchaseDurationInterval, () => amount, product.IsAdPurchase));
