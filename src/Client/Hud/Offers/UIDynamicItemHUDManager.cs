@@ -39,7 +39,7 @@ public sealed class UIDynamicItemHUDManager : Component
             StarterBundleElement = OfferSlot.Create<UIStarterBundleHUD>(column, "Hud/OFFER"),
             BundleElement = UIBundleElement.Create(column),
             ThemeBundleElement = OfferSlot.Create<UIThemeBundleHUD>(column, "Hud/OFFER"),
-            VehicleOfferElement = OfferSlot.Create<UIOfferElement>(column, "General/VEHICLE_UPGRADE_OFFER_TITLE"),
+            VehicleOfferElement = UIOfferElement.Create(column),
         });
     }
 

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Client.Widgets;
+using Engine.Interface;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -9,6 +10,14 @@ namespace Client.Hud.Offers;
 /// <summary>The offer to bring all vehicles of one type up to date, for notes and at a discount.</summary>
 public sealed partial class UIOfferElement : OfferSlot
 {
+    public static UIOfferElement Create(Spot column)
+    {
+        var slot = Create<UIOfferElement>(column, "General/VEHICLE_UPGRADE_OFFER_TITLE");
+        // other offers show a vehicle too, but one to buy
+        Part.Picture(slot.IconImage, "solid/ArrowUpBold/green").At(Alignment.LowerRight, -4, -4, 28, 28);
+        return slot;
+    }
+
     /// <summary>None while the game makes no such offers.</summary>
     public static List<VehicleOffer>? GetVehicleOffers()
     {
