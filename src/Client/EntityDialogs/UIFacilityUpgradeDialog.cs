@@ -86,6 +86,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
 
         (Title.Text, AboutText.Text) = (data.GetLocalizedName(), GetLocalizedDesc(data.TypeInfo));
         UpgradeToLevelText.Text = string.Format(LocalizedTerms.General.FACILITY_UPGRADE_TEXT, hasNext ? level + 1 : level);
+        UpgradeToLevelText.SetActive(hasNext);
         FacilityIcon.Sprite = ObjectParams.Current.FacilityInfos.Find(info => info.Type == data.TypeInfo.Type)?.LevelInfos[level - 1].Sprite;
         LevelValue.Text = FormatInt(level);
         ShowAttributes(data);
