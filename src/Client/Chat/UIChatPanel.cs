@@ -247,7 +247,9 @@ public sealed partial class UIChatPanel : UIDialog<UIChatPanel>
     private void UpdateTexts()
     {
         UpdateChannelName();
-        InviteFriendText.Say(Term.Of("General/INVITE_FRIEND_RECEIVE_PARAM_0", Parameters.Current.InviterRewards[0].BundleReward.IntValue));
+        var rules = Parameters.Current;
+        InviteFriendText.Say(Term.Of(
+            "General/INVITE_FRIEND_RECEIVE_PARAM_0", rules.InviterRewards[0].BundleReward.IntValue, rules.InviteMinimumLevelToClaim));
     }
 
     private void UpdateBottomButtons()

@@ -219,7 +219,7 @@ public sealed class BoosterTests : RouteTest
         _pilot.Skip(week);
         Assert.That((FillOneTank(), _pilot.Owner.Notes), Is.EqualTo((1, 59)));
         _pilot.Click("ResourcesFuel.CustomButton");
-        _pilot.Sees("60 a week");
+        _pilot.Sees("60 for 1 week");
         _pilot.Sees("Jerrycan");
     }
 

@@ -162,7 +162,7 @@ public sealed class StoreTests : PlayedTest
         pilot.Sees("General/FUEL_SUBSCRIPTION_TOOLTIP");
         pilot.Click("PurchaseButton");
         pilot.Sees("General/CONFIRM_SUB_PURCHASE_TITLE");
-        pilot.Click("UIDynamicDialog > a week");
+        pilot.Click("UIDynamicDialog > for 1 week");
         TakeAll(pilot);
         pilot.Click("SubscriptionTooltipTarget");
         pilot.Sees("General/FUEL_SUBSCRIPTION_TOOLTIP_ACTIVE");
