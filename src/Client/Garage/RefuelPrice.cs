@@ -1,4 +1,7 @@
+using Client.Interface.Tooltips;
 using Client.Widgets;
+using Engine.Interface;
+using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;
 
@@ -18,4 +21,11 @@ public static class RefuelPrice
         key.Caption.Say(player.HasInfiniteFuel ? name : Term.Of(() => $"{Texts.Translate(name)} {LocalizationHelper.GetPriceWithIcon(Can)}"));
         key.IsTooDear = !player.CouldPayFuel(1);
     }
+
+    /// <summary>Gives a key that refuels a tooltip. It says why the key is off, as long as that lasts.</summary>
+    public static Key ExplainingRefuel(this Key key) => key.WithTooltip(Term.Of(static () =>
+        Texts.Format("Garage/REFUEL_BELOW_PARAM_0", LocalizationHelper.FormatPercent(Parameters.Current.AllowRefuelAfter))));
+
+    public static void SwitchRefuel(this Button key, bool isPossible) =>
+        (key.Interactable, key.Get<UITooltipTarget>()!.Enabled) = (isPossible, !isPossible);
 }

@@ -21,7 +21,7 @@ public sealed partial class UIGaragePanel
         garage.AddTab("Garage/TAB_EN_ROUTE", "TruckFast").Bind(garage.LoopList.OnEnRouteClicked);
         garage.AddTab("UI/GARAGE_TAB_TEXT_IN_GARAGE", "Garage").Bind(garage.LoopList.OnInGarageClicked);
 
-        garage.RefuelButton = frame.AddKey(Tone.Blue, "Garage/REFUEL", "GasStation").Calling(garage.RefuelAllDialog).Button;
+        garage.RefuelButton = frame.AddKey(Tone.Blue, "Garage/REFUEL", "GasStation").ExplainingRefuel().Calling(garage.RefuelAllDialog).Button;
         garage.UpgradeBtn = frame.AddKey(Tone.Blue, "Garage/MORE_ROOM", "ArrowExpandAll").Stretching(1.25f).Calling(OnGarageUpgradeClick).Button;
         frame.AddKey(Tone.Green, "General/BUY_TEXT", "PlusThick").Stretching(1.1f).Named("BuyKey").Calling(garage.ShowSelector);
         return garage;

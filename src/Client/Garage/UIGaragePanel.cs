@@ -118,7 +118,7 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         UIOverlayManager.Current?.HideDialog();
     }
 
-    public void UpdateButtons() => RefuelButton.Interactable = CountRefuelables(ShownVehicles) > 0;
+    public void UpdateButtons() => RefuelButton.SwitchRefuel(CountRefuelables(ShownVehicles) > 0);
 
     /// <summary>Vehicles came or went, or one has filled its tank. Only the first makes the rows anew, which closes the menu.</summary>
     public void FollowVehicles()

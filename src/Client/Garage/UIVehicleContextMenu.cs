@@ -24,7 +24,7 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     {
         var menu = Create(parent, new UIVehicleContextMenu(), side);
         menu.UpgradeButton = menu.AddKey(Tone.Green, "General/UPGRADE_TEXT", "ArrowUpBold").Button;
-        menu.RefuelButton = menu.AddKey(Tone.Blue, "Tooltips/REFUEL", "GasStation").Button;
+        menu.RefuelButton = menu.AddKey(Tone.Blue, "Tooltips/REFUEL", "GasStation").ExplainingRefuel().Button;
         menu.ParkButton = menu.AddKey(Tone.Blue, "Tooltips/PARK", "Garage").Button;
         var parking = menu.ParkButton.Object.Add(new TutorialEntityComponent { Key = "Parking" });
         menu.Object.Add(new UIContextMenuParent { ParkingElementEntity = parking });
@@ -73,5 +73,5 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     // The tank empties while the menu is open, and one click fills it.
     protected override void OnFrame() => UpdateRefuelKey();
 
-    private void UpdateRefuelKey() => RefuelButton.Interactable = _vehicle?.HasLostEnoughFuelForRefuel() == true;
+    private void UpdateRefuelKey() => RefuelButton.SwitchRefuel(_vehicle?.HasLostEnoughFuelForRefuel() == true);
 }
