@@ -21,6 +21,8 @@ public sealed class ConnectionIndicator : Component
     private float _pulsator = 1;
     private bool _showIndicator, _upDown;
 
+    public bool IsShown => _showIndicator;
+
     public void ShowConnectionLost(bool doShow)
     {
         if (_showIndicator == doShow) return;

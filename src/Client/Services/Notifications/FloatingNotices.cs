@@ -18,16 +18,20 @@ public static class FloatingNotices
     private static readonly List<Term> Waiting = [];
     private static Term? _shown;
     private static double _freeAt;
+    private static bool _isAnswering;
 
     static FloatingNotices() => Statics.AtEnd(static () =>
     {
         Waiting.Clear();
-        (_shown, _freeAt) = (null, 0);
+        (_shown, _freeAt, _isAnswering) = (null, 0, false);
     });
 
     /// <summary>Such a screen has its title where the notices float.</summary>
     private static bool IsCelebrating =>
         RequestCompletedSequence.IsActive || ReturnExperienceHandler.IsActive || Veil.IsDrawn || TutorialDialogManager.IsAnyoneSpeaking;
+
+    /// <summary>The sign of a lost connection stands where the notices float. Only the answer to a click covers it.</summary>
+    private static bool IsPlaceTaken => !_isAnswering && UIManagerClientBackend.Instance?.ConnectionIndicator.IsShown == true;
 
     /// <param name="text">Plain: it may hold a company's name. While it waits it follows the language.</param>
     public static void Post(Term text)
@@ -41,6 +45,7 @@ public static class FloatingNotices
     {
         if (UIPromptManager.Current is { } prompts) PutOff(prompts);
         Waiting.Insert(0, text);
+        _isAnswering = true;
         MainThreadUtils.UpdateHook.AddUnique(ShowNext);
     }
 
@@ -48,11 +53,11 @@ public static class FloatingNotices
 
     private static void ShowNext()
     {
-        if (Clock.UnscaledNow >= _freeAt) _shown = null;
+        if (_shown is not null && Clock.UnscaledNow >= _freeAt) (_shown, _isAnswering) = (null, false);
         var isSeen = GameLoader.State == GameLoader.LoadingState.Loaded && Display.Showcase is null;
         if (!isSeen || (_shown is null && Waiting.Count == 0) || UIPromptManager.Current is not { } prompts) return;
 
-        if (IsCelebrating) PutOff(prompts);
+        if (IsCelebrating || IsPlaceTaken) PutOff(prompts);
         else if (_shown is null) ShowFirst(prompts);
         else prompts.MakeRoom(PromptID);
     }
