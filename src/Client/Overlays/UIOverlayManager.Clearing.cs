@@ -3,6 +3,7 @@ using Client.Hud;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
 using Client.Overlays.Labels;
+using Client.Routes;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -61,6 +62,7 @@ public sealed partial class UIOverlayManager
     {
         foreach (var frame in Frame.Shown)
             if (frame.Window is { } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
+        if (UIRouteCreatorPanel.Current is { IsVisible: true } tray) tray.RouteInfoElement.AddNotePlaces(_covered);
         foreach (var part in _currentlySelectedOverlay?.OverlaySubElements ?? [])
             if (part.Object.ActiveInHierarchy && part.Object.Get<Key>() is not null) _covered.Add(Project(part.Object.Get<UiRect>()!));
 

@@ -57,6 +57,13 @@ public sealed partial class UIRouteInfoElement : Component
         Hide();
     }
 
+    /// <summary>In pixels, what stands over the tray's edge on the map.</summary>
+    public void AddNotePlaces(List<Rect> places)
+    {
+        foreach (var note in (ReadOnlySpan<CountTag>)[Size, DeliveryPay])
+            if (note.Object.ActiveInHierarchy) places.Add(note.Get<UiRect>()!.GetPixels());
+    }
+
     public void Refresh()
     {
         if (!Object.ActiveInHierarchy || Route is not { } route) return;
