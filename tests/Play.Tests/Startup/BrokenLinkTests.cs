@@ -1,4 +1,6 @@
 using Client.Samples;
+using Client.Services.Notifications;
+using Client.Startup;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
@@ -37,6 +39,23 @@ public sealed class BrokenLinkTests : PlayedTest
 
         Assert.That(pilot.World, Is.Not.SameAs(world));
         Assert.That(pilot.World.VehicleList, Has.Some.Property("Route").Not.Null);
+    }
+
+    [Test]
+    public void NoticesWaitWhileTheSignOfALostLinkStandsInTheirPlaceAndAnswersDoNot()
+    {
+        var pilot = Start(company: 5);
+        pilot.CutLink();
+        pilot.PlayUntil(static () => UIManagerClientBackend.Instance!.ConnectionIndicator.IsShown);
+
+        FloatingNotices.Post("Well driven");
+        FloatingNotices.Answer("Not today");
+        pilot.Sees("Not today");
+        pilot.Play(15);
+        Assert.That(pilot.CanSee("Well driven"), Is.False);
+        pilot.MendLink();
+
+        pilot.PlayUntil(() => pilot.CanSee("Well driven"), mostSeconds: 15);
     }
 
     [Test]
