@@ -1,12 +1,10 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Flows;
-using Client.Hud.Prompts;
 using Client.Overlays;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views.Buildings;
-using Client.Widgets;
 using Engine.Drawing;
 using Engine.Pointing;
 using Engine.Running;
@@ -124,7 +122,7 @@ public sealed class CityScript : Building<CityData>
             vehicle.OnPointerClick(e);
             return;
         }
-        if (Data.RoadConnections.Count == 0) UIPromptManager.Hint(Term.Of("General/ROAD_MISSING_DESC", Data.GetLocalizedName()));
+        UIManager.Current?.TownClicked(Data);
 
         _debugClickCounter++;
         if (_debugClickCounter == 1) _debugClickCounterRoutine = StartRoutine(ForgetTaps());
