@@ -24,6 +24,7 @@ public sealed class StoreCheck
     private const int LeastMarkupWithoutEnd = 5;
     private const int MostNotesInABundle = 60;
     private const float LeastWorth = 0.9f;
+    private const float LeastShareOfWork = 1 / 6f;
     private const int MostMinutesForAStart = 25;
 
     private readonly Parameters _configuration;
@@ -56,9 +57,13 @@ public sealed class StoreCheck
         var offers = _companies.ConvertAll(company => OfferList.For(data, company));
         foreach (var (company, list) in _companies.Zip(offers))
             foreach (var offer in list)
+            {
                 if (list.Find(offer.IsBeatenBy) is { } better)
                     _finding.Want(false, offer.Shelf,
                         $"at level {company.Level} nobody should take \"{offer.Gives}\" for {offer.Price:0} notes beside \"{better.Gives}\" for {better.Price:0}");
+                _finding.Want(!offer.SparesLorries || offer.Price >= LeastShareOfWork * offer.Worth, offer.Shelf,
+                    $"at level {company.Level} nobody would send lorries beside \"{offer.Gives}\" for {offer.Price:0} notes");
+            }
 
         foreach (var same in offers.SelectMany(list => list).Where(offer => offer.Shelf != OfferList.Store).GroupBy(offer => (offer.Shelf, offer.Gives)))
             _finding.Want(same.Any(offer => offer.Worth >= LeastWorth * offer.Price), same.Key.Shelf, $"\"{same.Key.Gives}\" is worth its price to nobody");

@@ -12,6 +12,9 @@ public sealed record Offer(string Shelf, string Gives, float Price, float Worth)
     public float Amount { get; init; } = 1;
     public QelTimespan Time { get; init; }
 
+    /// <summary>Lorries could do the same. That is the game, so this must stay a treat.</summary>
+    public bool SparesLorries { get; init; }
+
     /// <summary>Whoever takes the neighbour, several times if need be, has at least as much for less, or more for as much.</summary>
     public bool IsBeatenBy(Offer neighbour)
     {

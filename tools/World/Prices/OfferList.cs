@@ -136,7 +136,12 @@ public sealed class OfferList
         {
             var words = $"all of an ingredient for the {age} factory";
             var worth = _appraiser.OfSupply(supply.Hauls, time);
-            yield return new(AtOnce, $"{words}, {OfferWords.Describe(time)}", GetSupplyPrice(supply, multiplier), worth) { Kind = words, Time = time };
+            yield return new(AtOnce, $"{words}, {OfferWords.Describe(time)}", GetSupplyPrice(supply, multiplier), worth)
+            {
+                Kind = words,
+                Time = time,
+                SparesLorries = true,
+            };
         }
 
         if (_company.Level < _configuration.FacilityUpgradeAvailableLevel) yield break;
@@ -159,8 +164,11 @@ public sealed class OfferList
     private int CountHauls(Parameters.TransportableInfo good) =>
         1 + good.RequirementsAsStrings.Sum(part => part.Value * CountHauls(_configuration.TransportableInfos[part.Key]));
 
-    private static int GetSupplyPrice((float Coins, int Hauls) supply, int multiplier) =>
-        HardCurrencyCostCalculator.SC2HCDirect((int)MathF.Ceiling(supply.Coins) * multiplier);
+    private int GetSupplyPrice((float Coins, int Hauls) supply, int multiplier)
+    {
+        var discount = _configuration.FacilityUpgradeLevelInfos[Parameters.FacilityUpgradeCategory.Factory][_company.FactoryLevel - 1].AutoSupplyDiscountPercentage;
+        return HardCurrencyCostCalculator.SC2HCDirect((int)MathF.Round(MathF.Ceiling(supply.Coins) * multiplier * (1 - discount / 100f)));
+    }
 
     /// <summary>Showpieces are for sale at every level; ships once there is a harbour.</summary>
     private IEnumerable<Offer> ListYard()
