@@ -151,14 +151,14 @@ public sealed partial class UIRouteCreatorVehicleCard : Component
         Panel.RouteInfoElement.Refresh();
     }
 
-    /// <summary>Not just a time, which would look like that of the trip. The seconds count only towards the end.</summary>
+    /// <summary>Not just a time, which would look like that of the trip. The seconds count only in the last minute.</summary>
     private static string DescribeFuel(VehicleData vehicle)
     {
         const int minute = 60;
         var seconds = (int)MathF.Round(vehicle.Fuel);
         if (seconds < 1) return VehicleFigures.GetFuelText(vehicle);
 
-        var time = QelTimespan.FromSeconds(seconds < 2 * minute ? seconds : seconds - seconds % minute);
+        var time = QelTimespan.FromSeconds(seconds <= minute ? seconds : Math.Max(2, Maths.RoundToInt((float)seconds / minute)) * minute);
         return Term.Of("Routes/FUEL_FOR_PARAM_0", time.ToStringLocalizedReadableShortPartial()).Text;
     }
 
