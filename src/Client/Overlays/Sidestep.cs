@@ -27,7 +27,8 @@ public sealed class Sidestep
         var hasMoved = Vector2.Distance(home.Center, _home) > 1;
         if (!hasMoved && IsClear(Move(home, _goal), keys)) return;
 
-        (_home, _goal) = (home.Center, FindWayOut(home, keys, Screen.Size));
+        var isInPicture = new Rect(0, 0, Screen.Size.X, Screen.Size.Y).Contains(home.Center);
+        (_home, _goal) = (home.Center, isInPicture ? FindWayOut(home, keys, Longest * Screen.Size.Y) : Vector2.Zero);
     }
 
     /// <summary>Goes a little further, once in each frame.</summary>
@@ -41,21 +42,22 @@ public sealed class Sidestep
         return true;
     }
 
-    /// <summary>The same way in metres, for something that stands at a place.</summary>
-    public Vector3 ToWorld(Camera? camera, Vector3 place)
+    /// <summary>A way on the screen, in metres for something that stands at a place.</summary>
+    public static Vector3 ToWorld(Vector2 way, Camera? camera, Vector3 place)
     {
-        if (camera is null || Way == Vector2.Zero) return Vector3.Zero;
+        if (camera is null || way == Vector2.Zero) return Vector3.Zero;
 
         var (right, up) = (camera.Object.Right, camera.Object.Up);
         var pixelsPerMetre = (camera.WorldToScreen(place + right) - camera.WorldToScreen(place)).X;
-        return (right * Way.X + up * Way.Y) / pixelsPerMetre;
+        return (right * way.X + up * way.Y) / pixelsPerMetre;
     }
 
-    /// <summary>The shortest way to where none of the keys covers the icons; none if that is far, or they are out of sight anyway.</summary>
-    public static Vector2 FindWayOut(Rect icons, List<Rect> keys, Vector2 screen)
+    /// <summary>The shortest way to where none of the keys covers the icons; none if that is too far.</summary>
+    /// <param name="longest">In pixels.</param>
+    public static Vector2 FindWayOut(Rect icons, List<Rect> keys, float longest)
     {
-        var sight = new Rect(0, 0, screen.X, screen.Y);
-        if (IsClear(icons, keys) || !sight.Contains(icons.Center)) return Vector2.Zero;
+        var picture = new Rect(0, 0, Screen.Size.X, Screen.Size.Y);
+        if (IsClear(icons, keys) && picture.Contains(icons.Center)) return Vector2.Zero;
 
         List<float> across = [0], along = [0];
         foreach (var key in keys)
@@ -63,13 +65,13 @@ public sealed class Sidestep
             across.AddRange([key.XMax + Gap - icons.XMin, key.XMin - Gap - icons.XMax]);
             along.AddRange([key.YMax + Gap - icons.YMin, key.YMin - Gap - icons.YMax]);
         }
-        var (best, length) = (Vector2.Zero, Longest * screen.Y);
+        var (best, length) = (Vector2.Zero, longest);
         foreach (var x in across)
             foreach (var y in along)
             {
                 var way = new Vector2(x, y);
                 var there = Move(icons, way);
-                if (way.Length < length && sight.Contains(there.Center) && IsClear(there, keys)) (best, length) = (way, way.Length);
+                if (way.Length < length && picture.Contains(there.Center) && IsClear(there, keys)) (best, length) = (way, way.Length);
             }
         return best;
     }

@@ -6,6 +6,7 @@ using Client.Overlays.Labels;
 using Client.Routes;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Running;
 using Engine.Scenes;
 using Engine.Time;
 
@@ -37,10 +38,24 @@ public sealed partial class UIOverlayManager
         });
     }
 
+    /// <summary>Moves something that comes to float over a place, if its room lies under keys or over the place's icons.</summary>
+    public void MakeReachable(SceneObject thing, UiRect room, UIOverlayElementBase? place)
+    {
+        List<Rect> taken = [.. _covered];
+        if (place is not null && FindIcons(place) is { } icons) taken.Add(icons);
+        var way = Sidestep.FindWayOut(Project(room), taken, Screen.Size.Y / 2);
+        thing.Position += Sidestep.ToWorld(way, CameraScript.Current?.MainCamera, thing.Position);
+    }
+
     private void ChooseSidestep(UIOverlayElementBase element)
     {
         if (element.ContinuousUpdatePosition || element == _currentlySelectedOverlay) return;
+        if (FindIcons(element) is { } icons) element.Sidestep.Choose(icons, _covered);
+    }
 
+    /// <summary>The pixels that the icons of a place take; none while it shows none.</summary>
+    private Rect? FindIcons(UIOverlayElementBase element)
+    {
         Rect? icons = null;
         foreach (var part in element.OverlaySubElements)
         {
@@ -48,7 +63,7 @@ public sealed partial class UIOverlayManager
             Add(part);
             if (part is UIOverlaySubTransportableCount icon) Add(icon.CountBg);
         }
-        if (icons is { } all) element.Sidestep.Choose(all, _covered);
+        return icons;
 
         void Add(Component part)
         {

@@ -26,10 +26,14 @@ internal sealed partial class ShopPresenter
         var isSubscription = product.ProductType == StoreProductType.Subscription;
         var name = Term.Of(() => bundle?.GetLocalizedName() ?? product.GetOwnName());
         var price = Term.Of(product.GetLocalizedPriceText);
+        var gift = PlayerData.Client!.HasReceivedFirstSpenderBonusReward ? null : Parameters.Current.FirstSpenderBonus;
+        var question = gift is { IsEnabled: true }
+            ? Term.Of(() => Texts.Format("Shopping/BUY_WITH_GIFT_PARAM_01", price, gift.RewardContainer.Reward.GetRewardValue(true)))
+            : Term.Of("Shopping/BUY_FOR_PARAM_0", price);
         var notes = product.NotesAmount * (product.IsDoubled ? 2 : 1);
         IAPConfirmationWindow.Current?.ShowBuyConfirmation(
             isSubscription ? name : "Shopping/PURCHASE_TITLE",
-            Term.Of(isSubscription ? "General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01" : "Shopping/BUY_FOR_PARAM_0", price),
+            isSubscription ? Term.Of("General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01", price) : question,
             notes > 0 ? LocalizationHelper.FormatInt(notes) : name,
             bundle?.GetIconSprite() ?? product.GetIconSprite(),
             ObjectParams.Current.GetResourceSprite(CardType.SC),

@@ -36,6 +36,7 @@ public sealed partial class UIGameShop
         }
 
         shop.Promise = (TextStyle.Note with { Size = 18, Color = Color.White }).Write(frame.HeadExtra, "Shopping/EARNED_ONLY", Alignment.MiddleRight);
+        shop.PriceNote = TextStyle.Body.Write(frame.Foot, "Shopping/NOTES_GROW_DEARER", Alignment.MiddleCenter).Tinted(Palette.SoftInk).Hidden();
         var nextReward = Amount.Create(frame.Foot, TextStyle.Value).Hidden();
         (shop.NextRewardGo, shop.NextRewardIcon, shop.NextRewardText) = (nextReward.Object, nextReward.Picture, nextReward.Value);
         shop.tierButtonParent = TabBar.Create(frame.Foot, tabWidth: 142).High(47).Hidden();

@@ -39,6 +39,9 @@ public sealed partial class UIGameShop : UIBaseShop
     /// <summary>That nothing here costs real money.</summary>
     public Label Promise = null!;
 
+    /// <summary>Whoever saves for a pack must know that he saves against his own growth.</summary>
+    public Label PriceNote = null!;
+
     private Metronome _updateTimer = new(UpdateFreqSec);
 
     static UIGameShop() => Statics.AtReload(static () => (_products, TutorialShowTrigger) = (null, null));
@@ -97,6 +100,7 @@ public sealed partial class UIGameShop : UIBaseShop
         ActiveCategories = GetCategories(type);
         base.SetSelectedType(type);
         tierButtonParent.SetActive(type == CardType.Facility);
+        PriceNote.SetActive(type == CardType.HC);
         ShowFace(isBuildMenu: ActiveCategories == BuildCategories);
         SetTabs();
         SetTexts();

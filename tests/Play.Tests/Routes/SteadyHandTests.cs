@@ -2,6 +2,7 @@ using Client.Cameras;
 using Client.Flows;
 using Client.Overlays;
 using Client.Overlays.Icons;
+using Client.Overlays.Rewards;
 using Client.Routes;
 using Client.Views;
 using Engine.Scenes;
@@ -121,16 +122,21 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
-    public void ATownsOpenOrderStaysInReachWhileTheRewardsOfAnotherHangThere()
+    public void ATownsOpenOrderAndTheRewardsOfAnotherAreBothInReach()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
         var town = Home(pilot.World);
-        pilot.LookAt(town.Position);
+        // below the counters
+        CameraScript.Instance.SetPosition(CameraScript.Instance.GetWorldPositionWithViewportOffset(town.Position, new(-0.2f, -0.3f)));
+        pilot.Play(1);
         pilot.Click(FindBubble(town, town.Requests.Single(static order => order.UnClaimed)));
         pilot.Play(1);
+        var coins = pilot.Owner.Coins;
+        pilot.Click(Stage.FindAll<CityOverlayReward>().Single(static shown => shown.Object.ActiveInHierarchy).Object.Find("take rewards")!);
+        Assert.That(pilot.Owner.Coins, Is.GreaterThan(coins));
+
         pilot.Click(FindBubble(town, town.Requests.First(static order => !order.IsNone && !order.IsCompleted)));
         pilot.Sees("UIRouteCreatorPanel");
-        pilot.Play(4);
 
         static void Prepare(SandboxData world)
         {

@@ -135,7 +135,7 @@ public sealed class StoreTests : PlayedTest
         Pay(pilot);
         pilot.Restart();
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteFuel), Is.EqualTo((SubscriptionIDs.GoldMonthly, true)));
-        foreach (var (disc, words) in new[] { ("ExtraDrivers", "subscription: 3"), ("InfiniteRequestGeneration", "order"), ("InfinityFuel", "tank") })
+        foreach (var (disc, words) in new[] { ("ExtraDrivers", "season ticket: 3"), ("InfiniteRequestGeneration", "order"), ("InfinityFuel", "tank") })
         {
             pilot.Hover($"boosts > {disc}");
             pilot.Play(1);

@@ -86,7 +86,7 @@ public abstract class UIOverlayElement<T> : UIOverlayElementBase where T : DataC
 
     public override void HandlePosition(Camera? cam, bool isWorld)
     {
-        var place = WorldPosition + Sidestep.ToWorld(cam, WorldPosition);
+        var place = WorldPosition + Sidestep.ToWorld(Sidestep.Way, cam, WorldPosition);
         Object.PlaceOver(place, cam, isWorld);
         foreach (var part in OverlaySubElements) part.HandleElementPosition(cam, isWorld, place);
     }

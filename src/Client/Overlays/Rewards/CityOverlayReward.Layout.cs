@@ -16,6 +16,7 @@ public sealed partial class CityOverlayReward
         var root = Part.Root("order rewards").Centered(0, 0);
         var group = new CityOverlayReward();
         Part.Box(root, "take rewards").Centered(310, 120).Clickable(group.RewardSequenceTapped, growth: 0);
+        group.Room = Part.Box(root, "room").At(Alignment.MiddleCenter, 0, -40, 310, 200);
         group.PlayerXPReward = UIOverlayReward.Create(root, Parameters.PlayerRewardType.PlayerXP);
         group.CityXPReward = UIOverlayReward.Create(root, Parameters.PlayerRewardType.CityXP);
         group.CoinsReward = UIOverlayReward.Create(root, Parameters.PlayerRewardType.Coins);

@@ -4,6 +4,7 @@ using Client.Services.Ads;
 using Client.Sounds;
 using Client.Views;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -23,6 +24,9 @@ public sealed partial class CityOverlayReward : Component
 
     public UIOverlayReward CoinsReward = null!, PlayerXPReward = null!, CityXPReward = null!;
     public Key AdButton = null!;
+
+    /// <summary>All that the group takes on the screen.</summary>
+    public UiRect Room = null!;
 
     /// <summary>Canvas units.</summary>
     public float DistanceBetweenRewards = 104, DistanceBetweenCity = 200;
@@ -57,6 +61,7 @@ public sealed partial class CityOverlayReward : Component
         Object.Position = city.Position;
         var hasMore = city.Requests.Exists(other => other != request && !other.IsNone && !other.IsCollected);
         Object.LocalPosition += Vector3.Up * ((DistanceBetweenCity + (hasMore ? RoomForOrders : 0)) * Object.LocalScale.Y);
+        UIOverlayManager.Current?.MakeReachable(Object, Room, hasMore ? CityOverlay : null);
 
         StartBubbles(request, city);
         OfferAd(request);
