@@ -146,6 +146,29 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
+    public void AnOrderThatIsCollectedBesideTheTrayBringsTheKeysBack()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
+        var done = pilot.World.Cities.SelectMany(static town => town.Requests).Single(static order => order.UnClaimed);
+        ClickBubble(pilot, Apples);
+        pilot.Sees("UIRouteCreatorPanel");
+        pilot.LookAt(done.Facility.Position);
+        pilot.Play(1);
+        pilot.Click(FindBubble((CityData)done.Facility, done));
+        Assert.That(done.IsCollected);
+        pilot.Sees("BuildIcon");
+        pilot.Play(4);
+
+        static void Prepare(SandboxData world)
+        {
+            var other = TownsOrders(world).First(order => order.Facility != Home(world));
+            PrepareApples(world);
+            other.TransportableInfo = Apples;
+            Finish(other);
+        }
+    }
+
+    [Test]
     public void TheTickCollectsAndTheListStays()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => { foreach (var order in TownsOrders(world)) Finish(order); } });

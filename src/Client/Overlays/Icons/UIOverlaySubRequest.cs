@@ -119,7 +119,8 @@ public abstract class UIOverlaySubRequest : UIOverlaySubTransportableCount
     protected static void BeginCollecting()
     {
         AudioManager.Current?.PlayOneShot(UIAudioTypes.NotificationVar1);
-        UIRouteCreatorPanel.Current?.RouteInfoElement.Hide();
+        // without its contents the tray would leave a grey map and no keys
+        if (UIRouteCreatorPanel.Current is { IsVisible: true }) UIManager.Instance.ClearSelectionAndContext();
     }
 
     private void Collect()
