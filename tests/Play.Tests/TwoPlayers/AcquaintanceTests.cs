@@ -146,9 +146,7 @@ public sealed class AcquaintanceTests : TwoPlayersTest
         AtGuest(InChat($"sees-no {Greeting}"));
         foreach (var board in new[] { "LocalTab", "General/GLOBAL_TEXT" })
         {
-            AtGuest("LeaderboardsHUDElement", board, $"sees LoopList > {Guest.Name}");
-            Assert.That(() => AtGuest($"sees LoopList > {HostName}"), Throws.TypeOf<PilotException>().With.Message.Contains("There is no"));
-            AtGuest(Escape);
+            AtGuest("LeaderboardsHUDElement", board, $"sees LoopList > {Guest.Name}", $"sees-no LoopList > {HostName}", Escape);
         }
     }
 
