@@ -13,9 +13,9 @@ public sealed partial class UIAdConsentDialog
     {
         var frame = Frame.Question(parent, "Services/CONSENT_TITLE", "MoviePlay", width: 720);
         var dialog = new UIAdConsentDialog();
-        TextStyle.Sentence.WriteLines(frame.Content, "Services/CONSENT_DESC", Alignment.MiddleCenter);
         dialog.RewardWithoutFilm = TextStyle.Heading.WriteLines(frame.Content, "Services/CONSENT_REWARD", Alignment.MiddleCenter)
             .Tinted(Palette.Of(Tone.Green));
+        TextStyle.Sentence.WriteLines(frame.Content, "Services/CONSENT_DESC", Alignment.MiddleCenter);
         dialog.DisagreeButton = frame.AddKey(Tone.Blue, "Services/CONSENT_DISAGREE").Calling(dialog.OnDisagreeTapped).Button;
         dialog.AgreeButton = frame.AddKey(Tone.Green, "Services/CONSENT_AGREE").Calling(dialog.OnAgreeTapped).Button;
         frame.CloseKey!.Hidden();

@@ -22,7 +22,8 @@ public sealed partial class UIAdConsentDialog : UIDialog<UIAdConsentDialog>
     public void Show(Action? onDialogResolved, Action? onDialogCanceled)
     {
         (_onDialogResolved, _onDialogCanceled) = (onDialogResolved, onDialogCanceled);
-        RewardWithoutFilm.SetActive(onDialogResolved is not null);
+        // the settings only want to hear that it is over
+        RewardWithoutFilm.SetActive(onDialogResolved is not null && onDialogResolved != onDialogCanceled);
         FinishAnyShow();
         if (!IsVisible) Show();
     }
