@@ -24,6 +24,7 @@ public sealed class TablesTests
     [TestCase("goods.csv", "Honey,Honey,Fresh", "Honey,Honey,Sticky", "no ship carries Honey")]
     [TestCase("goods.csv", "Eggs,Eggs,Fresh", "Pancakes,Eggs,Fresh,ColdStorage,1,11,1,\nEggs,Eggs,Fresh", "column Type: there is no model \"pancakes\" in GoodsBook")]
     [TestCase("goods.csv", "Retail,3,115,12,", "Retail,3,60,6,", "column Value: its ingredients are worth 64; a factory makes 1.4 to 2 times as much of them")]
+    [TestCase("vehicles.csv", "Stag,Stag,36,Universal,35", "Stag,Stag,36,Universal,30", "column MaxCargoCount: at level 36 nobody wants this: Bison, upgraded to level 2,")]
     [TestCase("ships.csv", "Maru,Tern,15", "Coot,Tern,15,Fresh,60,24,8,20,5m,false,Coins:64000,0\nMaru,Tern,15", "there is no model \"coot\" of level 1 in ShipBook")]
     [TestCase("pictures.csv", "solid/FastForward/blue", "solid/FastForwards/blue", "column Picture: there is no picture \"solid/FastForwards/blue\"")]
     [TestCase("facilities.csv", "Apple orchard,Apple orchard,Farm", "Apple orchard,Apple orchard,Factory", "a factory is for sale and must not stand on the map; a farm or mine must")]

@@ -11,6 +11,7 @@ public static class CountryCheck
         MapCheck.Run(data, tables, finding);
         ReachCheck.Run(data, finding);
         GoodsCheck.Run(data, finding);
+        FleetCheck.Run(data.Configuration, finding);
         LooksCheck.Run(data, tables, finding);
         LevelsCheck.Run(data, tables, finding);
         TasksCheck.Run(data, tables, finding);

@@ -84,11 +84,9 @@ public sealed class StoreCheck
         foreach (var lorry in lorries)
             foreach (var other in lorries.Where(other => other.Notes < lorry.Notes))
                 _finding.Want(
-                    other.Best.MaxCargoCount < lorry.Best.MaxCargoCount || other.Best.Speed < lorry.Best.Speed || !CarriesAll(other.Type, lorry.Type),
+                    other.Best.MaxCargoCount < lorry.Best.MaxCargoCount || other.Best.Speed < lorry.Best.Speed
+                        || !FleetCheck.CarriesAll(_configuration, other.Type, lorry.Type),
                     "vehicles.csv", $"nobody should take \"{lorry.Type.Type}\" for {lorry.Notes} notes beside \"{other.Type.Type}\" for {other.Notes}");
-
-        bool CarriesAll(VehicleInfo type, VehicleInfo other) =>
-            _configuration.TransportableInfos.Values.All(cargo => type.CanTransport(cargo) || !other.CanTransport(cargo));
     }
 
     /// <summary>Whoever pays notes for a place in the build menu has no building yet; the shop's packs bring both.</summary>

@@ -13,7 +13,7 @@ public static class Fleet
         {
             var vehicle = row.Fill(new Parameters.VehicleInfo { Type = row.Text("Type") });
             row.Want(configuration.VehicleInfos.TryAdd(vehicle.Type, vehicle), "Type", $"\"{vehicle.Type}\" stands there twice");
-            foreach (var growth in tables["vehicle_growth"]) vehicle.LevelInfos.Add(Grow(row, growth, vehicle.LevelInfos, topLevel));
+            foreach (var growth in GrowthOf(row, tables["vehicle_growth"])) vehicle.LevelInfos.Add(Grow(row, growth, vehicle.LevelInfos, topLevel));
         }
         foreach (var row in tables["ships"])
         {
@@ -24,6 +24,10 @@ public static class Fleet
         }
         FillHarbour(tables, configuration);
     }
+
+    /// <summary>The table has a set of levels for the first lorries and one for later ones: the last that begins by the type's own level counts.</summary>
+    private static IEnumerable<Row> GrowthOf(Row vehicle, IEnumerable<Row> growth) =>
+        growth.GroupBy(level => level.Int("From")).Last(levels => levels.Key <= vehicle.Int("UnlockPlayerLevel"));
 
     private static Parameters.VehicleLevelInfo Grow(Row row, Row growth, List<Parameters.VehicleLevelInfo> before, int topLevel)
     {
