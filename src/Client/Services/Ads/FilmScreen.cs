@@ -28,6 +28,7 @@ public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButton
     private FilmSet? _set;
     private Action<bool>? _ended;
     private float _length, _played;
+    private Parameters.VehicleInfo? _star;
 
     public bool IsPlaying => _ended is not null;
     public ref GameState GameState => ref _gameState;
@@ -71,12 +72,13 @@ public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButton
     /// <summary>The world is unloaded in the middle of it.</summary>
     protected override void OnDisabled() => Close();
 
-    private static Parameters.VehicleInfo PickVehicle()
+    /// <summary>Never the same twice in a row.</summary>
+    private Parameters.VehicleInfo PickVehicle()
     {
-        var vehicles = Parameters.Current.VehicleInfos.Values.ToList();
+        var vehicles = Parameters.Current.VehicleInfos.Values.Where(vehicle => vehicle != _star).ToList();
         if (PlayerData.Client is { ShowTargetedAds: true, LevelInfo.Level: var level })
             vehicles = [.. vehicles.OrderBy(vehicle => Math.Abs(vehicle.LevelInfos[0].UnlockPlayerLevel - level)).Take(SuitingVehicles)];
-        return vehicles[Dice.Shared.Range(0, vehicles.Count)];
+        return _star = vehicles[Dice.Shared.Range(0, vehicles.Count)];
     }
 
     private void ShowTime()
