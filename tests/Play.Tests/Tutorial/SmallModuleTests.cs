@@ -34,6 +34,13 @@ public sealed class SmallModuleTests : PlayedTest
         if (clickedBefore is not null) pilot.Click(clickedBefore);
         pilot.Click(town, icon);
         new Pupil(pilot).Finish("BigBoy");
+        // the first click on the map only closes the garage
+        if (clickedBefore != "GarageIcon")
+        {
+            pilot.Sees("UIRouteCreatorPanel");
+            Assert.That(UIRouteCreatorPanel.Instance.Route?.Request?.Length, Is.EqualTo(RequestLength.Large), "it is open again");
+            pilot.Press("Escape");
+        }
         pilot.Sees("BuildIcon");
         var icons = MapDeeds.ListOver<UIOverlaySubRequestCity>;
         var towns = pilot.World.Cities.FindAll(city => city.Area!.Unlocked);
