@@ -21,6 +21,8 @@ public sealed class ObjectiveTileTests : WidgetTest
             new EventObjectiveTransportInfo { Points = 9, Resources = ["Furniture"] },
             .. Enumerable.Range(1, 7)
                 .Select(static level => new EventObjectiveCityUpgradeInfo { Points = 5 * level, LevelStart = level, LevelEnd = level }),
+            // nobody can enlarge a factory yet
+            new EventObjectiveFacilityUpgradeInfo { Points = 50, Level = 2 },
         ];
 
         var tiles = ObjectiveComposing.Compose(objectives)

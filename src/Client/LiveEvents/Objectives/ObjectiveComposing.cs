@@ -49,7 +49,11 @@ public static class ObjectiveComposing
             PointsTerm = "General/OBJECTIVE_POINTS_LEVEL_RANGE_PARAMS_01",
         },
         EventObjectiveFacilityUpgradeInfo facility =>
-            new TypeLevelUpComposite(contents, ObjectiveMatchRule.CountMatchRule.NoLimit, "EventObjectiveFacilities", GetTerm(facility.Category)),
+            new TypeLevelUpComposite(contents, ObjectiveMatchRule.CountMatchRule.NoLimit, "EventObjectiveFacilities", GetTerm(facility.Category))
+            {
+                FromPlayerLevel = Parameters.Current.FacilityUpgradeAvailableLevel,
+                ExtraIcon = new(facility.Category == Parameters.FacilityUpgradeCategory.FarmOrMine ? "solid/Barn/red" : "solid/Factory/navy"),
+            },
         EventObjectiveRoadUpgradeInfo =>
             new TypeLevelUpComposite(contents, LevelsOfATile, "EventObjectiveRoads", "General/OBJECTIVE_TARGET_ROADS_TEXT"),
         EventObjectiveVehicleUpgradeInfo => new VehicleComposite(contents),
