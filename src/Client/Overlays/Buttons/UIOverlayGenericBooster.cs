@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Interface.Tooltips;
 using Client.Overlays.Elements;
+using Client.Routes;
 using Client.Sounds;
 using Client.Tutorial;
 using Engine.Drawing;
@@ -115,7 +116,8 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
         UpdatePosition();
         ElementsParentGo.SetActive(singleBooster && LastState);
         Object.SetActive(true);
-        if (isNew && ElementsParentGo.ActiveSelf && !TutorialTrigger.IsActive) BringPricesIntoView();
+        // with a route the view is just moving to show both ends
+        if (isNew && ElementsParentGo.ActiveSelf && !TutorialTrigger.IsActive && UIRouteCreatorPanel.Current?.Route is null) BringPricesIntoView();
     }
 
     /// <summary>True while the keys stand there and one of the prices waits for the second click, which new data would take back.</summary>
