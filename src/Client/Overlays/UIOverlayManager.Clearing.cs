@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Hud;
+using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
 using Client.Overlays.Labels;
@@ -79,7 +80,12 @@ public sealed partial class UIOverlayManager
             if (frame.Window is { } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
         if (UIRouteCreatorPanel.Current is { IsVisible: true } tray) tray.RouteInfoElement.AddNotePlaces(_covered);
         foreach (var part in _currentlySelectedOverlay?.OverlaySubElements ?? [])
-            if (part.Object.ActiveInHierarchy && part.Object.Get<Key>() is not null) _covered.Add(Project(part.Object.Get<UiRect>()!));
+            if (part.Object.Get<Key>() is not null) Cover(part.Object);
+        foreach (var booster in (ReadOnlySpan<UIOverlayGenericBooster>)[ResourceBooster, Booster, AllBooster])
+        {
+            Cover(booster.BoosterToggle.Object);
+            Cover(booster.ElementsPlate);
+        }
 
         ForEachElement(element =>
         {
@@ -87,6 +93,11 @@ public sealed partial class UIOverlayManager
                 if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
                     name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
         });
+
+        void Cover(SceneObject key)
+        {
+            if (key.ActiveInHierarchy) _covered.Add(Project(key.Get<UiRect>()!));
+        }
     }
 
     private bool IsHalfHidden(UIOverlaySubElementBase part)

@@ -35,7 +35,7 @@ public sealed partial class UIGameShop
             shop.ShopTabs.Add(tab);
         }
 
-        shop.Promise = (TextStyle.Note with { Size = 18, Color = Color.White }).Write(frame.HeadExtra, "Shopping/EARNED_ONLY", Alignment.MiddleRight);
+        shop.Promise = AddPromise(frame);
         shop.PriceNote = TextStyle.Body.Write(frame.Foot, "Shopping/NOTES_GROW_DEARER", Alignment.MiddleCenter).Tinted(Palette.SoftInk).Hidden();
         var nextReward = Amount.Create(frame.Foot, TextStyle.Value).Hidden();
         (shop.NextRewardGo, shop.NextRewardIcon, shop.NextRewardText) = (nextReward.Object, nextReward.Picture, nextReward.Value);
@@ -43,6 +43,10 @@ public sealed partial class UIGameShop
         for (var tier = 1; tier <= TierCount; tier++) shop.AddTier(tier);
         return shop;
     }
+
+    /// <summary>In the head of whatever sells something.</summary>
+    internal static Label AddPromise(Frame frame) =>
+        (TextStyle.Note with { Size = 18, Color = Color.White }).Write(frame.HeadExtra, "Shopping/EARNED_ONLY", Alignment.MiddleRight);
 
     [Preview("shop-transport")] private static void ShowTransport() => Sample.Screen<UIGameShop>().NavigateTo(CardType.Build);
     [Preview("shop-warehouses")] private static void ShowWarehouses() => Sample.Screen<UIGameShop>().NavigateTo(CardType.Warehouse);

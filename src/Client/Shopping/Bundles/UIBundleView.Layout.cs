@@ -19,6 +19,7 @@ public sealed partial class UIBundleView
     {
         const float arrow = 64, arrowRoom = 70, pageGap = 100;
         var frame = Frame.Wide(parent, "General/SUBSCRIPTIONS_TEXT", "Gift");
+        UIGameShop.AddPromise(frame);
         var pages = ListFrame.Create(
             frame.Content, ListDirection.Right, pageGap,
             spot => UIDefaultBundlePage.Create(spot).Named(nameof(BundleType.Simple)),
