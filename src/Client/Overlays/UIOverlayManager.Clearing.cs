@@ -22,7 +22,7 @@ public sealed partial class UIOverlayManager
     private readonly List<Rect> _covered = [];
     private Metronome _clearing = new(SecondsBetweenClearings);
 
-    private void ClearKeys()
+    private void MakeRoomForKeys()
     {
         if (CameraScript.Current is null) return;
 

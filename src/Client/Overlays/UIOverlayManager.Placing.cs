@@ -53,7 +53,7 @@ public sealed partial class UIOverlayManager
     protected override void OnAfterWorld()
     {
         UpdateOverlays(_zoomStateChanged);
-        ClearKeys();
+        MakeRoomForKeys();
         if (_triggerSort || !IsWorld) Sort();
         _triggerSort = _zoomStateChanged = false;
     }
