@@ -1,10 +1,12 @@
 using Client.Country;
 using Client.Flows;
 using Client.Harbour;
+using Client.Hud.Prompts;
 using Client.Overlays;
 using Client.Routes;
 using Client.Sequences;
 using Client.Startup;
+using Client.Tutorial.Pointers;
 using Engine.Cameras;
 using Engine.Pointing;
 using Engine.Running;
@@ -68,7 +70,11 @@ public sealed class TerrainRenderer : SceneSingleton<TerrainRenderer>, IPointerC
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (CameraScript.Current?.IsBlockRaycastFlag(RaycastFlags.Terrain) == true) return;
+        if (CameraScript.Current is { } view && view.IsBlockRaycastFlag(RaycastFlags.Terrain))
+        {
+            if (!view.IsDragging && TutorialPointerManager.Current?.IsPointing == true) UIPromptManager.Hint("Tutorial/ONE_BY_ONE");
+            return;
+        }
         OnWorldTouch?.Invoke(Describe(e));
 
         if (UIManager.IsPlacementActive || BackButtonManager.AllowTransitionOrEscape() || CloseSelection()) return;

@@ -46,6 +46,12 @@ public sealed class GuidedStartTests : PlayedTest
         void Watch(string module, int step)
         {
             BrightKeys.Work(module, step);
+            if ((module, step) == (Juice, 15))
+            {
+                pilot.Play(1);
+                pilot.Click(pilot.PixelOf(new(636, 0, 814)));
+                pilot.Sees("Tutorial/ONE_BY_ONE");
+            }
             // the click on the meadow is still to come
             if ((module, step) != (Juice, 14)) return;
             SceneObject[] answers = [UIPlacementPanel.Instance.Frame.Object, PlacementController.Instance.Indicator.Object];

@@ -1,4 +1,5 @@
 using Client.Widgets;
+using Engine.Scenes;
 
 namespace Client.Tutorial.Pointers;
 
@@ -7,6 +8,8 @@ public sealed class TutorialPointerManager : SceneSingleton<TutorialPointerManag
 {
     public TutorialHand Hand = null!;
     public TutorialArrow Arrow = null!;
+
+    public bool IsPointing => Hand.Element.IsAlive() || Arrow.Element.IsAlive();
 
     /// <summary>Over menus and tooltips, whose keys they may point at.</summary>
     [Screen(ScreenOrder.Prompts)]
