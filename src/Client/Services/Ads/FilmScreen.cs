@@ -7,6 +7,7 @@ using Engine.Scenes;
 using Engine.Time;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Model;
 using Simulation.Players;
 
 namespace Client.Services.Ads;
@@ -41,9 +42,9 @@ public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButton
     public void Play(float seconds, bool isRewarded, Action<bool> ended)
     {
         (_length, _played, _ended) = (seconds, 0, ended);
-        var (vehicle, tips) = (PickVehicle(), Texts.TermsOf("Tips"));
+        var vehicle = PickVehicle();
         VehicleName.Say(Term.Of(() => LocalizationHelper.GetLocalizedName(vehicle)));
-        Tip.Say(tips[Dice.Shared.Range(0, tips.Count)]);
+        Tip.Say(Term.Of(() => Introduce(vehicle)));
         RewardHint.SetActive(isRewarded);
         ShowTime();
 
@@ -72,10 +73,20 @@ public sealed partial class FilmScreen : SceneSingleton<FilmScreen>, IBackButton
     /// <summary>The world is unloaded in the middle of it.</summary>
     protected override void OnDisabled() => Close();
 
-    /// <summary>Never the same twice in a row.</summary>
+    private static string Introduce(Parameters.VehicleInfo vehicle)
+    {
+        var level = vehicle.LevelInfos[0].UnlockPlayerLevel;
+        var words = LocalizationHelper.GetLocalizedDesc(vehicle);
+        var isAhead = !vehicle.ExcludeFromShop && level > PlayerData.Client?.LevelInfo.Level;
+        return isAhead ? $"{words}\n{Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", level).Text}" : words;
+    }
+
+    /// <summary>One that the player hasn't got, and never the same twice in a row.</summary>
     private Parameters.VehicleInfo PickVehicle()
     {
+        var owned = SandboxData.Client?.VehicleList.Select(vehicle => vehicle.TypeInfo).ToHashSet() ?? [];
         var vehicles = Parameters.Current.VehicleInfos.Values.Where(vehicle => vehicle != _star).ToList();
+        if (vehicles.Exists(vehicle => !owned.Contains(vehicle))) vehicles.RemoveAll(owned.Contains);
         if (PlayerData.Client is { ShowTargetedAds: true, LevelInfo.Level: var level })
             vehicles = [.. vehicles.OrderBy(vehicle => Math.Abs(vehicle.LevelInfos[0].UnlockPlayerLevel - level)).Take(SuitingVehicles)];
         return _star = vehicles[Dice.Shared.Range(0, vehicles.Count)];
