@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Flows;
 using Client.Hud;
 using Client.Interface.Tooltips;
@@ -106,13 +107,13 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     public override void NavigateBack(bool visualize = true)
     {
         // whoever closes it for another screen goes there, and not back
-        if (!visualize) _errand = null;
+        if (!visualize) DropErrand();
         base.NavigateBack(visualize);
     }
 
     public override void InstantHide(bool visualize = true)
     {
-        _errand = null;
+        DropErrand();
         base.InstantHide(visualize);
         Leave();
         UIOverlayManager.Current?.HideDialog();
@@ -194,6 +195,13 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         if (UIVehicleSelectorPanel.Current is { IsVisible: true } shop) shop.Hide();
     }
 
+    /// <summary>The view has stayed with the route, and does so now that nobody comes back to it.</summary>
+    private void DropErrand()
+    {
+        if (IsOnErrand) CameraScript.Current?.ForgetHome();
+        _errand = null;
+    }
+
     protected override void OnHideEnd(bool visualize)
     {
         base.OnHideEnd(visualize);
@@ -202,6 +210,7 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
 
         if (errand.Request is { IsCompleted: true } order)
         {
+            CameraScript.Current?.ForgetHome();
             if (order.UnClaimed) FloatingNotices.Answer(Term.Of("Routes/DONE_MEANWHILE_PARAM_0", errand.Destination.GetLocalizedName()));
             return;
         }

@@ -53,6 +53,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     public UiRect Tray = null!;
 
     private bool _hadNoVehicles, _isOutdated;
+
+    // the player comes back from the garage, to the same view
+    private bool _isShopping;
     private double _arrivesUntil;
 
     static UIRouteCreatorPanel() => Statics.AtReload(static () => OnVehicleAdd = null);
@@ -155,9 +158,11 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     public void TapShopButton()
     {
-        var route = Route;
-        NavigateBack(visualize: false);
         if (UIGaragePanel.Current is not { } garage) return;
+
+        var route = Route;
+        _isShopping = true;
+        NavigateBack(visualize: false);
 
         garage.OnShow += _ => garage.ShowSelectorFor(route);
         garage.Show();
@@ -194,8 +199,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     {
         HideContent();
         // what has been picked instead is in this view
-        if (UIOverlayManager.Current?.LastSelectedData.Type == ElementSourceType.Undefined) CameraScript.Current?.ReturnHome();
-        else CameraScript.Current?.ForgetHome();
+        if (UIOverlayManager.Current?.LastSelectedData.Type != ElementSourceType.Undefined) CameraScript.Current?.ForgetHome();
+        else if (!_isShopping) CameraScript.Current?.ReturnHome();
+        _isShopping = false;
         base.OnHideEnd(visualize);
     }
 
