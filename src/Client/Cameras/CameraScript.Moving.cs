@@ -71,7 +71,17 @@ public sealed partial class CameraScript
     /// <param name="part">How far, as a part of the picture's size. Up and to the right positive.</param>
     public void ShiftView(Vector2 part)
     {
-        if (part != Vector2.Zero && GroundAt(part) is var place && place != Vector3.Zero) SetPosition(place);
+        if (part != Vector2.Zero) EndAt(part);
+    }
+
+    /// <summary>Ends what moves the view, and moves it only as far as it takes to see a place.</summary>
+    /// <param name="place">In the world.</param>
+    /// <param name="room">The part of the picture in which it may lie.</param>
+    public void HoldInView(Vector3 place, Rect room)
+    {
+        EndZoomSequence();
+        var at = MainCamera.WorldToViewport(place);
+        EndAt(Overshoot(at, at, room));
     }
 
     /// <summary>Moves as far as it takes to read a plate over the map whole.</summary>
@@ -82,7 +92,7 @@ public sealed partial class CameraScript
         UiLayout.Rebuild(plate);
         Vector2 low = MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Min)),
             high = MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Max));
-        ShiftView(Vector2.Min(low - room.Min, Vector2.Zero) + Vector2.Max(high - room.Max, Vector2.Zero));
+        ShiftView(Overshoot(low, high, room));
     }
 
     /// <summary>Moves only if the place lies too near to the edge of the picture, or outside.</summary>
@@ -211,6 +221,14 @@ public sealed partial class CameraScript
         }
         var speed = CurrentMoveType == MoveType.Drag ? CameraDragSpeed : CameraMoveSpeed;
         Object.Position = Vector3.MoveTowards(Object.Position, SupposedPosition, speed * Clock.Delta * 10);
+    }
+
+    private static Vector2 Overshoot(Vector2 low, Vector2 high, Rect room) =>
+        Vector2.Min(low - room.Min, Vector2.Zero) + Vector2.Max(high - room.Max, Vector2.Zero);
+
+    private void EndAt(Vector2 part)
+    {
+        if (GroundAt(part) is var place && place != Vector3.Zero) SetPosition(place);
     }
 
     private void MoveTo(Vector3 position)

@@ -1,3 +1,4 @@
+using Client.Garage;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Tutorial;
@@ -55,8 +56,16 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
 
     /// <summary>A step back, unless what lies on top is of this kind.</summary>
     /// <returns>Whether anything was closed: then the click was for that.</returns>
-    public static bool AllowTransitionOrEscape(Type? target) =>
-        Current is { } manager && target?.IsInstanceOfType(manager.Top) != true && manager.NavigateBack();
+    public static bool AllowTransitionOrEscape(Type? target)
+    {
+        if (Current is not { } manager || target?.IsInstanceOfType(manager.Top) == true) return false;
+
+        var isMenu = manager.Top is UILoopListItemVehicleBase;
+        if (!manager.NavigateBack()) return false;
+        // a card's menu is no screen of its own: the list behind it goes too, or the click seems to do nothing
+        if (isMenu) AllowTransitionOrEscape(target);
+        return true;
+    }
 
     /// <inheritdoc cref="AllowTransitionOrEscape(Type)"/>
     public static bool AllowTransitionOrEscape(IBackButtonHandler target) => AllowTransitionOrEscape(target.GetType());

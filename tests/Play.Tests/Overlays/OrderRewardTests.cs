@@ -68,7 +68,7 @@ public sealed class OrderRewardTests : PlayedTest
     }
 
     [Test]
-    public void ATownAnnouncesTheLevelThatAnOrderBrings([Values] bool growsByLeaps)
+    public void ATownAnnouncesTheLevelThatAnOrderBrings([Values] bool growsByLeaps, [Values] bool isInSight)
     {
         var pilot = Start(new PilotOptions
         {
@@ -86,6 +86,7 @@ public sealed class OrderRewardTests : PlayedTest
         var (level, overlay) = (town.LevelInfo.Level, UIOverlayManager.Instance.Get(town.GetClientScript())!);
         var bar = overlay.OverlaySubElements.OfType<UIOverlaySubCityExperience>().Single();
         pilot.LookAt(town.Position);
+        if (!isInSight) pilot.Click("Garage");
         pilot.World.SendEvent.FacilityRequestCollection(town.Requests.First(order => order.UnClaimed));
 
         pilot.PlayUntil(() => town.LevelInfo.Level > level);

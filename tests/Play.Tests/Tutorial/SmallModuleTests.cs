@@ -119,13 +119,15 @@ public sealed class SmallModuleTests : PlayedTest
         var town = pilot.World.Cities.First(town => town.Requests is [_, _, { IsNone: false, Length: RequestLength.Large }]);
 
         pilot.LookAt(town.Position);
-        pilot.Drag(new Vector2(300, 500), new Vector2(300, 270));
         pilot.Play(2);
-        pilot.Click(town, "Icons[2]");
+        var icon = pilot.Locate($"@{town.ID} > Icons[2]");
+        var clicked = pilot.PixelOf(town.Position);
+        pilot.Click(icon);
         pilot.Sees("Tutorial/LARGE_ORDER");
         pilot.Play(2);
 
-        Assert.That(pilot.PixelOf(town.Position).Y, Is.InRange(250, 500), "between the counters and Mira");
+        Assert.That(clicked.Y, Is.InRange(250, 500), "between the counters and Mira");
+        Assert.That(Vector2.Distance(pilot.PixelOf(town.Position), clicked), Is.LessThan(50), "the map stays");
         new Pupil(pilot).Finish("BigBoy");
     }
 

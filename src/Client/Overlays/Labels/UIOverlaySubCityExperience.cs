@@ -1,6 +1,9 @@
+using Client.Cameras;
+using Client.Flows;
 using Client.Hud.Prompts;
 using Client.Overlays.Elements;
 using Client.Placement;
+using Client.Services.Notifications;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Tweening;
@@ -89,15 +92,20 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
         .OnStart(() => (LevelText.Text, ExperienceShadowImage.Fill) = ($"{level}", share))
         .OnUpdate(() => ShowProgress(level));
 
-    /// <summary>Only the last of several levels.</summary>
+    /// <summary>Only the last of several levels. Over the town, or at the top while the player sees something else there.</summary>
     private void Announce()
     {
         // it introduces itself when it grows for the first time
         var isFirstTime = _announcedLevel == 1;
         _announcedLevel = City.LevelInfo.Level;
-        var text = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), _announcedLevel).Text;
-        if (isFirstTime) text += $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>";
-        UIPromptManager.PromptWorld(City.Position + PromptPositionOffset, text, useBackground: true);
+        var news = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), _announcedLevel);
+        if (BackButtonManager.Instance.Top is not null || CameraScript.Current?.IsInSight(City.Position) != true)
+        {
+            FloatingNotices.Post(news);
+            return;
+        }
+        var introduction = isFirstTime ? $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>" : "";
+        UIPromptManager.PromptWorld(City.Position + PromptPositionOffset, news.Text + introduction, useBackground: true);
     }
 
     private void ShowProgress(int level)

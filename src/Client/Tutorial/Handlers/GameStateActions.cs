@@ -27,6 +27,8 @@ public sealed class GameStateActions : TActionsBase
 {
     private RouteData? _interrupted;
 
+    private static readonly Rect RoomBesideMira = Rect.FromEdges(0.3f, 0.32f, 0.9f, 0.64f);
+
     private static ResourceUIHandler? Hud => ResourceUIHandler.Current;
     private static UIOverlayManager? Icons => UIOverlayManager.Current;
     private static UIVehicleSelectorPanel? Selector => UIVehicleSelectorPanel.Current;
@@ -86,12 +88,12 @@ public sealed class GameStateActions : TActionsBase
     [TActionDeclaration] public void SetActiveGrayOut(bool isActive) => GrayOutController.Current?.IsDisableGrayOutWorld = !isActive;
     [TActionDeclaration] public void SetActiveWorldHUD(bool isActive) => Icons?.SetOverlayActive(isActive);
 
-    /// <summary>With its farm and the tray in the picture too, the town lies near the edge.</summary>
+    /// <summary>The view stays as it was at the click, if the town can be seen beside Mira.</summary>
     [TActionDeclaration]
     public void LookAtOpenOrder()
     {
         _interrupted = UIRouteCreatorPanel.Current?.Route;
-        if (_interrupted is { } route) CameraScript.Current?.SetPosition(route.Destination.Position);
+        if (_interrupted is { } route) CameraScript.Current?.HoldInView(route.Destination.Position, RoomBesideMira);
     }
 
     /// <summary>After the lesson the player goes on with the order that he had clicked.</summary>
