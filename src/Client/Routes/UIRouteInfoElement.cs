@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Flows;
 using Client.Interface.Tooltips;
+using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -39,6 +40,9 @@ public sealed partial class UIRouteInfoElement : Component
     public bool IsPickerOpen => ContextMenuBackButton.ActiveSelf;
 
     private static RouteData? Route => UIRouteCreatorPanel.Current?.Route;
+
+    /// <summary>In the guided start the hand passes there again and again.</summary>
+    private static bool IsNoteFree => !TutorialTrigger.IsActive;
 
     /// <summary>If there is a pick or a route to be seen.</summary>
     public void Show() => Object.SetActive(_isFilled);
@@ -200,7 +204,7 @@ public sealed partial class UIRouteInfoElement : Component
 
     private void ShowSize(RequestLength size)
     {
-        Size.SetActive(size is not RequestLength.None);
+        Size.SetActive(size is not RequestLength.None && IsNoteFree);
         Size.Caption.Say(size switch
         {
             RequestLength.Small => "Routes/SMALL_ORDER",
@@ -229,7 +233,7 @@ public sealed partial class UIRouteInfoElement : Component
         SetRequest(null);
         SetCount(place.CountInStorage(cargo), capacity, showRemaining: false);
         Size.Caption.Say("Routes/GOES_ON");
-        Size.SetActive(true);
+        Size.SetActive(IsNoteFree);
     }
 
     private void OpenPicker(RouteEndPicker picker, Action<SandboxDataChildFacility> choose)

@@ -20,6 +20,9 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
 
     private static readonly Vector3 PromptPositionOffset = new(0, 6, 0);
 
+    /// <summary>The part of the picture without counters and keys.</summary>
+    private static readonly Rect ClearView = Rect.FromEdges(0.05f, 0.14f, 0.95f, 0.86f);
+
     public Slider ExperienceSlider = null!;
 
     /// <summary>Runs ahead to where the bar is going.</summary>
@@ -99,13 +102,14 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
         var isFirstTime = _announcedLevel == 1;
         _announcedLevel = City.LevelInfo.Level;
         var news = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), _announcedLevel);
-        if (BackButtonManager.Instance.Top is not null || CameraScript.Current?.IsInSight(City.Position) != true)
+        var place = City.Position + PromptPositionOffset;
+        if (BackButtonManager.Instance.Top is not null || CameraScript.Current is not { } view || !ClearView.Contains(view.MainCamera.WorldToViewport(place)))
         {
             FloatingNotices.Post(news);
             return;
         }
         var introduction = isFirstTime ? $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>" : "";
-        UIPromptManager.PromptWorld(City.Position + PromptPositionOffset, news.Text + introduction, useBackground: true);
+        UIPromptManager.PromptWorld(place, news.Text + introduction, useBackground: true);
     }
 
     private void ShowProgress(int level)
