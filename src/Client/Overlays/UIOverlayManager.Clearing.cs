@@ -1,10 +1,12 @@
 using Client.Cameras;
+using Client.Flows;
 using Client.Hud;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
 using Client.Overlays.Labels;
 using Client.Routes;
+using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
@@ -87,11 +89,15 @@ public sealed partial class UIOverlayManager
             Cover(booster.ElementsPlate);
         }
 
+        var isScreenOpen = !TutorialTrigger.IsActive && BackButtonManager.Instance.Top is { } and not UIRouteCreatorPanel;
         ForEachElement(element =>
         {
             foreach (var part in element.OverlaySubElements)
+            {
                 if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
                     name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
+                else if (part is UIOverlaySubTransportable icon) icon.IsResting = isScreenOpen && element != _currentlySelectedOverlay;
+            }
         });
 
         void Cover(SceneObject key)

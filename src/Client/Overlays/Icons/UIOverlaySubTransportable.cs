@@ -24,7 +24,10 @@ public partial class UIOverlaySubTransportable : UIOverlaySubElementBase, ITutor
     public Image TransportableIconImage = null!;
     [Optional] public Image? EventIcon;
 
+    private const float RestingAlpha = 0.45f;
+
     private bool _displaysRelatedEvent;
+    private Fader _fader;
 
     public delegate void SubTransportableClicked(UIOverlaySubTransportable icon);
 
@@ -35,6 +38,9 @@ public partial class UIOverlaySubTransportable : UIOverlaySubElementBase, ITutor
 
     /// <summary>The icon has a cargo. Without one it never shows.</summary>
     [NotAuthored] public bool IsBound { get; private set; }
+
+    /// <summary>A click would only close the screen that is open, and so it doesn't invite any.</summary>
+    [NotAuthored] public bool IsResting { get; set; }
 
     /// <summary>On the routes that carry its cargo to or from its place.</summary>
     [NotAuthored] public int VehicleCount { get; private set; }
@@ -113,6 +119,8 @@ public partial class UIOverlaySubTransportable : UIOverlaySubElementBase, ITutor
 
     /// <summary>The selection was started from an icon like this one.</summary>
     public virtual bool ShouldShowIAP(Parameters.TransportableInfo? cargo, ElementSourceType type) => cargo == Data && type == SourceType;
+
+    protected override void OnFrame() => _fader.Approach(IsResting ? RestingAlpha : 1, Object);
 
     public virtual void OnClick()
     {

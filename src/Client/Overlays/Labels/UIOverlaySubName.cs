@@ -4,7 +4,6 @@ using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using Engine.Time;
 using Simulation.Localization;
 using Simulation.Places;
 
@@ -16,9 +15,7 @@ public sealed class UIOverlaySubName : UIOverlaySubLabel<UIOverlayElementBase>
     public Label TextLabel = null!;
     public NameSource Source;
 
-    private const float FadeSeconds = 0.15f;
-
-    private UiGroup? _group;
+    private Fader _fader;
 
     /// <summary>A key or a window lies over it.</summary>
     [NotAuthored] public bool IsCovered { get; set; }
@@ -34,15 +31,7 @@ public sealed class UIOverlaySubName : UIOverlaySubLabel<UIOverlayElementBase>
         ContextActive = Source == NameSource.City;
     }
 
-    protected override void OnFrame()
-    {
-        var alpha = IsCovered ? 0 : 1;
-        if (_group is null && !IsCovered || _group?.Alpha == alpha) return;
-
-        _group ??= Object.GetOrAdd<UiGroup>();
-        _group.Alpha = Maths.Clamp01(_group.Alpha + (IsCovered ? -1 : 1) * Clock.UnscaledDelta / FadeSeconds);
-    }
-
+    protected override void OnFrame() => _fader.Approach(IsCovered ? 0 : 1, Object);
     protected override bool IsShownAnyway(bool hasContext) => Source == NameSource.City;
     protected override void OnLanguageChanged() => Refresh();
 }
