@@ -189,6 +189,6 @@ public sealed partial class CameraScript
         var way = GroundUnder(middle + push.Normalized * (Screen.Size.Y * KeySpeed * Clock.UnscaledDelta)) - GroundUnder(middle);
         (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length, MoveType.Drag);
 
-        static int Held(KeyboardKey key) => Keyboard.IsHeld(key) ? 1 : 0;
+        static int Held(KeyboardKey key) => Keyboard.IsHeld(key) || Keyboard.IsPressed(key) ? 1 : 0;
     }
 }

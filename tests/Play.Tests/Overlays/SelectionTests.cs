@@ -244,7 +244,7 @@ public sealed class SelectionTests : PlayedTest
 
         pilot.Click(bakery);
         pilot.Play(2);
-        var card = Stage.FindAll<UIOverlaySubMissingIngredients>().Single(static card => card.Object.ActiveInHierarchy);
+        var card = Stage.FindAll<UIOverlaySubAdvice>().Single(static card => card.Object.ActiveInHierarchy);
         Assert.That(CameraScript.Instance.MainCamera.WorldToViewport(card.Object.Position).Y, Is.LessThan(0.85f));
     }
 

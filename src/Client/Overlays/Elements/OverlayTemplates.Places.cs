@@ -33,7 +33,7 @@ internal static partial class OverlayTemplates
     private static SceneObject BuildFacility()
     {
         var overlay = new OverlayTemplate<UIOverlayFacility, UIOverlayPositionParentFacility>(new() { OverlayOffset = Vector3.Zero });
-        UIOverlaySubMissingIngredients.Create(overlay.Above);
+        UIOverlaySubAdvice.Create(overlay.Above);
         var problems = OverlayLayout.Row(overlay.Above, "problems");
         AddProblem(problems, FactoryProblem.MissingRoad, "Overlays/PROBLEM_NO_ROAD");
         AddProblem(problems, FactoryProblem.DropOff, "Overlays/PROBLEM_DROP_OFF");

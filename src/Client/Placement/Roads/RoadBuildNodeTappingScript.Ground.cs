@@ -107,7 +107,11 @@ public sealed partial class RoadBuildNodeTappingScript
         }
 
         // the pointer has come some way before it counts as a drag
-        CreateRoad(touch.PointerEventData.PressHit.Point);
+        var begin = touch.PointerEventData.PressHit.Point;
+        // no road begins under the clouds: there the drag moves the map
+        if (!World.Areas.Exists(area => area.Unlocked && area.Bounds.Contains(begin))) return;
+
+        CreateRoad(begin);
         TerrainDragRoadCreation = true;
     }
 

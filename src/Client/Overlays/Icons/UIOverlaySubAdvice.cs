@@ -12,31 +12,43 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>Over a selected factory that can't make what is wanted of it: a key for each ingredient that nobody brings.</summary>
-public sealed class UIOverlaySubMissingIngredients : UIOverlaySubElement<UIOverlayFacility>
+/// <summary>
+/// Over a selected farm or factory: what the player can do there. Keys lead to the ingredients: to those that nobody brings if it
+/// can't make what is wanted of it, else to all.
+/// </summary>
+public sealed class UIOverlaySubAdvice : UIOverlaySubElement<UIOverlayFacility>
 {
     /// <summary>The part of the picture that the counters leave free.</summary>
     private static readonly Rect Room = Rect.FromEdges(0.01f, 0.01f, 0.99f, 0.86f);
+
+    public Label Title = null!;
 
     /// <summary>Hidden; its copies stand beside it.</summary>
     public UIRouteStatusTooltipButton SourceTemplate = null!;
 
     private FacilityData Facility => Overlay.OverlayData.Data;
 
-    public static UIOverlaySubMissingIngredients Create(Spot above)
+    public static UIOverlaySubAdvice Create(Spot above)
     {
-        var card = Part.Column(above, "missing ingredients", 6, Alignment.MiddleCenter).Padded(12, 10).FittingWidth().FittingHeight();
+        var card = Part.Column(above, "advice", 6, Alignment.MiddleCenter).Padded(12, 10).FittingWidth().FittingHeight();
         Part.Ground(card, "plate/card");
-        TextStyle.CardName.Write(card, "General/ROUTE_STATUS_SOURCE_MISSING", Alignment.MiddleCenter);
-        return card.Object.Add(new UIOverlaySubMissingIngredients { SourceTemplate = UIRouteStatusTooltipButton.Create(card).Wide(290).Hidden() });
+        return card.Object.Add(new UIOverlaySubAdvice
+        {
+            Title = TextStyle.CardName.Write(card, alignment: Alignment.MiddleCenter),
+            SourceTemplate = UIRouteStatusTooltipButton.Create(card).Wide(290).Hidden(),
+        });
     }
 
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data)
     {
-        var isPicked = Overlay.IsSelected && data.Type == ElementSourceType.Facility && !TutorialTrigger.IsActive;
-        List<RouteIngredientSource> missing = isPicked ? FindMissing() : [];
-        IsVisible = missing.Count > 0;
-        if (IsVisible) SourceTemplate.ShowEach(missing, UIRouteStatusTooltip.SuggestSource);
+        IsVisible = Overlay.IsSelected && data.Type == ElementSourceType.Facility && !TutorialTrigger.IsActive;
+        if (!IsVisible) return;
+
+        var sources = FindMissing();
+        var isIdle = sources.Count > 0;
+        if (!isIdle) sources = FindAll();
+        Title.Say(isIdle ? "General/ROUTE_STATUS_SOURCE_MISSING" : sources.Count > 0 ? "Overlays/FETCH_MORE" : "Overlays/CLICK_GOODS");
+        SourceTemplate.ShowEach(sources, UIRouteStatusTooltip.SuggestSource);
     }
 
     public override void SetVisibility(bool state)
@@ -49,6 +61,12 @@ public sealed class UIOverlaySubMissingIngredients : UIOverlaySubElement<UIOverl
         UiLayout.Rebuild(Object.Parent!.Get<UiRect>()!);
         CameraScript.Current?.BringIntoView(Get<UiRect>()!, Room);
     }
+
+    private List<RouteIngredientSource> FindAll() =>
+    [
+        .. Facility.Exports.SelectMany(static product => product.Requirements.Keys).Distinct()
+            .Select(ingredient => new RouteIngredientSource(ingredient, TransportableUtility.FindSourceTarget(ingredient), Facility)),
+    ];
 
     /// <summary>Finds the ingredients that are missing for the towns' orders; without an order, for the first product.</summary>
     private List<RouteIngredientSource> FindMissing()
