@@ -48,7 +48,7 @@ public sealed class ServiceTests : PlayedTest
         Watch();
         Watch();
         pilot.Sees(Film);
-        pilot.Play(8);
+        pilot.Play(3);
         Assert.That(rewards, Is.EqualTo(1));
         pilot.SeesNo(Film);
         pilot.Play(1);

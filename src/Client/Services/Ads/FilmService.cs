@@ -4,7 +4,7 @@ namespace Client.Services.Ads;
 internal sealed class FilmService : IAdMediationService
 {
     public IAd Interstitial { get; } = new FilmAd(seconds: 5, isRewarded: false);
-    public IAd Rewarded { get; } = new FilmAd(seconds: 10, isRewarded: true);
+    public IAd Rewarded { get; } = new FilmAd(seconds: 5, isRewarded: true);
 
     public void SetPrivacy(bool coppa, bool gdpr, bool ccpa) { }
     public void Initialize(Action<bool, string?> done) => MainThreadUtils.RunInUpdate(nameof(FilmService), () => done(true, null));
