@@ -124,6 +124,8 @@ public sealed class StoreTests : PlayedTest
         pilot.Click("Shop");
         pilot.Click("BoostTab");
         pilot.Click("General/VIP > GenericButton");
+        pilot.Press("Escape");
+        pilot.Click("General/VIP > GenericButton");
         pilot.Click("Silver for a week > button");
         Pay(pilot);
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteRequestGeneration), Is.EqualTo((SubscriptionIDs.SilverWeekly, true)));

@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Shopping.Bundles;
 using Client.Widgets;
 using Simulation.Configuration;
@@ -53,6 +54,11 @@ public static partial class UIGameCard
             {
                 shop.InstantHide();
                 UIBundleView.Instance.Open(BundleType.Subscription);
+                // a step back leads to the shop again, unless the player has gone elsewhere
+                UIBundleView.Instance.OnHide += _ =>
+                {
+                    if (BackButtonManager.Instance.Top is null) shop.Show();
+                };
             }
             else if (IsSubscription) IAPShop.ShowSubscriptionDialog(product, () => Store.BuyConfirmed(product, source), Card.Object);
             else Store.Buy(product, source, onOrdered: PrepareFlight);
