@@ -1,3 +1,4 @@
+using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.PanelKit;
 using Client.Tutorial;
@@ -18,6 +19,8 @@ public sealed partial class BackButtonManager
         if (Keyboard.IsPressed(KeyboardKey.Escape)) _escapeLeavesField = _wasTyping;
         if (!Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
 
+        // a second step in a row is for the next screen, and never the way out
+        if (Top is UIDialog closing && closing.TryEndHide() && Top is null) return;
         if (NavigateBack() || Top is not null || HideUI.SafeResume()) return;
         // some picks on the map open no panel, and Mira speaks over the bare map, too
         if (QelLibUIManager.Instance?.DialogPanel.GoOn() != true && UIOverlayManager.Current?.ForgetPick() != true) ExitGame();

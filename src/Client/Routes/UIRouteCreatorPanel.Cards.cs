@@ -32,6 +32,9 @@ public sealed partial class UIRouteCreatorPanel
     private List<VehicleData> _availableList = [];
     private Sequence? _listTween;
     private bool _hasKeptPlaces, _closesList;
+
+    // Lorries that come home don't push the shop's card from under the pointer. None while the tray opens.
+    private int? _shopPlace;
     private string? _forcedType;
 
     /// <summary>
@@ -124,6 +127,7 @@ public sealed partial class UIRouteCreatorPanel
         foreach (var item in VehiclesLoopListView.Shown) GetCard(item)?.ShowSuggestion();
         var place = SuggestedType is { } type ? ViewList.FindIndex(vehicle => vehicle.TypeInfo == type) : 0;
         if (place < 0) return;
+        if (ViewList.Count > 0 && place >= _shopPlace) place++;
 
         if (atOnce) JumpTo(place);
         else GlideTo(place);
@@ -142,6 +146,7 @@ public sealed partial class UIRouteCreatorPanel
         var types = TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type) && !kept.Exists(card => card.TypeInfo == type));
         ViewList.Clear();
         ViewList.AddRange([.. kept, .. types.Select(type => GetIdleVehicles(type)[^1])]);
+        if (!_hasKeptPlaces || _shopPlace is null) _shopPlace = ViewList.Count;
     }
 
     /// <summary>The pointer has left: what the cards have put off meanwhile.</summary>
@@ -176,7 +181,7 @@ public sealed partial class UIRouteCreatorPanel
     private void ShowCards()
     {
         TabController.ActivateTab(DisplayRoute ? 1 : 0);
-        _forcedType = null;
+        (_forcedType, _shopPlace) = (null, null);
         Redraw();
         if (DisplayRoute) return;
 
@@ -209,8 +214,8 @@ public sealed partial class UIRouteCreatorPanel
     {
         if (Route is null) return null;
         if (DisplayRoute) return Route.Vehicles.ElementAtOrDefault(index) is { } driving ? GetRouteItem(list, driving, index) : null;
-        if (index == ViewList.Count) return TutorialTrigger.IsActive ? null : GetShopItem(list);
-        if (ViewList.ElementAtOrDefault(index) is not { } vehicle) return null;
+        if (index == _shopPlace) return TutorialTrigger.IsActive ? null : GetShopItem(list);
+        if (ViewList.ElementAtOrDefault(index > _shopPlace ? index - 1 : index) is not { } vehicle) return null;
 
         var (item, card) = NewCard(list, vehicle);
         if (TutorialTrigger.IsActive) card.SetActions(drop: SendAndTell);

@@ -228,6 +228,26 @@ public sealed class SteadyHandTests : RouteTest
         Assert.That(Tray.ViewList.ConvertAll(vehicle => vehicle.TypeInfo), Is.EqualTo(types.Skip(1).Append(types[0])));
     }
 
+    [Test]
+    public void ALorryThatComesHomeDoesntPushTheShopsKeyAway()
+    {
+        var pilot = Start(new PilotOptions { Company = 10, Arrange = world => { FreeTheLorries(world); Order(world, Apples); } });
+        ClickBubble(pilot, Apples);
+        foreach (var _ in UIRouteCreatorPanel.GetIdleVehicles(Tray.ViewList[0].TypeInfo))
+            pilot.Click(Tray.VehiclesLoopListView.GetItem(0)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!.SendKey.Object);
+        pilot.Hover(new Vector2(640, 200));
+        pilot.Play(1);
+
+        var key = pilot.Locate("UIRouteCreatorShopCard > Key");
+        pilot.Hover(key);
+        UIManager.ParkVehicle(Tray.Route!.Vehicles[0], Tray.Redraw);
+        pilot.Play(0.3);
+        Assert.That(pilot.Locate("UIRouteCreatorShopCard > Key"), Is.EqualTo(key));
+
+        pilot.Tap(key);
+        pilot.Sees("UIGaragePanel");
+    }
+
     private static void FreeTheLorries(SandboxData world)
     {
         foreach (var route in world.Routes) route.ClearVehicles();

@@ -113,6 +113,15 @@ public class UIDialog : Component, IBackButtonHandler
         if (_showing == this) Tweener?.EndTween();
     }
 
+    /// <summary>If it is closing, it is closed now.</summary>
+    /// <returns>Whether it was.</returns>
+    public bool TryEndHide()
+    {
+        if (_showing == this || Tweener is not { IsTweening: true } tween) return false;
+        tween.EndTween();
+        return true;
+    }
+
     public void Register(bool visualize = true)
     {
         if (RegisterDialog) BackButtonManager.RegisterHandler(this, visualize);
