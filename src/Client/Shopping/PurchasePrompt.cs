@@ -155,7 +155,7 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
         _speechTimer = SpeechSeconds;
         var refills = Sandbox.TimedEvents.OfType<FuelGenerationBaseTimedEvent>().Select(refill =>
             Term.Of("General/FUEL_IN_PARAMS_0", refill.GetFuelGenerationAmount, refill.TimeToRunEvent().ToStringLocalizedReadable()).Text);
-        fSpeechText.Text = string.Join('\n', refills.Prepend($"{Texts.Translate("General/OUT_OF_FUEL_TEXT")} !"));
+        fSpeechText.Text = string.Join('\n', refills.Prepend($"{Texts.Translate("General/OUT_OF_FUEL_TEXT")}!"));
     }
 
     private void OnRewardedAvailabilityChanged(bool isAvailable)
