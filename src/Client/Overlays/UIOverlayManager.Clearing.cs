@@ -89,14 +89,15 @@ public sealed partial class UIOverlayManager
             Cover(booster.ElementsPlate);
         }
 
-        var isScreenOpen = !TutorialTrigger.IsActive && BackButtonManager.Instance.Top is { } and not UIRouteCreatorPanel;
+        var open = TutorialTrigger.IsActive ? null : BackButtonManager.Instance.Top;
         ForEachElement(element =>
         {
             foreach (var part in element.OverlaySubElements)
             {
                 if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
                     name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
-                else if (part is UIOverlaySubTransportable icon) icon.IsResting = isScreenOpen && element != _currentlySelectedOverlay;
+                else if (part is UIOverlaySubTransportable icon) icon.IsResting = open is not (null or UIRouteCreatorPanel) && element != _currentlySelectedOverlay;
+                else if (part is UIOverlaySubBrokenVehicleInfo wreck) wreck.IsResting = open is not null && element != _currentlySelectedOverlay;
             }
         });
 

@@ -7,6 +7,9 @@ namespace Client.Overlays.Elements;
 /// <summary>Lets a part of an overlay fade and come back.</summary>
 internal struct Fader
 {
+    /// <summary>For what can't be clicked just now, though it can be read.</summary>
+    public const float Resting = 0.45f;
+
     private const float Seconds = 0.15f;
 
     private UiGroup? _group;

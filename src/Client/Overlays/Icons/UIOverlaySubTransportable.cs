@@ -24,8 +24,6 @@ public partial class UIOverlaySubTransportable : UIOverlaySubElementBase, ITutor
     public Image TransportableIconImage = null!;
     [Optional] public Image? EventIcon;
 
-    private const float RestingAlpha = 0.45f;
-
     private bool _displaysRelatedEvent;
     private Fader _fader;
 
@@ -120,7 +118,7 @@ public partial class UIOverlaySubTransportable : UIOverlaySubElementBase, ITutor
     /// <summary>The selection was started from an icon like this one.</summary>
     public virtual bool ShouldShowIAP(Parameters.TransportableInfo? cargo, ElementSourceType type) => cargo == Data && type == SourceType;
 
-    protected override void OnFrame() => _fader.Approach(IsResting ? RestingAlpha : 1, Object);
+    protected override void OnFrame() => _fader.Approach(IsResting ? Fader.Resting : 1, Object);
 
     public virtual void OnClick()
     {

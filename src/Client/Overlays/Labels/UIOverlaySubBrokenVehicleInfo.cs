@@ -16,9 +16,13 @@ public sealed class UIOverlaySubBrokenVehicleInfo : UIOverlaySubElement<UIOverla
     /// <summary>Pulses until the repair has begun.</summary>
     public SceneObject HighlightTarget = null!;
 
+    private Fader _fader;
     private readonly PooledEffect _completedGo = new(), _repairingGo = new();
 
     public override bool AllowContinuousUpdate => true;
+
+    /// <summary>A click would only close what is open.</summary>
+    [NotAuthored] public bool IsResting { get; set; }
 
     private BrokenVehicleData Wreck => Overlay.OverlayData.Data;
 
@@ -41,6 +45,8 @@ public sealed class UIOverlaySubBrokenVehicleInfo : UIOverlaySubElement<UIOverla
 
     /// <summary>As if the wreck itself had been clicked.</summary>
     public void OnClick() => Overlay.OverlayData.OnPointerClick(null!);
+
+    protected override void OnFrame() => _fader.Approach(IsResting ? Fader.Resting : 1, Object);
 
     protected override void OnAfterWorld()
     {
