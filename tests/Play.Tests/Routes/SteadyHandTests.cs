@@ -46,8 +46,8 @@ public sealed class SteadyHandTests : RouteTest
         Assert.That((Tray.Route!.Vehicles.Count, StaysAt(view)), Is.EqualTo((3, true)));
         pilot.Press("Escape");
 
-        // in the lower corner of the picture, where a click on a town's order usually brings the town nearer
-        CameraScript.Instance.SetPosition(CameraScript.Instance.GetWorldPositionWithViewportOffset(town.Position, new(0.3f, 0.34f)));
+        // below the picture, with its orders at the edge, where a click on one usually brings the town nearer
+        CameraScript.Instance.SetPosition(CameraScript.Instance.GetWorldPositionWithViewportOffset(town.Position, new(0.2f, 0.52f)));
         pilot.Play(1);
         view = View;
         pilot.Click(FindBubble(town, done));

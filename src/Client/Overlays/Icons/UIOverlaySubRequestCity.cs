@@ -7,6 +7,8 @@ using Client.Shopping.Bundles;
 using Client.Tutorial;
 using Client.Views.Buildings;
 using Client.Widgets;
+using Engine.Interface;
+using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Places;
@@ -33,6 +35,17 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
 
     /// <summary>When the next order comes, for a mouse that rests on the empty slot.</summary>
     private KeyName Forecast => field ??= this.WithName(Term.Of(() => OrderForecast.Describe(Request.Length))).Get<KeyName>()!;
+
+    /// <summary>At least its upper edge, while the town itself may lie below the picture.</summary>
+    private bool IsInPicture
+    {
+        get
+        {
+            var place = Get<UiRect>()!.Rect;
+            var top = UIHelpers.Project(Object.ToWorld(new(place.Center.X, place.YMax, 0)));
+            return new Rect(0, 0, Screen.Size.X, Screen.Size.Y).Contains(top);
+        }
+    }
 
     private bool IsFilledByClick => Request.IsNone && PlayerData.Client is { HasInfiniteRequestGeneration: true };
 
@@ -69,7 +82,7 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
     public override void CollectRequest(TransportableRequest request, bool returnXpActive)
     {
         BeginCollecting();
-        if (!returnXpActive) CameraScript.Current?.PlayWhenCalm(new CameraEffect { Target = FocusPosition });
+        if (!returnXpActive && !IsInPicture) CameraScript.Current?.PlayWhenCalm(new CameraEffect { Target = FocusPosition });
         AnalyticsManager.RequestCollect(request);
         Facility.Sandbox.SendEvent.FacilityRequestCollection(request);
     }
