@@ -39,6 +39,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
         {
             if (!top.AllowBackNavigation) return;
             top.NavigateBack(visualize: false);
+            if (IsMenu(top)) manager.Top?.NavigateBack(visualize: false);
         }
         to?.Invoke();
     }
@@ -60,9 +61,8 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     {
         if (Current is not { } manager || target?.IsInstanceOfType(manager.Top) == true) return false;
 
-        var isMenu = manager.Top is UILoopListItemVehicleBase;
+        var isMenu = IsMenu(manager.Top);
         if (!manager.NavigateBack()) return false;
-        // a card's menu is no screen of its own: the list behind it goes too, or the click seems to do nothing
         if (isMenu) AllowTransitionOrEscape(target);
         return true;
     }
@@ -71,6 +71,9 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     public static bool AllowTransitionOrEscape(IBackButtonHandler target) => AllowTransitionOrEscape(target.GetType());
 
     public static bool AllowTransitionOrEscape() => Current is { } manager && manager.NavigateBack();
+
+    /// <summary>That of a garage's card is no screen of its own: for whatever closes it, the list behind it closes too.</summary>
+    private static bool IsMenu(IBackButtonHandler? screen) => screen is UILoopListItemVehicleBase;
 
     /// <summary>Asks first.</summary>
     public static void ExitGame() => UIExitDialog.Current?.Show();

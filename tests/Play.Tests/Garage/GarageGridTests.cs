@@ -11,6 +11,19 @@ namespace Play.Tests.Garage;
 public sealed class GarageGridTests : PlayedTest
 {
     [Test]
+    public void AnotherScreenTakesThePlaceOfTheGarageWithItsCardsMenu()
+    {
+        var pilot = Start(company: 10);
+        pilot.Click("Garage/TITLE");
+        pilot.Click(UIGaragePanel.Instance.LoopList.LoopListView.GetItem(0)!.Object.GetFirstBelow<UILoopListItemVehicleBase>()!.Object);
+        pilot.Click("RoutesIcon");
+        pilot.Sees("UIRoutesPanel");
+        pilot.Press("Escape");
+        pilot.Play(1);
+        Assert.That((UIGaragePanel.Instance.IsVisible, BackButtonManager.Instance.Top), Is.EqualTo((false, (object?)null)));
+    }
+
+    [Test]
     public void VehiclesAreSortedSelectedParkedAndSold()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.VehicleList.FindLast(vehicle => vehicle.Route is not null)!.MarkedAsNew = true });
