@@ -210,6 +210,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         // the guided start has switched some cards off, which drawing them anew would undo
         if (Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
 
+        SendWhileHeld();
         CloseUpCards();
         CloseLeftList();
         if (!_isOutdated) return;

@@ -229,6 +229,30 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
+    public void AHeldSendKeySendsLorriesUntilTheyAreEnough()
+    {
+        const int lacking = 40;
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
+        ClickBubble(pilot, Apples);
+        var place = Tray.ViewList.FindIndex(static lorry => UIRouteCreatorPanel.GetIdleVehicles(lorry.TypeInfo).Count > 2);
+        var load = Tray.ViewList[place].LevelInfo.MaxCargoCount;
+        Tray.VehiclesLoopListView.MoveTo(place);
+        pilot.Play(1);
+
+        pilot.Hold(pilot.Locate(Tray.VehiclesLoopListView.GetItem(place)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!.SendKey.Object));
+        pilot.Play(3);
+        pilot.LetGo();
+        Assert.That(Tray.Route!.Vehicles, Has.Count.EqualTo((lacking + load - 1) / load).And.Count.GreaterThan(1));
+
+        static void Prepare(SandboxData world)
+        {
+            PrepareApples(world);
+            var order = Home(world).Requests[1];
+            order.CurrentCount = order.TargetCount - lacking;
+        }
+    }
+
+    [Test]
     public void ALorryThatComesHomeDoesntPushTheShopsKeyAway()
     {
         var pilot = Start(new PilotOptions { Company = 10, Arrange = world => { FreeTheLorries(world); Order(world, Apples); } });
