@@ -45,9 +45,9 @@ public sealed class UIOverlaySubAdvice : UIOverlaySubElement<UIOverlayFacility>
         if (!IsVisible) return;
 
         var sources = FindMissing();
-        var isIdle = sources.Count > 0;
-        if (!isIdle) sources = FindAll();
-        Title.Say(isIdle ? "General/ROUTE_STATUS_SOURCE_MISSING" : sources.Count > 0 ? "Overlays/FETCH_MORE" : "Overlays/CLICK_GOODS");
+        var lacksSome = sources.Count > 0;
+        if (!lacksSome) sources = FindAll();
+        Title.Say(lacksSome ? "General/ROUTE_STATUS_SOURCE_MISSING" : sources.Count > 0 ? "Overlays/FETCH_MORE" : "Overlays/CLICK_GOODS");
         SourceTemplate.ShowEach(sources, UIRouteStatusTooltip.SuggestSource);
     }
 

@@ -25,9 +25,9 @@ namespace Client.Tutorial.Handlers;
 /// <summary>Turns the switches of the game for a step. They stay as the last step left them, unless the module's exit restores them.</summary>
 public sealed class GameStateActions : TActionsBase
 {
-    private RouteData? _interrupted;
-
     private static readonly Rect RoomBesideMira = Rect.FromEdges(0.3f, 0.32f, 0.9f, 0.64f);
+
+    private RouteData? _interrupted;
 
     private static ResourceUIHandler? Hud => ResourceUIHandler.Current;
     private static UIOverlayManager? Icons => UIOverlayManager.Current;
