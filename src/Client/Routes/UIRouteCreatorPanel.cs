@@ -180,7 +180,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
         UITooltipManager.Hide();
         UIOverlayManager.Current?.HideDialog();
-        BackButtonManager.ClearStates();
+        BackButtonManager.SetDefaultState();
         CameraScript.Current?.DisableDragging = false;
     }
 

@@ -229,6 +229,19 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
+    public void AnOrderThatIsDeliveredUnderAWindowBringsTheKeysBack()
+    {
+        var pilot = Start(company: 5);
+        var order = TownsOrders(pilot.World)[0];
+        pilot.Click(FindBubble((CityData)order.Facility, order));
+        pilot.Click("ResourcesDrivers.CustomButton");
+        for (var i = 0; i < 20 && !order.IsCompleted; i++) pilot.Hurry(TimeSpan.FromMinutes(1));
+
+        Assert.That(order.IsCompleted);
+        pilot.Sees("BuildIcon");
+    }
+
+    [Test]
     public void AHeldSendKeySendsLorriesUntilTheyAreEnough()
     {
         const int lacking = 40;
