@@ -24,6 +24,9 @@ public sealed partial class IndicatorActions : TActionsBase
     /// <summary>From a vehicle card's middle to its picture: further down the hand would hide its load and its tank.</summary>
     private static readonly Vector2 OntoCardPicture = new(0, 82);
 
+    /// <summary>How far below the middle of a shop's card its price ends, in heights of the card.</summary>
+    private const float PriceDepth = 0.45f;
+
     private static TutorialPointerManager Pointers => TutorialPointerManager.Instance;
 
     public override void CreateCallBack(object? component, List<Action> actions)
@@ -186,10 +189,11 @@ public sealed partial class IndicatorActions : TActionsBase
         }
     }
 
-    /// <summary>The list holds still: a card that has been scrolled away could not be brought back.</summary>
+    /// <summary>At its price, so that the hand hides no words. The list holds still: a card that has been scrolled away could not be brought back.</summary>
     private static void PointAtShopCard(IndicatorData data, SceneObject? card)
     {
-        if (Point(data, card) is null) return;
+        if (Point(data, card) is not { } effector) return;
+        effector.Offset = new(0, -PriceDepth * card!.Get<UiRect>()!.Height);
 
         var scroll = UIGameShop.Instance.LoopList.LoopListView.Scroll;
         scroll.Enabled = false;
