@@ -85,6 +85,7 @@ public sealed class PurchasePromptItem : Component
         {
             Card.ShowPriceButton(action, item.Price, Term.Of("General/PRICE_PER_WEEK_PARAM_0", product.Price!()).Text);
             Card.ConfirmElement.Key.ShowSign("thing/notes");
+            Card.ConfirmElement.GreyWithout(item.Price);
         }
     }
 

@@ -65,6 +65,13 @@ public sealed class StoreTests : PlayedTest
         pilot.Sees("General/NOT_ENOUGH_SC_TITLE");
         pilot.SeesNo("Shopping/PURCHASE_TITLE");
         Assert.That(pilot.Sees("UIDynamicDialog > IAPElement").Get<Client.Widgets.Key>()!.IsTooDear);
+
+        // so does a price with words beside it
+        pilot.Press("Escape");
+        pilot.Press("Escape");
+        pilot.Click("Shop");
+        pilot.Click("BoostTab");
+        Assert.That(pilot.Sees("Telephone on the desk > ConfirmElement").Get<Client.Widgets.Key>()!.IsTooDear);
     }
 
     [Test]

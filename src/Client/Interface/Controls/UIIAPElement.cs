@@ -57,6 +57,9 @@ public partial class UIIAPElement : TwoClickTarget
         UpdateCost(price);
     }
 
+    /// <summary>For a text that names a price in words of its own: the key is grey while the player can't pay that.</summary>
+    public void GreyWithout(Price price) => _price = price;
+
     /// <summary>Free until it is given a cost.</summary>
     public void SetAction(Action? elementTapped)
     {

@@ -55,8 +55,12 @@ public static partial class UIGameCard
             }
 
             element.OnTapCard = DoPurchaseHC;
-            element.ShowPriceButton(DoPurchaseHC, new(Cost(), PriceType == CardPrice.SC ? Currency.Coins : Currency.Notes), CostText());
-            if (RepeatPurchase && Running is null) element.ConfirmElement.Key.ShowSign("thing/notes");
+            var price = new Price(Cost(), PriceType == CardPrice.SC ? Currency.Coins : Currency.Notes);
+            element.ShowPriceButton(DoPurchaseHC, price, CostText());
+            if (!RepeatPurchase || Running is not null) return;
+
+            element.ConfirmElement.Key.ShowSign("thing/notes");
+            element.ConfirmElement.GreyWithout(price);
         }
     }
 }
