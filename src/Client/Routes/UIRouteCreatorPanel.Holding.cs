@@ -16,7 +16,8 @@ public sealed partial class UIRouteCreatorPanel
     private bool _hasSentAgain;
     private Vector2 _pressedAt;
 
-    private bool IsEnoughSent => Route is { Request: { } order } route
+    /// <summary>Those on the way can carry all that the order lacks.</summary>
+    public bool IsEnoughSent => Route is { Request: { } order, Vehicles.Count: > 0 } route
         && route.Vehicles.Sum(static vehicle => vehicle.LevelInfo.MaxCargoCount) >= order.TargetCount - order.CurrentCount;
 
     /// <summary>Answers a click, which ends a hold as well.</summary>

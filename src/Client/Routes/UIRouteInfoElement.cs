@@ -207,6 +207,7 @@ public sealed partial class UIRouteInfoElement : Component
         Size.SetActive(size is not RequestLength.None && IsNoteFree);
         Size.Caption.Say(size switch
         {
+            not RequestLength.None when UIRouteCreatorPanel.Current?.IsEnoughSent == true => "Routes/ENOUGH_SENT",
             RequestLength.Small => "Routes/SMALL_ORDER",
             RequestLength.Medium => "Routes/MEDIUM_ORDER",
             _ => "Routes/LARGE_ORDER",

@@ -256,6 +256,7 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Play(3);
         pilot.LetGo();
         Assert.That(Tray.Route!.Vehicles, Has.Count.EqualTo((lacking + load - 1) / load).And.Count.GreaterThan(1));
+        pilot.Sees("Routes/ENOUGH_SENT");
 
         static void Prepare(SandboxData world)
         {
