@@ -90,10 +90,11 @@ public sealed partial class CameraScript
     public void BringIntoView(UiRect plate, Rect room)
     {
         UiLayout.Rebuild(plate);
-        Vector2 low = MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Min)),
-            high = MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Max));
-        ShiftView(Overshoot(low, high, room));
+        ShiftView(Overshoot(plate, room));
     }
+
+    /// <summary>Whether a plate over the map lies in that part of the picture.</summary>
+    public bool Shows(UiRect plate, Rect room) => Overshoot(plate, room) == Vector2.Zero;
 
     /// <summary>Moves only if the place lies too near to the edge of the picture, or outside.</summary>
     public void SetSafePosition(Vector3 targetPosition)
@@ -225,6 +226,9 @@ public sealed partial class CameraScript
 
     private static Vector2 Overshoot(Vector2 low, Vector2 high, Rect room) =>
         Vector2.Min(low - room.Min, Vector2.Zero) + Vector2.Max(high - room.Max, Vector2.Zero);
+
+    private Vector2 Overshoot(UiRect plate, Rect room) => Overshoot(
+        MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Min)), MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Max)), room);
 
     private void EndAt(Vector2 part)
     {

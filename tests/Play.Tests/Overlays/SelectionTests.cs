@@ -248,6 +248,26 @@ public sealed class SelectionTests : PlayedTest
         Assert.That(CameraScript.Instance.MainCamera.WorldToViewport(card.Object.Position).Y, Is.LessThan(0.85f));
     }
 
+    [Test]
+    public void PricesOverARouteCloseWhereTheyAreHalfCovered()
+    {
+        var pilot = Start(company: 5);
+        pilot.Click(pilot.World.FacilityList.First(static facility => facility.TypeInfo.Type == "Juicery"));
+        pilot.Click("UIOverlaySubAdvice > UIRouteStatusTooltipButton");
+        pilot.Play(2);
+        var list = Overlays.ResourceBooster;
+        pilot.Click(list.BoosterToggle.Object);
+        pilot.Play(2);
+        Assert.That(list.ElementsParentGo.ActiveSelf);
+
+        pilot.Drag(new Vector2(300, 330), new Vector2(300, 240));
+        pilot.Play(2);
+        Assert.That(list.ElementsParentGo.ActiveSelf, Is.False, "under the counters");
+        pilot.Click(list.BoosterToggle.Object);
+        pilot.Play(2);
+        Assert.That(list.ElementsParentGo.ActiveSelf, "the map has made room");
+    }
+
     [TestCase("ContractIcon")]
     [TestCase("BuildIcon")]
     public void AnOrderThatComesUnderAKeyStepsAsideAndCanBeClicked(string key)

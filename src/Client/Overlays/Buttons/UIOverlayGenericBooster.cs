@@ -7,6 +7,7 @@ using Client.Tutorial;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Time;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Sounds;
@@ -41,6 +42,12 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
     /// <summary>The part of the picture that the counters leave free, with room at the sides for the explanation.</summary>
     private static readonly Rect RoomForPrices = Rect.FromEdges(0.27f, 0.01f, 0.73f, 0.86f);
+
+    /// <summary>Over the tray of a route, and what of that is free at all.</summary>
+    private static readonly Rect RoomOverTray = Rect.FromEdges(0.27f, 0.39f, 0.73f, 0.88f), FreeOverTray = Rect.FromEdges(0, 0.36f, 1, 0.92f);
+
+    private Metronome _looks = new(0.3f);
+    private Vector3 _seenAt;
 
     private Func<bool>? _isBoostActiveFunc;
     private Func<string?>? _timeLeftFunc;
@@ -162,6 +169,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
     protected override void OnFrame()
     {
+        if (_looks.Advance()) CloseWhatIsCovered();
         if (!BoostActiveParent.ActiveSelf) return;
         // it may run out while the player looks
         if (IsBoostActive) BoostTimeLeftText.Text = _timeLeftFunc?.Invoke() ?? "";
@@ -174,7 +182,18 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
     protected override void OnLanguageChanged() => UpdateTextContent();
 
-    private void BringPricesIntoView() => CameraScript.Current?.BringIntoView(ElementsPlate.Get<UiRect>()!, RoomForPrices);
+    private void BringPricesIntoView() =>
+        CameraScript.Current?.BringIntoView(ElementsPlate.Get<UiRect>()!, UIRouteCreatorPanel.Current?.Route is null ? RoomForPrices : RoomOverTray);
+
+    /// <summary>The view of a route may leave the list, open as it was left, half behind tray or counters.</summary>
+    private void CloseWhatIsCovered()
+    {
+        if (!ElementsParentGo.ActiveSelf || TutorialTrigger.IsActive || UIRouteCreatorPanel.Current?.Route is null || CameraScript.Current is not { } view) return;
+
+        var hasRested = _seenAt == view.Object.Position && Vector3.Distance(_seenAt, view.SupposedPosition) < 0.1f;
+        _seenAt = view.Object.Position;
+        if (hasRested && !view.Shows(ElementsPlate.Get<UiRect>()!, FreeOverTray)) ToggleElements(false);
+    }
 
     private void ToggleInsteadOf(UIOverlayGenericBooster other)
     {
