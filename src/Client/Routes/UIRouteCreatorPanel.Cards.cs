@@ -33,7 +33,7 @@ public sealed partial class UIRouteCreatorPanel
     private Sequence? _listTween;
     private bool _hasKeptPlaces, _closesList;
 
-    // Lorries that come home don't push the shop's card from under the pointer. None while the tray opens.
+    // Lorries that come home take their places behind the shop's card, or they push it away from whoever aims at it. None while the tray opens.
     private int? _shopPlace;
     private string? _forcedType;
 
@@ -136,6 +136,7 @@ public sealed partial class UIRouteCreatorPanel
     private void ChooseCards(List<VehicleData> idle)
     {
         _hasKeptPlaces = KeepsPlaces;
+        var beforeShop = _shopPlace is { } place && !TutorialTrigger.IsActive ? ViewList.Take(place).Select(static card => card.TypeInfo).ToHashSet() : null;
         // A type that comes home takes the last place: the player may be on his way to another card.
         List<VehicleData> kept = TutorialTrigger.IsActive ? [] :
         [
@@ -146,7 +147,7 @@ public sealed partial class UIRouteCreatorPanel
         var types = TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type) && !kept.Exists(card => card.TypeInfo == type));
         ViewList.Clear();
         ViewList.AddRange([.. kept, .. types.Select(type => GetIdleVehicles(type)[^1])]);
-        if (!_hasKeptPlaces || _shopPlace is null) _shopPlace = ViewList.Count;
+        _shopPlace = beforeShop is null ? ViewList.Count : kept.Count(card => beforeShop.Contains(card.TypeInfo));
     }
 
     /// <summary>The pointer has left: what the cards have put off meanwhile.</summary>

@@ -277,7 +277,6 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Play(1);
 
         var key = pilot.Locate("UIRouteCreatorShopCard > Key");
-        pilot.Hover(key);
         UIManager.ParkVehicle(Tray.Route!.Vehicles[0], Tray.Redraw);
         pilot.Play(0.3);
         Assert.That(pilot.Locate("UIRouteCreatorShopCard > Key"), Is.EqualTo(key));
