@@ -43,7 +43,7 @@ public sealed partial class UILoopListViewVehicleGrid
 
     private void View(VehicleData vehicle, UILoopListItemVehicleBase listItem)
     {
-        if (RepairedVehicleUIVehicleData.IsOnOfferFor(vehicle)) ViewRepaired(vehicle, listItem);
+        if (RepairedVehicleUIVehicleData.IsOnOfferFor(vehicle)) ViewRepaired(vehicle);
         else UIManager.ViewVehicle(vehicle, LeftOfTheGarage, ContextMenu.Hide, ContextMenu.ResumeShow, AfterUpgrade, AfterUpgradeOfAll);
 
         void AfterUpgrade()
@@ -59,17 +59,17 @@ public sealed partial class UILoopListViewVehicleGrid
         ContextMenu.HideAndClear();
     }
 
-    private void ViewRepaired(VehicleData vehicle, UILoopListItemVehicleBase listItem)
+    private void ViewRepaired(VehicleData vehicle)
     {
         ContextMenu.Hide();
         UIOverlayManager.Current?.ShowBrokenVehicleUpgradeDialog(
             new RepairedVehicleUIVehicleData(vehicle), Vector2.Zero, LeftOfTheGarage, ContextMenu.ResumeShow, null, AfterExchange, UIDataDialogBase.Context.Normal);
 
+        // its cell holds another vehicle now, which must not get the menu
         void AfterExchange()
         {
             Refresh();
             ContextMenu.HideAndClear();
-            OnItemTapped(listItem);
         }
     }
 }

@@ -241,6 +241,8 @@ public sealed class UpgradeTests : PlayedTest
         pilot.Click("Trade in");
         pilot.Click("Trade in");
         Assert.That((Count(rules.RewardedVehicleType), Count(rules.UpgradeToVehicleType)), Is.EqualTo((rules.RewardedVehicleAmount - 1, better + 1)));
+        pilot.Play(1);
+        Assert.That(pilot.CanSee("UIVehicleContextMenu"), Is.False, "no other vehicle gets the menu");
 
         int Count(string type) => pilot.World.VehicleList.Count(vehicle => vehicle.TypeInfo.Type == type);
     }
