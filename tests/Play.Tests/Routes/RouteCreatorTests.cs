@@ -176,7 +176,7 @@ public sealed class RouteCreatorTests : RouteTest
         pilot.PlayUntil(() => order.RemainingCount == 0, 300);
 
         pilot.Press("Escape");
-        pilot.Sees("Delivered! Click the goods over Merribrook to get paid.");
+        pilot.Sees("Delivered! Click the goods over Merribrook to collect the rest of your pay.");
         Assert.That(Tray.IsVisible, Is.False);
     }
 

@@ -9,8 +9,8 @@ namespace Client.Placement.Buildings;
 
 public sealed partial class PlacementIndicator
 {
-    /// <summary>Metres: over the roads, and under the floor of the building.</summary>
-    private const float Above = 0.04f;
+    // Metres. The disc lies over the roads, the building so high over the disc that its floor covers it even from afar.
+    private const float Above = 0.04f, Lift = 0.4f;
 
     public static PlacementIndicator Create(SceneObject parent)
     {
@@ -39,7 +39,7 @@ public sealed partial class PlacementIndicator
             ArrowAnimationDistance = 0.1f,
             PunchScale = 0.12f,
             PunchDuration = 0.25f,
-            IndicatorParent = new("preview", root) { LocalPosition = new(0, Above, 0) },
+            IndicatorParent = new("preview", root) { LocalPosition = new(0, Lift, 0) },
             RangeCircles = [AddRange(root), AddRange(root)],
         });
     }
