@@ -58,6 +58,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     private bool _isShopping;
     private double _arrivesUntil;
 
+    // its order has been delivered
+    private RouteData? _finalizedRoute;
+
     static UIRouteCreatorPanel() => Statics.AtReload(static () => OnVehicleAdd = null);
 
     /// <summary>The guided start hears of each vehicle that is sent.</summary>
@@ -68,6 +71,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     /// <summary>None until both ends are picked.</summary>
     public RouteData? Route { get; private set; }
+
+    /// <summary>The player is busy in a window over the tray.</summary>
+    private bool IsCovered => BackButtonManager.Current?.Top is UIDialog top && top != this;
 
     public void SetData(RouteData route)
     {
@@ -178,10 +184,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         Outdate();
         if (Route is null || !routes.Contains(Route)) return;
 
-        UITooltipManager.Hide();
-        UIOverlayManager.Current?.HideDialog();
-        BackButtonManager.SetDefaultState();
-        CameraScript.Current?.DisableDragging = false;
+        _finalizedRoute = Route;
+        if (!IsCovered) CloseFinalized();
     }
 
     /// <summary>Vehicles or routes have changed. The cards follow as soon as the player has none in his hand.</summary>
@@ -207,6 +211,12 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     protected override void OnFrame()
     {
+        if (Route is not null && Route == _finalizedRoute)
+        {
+            if (!IsCovered) CloseFinalized();
+            return;
+        }
+
         // the guided start has switched some cards off, which drawing them anew would undo
         if (Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
 
@@ -228,6 +238,14 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         Redraw();
         RouteInfoElement.Refresh();
         if (_forcedType is not null) ForceOnVehicleType(_forcedType);
+    }
+
+    private static void CloseFinalized()
+    {
+        UITooltipManager.Hide();
+        UIOverlayManager.Current?.HideDialog();
+        BackButtonManager.SetDefaultState();
+        CameraScript.Current?.DisableDragging = false;
     }
 
     private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector2 offset, bool isExcursion)

@@ -229,7 +229,7 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
-    public void AnOrderThatIsDeliveredUnderAWindowBringsTheKeysBack()
+    public void AnOrderThatIsDeliveredUnderAWindowLeavesTheWindowAndThenBringsTheKeysBack()
     {
         var pilot = Start(company: 5);
         var order = TownsOrders(pilot.World)[0];
@@ -238,7 +238,10 @@ public sealed class SteadyHandTests : RouteTest
         for (var i = 0; i < 20 && !order.IsCompleted; i++) pilot.Hurry(TimeSpan.FromMinutes(1));
 
         Assert.That(order.IsCompleted);
+        pilot.Sees("General/DRIVER_POPUP_HEADLINE");
+        pilot.Press("Escape");
         pilot.Sees("BuildIcon");
+        pilot.SeesNo("Routes/TIP_SEND");
     }
 
     [Test]
