@@ -18,8 +18,13 @@ public static class DriverOffer
         if (HasDriver) return true;
 
         ResourceUIHandler.Current?.DriversWarning.ActivateWarning();
+        Show();
+        return false;
+    }
+
+    public static void Show()
+    {
         if (IAPShop.GetAvailableExtraDriversPurchases(PlayerData.Client!).Count > 0) ResourceUIHandler.PromptExtraDriversPurchase();
         else UIManager.GenericDialog.Show("General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TITLE", "General/DIALOG_PURCHASE_DRIVERS_UNAVAILABLE_TEXT");
-        return false;
     }
 }

@@ -215,7 +215,7 @@ public sealed partial class UIRouteCreatorPanel
     {
         if (Route is null) return null;
         if (DisplayRoute) return Route.Vehicles.ElementAtOrDefault(index) is { } driving ? GetRouteItem(list, driving, index) : null;
-        if (index == _shopPlace) return TutorialTrigger.IsActive ? null : GetShopItem(list);
+        if (index == _shopPlace) return TutorialTrigger.IsActive ? null : list.NewItem(ShopCard);
         if (ViewList.ElementAtOrDefault(index > _shopPlace ? index - 1 : index) is not { } vehicle) return null;
 
         var (item, card) = NewCard(list, vehicle);
@@ -229,13 +229,6 @@ public sealed partial class UIRouteCreatorPanel
             card.AddVehicle();
             OnVehicleAdd?.Invoke();
         }
-    }
-
-    private static ListItem? GetShopItem(RecyclingList list)
-    {
-        var item = list.NewItem(ShopCard);
-        item?.Get<UIRouteCreatorShopCard>()!.Refresh();
-        return item;
     }
 
     private ListItem GetRouteItem(RecyclingList list, VehicleData vehicle, int index)

@@ -3,16 +3,21 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
+using Engine.Time;
 
 namespace Client.Routes;
 
 /// <summary>The last card of the garage: another vehicle, or another driver while all are busy.</summary>
 public sealed class UIRouteCreatorShopCard : Component
 {
+    /// <summary>In seconds.</summary>
+    private const float OfferLasts = 8;
+
     public StagePicture Stage = null!;
     public Label Question = null!;
 
     private bool _saysVehicle;
+    private double _changesAt;
 
     public static UIRouteCreatorShopCard Create(Spot list)
     {
@@ -27,29 +32,26 @@ public sealed class UIRouteCreatorShopCard : Component
         return place.Object.Add(card);
     }
 
-    public void Refresh()
+    protected override void OnEnabled() => Refresh();
+
+    /// <summary>Drivers come home at any time. Who has read the offer to hire some and is on his way to the key must still get them.</summary>
+    protected override void OnFrame()
+    {
+        if (_saysVehicle == DriverOffer.HasDriver) _changesAt = Clock.UnscaledNow + (_saysVehicle ? 0 : OfferLasts);
+        else if (Clock.UnscaledNow >= _changesAt && !Get<UiRect>()!.Contains(Pointer.Position)) Refresh();
+    }
+
+    private void Refresh()
     {
         _saysVehicle = DriverOffer.HasDriver;
         Question.Say(_saysVehicle ? "Routes/NEED_VEHICLE" : "Routes/NEED_DRIVER");
         Stage.Picture.Sprite = new(_saysVehicle ? "solid/Store/blue" : "thing/driver");
     }
 
-    /// <summary>Drivers come home or are hired meanwhile. Under the pointer the card goes on saying what the next click does.</summary>
-    protected override void OnFrame()
-    {
-        if (_saysVehicle != DriverOffer.HasDriver && !Get<UiRect>()!.Contains(Pointer.Position)) Refresh();
-    }
-
     private void Buy()
     {
-        // a driver came home under the pointer, and nobody asked for a vehicle
-        if (!_saysVehicle && DriverOffer.HasDriver)
-        {
-            Refresh();
-            return;
-        }
-
+        if (!_saysVehicle) DriverOffer.Show();
         // a vehicle that nobody drives would only stand in the garage
-        if (DriverOffer.HasDriverOrOffer()) UIRouteCreatorPanel.Instance.TapShopButton();
+        else if (DriverOffer.HasDriverOrOffer()) UIRouteCreatorPanel.Instance.TapShopButton();
     }
 }

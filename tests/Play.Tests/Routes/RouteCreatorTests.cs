@@ -25,14 +25,13 @@ public sealed class RouteCreatorTests : RouteTest
         ClickBubble(pilot, Apples);
         pilot.SeesNo("SendKey");
         pilot.Click("Routes/NEED_VEHICLE");
-        pilot.Click("PurchaseButton");
-        pilot.Click("PurchaseButton");
+        for (var i = 0; i < 3; i++) pilot.Click("PurchaseButton");
 
-        // the coins don't last for a third, and the rest may be paid in notes
+        // the coins don't last for a fourth, and the rest may be paid in notes
         pilot.Click("PurchaseButton");
         pilot.Sees($"You are {250 - pilot.Owner.Coins} coins short");
         pilot.Press("Escape");
-        Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(2));
+        Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(3));
 
         // one step back leads to the order that they were bought for
         pilot.Press("Escape");
@@ -41,7 +40,7 @@ public sealed class RouteCreatorTests : RouteTest
         // and so does a second one, for the shop stood beside the garage
         pilot.Press("Escape");
         var (route, order) = (Tray.Route!, Tray.Route!.Request!);
-        pilot.Sees("In the garage (2)");
+        pilot.Sees("In the garage (3)");
         pilot.Play(1);
         var headOfTray = pilot.Locate(Tray.RouteInfoElement.Destination.Object).Y;
         Assert.That(new[] { route.Source, route.Destination }.Select(end => pilot.PixelOf(end.Position).Y), Has.All.InRange(80, headOfTray - 30));

@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Flows;
+using Client.Garage;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Overlays.Rewards;
@@ -286,6 +287,33 @@ public sealed class SteadyHandTests : RouteTest
 
         pilot.Tap(key);
         pilot.Sees("UIGaragePanel");
+    }
+
+    [Test]
+    public void WhoWantsToHireDriversIsOfferedSomeThoughOneHasJustComeHome()
+    {
+        var pilot = Start(new PilotOptions { Company = 10, Arrange = Prepare });
+        ClickBubble(pilot, Apples);
+        pilot.Click("Routes/SEND");
+        pilot.Hover(new Vector2(640, 200));
+        var key = pilot.Locate("UIRouteCreatorShopCard > Key");
+        pilot.Sees("Routes/NEED_DRIVER");
+
+        UIManager.ParkVehicle(Tray.Route!.Vehicles[0], Tray.Redraw);
+        pilot.Play(3);
+        pilot.Tap(key);
+        pilot.Sees("General/DRIVER_POPUP_HEADLINE");
+        pilot.Play(1);
+        pilot.Press("Escape");
+        pilot.Hover(new Vector2(640, 200));
+        pilot.Play(5);
+        pilot.Sees("Routes/NEED_VEHICLE");
+
+        static void Prepare(SandboxData world)
+        {
+            PrepareApples(world);
+            world.Player!.DriverCount = 1;
+        }
     }
 
     private static void FreeTheLorries(SandboxData world)
