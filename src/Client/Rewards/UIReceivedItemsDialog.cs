@@ -6,6 +6,7 @@ using Client.Shopping;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
+using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Configuration;
@@ -93,6 +94,16 @@ public sealed partial class UIReceivedItemsDialog : UIDialog<UIReceivedItemsDial
         IsBusy = false;
         if (_waiting.Count > 0) Show();
         else PlayerData.Client?.TryBeginLevelUpSequence();
+    }
+
+    /// <summary>Who doesn't want to watch the reveal has everything at once.</summary>
+    protected override void OnFrame()
+    {
+        if (IsShowingDialog || _showSequence is not { IsPlaying: true } || !Pointer.IsReleased(PointerButton.Primary)) return;
+        if (!OkButton.Get<UiRect>()!.Contains(Pointer.Position)) return;
+
+        _showSequence.Complete();
+        Close();
     }
 
     /// <summary>The next world comes from the server, with the rewards in it.</summary>

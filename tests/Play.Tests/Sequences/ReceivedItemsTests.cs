@@ -1,3 +1,4 @@
+using Client.Interface.Dialogs;
 using Client.Rewards;
 using Client.Tutorial.Modules;
 using Client.Widgets;
@@ -28,8 +29,13 @@ public sealed class ReceivedItemsTests : PlayedTest
         Assert.That((Dialog.TitleText.Text, Gained()), Is.EqualTo(("First", 15)));
 
         pilot.Click("UIReceivedItemsDialog.OkButton");
-        pilot.ClickThrough();
-        Assert.That((Dialog.TitleText.Text, Gained()), Is.EqualTo(("Second", 31)));
+        pilot.PlayUntil(() => Dialog.TitleText.Text == "Second" && !UIDialog.IsShowingDialog);
+        Assert.That(Dialog.AllowBackNavigation, Is.False);
+
+        // an early click on OK isn't lost
+        pilot.Tap(pilot.Locate(Dialog.OkButton.Object));
+        pilot.PlayUntil(() => !Dialog.IsVisible, 1);
+        Assert.That(Gained(), Is.EqualTo(31));
 
         Show(pilot, "Cut", 32, 64);
         pilot.CutLink();
