@@ -23,5 +23,5 @@ public sealed class CameraEffect
     }
 
     /// <summary>Seconds.</summary>
-    public float Duration => 1;
+    public float Duration { get; init; } = 1;
 }

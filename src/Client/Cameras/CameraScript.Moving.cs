@@ -20,6 +20,9 @@ public sealed partial class CameraScript
     /// <summary>Seconds without a click after which the view may move by itself.</summary>
     private const float Calm = 1.5f;
 
+    /// <summary>Seconds of the way back from an excursion: the player aims at the next place already.</summary>
+    private const float Homeward = 0.35f;
+
     private static readonly int Ground = 1 << Layers.Terrain;
 
     /// <summary>Tens of metres in a second, on the way to a place.</summary>
@@ -171,7 +174,7 @@ public sealed partial class CameraScript
 
         // what waits is looked at from there
         var waiting = _waiting;
-        PlayExcursion(new() { Target = home.Place, Zoom = home.Zoom });
+        PlayExcursion(new() { Target = home.Place, Zoom = home.Zoom, Duration = Homeward });
         (_isReturning, _waiting) = (true, waiting);
         _flight?.OnComplete(() => _home = null);
     }

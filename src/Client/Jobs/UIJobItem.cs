@@ -1,11 +1,14 @@
 using Client.Flows;
 using Client.Garage;
 using Client.Hud.Prompts;
+using Client.Shopping;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Goals;
+using Simulation.Model;
+using Simulation.Shopping;
 
 namespace Client.Jobs;
 
@@ -58,6 +61,7 @@ public sealed class UIJobItem : Component
             GoalSystem.BuyVehicle buy => ("Jobs/AT_GARAGE", () => OpenVehicleShop(buy.Type)),
             GoalSystem.UpgradeVehicle => ("Jobs/AT_VEHICLE", static () => UIGaragePanel.Current?.Show()),
             GoalSystem.Place or GoalSystem.BuildRoad => ("Jobs/AT_BUILD", static () => UIManager.Current?.NavigateToBuild()),
+            GoalSystem.Delivery delivery when !HasPlace(delivery.Source) => ("Jobs/AT_BUILD", static () => UIGameShop.Current?.NavigateTo(CardType.Facility)),
             GoalSystem.Upgrade => ("Jobs/AT_BUILDING", null),
             GoalSystem.UpgradeRoad => ("Jobs/AT_ROAD", null),
             GoalSystem.Delivery or GoalSystem.CompleteCityRequest or GoalSystem.CityLevelUp => ("Jobs/AT_TOWN", null),
@@ -67,6 +71,10 @@ public sealed class UIJobItem : Component
         Get<Button>()!.Enabled = _place.Length > 0;
         ProgressSlider.Value = (float)job.Tasks.Sum(static task => task.Count) / Math.Max(1, job.Tasks.Sum(static task => task.Requirement));
     }
+
+    /// <summary>Whether there is one of the kind that the goods must come from.</summary>
+    private static bool HasPlace(string path) =>
+        !path.StartsWith(Matcher.Facility, StringComparison.Ordinal) || SandboxData.Client!.FacilityList.Exists(place => Matcher.MatchPath(path, place.CommonType));
 
     private static void OpenVehicleShop(string? type)
     {

@@ -93,6 +93,15 @@ public sealed class JobsAndContractsTests : PlayedTest
     }
 
     [Test]
+    public void AJobForAFactoryThatIsStillMissingLeadsToItsCard()
+    {
+        var pilot = Start(new PilotOptions { Company = 5, Arrange = static world => world.FacilityList.RemoveAll(place => place.TypeInfo.Type == "Flour mill") });
+        pilot.Click("ContractIcon");
+        pilot.Click("Jobs/AT_BUILD");
+        pilot.Sees("UIGameShop > Flour mill");
+    }
+
+    [Test]
     public void OneContractEarnsThreeStarsAndAnotherFails()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = OfferToSpendTwoRerolls });
