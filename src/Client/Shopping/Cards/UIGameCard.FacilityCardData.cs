@@ -31,6 +31,8 @@ public static partial class UIGameCard
             element.TitleText.Text = element.ProductsTitle.Text = Title();
             (element.BuildTimeText.Text, element.UnlockLevelText.Text) = (BuildTimeString(), Number(closedUntil ?? UnlockLevel()));
 
+            element.PriceToCome.Value.Text = CostString();
+            element.PriceToCome.SetActive(element.UnlockSceneObject.ActiveSelf && Cost() > 0);
             element.Price = IsPlaceable() ? Cost() : 0;
             if (IsPlaceable()) Offer(element.PurchaseButton);
             else if (IsUnlockable() && closedUntil is null) Refuse(element.PurchaseButton, "General/PLACED_TEXT", "CheckBold");

@@ -31,6 +31,8 @@ public sealed partial class UILoopListItemFacilityCard
         Part.Gap(Look.Field);
         Part.Picture(Look.Field, "solid/ClockOutline/blue").Sized(24, 24);
         BuildTimeText = TextStyle.Caption.Write(Look.Field);
+        PriceToCome = Amount.Create(Look.Stage, TextStyle.SmallKey, "thing/coin").At(Alignment.LowerCenter, 0, 6, 136, 32);
+        Part.Ground(PriceToCome, "count/navy");
         InfoFlipButton = Key.CreateSquare(Look, Tone.Blue, "Help").At(Alignment.UpperLeft, 14, 14, 40, 40).Calling(ShowProducts);
     }
 

@@ -21,6 +21,9 @@ public sealed partial class UILoopListItemFacilityCard : UILoopListItem<UIGameCa
     public Label TitleText = null!, BuildTimeText = null!, UnlockLevelText = null!;
     public SceneObject UnlockSceneObject = null!;
 
+    /// <summary>What to save for until the factory can be built.</summary>
+    public Amount PriceToCome = null!;
+
     /// <summary>Grey, with the reason, while the factory can't be built.</summary>
     public Key PurchaseButton = null!;
 
