@@ -93,7 +93,7 @@ public sealed partial class CameraScript
     public void BringIntoView(UiRect plate, Rect room)
     {
         UiLayout.Rebuild(plate);
-        ShiftView(Overshoot(plate, room));
+        if (Overshoot(plate, room) is var part && part != Vector2.Zero) Glance(() => EndAt(part));
     }
 
     /// <summary>Whether a plate over the map lies in that part of the picture.</summary>
@@ -102,7 +102,7 @@ public sealed partial class CameraScript
     /// <summary>Moves only if the place lies too near to the edge of the picture, or outside.</summary>
     public void SetSafePosition(Vector3 targetPosition)
     {
-        if (UseSafePosition && ClampViewport(targetPosition, out var position)) MoveTo(position);
+        if (UseSafePosition && ClampViewport(targetPosition, out var position)) Glance(() => MoveTo(position));
     }
 
     /// <summary>In the picture, and not behind what lies along its lower edge.</summary>
@@ -170,7 +170,7 @@ public sealed partial class CameraScript
     /// <summary>Ends an excursion, unless the player has found another view meanwhile.</summary>
     public void ReturnHome()
     {
-        if (_home is not { } home) return;
+        if (_home is not { } home || _isReturning) return;
 
         // what waits is looked at from there
         var waiting = _waiting;
@@ -236,6 +236,14 @@ public sealed partial class CameraScript
     private void EndAt(Vector2 part)
     {
         if (GroundAt(part) is var place && place != Vector3.Zero) SetPosition(place);
+    }
+
+    /// <summary>A small step aside for what the player has picked. He gets the view back as after an excursion.</summary>
+    private void Glance(Action move)
+    {
+        var home = _home ?? (Object.Position, CurrentZoomLevel);
+        move();
+        if (!TutorialTrigger.IsActive) _home = home;
     }
 
     private void MoveTo(Vector3 position)

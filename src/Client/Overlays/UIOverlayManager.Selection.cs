@@ -2,7 +2,9 @@ using Client.Cameras;
 using Client.Country;
 using Client.Overlays.Elements;
 using Client.Overlays.Indicators;
+using Client.Routes;
 using Client.Sounds;
+using Client.Tutorial;
 using Client.Views;
 using Engine.Scenes;
 using Simulation.Configuration;
@@ -136,6 +138,8 @@ public sealed partial class UIOverlayManager
         (LastSelectedData.Type, LastSelectedData.SelectedTransportables) = (sourceType, relatedTransportables);
         IndicatorManager.DoUpdateTargets(sourceType, relatedTransportables);
         InitCityPulseTween(tutorialForce: false);
+        // the tray sees to that itself, for the player may go on to the garage
+        if (updateSelection && overlay is null && !TutorialTrigger.IsActive && UIRouteCreatorPanel.Current is not { IsVisible: true }) CameraScript.Current?.ReturnHome();
     }
 
     /// <summary>The next pick may come while a route is still open, and nothing else would take its arrows away.</summary>

@@ -202,9 +202,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     protected override void OnHideEnd(bool visualize)
     {
         HideContent();
-        // what has been picked instead is in this view
-        if (UIOverlayManager.Current?.LastSelectedData.Type != ElementSourceType.Undefined) CameraScript.Current?.ForgetHome();
-        else if (!_isShopping) CameraScript.Current?.ReturnHome();
+        // what has been picked instead is in this view, and the player leaves it when he is done with that
+        if (UIOverlayManager.Current?.LastSelectedData.Type == ElementSourceType.Undefined && !_isShopping) CameraScript.Current?.ReturnHome();
         _isShopping = false;
         base.OnHideEnd(visualize);
     }
