@@ -83,7 +83,7 @@ public sealed partial class UIOverlayManager
         if (UIRouteCreatorPanel.Current is { IsVisible: true } tray) tray.RouteInfoElement.AddNotePlaces(_covered);
         foreach (var part in _currentlySelectedOverlay?.OverlaySubElements ?? [])
             if (part.Object.Get<Key>() is not null) Cover(part.Object);
-        foreach (var booster in (ReadOnlySpan<UIOverlayGenericBooster>)[ResourceBooster, Booster, AllBooster])
+        foreach (var booster in Boosters)
         {
             Cover(booster.BoosterToggle.Object);
             Cover(booster.ElementsPlate);

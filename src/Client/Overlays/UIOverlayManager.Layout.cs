@@ -17,7 +17,8 @@ public sealed partial class UIOverlayManager
     /// <summary>Icons keep their size on the screen up to half the zoom, and shrink to this from there.</summary>
     private const float FarthestSize = 0.7f;
 
-    private IFloatingKey[] FloatingKeys => field ??= [ResourceBooster, Booster, AllBooster, IAPElement, AdElement];
+    private UIOverlayGenericBooster[] Boosters => field ??= [ResourceBooster, Booster, AllBooster];
+    private IFloatingKey[] FloatingKeys => field ??= [.. Boosters, IAPElement, AdElement];
 
     [Screen(ScreenOrder.Overlays)]
     public static UIOverlayManager Create(Spot parent)

@@ -17,7 +17,7 @@ public sealed partial class UIOverlayManager
     {
         if (CameraScript.Current is { } view) (Canvas.Camera, Canvas.Object.Rotation) = (view.OverlayCamera, view.CurrentRotation);
         TutorialTrigger.Raycasters.AddRange(Raycasters.Except(TutorialTrigger.Raycasters).ToList());
-        foreach (var booster in (ReadOnlySpan<UIOverlayGenericBooster>)[ResourceBooster, Booster, AllBooster]) booster.AssignToEntityDb();
+        foreach (var booster in Boosters) booster.AssignToEntityDb();
     }
 
     /// <summary>The things of one kind in each frame, so that the loading screen stays alive.</summary>

@@ -128,6 +128,14 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
     public void DoElementActionsAll(bool refresh, bool checkVisibility, bool updateVisibility) =>
         ForEachElement(element => DoElementActions(element, checkVisibility, updateVisibility));
 
+    /// <returns>Whether a list of prices was open.</returns>
+    public bool ClosePrices()
+    {
+        var open = Array.FindAll(Boosters, static booster => booster.ElementsParentGo.ActiveInHierarchy);
+        foreach (var booster in open) booster.ToggleElements(false, playSound: true);
+        return open.Length > 0;
+    }
+
     /// <summary>While the server hasn't answered for one of the two, neither can be bought.</summary>
     public void SetRoadBoostersPending(bool isPending) => Booster.IsPending = AllBooster.IsPending = isPending;
 

@@ -137,6 +137,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         else if (isOneStep && RouteInfoElement.IsPickerOpen) RouteInfoElement.CloseDestinationSource();
         else if (isOneStep && IsAvailableListOpen) HideAvailableVehicles();
         else if (isOneStep && ContextMenu.IsVisible) ContextMenu.HideAndClear();
+        else if (isOneStep && Route is not null && UIOverlayManager.Current?.ClosePrices() == true) { }
         else
         {
             Hide(static () => UIOverlayManager.Current?.ClearSelection(), visualize);

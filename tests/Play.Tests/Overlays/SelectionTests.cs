@@ -266,6 +266,10 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(list.BoosterToggle.Object);
         pilot.Play(2);
         Assert.That(list.ElementsParentGo.ActiveSelf, "the map has made room");
+
+        pilot.Press("Escape");
+        pilot.Sees("UIRouteCreatorPanel");
+        Assert.That(list.ElementsParentGo.ActiveSelf, Is.False, "one step back");
     }
 
     [TestCase("ContractIcon")]
