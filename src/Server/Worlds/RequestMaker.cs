@@ -19,6 +19,9 @@ public sealed class RequestMaker(SandboxData sandbox)
     /// <summary>The part of the requests that ask for what a job or a contract lacks, if they can.</summary>
     private const float ShareOfNeeded = 0.5f;
 
+    /// <summary>Towns that may want the same because it earns points.</summary>
+    private const int MostAlike = 2;
+
     /// <summary>Loads that a lorry carries in the time that a request is meant to take, by the second.</summary>
     private const float SecondsOfAHaul = 40;
 
@@ -86,7 +89,7 @@ public sealed class RequestMaker(SandboxData sandbox)
     private void Steer(CityData city, List<Parameters.TransportableInfo> choice, List<float> weights)
     {
         if (FavouredLeague is { } league && Dice.Shared.Range(0, 100) < Settings.EventRequestProbability)
-            TryNarrow(choice, weights, cargo => league.IsObjective(city, cargo));
+            TryNarrow(choice, weights, cargo => league.IsObjective(city, cargo) && CountAsking(cargo) < MostAlike);
         else if (Dice.Shared.Value < ShareOfNeeded) TryNarrow(choice, weights, cargo => IsNeeded(cargo) && IsUnasked(cargo));
     }
 
@@ -101,7 +104,8 @@ public sealed class RequestMaker(SandboxData sandbox)
         return true;
     }
 
-    private bool IsUnasked(Parameters.TransportableInfo cargo) => !sandbox.Cities.Exists(city => city.HasRequestOf(cargo));
+    private int CountAsking(Parameters.TransportableInfo cargo) => sandbox.Cities.Count(city => city.HasRequestOf(cargo));
+    private bool IsUnasked(Parameters.TransportableInfo cargo) => CountAsking(cargo) == 0;
 
     private bool IsForJob(Parameters.TransportableInfo cargo) => sandbox.Player!.GoalManager.ListOpenTasks()
         .OfType<GoalSystem.IResourceTask>().Any(task => task.Resource == TargetsHelper.Get(Matcher.Resource, cargo.Type));
@@ -130,7 +134,8 @@ public sealed class RequestMaker(SandboxData sandbox)
 
             var distance = GetMakers(cargo).Min(maker => (maker.Position - city.Position).Length) / UsualDistance;
             choice.Add(cargo);
-            weights.Add(weight / (1 + distance * distance));
+            // where all towns want the same, one order is like the other
+            weights.Add(weight / (1 + distance * distance) / (1 + CountAsking(cargo)));
         }
         if (CanAskForPassengers(city))
         {

@@ -194,6 +194,8 @@ public sealed class WorldTests
         world.Player.Events.Start(Parameters.Current.EventParameters.Events[0], league: 1);
         Parameters.Current.RequestSettingsValues.EventRequestProbability = eventPercent;
         var (town, apples) = (world.Sandbox.Cities[1], 0);
+        // what one town wants already, another wants less often
+        foreach (var other in world.Sandbox.Cities) other.CreateRequest(HardCodedTransportable.NoTransportable, RequestLength.Small, 0);
 
         for (var i = 0; i < Requests; i++)
         {
@@ -203,6 +205,24 @@ public sealed class WorldTests
         }
 
         Assert.That((double)apples / Requests, Is.InRange(leastApples, mostApples));
+    }
+
+    [Test]
+    public void TwoTownsAtMostWantTheSameForItsPoints()
+    {
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID, Level = 7 }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        world.Player.Events.Start(Parameters.Current.EventParameters.Events[0], league: 1);
+        Parameters.Current.RequestSettingsValues.EventRequestProbability = 100;
+        var towns = world.Sandbox.Cities.FindAll(static town => town.Area is { Unlocked: true });
+        Assert.That(towns, Has.Count.GreaterThan(4));
+
+        for (var i = 0; i < 20; i++)
+        {
+            foreach (var town in towns) town.CreateRequest(HardCodedTransportable.NoTransportable, RequestLength.Small, 0);
+            foreach (var town in towns) world.Requests.Renew(town, RequestLength.Small);
+            Assert.That(towns.Count(static town => town.Requests[0].TransportableInfo.Type == "Apples"), Is.InRange(1, 3));
+        }
     }
 
     [Test]
