@@ -79,7 +79,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     {
         CloseCardExtras();
         ViewList.Clear();
-        (Route, _hadNoVehicles) = (route, route.Vehicles.Count == 0);
+        (Route, _finalizedRoute, _hadNoVehicles) = (route, null, route.Vehicles.Count == 0);
     }
 
     public void ResetData()
