@@ -15,7 +15,7 @@ using static Client.PanelKit.QelLibUIParamButtons;
 
 namespace Client.Jobs;
 
-/// <summary>The jobs of one level, and their reward. It opens at the first level whose reward hasn't been taken.</summary>
+/// <summary>The jobs of one level, and their reward. It opens at a level whose reward is ready, or else at the first whose reward hasn't been taken.</summary>
 public sealed partial class UIJobsView : Component
 {
     public UIJobItem JobTemplate = null!;
@@ -59,12 +59,16 @@ public sealed partial class UIJobsView : Component
 
     private static GoalSystem.Goals? Find(int level) => Player.LevelGoals.GetValueOrDefault(level);
 
+    private static int ChooseLevelAfter(int taken) =>
+        Enumerable.Range(1, taken - 1).FirstOrDefault(static earlier => Find(earlier) is { RewardCollected: false }, taken + 1);
+
     private int ChooseLevel()
     {
         if (Player.LevelInfo.Level <= _firstLevel) return _firstLevel;
 
         var highest = Math.Min(_lastLevel, Player.LevelInfo.Level);
-        return Enumerable.Range(1, highest).FirstOrDefault(static level => Find(level) is { RewardCollected: false }, highest);
+        var open = Enumerable.Range(1, highest).Where(static level => Find(level) is { RewardCollected: false }).ToList();
+        return open.FirstOrDefault(static level => Find(level)!.CanCollectReward, open.FirstOrDefault(highest));
     }
 
     private void View(int level) => Refresh(_viewedLevel = Math.Min(level, _lastLevel));
@@ -116,7 +120,7 @@ public sealed partial class UIJobsView : Component
     private void Collect(int level)
     {
         SendEvent.CollectGoalsReward(level);
-        if (_viewedLevel < Player.LevelInfo.Level) View(_viewedLevel + 1);
+        if (ChooseLevelAfter(level) is var next && next <= Player.LevelInfo.Level) View(next);
     }
 
     private void AskWhenToUse(int level, GoalSystem.Goals goals, Reward reward)
@@ -153,7 +157,7 @@ public sealed partial class UIJobsView : Component
         reward.InvokeClaimEffect(icon, toInventory: true);
         SendEvent.MarkAsCollectedGoalsReward(level);
         goals.RewardCollected = true;
-        View(_viewedLevel + 1);
+        View(ChooseLevelAfter(level));
         ResourceUIHandler.Current?.ContractIcon.Refresh();
     }
 }

@@ -155,6 +155,24 @@ public sealed class JobsAndContractsTests : PlayedTest
     }
 
     [Test]
+    public void AFinishedLevelIsPaidBeforeAnEarlierOneThatIsStillOpen()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = FinishJobsOfLevel19Only });
+        pilot.Click("ContractIcon");
+        pilot.Sees("Level 19");
+        pilot.Click("RewardElement");
+        pilot.Click("General/OK_TEXT");
+        pilot.Sees("Level 18");
+
+        static void FinishJobsOfLevel19Only(SandboxData world)
+        {
+            world.Player!.LevelGoals[19].Complete();
+            foreach (var level in (int[])[18, 19]) world.Player.LevelGoals[level].RewardCollected = false;
+            foreach (var task in world.Player.LevelGoals[18].GoalList[0].Tasks) task.Count = 0;
+        }
+    }
+
+    [Test]
     public void ABoosterIsKeptForLater()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => world.Player!.LevelGoals[20].Complete() });
