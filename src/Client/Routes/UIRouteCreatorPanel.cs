@@ -240,8 +240,10 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (_forcedType is not null) ForceOnVehicleType(_forcedType);
     }
 
+    /// <summary>Not by the player's hand: he may be aiming at something, so the view stays.</summary>
     private static void CloseFinalized()
     {
+        CameraScript.Current?.ForgetHome();
         UITooltipManager.Hide();
         UIOverlayManager.Current?.HideDialog();
         BackButtonManager.SetDefaultState();
