@@ -3,6 +3,7 @@ using Client.Placement.Roads;
 using QELLib.Logging;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Shopping;
 
@@ -66,6 +67,14 @@ public sealed class AutoBuildRoadPlan
 
         float Distance(RoadConnection place) => Vector3.Distance(place.WorldPosition, building);
     }
+
+    /// <summary>For a town that has its road already: the nearest place on that to which another one may come.</summary>
+    public static RoadConnection? FindBeside(CityData town, Vector3 start) => SandboxData.Client!.Roads
+        .Select(road => RoadConnection.Create(road, town.Position))
+        .Where(place => Vector3.Distance(place.WorldPosition, town.Position) < town.GetColliderSize())
+        .SelectMany(ListPlacesAround)
+        .OrderBy(place => Vector3.Distance(place.WorldPosition, town.Position))
+        .FirstOrDefault(place => AutoBuildRoadSnap.IsValid(start, place.WorldPosition));
 
     private static bool CheckType(IPlacementBase placement) =>
         placement.CardType is CardType.Facility or CardType.Warehouse || MatchProduct(placement);

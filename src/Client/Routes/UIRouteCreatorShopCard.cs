@@ -4,6 +4,7 @@ using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Time;
+using Simulation.Players;
 
 namespace Client.Routes;
 
@@ -17,7 +18,10 @@ public sealed class UIRouteCreatorShopCard : Component
     public Label Question = null!;
 
     private bool _saysVehicle;
+    private int _drivers;
     private double _changesAt;
+
+    private static int Drivers => PlayerData.Client!.DriverCountWithExtras;
 
     public static UIRouteCreatorShopCard Create(Spot list)
     {
@@ -37,13 +41,15 @@ public sealed class UIRouteCreatorShopCard : Component
     /// <summary>Drivers come home at any time. Who has read the offer to hire some and is on his way to the key must still get them.</summary>
     protected override void OnFrame()
     {
-        if (_saysVehicle == DriverOffer.HasDriver) _changesAt = Clock.UnscaledNow + (_saysVehicle ? 0 : OfferLasts);
+        // he has hired some
+        if (Drivers > _drivers) Refresh();
+        else if (_saysVehicle == DriverOffer.HasDriver) _changesAt = Clock.UnscaledNow + (_saysVehicle ? 0 : OfferLasts);
         else if (Clock.UnscaledNow >= _changesAt && !Get<UiRect>()!.Contains(Pointer.Position)) Refresh();
     }
 
     private void Refresh()
     {
-        _saysVehicle = DriverOffer.HasDriver;
+        (_saysVehicle, _drivers) = (DriverOffer.HasDriver, Drivers);
         Question.Say(_saysVehicle ? "Routes/NEED_VEHICLE" : "Routes/NEED_DRIVER");
         Stage.Picture.Sprite = new(_saysVehicle ? "solid/Store/blue" : "thing/driver");
     }

@@ -101,6 +101,22 @@ public sealed class RoadToolTests : BuildingSiteTest
     }
 
     [Test]
+    public void ARoadThatIsDraggedIntoATownWithARoadJoinsThatOne()
+    {
+        StartWithParkedLorries();
+        var farm = Pilot.World.FacilityList.Single(static place => place.ID == 112);
+        Pilot.World.SendEvent.RoadRemovalIntent(farm.RoadConnections[0].Road);
+        Pilot.PlayUntil(() => farm.RoadConnections.Count == 0);
+        var hayfold = At(360, 604);
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(farm.Position, hayfold);
+        Pilot.Play(0.1f);
+        Assert.That(Tool.Status, Is.EqualTo(PlacementStatus.Allowed));
+        Assert.That(Vector3.Distance(Knots[^1], hayfold), Is.LessThan(50));
+        Build();
+    }
+
+    [Test]
     public void EachRuleHasItsSentenceAndACancelLeavesNothing()
     {
         StartWithParkedLorries();

@@ -70,8 +70,8 @@ public sealed class NameTests
         Assert.That(GetDescription(Currency.Notes, "{0}!"), Is.EqualTo("Scheine!"));
         Assert.That(GetDescription(RequestLength.Large), Is.EqualTo("große"));
         Assert.That(GetDescription(GoalSystem.HardCoded.Actions.ViewCompetition), Is.EqualTo(GetDescription(GoalSystem.HardCoded.Actions.UseFindMe)));
-        Assert.That(GetDescription(false, RewardedPlacement.EventTickets), Is.EqualTo("Sieh dir ein Video an"));
-        Assert.That(GetDescription(true, RewardedPlacement.Fuel), Is.EqualTo("Hol dir mit einem Video: Treibstoff"));
+        Assert.That(GetDescription(false, RewardedPlacement.EventTickets), Is.EqualTo("Wirf einen Blick in den Katalog"));
+        Assert.That(GetDescription(true, RewardedPlacement.Fuel), Is.EqualTo("Hol dir mit einem Blick in den Katalog: Treibstoff"));
         Assert.That(() => GetDescription(true, RewardedPlacement.EventTickets),
             Throws.TypeOf<ArgumentOutOfRangeException>().With.Property("ParamName").EqualTo("adContext"));
         Assert.That(() => GetDescription(Currency.EventTickets, "{0}"), Throws.TypeOf<ArgumentOutOfRangeException>());

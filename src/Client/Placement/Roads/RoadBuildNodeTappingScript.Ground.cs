@@ -84,7 +84,11 @@ public sealed partial class RoadBuildNodeTappingScript
     {
         if (_existBothSnaps || !touch.PointerEventData.IsBuilding()) return;
 
-        if (Draft is not null) SnapAction(touch.TouchPoint);
+        if (Draft is not null)
+        {
+            SnapAction(touch.TouchPoint);
+            if (Draft.MoveIndex >= 0) ReachTown(Draft.MoveIndex);
+        }
         else if (TutorialTrigger.IsActive) OnRouteCreate?.Invoke(touch.TouchPoint, AcceptFirstClick);
         else CreateRoad(touch.TouchPoint);
     }
@@ -121,6 +125,7 @@ public sealed partial class RoadBuildNodeTappingScript
 
         Follow(LastKnot, touch.ScreenTouchPoint);
         TerrainDragRoadCreation = false;
+        ReachTown(LastKnot);
     }
 
     /// <summary>In every frame: the wheel and the arrow keys move the ground under a pointer that rests.</summary>

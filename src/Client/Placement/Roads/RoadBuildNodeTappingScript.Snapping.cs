@@ -4,6 +4,7 @@ using Client.Tutorial;
 using Client.Views;
 using Engine.Scenes;
 using Simulation.Model.Entities;
+using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 
@@ -65,6 +66,18 @@ public sealed partial class RoadBuildNodeTappingScript
         var index = IsAwaitingEnd && !TutorialTrigger.IsActive ? LastKnot : GetClosestTool(road, snapPoint, forceStartOrEnd);
         if (TutorialTrigger.IsActive) TutorialSnapTool(index, snapPoint, target);
         else SnapTool(index, point, snapPoint, target);
+    }
+
+    /// <summary>Who lets go of an end in a town that has its road already means that road.</summary>
+    internal void ReachTown(int index)
+    {
+        if (TutorialTrigger.IsActive || Draft is not { Spline.Knots: var knots } || GetEnd(index) is null) return;
+
+        UpdateRoad();
+        if (IsAllowed || World.Cities.Find(IsMeant) is not { } town) return;
+        if (AutoBuildRoadPlan.FindBeside(town, index == 0 ? knots[^1] : knots[0]) is { } place) SnapAction(place.WorldPosition, index);
+
+        bool IsMeant(CityData town) => !town.AllowRoadSnapping() && Vector3.Distance(town.Position, knots[index]) < town.GetColliderSize();
     }
 
     /// <summary>The view of a building that the rules turn towards its road.</summary>

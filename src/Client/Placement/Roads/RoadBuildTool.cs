@@ -67,7 +67,14 @@ public sealed class RoadBuildTool : Component, IPointerClick, IDragBegin, IDrag,
     public void OnDrag(PointerEvent e) => Follow();
 
     /// <summary>The guided start ends a drag too, as soon as the road is good.</summary>
-    public void OnDragEnd(PointerEvent e) => EndDrag();
+    public void OnDragEnd(PointerEvent e)
+    {
+        if (!IsDragging) return;
+
+        EndDrag();
+        Tool.ReachTown(KnotIndex);
+    }
+
     public void EndDrag() => _drag = null;
 
     /// <summary>The knot stays behind when the pointer goes over the strip or a counter, which lie at no distance.</summary>

@@ -32,7 +32,8 @@ public static partial class UIGameCard
             (element.BuildTimeText.Text, element.UnlockLevelText.Text) = (BuildTimeString(), Number(closedUntil ?? UnlockLevel()));
 
             element.PriceToCome.Value.Text = CostString();
-            element.PriceToCome.SetActive(element.UnlockSceneObject.ActiveSelf && Cost() > 0);
+            // one that waits in closed land costs nothing
+            element.PriceToCome.SetActive(!IsUnlockable() && closedUntil is null && Cost() > 0);
             element.Price = IsPlaceable() ? Cost() : 0;
             if (IsPlaceable()) Offer(element.PurchaseButton);
             else if (IsUnlockable() && closedUntil is null) Refuse(element.PurchaseButton, "General/PLACED_TEXT", "CheckBold");
