@@ -303,10 +303,10 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Play(3);
         pilot.Tap(key);
         pilot.Sees("General/DRIVER_POPUP_HEADLINE");
-        pilot.Play(1);
+        pilot.Click("ConfirmElement");
+        pilot.Click("ConfirmElement");
+        pilot.Play(0.5);
         pilot.Press("Escape");
-        pilot.Hover(new Vector2(640, 200));
-        pilot.Play(5);
         pilot.Sees("Routes/NEED_VEHICLE");
 
         static void Prepare(SandboxData world)
