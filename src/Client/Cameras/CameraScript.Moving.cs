@@ -129,7 +129,7 @@ public sealed partial class CameraScript
     {
         if (!ignoreMagnitude && Vector3.Distance(Object.Position, target.Position) <= FollowMagnitudeThreshold) return;
 
-        LeaveHome();
+        Glance(LeaveHome);
         (FollowedObject, FollowedObjectRelativeViewportOffset, _isFollowing) = (target, relativeViewportOffset, true);
         ForgetTouches();
         if (moveSpeedOverride >= 0) _moveSpeedOverride = moveSpeedOverride;
@@ -238,7 +238,7 @@ public sealed partial class CameraScript
         if (GroundAt(part) is var place && place != Vector3.Zero) SetPosition(place);
     }
 
-    /// <summary>A small step aside for what the player has picked. He gets the view back as after an excursion.</summary>
+    /// <summary>The view leaves for what the player has picked. He gets his own back as after an excursion.</summary>
     private void Glance(Action move)
     {
         var home = _home ?? (Object.Position, CurrentZoomLevel);
