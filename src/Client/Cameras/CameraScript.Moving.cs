@@ -87,6 +87,14 @@ public sealed partial class CameraScript
         EndAt(Overshoot(at, at, room));
     }
 
+    /// <summary>Moves as far as it takes to see two places.</summary>
+    /// <param name="room">The part of the picture in which they may lie.</param>
+    public void BringIntoView(Vector3 one, Vector3 other, Rect room)
+    {
+        Vector2 first = MainCamera.WorldToViewport(one), second = MainCamera.WorldToViewport(other);
+        ShiftView(Overshoot(Vector2.Min(first, second), Vector2.Max(first, second), room));
+    }
+
     /// <summary>Moves as far as it takes to read a plate over the map whole.</summary>
     /// <param name="plate">In the world.</param>
     /// <param name="room">The part of the picture in which it may lie.</param>

@@ -1,5 +1,8 @@
+using Client.Cameras;
 using Client.Placement.Products;
 using Client.Placement.Roads;
+using Client.Tutorial;
+using Engine.Values;
 using QELLib.Logging;
 using Simulation.Model;
 using Simulation.Model.Entities;
@@ -19,6 +22,8 @@ public sealed class AutoBuildRoadPlan
     private const float SearchStep = 5, SearchReach = 40;
 
     private const string Tag = "AutoBuildRoad";
+
+    private static readonly Rect RoomOverStrip = Rect.FromEdges(0.06f, 0.24f, 0.94f, 0.88f);
 
     private readonly Vector3? _buildingPosition;
     private SandboxDataChildNode? _building;
@@ -50,7 +55,13 @@ public sealed class AutoBuildRoadPlan
     }
 
     /// <summary>After a check that has succeeded.</summary>
-    public void Place() => RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(_building!.Position, _road!.WorldPosition);
+    public void Place()
+    {
+        var (start, end) = (_building!.Position, _road!.WorldPosition);
+        RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(start, end);
+        // the strip with its price lies along the lower edge
+        if (!TutorialTrigger.IsActive) CameraScript.Current?.BringIntoView(start, end, RoomOverStrip);
+    }
 
     /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>
     public static RoadConnection? Find(Vector3 building)
