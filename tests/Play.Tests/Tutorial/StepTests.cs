@@ -288,7 +288,7 @@ public sealed class StepTests : RouteTest
     [Test]
     public void AFactoryIsSuppliedAndItsRouteClosed()
     {
-        Begin(new() { Company = 20, Arrange = ParkAll });
+        Begin(new() { Company = 20, Arrange = ParkAllAndOrderEggs });
         Step(LookAt(Juicery.Position), Change("OnlyCreateVehicleWithoutSelector", Vehicles("Haicee", 2)));
         Send("Haicee_0", Juicery, Home(World), Juicery.Exports[0]);
         _pilot.Hurry(TimeSpan.FromMinutes(2), () => Juicery.ProblemPickUp);
@@ -395,6 +395,15 @@ public sealed class StepTests : RouteTest
     private static void ParkAll(SandboxData world)
     {
         foreach (var route in world.Routes.ToArray()) route.Delete();
+    }
+
+    /// <summary>A route to the juicery whose juice nobody wants offers to end. No town has room for another order.</summary>
+    private static void ParkAllAndOrderEggs(SandboxData world)
+    {
+        ParkAll(world);
+        var eggs = Parameters.Current.TransportableInfos["Eggs"];
+        foreach (var town in world.Cities)
+            foreach (var order in town.Requests.ToArray()) town.CreateRequest(eggs, order.Length, 500);
     }
 
     private void Begin(PilotOptions options) => _lesson = new(_pilot = Start(options));
