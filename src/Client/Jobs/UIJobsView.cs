@@ -59,8 +59,9 @@ public sealed partial class UIJobsView : Component
 
     private static GoalSystem.Goals? Find(int level) => Player.LevelGoals.GetValueOrDefault(level);
 
-    private static int ChooseLevelAfter(int taken) =>
-        Enumerable.Range(1, taken - 1).FirstOrDefault(static earlier => Find(earlier) is { RewardCollected: false }, taken + 1);
+    /// <summary>One that was left open comes before the next that isn't paid yet.</summary>
+    private static int ChooseLevelAfter(int taken) => Enumerable.Range(1, Math.Max(taken, Player.LevelInfo.Level))
+        .FirstOrDefault(level => level != taken && Find(level) is { RewardCollected: false }, taken + 1);
 
     private int ChooseLevel()
     {

@@ -131,7 +131,7 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
     /// <returns>Whether a list of prices was open.</returns>
     public bool ClosePrices()
     {
-        var open = Array.FindAll(Boosters, static booster => booster.ElementsParentGo.ActiveInHierarchy);
+        var open = Array.FindAll(Boosters, static booster => booster.ElementsPlate.ActiveInHierarchy);
         foreach (var booster in open) booster.ToggleElements(false, playSound: true);
         return open.Length > 0;
     }

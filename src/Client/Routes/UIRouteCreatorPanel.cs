@@ -319,10 +319,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     private void AnnounceRoute()
     {
-        var text = $"<size=200%>{Texts.Translate("General/ROUTE_CREATED_GENERIC")}</size>";
-        UIPromptManager.Prompt(
-            Screen.Size * new Vector2(0.5f, 0.85f), text, updatePos: false, UIPromptBase.MoveDirection.Up,
-            showDuration: 2, fadeDuration: 0.2f, moveAmount: new(50, 50), fontSize: 20);
+        // lower down it would hang over orders
+        UIPromptManager.Current?.Announce(Texts.Translate("General/ROUTE_CREATED_GENERIC"), showSeconds: 2, fadeSeconds: 0.2f);
         _hadNoVehicles = false;
     }
 }

@@ -154,21 +154,24 @@ public sealed class JobsAndContractsTests : PlayedTest
         Assert.That(UIJobsContractsPanel.Instance.ContractsView.Cards[0].DescriptionText.Text, Does.Contain("Squirrel"));
     }
 
-    [Test]
-    public void AFinishedLevelIsPaidBeforeAnEarlierOneThatIsStillOpen()
+    /// <summary>The levels between have been paid.</summary>
+    [TestCase(15)]
+    [TestCase(20)]
+    public void AFinishedLevelIsPaidFirstAndThenComesTheOneThatIsOpen(int open)
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = FinishJobsOfLevel19Only });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = FinishJobsOfLevel17 });
         pilot.Click("ContractIcon");
-        pilot.Sees("Level 19");
+        pilot.Sees("Level 17");
         pilot.Click("RewardElement");
         pilot.Click("General/OK_TEXT");
-        pilot.Sees("Level 18");
+        pilot.Sees($"Level {open}");
 
-        static void FinishJobsOfLevel19Only(SandboxData world)
+        void FinishJobsOfLevel17(SandboxData world)
         {
-            world.Player!.LevelGoals[19].Complete();
-            foreach (var level in (int[])[18, 19]) world.Player.LevelGoals[level].RewardCollected = false;
-            foreach (var task in world.Player.LevelGoals[18].GoalList[0].Tasks) task.Count = 0;
+            var goals = world.Player!.LevelGoals;
+            goals[17].Complete();
+            goals[17].RewardCollected = goals[20].RewardCollected = goals[open].RewardCollected = false;
+            foreach (var task in goals[open].GoalList[0].Tasks) task.Count = 0;
         }
     }
 

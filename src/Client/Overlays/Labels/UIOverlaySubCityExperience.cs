@@ -18,7 +18,8 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
 {
     private const float SecondsPerLevel = 0.7f;
 
-    private static readonly Vector3 PromptPositionOffset = new(0, 6, 0);
+    // below the town's name: over the town hang its orders
+    private static readonly Vector3 PromptPositionOffset = new(0, -90, 0);
 
     /// <summary>The part of the picture without counters and keys.</summary>
     private static readonly Rect ClearView = Rect.FromEdges(0.05f, 0.14f, 0.95f, 0.86f);
@@ -102,7 +103,7 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
         var isFirstTime = _announcedLevel == 1;
         _announcedLevel = City.LevelInfo.Level;
         var news = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), _announcedLevel);
-        var place = City.Position + PromptPositionOffset;
+        var place = Object.ToWorld(PromptPositionOffset);
         if (BackButtonManager.Instance.Top is not null || CameraScript.Current is not { } view || !ClearView.Contains(view.MainCamera.WorldToViewport(place)))
         {
             FloatingNotices.Post(news);

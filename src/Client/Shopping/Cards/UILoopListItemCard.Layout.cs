@@ -60,6 +60,8 @@ public sealed partial class UILoopListItemCard
         DisabledButton.Button.Interactable = false;
         ConfirmElement = UIIAPElement.Create(Look, Currency.Notes).AsCardKey();
         AdConfirmElement = UIConfirmElementCard.Create(Look).AsCardKey();
+        // over the key stands what is bought
+        foreach (var key in (TwoClickTarget[])[ConfirmElement, AdConfirmElement]) (key.OverrideSettings, key.Settings.Pivot) = (true, UIPivot.Bottom);
     }
 
     private void AddMarks()
