@@ -116,6 +116,20 @@ public sealed class RoadToolTests : BuildingSiteTest
         Build();
     }
 
+    /// <summary>From afar a click reaches from the middle of a short lane to its junction.</summary>
+    [Test]
+    public void AnEndStaysInTheMiddleOfAShortLaneWhenItsJunctionWontDo()
+    {
+        StartWithParkedLorries();
+        CameraScript.Instance.SetZoomRelative(1);
+        var lane = Pilot.World.FacilityList.Single(static place => place.ID == 111).RoadConnections[0].Road;
+        Choose(new RoadBuildProduct());
+        Pilot.DragGround(OnOldRoad, lane.GetWorldPoint(0.5f));
+        Pilot.Play(0.1f);
+        Assert.That(Vector3.Distance(Knots[^1], lane.GetWorldPoint(0.5f)), Is.LessThan(1));
+        Build();
+    }
+
     [Test]
     public void EachRuleHasItsSentenceAndACancelLeavesNothing()
     {

@@ -87,7 +87,7 @@ public sealed partial class RoadBuildNodeTappingScript
         if (Draft is not null)
         {
             SnapAction(touch.TouchPoint);
-            if (Draft.MoveIndex >= 0) ReachTown(Draft.MoveIndex);
+            if (Draft.MoveIndex >= 0) Settle(Draft.MoveIndex, touch.TouchPoint);
         }
         else if (TutorialTrigger.IsActive) OnRouteCreate?.Invoke(touch.TouchPoint, AcceptFirstClick);
         else CreateRoad(touch.TouchPoint);
@@ -125,7 +125,12 @@ public sealed partial class RoadBuildNodeTappingScript
 
         Follow(LastKnot, touch.ScreenTouchPoint);
         TerrainDragRoadCreation = false;
-        ReachTown(LastKnot);
+        SettleDragged(LastKnot);
+    }
+
+    internal void SettleDragged(int index)
+    {
+        if (_followedPoint is { } point) Settle(index, point);
     }
 
     /// <summary>In every frame: the wheel and the arrow keys move the ground under a pointer that rests.</summary>

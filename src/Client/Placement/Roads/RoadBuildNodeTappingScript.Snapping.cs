@@ -3,8 +3,8 @@ using Client.Cameras;
 using Client.Tutorial;
 using Client.Views;
 using Engine.Scenes;
+using Simulation.Configuration;
 using Simulation.Model.Entities;
-using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 
@@ -14,6 +14,9 @@ namespace Client.Placement.Roads;
 public sealed partial class RoadBuildNodeTappingScript
 {
     private const int MiddleKnot = 2;
+
+    /// <summary>Metres. Who lets go of an end so near to a junction means it.</summary>
+    private const float AimedAt = 4;
 
     /// <summary>How far a click reaches for a knot, seen from nearest and from farthest.</summary>
     public float SnapRadiusFactorClose = 0.5f, SnapRadiusFactorFar = 1.5f;
@@ -39,7 +42,8 @@ public sealed partial class RoadBuildNodeTappingScript
     public float SnapRadiusFactor =>
         Maths.Lerp(SnapRadiusFactorClose, SnapRadiusFactorFar, Maths.Clamp01(CameraScript.Current?.CurrentZoomLevel ?? 0));
 
-    private int LastKnot => Draft!.Spline.Knots.Count - 1;
+    private List<Vector3> Knots => Draft!.Spline.Knots;
+    private int LastKnot => Knots.Count - 1;
     private Vector3 Middle => SplineHelpers.GetMiddlePos(Draft!.Spline);
 
     /// <summary>A drag of one knot.</summary>
@@ -68,16 +72,36 @@ public sealed partial class RoadBuildNodeTappingScript
         else SnapTool(index, point, snapPoint, target);
     }
 
-    /// <summary>Who lets go of an end in a town that has its road already means that road.</summary>
-    internal void ReachTown(int index)
+    /// <summary>An end was let go where the road is refused. It may have meant the road under the pointer, not the junction nearby, or the road of a town that has one.</summary>
+    /// <param name="index">Of the end's knot.</param>
+    /// <param name="point">On the ground.</param>
+    internal void Settle(int index, Vector3 point)
     {
-        if (TutorialTrigger.IsActive || Draft is not { Spline.Knots: var knots } || GetEnd(index) is null) return;
+        if (TutorialTrigger.IsActive || Draft is null || GetEnd(index) is null) return;
 
+        // the rules may add knots
+        var isStart = index == 0;
         UpdateRoad();
-        if (IsAllowed || World.Cities.Find(IsMeant) is not { } town) return;
-        if (AutoBuildRoadPlan.FindBeside(town, index == 0 ? knots[^1] : knots[0]) is { } place) SnapAction(place.WorldPosition, index);
+        if (IsAllowed) return;
 
-        bool IsMeant(CityData town) => !town.AllowRoadSnapping() && Vector3.Distance(town.Position, knots[index]) < town.GetColliderSize();
+        var radius = Parameters.Current.SnapRadiusRoad;
+        var hasSprungAway = Vector3.Distance(Knots[isStart ? 0 : LastKnot], point) > AimedAt;
+        if (hasSprungAway && RoadHelpers.RoadSnapping(World, null, point, radius * radius) is { } road
+            && Try(end => SnapTool(end, point, road.WorldPosition, road))) return;
+
+        var start = isStart ? Knots[^1] : Knots[0];
+        var town = World.Cities.Find(town => !town.AllowRoadSnapping() && Vector3.Distance(town.Position, point) < town.GetColliderSize());
+        if (town is not null && AutoBuildRoadPlan.FindBeside(town, start) is { } place && Try(end => SnapAction(place.WorldPosition, end))) return;
+
+        // nothing helps, so it stays where it was
+        Try(end => SnapAction(point, end));
+
+        bool Try(Action<int> move)
+        {
+            move(isStart ? 0 : LastKnot);
+            UpdateRoad();
+            return IsAllowed;
+        }
     }
 
     /// <summary>The view of a building that the rules turn towards its road.</summary>

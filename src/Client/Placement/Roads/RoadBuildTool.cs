@@ -72,7 +72,7 @@ public sealed class RoadBuildTool : Component, IPointerClick, IDragBegin, IDrag,
         if (!IsDragging) return;
 
         EndDrag();
-        Tool.ReachTown(KnotIndex);
+        Tool.SettleDragged(KnotIndex);
     }
 
     public void EndDrag() => _drag = null;
