@@ -5,6 +5,7 @@ using Client.Views;
 using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Model.Entities;
+using Simulation.Places;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 
@@ -72,36 +73,28 @@ public sealed partial class RoadBuildNodeTappingScript
         else SnapTool(index, point, snapPoint, target);
     }
 
-    /// <summary>An end was let go where the road is refused. It may have meant the road under the pointer, not the junction nearby, or the road of a town that has one.</summary>
+    /// <summary>An end was let go where the road is refused. It belongs to the road under the pointer, not to the junction nearby; in a town that has its road, to that one.</summary>
     /// <param name="index">Of the end's knot.</param>
     /// <param name="point">On the ground.</param>
     internal void Settle(int index, Vector3 point)
     {
         if (TutorialTrigger.IsActive || Draft is null || GetEnd(index) is null) return;
 
-        // the rules may add knots
         var isStart = index == 0;
         UpdateRoad();
-        if (IsAllowed) return;
-
         var radius = Parameters.Current.SnapRadiusRoad;
-        var hasSprungAway = Vector3.Distance(Knots[isStart ? 0 : LastKnot], point) > AimedAt;
-        if (hasSprungAway && RoadHelpers.RoadSnapping(World, null, point, radius * radius) is { } road
-            && Try(end => SnapTool(end, point, road.WorldPosition, road))) return;
-
-        var start = isStart ? Knots[^1] : Knots[0];
-        var town = World.Cities.Find(town => !town.AllowRoadSnapping() && Vector3.Distance(town.Position, point) < town.GetColliderSize());
-        if (town is not null && AutoBuildRoadPlan.FindBeside(town, start) is { } place && Try(end => SnapAction(place.WorldPosition, end))) return;
-
-        // nothing helps, so it stays where it was
-        Try(end => SnapAction(point, end));
-
-        bool Try(Action<int> move)
+        if (!IsAllowed && Vector3.Distance(Knots[End()], point) > AimedAt && RoadHelpers.RoadSnapping(World, null, point, radius * radius) is { } road)
         {
-            move(isStart ? 0 : LastKnot);
+            SnapTool(End(), point, road.WorldPosition, road);
             UpdateRoad();
-            return IsAllowed;
         }
+
+        if (IsAllowed || World.Cities.Find(IsMeant) is not { } town) return;
+        if (AutoBuildRoadPlan.FindBeside(town, isStart ? Knots[^1] : Knots[0]) is { } place) SnapAction(place.WorldPosition, End());
+
+        // the rules add knots
+        int End() => isStart ? 0 : LastKnot;
+        bool IsMeant(CityData town) => !town.AllowRoadSnapping() && Vector3.Distance(town.Position, point) < town.GetColliderSize();
     }
 
     /// <summary>The view of a building that the rules turn towards its road.</summary>
