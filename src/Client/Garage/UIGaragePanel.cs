@@ -71,10 +71,13 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
 
     public static void OnGarageUpgradeClick()
     {
-        if (PlayerData.Client?.GarageLevelInfo is not { NextLevel: { } next } garage) return;
+        if (PlayerData.Client?.GarageLevelInfo is not { NextLevel: not null } garage) return;
 
-        var gain = Term.Of("General/GARAGE_UPGRADE_SELF_PARAM_0", next.Capacity - garage.Capacity);
-        GarageUpgrade.ShowPanel(next, next.NoteCost, "General/GARAGE_UPGRADE_TITLE", gain, null);
+        // presents and bundles may have brought more vehicles than there are spaces
+        var taken = Math.Max(garage.Capacity, SandboxData.Client!.VehicleList.Count);
+        var next = GarageUpgrade.GetLevelWithRoom(taken);
+        var gain = Term.Of("General/GARAGE_UPGRADE_SELF_PARAM_0", next.Capacity - taken);
+        GarageUpgrade.ShowPanel(next, GarageUpgrade.GetPrice(garage, next), "General/GARAGE_UPGRADE_TITLE", gain, null);
     }
 
     public void Init() => LoopList.Init();

@@ -84,7 +84,10 @@ public sealed class VehicleShopTests : PlayedTest
         Assert.That(pilot.Owner.Fuel, Is.EqualTo(fuel - 2));
         Assert.That(pilot.World.VehicleList.Count(vehicle => vehicle.Route is null && vehicle.Fuel < vehicle.LevelInfo.MaxFuel), Is.EqualTo(1));
 
-        // the offer leaps over the levels that wouldn't be enough
+        // both offers leap over the levels that wouldn't be enough
+        pilot.Click("Garage/MORE_ROOM");
+        pilot.Sees("QelLibUIInfoPanel > 65");
+        pilot.Press("Escape");
         var count = pilot.World.VehicleList.Count;
         pilot.Click("BuyKey");
         TurnTo(pilot, card => card.PurchaseButton.Button.Object.ActiveSelf);

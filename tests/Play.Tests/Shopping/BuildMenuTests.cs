@@ -4,6 +4,8 @@ using Client.Shopping.Cards;
 using Client.Tutorial;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Places;
+using Simulation.Protocol.Payloads.Places;
 
 namespace Play.Tests.Shopping;
 
@@ -65,6 +67,32 @@ public sealed class BuildMenuTests : PlayedTest
         pilot.Click("BuildTab");
         pilot.Click("Road");
         pilot.Sees("UIPlacementPanel > CancelButton");
+    }
+
+    /// <summary>One that came in a pack has been placed beyond the limit.</summary>
+    [Test]
+    public void RoomForOneMoreIsSoldAtOnceHoweverManyStand()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = static world =>
+            {
+                var first = world.Warehouses[0];
+                WarehouseData.Create(world, new WarehouseCreationParam
+                {
+                    ID = world.AllocateUniqueNodeID(),
+                    Position = first.Position + new Vector3(60, 0, 60),
+                    Category = first.TypeInfo.Category,
+                });
+            },
+        });
+        var notes = pilot.Owner.Notes;
+        pilot.Click("Build");
+        pilot.Click("WarehouseTab");
+        Shopper.Buy(pilot, "Cold store");
+        pilot.Sees("Cold store > PurchaseButton");
+        Assert.That((pilot.Owner.Notes, pilot.Owner.ColdStorageWarehouseBuildLimit), Is.EqualTo((notes - 25 - 35, 3)));
     }
 
     private static void BackToMenu(Pilot pilot)

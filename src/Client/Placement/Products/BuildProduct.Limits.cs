@@ -25,13 +25,24 @@ public abstract partial class BuildProduct
         Player.LevelInfo.Level >= limit.UnlockPlayerLevel && !limit.UnlockWithHardCurrencyOnly
         || CurrentUnlockedLimitLevel >= limit.Level && !limit.UnlockWithProgressionOnly);
 
-    public Limit? GetNextLimitUnlockLevel() => LimitLevelInfos is { } levels ? After(GetCurrentBuildingLimitLevelInfo(), levels) : null;
+    /// <summary>The step that makes room for one more.</summary>
+    public Limit? GetNextLimitUnlockLevel() => LimitLevelInfos is { } levels ? After(GetLastLimitWithoutRoom(), levels) : null;
 
-    public int GetNextUnlockPlayerLevelLimit() =>
-        LimitLevelInfos is { } levels ? GetNextPlayerUnlockLevel(GetCurrentBuildingLimitLevelInfo(), levels) : 0;
+    /// <summary>All that are bought for one more. Where buildings from packs stand beyond the limit, that takes several.</summary>
+    public List<Limit> GetStepsToRoom() => LimitLevelInfos is { } levels && GetNextLimitUnlockLevel() is { } next
+        ? levels[(levels.IndexOf(GetCurrentBuildingLimitLevelInfo()!) + 1)..(levels.IndexOf(next) + 1)]
+        : [];
 
-    public int GetNextUnlockCost() => LimitLevelInfos is { } levels ? GetNextHardCurrencyCost(GetCurrentBuildingLimitLevelInfo(), levels) : 0;
-    public bool GetNextUnlockableByLevel() => LimitLevelInfos is { } levels && GetNextUnlockableByLevel(GetCurrentBuildingLimitLevelInfo(), levels);
+    public int GetNextUnlockPlayerLevelLimit() => LimitLevelInfos is { } levels ? GetNextPlayerUnlockLevel(GetLastLimitWithoutRoom(), levels) : 0;
+    public int GetNextUnlockCost() => GetStepsToRoom().Sum(step => step.UnlockHardCurrencyCost);
+    public bool GetNextUnlockableByLevel() => LimitLevelInfos is { } levels && GetNextUnlockableByLevel(GetLastLimitWithoutRoom(), levels);
 
     private static Limit? After(Limit? current, List<Limit> levels) => levels.ElementAtOrDefault(current is null ? 0 : levels.IndexOf(current) + 1);
+
+    /// <summary>The current step, or a later one whose places are all taken.</summary>
+    private Limit? GetLastLimitWithoutRoom()
+    {
+        var current = GetCurrentBuildingLimitLevelInfo();
+        return LimitLevelInfos?.FindLast(limit => limit == current || limit.BuildingLimit <= ObjectCount);
+    }
 }

@@ -25,7 +25,7 @@ public sealed class BusStopBuildProduct : LimitedBuildProduct
     protected override SimulatonDataPacketTypes CheckEvent => SimulatonDataPacketTypes.BusStopCheck;
 
     public override int GetBaseLevelCost() => Parameters.Current.BusStopLevelInfos[0].Cost;
-    public override void UnlockNextLimitLevel() => Buy(GetNextLimitUnlockLevel(), World.SendEvent.BusStopUnlockCount);
+    public override void UnlockNextLimitLevel() => BuyRoom(World.SendEvent.BusStopUnlockCount);
 
     protected override AnyBuildingRewardData GetBuilding() => GetAnyBuildingReward<BusStopBuildingReward>();
     protected override void SendCheck(CheckBuildingParam seen) => World.SendEvent.BusStopCheck(seen);

@@ -25,7 +25,7 @@ public sealed class GasStationBuildProduct : LimitedBuildProduct
     protected override SimulatonDataPacketTypes CheckEvent => SimulatonDataPacketTypes.GasStationCheck;
 
     public override int GetBaseLevelCost() => Parameters.Current.GasStationLevelInfos[0].Cost;
-    public override void UnlockNextLimitLevel() => Buy(GetNextLimitUnlockLevel(), World.SendEvent.GasStationUnlockCount);
+    public override void UnlockNextLimitLevel() => BuyRoom(World.SendEvent.GasStationUnlockCount);
 
     protected override AnyBuildingRewardData GetBuilding() => GetAnyBuildingReward<GasStationBuildingReward>();
     protected override void SendCheck(CheckBuildingParam seen) => World.SendEvent.GasStationCheck(seen);

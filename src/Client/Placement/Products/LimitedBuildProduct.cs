@@ -1,5 +1,4 @@
 using Simulation;
-using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Localization;
 using Simulation.Protocol;
@@ -50,14 +49,14 @@ public abstract class LimitedBuildProduct : BuildProduct
     protected abstract AnyBuildingRewardData GetBuilding();
     protected abstract void SendCheck(CheckBuildingParam seen);
 
-    /// <param name="step">None where there is no further one.</param>
-    /// <param name="order">Sends its number and its price.</param>
-    protected void Buy(Parameters.BuildingLimitLevelInfo? step, Action<int, int> order)
+    /// <param name="order">Sends a step's number and its price.</param>
+    protected void BuyRoom(Action<int, int> order)
     {
-        if (step is null || !Player.TryPayNotes(step.UnlockHardCurrencyCost, "")) return;
+        var steps = GetStepsToRoom();
+        if (steps.Count == 0 || !Player.TryPayNotes(GetNextUnlockCost(), "")) return;
 
         Presenters.Orders.Placed(Order.BuildingLimit, ID);
-        order(step.Level, step.UnlockHardCurrencyCost);
+        foreach (var step in steps) order(step.Level, step.UnlockHardCurrencyCost);
         Presenters.Sounds.Play(UIAudioTypes.PurchaseUnlockLevel);
     }
 }

@@ -46,8 +46,8 @@ public abstract class WarehouseBuildProduct : LimitedBuildProduct
 
     public override void UnlockNextLimitLevel()
     {
-        if (GetNextLimitUnlockLevel() is { UnlockWithProgressionOnly: false } next)
-            Buy(next, (level, price) => World.SendEvent.WarehouseUnlockCount(level, price, ID, Category));
+        if (GetNextLimitUnlockLevel() is { UnlockWithProgressionOnly: false })
+            BuyRoom((level, price) => World.SendEvent.WarehouseUnlockCount(level, price, ID, Category));
     }
 
     protected override AnyBuildingRewardData GetBuilding() => GetAnyBuildingReward<WarehouseBuildingReward>(Category);
