@@ -138,6 +138,12 @@ public sealed partial class UIGameShop : UIBaseShop
         UpdateNextReward();
     }
 
+    /// <summary>An endless tank makes the other fuel needless. Of what else has an end one may want more.</summary>
+    public void DropNeedlessFuel()
+    {
+        if (SelectedType == CardType.Fuel && AreProductsOutdated) HardRefresh();
+    }
+
     public void UpdateNextReward()
     {
         var reward = GetDisplayReward(out var hasNext);

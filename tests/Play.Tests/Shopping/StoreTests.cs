@@ -142,6 +142,11 @@ public sealed class StoreTests : PlayedTest
         pilot.Click("Monthly");
         pilot.Click("Gold for a month > button");
         Pay(pilot);
+
+        // back in the shop nothing is sold that it has brought
+        pilot.Press("Escape");
+        pilot.Sees("Helpers for a day");
+        pilot.SeesNo("Telephone on the desk");
         pilot.Restart();
         Assert.That((pilot.Owner.ActiveVipSubscription, pilot.Owner.HasInfiniteFuel), Is.EqualTo((SubscriptionIDs.GoldMonthly, true)));
         foreach (var (disc, words) in new[] { ("ExtraDrivers", "season ticket: 3"), ("InfiniteRequestGeneration", "order"), ("InfinityFuel", "tank") })

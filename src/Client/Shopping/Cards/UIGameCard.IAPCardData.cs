@@ -54,10 +54,10 @@ public static partial class UIGameCard
             {
                 shop.InstantHide();
                 UIBundleView.Instance.Open(BundleType.Subscription);
-                // a step back leads to the shop again, unless the player has gone elsewhere
+                // a step back leads to the shop again, unless the player has gone elsewhere; what he has bought meanwhile isn't sold there any more
                 UIBundleView.Instance.OnHide += _ =>
                 {
-                    if (BackButtonManager.Instance.Top is null) shop.Show();
+                    if (BackButtonManager.Instance.Top is null) shop.NavigateTo(shop.SelectedType);
                 };
             }
             else if (IsSubscription) IAPShop.ShowSubscriptionDialog(product, () => Store.BuyConfirmed(product, source), Card.Object);
