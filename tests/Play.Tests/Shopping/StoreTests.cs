@@ -66,8 +66,13 @@ public sealed class StoreTests : PlayedTest
         pilot.SeesNo("Shopping/PURCHASE_TITLE");
         Assert.That(pilot.Sees("UIDynamicDialog > IAPElement").Get<Client.Widgets.Key>()!.IsTooDear);
 
-        // so does a price with words beside it
+        // how long he has he sees as well, where an offer says it
         pilot.Press("Escape");
+        pilot.SeesNo("UIBundleView > Timer");
+        pilot.Click("UIBundleView > NextKey");
+        pilot.Sees("UIBundleView > Timer");
+
+        // so does a price with words beside it
         pilot.Press("Escape");
         pilot.Click("Shop");
         pilot.Click("BoostTab");

@@ -61,11 +61,6 @@ public sealed class UIOfferElementTimed : OfferSlot
 
     private void Draw()
     {
-        if (_offer is null) return;
-
-        Timer.Write(_offer.Remaining());
-        // nobody is hurried to what he can't pay
-        Timer.SetActive(PlayerData.Client is { } player && Parameters.Current.InAppProducts.Exists(product =>
-            product.Type == Parameters.InAppProduct.IAPType.HC && Store.GetPrice(player, product) <= player.Coins));
+        if (_offer is not null) Timer.Write(_offer.Remaining());
     }
 }

@@ -31,8 +31,8 @@ public sealed class BundleCard : Component
     private Action? _buy;
     private Parameters.InAppProduct? _product;
 
-    /// <summary>The offer ends at some time. That is shown only to those who could take it.</summary>
-    [NotAuthored] public bool HasDeadline { get; set; }
+    /// <summary>Shows when the offer ends.</summary>
+    public bool HasDeadline { set => Timer.SetActive(value); }
 
     public bool IsHighlighted
     {
@@ -97,7 +97,6 @@ public sealed class BundleCard : Component
     protected override void OnFrame()
     {
         if (_product is not null && PlayerData.Client is { } player) PurchaseButton.IsTooDear = Store.GetPrice(player, _product) > player.Coins;
-        Timer.SetActive(HasDeadline && !PurchaseButton.IsTooDear);
     }
 
     private void Buy() => _buy?.Invoke();

@@ -37,6 +37,7 @@ public sealed class UIStarterBundleElement : Component
     {
         var bundle = bundleOffer.Bundle!;
         Card.Set(bundleOffer, product);
+        Card.HasDeadline = false;
         Card.SetRewards(product.Rewards, static (line, proxy) => line.SetStarter(proxy.BundleReward));
         Card.Stage.Stage.Sprite = bundle.GetPosterSprite();
         Card.Promo.SetActive(false);
