@@ -22,6 +22,8 @@ public class FlightTests
 
     [TestCase(CardType.SC, "VaultofCoins", 0, 150)]
     [TestCase(CardType.SC, "unknown", 0, 20)]
+    [TestCase(CardType.SC, "coins_1", 0, 20)]
+    [TestCase(CardType.SC, "coins_4", 0, 110)]
     [TestCase(CardType.HC, "notes.3", 0, 40)]
     [TestCase(CardType.HC, "notes", 0, 10)]
     [TestCase(CardType.Fuel, "tank", 250, 100)]

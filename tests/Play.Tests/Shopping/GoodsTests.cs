@@ -1,8 +1,10 @@
+using Client.Rewards.Flights;
 using Client.Shopping;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Players;
+using Simulation.Shopping;
 using static Play.Tests.Shopping.Shopper;
 
 namespace Play.Tests.Shopping;
@@ -66,6 +68,34 @@ public sealed class GoodsTests : PlayedTest
         pilot.PlayUntil(() => pilot.Owner.Tokens[PlayerToken.TokenType.Voyage] == tokens + 5);
         pilot.ClickThrough();
         pilot.Agree();
+    }
+
+    /// <summary>A booster's icon flies on to its disc.</summary>
+    [TestCase("BoostTab", "Helpers for an hour", new[] { "Drivers", "Disc of ExtraDrivers" })]
+    [TestCase("BoostTab", "Busy telephone", new[] { "Drivers", "Disc of InfiniteRequestGeneration" })]
+    [TestCase("BoostTab", "Big fuel can", new[] { "Inventory" })]
+    [TestCase("HCTab", "Daily notes", new[] { "Notes", "Disc of Notes" })]
+    public void WhatIsBoughtFliesToItsPlace(string tab, string card, string[] expected)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => world.Player!.Coins = 50_000_000 });
+        var (flights, core) = (new List<string>(), ParticleAttractorGlobal.Instance.Core);
+        pilot.Click("Shop");
+        pilot.Click(tab);
+        core.OnBeforePlay = () =>
+        {
+            var destination = core.DestinationTransform!;
+            flights.Add(destination.Get<FlightTarget>()?.Part.ToString() ?? $"Disc of {destination.Name}");
+        };
+        if (tab != "HCTab") Buy(pilot, card);
+        else
+        {
+            pilot.Click($"{card} > PurchaseButton");
+            pilot.Click("IAPConfirmationWindow > ConfirmButton");
+            pilot.PlayUntil(static () => !Store.IsPending);
+            pilot.ClickThrough();
+        }
+        pilot.Play(3);
+        Assert.That(flights, Is.EqualTo(expected));
     }
 
     [Test]

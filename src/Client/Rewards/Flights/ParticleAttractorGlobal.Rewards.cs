@@ -22,6 +22,12 @@ public sealed partial class ParticleAttractorGlobal
 
     public void SpawnShopCard(SceneObject source, CardType cardType, string productID, int targetAmount)
     {
+        if (Parameters.Current.FindShopItem(productID) is { BringsItem: true } item)
+        {
+            Fly(source, FlightTarget.Find(HudTarget.Inventory), item.GetIconSprite(), 1);
+            return;
+        }
+
         ConfigureShopCard(source, cardType, productID, targetAmount).InvokeSpawn();
         if (cardType == CardType.Boost) InvokeAdditionalBoosterHUDEffect(MapBoosterKeyToType(productID));
     }

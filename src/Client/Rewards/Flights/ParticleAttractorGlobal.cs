@@ -48,7 +48,10 @@ public sealed partial class ParticleAttractorGlobal : SceneSingleton<ParticleAtt
     /// <summary>The flight that was announced won't come: what has waited for it is shown now.</summary>
     public void CallOff()
     {
-        if (Core.IsSetupAttractor) Core.SetAttractorSetupState(false).SetAsDeactivated().ReleaseWaiting();
+        if (!Core.IsSetupAttractor) return;
+
+        Core.OnAfterPlay = null;
+        Core.SetAttractorSetupState(false).SetAsDeactivated().ReleaseWaiting();
     }
 
     public void Spawn() => Core.InvokeSpawn();

@@ -1,6 +1,7 @@
 using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Catalog;
+using Simulation.Configuration;
 using Simulation.Shopping;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
@@ -47,6 +48,7 @@ public static class ParticleAttractorHelper
 
     public static CustomType MapBoosterKeyToType(string boosterKey) => boosterKey switch
     {
+        _ when Parameters.Current.FindShopItem(boosterKey) is { Custom: not CustomType.Undefined } item => item.Custom,
         "ExtraDrivers" or "ExtraDriversLong" or "veloramax.subscription.drivers" or "BOOSTER_REWARD" or "ExtraDriverAd" => CustomType.ExtraDrivers,
         "IncreasedRequestRewards" or "IncreasedRequestRewards12h" => CustomType.IncreasedRequestRewards,
         "InfiniteRequestGeneration" or "veloramax.subscription.requests" => CustomType.InfiniteRequestGeneration,
@@ -57,6 +59,7 @@ public static class ParticleAttractorHelper
 
     public static int GetCoinsAmountByProductID(string productID) => ResourceAmount[productID switch
     {
+        _ when Parameters.Current.CoinOfferings.FindIndex(pack => pack.ID == productID) is >= 0 and var size => Math.Min(size + 1, ResourceAmount.Count - 1),
         "COINS_REWARD" => 0,
         "StackofCoins" => 2,
         "SackofCoins" => 3,
@@ -65,11 +68,11 @@ public static class ParticleAttractorHelper
         _ => 1,
     }];
 
-    /// <summary>The last digit of a product tells its size; the first is the subscription.</summary>
+    /// <summary>The last digit of a product tells its size. A subscription goes on bringing notes.</summary>
     public static int GetNotesAmountByProductID(string productID, out bool isSubscription)
     {
         var size = !IsFreeReward(productID) && productID is [.., >= '1' and <= '6' and var digit] ? digit - '0' : 0;
-        isSubscription = size == 1;
+        isSubscription = Parameters.Current.FindProduct(productID) is { PurchaseType: Parameters.InAppProduct.IAPPurchaseType.Overtime };
         return size == 0 ? GetFreeResourceCollectAmount() : ResourceAmount[size - 1];
     }
 
