@@ -108,6 +108,7 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
 
     public void Refresh()
     {
+        fParentObject.SetActive(_form == Form.Fuel && !Player.HasInfiniteFuel);
         _elements.Clear();
         template.ShowEach(_products, (element, product) =>
         {
@@ -132,7 +133,6 @@ public sealed partial class PurchasePrompt : UIDialog<PurchasePrompt>
     {
         (_form, _products, Frame.Title.Text) = (form, products, title);
         Frame.Window!.Sign.Sprite = new($"solid/{sign}/gold");
-        fParentObject.SetActive(form == Form.Fuel);
         NextOrder.SetActive(form == Form.Requests);
         OwnDrivers.SetActive(form == Form.Drivers && Player.InventoryItems.Exists(static entry => entry.Item is DriverItem));
         FitWidth(products.Count);

@@ -61,7 +61,7 @@ public sealed class PurchasePromptItem : Component
         if (_product is PurchaseProduct.IAPProduct { Product: { } sold } fromStore) Show(fromStore, sold);
 
         // beside a card with a sentence, all have room for one
-        var hasSentences = _product.Target == PurchaseProduct.PurchaseTarget.request;
+        var hasSentences = _product.Target != PurchaseProduct.PurchaseTarget.drivers;
         Card.Look.SetFieldHeight(hasSentences ? UILoopListItemCard.DescriptionHeight : UILoopListItemCard.ValueHeight);
         (_wasPurchaseable, Card.DoTimedUpdate) = (_product.IsPurchaseable(), FollowTime);
     }
@@ -102,9 +102,11 @@ public sealed class PurchasePromptItem : Component
             Card.ShowValues(sign, $"+{amount}", "");
         }
         else if (product.TooltipText.Length == 0)
+        {
             Card.ShowValues(sign, UIGameCard.GameCardData.GetPrimaryString(item), "");
-        else
-            Card.SpecialValueElement.Show(item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial(), Tone.Navy);
+            if (item.RepeatPurchase) Card.ShowThatItRenews();
+        }
+        else Card.SpecialValueElement.Show(UIGameCard.GameCardData.GetPeriod(item), Tone.Navy);
 
         var mark = Card.TooltipSceneObject;
         mark.SetActive(UIGameCard.SetupTooltip(mark, item.Custom, item.GetPurchaseDurationInterval, () => amount, product.IsAdPurchase));

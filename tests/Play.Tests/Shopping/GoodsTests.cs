@@ -120,6 +120,8 @@ public sealed class GoodsTests : PlayedTest
         Assert.That(FuelFrom(pilot, () => Buy(pilot, "Big jerrycans")), Is.EqualTo(30));
         Assert.That(FuelFrom(pilot, () => Watch(pilot, "A splash of fuel", "Services/CONSENT_AGREE")), Is.EqualTo(5));
 
+        pilot.Sees("Endless tank > Goes on until you stop it");
+
         // asked for twice while the answer is held up, it is paid and started once
         var notes = pilot.Owner.Notes;
         pilot.CutLink();
@@ -128,6 +130,7 @@ public sealed class GoodsTests : PlayedTest
         for (var i = 0; i < 3; i++) pilot.Tap(key);
         pilot.MendLink();
         pilot.Sees("Endless tank > DisabledButton");
+        pilot.SeesNo("General/OUT_OF_FUEL_TEXT");
         Assert.That((pilot.Owner.Notes, pilot.Owner.SubBoosters.Count), Is.EqualTo((notes - 60, 1)));
     }
 

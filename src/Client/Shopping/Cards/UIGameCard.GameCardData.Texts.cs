@@ -62,10 +62,15 @@ public static partial class UIGameCard
         {
             if (item.PurchasedType == ShopItem.PurchaseType.Single) return Number(item.TargetValue);
             if (item.FindThing() is { } thing) return thing is ResourceItem resource ? Number(resource.Value) : Say("Shopping/FOR_INVENTORY");
+            if (item.RepeatPurchase) return GetPeriod(item);
 
             // only drivers are counted; the other boosters run or don't
             return DescribePeriod(item.Custom == CustomType.ExtraDrivers ? item.TargetValue : 0, item.GetPurchaseDurationInterval());
         }
+
+        /// <summary>For how long it is bought. What renews itself has no end.</summary>
+        public static string GetPeriod(ShopItem item) =>
+            item.RepeatPurchase ? "∞" : item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial();
 
         public static string GetValueSimple(DailyRewardContainer.ShopReward item) => (item.Reward as BoosterReward)?.GetRewardValueSingle() ?? "";
 
