@@ -30,7 +30,7 @@ public static partial class UIGameCard
             base.SetTexts(element);
             if (RepeatPurchase && Type == CardType.Boost) element.SpecialValueElement.Show(GetPeriod(Item!), Tone.Navy);
             if (Running is { } booster) element.Look.Sticker.Show(CreateStickerText(booster), Tone.Blue);
-            else if (RepeatPurchase) element.ShowThatItRenews();
+            else if (RepeatPurchase && !Player.GetsWithTier(Item!)) element.ShowThatItRenews();
             else if (FuelOffering is not null && !IsPurchaseable()) element.SpecialValueElement.Show(Say("Shopping/TANK_FULL"), Tone.Navy);
         }
 
