@@ -84,9 +84,9 @@ public sealed partial class ResourceUIHandler
 
     public void ShowSettingsDialog()
     {
-        // In the guided start the screen on top may refuse to make way.
+        // In the guided start the screen on top stays: a step may be about it, and nobody would open it again.
         if (TutorialTrigger.IsActive) SettingsDialogueScript.Current?.Show();
-        BackButtonManager.TransitionToState(static () => SettingsDialogueScript.Current?.Show());
+        else BackButtonManager.TransitionToState(static () => SettingsDialogueScript.Current?.Show());
     }
 
     public void ShowDailyRewardsPanel() => UIDailyRewardsPanel.Current?.Show();

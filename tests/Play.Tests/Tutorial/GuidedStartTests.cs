@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Interface.Dialogs;
 using Client.Placement;
 using Client.Services.Ads;
 using Client.Tutorial;
@@ -132,6 +133,22 @@ public sealed class GuidedStartTests : PlayedTest
         Assert.That(pilot.World.TutorialCheckpoints.Where(entry => entry.Value == TutorialTrigger.MODULE_DONE).Select(entry => entry.Key),
             Is.EquivalentTo(new[] { Apples, Juice, "MiniJob", "BigBoy", "Seaport", "Alliance", "Events" }));
         ServeAnOrder(pilot);
+    }
+
+    [Test]
+    public void SettingsClickedWhileTheTrayOpensLeaveItOpen()
+    {
+        var pilot = Start(new PilotOptions());
+        var pupil = new Pupil(pilot) { IsHasty = true }.Begin();
+        pupil.Reach(Apples, 1);
+        pilot.Play(2);
+        var settings = pilot.Locate("SettingsKey");
+
+        pupil.Act();
+        pilot.PlayUntil(static () => UIDialog.IsShowingDialog);
+        pilot.Tap(settings);
+
+        pupil.Finish(Apples);
     }
 
     [Test]
