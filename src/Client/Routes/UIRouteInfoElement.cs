@@ -150,9 +150,7 @@ public sealed partial class UIRouteInfoElement : Component
         if (request.Facility is not CityData) return;
 
         Rewards.Show(request);
-        var onDelivery = LocalizationHelper.FormatInt(request.GetPassiveSCValue(request.TargetCount));
-        PayHint.Text = Term.Of("Routes/PAY_ON_DELIVERY_PARAM_0", onDelivery).Text;
-        DeliveryPay.Caption.Say(Term.Of("Routes/PLUS_ON_DELIVERY_PARAM_0", onDelivery));
+        ShowDeliveryPay(request);
     }
 
     public void SetTransportable(Parameters.TransportableInfo? transportable)
@@ -200,6 +198,16 @@ public sealed partial class UIRouteInfoElement : Component
         Source.Menu.Hide();
         Destination.Menu.Hide();
         ContextMenuBackButton.SetActive(false);
+    }
+
+    /// <summary>What has arrived is paid.</summary>
+    private void ShowDeliveryPay(TransportableRequest request)
+    {
+        var isToCome = request.RemainingCount > 0;
+        var pay = LocalizationHelper.FormatInt(request.GetPassiveSCValue(request.RemainingCount));
+        PayHint.Text = isToCome ? Term.Of("Routes/PAY_ON_DELIVERY_PARAM_0", pay).Text : "";
+        DeliveryPay.Caption.Say(Term.Of("Routes/PLUS_ON_DELIVERY_PARAM_0", pay));
+        DeliveryPay.SetActive(isToCome);
     }
 
     private void ShowSize(RequestLength size)

@@ -165,6 +165,26 @@ public sealed class RouteCreatorTests : RouteTest
     }
 
     [Test]
+    public void TheTrayPromisesOnlyPayThatIsStillToCome()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = DeliverMost });
+        ClickBubble(pilot, Apples);
+        var order = Tray.Route!.Request!;
+        Assert.That(order.RemainingCount, Is.EqualTo(20));
+        pilot.Sees($"+{order.GetPassiveSCValue(20)} on delivery");
+
+        pilot.Click("Routes/SEND");
+        pilot.PlayUntil(() => order.RemainingCount is > 0 and < 20, 300);
+        pilot.Sees($"+{order.GetPassiveSCValue(order.RemainingCount)} on delivery");
+
+        static void DeliverMost(SandboxData world)
+        {
+            Order(world, Apples);
+            Home(world).Requests[1].CurrentCount = 480;
+        }
+    }
+
+    [Test]
     public void WhoComesBackFromTheShopToADeliveredOrderIsToldWhereToGetPaid()
     {
         var pilot = Start(new PilotOptions { Company = 4, Arrange = world => Home(world).CreateRequest(Apples, Home(world).Requests[0].Length, 4) });
