@@ -45,7 +45,6 @@ public sealed partial class UIFacilityUpgradeDialog
         FacilityIcon = stage.Picture;
         LevelValue = LevelMark.Star(stage, 64, hasRim: true).At(Alignment.UpperLeft, 10, 10).Number;
         AboutText = TextStyle.Small.WriteLines(column, alignment: Alignment.MiddleCenter).High(44);
-        UpgradeToLevelText = TextStyle.Heading.Write(column, alignment: Alignment.MiddleCenter).High(40);
         (DataField1, DataField2, DataField3) = (DataField.Create(column), DataField.Create(column), DataField.Create(column));
         (DataField4, DataField5, EndingRoutes) = (DataField.Create(column), DataField.Create(column), DataField.Create(column));
     }
@@ -53,7 +52,9 @@ public sealed partial class UIFacilityUpgradeDialog
     private void AddLadder(Spot place)
     {
         const float barWidth = 20;
-        var area = ScrollArea.Create(place, FacilityUpgradeElement.Gap).Filling();
+        var column = Part.Column(place, "ladder", 4).StretchingChildren().Filling();
+        UpgradeToLevelText = TextStyle.Heading.Write(column, alignment: Alignment.MiddleCenter).High(40);
+        var area = ScrollArea.Create(column, FacilityUpgradeElement.Gap).Stretching(1, 1);
         area.Content.Padding = area.Content.Padding with { Left = barWidth + 16 };
         var bar = Part.Panel(area.Content, "bar").Along(Edge.Left, 4, barWidth, 8, 8).Free();
         LevelFill = Part.Panel(bar, "bar/gold").Filling().Rect;
