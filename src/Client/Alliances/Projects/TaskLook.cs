@@ -16,7 +16,7 @@ internal static class TaskLook
         ? ObjectParams.Current.GetTransportableSprite(task.RelatedProductType!)
         : ObjectParams.Current.AllianceTasks.Find(look => look.ID == $"{task.Type}")?.Sprite;
 
-    public static string Describe(this TaskData task) => Term.Of(task.Info.TooltipKey, task.RequiredAmount, task.GetCargoName()).Text;
+    public static string Describe(this TaskData task) => Term.Of(task.Info.TooltipKey, LocalizationHelper.FormatInt(task.RequiredAmount), task.GetCargoName()).Text;
 
     /// <summary>Empty for a task that is about no cargo.</summary>
     public static string GetCargoName(this TaskData task) =>

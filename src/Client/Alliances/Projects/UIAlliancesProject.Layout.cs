@@ -51,6 +51,8 @@ public sealed partial class UIAlliancesProject
 
         ActiveTask = Banner.Create(tasks, Tone.Teal).Across(Edge.Top, room, BannerHeight, room, room).Hidden();
         ActiveTask.Name.FontSize = TextStyle.Heading.Size;
+        ActiveTask.Sentence.Wraps = true;
+        ActiveTask.Sentence.Rect.Parent!.Wide(0).Stretching();
         ActiveTaskImage = Part.Slot(ActiveTask.Logo).Filling();
         ActiveDetailsText = TextStyle.Value.Write(ActiveTask);
         ActiveClaimButton = Key.Create(ActiveTask, Tone.Green, "General/CLAIM_TEXT").Wide(160).High(56).Calling(CompleteTask);

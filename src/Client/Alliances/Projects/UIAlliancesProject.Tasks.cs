@@ -93,7 +93,8 @@ public sealed partial class UIAlliancesProject
         var progress = Math.Clamp(task.CurrentProgress, 0, task.RequiredAmount);
         (ActiveTask.Tone, ActiveTaskImage.Sprite) = (task.GetTone(), task.GetSprite());
         ActiveTask.Name.Text = Texts.Translate(task.Info.NameKey);
-        ActiveTask.Sentence.Text = Term.Of(task.Info.ProgressKey, progress, task.RequiredAmount, task.GetCargoName()).Text;
+        ActiveTask.Sentence.Text = Term.Of(
+            task.Info.ProgressKey, LocalizationHelper.FormatInt(progress), LocalizationHelper.FormatInt(task.RequiredAmount), task.GetCargoName()).Text;
         ActiveDetailsText.Edged(task.GetTone());
         WriteTaskDetails(project, task);
 
