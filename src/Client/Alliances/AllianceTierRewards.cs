@@ -3,6 +3,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;
+using Simulation.Localization;
 
 namespace Client.Alliances;
 
@@ -21,8 +22,9 @@ public sealed class AllianceTierRewards : Component
         var points = Math.Min(project.Points, needed);
         var rewards = Parameters.Current.AllianceProject.ProjectRewards[index];
         Tier.Say(Term.Of("General/TIER_TEXT", index + 1));
-        (Progress.Value, ProgressText.Text) = (needed == 0 ? 0 : (float)points / needed, $"{points}/{needed}");
-        Experience.Value.Text = $"{rewards.ExperiencePoints}";
+        Progress.Value = needed == 0 ? 0 : (float)points / needed;
+        ProgressText.Text = $"{LocalizationHelper.FormatInt(points)}/{LocalizationHelper.FormatInt(needed)}";
+        Experience.Value.Text = LocalizationHelper.FormatInt(rewards.ExperiencePoints);
         Supplies.Show(rewards.Currencies);
         Object.SetActive(true);
     }

@@ -24,7 +24,7 @@ public sealed class SupplyAmounts : Component
 
         void Write(Amount field, int? amount)
         {
-            field.Value.Text = $"{amount}";
+            field.Value.Text = amount is { } number ? LocalizationHelper.FormatInt(number) : "";
             field.SetActive(!hidesZero || amount > 0);
         }
     }

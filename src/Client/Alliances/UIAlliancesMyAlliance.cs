@@ -4,6 +4,7 @@ using Engine.Interface;
 using Engine.Tweening;
 using Simulation.Alliances;
 using Simulation.Alliances.Projects;
+using Simulation.Localization;
 using Simulation.Sounds;
 
 namespace Client.Alliances;
@@ -115,7 +116,9 @@ public sealed partial class UIAlliancesMyAlliance : AlliancePage
     private void ShowLevel(AllianceData data, Sequence sequence)
     {
         var next = data.LevelInfo.NextLevel;
-        LevelProgressText.Say(next is null ? "UI/MAX_REACHED_TEXT" : $"{data.Experience}/{next.ExperienceRequirement}");
+        LevelProgressText.Say(next is null
+            ? "UI/MAX_REACHED_TEXT"
+            : $"{LocalizationHelper.FormatInt(data.Experience)}/{LocalizationHelper.FormatInt(next.ExperienceRequirement)}");
         LevelSlider.Value = GetShare(_previousAllianceXp);
         sequence.Join(Slide(LevelSlider, GetShare(data.Experience)));
         _previousAllianceXp = data.Experience;

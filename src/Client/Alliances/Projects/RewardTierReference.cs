@@ -4,6 +4,7 @@ using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
 using Engine.Tweening;
+using Simulation.Localization;
 
 namespace Client.Alliances.Projects;
 
@@ -41,7 +42,7 @@ public sealed class RewardTierReference : Component
         _tween?.Kill();
         Slider.Value = GetShare(_previousPoints);
         _tween = Tweens.To(Slider, static bar => bar.Value, static (bar, value) => bar.Value = value, GetShare(points), seconds);
-        ProgressText.Text = $"{Math.Min(points, required)}/{required}";
+        ProgressText.Text = $"{LocalizationHelper.FormatInt(Math.Min(points, required))}/{LocalizationHelper.FormatInt(required)}";
         _previousPoints = points;
 
         float GetShare(int of) => required > 0 ? Math.Clamp((float)of / required, 0, 1) : 0;

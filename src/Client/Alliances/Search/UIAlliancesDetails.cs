@@ -65,10 +65,11 @@ public sealed class UIAlliancesDetails : AllianceSheet
 
     private void ShowProject(AllianceInfo alliance)
     {
-        var share = alliance.ProjectScale is { } scale ? (float)alliance.ProjectPoints / scale.Tiers[^1].PointRequirement : 0;
-        ProjectTrack.Bar.Value = share;
+        var needed = alliance.ProjectScale?.Tiers.ConvertAll(static tier => (long)tier.PointRequirement) ?? [];
+        var reached = needed.Count(points => points <= alliance.ProjectPoints);
+        ProjectTrack.ShowProgress(alliance.ProjectPoints, needed);
         foreach (var (index, milestone) in ProjectTrack.Milestones.Index())
-            milestone.State = share >= (index + 1f) / ProjectTrack.Milestones.Count ? RewardState.Taken : RewardState.ToCome;
+            milestone.State = index < reached ? RewardState.Taken : RewardState.ToCome;
     }
 
     private void DecideJoinButton(AllianceInfo alliance, PlayerData player)
