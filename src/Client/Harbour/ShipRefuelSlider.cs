@@ -5,6 +5,8 @@ using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
 using Simulation.Harbour;
+using Simulation.Localization;
+using Simulation.Players;
 using Simulation.Sounds;
 
 namespace Client.Harbour;
@@ -37,7 +39,8 @@ public sealed class ShipRefuelSlider(ShipData ship, Action onRefuelled)
         Panel.Show(HUDFlags.ResourcesWithTokens, HUDDisplayInfo.State.ShownAlt);
     }
 
-    private static Term DescribeKey(int amount) => Term.Of("General/REFUEL_AMOUNT_PARAM_0", amount);
+    private static Term DescribeKey(int amount) =>
+        Term.Of("General/REFUEL_AMOUNT_PARAM_0", LocalizationHelper.GetPriceWithIcon(Price.NewFuelPrice(amount)));
 
     private Term? DescribeVoyage(int amount)
     {
