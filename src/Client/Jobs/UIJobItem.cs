@@ -8,7 +8,6 @@ using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Goals;
 using Simulation.Model;
-using Simulation.Shopping;
 
 namespace Client.Jobs;
 
@@ -61,7 +60,7 @@ public sealed class UIJobItem : Component
             GoalSystem.BuyVehicle buy => ("Jobs/AT_GARAGE", () => OpenVehicleShop(buy.Type)),
             GoalSystem.UpgradeVehicle => ("Jobs/AT_VEHICLE", static () => UIGaragePanel.Current?.Show()),
             GoalSystem.Place or GoalSystem.BuildRoad => ("Jobs/AT_BUILD", static () => UIManager.Current?.NavigateToBuild()),
-            GoalSystem.Delivery delivery when !HasPlace(delivery.Source) => ("Jobs/AT_BUILD", static () => UIGameShop.Current?.NavigateTo(CardType.Facility)),
+            GoalSystem.Delivery delivery when !HasPlace(delivery.Source) => ("Jobs/AT_BUILD", () => UIGameShop.Current?.NavigateToFactory(delivery.Source)),
             GoalSystem.Upgrade => ("Jobs/AT_BUILDING", null),
             GoalSystem.UpgradeRoad => ("Jobs/AT_ROAD", null),
             GoalSystem.Delivery or GoalSystem.CompleteCityRequest or GoalSystem.CityLevelUp => ("Jobs/AT_TOWN", null),

@@ -9,6 +9,7 @@ using Engine.Scenes;
 using Engine.Time;
 using Simulation.Catalog.Designs;
 using Simulation.DailyRewards;
+using Simulation.Goals;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -93,6 +94,17 @@ public sealed partial class UIGameShop : UIBaseShop
         if (!IsVisible && AreProductsOutdated) HardRefresh();
         if (type == CardType.Facility) ChooseUsefulTier();
         base.NavigateTo(type);
+    }
+
+    /// <summary>Opens the factories at the tier of the one that is wanted.</summary>
+    /// <param name="path">As goals name it, "Facility/Tailor".</param>
+    public void NavigateToFactory(string path)
+    {
+        NavigateTo(CardType.Facility);
+        var wanted = GetProductsOfType(CardType.Facility).OfType<UIGameCard.FacilityCardData>()
+            .FirstOrDefault(card => path == $"{Matcher.Facility}/{card.ProductID}");
+        var tier = Enumerable.Range(1, tierButtons.Count).FirstOrDefault(tier => GetTierName(tier) == wanted?.FacilityTier);
+        if (tier > 0) SetFacilityFilter(tier);
     }
 
     public override void SetSelectedType(CardType type)
