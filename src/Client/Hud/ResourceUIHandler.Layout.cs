@@ -23,6 +23,7 @@ using Simulation.Catalog;
 using Simulation.Catalog.Designs;
 using Simulation.Configuration;
 using Simulation.Inventories;
+using Simulation.Players;
 using HideMovement = Client.Hud.HUDDisplayInfo.HideMovement;
 
 namespace Client.Hud;
@@ -107,7 +108,7 @@ public sealed partial class ResourceUIHandler
         var plate = Part.Panel(place, "plate/label").At(Alignment.UpperLeft, 62, 20, 290, 72).Named("company");
         PlayerInfo = CreatePart(place, HideMovement.Up, 140);
         PlayerInfo.Button = plate.Clickable(ShowNameCreator, growth: 0);
-        plate.WithTooltip(new DropDownTextProvider { Terms = ["Leaderboards/SCORE"] }, UIPivot.Bottom);
+        plate.WithTooltip(new DropDownTextProvider { Terms = [Term.Of("Leaderboards/SCORE_PARAM_0", DynamicScoreData.LevelToStartCountingAssetValue + 1)] }, UIPivot.Bottom);
 
         PlayerName = TextStyle.Counter.Write(plate).Across(Edge.Top, 4, 34, 58, 16).ForPlayerText();
         (PlayerName.FontSize, PlayerName.Overflow) = (21, Overflow.Ellipsis);

@@ -81,7 +81,7 @@ public sealed partial class UIJobsView : Component
         TotalProgress.Set(goals?.CompletedCount ?? 0, goals?.RequirementCount ?? 0, UIProgressElement.ShortFromThousands);
         Hint.Say(goals switch
         {
-            { RewardCollected: true } => "Jobs/HINT_TAKEN",
+            { RewardCollected: true } => Player.LevelInfo.Level < _lastLevel ? "Jobs/HINT_TAKEN" : "Jobs/HINT_ALL_TAKEN",
             { IsComplete: true } => "Jobs/HINT_DONE",
             _ => "Jobs/HINT",
         });

@@ -92,13 +92,32 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("ContractIcon");
     }
 
-    [Test]
-    public void AJobForAFactoryThatIsStillMissingLeadsToItsCard()
+    [TestCase(5, "Flour mill")]
+    [TestCase(17, "Tailor's", "Weaving mill")]
+    public void AJobForAFactoryThatIsStillMissingLeadsToItsCard(int level, params string[] missing)
     {
-        var pilot = Start(new PilotOptions { Company = 5, Arrange = static world => world.FacilityList.RemoveAll(place => place.TypeInfo.Type == "Flour mill") });
+        var pilot = Start(new PilotOptions { Company = level, Arrange = world => world.FacilityList.RemoveAll(place => missing.Contains(place.GetLocalizedName())) });
         pilot.Click("ContractIcon");
         pilot.Click("Jobs/AT_BUILD");
-        pilot.Sees("UIGameShop > Flour mill");
+        pilot.Sees($"UIGameShop > {missing[0]}");
+    }
+
+    [Test]
+    public void NobodyIsPromisedJobsAfterTheLastLevel()
+    {
+        var pilot = Start(new PilotOptions { Company = 60, Arrange = TakeAllRewards });
+        pilot.Click("ContractIcon");
+        pilot.Click("JobsTab");
+        pilot.Sees("Jobs/HINT_ALL_TAKEN");
+
+        static void TakeAllRewards(SandboxData world)
+        {
+            foreach (var goals in world.Player!.LevelGoals.Values)
+            {
+                goals.Complete();
+                goals.RewardCollected = true;
+            }
+        }
     }
 
     [Test]
