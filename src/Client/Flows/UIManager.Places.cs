@@ -1,7 +1,6 @@
 using Client.Cameras;
 using Client.Country;
 using Client.EntityDialogs;
-using Client.Hud.Prompts;
 using Client.Overlays;
 using Client.Placement;
 using Client.Routes;
@@ -54,15 +53,6 @@ public sealed partial class UIManager
         }
         ShowEmptyRouteCreator();
         overlays?.Select(warehouse);
-    }
-
-    /// <summary>A town answers by its icons, unless it lacks a road.</summary>
-    public void TownClicked(CityData town)
-    {
-        if (town.RoadConnections.Count > 0) return;
-
-        CancelRouteSelection();
-        if (!TryStartMissingRoad(town)) UIPromptManager.Hint(Term.Of("General/ROAD_MISSING_DESC", town.GetLocalizedName()));
     }
 
     public void BrokenVehicleSelected(BrokenVehicle wreck, bool updateSelection = true)

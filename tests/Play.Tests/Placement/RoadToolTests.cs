@@ -87,11 +87,11 @@ public sealed class RoadToolTests : BuildingSiteTest
             Pilot.Press("Escape");
         }
 
-        // a town without a road gets one proposed, and a road that leaves too close beside the first is told what helps
+        // a town without a road says so, and a road that leaves too close beside the first is told what helps
         var creamley = Pilot.World.Cities.Single(city => city.Position == At(568, 604));
         Pilot.Click(creamley);
-        Pilot.Sees("UIPlacementPanel");
-        Pilot.Press("Escape");
+        Pilot.Sees(Term.Of("General/ROAD_MISSING_DESC", creamley.GetLocalizedName()).Text);
+        Assert.That(BackButtonManager.Instance.Top, Is.Null, "it opens nothing");
         Choose(new RoadBuildProduct());
         Pilot.DragGround(creamley.Position, OnOldRoad);
         IsRefused("Building/HINT_FLAT_ANGLE");

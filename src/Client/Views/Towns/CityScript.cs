@@ -1,10 +1,12 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Flows;
+using Client.Hud.Prompts;
 using Client.Overlays;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views.Buildings;
+using Client.Widgets;
 using Engine.Drawing;
 using Engine.Pointing;
 using Engine.Running;
@@ -122,7 +124,7 @@ public sealed class CityScript : Building<CityData>
             vehicle.OnPointerClick(e);
             return;
         }
-        UIManager.Current?.TownClicked(Data);
+        if (Data.RoadConnections.Count == 0) UIPromptManager.Hint(Term.Of("General/ROAD_MISSING_DESC", Data.GetLocalizedName()));
 
         _debugClickCounter++;
         if (_debugClickCounter == 1) _debugClickCounterRoutine = StartRoutine(ForgetTaps());
