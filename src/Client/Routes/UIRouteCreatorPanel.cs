@@ -72,6 +72,10 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>None until both ends are picked.</summary>
     public RouteData? Route { get; private set; }
 
+    /// <summary>Those on the way can carry all that the order lacks.</summary>
+    public bool IsEnoughSent => Route is { Request: { } order, Vehicles.Count: > 0 } route
+        && route.Vehicles.Sum(static vehicle => vehicle.LevelInfo.MaxCargoCount) >= order.TargetCount - order.CurrentCount;
+
     /// <summary>The player is busy in a window over the tray.</summary>
     private bool IsCovered => BackButtonManager.Current?.Top is UIDialog top && top != this;
 
@@ -220,7 +224,6 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         // the guided start has switched some cards off, which drawing them anew would undo
         if (Route is null || CardInHand is not null || TutorialTrigger.IsActive) return;
 
-        SendWhileHeld();
         CloseUpCards();
         CloseLeftList();
         if (!_isOutdated) return;

@@ -101,14 +101,6 @@ public sealed partial class UIRouteCreatorVehicleCard : IPointerDown, IPointerUp
         HoldAction?.Invoke();
     }
 
-    public void Drop()
-    {
-        // first, because the action may give its place in the list to another vehicle
-        PutBack();
-        DropAction?.Invoke();
-        ResetPosition(visualize: false);
-    }
-
     public void ResetPosition(bool visualize)
     {
         if (visualize)
@@ -134,6 +126,14 @@ public sealed partial class UIRouteCreatorVehicleCard : IPointerDown, IPointerUp
         Rect.AnchoredPosition = Vector2.Zero;
         Panel.VehicleCardTemplate.SetActive(false);
         (_slot, _returning, IsDragging, Panel.CardInHand) = (null, null, false, null);
+    }
+
+    private void Drop()
+    {
+        // first, because the action may give its place in the list to another vehicle
+        PutBack();
+        DropAction?.Invoke();
+        ResetPosition(visualize: false);
     }
 
     private void ShowPlaceholder()

@@ -15,7 +15,7 @@ public sealed partial class UIRouteCreatorVehicleCard
         var card = new UIRouteCreatorVehicleCard { ContentParent = paper.Rect, Paper = paper };
         card.AddFront(paper);
         card.AddBack(paper);
-        card.SendKey = Key.Create(paper, Tone.Green, "Routes/SEND", "ArrowUpBold").Across(Edge.Bottom, 7, 46, 7, 7).Calling(() => Panel.SendFrom(card));
+        card.SendKey = Key.Create(paper, Tone.Green, "Routes/SEND", "ArrowUpBold").Across(Edge.Bottom, 7, 46, 7, 7).Calling(card.Drop);
         card.OptionsKey = Key.Create(paper, Tone.Blue, "Routes/OPTIONS").Across(Edge.Bottom, 7, 46, 7, 7).Calling(() => card.TapAction?.Invoke());
         return place.Object.Add(card);
     }

@@ -246,7 +246,7 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
-    public void AHeldSendKeySendsLorriesUntilTheyAreEnough()
+    public void AClickOnSendSendsOneLorryHoweverLongItIsAndTheTrayTellsWhenTheyAreEnough()
     {
         const int lacking = 40;
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
@@ -256,10 +256,15 @@ public sealed class SteadyHandTests : RouteTest
         Tray.VehiclesLoopListView.MoveTo(place);
         pilot.Play(1);
 
-        pilot.Hold(pilot.Locate(Tray.VehiclesLoopListView.GetItem(place)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!.SendKey.Object));
-        pilot.Play(3);
-        pilot.LetGo();
-        Assert.That(Tray.Route!.Vehicles, Has.Count.EqualTo((lacking + load - 1) / load).And.Count.GreaterThan(1));
+        for (var sent = 1; sent <= (lacking + load - 1) / load; sent++)
+        {
+            Assert.That(Tray.IsEnoughSent, Is.False);
+            pilot.Hold(pilot.Locate(Tray.VehiclesLoopListView.GetItem(place)!.Object.GetFirstBelow<UIRouteCreatorVehicleCard>()!.SendKey.Object));
+            pilot.Play(2);
+            pilot.LetGo();
+            pilot.Play(1);
+            Assert.That(Tray.Route!.Vehicles, Has.Count.EqualTo(sent));
+        }
         pilot.Sees("Routes/ENOUGH_SENT");
 
         static void Prepare(SandboxData world)
