@@ -101,6 +101,8 @@ public sealed partial class UIOverlayManager : SceneSingleton<UIOverlayManager>
     {
         if (data is null || !_overlayElementsDatas.Remove(data, out var element)) return;
 
+        // its marks lie on the ground, and would stay there
+        if (element.IsSelected) element.Deselect();
         if (_currentlySelectedOverlay == element) _currentlySelectedOverlay = null;
         foreach (var part in element.OverlaySubElements) part.Object.Destroy();
         foreach (var link in element.OverlayChildLinks) link.Delete();

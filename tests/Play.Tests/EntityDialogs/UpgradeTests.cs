@@ -1,8 +1,11 @@
+using Client.Country;
 using Client.EntityDialogs;
 using Client.Flows;
 using Client.Harbour;
 using Client.Hud;
 using Client.Overlays;
+using Engine.Drawing;
+using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -39,6 +42,7 @@ public sealed class UpgradeTests : PlayedTest
             pilot.Click("RemoveButton");
             Assert.That(pilot.World.DataChildEntityList, Has.No.Member(building));
             Assert.That(BackButtonManager.Instance.Top, Is.Null, "nothing is left to go back from");
+            Assert.That(ListMarks(), Is.Empty, $"{building} is gone");
         }
         pilot.Restart();
     }
@@ -65,8 +69,10 @@ public sealed class UpgradeTests : PlayedTest
         Open(pilot, road, "Remove");
         pilot.Click("RemoveElement");
         Assert.That(pilot.World.Roads, Has.Member(road), "the first click only asks");
+        Assert.That(ListMarks(), Is.Not.Empty, "arrows show which road it is");
         pilot.Click("RemoveElement");
         Assert.That(pilot.World.Roads, Has.No.Member(road));
+        Assert.That(ListMarks(), Is.Empty, "no arrows over the meadow");
         pilot.Restart();
     }
 
@@ -245,6 +251,17 @@ public sealed class UpgradeTests : PlayedTest
         Assert.That(pilot.CanSee("UIVehicleContextMenu"), Is.False, "no other vehicle gets the menu");
 
         int Count(string type) => pilot.World.VehicleList.Count(vehicle => vehicle.TypeInfo.Type == type);
+    }
+
+    /// <summary>The rings and arrows that show on the ground what is selected.</summary>
+    private static List<SceneObject> ListMarks()
+    {
+        var rings = NodeIndicatorController.Instance;
+        return
+        [
+            .. new[] { rings.SourceIndicator, rings.DestinationIndicator }.Where(static ring => ring.ActiveSelf),
+            .. rings.Object.Scene!.Roots.Where(static strip => strip.Get<MeshRenderer>()?.Material?.Name == "highlight"),
+        ];
     }
 
     private static void Open(Pilot pilot, SandboxDataChildEntity thing, string key)
