@@ -18,7 +18,7 @@ public static class RouteHelper
     {
         (foundNode, foundType) = startType switch
         {
-            ElementSourceType.Export or ElementSourceType.Stored => FindTaker(transportable),
+            ElementSourceType.Export or ElementSourceType.Stored => FindTaker(transportable, startNode),
             ElementSourceType.Request or ElementSourceType.Recipe or ElementSourceType.RequestFacility or ElementSourceType.RequestEntityContainer
                 or ElementSourceType.RequestShip or ElementSourceType.AllianceOffice => FindSupplier(transportable, startNode),
             _ => default,
@@ -63,15 +63,31 @@ public static class RouteHelper
         else if (ToFrom(newType, lastType)) Presenters.Routes.Proposed(transportable, lastNode, newNode);
     }
 
-    private static (SandboxDataChildNode?, ElementSourceType) FindTaker(Parameters.TransportableInfo transportable)
+    /// <summary>The nearest place to which a road leads, if possible one of the first kind. Without any road it is the very first place.</summary>
+    internal static SandboxDataChildFacility? FindNearest(SandboxDataChildNode? start, params ReadOnlySpan<IEnumerable<SandboxDataChildFacility>> kinds)
+    {
+        foreach (var kind in kinds)
+            if (kind.Where(place => start?.GetHeadingTo(place) is not null).MinBy(place => start!.GetHeadingTo(place)!.Value.Distance) is { } nearest)
+                return nearest;
+
+        foreach (var kind in kinds)
+            if (kind.FirstOrDefault() is { } first) return first;
+        return null;
+    }
+
+    private static (SandboxDataChildNode?, ElementSourceType) FindTaker(Parameters.TransportableInfo transportable, SandboxDataChildNode startNode)
     {
         if (World.AllianceOffice is { } office && Wants(office)) return (office, ElementSourceType.AllianceOffice);
-        if (World.EntityContainers.Find(Wants) is { } container) return (container, ElementSourceType.RequestEntityContainer);
-        if (World.ShipList.Find(Wants) is { } ship) return (ship, ElementSourceType.RequestShip);
-        if (World.Cities.Find(Wants) is { } city) return (city, ElementSourceType.Request);
-        if (World.FacilityList.Find(Uses) is { } facility) return (facility, ElementSourceType.Recipe);
-        if (World.Warehouses.Find(HasRoom) is not { } warehouse) return default;
+        if (FindFirst(World.EntityContainers, Wants) is { } container) return (container, ElementSourceType.RequestEntityContainer);
+        if (FindFirst(World.ShipList, Wants) is { } ship) return (ship, ElementSourceType.RequestShip);
+        if (FindFirst(World.Cities, Wants) is { } city) return (city, ElementSourceType.Request);
+        if (FindFirst(World.FacilityList, Uses) is { } facility) return (facility, ElementSourceType.Recipe);
+        if (FindFirst(World.Warehouses, HasRoom) is not { } warehouse) return default;
         return (warehouse, warehouse.Storage.ContainsKey(transportable) ? ElementSourceType.Stored : ElementSourceType.StoredEmpty);
+
+        // One without a road is proposed only where no other place of its kind would do.
+        T? FindFirst<T>(List<T> places, Predicate<T> suits) where T : SandboxDataChildFacility =>
+            places.Find(place => suits(place) && startNode.GetHeadingTo(place) is not null) ?? places.Find(suits);
 
         // Asking a request whether it is complete would tell whoever waits for that.
         bool Wants(SandboxDataChildFacility place) =>
@@ -86,15 +102,12 @@ public static class RouteHelper
 
     private static (SandboxDataChildNode?, ElementSourceType) FindSupplier(Parameters.TransportableInfo transportable, SandboxDataChildNode startNode)
     {
-        if (transportable.Type == HardCodedTransportableType.Commoner)
-            return World.BusStops.Where(stop => startNode.GetHeadingTo(stop) is not null)
-                .MinBy(stop => startNode.GetHeadingTo(stop)!.Value.Distance) is { } stop
-                ? (stop, ElementSourceType.Export)
-                : default;
-
-        if (World.Warehouses.Find(warehouse => warehouse.CountInStorage(transportable) > 0) is { } warehouse) return (warehouse, ElementSourceType.Stored);
-        return World.FacilityList.Find(facility => !facility.IsUpgrading && facility.Exports.Contains(transportable)) is { } facility
-            ? (facility, ElementSourceType.Export)
-            : default;
+        var supplier = transportable.Type == HardCodedTransportableType.Commoner
+            ? FindNearest(startNode, World.BusStops)
+            : FindNearest(
+                startNode,
+                World.Warehouses.Where(warehouse => warehouse.CountInStorage(transportable) > 0),
+                World.FacilityList.Where(facility => !facility.IsUpgrading && facility.Exports.Contains(transportable)));
+        return supplier is null ? default : (supplier, supplier is WarehouseData ? ElementSourceType.Stored : ElementSourceType.Export);
     }
 }

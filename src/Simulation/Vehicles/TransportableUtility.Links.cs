@@ -29,7 +29,7 @@ public static partial class TransportableUtility
 
         var type = RouteType.None;
         if (!link.IsBroken) IsValidEndNode(endNode, out type);
-        endTargets.Add(new(link.Depth, type, missing, target, FindSourceTarget(missing)));
+        endTargets.Add(new(link.Depth, type, missing, target, FindSourceTarget(missing, target)));
         return true;
     }
 

@@ -54,9 +54,12 @@ public static partial class TransportableUtility
     public static SandboxDataChildFacility? FindBetweenTarget(Parameters.TransportableInfo child, Parameters.TransportableInfo parent) =>
         World.FacilityList.Find(facility => facility.Exports.Contains(parent) && parent.Requirements.ContainsKey(child));
 
-    public static SandboxDataChildFacility? FindSourceTarget(Parameters.TransportableInfo source) =>
-        World.FacilityList.Find(facility => facility.Exports.Contains(source))
-        ?? (SandboxDataChildFacility?)World.Warehouses.Find(warehouse => warehouse.AvailableExports(null)?.Contains(source) == true);
+    /// <summary>Who could bring the cargo to a place.</summary>
+    public static SandboxDataChildFacility? FindSourceTarget(Parameters.TransportableInfo source, SandboxDataChildFacility? target) =>
+        RouteHelper.FindNearest(
+            target,
+            World.FacilityList.Where(facility => facility.Exports.Contains(source)),
+            World.Warehouses.Where(warehouse => warehouse.AvailableExports(null)?.Contains(source) == true));
 
     /// <summary>The cargo is wanted where the route leads.</summary>
     public static bool IsEndRoute(
@@ -99,7 +102,7 @@ public static partial class TransportableUtility
 
         var canProvide = source.CanProvideTransportable(cargo, allRoutes, out var missing);
         missing.RemoveAll(ingredient => source.CountInStorage(ingredient) >= cargo.Requirements[ingredient]);
-        missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient), source));
+        missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient, source), source));
         return canProvide && missing.Count == 0;
     }
 

@@ -312,6 +312,31 @@ public sealed class RouteCreatorTests : RouteTest
     }
 
     [Test]
+    public void GoodsComeFromWhereARoadLeadsAndPassengersWithoutOneNeedARoad()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = PutRoadlessFarmsFirst });
+        var eggs = FindEggs(pilot.World);
+        ClickBubble(pilot, eggs);
+        Assert.That(Tray.Route?.Source.RoadConnections, Is.Not.Null.And.Not.Empty);
+        pilot.Press("Escape");
+
+        var town = FindTownWithoutRoad(pilot.World);
+        pilot.ClickBubble(town, town.Requests[0].TransportableInfo);
+        pilot.Sees("General/ROAD_MISSING_TITLE");
+
+        static Parameters.TransportableInfo FindEggs(SandboxData world) =>
+            world.FacilityList.First(static farm => farm.TypeInfo.Type == "Chicken farm").Exports[0];
+
+        static void PutRoadlessFarmsFirst(SandboxData world)
+        {
+            Order(world, FindEggs(world));
+            world.FacilityList.Reverse();
+            var town = FindTownWithoutRoad(world);
+            town.CreateRequest(Parameters.Current.TransportableInfos["Commoner"], town.Requests[0].Length, 50);
+        }
+    }
+
+    [Test]
     public void NobodyPaysForDriversThatWaitInTheHeadquarters()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = KeepHelpers });

@@ -132,6 +132,36 @@ public sealed class SupplyChainTests
         Assert.That((node is null ? null : Name(node), type), Is.EqualTo((found, foundType)));
     }
 
+    /// <summary>The first brass works and the first stop lie far from the town, others near it.</summary>
+    [TestCase(true, true, "Near works", "Near stop", "Town")]
+    [TestCase(true, false, "Brass", "Far stop", "Town")]
+    [TestCase(false, true, "Brass", "Far stop", "Port")]
+    public void APlaceWithARoadIsProposedBeforeOneWithout(bool hasTownRoad, bool haveNearOnesRoads, string works, string stop, string taker)
+    {
+        _places["Near works"] = _world.AddFacility("Brass", new(550, 0, 300), haveNearOnesRoads ? [(_road, 450)] : []);
+        _places["Port"] = _world.AddCity("Port", new(650, 0, 300), (_road, 550));
+        _world.Data.Cities[1].Requests.Add(new() { Transportable = "Brass", TargetCount = 15 });
+        foreach (var (name, id, milepost) in new[] { ("Far stop", 51, 20), ("Near stop", 52, 480) })
+        {
+            _places[name] = id;
+            _world.Data.BusStops.Add(new() { ID = id, Level = 1, Position = new(100 + milepost, 0, 300) });
+            if (milepost < 100 || haveNearOnesRoads) _world.Data.BusStops[^1].RoadConnections.Add(new() { Road = _road, Milepost = milepost });
+        }
+        if (!hasTownRoad) _world.Data.Cities[0].RoadConnections.Clear();
+        var (town, brass) = (_world.Sandbox.Cities[0], TestWorld.Cargo("Brass"));
+
+        Assert.That(FindFor(town, brass, ElementSourceType.Request), Is.EqualTo(works));
+        Assert.That(Name(TransportableUtility.FindSourceTarget(brass, town)), Is.EqualTo(works));
+        Assert.That(FindFor(town, TestWorld.Cargo("Commoner"), ElementSourceType.Request), Is.EqualTo(stop));
+        Assert.That(FindFor(_world.Facility(_places["Brass"]), brass, ElementSourceType.Export), Is.EqualTo(taker));
+
+        string FindFor(SandboxDataChildNode start, Parameters.TransportableInfo cargo, ElementSourceType type)
+        {
+            RouteHelper.TryFindRoute(cargo, start, type, out var node, out _);
+            return Name(node);
+        }
+    }
+
     [TestCase("Brass", ElementSourceType.Export, "Gear", ElementSourceType.Facility, "Brass from new to last")]
     [TestCase("Gear", ElementSourceType.Request, "Gear", ElementSourceType.Facility, "Gear from last to new")]
     [TestCase("Gear", ElementSourceType.Recipe, "Gear", ElementSourceType.Warehouse, "Gear from last to new")]

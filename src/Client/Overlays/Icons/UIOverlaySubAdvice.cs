@@ -65,7 +65,7 @@ public sealed class UIOverlaySubAdvice : UIOverlaySubElement<UIOverlayFacility>
     private List<RouteIngredientSource> FindAll() =>
     [
         .. Facility.Exports.SelectMany(static product => product.Requirements.Keys).Distinct()
-            .Select(ingredient => new RouteIngredientSource(ingredient, TransportableUtility.FindSourceTarget(ingredient), Facility)),
+            .Select(ingredient => new RouteIngredientSource(ingredient, TransportableUtility.FindSourceTarget(ingredient, Facility), Facility)),
     ];
 
     /// <summary>Finds the ingredients that are missing for the towns' orders; without an order, for the first product.</summary>
