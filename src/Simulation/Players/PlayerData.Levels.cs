@@ -10,8 +10,8 @@ namespace Simulation.Players;
 /// <summary>How the player climbs. The player's side does so by itself; the server follows when it is told.</summary>
 public sealed partial class PlayerData
 {
-    /// <summary>The server hears of a level only when its cards are done with. Each comes with the fuel that it has really paid.</summary>
-    private readonly List<(Parameters.PlayerLevelInfo Info, int Fuel)> _unreportedLevels = [];
+    /// <summary>The server hears of a level only when its cards are done with.</summary>
+    private readonly List<Parameters.PlayerLevelInfo> _unreportedLevels = [];
 
     private readonly Dictionary<int, Timestamp> _timesReached = [];
     private Parameters.PlayerLevelInfo _levelInfo = null!;
@@ -45,10 +45,11 @@ public sealed partial class PlayerData
 
     /// <summary>As far as the server knows. What both ends work out by the clock must go by this one.</summary>
     public Parameters.PlayerLevelInfo ReportedLevelInfo =>
-        _unreportedLevels is [var (first, _), ..] ? FindLevel(Parameters.Current.PlayerLevelInfos, first.Level - 1) : LevelInfo;
+        _unreportedLevels is [var first, ..] ? FindLevel(Parameters.Current.PlayerLevelInfos, first.Level - 1) : LevelInfo;
 
     /// <summary>The fuel at this end when the server's tank is full: it doesn't know yet what those levels have paid.</summary>
-    public int ReportedFuelCapacity => Math.Max(ReportedLevelInfo.FuelPoolCapacity, TemporaryFuelCapacity) + _unreportedLevels.Sum(level => level.Fuel);
+    public int ReportedFuelCapacity => Math.Max(ReportedLevelInfo.FuelPoolCapacity, TemporaryFuelCapacity) + _unreportedLevels
+        .SelectMany(static level => level.Rewards).Where(static reward => reward.Type == Parameters.PlayerRewardType.Fuel).Sum(static reward => reward.IntValue);
 
     /// <summary>On this level. The last one can't be overfilled.</summary>
     public int Experience
@@ -73,14 +74,13 @@ public sealed partial class PlayerData
         if (!Presenters.Players.IsReadyForLevelUp) return false;
         if (LevelInfo.NextLevel is not { } next || Experience < LevelInfo.Experience) return false;
 
-        var fuel = next.Rewards.Where(reward => reward.Type == Parameters.PlayerRewardType.Fuel).Sum(reward => reward.IntValue);
-        _unreportedLevels.Add((next, HasInfiniteFuel ? 0 : fuel));
+        _unreportedLevels.Add(next);
         LevelUp();
         Presenters.Players.LevelReached();
         return true;
     }
 
-    public void MarkAsReported(int level) => _unreportedLevels.RemoveAll(unreported => unreported.Info.Level <= level);
+    public void MarkAsReported(int level) => _unreportedLevels.RemoveAll(unreported => unreported.Level <= level);
 
     /// <summary>The next level, with what it pays. Types of vehicles need no record of it: they look at the level.</summary>
     public void LevelUp()
@@ -106,7 +106,7 @@ public sealed partial class PlayerData
         Coins += coins;
         Events.Tickets += tickets;
         Notes += notes;
-        AddFuel(fuel, false);
+        Fuel += fuel;
         IsBeingPaidForLevel = false;
 
         if (Sandbox is { } sandbox)

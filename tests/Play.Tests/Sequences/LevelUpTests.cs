@@ -34,14 +34,16 @@ public sealed class LevelUpTests : PlayedTest
         Assert.That(pilot.Owner.Fuel, Is.GreaterThan(fuel + 10));
     }
 
-    /// <summary>Infinite fuel has filled the tank, and takes in nothing that the level pays, even if it runs out before the cards close.</summary>
+    /// <summary>Infinite fuel has filled the tank, and what the level pays comes on top, even if the booster runs out before the cards close.</summary>
     [TestCase(60)]
     [TestCase(1)]
     public void ALevelThatIsReachedWithInfiniteFuelLeavesTheTankAndItsClockAlike(int minutes)
     {
         var pilot = Start(new PilotOptions { Company = 15, Arrange = world => world.Player!.Fuel = 0 });
         pilot.World.SendEvent.StartBooster("tank", 1, Parameters.PurchasedCurrencyConversion.CustomType.InfinityFuel, QelTimespan.FromMinutes(minutes));
+        var fuel = pilot.Owner.Fuel;
         Earn(pilot, levels: 1);
+        Assert.That(pilot.Owner.Fuel, Is.EqualTo(fuel + pilot.Owner.LevelInfo.Rewards.Find(static reward => reward.Type == Parameters.PlayerRewardType.Fuel)!.IntValue));
 
         pilot.Hurry(Parameters.Current.FuelGenerationInterval.ToTimeSpan());
         pilot.ClickThrough();
