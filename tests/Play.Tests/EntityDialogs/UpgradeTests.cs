@@ -4,6 +4,7 @@ using Client.Flows;
 using Client.Harbour;
 using Client.Hud;
 using Client.Overlays;
+using Client.Widgets;
 using Engine.Drawing;
 using Engine.Scenes;
 using Player.Piloting;
@@ -156,6 +157,7 @@ public sealed class UpgradeTests : PlayedTest
         pilot.Click("InstaCompleteElement");
         pilot.Click("InstaCompleteElement");
 
+        pilot.Sees(Term.Of("General/PROMPT_FACILITY_LEVEL_UP_PARAMS_01", factory.GetLocalizedName(), 2).Text);
         Assert.That(shown, Is.LessThan(first));
         Assert.That((factory.Level, pilot.Owner.Notes, key.IsPending), Is.EqualTo((2, notes - shown, false)));
         pilot.Sees("Upgrade to level 3");

@@ -1,9 +1,11 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Flows;
+using Client.Hud.Prompts;
 using Client.Routes;
 using Client.Sounds;
 using Client.Tutorial;
+using Client.Widgets;
 using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Sound;
@@ -20,6 +22,8 @@ namespace Client.Views.Buildings;
 public sealed class Facility : Building<FacilityData>
 {
     private const float Growing = 0.5f; // seconds
+
+    private static readonly Vector3 NewsOffset = new(0, 14, 0);
 
     private SceneObject? _constructionGo, _meshObject;
     private SmartAudioSource? _smartAudio;
@@ -106,6 +110,11 @@ public sealed class Facility : Building<FacilityData>
     {
         Presenters.Sounds.Play(UIAudioTypes.UpgradeFacility);
         LevelUpEffect.Play(Object.Position);
+        // the first construction is no news: the player has just placed it
+        if (Data.Level == 1) return;
+
+        var news = Term.Of("General/PROMPT_FACILITY_LEVEL_UP_PARAMS_01", Data.GetLocalizedName(), Data.Level);
+        UIPromptManager.PromptWorld(WorldPosition + NewsOffset, news.Text, useBackground: true);
     }
 
     public void Show()
