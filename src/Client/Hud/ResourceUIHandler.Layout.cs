@@ -237,6 +237,8 @@ public sealed partial class ResourceUIHandler
         ManagersMoveParent = Part.Box(root, "managers").At(Alignment.LowerRight, 0, 0, 2 * TallKeyStep + Margin, TallKeyHeight + Margin);
         RoutesIcon = Guided(CreateTallKey(ManagersMoveParent, 1, HUDIconButtons.Routes, Tone.Purple, "Hud/ROUTES", ShowRoutes), "RoadManagerHUD");
         GarageIcon = CreateTallKey(ManagersMoveParent, 0, HUDIconButtons.Garage, Tone.Blue, "Hud/GARAGE", ShowGarage);
+        RoutesIcon.WithTooltip(new RoutesElementTextProvider());
+        GarageIcon.WithTooltip(new GarageElementTextProvider());
 
         (Inventory, Shop) = (CreatePart(InventoryIcon, HideMovement.Down), CreatePart(ShopIcon, HideMovement.Down));
         Build = CreatePart(BuildIcon, HideMovement.Down);

@@ -42,6 +42,11 @@ public sealed class HudTests : PlayedTest
         pilot.SeesNo("General/ENTER_SHOP_TEXT");
         pilot.Click("General/OK_TEXT");
 
+        pilot.Hover("GarageIcon");
+        pilot.Sees(new GarageElementTextProvider().ProvideText());
+        pilot.Hover("RoutesIcon");
+        pilot.Sees(new RoutesElementTextProvider().ProvideText());
+
         // the garage pushes its key aside, and that key closes it again
         var place = pilot.Locate("GarageIcon");
         pilot.Click("GarageIcon");
