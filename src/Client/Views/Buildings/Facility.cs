@@ -23,7 +23,7 @@ public sealed class Facility : Building<FacilityData>
 {
     private const float Growing = 0.5f; // seconds
 
-    private static readonly Vector3 NewsOffset = new(0, 14, 0);
+    private static readonly Vector3 NewsOffset = new(0, 28, 0);
 
     private SceneObject? _constructionGo, _meshObject;
     private SmartAudioSource? _smartAudio;
