@@ -70,9 +70,12 @@ public sealed partial class UIOverlayManager
     /// <summary>Both ends count as selected, but only the vehicle becomes the selection.</summary>
     public void SelectRoute(RouteData route, VehicleData? vehicle, bool playSound)
     {
-        _currentlySelectedOverlay?.Deselect();
+        // the ends of another route, too, when the player only changes the destination
+        ForEachElement(static element =>
+        {
+            if (element.IsSelected) element.Deselect();
+        });
         _currentlySelectedOverlay = null;
-        foreach (var other in route.Vehicles) Get(other.GetClientScript())?.Deselect();
         foreach (var end in (ReadOnlySpan<SandboxDataChildFacility>)[route.Source, route.Destination])
             if (Get(end.GetClientScript()) is { IsSelected: false } element) element.Select();
 

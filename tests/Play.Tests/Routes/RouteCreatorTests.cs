@@ -1,9 +1,11 @@
 using Client.Cameras;
 using Client.Flows;
 using Client.Hud;
+using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Routes;
 using Client.Shopping;
+using Client.Views;
 using Engine.Values;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -263,6 +265,7 @@ public sealed class RouteCreatorTests : RouteTest
         // a factory has no order, so nothing of the town's may stay for sale
         ChooseDestination(pilot, "Juicery");
         Assert.That(Tray.Route!.Destination.GetLocalizedName(), Is.EqualTo("Juicery"));
+        Assert.That(UIOverlayManager.Instance.Get(town.GetClientScript())!.IsSelected, Is.False, "it turns grey like the rest of the map");
         pilot.SeesNo("Routes/FINISH_NOW");
         pilot.PlayUntil(() => Vector3.Distance(CameraScript.Instance.Object.Position, Tray.Route.Destination.Position) < 1, 1.5);
         ChooseDestination(pilot, "Merribrook");
