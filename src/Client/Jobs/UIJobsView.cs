@@ -91,20 +91,27 @@ public sealed partial class UIJobsView : Component
     {
         if (Find(level) is not { Reward: { } reward } goals) return;
 
-        if (goals.CanCollectReward)
-        {
-            OnCollectReward(level, goals, reward);
-            return;
-        }
-
         var panel = QelLibUIManager.Instance.RewardPanel;
-        panel.SetData(new()
-        {
-            Title = goals.RewardCollected ? "General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED" : "General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING",
-            Rewards = { reward },
-            Buttons = { GetUIButton_OK(() => panel.Hide(), UniversalButtonType.Green) },
-        });
+        panel.SetData(goals.CanCollectReward
+            ? new()
+            {
+                Title = "General/CLAIM_TEXT",
+                Rewards = { reward },
+                Buttons = { GetUIButton_Text("General/CLAIM_REWARD_TEXT", Claim, UniversalButtonType.Green) },
+            }
+            : new()
+            {
+                Title = goals.RewardCollected ? "General/DAILYRREWARDS_INFOPANEL_TITLE_CLAIMED" : "General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING",
+                Rewards = { reward },
+                Buttons = { GetUIButton_OK(() => panel.Hide(), UniversalButtonType.Green) },
+            });
         panel.Show();
+
+        void Claim()
+        {
+            panel.InstantHide();
+            if (goals.CanCollectReward) OnCollectReward(level, goals, reward);
+        }
     }
 
     private void OnCollectReward(int level, GoalSystem.Goals goals, Reward reward)

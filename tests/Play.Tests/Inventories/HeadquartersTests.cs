@@ -193,6 +193,7 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Pilot.SeesNo("Headquarters");
         Pilot.Click("ContractIcon");
         Pilot.Click("RewardElement");
+        Pilot.Click(GiftDeeds.TakeIt);
         Pilot.SeesNo("QelLibUIItemPanel > General/INVENTORY_TITLE");
         Pilot.Click("QelLibUIItemPanel > " + Use);
         Pilot.ClickThrough();
@@ -258,6 +259,7 @@ public sealed class HeadquartersTests : BuildingSiteTest
     {
         Pilot.Click("ContractIcon");
         Pilot.Click("RewardElement");
+        Pilot.Click(GiftDeeds.TakeIt);
         Pilot.Click("QelLibUIItemPanel > General/INVENTORY_TITLE");
     }
 }

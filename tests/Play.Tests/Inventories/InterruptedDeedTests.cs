@@ -51,6 +51,7 @@ public sealed class InterruptedDeedTests : PlayedTest
             Interrupt(fault, () =>
             {
                 _pilot.Click("General/JOBS_PANEL_CLAIM");
+                _pilot.Click(GiftDeeds.TakeIt);
                 if (GiftDeeds.IsAskedWhenToUse) _pilot.Click(GiftDeeds.Keep);
             });
             Assert.That(CountUnpaid(), Is.EqualTo(paid), $"{fault}");

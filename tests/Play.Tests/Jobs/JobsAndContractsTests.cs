@@ -25,12 +25,14 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("ContractIcon");
         pilot.Sees("Level 19");
         pilot.Click("RewardElement");
+        pilot.Click(GiftDeeds.TakeIt);
         pilot.Click("General/OK_TEXT");
         pilot.Sees("Level 20");
         Assert.That((goals[19].RewardCollected, icon.Badge.Text), Is.EqualTo((true, "1")));
 
         // a booster asks when it is to be used, and gets its disc
         pilot.Click("RewardElement");
+        pilot.Click(GiftDeeds.TakeIt);
         pilot.Click("General/INVENTORY_USE_BTN");
         pilot.Click("General/OK_TEXT");
         pilot.Sees("General/JOBS_PANEL_CLAIMED");
@@ -50,6 +52,7 @@ public sealed class JobsAndContractsTests : PlayedTest
         var pilot = Start(new PilotOptions { Company = 5, Language = "de", Arrange = world => world.Player!.LevelGoals[5].Complete() });
         pilot.Click("ContractIcon");
         pilot.Click("RewardElement");
+        pilot.Click(GiftDeeds.TakeIt);
         pilot.Click(GiftDeeds.UseNow);
 
         pilot.Sees("UIReceivedItemsDialog > Aushilfsfahrer");
@@ -182,6 +185,7 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("ContractIcon");
         pilot.Sees("Level 17");
         pilot.Click("RewardElement");
+        pilot.Click(GiftDeeds.TakeIt);
         pilot.Click("General/OK_TEXT");
         pilot.Sees($"Level {open}");
 
@@ -201,6 +205,7 @@ public sealed class JobsAndContractsTests : PlayedTest
         var items = pilot.Owner.InventoryItems.Count;
         pilot.Click("ContractIcon");
         pilot.Click("RewardElement");
+        pilot.Click(GiftDeeds.TakeIt);
         pilot.Click("QelLibUIItemPanel > General/INVENTORY_TITLE");
         pilot.Sees("Level 21");
 

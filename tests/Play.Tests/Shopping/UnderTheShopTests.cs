@@ -14,7 +14,7 @@ public sealed class UnderTheShopTests : PlayedTest
 
     [TestCase("Headquarters", new[] { "CollectButton", Use }, 0, false, TestName = "UnderTheShop: an item is used")]
     [TestCase("Headquarters", new[] { "DeleteButton", Delete }, 0, false, TestName = "UnderTheShop: an item is deleted")]
-    [TestCase("ContractIcon", new[] { "RewardElement", Keep }, 2, true, TestName = "UnderTheShop: the jobs are paid")]
+    [TestCase("ContractIcon", new[] { "RewardElement", GiftDeeds.TakeIt, Keep }, 2, true, TestName = "UnderTheShop: the jobs are paid")]
     public void TheOpenScreenGoesOn(string opener, string[] after, int items, bool isRewardCollected)
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Arrange });

@@ -32,6 +32,7 @@ public sealed partial class Clicker
         pilot.Click("ContractIcon");
         pilot.Click("JobsTab");
         pilot.Click("RewardElement");
+        pilot.Click(GiftDeeds.TakeIt);
         if (GiftDeeds.IsAskedWhenToUse) pilot.Click(GiftDeeds.UseNow);
         Note(Feature.Jobs, () => jobs.RewardCollected);
         diary.Aims.FinishJobs(level);
