@@ -19,23 +19,22 @@ public sealed partial class UICompanyInformationDialog
 
     private static Parameters.CompanyLogoInfo Catalog => Parameters.Current.CompanyLogo;
 
-    /// <summary>No surprise costs notes: only parts that the company has.</summary>
-    public void RandomizeSelections() => StartRoutine(RollViewsSequentially(RollDelay, allowPremium: false));
+    /// <summary>The first name and its logo cost nothing, whatever comes up.</summary>
+    public void RandomizeSelections() => StartRoutine(RollViewsSequentially(RollDelay, allowPremium: Player.HasGeneratedCompanyName));
 
     public IEnumerator<Wait?> RollViewsSequentially(float delayInBetween, bool allowPremium)
     {
-        var owned = Player.CompanyLogoOwnedParts;
         ConfirmButton.Button.Interactable = false;
-        yield return Roll(IllustrationColorView, Catalog.ForegroundColors.ConvertAll(part => part.Price.Amount == 0 || owned.ForegroundColors.Contains(part.ID)));
-        yield return Roll(IllustrationView, Catalog.Illustrations.ConvertAll(part => part.Price.Amount == 0 || owned.Illustrations.Contains(part.ID)));
-        yield return Roll(BackgroundView, Catalog.Backgrounds.ConvertAll(part => part.Price.Amount == 0 || owned.Backgrounds.Contains(part.ID)));
-        yield return Roll(BackgroundColorView, Catalog.BackgroundColors.ConvertAll(part => part.Price.Amount == 0 || owned.BackgroundColors.Contains(part.ID)));
+        yield return Roll(IllustrationColorView, Catalog.ForegroundColors.ConvertAll(static part => part.Price.Amount == 0));
+        yield return Roll(IllustrationView, Catalog.Illustrations.ConvertAll(static part => part.Price.Amount == 0));
+        yield return Roll(BackgroundView, Catalog.Backgrounds.ConvertAll(static part => part.Price.Amount == 0));
+        yield return Roll(BackgroundColorView, Catalog.BackgroundColors.ConvertAll(static part => part.Price.Amount == 0));
         ConfirmButton.Button.Interactable = true;
 
-        Wait Roll(RecyclingList view, List<bool> areOwned)
+        Wait Roll(RecyclingList view, List<bool> areFree)
         {
-            var allowed = Enumerable.Range(0, areOwned.Count).Where(index => allowPremium || areOwned[index]).ToList();
-            view.SnapTo(allowed.Count > 0 ? allowed.GetRandomElement() : Dice.Shared.Range(0, areOwned.Count));
+            var allowed = Enumerable.Range(0, areFree.Count).Where(index => allowPremium || areFree[index]).ToList();
+            view.SnapTo(allowed.Count > 0 ? allowed.GetRandomElement() : Dice.Shared.Range(0, areFree.Count));
             return Wait.Seconds(delayInBetween);
         }
     }

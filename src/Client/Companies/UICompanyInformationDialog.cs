@@ -55,6 +55,7 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
 
     private static PlayerData Player => PlayerData.Client!;
     private static SandboxEventSender Server => SandboxData.Client!.SendEvent;
+    private static int ShortestName => Math.Max(1, Parameters.Current.CompanyNameMinLenght);
     private static bool HasOwnName => Player is { HasGeneratedCompanyName: true, OldPlayerCustomNameCreated: true };
     private string Name => NameInputField.Text;
 
@@ -90,9 +91,8 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
     public void OnNameEditEnd()
     {
         NameInputField.Clean();
-        var shortest = Math.Max(1, Parameters.Current.CompanyNameMinLenght);
         CheckName();
-        if (Name.Length < shortest) Remark(Term.Of("Company/NAME_TOO_SHORT", shortest), isRefusal: true);
+        if (Name.Length < ShortestName) Remark(Term.Of("Company/NAME_TOO_SHORT", ShortestName), isRefusal: true);
     }
 
     /// <summary>The server's word on a name; a no also answers an order that it has turned down.</summary>
@@ -163,9 +163,11 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
         var name = Name.Trim();
         if (name == _asked && (_nameIsValid || IsPending)) return;
 
-        _nameIsValid = name == Player.CompanyName;
+        // A company without a name has an empty one.
+        var isLongEnough = name.Length >= ShortestName;
+        _nameIsValid = isLongEnough && name == Player.CompanyName;
         Remark(null);
-        if (!_nameIsValid && name.Length >= Math.Max(1, Parameters.Current.CompanyNameMinLenght))
+        if (!_nameIsValid && isLongEnough)
         {
             if (NameAcceptCost > 0 && !Player.CouldPayNotes(NameAcceptCost)) Remark(Term.Of("Company/NAME_TOO_DEAR", NameAcceptCost), isRefusal: true);
             else

@@ -20,6 +20,8 @@ public sealed class CompanyDialogTests : PlayedTest
         pilot.Click(GrownCompany.Name);
         pilot.Click(Dialog.ConfirmButton);
         Assert.That((Dialog.IsVisible, Dialog.ConfirmButton.Tone), Is.EqualTo((true, Tone.Grey)), "nothing has changed");
+        for (var roll = 0; roll < 20 && RolledSign.Price.Amount == 0; roll++) pilot.Click("Company/RANDOM");
+        Assert.That(RolledSign.Price.Amount, Is.Positive, "a surprise may be one to buy");
         pilot.Click(Dialog.CancelButton);
         Assert.That(closed, Is.EqualTo(1));
 
@@ -52,8 +54,9 @@ public sealed class CompanyDialogTests : PlayedTest
         var pilot = Start(new PilotOptions { DisableTutorial = true, KeepsWelcome = true });
         var notes = pilot.Owner.Notes;
         pilot.Click("Company/RANDOM");
-        var rolled = Dialog.PreviewElement.LogoData.Illustration;
-        Assert.That(rolled, Is.SameAs(Parameters.Current.CompanyLogo.Illustrations[Dialog.IllustrationView.NearestRow]));
+        Assert.That(RolledSign, Is.SameAs(Parameters.Current.CompanyLogo.Illustrations[Dialog.IllustrationView.NearestRow]));
+        Enter(pilot, " ");
+        Assert.That(Dialog.ConfirmButton.Tone, Is.EqualTo(Tone.Grey), "no name is none to confirm");
         pilot.Press("Escape");
         pilot.Restart();
         Type(pilot, "First Freight");
@@ -69,6 +72,8 @@ public sealed class CompanyDialogTests : PlayedTest
         pilot.SeesNo("Company/TITLE");
         Assert.That((pilot.Owner.CompanyName, pilot.Owner.Notes), Is.EqualTo(("First Freight", notes)));
     }
+
+    private static Parameters.CompanyLogoInfo.Illustration RolledSign => Dialog.PreviewElement.LogoData.Illustration!;
 
     private static void Enter(Pilot pilot, string name)
     {
