@@ -77,6 +77,7 @@ public sealed partial class UIEventPanel : UIDialog<UIEventPanel>
     {
         if (IsShowingDialog || IsMoving) return;
 
+        if (DisplayedEvent is { } shown) SoloView.ChooseObjectives(shown);
         ShowSolo();
         (var waiting, OnShowPanel) = (OnShowPanel, null);
         waiting?.Invoke();

@@ -39,8 +39,15 @@ public sealed partial class UIEventSolo : UIEventView
 
     public void CreateObjectives(EventData data)
     {
+        ChooseObjectives(data);
+        _hasNewObjectives = true;
+    }
+
+    /// <summary>With the player's level and country there comes more that brings points.</summary>
+    public void ChooseObjectives(EventData data)
+    {
         var isLive = UIEventPanel.DetermineState(data) == UIEventPanel.State.Active;
-        (_objectives, _hasNewObjectives) = (isLive ? ObjectiveComposing.Compose(data.LeagueInfo.Objectives) : [], true);
+        _objectives = isLive ? ObjectiveComposing.Compose(data.LeagueInfo.Objectives) : [];
     }
 
     public void RefreshObjectives()

@@ -31,6 +31,22 @@ public sealed class EventWeekTests : PlayedTest
     }
 
     [Test]
+    public void WhatThePlayerLearnsDuringAnEventBringsPointsToo()
+    {
+        const string factories = "General/OBJECTIVE_TARGET_FACTORIES_TEXT";
+        var pilot = Start(Parameters.Current.FacilityUpgradeAvailableLevel - 1);
+        pilot.Click("EventIcon");
+        pilot.SeesNo(factories);
+        pilot.Press("Escape");
+
+        new PlayerXpReward { Value = pilot.Owner.LevelInfo.Experience - pilot.Owner.Experience }.GiveRewardAsItem(pilot.World);
+        pilot.Play(0.5);
+        pilot.ClickThrough();
+        pilot.Click("EventIcon");
+        pilot.Sees(factories);
+    }
+
+    [Test]
     public void AnEventEndsWhileItsRankingIsOpenAndTheNextBegins()
     {
         var pilot = Start(new PilotOptions
