@@ -42,6 +42,13 @@ public sealed partial class UIChatPanel
 
     public void OnInAppKeyboardSendClick()
     {
+        // It may have come while the chat was open. The line stays until the player has read it.
+        if (Player.Chat.ShouldShowSuspensionWarning())
+        {
+            ShowWarningPanel(InputText.Edit);
+            return;
+        }
+
         SendTextMessage(InputText.Text, () => InputText.Text = "");
         InputText.Edit();
     }

@@ -6,9 +6,6 @@ namespace Simulation.Chat;
 /// <summary>The player's channels, and whether he may write. Reports earn a warning; more of them during it, a suspension.</summary>
 public sealed partial class PlayerChatData
 {
-    /// <summary>So long a due warning waits for the player to read it. Then it starts by itself: nobody can evade it.</summary>
-    private static readonly QelTimespan TimeToReadWarning = QelTimespan.FromHours(1);
-
     // Both the oldest first.
     private readonly List<Timestamp> _reportsIn;
     private readonly List<PlayerIDTimestamp> _reportsOut;
@@ -44,31 +41,17 @@ public sealed partial class PlayerChatData
     private static Parameters.ChatParameters Rules => Parameters.Current.Chat;
     private static Timestamp Now => Timekeeper.CurrentPhysicsStamp;
 
-    public bool ShouldShowSuspensionWarning()
-    {
-        var warning = FindWarning();
-        var isDue = warning.End < Now && HasReports(Rules.SuspensionWarningReportCount, Rules.SuspensionWarningReportPeriod, after: warning.End);
-        return SuspensionExpiration < Now && (isDue || IsUnread(warning.End));
-    }
+    /// <summary>Until the player has read it, he can't write, and further reports don't count.</summary>
+    public bool ShouldShowSuspensionWarning() => _suspensionWarningExpiration < Now && SuspensionExpiration < Now
+        && HasReports(Rules.SuspensionWarningReportCount, Rules.SuspensionWarningReportPeriod, after: _suspensionWarningExpiration);
 
-    public bool ShouldShowSuspension()
-    {
-        var warning = FindWarning();
-        return warning.End > Now && SuspensionExpiration < Now
-            && HasReports(Rules.SuspensionReportCount, Rules.SuspensionReportPeriod, after: warning.Start);
-    }
+    public bool ShouldShowSuspension() => _suspensionWarningExpiration > Now && SuspensionExpiration < Now
+        && HasReports(Rules.SuspensionReportCount, Rules.SuspensionReportPeriod, after: _suspensionWarningAcknowledged);
 
     public void AckSuspension() => SuspensionExpiration = Later(SuspensionExpiration, Now + Rules.SuspensionDuration);
 
-    /// <summary>One that has started by itself doesn't start again: what was reported meanwhile counts.</summary>
     public void AckSuspensionWarning()
     {
-        var warning = FindWarning();
-        if (IsUnread(warning.End))
-        {
-            (_suspensionWarningAcknowledged, _suspensionWarningExpiration) = warning;
-            return;
-        }
         _suspensionWarningAcknowledged = Now;
         _suspensionWarningExpiration = Later(_suspensionWarningExpiration, Now + Rules.SuspensionWarningDuration);
     }
@@ -93,25 +76,6 @@ public sealed partial class PlayerChatData
     }
 
     private static Timestamp Later(Timestamp a, Timestamp b) => a > b ? a : b;
-
-    /// <summary>A warning that has started by itself and still runs.</summary>
-    private bool IsUnread(Timestamp endOfWarning) => endOfWarning > Now && endOfWarning != _suspensionWarningExpiration;
-
-    /// <summary>
-    /// The latest one: that which the player has read last, or one that he has let wait for too long.
-    /// Both ends work it out from the reports.
-    /// </summary>
-    private (Timestamp Start, Timestamp End) FindWarning()
-    {
-        var (warning, count) = ((Start: _suspensionWarningAcknowledged, End: _suspensionWarningExpiration), Rules.SuspensionWarningReportCount);
-        for (var last = count - 1; count > 0 && last < _reportsIn.Count && _reportsIn[last] + TimeToReadWarning <= Now; last++)
-        {
-            var (first, start) = (_reportsIn[last - count + 1], _reportsIn[last] + TimeToReadWarning);
-            if (first > Later(Later(warning.End, SuspensionExpiration), _reportsIn[last] - Rules.SuspensionWarningReportPeriod))
-                warning = (start, start + Rules.SuspensionWarningDuration);
-        }
-        return warning;
-    }
 
     /// <summary>Those from before the end of the last suspension are paid for.</summary>
     private bool HasReports(int count, QelTimespan period, Timestamp after) =>

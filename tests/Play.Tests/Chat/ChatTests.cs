@@ -80,10 +80,14 @@ public sealed class ChatTests : PlayedTest
         Assert.That((lines.Single().GetMessage(), UIChatPanel.Instance.InputText.Text), Is.EqualTo(("Hej", "Too soon")));
 
         BeReported(pilot, rules.SuspensionWarningReportCount);
-        pilot.Click("UIChatPanel > CloseKey");
-        pilot.Click("ChatIcon");
+        pilot.Play(3);
+        pilot.Press("Enter");
         pilot.Sees("General/WARNING_ALERT");
+        Assert.That(lines, Has.Count.EqualTo(1));
         pilot.Click("General/UNDERSTAND_TEXT");
+        pilot.Press("Enter");
+        pilot.Play(1);
+        Assert.That(lines[^1].GetMessage(), Is.EqualTo("Too soon"), "it can be sent after the warning");
         BeReported(pilot, rules.SuspensionReportCount);
         pilot.SeesNo("Chat/WRITE");
         pilot.Click("SuspendedObject");

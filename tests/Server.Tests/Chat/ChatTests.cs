@@ -141,6 +141,7 @@ public sealed class ChatTests : Together
         fellows[1].Do(Types.ChatReport, Other.ID);
         Other.Listen();
         Assert.That(Other.Heard<IDParam<string>>(Types.ChatReport).ID, Is.Empty);
+        Assert.That(Write("fr", "unimpressed"), Is.Empty, "the warning comes first");
         Other.Do(Types.ChatSuspensionWarningAcknowledged, new NoDataParam());
         Duet.Step(5);
         foreach (var fellow in fellows[2..^1]) fellow.Do(Types.ChatReport, Other.ID);

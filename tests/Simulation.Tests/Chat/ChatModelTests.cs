@@ -107,11 +107,8 @@ public sealed class ChatModelTests
     [TestCase("rrwrrs.....", "")]
     [TestCase("rrw...................rr", "")]
     [TestCase("rrw....................rr", "warning")]
-    [TestCase("rrh", "warning")]
-    [TestCase("rrhw", "")]
-    [TestCase("rrhrr", "warning notice suspended")]
-    [TestCase("rrhrrw", "notice suspended")]
-    [TestCase("rrwhrr", "warning")]
+    [TestCase("rrhrr", "warning")]
+    [TestCase("rrhrrw", "")]
     public void ReportsEarnAWarningAndThenASuspension(string history, string state)
     {
         var chat = _world.Player.Chat;

@@ -20,6 +20,7 @@ internal static class ChatRules
         var (player, society) = (world.Player, world.Society);
         if (player.LevelInfo.Level < Rules.UnlockPlayerLevel || player.Chat.IsSuspended || IsTooSoon(world))
             return false;
+        if (player.Chat.ShouldShowSuspensionWarning()) return false;
         if (data.Message is null || data.Message.Length > Rules.SendMessageCharacterLimit) return false;
         if (society.Channels.Find(world.ID, data.Chat) is not { } chat) return false;
 
