@@ -53,6 +53,13 @@ public sealed partial class UIChatPanel
         InputText.Edit();
     }
 
+    /// <summary>Ends the writing, so that what is still being typed goes nowhere.</summary>
+    public void DropLine()
+    {
+        InputText.Text = "";
+        ShowInputRow(false);
+    }
+
     /// <summary>The line shows when the server has sent it back.</summary>
     public void SendTextMessage(string text, Action? onSend)
     {

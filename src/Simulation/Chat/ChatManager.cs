@@ -42,11 +42,11 @@ public sealed class ChatManager(bool isClient) : ClientServerInstanced<ChatManag
     public void RevertToDefaultChannel(SandboxData sandbox)
     {
         var player = sandbox.Player!;
-        var language = player.LocalizationLanguageCode ?? "";
+        var (language, left) = (player.LocalizationLanguageCode ?? "", player.Chat.Selected);
 
         // The client says what its language is called.
         player.Chat.Selected = !IsAllianceRelated(language) && _chats.TryGetValue(language, out var own) ? own : GetOrCreate(DefaultChannel);
-        if (IsClient) Presenters.Chat.RevertedToDefaultChannel();
+        if (IsClient) Presenters.Chat.RevertedToDefaultChannel(left);
     }
 
     public static void LogNoTrace(params object?[] values) => Logger.LogNoTrace(nameof(ChatManager), values);

@@ -9,7 +9,7 @@ public partial interface IChatPresenter
     void ChannelSelected() { }
 
     /// <summary>The selected channel may no longer be the player's, so that of his language has taken its place.</summary>
-    void RevertedToDefaultChannel() { }
+    void RevertedToDefaultChannel(ChatData? left) { }
 
     /// <summary>The support has suspended the player: the chat closes at once.</summary>
     void Suspended() { }

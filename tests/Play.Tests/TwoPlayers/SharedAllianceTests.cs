@@ -136,6 +136,37 @@ public sealed class SharedAllianceTests : TwoPlayersTest
         AtHost(InChat("sees To everybody", "ChannelSelectionButton", "sees-no AllianceMemberChannelButton", "ConfirmButton"));
     }
 
+    /// <summary>By the time that a player clicks, the other one has changed what his open screen is about.</summary>
+    [Test]
+    public void OpenScreensGoByWhatTheOtherHasDoneMeanwhile()
+    {
+        MeetWithOffices(Other.Online);
+        AtGuest([.. EnterChat, .. Found(isByApplication: false)]);
+        AtHost([.. EnterChat, "AllianceIcon", "Alliance/TAB_SEARCH", AllianceName]);
+        AtGuest(InPanel("EditButton", "UIAlliancesCreateAndEdit > EnlistmentMode > Back", "Alliance/SAVE"));
+        AtHost("Alliance/JOIN_TEXT", "sees Alliance/TURNED_AWAY", AllianceName, "sees Alliance/APPLY_TEXT", Escape, "UIAlliancesPanel > CloseKey");
+
+        AtHost(Apply);
+        AtGuest(InPanel(
+        [
+            MembersTab, "ApplicationsButton", $"UIAlliancesIncomingApplications > {HostName}", "AcceptButton", Escape, .. Decide(HostName, Promote),
+        ]));
+        AtHost(["ChatIcon", .. Choose("AllianceManagementChannelButton"), "Chat/WRITE", "play 3", "type A secret"]);
+        AtGuest(InPanel([MembersTab, .. Decide(HostName, "Alliance/DEMOTE_TEXT")]));
+        AtHost("press Enter", "press Enter", "play 1", "UIChatPanel > CloseKey");
+        Assert.That(ChatManager.Client.GetOrCreate("en").Messages.Select(line => line.GetMessage()), Has.None.Contains("A secret"));
+
+        AtHost("AllianceIcon", MembersTab, "Widgets/YOU", "Alliance/LEAVE_TEXT");
+        var step = Decide(HostName, Promote);
+        AtGuest(InPanel([MembersTab, .. step, .. step, .. step, Confirm]));
+        AtHost("UIAlliancesLeaveAndDelete > ConfirmButton", "sees Alliance/CEO_CANT_DELETE_TOOLTIP_TEXT", Escape, Escape, "UIAlliancesPanel > CloseKey");
+
+        AtGuest("AllianceIcon", MembersTab, "Widgets/YOU", "Alliance/LEAVE_TEXT", "UIAlliancesLeaveAndDelete > ConfirmButton");
+        AtGuest([.. Apply, "AllianceIcon", "Alliance/TAB_SEARCH", "Alliance/SENT_APPLICATIONS", "sees-no Alliance/NONE_ASKED"]);
+        AtHost("AllianceIcon", MembersTab, "Widgets/YOU", "General/INVENTORY_DELETE_BTN", "UIAlliancesLeaveAndDelete > ConfirmButton", Confirm);
+        AtGuest("sees Alliance/NONE_ASKED", Escape, "UIAlliancesPanel > CloseKey");
+    }
+
     private static string[] Answer(string key) =>
         InPanel(MembersTab, "ApplicationsButton", $"UIAlliancesIncomingApplications > {Guest.Name}", "sees Hello there", key, Escape);
 

@@ -2,6 +2,7 @@ using Client.Alliances.Editing;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Alliances;
+using Simulation.Localization;
 
 namespace Client.Alliances.Members;
 
@@ -47,7 +48,20 @@ public sealed class UIAlliancesLeaveAndDelete : AllianceSheet
     {
         Title = "Alliance/LEAVE_ALLIANCE_DIALOGUE_TITLE";
         Write("Alliance/LEAVE_ALLIANCE_DESC_TEXT_1", "Alliance/LEAVE_ALLIANCE_DESC_TEXT_2", "Alliance/LEAVE_TEXT");
-        Offer(ConfirmButton, Leave, Tone.Red);
+        Offer(ConfirmButton, LeaveUnlessHead, Tone.Red);
+    }
+
+    /// <summary>Since he was asked, the others may have made him their head, who can't simply go.</summary>
+    private void LeaveUnlessHead()
+    {
+        if (OwnSeat?.Role != AllianceRole.CEO)
+        {
+            Leave();
+            return;
+        }
+
+        Dialog.Show(SetData(Modes.Delete));
+        if (AllianceData.Client!.Members.Count > 1) Explain(ConfirmButton, Texts.Translate("Alliance/CEO_CANT_DELETE_TOOLTIP_TEXT"));
     }
 
     private void AskToDelete()

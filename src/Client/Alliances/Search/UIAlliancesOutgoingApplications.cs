@@ -34,6 +34,8 @@ public sealed class UIAlliancesOutgoingApplications : AllianceSheet
         return sheet;
     }
 
+    protected override void OnCreated() => AllianceEventHandling.ApplicationsChanged += OnApplicationsChanged;
+    protected override void OnDestroyed() => AllianceEventHandling.ApplicationsChanged -= OnApplicationsChanged;
     protected override void OnEnabled() => UpdateApplications();
 
     private static void ShowMenu(UILoopListItemAlliance row, AllianceInfo alliance) => ContextMenu.Show(new()
@@ -51,6 +53,15 @@ public sealed class UIAlliancesOutgoingApplications : AllianceSheet
         Send.AllianceMemberApplicationReject(alliance.ID, PlayerData.Client!.ID);
         ContextMenu.Hide();
         CloseDialog();
+    }
+
+    /// <summary>An alliance has answered, or is no more. The open menu may be about it.</summary>
+    private void OnApplicationsChanged(string applicantID)
+    {
+        if (!IsActiveAndEnabled || applicantID != PlayerData.Client?.ID) return;
+
+        ContextMenu.Hide();
+        UpdateApplications();
     }
 
     private void OnInfoClicked() => Explain(InfoButton, Texts.Translate("Alliance/APPLICATIONS_INFO_TOOLTIP_DESC"), UIPivot.Left);
