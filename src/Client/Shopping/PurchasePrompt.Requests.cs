@@ -94,7 +94,7 @@ public sealed partial class PurchasePrompt
     private PurchaseProduct.PCCProduct CreatePeriod(ShopItem item) => new(item, RequestCollection, () => BuyPeriod(item))
     {
         IsPurchaseable = IsUnlimitedRequestPurchaseAllowed,
-        TooltipText = Texts.Format("Shopping/ORDERS_FOR_PARAM_0", item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial()),
+        TooltipText = Texts.Format("General/REQUEST_24H_TOOLTIP_PARAM_0", item.GetPurchaseDurationInterval().ToStringLocalizedReadableShortPartial()),
     };
 
     private void BuyPeriod(ShopItem item)

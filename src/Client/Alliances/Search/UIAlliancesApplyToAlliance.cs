@@ -47,7 +47,7 @@ public sealed class UIAlliancesApplyToAlliance : AllianceSheet
 
     public static UIAlliancesApplyToAlliance Create(Spot parent)
     {
-        var sheet = CreateSheet(parent, new UIAlliancesApplyToAlliance(), "Alliance/APPLY_TEXT", "Email");
+        var sheet = CreateSheet(parent, new UIAlliancesApplyToAlliance(), "Alliance/APPLICATIONS_TEXT", "Email");
         TextStyle.Sentence.WriteLines(sheet, "Alliance/LETTER_ADVICE");
         sheet.InputField = Field.Create(sheet, "Alliance/LETTER_HINT", isMultiline: true).High(170);
         sheet.InputField.TextChanged.Bind(_ => sheet.OnWritten());
