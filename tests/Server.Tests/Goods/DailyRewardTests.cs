@@ -29,6 +29,24 @@ public sealed class DailyRewardTests : DuetTest
         Assert.That(Company.InventoryItems, Is.Not.Empty);
     }
 
+    /// <summary>Some come before bed, and the next day at lunch.</summary>
+    [Test]
+    public void EachDateCountsWhateverTheHourOfTheVisit()
+    {
+        DailyRewardHandler.OnGameStarted();
+        foreach (var hour in new[] { 0.5, 12, 23.8, 0.5, 23.8, 12 })
+        {
+            var now = Company.GetCurrentDateTimeOffset();
+            Sleep(new((long)(now.Date.AddDays(1).AddHours(hour) - now.DateTime).TotalMilliseconds));
+            DailyRewardHandler.OnGameStarted();
+            Agree();
+        }
+
+        var streak = Company.ConsecutiveRewards;
+        Assert.That((streak.ChainFailed, streak.GetAvailableCount(), Company.ProgressiveRewards.CumulativeVisits), Is.EqualTo((false, 7, 7)));
+        Assert.That(Company.CalendarRewards.GetAvailableCount(), Is.EqualTo(7));
+    }
+
     [Test]
     public void AClockThatIsSetBackAndForthGivesNothingTwice()
     {
