@@ -31,6 +31,10 @@ public sealed partial class ResourceUIHandler
     /// <summary>None without a player, whose cards it counts.</summary>
     private static UIGameShop? StockedShop => PlayerData.Client is null ? null : UIGameShop.Current;
 
+    /// <summary>The day has begun during play, and the shop has its new gift when it opens.</summary>
+    private static bool IsShopGiftDue => SandboxData.Client is { Player.ShopRewards: { Rewards: [{ Claimed: true }] } gift } sandbox
+        && gift.IsNextIntervalAfterLastVisit(sandbox);
+
     public static void PromptExtraDriversPurchase()
     {
         var items = IAPShop.GetExtraDriversPurchases();
@@ -64,7 +68,7 @@ public sealed partial class ResourceUIHandler
         UpdateInventoryBadge();
     }
 
-    public void UpdateShopBadge() => UpdateBadge(ShopIcon, StockedShop?.GetShopTagCount() ?? 0, ref _lastShopBadgeCount);
+    public void UpdateShopBadge() => UpdateBadge(ShopIcon, (StockedShop?.GetShopTagCount() ?? 0) + (IsShopGiftDue ? 1 : 0), ref _lastShopBadgeCount);
     public void UpdateBuildBadge() => UpdateBadge(BuildIcon, StockedShop?.GetBuildTagCount() ?? 0, ref _lastBuildBadgeCount);
     public void UpdateRoutesBadge() => UpdateBadge(RoutesIcon, UIRoutesPanel.Current?.GetBadgeCount() ?? 0, ref _lastRoutesBadgeCount);
     public void UpdateGarageBadge() => GarageIcon.SetBadgeCount(SandboxData.Client?.VehicleList.Count(static vehicle => vehicle.MarkedAsNew) ?? 0);

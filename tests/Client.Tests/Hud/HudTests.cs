@@ -10,7 +10,9 @@ using Engine.Storage;
 using Simulation.Boosters;
 using Simulation.Chat;
 using Simulation.Configuration;
+using Simulation.DailyRewards;
 using Simulation.Localization;
+using Simulation.Model;
 using Simulation.Players;
 using Simulation.Shopping;
 using State = Client.Hud.HUDDisplayInfo.State;
@@ -108,6 +110,25 @@ public sealed class HudTests
         Assert.That(_hud.Drivers.TargetLabel.Text, Does.Contain($"<color=#8EFF8E>{Player.DriverCount + 3}</color>"));
         Assert.That((_hud.FuelInfiniteText.IsActiveAndEnabled, _hud.ResourcesFuel.CustomButton!.IsActiveAndEnabled), Is.EqualTo((true, false)));
         Assert.That(row.Boosters.Where(static line => line.IsActivated).Select(static line => line.ValueText.Text), Is.EqualTo((string[])["+3", ""]));
+    }
+
+    [Test]
+    public void GiftsAreAnnouncedAnewWhenADayBeginsDuringPlay()
+    {
+        DailyRewardHandler.OnGameStarted();
+        var gifts = _hud.DailyRewardsHUDElement;
+        gifts.Refresh();
+        Assert.That(gifts.Icon.Badge.Text, Is.EqualTo("!"));
+        gifts.OnTap();
+        Play(1.1f);
+        Assert.That(gifts.Icon.Badge.Text, Is.Empty);
+
+        Player.ShopRewards.GiveReward(SandboxData.Client!, null);
+        _hud.UpdateShopBadge();
+        Assert.That(_hud.ShopIcon.Badge.Text, Is.Empty);
+        Timekeeper.CurrentPhysicsStamp += QelTimespan.FromDays(1);
+        Play(1.1f);
+        Assert.That((gifts.Icon.Badge.Text, _hud.ShopIcon.Badge.Text), Is.EqualTo(("!", "1")));
     }
 
     [Test]
