@@ -137,6 +137,9 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     {
         if (_tab == Tabs.Calendar) _updateCalendarTimer?.Invoke();
         if (_tab == Tabs.Streaks) _updateStreakTimer?.Invoke();
-        ForNextAdText.Say(Term.Of("General/DAILYREWARDS_ADS_TIMER_PARAM_0", WriteTime(Player.AdRewards.TimeTillNextReward(Sandbox))));
+        // when it is over, the set stays for what still waits in it
+        var wait = Player.AdRewards.TimeTillNextReward(Sandbox);
+        ForNextAdText.SetActive(wait.IsPositive);
+        ForNextAdText.Say(Term.Of("General/DAILYREWARDS_ADS_TIMER_PARAM_0", WriteTime(wait)));
     }
 }

@@ -56,10 +56,10 @@ public sealed class AdRewards : DailyRewardsBase<DailyRewardContainer.AdReward>
         if (sandbox.IsClient) Presenters.DailyRewards.AdsChanged();
     }
 
-    /// <summary>While the player looks on. A set that he has opened in full stays until the next start.</summary>
+    /// <summary>While the player looks on. In a set that he has opened in full nothing is lost: it stays until all is claimed, or until the next start.</summary>
     public void TryCreate(SandboxData sandbox)
     {
-        if (IsNextIntervalAfterLastVisit(sandbox) && !AreAllCompleted()) Create(sandbox);
+        if (IsNextIntervalAfterLastVisit(sandbox) && (!AreAllCompleted() || AreAllClaimed())) Create(sandbox);
     }
 
     /// <summary>Counts an advertisement, whatever the time: no clock may call this.</summary>

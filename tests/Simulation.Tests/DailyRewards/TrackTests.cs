@@ -126,6 +126,21 @@ public sealed class TrackTests
         Assert.That(videoCopy.Rewards!.Single().Reward, Is.Not.SameAs(video.Rewards!.Single().Reward));
     }
 
+    /// <summary>What still waits is kept for the player.</summary>
+    [TestCase(true, 0)]
+    [TestCase(false, 1)]
+    public void ASetOfVideosThatWasWatchedInFullGoesWithItsDayOnceAllIsClaimed(bool isClaimed, int opened)
+    {
+        Visit("03-10 12:00");
+        Player.AdRewards.UnlockReward(0);
+        if (isClaimed) Player.AdRewards.GiveReward(_world.Sandbox, 0, toInventoryIfApplicable: false);
+
+        Timekeeper.CurrentPhysicsStamp = At("03-11 12:00");
+        DailyRewardHandler.UpdateAds(_world.Sandbox);
+
+        Assert.That(Player.AdRewards.Index, Is.EqualTo(opened));
+    }
+
     [Test]
     public void AMonthThatIsTooShortLeavesTheOtherTracksAlone()
     {
