@@ -17,7 +17,7 @@ public sealed partial class SandboxEventSender
     {
         var project = Player.AllianceProject!;
         // Of contracts the server tells, and what it tells before the answer was before the task.
-        project.TaskAskedFor = task.Type == Parameters.AllianceProjectTaskType.Contracts ? null : task.Begin();
+        project.TaskAskedFor = task.Type == Parameters.AllianceProjectTaskType.Contracts ? null : task.Begin(project);
         Send(SimulatonDataPacketTypes.AllianceTaskSelect, new AllianceProjectTaskSelectionParam
         {
             Alliance = OwnAlliance,

@@ -342,6 +342,32 @@ public sealed class AllianceTests : Together
         Assert.That((Project.ID, Project.HasUncollectedRewards, Me.Notes > notes), Is.EqualTo((week + 1, false, true)));
     }
 
+    /// <summary>The alliance of somebody who is away has closed its week without him.</summary>
+    [TestCase(false)]
+    [TestCase(true)]
+    public void ATaskThatIsDoneWhenTheWeekEndsIsCollected(bool isAway)
+    {
+        BuildOffice();
+        Send.AllianceJoin(Known(OpenAlliance));
+        Duet.Deliver();
+        Duet.Leap(Project.GetEnd - Timekeeper.CurrentPhysicsStamp - QelTimespan.FromMinutes(20));
+        Duet.Step(1);
+        var task = FindTask(Duet, offer => offer.IsForOffice);
+        Send.AllianceTaskSelect(task);
+        Duet.Deliver();
+        Assert.That(Project.TaskInProgress!.EndStamp, Is.EqualTo(Project.GetEnd));
+        FillOfficeForNotes();
+        Duet.Deliver();
+
+        if (isAway) Restart(Day);
+        else PassWeek(Duet);
+
+        Assert.That((Project.HasEnded, Project.TaskInProgress, Project.ProjectPoints), Is.EqualTo((true, (TaskProgressData?)null, task.Variant.Points)));
+        Assert.That(World.AllianceOffice!.Requests, Is.Empty);
+        Duet.BeginAnew();
+        Assert.That(Project.ProjectPoints, Is.EqualTo(task.Variant.Points));
+    }
+
     [Test]
     public void WhoMissesTheEndOfASeasonFindsHisWeekAsItEnded()
     {

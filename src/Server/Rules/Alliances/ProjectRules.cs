@@ -48,7 +48,7 @@ internal static class ProjectRules
             Variant = task.Variant.Level,
             RelatedProductType = task.RelatedProductType,
             RelatedProductRequiredAmount = task.RelatedProductRequiredAmount,
-            EndStamp = world.Stamp + task.Variant.Limit,
+            EndStamp = task.GetEnd(project),
         };
         world.Processor.BeginAllianceTask(answer);
         world.Sandbox.SendEvent.Send(Types.AllianceTaskSelect, answer);
@@ -81,6 +81,19 @@ internal static class ProjectRules
         world.Society.Bots.Reward(alliance, world.ID);
         world.Society.SaveWith(world);
         return true;
+    }
+
+    /// <summary>The week is about to end, and the player hasn't pressed the key yet.</summary>
+    public static void CollectFinished(World world)
+    {
+        if (FindRunning(world) is { TaskInProgress.IsComplete: true }) TryCollect(world, new());
+    }
+
+    /// <summary>For somebody who was away when his week ended. His alliance's share was counted without him.</summary>
+    public static void CreditFinished(World world)
+    {
+        if (world.Player.AllianceProject is { TaskInProgress: { IsComplete: true } task } project)
+            world.Processor.EndAllianceTask(task.GetPoints(project));
     }
 
     public static bool TryChooseReward(World world, IDIndexParam data)

@@ -1,3 +1,4 @@
+using Server.Rules.Alliances;
 using Server.Society.Companies;
 using Server.Worlds;
 using Simulation.Alliances;
@@ -46,7 +47,12 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
         {
             var project = player.AllianceProject = new(saved) { ID = Math.Min(saved.ID, Week) };
             if (finished?.Week == project.ID) project.AllianceProject = new(finished.Project);
-            if (project.ID < Week) world.Processor.SwitchProject(Offer(world));
+            // One that has yet to live through the end of his week comes here once more when it has.
+            if (project.ID < Week && project.GetEnd <= world.Stamp + World.Tolerance)
+            {
+                ProjectRules.CreditFinished(world);
+                world.Processor.SwitchProject(Offer(world));
+            }
         }
         if (player.Alliance is { } alliance) world.Processor.BeginMembership(alliance, player.AllianceProject is null ? Offer(world) : []);
 
@@ -97,6 +103,7 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
 
     private void Switch(int week)
     {
+        foreach (var id in society.Post.Worlds.Keys) society.Post.Visit(id, ProjectRules.CollectFinished);
         var winners = AllianceProjectData.DidProjectStartASeason(week)
             ? save.LastSeasonWinners = society.Alliances.ListMostValuable(Winners)
             : null;

@@ -30,14 +30,21 @@ public partial class TaskData
     public static List<TaskData> ListFrom(List<Serialized>? tasks) => tasks?.ConvertAll(task => new TaskData(task)) ?? [];
     public static List<Serialized> Serialize(List<TaskData> tasks) => tasks.ConvertAll(task => new Serialized(task));
 
-    public TaskProgressData Begin() => new()
+    public TaskProgressData Begin(PlayerAllianceProject project) => new()
     {
         Type = Type,
         Variant = Variant,
         RelatedProductType = RelatedProductType,
         RelatedProductRequiredAmount = RelatedProductRequiredAmount,
-        EndStamp = Timekeeper.CurrentPhysicsStamp + Variant.Limit,
+        EndStamp = GetEnd(project),
     };
+
+    /// <summary>When it runs out if it is taken now. That is no later than the week, after which nothing counts.</summary>
+    public Timestamp GetEnd(PlayerAllianceProject project)
+    {
+        var end = Timekeeper.CurrentPhysicsStamp + Variant.Limit;
+        return end < project.GetEnd ? end : project.GetEnd;
+    }
 
     /// <summary>No more than the player may still earn in this week.</summary>
     public int GetPoints(PlayerAllianceProject project) =>
