@@ -129,6 +129,32 @@ public sealed class StoreTests : PlayedTest
         Assert.That(Parameters.HardCodedOneTimePurchaseIds.Count(id => Parameters.Current.AllowPurchasing(id)), Is.EqualTo(3));
     }
 
+    /// <summary>They are paid with the welcome, so a game that stays open must ask for a start.</summary>
+    [Test]
+    public void DailyNotesThatComeDuringPlayWaitForTheNextStartAndSaySo()
+    {
+        var pilot = Start(Rich);
+        pilot.Click("Shop");
+        pilot.Click("Daily notes > PurchaseButton");
+        Pay(pilot);
+        pilot.Sees("Next notes in 13");
+        pilot.Skip(TimeSpan.FromHours(2));
+        pilot.Play(1.1);
+        pilot.Sees("Next notes in 11");
+
+        foreach (var days in (int[])[1, 30])
+        {
+            pilot.Skip(TimeSpan.FromDays(days));
+            pilot.Play(1.1);
+            pilot.Sees("General/IAP_CARD_RESTART_TO_CLAIM");
+        }
+        pilot.Sees("Daily notes > PurchaseButton");
+
+        var (notes, waiting) = (pilot.Owner.Notes, pilot.Owner.OfflineNotesGained);
+        pilot.Restart();
+        Assert.That((waiting, pilot.Owner.Notes), Is.EqualTo((90, notes + 90)));
+    }
+
     [Test]
     public void ASubscriptionIsRaisedAndEnds()
     {

@@ -5,7 +5,7 @@ using Simulation.Players;
 
 namespace Client.Hud.Counters;
 
-/// <summary>Says what notes are for, and when a booster brings the next ones.</summary>
+/// <summary>Says what notes are for, when a booster brings the next ones, and that some wait for the next start.</summary>
 public sealed class HardCurrencyTextProvider : TooltipTextProvider
 {
     public override bool UpdateText => PlayerData.Client is { HasDailyNotes: true };
@@ -15,6 +15,7 @@ public sealed class HardCurrencyTextProvider : TooltipTextProvider
         if (PlayerData.Client is not { } player) return "";
         var purpose = Texts.Translate("General/TOOLTIP_HARD_CURRENCY_RESOURCE") + "\n";
         var booster = player.Boosters.Find(static proxy => proxy.Booster is Booster.Notes)?.Booster;
-        return booster is null ? purpose : $"{purpose}\n{booster.GetDescription()}\n";
+        if (booster is not null) purpose += $"\n{booster.GetDescription()}\n";
+        return player.OfflineNotesGained > 0 ? $"{purpose}\n{Texts.Translate("General/IAP_CARD_RESTART_TO_CLAIM")}\n" : purpose;
     }
 }

@@ -20,10 +20,11 @@ public static partial class UIGameCard
         /// <summary>Until the next daily notes.</summary>
         public static QelTimespan GetRewardTime(Booster? booster) => (booster as Booster.Notes)?.GetRemainingToTrickle() ?? QelTimespan.Zero;
 
+        /// <summary>The notes that have come during play are paid at the next start.</summary>
         public static string GetInfoText(Booster? booster)
         {
             var time = GetRewardTime(booster);
-            if (!time.IsPositive) return Say("General/IAP_CARD_RESTART_TO_CLAIM");
+            if (Player.OfflineNotesGained > 0 || !time.IsPositive) return Say("General/IAP_CARD_RESTART_TO_CLAIM");
 
             // whole hours have no minutes either, and are more than a minute all the same
             var wait = time.MinutesUncapped == 0 ? Say("Utility/APPROX_TIME_MIN") : time.ToStringLocalizedReadableShortPartial();
@@ -40,7 +41,7 @@ public static partial class UIGameCard
             {
                 IAPType.Fuel when booster is null => Say("General/IAP_CARD_INFINITE_FUEL_INITIAL_PARAM_0", days),
                 IAPType.Fuel => Say("General/IAP_CARD_INFINITE_FUEL_ACTIVE_TEXT"),
-                IAPType.HC when booster is null => Say("General/IAP_CARD_DAILY_NOTES_INITIAL_PARAM_0", days),
+                IAPType.HC when booster is null && Player.OfflineNotesGained == 0 => Say("General/IAP_CARD_DAILY_NOTES_INITIAL_PARAM_0", days),
                 IAPType.HC => GetInfoText(booster),
                 _ => "",
             };

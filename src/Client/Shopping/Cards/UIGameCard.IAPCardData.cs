@@ -35,6 +35,8 @@ public static partial class UIGameCard
             element.SubscriptionTooltipTarget.DataProvider = new(product);
             element.SubscriptionTooltipTarget.SetActive(IsSubscription && !product.IsVipTier);
             if (product.IsVipTier) element.SetupActiveSubscription(IAPShop.IsSubscriptionActive(Player, product));
+            // the time until the next notes runs on
+            element.DoTimedUpdate += () => WriteWords(element);
         }
 
         public override void SetTexts(UILoopListItemCard element)

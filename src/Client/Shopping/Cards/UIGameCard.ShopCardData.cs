@@ -56,9 +56,7 @@ public static partial class UIGameCard
 
         public virtual void SetTexts(UILoopListItemCard element)
         {
-            var words = Description();
-            if (CustomType == CustomType.InfiniteRequestGeneration) words = $"{words} {Say("Shopping/ORDERS_BY_CLICK")}".TrimStart();
-            element.ShowWords(Title(), words);
+            WriteWords(element);
             element.ShowValues(ValueSprite, PrimaryValueText(), SecondaryValueText());
             // boosters of one kind share their picture, and differ in how long they last
             if (Type == CardType.Boost && TimespanFunc?.Invoke() is { Milliseconds: > 0 } period)
@@ -66,6 +64,13 @@ public static partial class UIGameCard
             var isBooster = SetupTooltip(element.TooltipSceneObject, CustomType, TimespanFunc, ValueSimple, isAdPurchase: false);
             if (isBooster) element.TooltipSceneObject.SetActive(true);
             else element.ShowAbout(About());
+        }
+
+        protected void WriteWords(UILoopListItemCard element)
+        {
+            var words = Description();
+            if (CustomType == CustomType.InfiniteRequestGeneration) words = $"{words} {Say("Shopping/ORDERS_BY_CLICK")}".TrimStart();
+            element.ShowWords(Title(), words);
         }
 
         /// <summary>Gives the element its key and what a click does, while it can be had.</summary>
