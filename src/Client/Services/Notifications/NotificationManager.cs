@@ -4,6 +4,7 @@ using Client.Widgets;
 using Engine.Running;
 using Engine.Time;
 using Simulation.Configuration;
+using Simulation.LiveEvents;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -87,9 +88,11 @@ public static class NotificationManager
 
     private static void ScheduleEventNotifications(string playerName)
     {
-        if (Parameters.Current.EventParameters.NextEvent() is not { } next) return;
-
+        // It begins on the same date, in the afternoon of Greenwich. That may be hours before the notice or after it.
         var start = GetNextTuesdayNoon();
+        var week = EventWeek.After(Timestamp.From(new DateTimeOffset(start.Date, TimeSpan.Zero)));
+        if (Parameters.Current.EventParameters.EventWithId(week.EventID) is not { } next) return;
+
         Schedule(start, "PN_EVENT_START", StartEventNotificationIntID);
         Schedule(start + (Timestamp.EventDuration - Timestamp.EventEndSoon).ToTimeSpan(), "PN_EVENT_ENDING", EndEventSoonNotificationIntID);
 
