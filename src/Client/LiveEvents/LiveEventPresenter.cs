@@ -18,7 +18,12 @@ internal sealed class LiveEventPresenter : ILiveEventPresenter
     private static EventHUDIcon? Icon => ResourceUIHandler.Current?.EventIcon;
     private static UIEventPanel? Panel => UIEventPanel.Current;
 
-    public void Started(EventData data) => FollowCalendar();
+    public void Started(EventData data)
+    {
+        FollowCalendar();
+        // the page of the event before says where this one is
+        if (Panel is { } panel) RefreshProgress(panel);
+    }
 
     public void Ended(EventData data)
     {
@@ -89,6 +94,7 @@ internal sealed class LiveEventPresenter : ILiveEventPresenter
         if (GetPanelOf(data) is not { } panel) return;
 
         RefreshProgress(panel);
+        panel.SoloView.RefreshObjectives();
         panel.FlyTickets(getSource(panel), tickets);
     }
 

@@ -65,7 +65,11 @@ public sealed partial class UIEventSolo : UIEventView
         NextEventText.Text = "";
         if (isLive) return;
 
-        if (Player.Events.Live is { } live && live != shown) NextEventText.Say("LiveEvents/NEXT_IS_RUNNING");
+        if (IsNextRunning)
+        {
+            // with nothing left to collect, the hint above says it all
+            if (!shown.IsObsolete()) NextEventText.Say("LiveEvents/NEXT_IS_RUNNING");
+        }
         else if (Rules.NextEvent() is { } next) _nextTimer = StartRoutine(CountDown(next.GetStart()));
     }
 

@@ -20,6 +20,9 @@ public abstract class UIEventView : Component
     protected static SandboxEventSender Send => SandboxData.Client!.SendEvent;
     protected static EventParameters Rules => EventParameters.Current;
 
+    /// <summary>The page shows an older one until it opens anew.</summary>
+    protected static bool IsNextRunning => Player.Events.Live is { } live && live != DisplayedEvent;
+
     /// <summary>While it is hidden nothing happens.</summary>
     public void RefreshView()
     {
@@ -33,7 +36,8 @@ public abstract class UIEventView : Component
     {
         var state = UIEventPanel.DetermineState(DisplayedEvent);
         if (state == UIEventPanel.State.Active) return whileRunning;
-        if (state == UIEventPanel.State.Ended) return DisplayedEvent!.IsObsolete() ? "Event/NEW_EVENT_TEXT" : "Event/EVENT_FINISHED_TEXT";
+        if (state == UIEventPanel.State.Ended && !DisplayedEvent!.IsObsolete()) return "Event/EVENT_FINISHED_TEXT";
+        if (state == UIEventPanel.State.Ended) return IsNextRunning ? "LiveEvents/NEXT_IS_OPEN" : "Event/NEW_EVENT_TEXT";
 
         var view = this is UIEventSolo ? "solo" : "competition";
         Logger.LogWarning($"Attempted to refresh event {view} view hint text with invalid event data! Either the EventData is missing or has errors.");

@@ -93,6 +93,9 @@ public sealed class EventWeekTests : PlayedTest
         pilot.Press("Escape");
         pilot.Click("EventIcon");
         pilot.Click(Panel.SoloView.RewardElements[1].RewardButton);
+        pilot.Play(1);
+        pilot.Sees("LiveEvents/NEXT_IS_OPEN");
+        pilot.SeesNo("LiveEvents/NEXT_IS_RUNNING");
         pilot.Press("Escape");
         pilot.Click("EventIcon");
         pilot.Sees("LiveEvents/OBJECTIVES");
