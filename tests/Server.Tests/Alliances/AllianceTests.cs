@@ -342,10 +342,11 @@ public sealed class AllianceTests : Together
         Assert.That((Project.ID, Project.HasUncollectedRewards, Me.Notes > notes), Is.EqualTo((week + 1, false, true)));
     }
 
-    /// <summary>The alliance of somebody who is away has closed its week without him.</summary>
-    [TestCase(false)]
-    [TestCase(true)]
-    public void ATaskThatIsDoneWhenTheWeekEndsIsCollected(bool isAway)
+    /// <summary>Whoever is back soon lives through the end of the week in making up for his absence, whoever stays away for long doesn't.</summary>
+    [TestCase(0)]
+    [TestCase(30)]
+    [TestCase(24 * 60)]
+    public void ATaskThatIsDoneWhenTheWeekEndsIsCollected(int minutesAway)
     {
         BuildOffice();
         Send.AllianceJoin(Known(OpenAlliance));
@@ -359,7 +360,7 @@ public sealed class AllianceTests : Together
         FillOfficeForNotes();
         Duet.Deliver();
 
-        if (isAway) Restart(Day);
+        if (minutesAway > 0) Restart(QelTimespan.FromMinutes(minutesAway));
         else PassWeek(Duet);
 
         Assert.That((Project.HasEnded, Project.TaskInProgress, Project.ProjectPoints), Is.EqualTo((true, (TaskProgressData?)null, task.Variant.Points)));

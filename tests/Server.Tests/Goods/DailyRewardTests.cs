@@ -92,7 +92,7 @@ public sealed class DailyRewardTests : DuetTest
         Company.ConsecutiveRewards.Create(World);
         Duet.WaitForNewWorld();
         Assert.That(Duet.TakeComplaints(), Has.One.Contains("refuses ConsecutiveDailyRewardsGenerated"));
-        Assert.That(Company.ConsecutiveRewards.AreAvailableClaimed());
+        Assert.That(Company.ConsecutiveRewards.Rewards[0].Claimed);
     }
 
     private void Visit(int day)
