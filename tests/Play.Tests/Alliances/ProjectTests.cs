@@ -215,6 +215,7 @@ public sealed class ProjectTests : PlayedTest
         Click("UIChatPanel > CloseKey");
     }
 
+    /// <summary>The last task is done, but not collected, when the week ends.</summary>
     private void CollectWeek()
     {
         for (var patience = 0; patience < 30 && !Project.HasEarnedPersonalReward; patience++)
@@ -222,6 +223,7 @@ public sealed class ProjectTests : PlayedTest
             _pilot.World.SendEvent.AllianceTaskSelect(_pilot.FindOfficeTask());
             _pilot.Play(0.5);
             FillOffice();
+            if (Project.ProjectPoints + Project.TaskInProgress!.Variant.Points >= Parameters.Current.AllianceProject.PlayerPointLimit) break;
             _pilot.World.SendEvent.AllianceTaskCollect();
             _pilot.Play(0.5);
         }
@@ -229,6 +231,7 @@ public sealed class ProjectTests : PlayedTest
         _pilot.Click(_pilot.World.AllianceOffice!);
         Click("UIOverlaySubAllianceOfficeDialogButton", "Alliance/TAB_PROJECT");
         _pilot.Skip(Project.GetTimeLeft().ToTimeSpan() + TimeSpan.FromMinutes(1));
+        Assert.That((Project.HasEarnedPersonalReward, Project.TaskInProgress), Is.EqualTo((true, (TaskProgressData?)null)));
         var (week, tiers, notes) = (Project.ID, Project.AllianceProject.TiersReached, _pilot.Owner.Notes);
         var promised = Project.PlayerRewards.Tiers.Take(tiers).Select(tier => tier.RewardChoices[0]).ToList();
         Assert.That(promised.Select(reward => reward.Type), Is.Not.Empty.And.All.EqualTo(Parameters.PlayerRewardType.Notes));
