@@ -210,8 +210,13 @@ public sealed class TextField : Control, ITextInput, IDrag, IDragBegin
         Show();
     }
 
-    private string Clean(string text) =>
-        string.Concat(text.Replace("\r\n", "\n").Where(c => c == '\n' ? IsMultiline : !char.IsControl(c)));
+    /// <summary>What stood on lines of its own, or in columns, stays apart. The end of a copied line is no part of it.</summary>
+    private string Clean(string text)
+    {
+        text = text.ReplaceLineEndings("\n").Replace('\t', ' ');
+        if (!IsMultiline) text = text.Trim('\n').Replace('\n', ' ');
+        return string.Concat(text.Where(static c => c == '\n' || !char.IsControl(c)));
+    }
 
     private string Limit(string text, int taken)
     {

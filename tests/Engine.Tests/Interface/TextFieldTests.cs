@@ -50,7 +50,7 @@ public class TextFieldTests
 
     [TestCase(3, "ab😀", "ab")]
     [TestCase(4, "ab😀x", "ab😀")]
-    [TestCase(0, "a\nb\tc", "abc")]
+    [TestCase(0, "a\nb\tc\r\n", "a b c", Description = "a copied line, with its end")]
     public void TextIsLimitedInUnitsAndNeverHalvesACharacter(int limit, string typed, string expected)
     {
         using var canvas = new TestCanvas();
