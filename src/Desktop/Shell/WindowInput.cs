@@ -12,6 +12,7 @@ namespace Desktop.Shell;
 public sealed unsafe class WindowInput(GameWindow window)
 {
     private readonly Dictionary<SDL_FingerID, int> _fingers = [];
+    private readonly ClickEcho _echo = new();
 
     /// <summary>Once a frame.</summary>
     public void Take()
@@ -45,6 +46,8 @@ public sealed unsafe class WindowInput(GameWindow window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
                 Pointer.MouseMoved(Place(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when _echo.Contains(e.button):
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.which != SDL_TOUCH_MOUSEID && ButtonOf(e.button.button) is { } button:
                 Pointer.MouseDown(button, Place(e.button.x, e.button.y));
