@@ -23,7 +23,7 @@ public sealed class GameServer : IDisposable
     /// <summary>Tried one after the other when the usual ones are taken.</summary>
     private const int OtherPairsOfPorts = 100;
 
-    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5);
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5), PauseAlone = TimeSpan.FromMilliseconds(100);
 
     private readonly ServerOptions _options;
     private readonly FolderClaim _claim;
@@ -103,7 +103,7 @@ public sealed class GameServer : IDisposable
             TimedEventManager.Server!.PhysicsTick(Timestamp.Now);
             if (!_lobby.IsEmpty) _lastVisit = Clock.Realtime;
             _lobby.DropDeadLinks();
-            _alarm.WaitOne(isBusy ? TimeSpan.Zero : Pause);
+            _alarm.WaitOne(isBusy ? TimeSpan.Zero : _lobby.IsEmpty ? PauseAlone : Pause);
         }
         // Everything that has come in by now counts.
         MainThreadUtils.UpdateStatic();
@@ -179,8 +179,8 @@ public sealed class GameServer : IDisposable
 
     private void Listen(IPAddress address, int port)
     {
-        _listeners.Add(new(new IPEndPoint(address, port), _lobby, line => new HubLink(line, Worlds, port + 1)));
-        _listeners.Add(new(new IPEndPoint(address, port + 1), _lobby, line => new SimulationLink(line, Worlds)));
+        _listeners.Add(new(new IPEndPoint(address, port), _lobby, line => new HubLink(line, Worlds, port + 1), Wake));
+        _listeners.Add(new(new IPEndPoint(address, port + 1), _lobby, line => new SimulationLink(line, Worlds), Wake));
     }
 
     private void StopListening()

@@ -42,6 +42,9 @@ internal sealed class Pacer(GameHost host, bool isHidden)
     private void Rest(double frameLength)
     {
         var rest = frameLength - Stopwatch.GetElapsedTime(_lastFrame).TotalSeconds;
-        if (rest > 0.001) SDL_DelayPrecise((ulong)(rest * 1e9));
+        if (rest <= 0.001) return;
+        // a precise wait wakes up every millisecond
+        if (GameLoop.IsPaused) SDL_DelayNS((ulong)(rest * 1e9));
+        else SDL_DelayPrecise((ulong)(rest * 1e9));
     }
 }

@@ -15,14 +15,16 @@ public sealed class Listener : IDisposable
 
     private readonly Func<ServerConnection, ILink> _welcome;
     private readonly Lobby _lobby;
+    private readonly Action _wake;
     private readonly Socket _socket;
 
     /// <param name="place">Where to listen.</param>
     /// <param name="lobby">Knows who has come in, here or elsewhere.</param>
     /// <param name="welcome">Gives somebody new the protocol of this port.</param>
-    public Listener(IPEndPoint place, Lobby lobby, Func<ServerConnection, ILink> welcome)
+    /// <param name="wake">Calls the server, which sleeps longer while nobody is there.</param>
+    public Listener(IPEndPoint place, Lobby lobby, Func<ServerConnection, ILink> welcome, Action wake)
     {
-        (_lobby, _welcome) = (lobby, welcome);
+        (_lobby, _welcome, _wake) = (lobby, welcome, wake);
         _socket = new(place.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
         try
         {
@@ -67,6 +69,7 @@ public sealed class Listener : IDisposable
                 try { Welcome(accepted); }
                 finally { welcomed.SetResult(); }
             });
+            _wake();
             await welcomed.Task;
         }
     }
