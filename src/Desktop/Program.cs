@@ -61,6 +61,7 @@ public static class Program
         // the terminal or the system ends the game as a click on its window does: everything is saved first
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var abandoned = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         using var host = Open(options, out bool hidden);
         Display.IsFullScreen = options.IsFullScreen;
         if (options.Preview is { } preview) PreviewList.All[preview]();

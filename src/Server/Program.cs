@@ -24,6 +24,7 @@ public static class Program
             if (server is null) return 0;
 
             using var termination = StopAt(PosixSignal.SIGTERM, server);
+            using var abandonment = StopAt(PosixSignal.SIGHUP, server);
             using var interruption = StopAt(PosixSignal.SIGINT, server);
             new Thread(new CommandReader(server, options.IsManual).Run) { IsBackground = true }.Start();
             if (options.IsForGame) Console.WriteLine($"port {server.Port}");
