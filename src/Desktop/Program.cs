@@ -23,9 +23,10 @@ public static class Program
     public static int Main(string[] words)
     {
         if (words is [Apprentice.Word, var workshop]) return Apprentice.Work(workshop);
+        StartOptions? options = null;
         try
         {
-            var options = StartOptions.Read(words);
+            options = StartOptions.Read(words);
             if (options.WantsHelp) return Say(StartOptions.Help);
             if (options.Preview == "list") return Say(string.Join('\n', PreviewList.All.Keys));
             if (options.Preview is { } name && !PreviewList.All.ContainsKey(name))
@@ -37,13 +38,17 @@ public static class Program
         }
         catch (Exception e) when (e is FormatException or NoWindowException or DataFileException)
         {
+            Terminal.Join();
             Console.Error.WriteLine(e.Message);
+            // Whoever has clicked on an icon sees no terminal. Whoever has mistyped an option does.
+            if (options is { IsForPlaying: true }) GameWindow.Complain(e.Message);
             return 1;
         }
     }
 
     private static int Say(string text)
     {
+        Terminal.Join();
         Console.WriteLine(text);
         return 0;
     }
@@ -51,6 +56,8 @@ public static class Program
     private static void Run(StartOptions options)
     {
         MainThread.Claim();
+        if (options.Preview is null && File.Exists(options.DataFolder))
+            throw new FormatException($"Settings and saves belong in a folder, but {options.DataFolder} is a file. Move that away, then start the game again.");
         if (options.Preview is null) Write(options.DataFolder, () => Directory.CreateDirectory(options.DataFolder));
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         (App.LaunchAddress, LocalServer.CheatWord) = (options.Link, options.CheatWord);
@@ -100,12 +107,10 @@ public static class Program
         var (width, height) = options.Size ?? (1280, 720);
         hidden = options.IsOffscreen;
         try { return new GameHost(width, height, hidden); }
-        catch (NoWindowException e) when (!hidden)
+        catch (NoWindowException) when (!hidden && options.Shot is not null)
         {
             hidden = true;
-            if (options.Shot is not null) return new GameHost(width, height, hidden);
-            throw new NoWindowException(
-                e.Message.TrimEnd('.') + "; start the game in a desktop session, or draw a picture without one: ./play --offscreen --shot picture.png");
+            return new GameHost(width, height, hidden);
         }
     }
 
@@ -134,7 +139,7 @@ public static class Program
         try { write(); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            throw new FormatException($"Nothing can be saved at {place}: {e.Message}");
+            throw new FormatException($"Nothing can be saved at {place}. Make sure that there is room, and that you may write there. ({e.Message})");
         }
     }
 }

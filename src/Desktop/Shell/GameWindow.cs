@@ -25,7 +25,9 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, int width, int height, bool hidden)
     {
         if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no display to open a window on ({SDL_GetError()}).");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(
+            "There is no display to open a window on. Start the game in a desktop session, or draw a picture without one: "
+            + $"./play --offscreen --shot picture.png ({SDL_GetError()})");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -34,9 +36,9 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         const SDL_WindowFlags kind = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         _window = SDL_CreateWindow(title, width, height, kind);
-        if (_window == null) throw Failed($"The window could not be opened ({SDL_GetError()}).");
+        if (_window == null) throw Failed("The window could not be opened.");
         _context = SDL_GL_CreateContext(_window);
-        if (_context == null) throw Failed($"This machine offers no OpenGL 3.3, which the game draws with ({SDL_GetError()}).");
+        if (_context == null) throw Failed("This computer offers no OpenGL 3.3, which the game draws with.");
         if (!hidden)
         {
             SDL_SetWindowMinimumSize(_window, 640, 360);
@@ -130,6 +132,10 @@ public sealed unsafe class GameWindow : IDisposable
         return upright;
     }
 
+    /// <summary>In a box of the system, which needs no window of the game. Not every system breaks long lines, so each sentence gets its own.</summary>
+    public static void Complain(string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Velora", text.Replace(". ", ".\n", StringComparison.Ordinal), null);
+
     public int Ask(string title, string text, ReadOnlySpan<string> buttons)
     {
         var names = new nint[buttons.Length];
@@ -178,8 +184,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     private NoWindowException Failed(string reason)
     {
+        var cause = SDL_GetError();
         Dispose();
-        return new NoWindowException(reason);
+        return new NoWindowException($"{reason} Install the newest driver for its graphics card, then start the game again. ({cause})");
     }
 
     private void Measure()

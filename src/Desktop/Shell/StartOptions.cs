@@ -37,6 +37,9 @@ public sealed class StartOptions
     public string? Preview { get; private set; }
     public bool WantsHelp { get; private set; }
 
+    /// <summary>Somebody sits before the screen and wants to play.</summary>
+    public bool IsForPlaying => !IsOffscreen && Shot is null && Preview is null;
+
     /// <summary>Throws <see cref="FormatException"/> with a sentence for the player.</summary>
     public static StartOptions Read(ReadOnlySpan<string> words)
     {
