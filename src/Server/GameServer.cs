@@ -196,7 +196,8 @@ public sealed class GameServer : IDisposable
         var unsaved = FindUnsavedFolder();
         if (unsaved == _unsavedFolder) return;
         _unsavedFolder = unsaved;
-        Console.WriteLine(unsaved is null ? "Everything is saved again." : $"{new ServerTrouble(TroubleKind.Unsaved, unsaved)}");
+        _claim.NoteUnsaved(unsaved is not null);
+        Console.WriteLine(unsaved is null ? ServerTrouble.SavedAgain : $"{new ServerTrouble(TroubleKind.Unsaved, unsaved)}");
     }
 
     private string? FindUnsavedFolder() => Worlds.HasUnsavedWorld ? Worlds.Saves.Folder : _folders.Find(folder => folder.IsBehind)?.Folder;

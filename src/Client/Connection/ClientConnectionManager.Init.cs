@@ -65,6 +65,7 @@ public sealed partial class ClientConnectionManager
         yield return Wait.Until(() => GameLoader.State == GameLoader.LoadingState.WaitingData);
 
         if (BuildWorld(data) is not { } sandbox) yield break;
+        _lastArrived = 0;
         StartRoutine(_simProtocol!.Go(sandbox));
         // Events that the world has sent while it was being built come first: the server takes none before it has all earlier ones.
         foreach (var packet in sandbox.PacketQueueOut) _simProtocol.Send(packet);
@@ -126,6 +127,7 @@ public sealed partial class ClientConnectionManager
 
         var server = _simProtocol!;
         StartRoutine(server.Go(sandbox));
+        _lastArrived = data.PacketQueuePointer;
         var unconfirmed = sandbox.PacketQueueOut;
         while (unconfirmed.TryPeek(out var packet) && packet.ID <= data.PacketQueuePointer) unconfirmed.Dequeue();
         foreach (var packet in unconfirmed) server.Send(packet.Dated());

@@ -2,6 +2,7 @@ using Client.Diagnostics;
 using Client.Services.Analytics;
 using Client.Startup;
 using Engine.Running;
+using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
 
@@ -15,12 +16,29 @@ public sealed partial class ClientConnectionManager
     /// <summary>Without an answer for so long, a link is dead even if nothing says so.</summary>
     public static readonly QelTimespan PingTimeout = QelTimespan.FromSeconds(10);
 
+    /// <summary>A server that takes longer for an answer may not be there any more.</summary>
+    private static readonly QelTimespan UsualPing = QelTimespan.FromSeconds(1);
+
+    // Numbers of the player's events: the last that has surely arrived, and the last before the ping that is on its way.
+    private int _lastArrived, _lastBeforePing;
+
     // 0 stands for none
     private Timestamp _pauseStartStamp, _pingReceived, _pingSent;
     private int _pingsArrived;
     private QelTimespan _pingAverage, _pingRtt;
 
     internal bool IsWaitingForPing => _pingSent.Milliseconds != 0;
+
+    /// <summary>What the player has done last may be known to this program alone.</summary>
+    public bool IsAhead => SandboxData.Client?.PacketQueuePointerOut > _lastArrived && !IsServerNear;
+
+    private bool IsServerNear => _simProtocol is { State: ConnectionState.Go } && (!IsWaitingForPing || Timestamp.Now - _pingSent < UsualPing);
+
+    /// <summary>Finds out without waiting for the next ping. The answer counts for all that was done before.</summary>
+    public void AskWhatHasArrived()
+    {
+        if (_simProtocol is { State: ConnectionState.Go } server && !IsWaitingForPing) SendPing(server, Timestamp.Now);
+    }
 
     public void SimulatorPingReceive(PingParam message)
     {
@@ -37,6 +55,7 @@ public sealed partial class ClientConnectionManager
         UIConsole.SetSimulatorPingText($"{_pingRtt.Milliseconds} ms");
         _pingReceived = now;
         _pingSent = default;
+        _lastArrived = _lastBeforePing;
     }
 
     protected override void OnPaused(bool paused)
@@ -94,6 +113,7 @@ public sealed partial class ClientConnectionManager
 
     private void SendPing(SimulatorProtocol server, Timestamp now)
     {
+        _lastBeforePing = SandboxData.Client?.PacketQueuePointerOut ?? 0;
         _pingSent = now;
         server.Send(SimulatonDataPacketTypes.Ping, new PingParam { First = now });
     }

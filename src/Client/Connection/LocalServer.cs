@@ -18,14 +18,18 @@ public static class LocalServer
     private static readonly TimeSpan LongestStart = TimeSpan.FromSeconds(15);
 
     private static Task _search = Task.CompletedTask;
+    private static volatile bool _saysUnsaved;
 
-    static LocalServer() => Statics.AtEnd(static () => (Port, Trouble) = (null, null));
+    static LocalServer() => Statics.AtEnd(static () => (Port, Trouble, _saysUnsaved) = (null, null, false));
 
     /// <summary>The port of the hub; none while there is no server.</summary>
     public static int? Port { get; private set; }
 
     /// <summary>Why it has ended instead of getting ready.</summary>
     public static ServerTrouble? Trouble { get; private set; }
+
+    /// <summary>The disk takes nothing at the moment. The server says so to the program that has started it, and notes it for all others.</summary>
+    public static bool IsUnsaved => _saysUnsaved || (App.Server is null && HasUnsavedNote);
 
     /// <summary>The word that allows cheats on the server that this program starts, if it comes to that.</summary>
     public static string? CheatWord { get; set; }
@@ -35,6 +39,10 @@ public static class LocalServer
 
     /// <summary>The one that this program has started. It ends when its input closes, which happens when nobody holds it any more.</summary>
     internal static Process? Started { get; private set; }
+
+    private static string Folder => Path.Combine(App.DataFolder, "server");
+    private static bool HasUnsavedNote =>
+        Directory.Exists(Folder) && Directory.GetFiles(Folder, ServerTrouble.UnsavedNote, new EnumerationOptions()).Length > 0;
 
     private static string ProgramPath => Path.Combine(AppContext.BaseDirectory, ProgramName);
 
@@ -48,7 +56,7 @@ public static class LocalServer
 
     private static async Task Start()
     {
-        (Port, Trouble) = (null, null);
+        (Port, Trouble, _saysUnsaved) = (null, null, false);
         try
         {
             var server = Process.Start(Command(App.ServerPort ?? SepionProtocol.TcpPort))!;
@@ -59,6 +67,7 @@ public static class LocalServer
                 _ = ReadWarnings(server.StandardOutput);
             }
             else if (Port is null) Trouble = await complaint ?? new(TroubleKind.NoServer, ProgramPath);
+            else if (IsUnsaved) Warn(new(TroubleKind.Unsaved, Folder));
         }
         catch (TimeoutException) { }    // a slow machine: the next attempt finds it
         catch (Exception e)
@@ -83,9 +92,16 @@ public static class LocalServer
     private static async Task ReadWarnings(StreamReader output)
     {
         while (await output.ReadLineAsync() is { } line)
-            if (ServerTrouble.Read(line) is { } trouble)
-                MainThreadUtils.RunInUpdate(nameof(LocalServer), () => ClientConnectionManager.Instance?.Warn(trouble));
+        {
+            if (line == ServerTrouble.SavedAgain) _saysUnsaved = false;
+            if (ServerTrouble.Read(line) is not { } trouble) continue;
+            _saysUnsaved |= trouble.Kind == TroubleKind.Unsaved;
+            Warn(trouble);
+        }
     }
+
+    private static void Warn(ServerTrouble trouble) =>
+        MainThreadUtils.RunInUpdate(nameof(LocalServer), () => ClientConnectionManager.Instance?.Warn(trouble));
 
     /// <summary>Until it has ended; gives the first one that is meant for the player.</summary>
     private static async Task<ServerTrouble?> ReadComplaints(StreamReader errors)
@@ -105,7 +121,7 @@ public static class LocalServer
     {
         // Both programs are started in the same way: by the runtime, or each as a program of its own.
         var isByRuntime = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
-        string[] words = ["--data", Path.Combine(App.DataFolder, "server"), "--port", $"{port}", "--for-game"];
+        string[] words = ["--data", Folder, "--port", $"{port}", "--for-game"];
         if (CheatWord is { } word) words = [.. words, "--cheat-word", word];
         return new(isByRuntime ? Environment.ProcessPath! : ProgramPath, isByRuntime ? [ProgramPath + ".dll", .. words] : words)
         {

@@ -23,7 +23,8 @@ internal sealed class FolderClaim : IDisposable
         {
             if (!Directory.Exists(folder)) PrivateFiles.CreateFolder(folder);
             _lock = PrivateFiles.Open(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileShare.None);
-            RemoveNotes();
+            RemovePort();
+            NoteUnsaved(false);
         }
         catch (Exception e) when (PrivateFiles.IsRefusal(e))
         {
@@ -36,21 +37,36 @@ internal sealed class FolderClaim : IDisposable
     public static int? FindPort(string folder) => Directory.GetFiles(folder, PortNote + "*") is [var note]
         && int.TryParse(Path.GetFileName(note).AsSpan(PortNote.Length), CultureInfo.InvariantCulture, out var port) ? port : null;
 
-    public void WritePort(int port)
+    public void WritePort(int port) => Write($"{PortNote}{port}");
+
+    /// <summary>Whoever comes from now on waits for the next server.</summary>
+    public void RemovePort() => Remove(PortNote + "*");
+
+    /// <summary>For windows that don't read the server's output.</summary>
+    public void NoteUnsaved(bool isUnsaved)
     {
-        try { PrivateFiles.Open(Path.Combine(_folder, $"{PortNote}{port}"), FileMode.Create).Dispose(); }
-        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Journal.Write("no second window will find this server"); }
+        if (isUnsaved) Write(ServerTrouble.UnsavedNote);
+        else Remove(ServerTrouble.UnsavedNote);
     }
 
     public void Dispose()
     {
-        try { RemoveNotes(); }
-        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { }    // the next server does it
+        RemovePort();
         _lock.Dispose();
     }
 
-    private void RemoveNotes()
+    private void Write(string note)
     {
-        foreach (var note in Directory.GetFiles(_folder, PortNote + "*")) File.Delete(note);
+        try { PrivateFiles.Open(Path.Combine(_folder, note), FileMode.Create).Dispose(); }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Journal.Write($"other windows won't find the note {note}"); }
+    }
+
+    private void Remove(string notes)
+    {
+        try
+        {
+            foreach (var note in Directory.GetFiles(_folder, notes)) File.Delete(note);
+        }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { }    // the next server does it
     }
 }

@@ -8,6 +8,12 @@ namespace Simulation.Protocol;
 /// <param name="Place">The file, folder or port; empty where there is none.</param>
 public sealed record ServerTrouble(TroubleKind Kind, string Place = "")
 {
+    /// <summary>The server's word when <see cref="TroubleKind.Unsaved"/> is over.</summary>
+    public const string SavedAgain = "Everything is saved again.";
+
+    /// <summary>An empty file in the server's folder, for as long as that sentence holds.</summary>
+    public const string UnsavedNote = "unsaved";
+
     private static readonly Dictionary<TroubleKind, string> Beginnings = new()
     {
         [TroubleKind.UnreadableSave] = "The company's save can't be read and is left as it is: ",

@@ -1,6 +1,8 @@
+using Client.Interface.Dialogs;
 using Client.Startup;
 using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
 
@@ -71,6 +73,23 @@ public sealed class LostLinkTests
         Assert.That(HeadlessClient.World.VehicleList, Has.Count.EqualTo(lorries + 2));
         Assert.That(_duet.FindDifferences(), Is.Empty);
         Assert.That(_duet.TakeComplaints(), Is.Empty);
+    }
+
+    /// <summary>A silent link says nothing itself, so the question before leaving finds out.</summary>
+    [Test]
+    public void WhoeverLeavesIsWarnedWhenTheServerMayNotKnowHisLastDeeds()
+    {
+        var question = UIExitDialog.Instance;
+        Play(HeadlessClient.World, 0);
+        _duet.Deliver();
+        _duet.Wire.IsDeaf = true;
+        Play(HeadlessClient.World, 1);
+        question.InstantShow();
+        _duet.Client.Until(() => question.Message.Text == Texts.Translate("General/EXIT_GAME_UNSENT"), mostSeconds: 5);
+
+        _duet.Wire.IsDeaf = false;
+        _duet.Client.HurryUntil(() => question.Message.Text == Texts.Translate("General/EXIT_GAME_MSG"));
+        Assert.That(HeadlessClient.IsPlaying);
     }
 
     [Test]

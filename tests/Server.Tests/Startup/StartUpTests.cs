@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Client.Connection;
+using Client.Interface.Dialogs;
 using Client.PanelKit;
 using Client.Startup;
 using Engine.Application;
@@ -113,13 +114,18 @@ public sealed class StartUpTests
     public void ThePlayerHearsThatNothingIsSavedAndPlaysOn()
     {
         SampleCompany.WriteTo(ServerFolder);
-        Directory.CreateDirectory(Path.Combine(ServerFolder, "players", "SAMPLE42.json.new"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(ServerFolder, "players", "SAMPLE42.json.new"));
         using var client = StartAlone(Ports.FindPair(), SampleCompany.ID, SampleCompany.Installation);
         var message = UIManagerClientBackend.Instance.GenericDialog;
 
         client.Until(() => message.IsVisible && HeadlessClient.IsPlaying);
 
         Assert.That(message.Description.Text, Does.StartWith(Texts.Translate("Trouble/UNSAVED")).And.EndWith("players"));
+        UIDialog.FinishAnyShow();
+        UIExitDialog.Instance.InstantShow();
+        Assert.That(UIExitDialog.Instance.Message.Text, Is.EqualTo(Texts.Translate("General/EXIT_GAME_UNSAVED")));
+        obstacle.Delete();
+        client.Until(() => UIExitDialog.Instance.Message.Text == Texts.Translate("General/EXIT_GAME_MSG"));
     }
 
     private static HeadlessClient StartAlone(int port, string? player = null, string? installation = null) =>
