@@ -20,6 +20,9 @@ public sealed class GameServer : IDisposable
     /// <summary>Whoever started the server may be gone while others still play.</summary>
     private const double SecondsAlone = 20;
 
+    /// <summary>Whoever is told that the server ends must have time to hear it.</summary>
+    private const double SecondsToHear = 0.5;
+
     /// <summary>Tried one after the other when the usual ones are taken.</summary>
     private const int OtherPairsOfPorts = 100;
 
@@ -37,6 +40,7 @@ public sealed class GameServer : IDisposable
     private readonly List<SafeFolder> _folders = [];
 
     private double _lastVisit = Clock.Realtime;
+    private double _end = double.PositiveInfinity;
     private string? _unsavedFolder;
     private volatile bool _isStopping;
     private volatile bool _isForgotten;
@@ -72,7 +76,8 @@ public sealed class GameServer : IDisposable
     /// <summary>The hub's port; the worlds are at the next one.</summary>
     public int Port { get; }
 
-    private bool IsNeeded => !_isStopping && (!_isForgotten || Clock.Realtime - _lastVisit <= SecondsAlone || IsWaitingForDisk);
+    private bool IsNeeded =>
+        !_isStopping && Clock.Realtime < _end && (!_isForgotten || Clock.Realtime - _lastVisit <= SecondsAlone || IsWaitingForDisk);
 
     /// <summary>Whoever has removed the folder wants nothing more in it.</summary>
     private bool IsWaitingForDisk => _folders.Exists(folder => folder.IsBehind && Directory.Exists(folder.Folder));
@@ -129,6 +134,8 @@ public sealed class GameServer : IDisposable
             _ = Parameters.Current;
             NewCompany.ReadCountry();
             DataFile.Read<List<Shape>>(Colliders.WorldCollidersAssetName);
+            // of the tables that were just read: an update may replace the files while the server runs
+            _ = BuildMark.Version;
         }
         catch (DataFileException e) { throw new TroubleException(TroubleKind.DamagedData, $"assets/data/{e.Problems[0].File}.json", e); }
     }
@@ -179,8 +186,22 @@ public sealed class GameServer : IDisposable
 
     private void Listen(IPAddress address, int port)
     {
-        _listeners.Add(new(new IPEndPoint(address, port), _lobby, line => new HubLink(line, Worlds, port + 1), Wake));
+        _listeners.Add(new(new IPEndPoint(address, port), _lobby, line => new HubLink(line, Worlds, port + 1, TryMakeWay), Wake));
         _listeners.Add(new(new IPEndPoint(address, port + 1), _lobby, line => new SimulationLink(line, Worlds), Wake));
+    }
+
+    /// <summary>Only the game's own server, for which another is started at once, and only when nobody plays and all is saved.</summary>
+    private bool TryMakeWay()
+    {
+        if (!_options.IsForGame || _lobby.HasPlayers) return false;
+        Worlds.SaveAll();
+        foreach (var folder in _folders) folder.Finish();
+        if (FindUnsavedFolder() is not null) return false;
+
+        Journal.Write("makes way for the server of another build");
+        _claim.RemovePort();
+        _end = Clock.Realtime + SecondsToHear;
+        return true;
     }
 
     private void StopListening()

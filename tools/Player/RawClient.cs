@@ -4,6 +4,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Newtonsoft.Json.Linq;
+using Simulation.Protocol;
 
 namespace Player;
 
@@ -33,12 +34,25 @@ public sealed class RawClient : IDisposable
     public static string Register(int hubPort, string installation, string player = "", IPAddress? from = null) =>
         (string?)Ask(hubPort, installation, player, version: 195, from)["id"] ?? "";
 
-    public static JToken Ask(int hubPort, string installation, string player, int version, IPAddress? from = null)
+    /// <param name="hubPort">The port of the hub.</param>
+    /// <param name="installation">From where he plays.</param>
+    /// <param name="player">His ID; empty for somebody new.</param>
+    /// <param name="version">The simulation's.</param>
+    /// <param name="from">The address of this end; none for the usual one.</param>
+    /// <param name="build">None for that of this program.</param>
+    public static JToken Ask(int hubPort, string installation, string player, int version, IPAddress? from = null, string? build = null)
     {
         using var hub = new RawClient(hubPort, from);
         hub.Send("""{"mode":"client","protocol":"veloragrand-sepion"}""");
         hub.Receive(isDeflated: false);
-        hub.Write(Pack("""{"type":"Init"}""", new JObject { ["player"] = player, ["installation"] = installation, ["sbs_version"] = version }.ToString()));
+        var question = new JObject
+        {
+            ["player"] = player,
+            ["installation"] = installation,
+            ["sbs_version"] = version,
+            ["version"] = build ?? BuildMark.Version,
+        };
+        hub.Write(Pack("""{"type":"Init"}""", question.ToString()));
         return hub.Receive(isDeflated: false).Data;
     }
 
@@ -52,6 +66,7 @@ public sealed class RawClient : IDisposable
             ["Installation"] = installation,
             ["Instance"] = instance,
             ["SimulationVersion"] = 195,
+            ["Version"] = BuildMark.Version,
             ["UTCOffset"] = 0,
             ["ResumeInstance"] = resume
         });

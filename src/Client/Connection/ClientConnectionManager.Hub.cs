@@ -81,6 +81,7 @@ public sealed partial class ClientConnectionManager
     {
         LogNoTrace("sepion hub init completed");
         _retryCounter = 0;
+        _hasMadeWay = false;
         _simContact = server.ToHostIPPort();
         if (IsServerOfTheHub)
             SimulatorServerContactCache.Value = new() { Updated = Timestamp.Now, Version = SimulatorProtocol.SimulationVersion, Contact = _simContact };
@@ -89,8 +90,15 @@ public sealed partial class ClientConnectionManager
 
     private void ShowError(string error)
     {
+        var trouble = ServerTrouble.Read(error);
+        if (trouble is { Kind: TroubleKind.MakesWay } && !_hasMadeWay)
+        {
+            _hasMadeWay = true;
+            ConnectSepionHub();
+            return;
+        }
         LogErrorNoTrace("sepion hub said", error);
-        if (ServerTrouble.Read(error) is { } trouble)
+        if (trouble is not null)
         {
             Explain(trouble);
             return;

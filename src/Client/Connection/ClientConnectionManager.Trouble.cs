@@ -15,6 +15,9 @@ public sealed partial class ClientConnectionManager
     private readonly HashSet<TroubleKind> _warnings = [];
     private int _failedLogins;
 
+    /// <summary>The server has ended for this game's sake, which it should need to do only once.</summary>
+    private bool _hasMadeWay;
+
     /// <summary>Nothing connects, and a message says why.</summary>
     public bool HasExplained { get; private set; }
 
@@ -41,6 +44,9 @@ public sealed partial class ClientConnectionManager
             TroubleKind.DamagedData => "Trouble/DAMAGED_DATA",
             TroubleKind.NoRoom => "Trouble/NO_ROOM",
             TroubleKind.LostSociety => "Trouble/LOST_SOCIETY",
+            TroubleKind.OlderServer when App.Server is not null => "Trouble/OLDER_SERVER",
+            TroubleKind.OtherBuild when App.Server is not null => "Trouble/OTHER_BUILD",
+            TroubleKind.OlderServer or TroubleKind.OtherBuild or TroubleKind.MakesWay => "Trouble/OTHER_WINDOW",
             _ => "Trouble/NO_SERVER",
         };
         // Troubles that hardly ever happen have no words of their own, so the server's stand there.

@@ -50,7 +50,7 @@ public sealed class SepionClientProtocol(NetworkConnection connection) : SepionP
             sbs_version = SimulatorProtocol.SimulationVersion,
             store = SimulatorClientProtocol.Store,
             system_info = new(),
-            version = App.Version,
+            version = BuildMark.Version,
         });
         State = ConnectionState.InitSent;
     }

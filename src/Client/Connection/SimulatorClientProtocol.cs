@@ -66,7 +66,7 @@ public sealed partial class SimulatorClientProtocol(NetworkConnection connection
             SimulationVersion = SimulationVersion,
             Store = Store,
             UTCOffset = QelTimespan.FromMilliseconds((long)Clock.LocalOffset.TotalMilliseconds),
-            Version = App.Version,
+            Version = BuildMark.Version,
         });
         State = ConnectionState.InitSent;
     }

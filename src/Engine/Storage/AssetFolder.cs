@@ -15,6 +15,10 @@ public sealed class AssetFolder(string folder) : IResourceSource
         return null;
     }
 
+    /// <summary>The bytes of all tables in one of its folders, in the order of their names.</summary>
+    public IEnumerable<byte[]> ReadTables(string place) =>
+        Directory.GetFiles(Path.Combine(folder, place), "*.json").Order(StringComparer.Ordinal).Select(File.ReadAllBytes);
+
     public object? Load(string path, Type type)
     {
         if (type != typeof(TextAsset) || path.Contains("..", StringComparison.Ordinal) || Path.IsPathRooted(path)) return null;

@@ -7,7 +7,11 @@ using Simulation.Protocol.Sepion;
 namespace Server.Links;
 
 /// <summary>Tells a client who he is and where his world is. One question, one answer; then the client goes.</summary>
-public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simulationPort) : SepionProtocol(line), ILink
+/// <param name="line">To the client.</param>
+/// <param name="worlds">All of this server.</param>
+/// <param name="simulationPort">Where they are.</param>
+/// <param name="tryMakeWay">Ends this server for that of a game which can't play here, if that is possible.</param>
+public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simulationPort, Func<bool> tryMakeWay) : SepionProtocol(line), ILink
 {
     private const string ClientMode = "client";
 
@@ -47,6 +51,8 @@ public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simul
     private InitResponseParam Answer(InitRequestParam request)
     {
         if (request.sbs_version < SimulatorProtocol.SimulationVersion) return new() { error = "", force_update = true };
+        if (request.sbs_version > SimulatorProtocol.SimulationVersion) return Refuse(TroubleKind.OlderServer);
+        if (!BuildMark.IsOf(request.version)) return Refuse(TroubleKind.OtherBuild);
         try
         {
             var player = worlds.Admit(request.player ?? "", request.installation ?? "", Line.Origin, out var isTooNew);
@@ -59,6 +65,8 @@ public sealed class HubLink(ServerConnection line, WorldKeeper worlds, int simul
             return new() { error = $"{trouble}" };
         }
     }
+
+    private InitResponseParam Refuse(TroubleKind reason) => new() { error = $"{new ServerTrouble(tryMakeWay() ? TroubleKind.MakesWay : reason)}" };
 
     /// <summary>The worlds are where the client has found the hub, one port further.</summary>
     private ConnectionInfo GetServer()

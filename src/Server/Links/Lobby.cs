@@ -14,6 +14,7 @@ public sealed class Lobby(bool isPublic)
     private readonly List<ILink> _links = [];
 
     public bool IsEmpty => _links.Count == 0;
+    public bool HasPlayers => _links.Exists(link => link.Line.IsPlaying);
 
     /// <summary>When it is full, whoever has stood around for the longest time without playing must go. False if all are playing.</summary>
     public bool TryMakeRoom()

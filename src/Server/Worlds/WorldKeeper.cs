@@ -173,7 +173,8 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>The company's owner; none unless it is his who asks, and all three are of this game: he, the save and the server.</summary>
     private string? FindOwner(string id, InitRequestParam request)
     {
-        if (request.SimulationVersion != SimulatorProtocol.SimulationVersion || string.IsNullOrWhiteSpace(request.Installation)) return null;
+        if (request.SimulationVersion != SimulatorProtocol.SimulationVersion || !BuildMark.IsOf(request.Version)) return null;
+        if (string.IsNullOrWhiteSpace(request.Installation)) return null;
         var owner = Admission.Hash(request.Installation);
         try { return FindLabel(id) is { Version: <= SimulatorProtocol.SimulationVersion } label && label.Installation == owner ? owner : null; }
         catch (TroubleException) { return null; }    // the hub finds the same, and says it

@@ -26,6 +26,9 @@ public sealed record ServerTrouble(TroubleKind Kind, string Place = "")
         [TroubleKind.NoInstallation] = "A game that doesn't name its installation can't have a company.",
         [TroubleKind.NoServer] = "The server doesn't start: ",
         [TroubleKind.LostSociety] = "Alliances, friends and the chat begin anew, because their file can't be read and was set aside: ",
+        [TroubleKind.OlderServer] = "This server is older than your game.",
+        [TroubleKind.OtherBuild] = "This server is of another build than your game.",
+        [TroubleKind.MakesWay] = "This server ends, so that your game can start its own.",
     };
 
     /// <summary>Gives none for any other sentence.</summary>

@@ -37,6 +37,22 @@ public sealed class HubTests
         client.Host.Forgive("ERROR AppUpdater no update available");
     }
 
+    /// <summary>A server that makes way is asked once more, for by then it should be the game's own.</summary>
+    [TestCase(TroubleKind.OlderServer, 1, "This server is older")]
+    [TestCase(TroubleKind.OtherBuild, 1, "This server has another version")]
+    [TestCase(TroubleKind.MakesWay, 2, "Another version is still open")]
+    public void AServerOfAnotherBuildIsExplained(TroubleKind trouble, int requests, string title)
+    {
+        using var client = new ClientWithDouble();
+        client.Server.HubAnswer = new() { error = $"{new ServerTrouble(trouble)}" };
+        client.Start();
+        var message = ClientWithDouble.Screens.GenericDialog;
+        client.WaitFor(() => message.NormalButton.IsInteractable);
+        client.Host.Run(1);
+        client.Host.TakeLines();
+        Assert.That((message.Frame.Title.Text, client.Server.HubRequests.Count), Is.EqualTo((title, requests)));
+    }
+
     [Test]
     public void TheHubCanSendThePlayerToAnother()
     {

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Newtonsoft.Json.Linq;
 using Simulation.Players;
+using Simulation.Protocol;
 
 namespace Server.Tests.Links;
 
@@ -30,6 +31,17 @@ public sealed class LoginTests
         SampleCompany.WriteTo(server.Folder, save);
         var answer = RawClient.Ask(server.Port, SampleCompany.Installation, SampleCompany.ID, client);
         Assert.That(((bool)answer["force_update"]!, (bool)answer["no_downgrade"]!), Is.EqualTo((mustUpdate, isTooOld)));
+    }
+
+    /// <summary>Somebody runs it for others, so it stays.</summary>
+    [TestCase(196, null, TroubleKind.OlderServer)]
+    [TestCase(195, "0.1.0+another", TroubleKind.OtherBuild)]
+    [TestCase(195, "0.1.0", TroubleKind.OtherBuild)]
+    public void AServerTellsAGameOfAnotherBuildWhyItCannotPlayHere(int version, string? build, TroubleKind trouble)
+    {
+        using var server = new ServerProcess();
+        for (var i = 0; i < 2; i++)
+            Assert.That((string?)RawClient.Ask(server.Port, "mine", "", version, build: build)["error"], Is.EqualTo($"{new ServerTrouble(trouble)}"));
     }
 
     /// <summary>Everything that happens meanwhile is worked out when the player comes back.</summary>

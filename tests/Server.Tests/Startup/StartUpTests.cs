@@ -7,6 +7,7 @@ using Engine.Application;
 using Engine.Storage;
 using Server.Tests.Saves;
 using Simulation.Localization;
+using Simulation.Protocol;
 
 namespace Server.Tests.Startup;
 
@@ -126,6 +127,24 @@ public sealed class StartUpTests
         Assert.That(UIExitDialog.Instance.Message.Text, Is.EqualTo(Texts.Translate("General/EXIT_GAME_UNSAVED")));
         obstacle.Delete();
         client.Until(() => UIExitDialog.Instance.Message.Text == Texts.Translate("General/EXIT_GAME_MSG"));
+    }
+
+    /// <summary>The player updates the game, and starts it right after the old one.</summary>
+    [Test]
+    public void TheServerMakesWayForThatOfAnotherBuildWhenNobodyPlays()
+    {
+        int port;
+        using (var client = StartAlone(Ports.FindPair()))
+        {
+            client.Until(() => HeadlessClient.IsPlaying);
+            port = LocalServer.Port!.Value;
+            Assert.That(Ask(), Is.EqualTo(TroubleKind.OtherBuild));
+        }
+        Assert.That(Ask, Is.EqualTo(TroubleKind.MakesWay).After(10_000, 50));
+        Assert.That(LocalServer.Started!.WaitForExit(TimeSpan.FromSeconds(10)));
+        Assert.That(Directory.GetFiles(Path.Combine(ServerFolder, "players"), "*.json"), Has.Length.EqualTo(1));
+
+        TroubleKind? Ask() => ServerTrouble.Read((string?)RawClient.Ask(port, "mine", "", 195, build: "0.2.0+another")["error"] ?? "")?.Kind;
     }
 
     private static HeadlessClient StartAlone(int port, string? player = null, string? installation = null) =>

@@ -162,7 +162,7 @@ public sealed class WorldTests
         folder.Delete(recursive: true);
 
         World Enter(string installation) => keeper.Enter(
-            new() { Player = keeper.Admit("", installation, "here", out _), Installation = installation, SimulationVersion = SimulatorProtocol.SimulationVersion }, "here", out _)!;
+            new() { Player = keeper.Admit("", installation, "here", out _), Installation = installation, SimulationVersion = SimulatorProtocol.SimulationVersion, Version = BuildMark.Version }, "here", out _)!;
     }
 
     [TestCase(50, false)]
