@@ -9,6 +9,9 @@ namespace Server.Worlds;
 /// <param name="isEndless">As on a server whose time a test makes.</param>
 public sealed class LoginTime(bool isEndless)
 {
+    /// <summary>No login keeps the server busy for longer. If one seems to, the server itself has stood still, which is nobody's fault.</summary>
+    private const double LongestStay = 10;
+
     /// <summary>Enough for a whole party that was away for a night, and then a tenth of the time.</summary>
     private readonly Allowances _left = new(most: 60, perSecond: 0.1);
 
@@ -25,6 +28,6 @@ public sealed class LoginTime(bool isEndless)
     {
         private readonly double _since = Clock.Realtime;
 
-        public void Dispose() => left.Take(origin, Clock.Realtime, Clock.Realtime - _since);
+        public void Dispose() => left.Take(origin, Clock.Realtime, Math.Min(Clock.Realtime - _since, LongestStay));
     }
 }

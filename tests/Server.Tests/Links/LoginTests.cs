@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using Engine.Running;
 using Newtonsoft.Json.Linq;
+using Server.Worlds;
 using Simulation.Players;
 using Simulation.Protocol;
 
@@ -66,6 +68,16 @@ public sealed class LoginTests
         var answer = again.Enter(SampleCompany.ID, SampleCompany.Installation);
         Assert.That((int)answer["Player"]!["OfflineCoinsGained"]!, Is.Positive);
         Assert.That((long)answer["Sandbox"]!["LastTimestamp"]!, Is.EqualTo(SampleCompany.Now.Milliseconds + 20 * 60_000).Within(200));
+    }
+
+    /// <summary>The machine has slept, or somebody has stopped the server for a while.</summary>
+    [Test]
+    public void AServerThatStoodStillDuringALoginLocksNobodyOut()
+    {
+        using var host = new TestHost();
+        var time = new LoginTime(isEndless: false);
+        using (time.Spend("a household")) host.Skip(TimeSpan.FromMinutes(2));
+        Assert.That(() => time.Spend("a household"), Throws.Nothing);
     }
 
     /// <summary>As the system does it when the machine goes down.</summary>
