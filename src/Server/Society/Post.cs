@@ -11,12 +11,19 @@ public sealed class Post
     /// <summary>Deeds of which others hear at once, by player: more than anybody clicks, and less than would keep them busy.</summary>
     private readonly Allowances _deeds = new(most: 100, perSecond: 0.5);
 
+    /// <summary>Long answers that are still free, by player: enough for whoever opens all boards in a row. Everybody waits while one is made.</summary>
+    private readonly Allowances _longAnswers = new(most: 30, perSecond: 1);
+
     /// <summary>The worlds that are going on, by player. Their keeper fills it.</summary>
     public Dictionary<string, World> Worlds { get; } = [];
 
     /// <param name="player">The player who has done something.</param>
     /// <param name="stamp">The time by the clock of his world.</param>
     public bool MaySpeak(string player, Timestamp stamp) => _deeds.TryTake(player, stamp.ToUnixTimeDouble());
+
+    /// <param name="player">The player who has asked for something long.</param>
+    /// <param name="stamp">The time by the clock of his world.</param>
+    public bool MayHearMuch(string player, Timestamp stamp) => _longAnswers.TryTake(player, stamp.ToUnixTimeDouble());
 
     public void Tell(string player, SimulatonDataPacketTypes type, ParamBase data) => Worlds.GetValueOrDefault(player)?.PassOn(type, data);
 

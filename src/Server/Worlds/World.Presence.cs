@@ -20,6 +20,12 @@ public sealed partial class World
     /// </summary>
     private const int MostRememberedEvents = 5000;
 
+    /// <summary>
+    /// In all remembered events: 20 MB. What others can cause never gets there, so only long answers to the player's own questions are
+    /// forgotten earlier.
+    /// </summary>
+    private const int MostRememberedCharacters = 10 << 20;
+
     private const double SecondsUntilSave = 0.5;
     private const double SecondsBetweenSaves = 60;
 
@@ -28,6 +34,9 @@ public sealed partial class World
 
     /// <summary>Saves at once that are still free. A client can ask for them without end, and all others would wait for theirs.</summary>
     private readonly Allowance _hurriesLeft = new(most: 20, perSecond: 2);
+
+    /// <summary>The number of the last event when the remembered ones were measured.</summary>
+    private int _measured;
 
     private (int In, int Out) _saved;
     private double _savedAt = Clock.Realtime;
@@ -165,6 +174,12 @@ public sealed partial class World
 
     private void LimitRememberedEvents()
     {
-        while (Sandbox.PacketQueueOut.Count > MostRememberedEvents) Sandbox.PacketQueueOut.Dequeue();
+        var events = Sandbox.PacketQueueOut;
+        while (events.Count > MostRememberedEvents) events.Dequeue();
+        if (_measured == Sandbox.PacketQueuePointerOut) return;
+
+        _measured = Sandbox.PacketQueuePointerOut;
+        var length = events.Sum(static packet => (long)packet.DataString.Length);
+        while (length > MostRememberedCharacters) length -= events.Dequeue().DataString.Length;
     }
 }

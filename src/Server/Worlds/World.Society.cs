@@ -7,6 +7,9 @@ namespace Server.Worlds;
 
 public sealed partial class World
 {
+    /// <summary>Long answers that the player has yet to get.</summary>
+    private readonly Dictionary<SimulatonDataPacketTypes, Func<ParamBase>> _owed = [];
+
     /// <summary>Everybody else.</summary>
     public SocietyKeeper Society { get; }
 
@@ -17,6 +20,16 @@ public sealed partial class World
     {
         if (_saved.Out == Sandbox.PacketQueuePointerOut) _saved.Out++;
         Sandbox.SendEvent.Send(type, data);
+    }
+
+    /// <summary>
+    /// Gives an answer that takes its time, such as a ranking. Whoever asks for such without end gets them later, and only the last one
+    /// of each kind.
+    /// </summary>
+    public void TellAtLength(SimulatonDataPacketTypes type, Func<ParamBase> answer)
+    {
+        _owed[type] = answer;
+        TellWhatIsOwed();
     }
 
     /// <summary>Lets the changes of the event that is being received wait for the next save.</summary>
@@ -30,5 +43,15 @@ public sealed partial class World
     {
         Timekeeper.CurrentPhysicsStamp = Stamp;
         Society.UpdateFrom(Player, isOnline: Link is not null);
+    }
+
+    private void TellWhatIsOwed()
+    {
+        while (_owed.Count > 0 && Society.Post.MayHearMuch(ID, Stamp))
+        {
+            var (type, answer) = _owed.First();
+            _owed.Remove(type);
+            PassOn(type, answer());
+        }
     }
 }

@@ -134,6 +134,7 @@ public sealed partial class World
     private void Decide()
     {
         Schedule.Tend();
+        TellWhatIsOwed();
         if (Stamp >= _nextRequests)
         {
             _nextRequests = Stamp + QelTimespan.FromSeconds(1);

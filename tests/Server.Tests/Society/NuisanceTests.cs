@@ -56,6 +56,23 @@ public sealed class NuisanceTests : Together
         Assert.That(Write(), Is.EqualTo("ChatMessage"));
     }
 
+    /// <summary>All others wait while a ranking is made. Whoever opens the boards in a row notices nothing of that.</summary>
+    [Test]
+    public void WhoeverAsksForLongAnswersWithoutEndGetsThemLittleByLittle()
+    {
+        string Ask(int number) => number % 2 == 0
+            ? Other.Do(Types.AllianceSearch, new AllianceSearchParam())
+            : Other.Do(Types.AllianceProjectLeaderboard, new NoDataParam());
+
+        var answers = Enumerable.Range(0, 60).Select(Ask).ToList();
+        Assert.That(answers[..30], Is.EqualTo(Enumerable.Range(0, 30).Select(number => number % 2 == 0 ? "AllianceSearch" : "AllianceProjectLeaderboard")));
+        Assert.That(answers[30..], Has.All.Empty);
+
+        Duet.Step(50);
+        var late = Other.Listen().Split(' ').Where(type => type.StartsWith("Alliance", StringComparison.Ordinal));
+        Assert.That(late, Is.EquivalentTo((string[])["AllianceSearch", "AllianceProjectLeaderboard"]), "the last of each");
+    }
+
     [Test]
     public void NobodyPassesForAnotherOrForTheGame()
     {

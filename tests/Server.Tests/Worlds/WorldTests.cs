@@ -11,6 +11,7 @@ using Simulation.Model;
 using Simulation.Model.Timed;
 using Simulation.Places;
 using Simulation.Protocol;
+using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Tests.Events;
 
@@ -50,6 +51,21 @@ public sealed class WorldTests
 
         Assert.That(world.Stamp, Is.EqualTo(SampleCompany.Now + Timekeeper.StepInterval * 10));
         Assert.That(_host.TakeLines().Count(line => line.Type == LogType.Exception), Is.EqualTo(1));
+    }
+
+    /// <summary>Thousands of other players' lines, or the long answers to questions without end.</summary>
+    [TestCase(5500, 1000, 5000)]
+    [TestCase(200, 100_000, 104)]
+    public void WhatIsRememberedForAPlayerHasItsLimits(int events, int length, int remembered)
+    {
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        for (var i = 0; i < events; i++) world.PassOn(SimulatonDataPacketTypes.PlayerCompanyNameTest, new NameParam { Name = new('x', length) });
+
+        world.Step();
+
+        Assert.That(world.Sandbox.PacketQueueOut, Has.Count.EqualTo(remembered).Within(1));
+        Assert.That(world.Sandbox.PacketQueueOut.Last().ID, Is.EqualTo(world.Sandbox.PacketQueuePointerOut));
     }
 
     [Test]

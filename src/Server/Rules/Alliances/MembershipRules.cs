@@ -22,10 +22,10 @@ internal static class MembershipRules
             && (permission is null || own.Members[world.ID].Holds(permission)) ? own : null;
 
     public static void Search(World world, AllianceSearchParam data) =>
-        world.PassOn(Types.AllianceSearch, world.Society.Alliances.Search(data, world.Player));
+        world.TellAtLength(Types.AllianceSearch, () => world.Society.Alliances.Search(data, world.Player));
 
     public static void TellRanking(World world, NoDataParam data) =>
-        world.PassOn(Types.AllianceProjectLeaderboard, world.Society.Alliances.Rank(world.Player.Alliance));
+        world.TellAtLength(Types.AllianceProjectLeaderboard, () => world.Society.Alliances.Rank(world.Player.Alliance));
 
     public static bool TryJoin(World world, AllianceParam data)
     {

@@ -16,15 +16,15 @@ internal static class LiveEventRules
 
     public static void See(World world, EventParam data) => Find(world, data).IsSeen = true;
 
-    public static void TellRanking(World world, EventParam data)
+    public static void TellRanking(World world, EventParam data) => world.TellAtLength(SimulatonDataPacketTypes.EventLeaderboard, () =>
     {
         var ranking = world.Player.Events.Find(data.Event) is { } played ? world.Schedule.Rank(played) : [];
-        world.Sandbox.SendEvent.Send(SimulatonDataPacketTypes.EventLeaderboard, new EventLeaderboardParam
+        return new EventLeaderboardParam
         {
             Event = data.Event,
             Leaderboard = ranking.ConvertAll(entry => new EventLeaderboardEntry.SerializedWithProfile(entry)),
-        });
-    }
+        };
+    });
 
     public static bool TryCollectTarget(World world, EventIndexParam data)
     {
