@@ -73,6 +73,19 @@ public sealed class NuisanceTests : Together
         Assert.That(late, Is.EquivalentTo((string[])["AllianceSearch", "AllianceProjectLeaderboard"]), "the last of each");
     }
 
+    /// <summary>Anybody can found some, and claim the level that opens the chat.</summary>
+    [TestCase(23, 0)]
+    [TestCase(24, 1)]
+    public void ReportsOfNewCompaniesDoNotCount(int hours, int counted)
+    {
+        var save = JObject.Parse(File.ReadAllText(SaveOfOther));
+        save["Player"]!["StartedStamp"] = (SampleCompany.Now - QelTimespan.FromHours(hours)).Milliseconds;
+        File.WriteAllText(SaveOfOther, save.ToString());
+
+        Assert.That(Other.Do(Types.ChatReport, Me.ID), Is.Empty);
+        Assert.That(JObject.Parse(Duet.Server.Ask($"dump {Me.ID}"))["Player"]!["Chat"]!["ReportsIn"] ?? new JArray(), Has.Count.EqualTo(counted));
+    }
+
     [Test]
     public void NobodyPassesForAnotherOrForTheGame()
     {

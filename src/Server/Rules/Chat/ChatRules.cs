@@ -9,6 +9,8 @@ namespace Server.Rules.Chat;
 /// <summary>Rules for who may write what and where, and what becomes of reports.</summary>
 internal static class ChatRules
 {
+    private static readonly QelTimespan LeastAgeOfReporter = QelTimespan.FromDays(1);
+
     private static Parameters.ChatParameters Rules => Parameters.Current.Chat;
 
     /// <summary>Two lines that were sent far enough apart may arrive closer together.</summary>
@@ -59,13 +61,14 @@ internal static class ChatRules
             friendships.CountReport(data.ID);
             return true;
         }
-        // Whoever can't read the chat has nothing to report. Otherwise some companies that were founded a moment ago could silence anybody.
+        // Whoever can't read the chat has nothing to report.
         if (world.Player.LevelInfo.Level < Rules.UnlockPlayerLevel) return false;
         if (world.Society.Companies.Find(data.ID, world.Stamp) is null || world.At(LeastGap, () => chat.TimeUntilCanReport(data.ID)).IsPositive)
             return false;
 
         chat.OutgoingReport(data.ID);
-        return friendships.TryReport(world.ID, data.ID);
+        // A level is quickly claimed. Without this, some companies that were founded a moment ago could silence anybody.
+        return world.Stamp - world.Player.StartedStamp >= LeastAgeOfReporter && friendships.TryReport(world.ID, data.ID);
     }
 
     /// <summary>Each new acknowledgement would wipe out the reports that count towards a suspension.</summary>
