@@ -1,4 +1,5 @@
 using Client.Services.Analytics;
+using Client.Services.Notifications;
 using Client.Startup;
 using Client.Views;
 using Engine.Running;
@@ -19,6 +20,9 @@ public sealed partial class ClientConnectionManager
     private const int MaxStepsPerFrame = 100;
 
     private bool _initLogSent;
+
+    /// <summary>The number of the last event when the sign of a lost connection came; none while there is a link.</summary>
+    private int? _sentWhenLost;
 
     /// <summary>An answer that can't be read won't be readable the next time either, so the player and the support hear of it.</summary>
     public bool SimulatorInitTryCatch(SimulationDataPacket packet)
@@ -53,6 +57,8 @@ public sealed partial class ClientConnectionManager
     private IEnumerator<Wait?> SimulatorInitWithoutResume(InitResponseParam data)
     {
         LogNoTrace("received InitResponse no-resume", data.Player?.Describe(), data.Sandbox?.Describe());
+        var areDeedsLost = SandboxData.Client?.PacketQueuePointerOut > _sentWhenLost;
+        _sentWhenLost = null;
         if (SandboxData.Client is not null)
         {
             LogNoTrace("clean up local state");
@@ -64,6 +70,8 @@ public sealed partial class ClientConnectionManager
         DidConnectWithinSessionToSimulatorServer = true;
         yield return Wait.Until(() => GameLoader.State == GameLoader.LoadingState.WaitingData);
 
+        // Earlier it would go with the old world. It comes before all other notices.
+        if (areDeedsLost) FloatingNotices.Answer("Trouble/DEEDS_LOST");
         if (BuildWorld(data) is not { } sandbox) yield break;
         _lastArrived = 0;
         StartRoutine(_simProtocol!.Go(sandbox));
@@ -126,6 +134,7 @@ public sealed partial class ClientConnectionManager
         AnalyticsManager.Technical("ResumeFastForward", took.SecondsWithFraction);
 
         var server = _simProtocol!;
+        _sentWhenLost = null;
         StartRoutine(server.Go(sandbox));
         _lastArrived = data.PacketQueuePointer;
         var unconfirmed = sandbox.PacketQueueOut;

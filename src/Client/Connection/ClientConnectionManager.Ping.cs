@@ -118,8 +118,9 @@ public sealed partial class ClientConnectionManager
         server.Send(SimulatonDataPacketTypes.Ping, new PingParam { First = now });
     }
 
-    private static void LoseServer(string reason)
+    private void LoseServer(string reason)
     {
+        _sentWhenLost = SandboxData.Client?.PacketQueuePointerOut;
         UIConsole.SetSimulatorPingText("DISCONNECTED");
         ReportLost(reason);
     }

@@ -1,9 +1,11 @@
 using Client.Connection;
+using Client.Hud.Prompts;
 using Client.Interface.Dialogs;
 using Client.PanelKit;
 using Client.Startup;
 using Engine.Logs;
 using Engine.Running;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
@@ -51,14 +53,16 @@ public sealed class ConnectionTests
         Assert.That(Timekeeper.CurrentPhysicsStamp, Is.GreaterThanOrEqualTo(later));
     }
 
-    [Test]
-    public void ADeadServerIsReportedAndANewOneBringsTheWorldBack()
+    [TestCase(false)]
+    [TestCase(true)]
+    public void ADeadServerIsReportedAndANewOneBringsTheWorldBack(bool playsOn)
     {
         _client.Play();
-        var world = SandboxData.Client;
+        var world = SandboxData.Client!;
 
         Server.Stop();
         _client.WaitFor(() => IsLost);
+        if (playsOn) world.SendEvent.AddCoins(5);
         Server.Restart("second run");
         _client.Pass(3);
         _client.WaitFor(() => SandboxData.Client is { PacketQueueRemote: "second run" } && IsPlaying);
@@ -66,6 +70,9 @@ public sealed class ConnectionTests
         Assert.That(SandboxData.Client, Is.Not.SameAs(world));
         Assert.That(IsLost, Is.False);
         Assert.That(Server.HubRequests, Has.Count.EqualTo(1), "the server is where it was");
+        _client.Host.Run(1);
+        var notices = UIPromptManager.Current!.PromptPool.OfType<UITextPrompt>().Select(prompt => prompt.Text.Text);
+        Assert.That(notices.Contains(Texts.Translate("Trouble/DEEDS_LOST")), Is.EqualTo(playsOn), "what he has done meanwhile is gone");
     }
 
     [Test]
