@@ -11,7 +11,7 @@ public sealed class PlayerSave : PlayerSandboxSerialized
     /// <summary>The version of the game that wrote it.</summary>
     public int Version;
 
-    /// <summary>The moment of saving, by the wall clock.</summary>
+    /// <summary>The moment that the world has reached, by the wall clock.</summary>
     public Timestamp Saved;
 
     /// <summary>The average length of this world's steps.</summary>

@@ -6,6 +6,6 @@ public sealed class SaveLabel
     public string Installation = "";
     public int Version;
 
-    /// <summary>The moment of saving, by the wall clock.</summary>
+    /// <summary>The moment that the world has reached, by the wall clock.</summary>
     public Timestamp Saved;
 }

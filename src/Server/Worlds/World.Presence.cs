@@ -131,7 +131,7 @@ public sealed partial class World
             Sandbox = form.Sandbox,
             Installation = Installation,
             Version = SimulatorProtocol.SimulationVersion,
-            Saved = Timestamp.Now - _backlog.GetValueOrDefault(),
+            Saved = GetTimeReached(),
             StepSeconds = StepSeconds,
             CoinsWhenLeft = _coinsWhenLeft,
         };
@@ -170,6 +170,13 @@ public sealed partial class World
         var now = Clock.Realtime;
         if (_saved != (Sandbox.PacketQueuePointerIn, Sandbox.PacketQueuePointerOut)) _changedAt ??= now;
         return Math.Max(now - _savedAt - SecondsBetweenSaves, now - (_changedAt ?? double.PositiveInfinity) - SecondsUntilSave);
+    }
+
+    /// <summary>The moment that this world has reached, by the wall clock. When the machine sleeps, that goes on without it.</summary>
+    private Timestamp GetTimeReached()
+    {
+        var (reached, now) = (Stamp - _lead, Timestamp.Now);
+        return reached < now ? reached : now;
     }
 
     private void LimitRememberedEvents()

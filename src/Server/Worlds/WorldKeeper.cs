@@ -118,8 +118,9 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     {
         if (_turns.Count == 0)
             foreach (var world in _worlds.Values) _turns.Enqueue(world);
+        // One that is about to be put away makes up for the time when its player is back.
         for (var since = Clock.Realtime; Clock.Realtime - since < MostSecondsAtOnce && _turns.TryDequeue(out var world);)
-            if (Find(world.ID) == world) world.Advance(Timestamp.Now);
+            if (Find(world.ID) == world && !world.IsForgotten) world.Advance(Timestamp.Now);
         society.Live();
         return _turns.Count > 0;
     }
