@@ -46,6 +46,19 @@ public sealed partial class World
         SaveSoon();
     }
 
+    /// <summary>
+    /// The machine has slept, and a game on it stood still as well without any sign of that. Its link is closed as if it had broken:
+    /// when the game is back, a moment later, both ends live through the time that they have missed.
+    /// </summary>
+    public void WakeUp(Timestamp now)
+    {
+        // After a clock that was only put right, nothing is missing.
+        _lead = Present > now ? Present - now : QelTimespan.Zero;
+        if (Link is null || Present + Timekeeper.StepInterval > now) return;
+        Journal.Write($"{this} has slept");
+        Link.Leave(null);
+    }
+
     /// <summary>Nothing more of the past is going to be told.</summary>
     public void StopWaiting()
     {

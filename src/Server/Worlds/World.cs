@@ -81,7 +81,8 @@ public sealed partial class World
         now += _lead;
 
         Timekeeper.CurrentPhysicsStamp = Stamp;
-        for (var steps = 0; steps < MostSteps && Present + Timekeeper.StepInterval <= now; steps++) Step();
+        // Waiting takes no time, and a client that comes back must hear at once how late it is.
+        for (var steps = 0; (steps < MostSteps || _backlog is not null) && Present + Timekeeper.StepInterval <= now; steps++) Step();
     }
 
     /// <summary>

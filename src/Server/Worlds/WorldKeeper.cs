@@ -29,6 +29,8 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
     private readonly Dictionary<string, World> _worlds = society.Post.Worlds;
 
+    private readonly SleepWatch _sleep = new();
+
     /// <summary>Those that have yet to catch up with the clock.</summary>
     private readonly Queue<World> _turns = [];
 
@@ -116,6 +118,8 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <returns>True if some still wait for their turn.</returns>
     public bool Advance()
     {
+        if (_sleep.IsOver())
+            foreach (var world in _worlds.Values) world.WakeUp(Timestamp.Now);
         if (_turns.Count == 0)
             foreach (var world in _worlds.Values) _turns.Enqueue(world);
         // One that is about to be put away makes up for the time when its player is back.

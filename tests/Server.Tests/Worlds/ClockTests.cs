@@ -1,15 +1,19 @@
+using System.Net;
+using System.Net.Sockets;
 using Engine.Running;
 using Engine.Storage;
 using Newtonsoft.Json.Linq;
+using Server.Links;
 using Server.Saves;
 using Server.Worlds;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
 
 namespace Server.Tests.Worlds;
 
-/// <summary>The machine sleeps over an open game. Here the test is the machine.</summary>
+/// <summary>The machine sleeps over an open game, or its clock is put right. Here the test is the machine.</summary>
 public sealed class ClockTests
 {
     private static readonly TimeSpan Night = TimeSpan.FromHours(8);
@@ -67,6 +71,29 @@ public sealed class ClockTests
         Assert.That($"{asleep}", Is.EqualTo($"{closed}"));
     }
 
+    /// <summary>The game on the same machine has stood still too, but nothing has cut its link. Of lag both ends have lived through all.</summary>
+    [TestCase(true, 600)]
+    [TestCase(false, 600)]
+    [TestCase(false, -3600, 3600)]
+    public void WhoeverHasSleptComesBackAndHearsHowLateItIs(bool isAsleep, params int[] leaps)
+    {
+        using var door = new TcpListener(IPAddress.Loopback, 0);
+        door.Start();
+        using var game = Play(door, resume: null, out var welcome);
+        foreach (var seconds in leaps)
+        {
+            if (isAsleep || leaps.Length > 1) _host.UtcNow += TimeSpan.FromSeconds(seconds);
+            else _host.Skip(TimeSpan.FromSeconds(seconds));
+            _keeper.Advance();
+        }
+        Assert.That(_keeper.Find(SampleCompany.ID)!.Link is null, Is.EqualTo(isAsleep));
+        if (!isAsleep) return;
+
+        using var back = Play(door, (string?)welcome["Instance"], out var answer);
+        Assert.That((bool)answer["Resume"]!);
+        Assert.That((long)answer["Stamp"]!, Is.EqualTo(Timestamp.Now.Milliseconds).Within(Timekeeper.StepInterval.Milliseconds));
+    }
+
     private WorldKeeper OpenKeeper() => new(new(Path.Combine(_folder, "players"), _files), new(), isManual: true);
 
     private World Enter()
@@ -81,5 +108,21 @@ public sealed class ClockTests
     {
         Dice.Shared = new(1);
         return JObject.Parse(JSON.To(PlayerSandboxSerialized.FromSandbox(Enter().Sandbox)));
+    }
+
+    private RawClient Play(TcpListener door, string? resume, out JToken answer)
+    {
+        var game = new RawClient(((IPEndPoint)door.LocalEndpoint).Port);
+        var line = new ServerConnection(door.AcceptSocket());
+        _ = new SimulationLink(line, _keeper);
+        line.Start();
+        var entry = Task.Run(() => game.Enter(SampleCompany.ID, SampleCompany.Installation, resume: resume));
+        while (!entry.IsCompleted)
+        {
+            MainThreadUtils.UpdateStatic();
+            _keeper.LetNextIn();
+        }
+        answer = entry.Result;
+        return game;
     }
 }
