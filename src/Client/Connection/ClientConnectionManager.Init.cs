@@ -114,6 +114,7 @@ public sealed partial class ClientConnectionManager
     private IEnumerator<Wait?> SimulatorInitWithResume(InitResponseParam data)
     {
         LogNoTrace("received InitResponse with resume");
+        GameLoop.ForgetDueSteps();
         var (started, from) = (Timestamp.Now, Timekeeper.CurrentPhysicsStamp);
         do
         {

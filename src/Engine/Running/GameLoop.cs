@@ -78,6 +78,9 @@ public static class GameLoop
         Settings.Flush();
     }
 
+    /// <summary>Somebody else has said what time it is, so the steps that are still due from before would come on top of that.</summary>
+    public static void ForgetDueSteps() => _fixedDue = 0;
+
     public static void SetFocus(bool focused)
     {
         if (HasFocus == focused) return;

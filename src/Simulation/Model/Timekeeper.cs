@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Application;
+using Engine.Running;
 using Engine.Time;
 using Simulation.Model.Timed;
 using Simulation.Protocol;
@@ -55,6 +56,7 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
     /// <summary>The clock goes on from a time that the other end has told.</summary>
     public static void ResetAndStartPhysicsFrom(Timestamp stamp, bool isClient)
     {
+        if (isClient) GameLoop.ForgetDueSteps();
         LastStepWallTime = Timestamp.Now;
         CurrentPhysicsStamp = LastStepGameTime = stamp;
         TimedEventManager.GetInstance(isClient)?.ResetAndStart();

@@ -53,6 +53,22 @@ public sealed class ConnectionTests
         Assert.That(Timekeeper.CurrentPhysicsStamp, Is.GreaterThanOrEqualTo(later));
     }
 
+    /// <summary>On some systems the frames hear of the time asleep as well, and would make up for it once more.</summary>
+    [TestCase(10)]
+    [TestCase(600)]
+    public void ATimeAsleepIsMadeUpForOnce(int minutes)
+    {
+        _client.Play();
+        Server.WorldAnswer = _ => minutes < 30 ? new() { Instance = Server.Instance, Resume = true, Stamp = Timestamp.Now } : Server.FreshStart();
+
+        Server.Link!.Disconnect();
+        _client.Host.LongFrame(minutes * 60);
+        _client.WaitFor(() => Server.WorldRequests.Count == 2 && IsPlaying);
+        _client.Host.Run(2);
+
+        Assert.That((Timekeeper.CurrentPhysicsStamp - Timestamp.Now).Seconds, Is.Zero.Within(5));
+    }
+
     [TestCase(false)]
     [TestCase(true)]
     public void ADeadServerIsReportedAndANewOneBringsTheWorldBack(bool playsOn)
