@@ -34,7 +34,8 @@ public sealed class EventSchedule(World world)
         if (Events.Live is { } live)
         {
             _isWanted |= world.Link is not null;
-            if (world.Stamp < live.Week.End) return;
+            // One of a week that nobody has reached yet began by a clock that was ahead, and would keep out all until then.
+            if (world.Stamp < live.Week.End && live.Week.Start <= EventWeek.At(world.Stamp).Start) return;
             End(live);
         }
         if (_isWanted) TryStart();

@@ -227,7 +227,9 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         var coins = save.CoinsWhenLeft ?? save.Player!.Coins;
 
         // What is missed counts from here on when the world is built.
-        var world = new World(id, save, stamp ?? now - GetCatchUp(save, now), society);
+        var begin = stamp ?? now - GetCatchUp(save, now);
+        new FutureMoments(begin).Correct(save);
+        var world = new World(id, save, begin, society);
         if (stamp is null && world.Stamp > save.Saved) world.LeftOut = world.Stamp - save.Saved;
         if (world.Sandbox.Cities.Count == 0) throw new InvalidDataException("a world without towns");
         if (losses.IsAnythingMissingIn(world.Write()))

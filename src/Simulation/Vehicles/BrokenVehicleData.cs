@@ -41,7 +41,13 @@ public sealed partial class BrokenVehicleData : SandboxDataChildEntity
     public void StartRepairingVehicle()
     {
         State = BrokenVehicleState.Repairing;
-        RepairCompletionTime = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(Configuration!.RepairDuration);
+        RepairCompletionTime = GetEndOfRepair(Timekeeper.CurrentPhysicsStamp);
+    }
+
+    /// <summary>However far ahead the clock was when the repair began, it takes no longer than one that begins now.</summary>
+    public void LimitRepair(Timestamp now)
+    {
+        if (Configuration is not null && RepairCompletionTime > GetEndOfRepair(now)) RepairCompletionTime = GetEndOfRepair(now);
     }
 
     public QelTimespan GetRemainingRepairTimeSpan() => RepairCompletionTime - Timekeeper.CurrentPhysicsStamp;
@@ -90,4 +96,6 @@ public sealed partial class BrokenVehicleData : SandboxDataChildEntity
         Sandbox.SendEvent.RemoveBrokenVehicle(this);
         Sandbox.BrokenVehicles.Remove(this);
     }
+
+    private Timestamp GetEndOfRepair(Timestamp start) => start + QelTimespan.FromMinutes(Configuration!.RepairDuration);
 }

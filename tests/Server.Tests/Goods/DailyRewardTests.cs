@@ -48,16 +48,16 @@ public sealed class DailyRewardTests : DuetTest
     }
 
     [Test]
-    public void AClockThatIsSetBackAndForthGivesNothingTwice()
+    public void AfterAClockIsSetBackTheNextGiftsComeOnTheNextDay()
     {
         Visit(0);
         var owned = (Company.Coins, Company.Notes, Company.Events.Tickets);
-        foreach (var days in new[] { -1, -30, 31 })
+        foreach (var days in new[] { -1, -10, 1 })
         {
             Restart(QelTimespan.FromDays(days));
             ClaimAll(useNow: true);
             Agree();
-            Assert.That((Company.Coins, Company.Notes, Company.Events.Tickets), Is.EqualTo(owned));
+            Assert.That((Company.Coins, Company.Notes, Company.Events.Tickets), days < 0 ? Is.EqualTo(owned) : Is.Not.EqualTo(owned));
         }
     }
 

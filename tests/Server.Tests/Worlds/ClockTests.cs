@@ -6,7 +6,10 @@ using Newtonsoft.Json.Linq;
 using Server.Links;
 using Server.Saves;
 using Server.Worlds;
+using Simulation.Boosters;
 using Simulation.Configuration;
+using Simulation.Harbour;
+using Simulation.LiveEvents;
 using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
@@ -92,6 +95,31 @@ public sealed class ClockTests
         using var back = Play(door, (string?)welcome["Instance"], out var answer);
         Assert.That((bool)answer["Resume"]!);
         Assert.That((long)answer["Stamp"]!, Is.EqualTo(Timestamp.Now.Milliseconds).Within(Timekeeper.StepInterval.Milliseconds));
+    }
+
+    /// <summary>It was a month ahead. All that counts or waits goes on; only what was sold or offered for a time keeps its end.</summary>
+    [Test]
+    public void NothingStandsStillForTheTimeOfAClockThatWasAhead()
+    {
+        var (save, ahead) = (JSON.From<PlayerSave>(File.ReadAllText(SavePath))!, SampleCompany.Now);
+        var (player, world, week) = (save.Player!, save.Sandbox!, EventWeek.At(ahead));
+        player.Events = new() { Live = week.EventID, All = [new() { ID = week.EventID, League = 1, Week = week.Start }] };
+        (player.AdRewards, player.CalendarRewards) = (new() { LastDailyVisit = ahead }, new() { LastDailyVisit = ahead });
+        (player.ConsecutiveRewards, player.ProgressiveRewards) = (new() { LastDailyVisit = ahead }, new() { LastDailyVisit = ahead });
+        player.ProductAdCooldowns = new() { ["product_ad_refresh_city_request"] = ahead };
+        player.Boosters = [new() { Booster = new Booster.Notes { LastTrickle = ahead, EndStamp = ahead, TrickleTimespan = QelTimespan.FromDays(1) } }];
+        world.Facilities[0].UpgradeStatus = new() { Upgrading = true, UpgradeTimestamp = ahead };
+        world.ContractCooldowns = new() { [Parameters.Current.Contracts[0].ID] = ahead };
+        world.Seaports[0].Slots![0] = new() { State = TradeDealStatus.InDelay, TimedEventStamp = ahead };
+        File.WriteAllText(SavePath, JSON.To(save));
+
+        _host.UtcNow -= TimeSpan.FromDays(30);
+        var entered = Enter();
+        var moments = JObject.Parse(JSON.To(entered.Write())).Descendants().OfType<JValue>().Where(value => value.Type == JTokenType.Integer);
+        var late = moments.Where(value => Math.Abs((long)value - ahead.Milliseconds) < TimeSpan.FromDays(3).TotalMilliseconds).Select(value => value.Path);
+
+        Assert.That(late, Is.EqualTo(["Player.Boosters[0].Booster.EndStamp"]));
+        Assert.That(entered.Player.Events.Live, Is.Null, "the next one would have to wait for its end");
     }
 
     private WorldKeeper OpenKeeper() => new(new(Path.Combine(_folder, "players"), _files), new(), isManual: true);

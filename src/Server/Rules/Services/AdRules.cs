@@ -16,7 +16,7 @@ internal static class AdRules
     /// <summary>A pause between advertisements ends by the wall clock, and no sooner than it should.</summary>
     public static void CoolDown(World world, TypeTimestampParam data)
     {
-        var end = Timestamp.Now + FindCooldown(data.Type);
+        var end = Timestamp.Now + (FindCooldown(data.Type) ?? throw new RefusalException("nothing of that name is had for an advertisement"));
         world.Player.ProductAdCooldowns[data.Type] = data.Timestamp >= end - World.Tolerance ? data.Timestamp : end;
     }
 
@@ -32,8 +32,8 @@ internal static class AdRules
         world.Player.RewardedAdRevenueEUR += data.Amount;
     }
 
-    private static QelTimespan FindCooldown(string product) => product == RequestRefresh
+    /// <summary>None for what isn't had for an advertisement.</summary>
+    public static QelTimespan? FindCooldown(string product) => product == RequestRefresh
         ? Parameters.Current.CityRequestRefreshAdCooldown
-        : Parameters.Current.CurrencyShopItems.Find(item => item.ID == product)?.AdCooldown
-            ?? throw new RefusalException("nothing of that name is had for an advertisement");
+        : Parameters.Current.CurrencyShopItems.Find(item => item.ID == product)?.AdCooldown;
 }
