@@ -72,7 +72,7 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         SetAnimation(entry.CanBeClaimed, ClaimedIcon);
         Look.IsSpecial = current || entry.CanBeClaimed;
         Look.Key.Tone = entry.CanBeClaimed ? Tone.Green : current ? Tone.Blue : Tone.Grey;
-        Look.Key.ShowSign(current ? "BookOpenPageVariant" : upcoming ? "Lock" : "");
+        Look.Key.ShowSign(current ? Signs.Extra : upcoming ? "Lock" : "");
         Look.Key.Caption.Say(GetButtonText(entry, isLocked: current || upcoming));
     }
 

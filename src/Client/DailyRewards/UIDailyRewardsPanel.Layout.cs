@@ -23,7 +23,7 @@ public sealed partial class UIDailyRewardsPanel
         var tabs = frame.AddTabs(210);
         panel.CalendarTab = AddTab(tabs, null, "CalendarMonth", panel.ShowCalendar);
         panel.StreaksTab = AddTab(tabs, "General/DAILYREWARDS_TAB_STREAKS", "Fire", panel.ShowStreaks);
-        panel.VideoRewardsTab = AddTab(tabs, "General/DAILY_ADS_TITLE", "BookOpenPageVariant", panel.ShowVideoRewards);
+        panel.VideoRewardsTab = AddTab(tabs, "General/DAILY_ADS_TITLE", Signs.Extra, panel.ShowVideoRewards);
         panel.AddCalendar(Part.Box(frame.Content, "month").Filling());
         panel.AddStreaks(Part.Column(frame.Content, "streaks", Frame.Gap).StretchingChildren().Filling());
         panel.AddVideos(Part.Box(frame.Content, "videos").Filling());
@@ -104,7 +104,7 @@ public sealed partial class UIDailyRewardsPanel
     private void AddVideos(UiRect page)
     {
         VideoRewardsParent = page.Object;
-        (AdDescText, ForNextAdText) = AddBanner(page, Tone.Pink, "BookOpenPageVariant", "DailyRewards/VIDEOS", inset: 0);
+        (AdDescText, ForNextAdText) = AddBanner(page, Tone.Pink, Signs.Extra, "DailyRewards/VIDEOS", inset: 0);
         AdRewardsParent = Part.Row(page, "cards", Frame.Gap, Alignment.MiddleCenter).Filling(top: 112).Object;
         RewardAdTemplate = UIDailyRewardAd.Create(AdRewardsParent).Hidden();
 

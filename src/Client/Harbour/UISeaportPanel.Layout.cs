@@ -117,7 +117,7 @@ public sealed partial class UISeaportPanel
     {
         var heading = Part.Row(column, "heading", 12).High(54);
         SlotsTitle = TextStyle.Large.Write(heading).Stretching();
-        RerollTradeDeals = Key.Create(heading, Tone.Blue, "Harbour/OTHER_DEALS", "BookOpenPageVariant").Sized(300, 52).Calling(RerollAllTradeDeals);
+        RerollTradeDeals = Key.Create(heading, Tone.Blue, "Harbour/OTHER_DEALS", Signs.Extra).Sized(300, 52).Calling(RerollAllTradeDeals);
         AbortVoyageButton = Key.Create(heading, Tone.Red, "Harbour/CALL_OFF", "Cancel").Sized(260, 52).Calling(OfferAbort).Button;
 
         var rows = ScrollArea.Create(column, spacing: 12).Content;

@@ -33,7 +33,7 @@ public sealed partial class UIEventShop
         PurchaseTickets.Card.Key.Calling(OpenBundle);
         DailyTickets = TicketSourceCard.Create(column, "Event/EVENT_TICKETS_AD_NAME", "thing/ticket-2", Tone.Blue);
         DailyTickets.Card.Key.Calling(OpenVideo).Caption.Say("General/WATCH_AD_TEXT");
-        DailyTickets.Card.Key.ShowSign("BookOpenPageVariant");
+        DailyTickets.Card.Key.ShowSign(Signs.Extra);
         DailyCooldown = Countdown.Create(DailyTickets).At(Alignment.LowerCenter, 0, 15).Hidden();
     }
 }

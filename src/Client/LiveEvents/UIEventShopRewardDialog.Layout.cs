@@ -20,7 +20,7 @@ public sealed partial class UIEventShopRewardDialog
         var words = Part.Column(page, "words", 14).Filling(CardWidth + 30, 6, 10, 74).StretchingChildren();
         (view.NameText, view.DescText) = (TextStyle.Large.WriteLines(words), TextStyle.Sentence.WriteLines(words));
         view.ConfirmKey = ConfirmElement.Create(page, Tone.Orange, null).Get<Key>()!.At(Alignment.LowerRight, 0, 0, 280, 56);
-        view.VideoKey = Key.Create(page, Tone.Blue, sign: "BookOpenPageVariant").At(Alignment.LowerRight, 0, 0, 280, 56).Calling(view.OnVideoKey).Hidden();
+        view.VideoKey = Key.Create(page, Tone.Blue, sign: Signs.Extra).At(Alignment.LowerRight, 0, 0, 280, 56).Calling(view.OnVideoKey).Hidden();
         return page.Object.Add(view);
     }
 

@@ -116,7 +116,7 @@ public sealed partial class SettingsDialogueScript
     private void AddAccountCard(Spot page)
     {
         var card = AddCard(page, "Options/ACCOUNT");
-        var films = AddRow(card, "BookOpenPageVariant", "Options/RELEVANT_FILMS");
+        var films = AddRow(card, Signs.Extra, "Options/RELEVANT_FILMS");
         RelevantAdsSwitch = UIToggleSwitch.Create(films);
         films.Object.Add(new MeantSo { Flaws = Flaw.CoveredControl });
         Part.Add<Touchable>(films, "AskAboutFilms").Filling().Free().Clickable(ShowAdConsentDialog, growth: 0);

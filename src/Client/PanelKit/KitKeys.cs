@@ -26,7 +26,7 @@ internal static class KitKeys
     private static SceneObject CreateAds() => Build(PanelHeight, nursery =>
     {
         var key = Key.Create(nursery, Tone.Blue);
-        var (play, spinner) = (Part.Sign(key.Content, "BookOpenPageVariant", Tone.Blue).Sized(30, 30).Object, Spinner.Create(key.Content).Sized(30, 30).Hidden().Object);
+        var (play, spinner) = (Part.Sign(key.Content, Signs.Extra, Tone.Blue).Sized(30, 30).Object, Spinner.Create(key.Content).Sized(30, 30).Hidden().Object);
         play.SiblingIndex = spinner.SiblingIndex = 0;
         return key.Object.Add(new QelLibBtnAds { Text = key.Caption, Button = key.Button, IconObject = play, PendingObject = spinner });
     });

@@ -17,7 +17,7 @@ internal static class RewardBoostKey
     public static (Key Ad, Label Bonus, Key Main) CreateBesideMainKey(Frame frame, Term mainText)
     {
         var keys = Part.Row(frame.Content, "keys", 28, Alignment.MiddleCenter).Across(Edge.Top, KeysTop, KeysHeight);
-        var ad = AddLargeKey(keys, Tone.Blue, null, "BookOpenPageVariant");
+        var ad = AddLargeKey(keys, Tone.Blue, null, Signs.Extra);
         frame.MainKey = AddLargeKey(keys, Tone.Green, mainText);
         return (ad, Pill.Create(ad).At(Alignment.LowerCenter, 0, -44).Caption, frame.MainKey);
     }

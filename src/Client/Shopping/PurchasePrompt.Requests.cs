@@ -84,7 +84,7 @@ public sealed partial class PurchasePrompt
         var product = CreateRefresh(RefreshForAd);
         (product.Type, product.IsAdPurchase) = (PurchaseProduct.PurchaseType.ad, true);
         // it stands beside its twin that costs notes
-        (product.Title, product.Icon) = (Texts.Translate("Shopping/ORDERS_FOR_A_LOOK"), new("solid/BookOpenPageVariant/gold"));
+        (product.Title, product.Icon) = (Texts.Translate("Shopping/ORDERS_FOR_A_LOOK"), new($"solid/{Signs.Extra}/gold"));
         product.IsPurchaseable = () => !Player.IsAdProductOnCooldown(RefreshForAd) && IsRequestRefreshPurchaseAllowed(city, DEBUG_SKIP)
             && (Player.HasNoAdsSubscription || AdManager.IsRewardedAvailable(RewardedPlacement.GetRequests));
         product.PurchaseAction = () => AdManager.Watch(RewardedPlacement.GetRequests, () => RefreshAfterAd(city!));

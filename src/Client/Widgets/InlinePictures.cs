@@ -10,7 +10,7 @@ public static class InlinePictures
         [0] = "thing/notes",
         [1] = "thing/coin",
         [2] = "thing/fuel",
-        [3] = "solid/BookOpenPageVariant/blue",
+        [3] = $"solid/{Signs.Extra}/blue",
         [4] = "solid/ClockOutline/gold",
         [5] = "solid/ArrowUpBold/green",
         [7] = "thing/voyage-token",

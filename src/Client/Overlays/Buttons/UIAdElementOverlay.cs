@@ -25,7 +25,7 @@ public sealed class UIAdElementOverlay : TwoClickTarget, IFloatingKey
     public static UIAdElementOverlay Create(Spot parent)
     {
         const float size = UIIAPElementOverlay.Height, gap = 8;
-        var key = Key.Create(parent, Tone.Blue, sign: "BookOpenPageVariant").At(Alignment.LowerCenter, 0, 0, size, size);
+        var key = Key.Create(parent, Tone.Blue, sign: Signs.Extra).At(Alignment.LowerCenter, 0, 0, size, size);
         key.Content.Padding = default;
         // beside the price key, which may stand on the same target
         key.Get<UiRect>()!.Pivot = new(-(UIIAPElementOverlay.Width / 2 + gap) / size, 0);

@@ -20,7 +20,7 @@ public sealed partial class CityOverlayReward
         group.PlayerXPReward = UIOverlayReward.Create(root, Parameters.PlayerRewardType.PlayerXP);
         group.CityXPReward = UIOverlayReward.Create(root, Parameters.PlayerRewardType.CityXP);
         group.CoinsReward = UIOverlayReward.Create(root, Parameters.PlayerRewardType.Coins);
-        group.AdButton = Key.Create(group.CoinsReward, Tone.Blue, sign: "BookOpenPageVariant").At(Alignment.MiddleCenter, 0, -82, 124, 44)
+        group.AdButton = Key.Create(group.CoinsReward, Tone.Blue, sign: Signs.Extra).At(Alignment.MiddleCenter, 0, -82, 124, 44)
             .Calling(group.AdButtonTapped);
         group.AdButton.Caption.FontSize = 19;
         return root.Object.Add(group).Hidden().Object;

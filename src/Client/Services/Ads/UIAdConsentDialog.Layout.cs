@@ -11,7 +11,7 @@ public sealed partial class UIAdConsentDialog
     [Screen(ScreenOrder.Messages)]
     public static UIAdConsentDialog Create(Spot parent)
     {
-        var frame = Frame.Question(parent, "Services/CONSENT_TITLE", "BookOpenPageVariant", width: 720);
+        var frame = Frame.Question(parent, "Services/CONSENT_TITLE", Signs.Extra, width: 720);
         var dialog = new UIAdConsentDialog();
         dialog.RewardWithoutFilm = TextStyle.Heading.WriteLines(frame.Content, "Services/CONSENT_REWARD", Alignment.MiddleCenter)
             .Tinted(Palette.Of(Tone.Green));

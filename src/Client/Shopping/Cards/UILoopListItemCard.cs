@@ -176,7 +176,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     public void ShowAdButton(Action watch, string text, bool isAvailable)
     {
         var key = AdConfirmElement.Target;
-        ShowOnly(key, text, "BookOpenPageVariant");
+        ShowOnly(key, text, Signs.Extra);
         AdConfirmElement.SetElement(watch, "General/TAP_TO_CONFIRM");
         key.IsPending = IsPending || !isAvailable;
     }
