@@ -33,7 +33,9 @@ public sealed partial class UIOverlayManager
             _covered.Clear();
             ResourceUIHandler.Current?.AddKeyPlaces(_covered);
             ForEachElement(ChooseSidestep);
-            ClearNames();
+            AddPlacesOfScreens();
+            ForEachElement(FadeCoveredNames);
+            RestIcons();
         }
         ForEachElement(element =>
         {
@@ -76,7 +78,8 @@ public sealed partial class UIOverlayManager
         }
     }
 
-    private void ClearNames()
+    /// <summary>Names and what floats make way for these too, icons don't.</summary>
+    private void AddPlacesOfScreens()
     {
         foreach (var frame in Frame.Shown)
             if (frame.Window is { } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
@@ -89,22 +92,31 @@ public sealed partial class UIOverlayManager
             Cover(booster.ElementsPlate);
         }
 
+        void Cover(SceneObject key)
+        {
+            if (key.ActiveInHierarchy) _covered.Add(Project(key.Get<UiRect>()!));
+        }
+    }
+
+    private void FadeCoveredNames(UIOverlayElementBase element)
+    {
+        foreach (var part in element.OverlaySubElements)
+            if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
+                name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
+    }
+
+    /// <summary>What is on the map rests while a click on it would only close the open screen.</summary>
+    private void RestIcons()
+    {
         var open = TutorialTrigger.IsActive ? null : BackButtonManager.Instance.Top;
         ForEachElement(element =>
         {
             foreach (var part in element.OverlaySubElements)
             {
-                if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
-                    name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
-                else if (part is UIOverlaySubTransportable icon) icon.IsResting = open is not (null or UIRouteCreatorPanel) && element != _currentlySelectedOverlay;
+                if (part is UIOverlaySubTransportable icon) icon.IsResting = open is not (null or UIRouteCreatorPanel) && element != _currentlySelectedOverlay;
                 else if (part is UIOverlaySubBrokenVehicleInfo wreck) wreck.IsResting = open is not null && element != _currentlySelectedOverlay;
             }
         });
-
-        void Cover(SceneObject key)
-        {
-            if (key.ActiveInHierarchy) _covered.Add(Project(key.Get<UiRect>()!));
-        }
     }
 
     private bool IsHalfHidden(UIOverlaySubElementBase part)
