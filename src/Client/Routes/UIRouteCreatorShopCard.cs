@@ -8,7 +8,7 @@ using Simulation.Players;
 
 namespace Client.Routes;
 
-/// <summary>The last card of the garage: another vehicle, or another driver while all are busy.</summary>
+/// <summary>Follows the vehicles that were parked when the tray opened, and sells another one, or drivers while all are busy.</summary>
 public sealed class UIRouteCreatorShopCard : Component
 {
     /// <summary>In seconds.</summary>

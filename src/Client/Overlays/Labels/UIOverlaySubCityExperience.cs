@@ -96,7 +96,7 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
         .OnStart(() => (LevelText.Text, ExperienceShadowImage.Fill) = ($"{level}", share))
         .OnUpdate(() => ShowProgress(level));
 
-    /// <summary>Only the last of several levels. Over the town, or at the top while the player sees something else there.</summary>
+    /// <summary>Only the last of several levels. Below the town's name, or at the top while that place is out of view or a screen is open.</summary>
     private void Announce()
     {
         // it introduces itself when it grows for the first time
