@@ -4,13 +4,10 @@ using Client.Interface.Controls;
 using Client.Interface.Lists;
 using Client.Interface.Tooltips;
 using Client.Overlays.Buttons;
-using Client.Spare;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Engine.Scenes;
-using Simulation.Catalog;
-using Simulation.Catalog.Designs;
 using Simulation.Localization;
 using Simulation.Players;
 
@@ -58,7 +55,6 @@ internal static class ControlPreviews
 
         var others = AddLine(content);
         ConfirmElementSell.Create(others).Sized(220, 56).SetElement(() => { }, 4300);
-        ValuedConfirmElement.Create(others, "General/BUY_TEXT", "notes").Sized(300, 56).SetElement(() => { }, 40, "General/TAP_TO_CONFIRM");
         ValueConfirmElement.Create(others, "coin").Sized(200, 56).SetElement(() => { }, 980);
         ClearConfirmElement.Create(others).SetElement(() => { }, "");
         coins.Button.Click();
@@ -111,11 +107,9 @@ internal static class ControlPreviews
         var tabs = UITabController.Create(frame.AddTabs(), ("UI/TAB_GAMEPLAY", "Cog"), ("UI/TAB_TRANSPORT", "Truck"), ("UI/TAB_MISC", "Star"));
         tabs.SetListeners(tabs.ActivateTab);
 
-        var pages = new[] { AddLine(frame.Content), AddLine(frame.Content) };
-        var system = UITabSystem.Create(frame.Content, new(TabDesignTypes.Transport, pages[0].Object), new(TabDesignTypes.Fuel, pages[1].Object));
-        system.High(50).Object.SiblingIndex = pages[0].Object.SiblingIndex;
-        AddSwitches(pages[0]);
-        foreach (var cargo in Cargo) QelLibUIImageLabel.Create(pages[1]).Set("12", new($"thing/{cargo}"));
+        AddSwitches(AddLine(frame.Content));
+        var counts = AddLine(frame.Content);
+        foreach (var cargo in Cargo) QelLibUIImageLabel.Create(counts).Set("12", new($"thing/{cargo}"));
 
         var others = AddLine(frame.Content);
         var tab = QelTab.Create(others, "General/DECORATION_TEXT", "Flower");
@@ -124,13 +118,11 @@ internal static class ControlPreviews
         QelLibUIImageRewardLabel.Create(others).Set("1,200", new("thing/coin"));
         var locked = Key.CreateSquare(others, Tone.Teal, "Chat").Sized(64, 64);
         UILevelRestrictedElement.Create(locked.Calling(() => { })).SetShort(new LockedFeature());
-        UIQuadButton.Create(others, ButtonDesign.Default, IconNames.SettingsHUDIcon).Sized(64, 64).OnClick.Bind(() => tabs.ActivateTab(0));
-        SpriteButton.Create(others, TextureNames.StudioLogoSprite).Sized(64, 64).OnClick.Bind(() => tabs.ActivateTab(1));
     }
 
     private static void AddSwitches(Spot line)
     {
-        var volume = SliderUI.Create(line).slider;
+        var volume = Bar.CreateSlider(line, Tone.Green).Sized(260, 18);
         var figure = TextStyle.Heading.Write(line).Wide(60);
         volume.ValueChanged.Bind(value => figure.Text = $"{value}");
         (volume.Max, volume.WholeNumbers, volume.Value) = (100, true, 60);
@@ -143,9 +135,9 @@ internal static class ControlPreviews
         }
     }
 
-    private static RowLayout AddLine(Spot content) => Part.Row(content, "line", 18, Alignment.MiddleCenter).High(100);
+    internal static RowLayout AddLine(Spot content) => Part.Row(content, "line", 18, Alignment.MiddleCenter).High(100);
 
-    private static Frame OpenSheet(Term title, string sign)
+    internal static Frame OpenSheet(Term title, string sign)
     {
         var frame = Frame.Sheet(OpenPage(), title, sign);
         frame.SetActive(true);

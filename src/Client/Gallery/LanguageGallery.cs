@@ -1,5 +1,4 @@
 using Client.Samples;
-using Client.Spare;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
@@ -88,11 +87,7 @@ public sealed class LanguageGallery : Component
     /// <summary>These translate themselves.</summary>
     private static void AddSentences(ColumnLayout column)
     {
-        foreach (var term in Sentences.Select(term => term.Split('/')))
-        {
-            var label = TextStyle.Body.WriteLines(column).Sized(500, 76);
-            label.Object.Add(new Label_Lxt { label = label, sheet = term[0], key = term[1] });
-        }
+        foreach (var term in Sentences) TextStyle.Body.WriteLines(column, term).Sized(500, 76);
     }
 
     private void AddPair(ColumnLayout column, Func<string> write, Func<string> writeOther)

@@ -252,7 +252,7 @@ public sealed partial class ResourceUIHandler
     private static void ShowGrown() => Sample.Screen<ResourceUIHandler>(level: 21).ContractIcon.TipElement.Show();
 
     [Preview("hud-boosted")]
-    private static void ShowBoosted()
+    internal static void ShowBoosted()
     {
         var company = Sample.Company(level: 21);
         Booster[] boosters = [new Booster.Drivers { Amount = 4 }, new Booster.Requests.Rewards(), new Booster.BoostAllRoads(), new Booster.Fuel()];
@@ -266,29 +266,6 @@ public sealed partial class ResourceUIHandler
         company.Player.Offers.Start(Parameters.OfferType.DoublePurchaseValue);
         UIContractsView.AddSample(company, slot: 0, share: 0.5f);
         Sample.Screen<ResourceUIHandler>();
-    }
-
-    /// <summary>The pieces that other screens may show of what the HUD shows.</summary>
-    [Preview("hud-pieces")]
-    private static void ShowPieces()
-    {
-        ShowBoosted();
-        var hud = Instance;
-        var column = Part.Column(hud, "pieces", 40).Centered(320, 600);
-        var boosters = UIBoosterHolder.Create(column);
-        UIEventHUDElement.Create(Part.Box(column, "event").Wide(LargeKey).High(LargeKey));
-        UIJobsContractsHUDElement.Create(Part.Box(column, "jobs").Wide(LargeKey).High(LargeKey)).Init();
-        UIContractsButton.Create(column).InitializeElements();
-        boosters.UpdateElements();
-    }
-
-    [Preview("hud-chosen-offer")]
-    private static void ShowChosenOffer()
-    {
-        var column = Sample.Screen<ResourceUIHandler>().Object.GetBelow<UIBundleElement>(evenInactive: true).Single().Object.Parent!;
-        var slot = OfferSlot.Create<UISegmentedOfferHUDElement>(column, "Hud/OFFER");
-        slot.SetData([Sample.ChosenOffer()]);
-        slot.Show();
     }
 
     [Preview("hud-beginner")]

@@ -1,6 +1,4 @@
 using Client.Samples;
-using Client.Spare;
-using Client.Widgets;
 using Engine.Application;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;
@@ -22,16 +20,6 @@ internal static class ProjectPreviews
     {
         BeginTask(BeginWeek());
         Sample.Screen<UIAlliancesPanel>().ShowProjects();
-    }
-
-    [Preview("project-key")]
-    private static void ShowKey()
-    {
-        BeginTask(BeginWeek());
-        var key = UIAlliancesHUDElement.Create(Canvases.For(ScreenOrder.Dialogs)).Centered(96, 96);
-        key.Init();
-        key.UpdateTime();
-        key.HasLeftOrJoined = true;
     }
 
     [Preview("project-ended")]

@@ -1,6 +1,5 @@
 using Client.Flows;
 using Client.Samples;
-using Client.Spare;
 using Client.Widgets;
 using Engine.Application;
 using Simulation.Catalog;
@@ -41,13 +40,4 @@ internal static class DialogPreviews
 
     [Preview("quit")]
     public static void ShowExit() => Sample.Screen<UIExitDialog>().Show();
-
-    [Preview("blocking-popup")]
-    public static void ShowBlockingPopup()
-    {
-        Sample.Interface();
-        var popup = UIBlockingPopup.Create(Canvases.For(ScreenOrder.Messages));
-        popup.SetContents("General/CONNECTION_PROBLEM_TITLE", "General/CONNECTION_PROBLEM_TEXT");
-        popup.Show();
-    }
 }
