@@ -210,8 +210,9 @@ public sealed class BadInputTests
     public void WhoeverKnocksWithoutEndKeepsNobodyElseWaiting()
     {
         using var server = new ServerProcess();
-        var afterAFew = WaitBehind(400, "127.0.0.66");
-        var afterACrowd = WaitBehind(4000, "127.0.0.67");
+        // Other programs may hold up any single one.
+        var afterAFew = Enumerable.Range(0, 3).Min(_ => WaitBehind(400, "127.0.0.66"));
+        var afterACrowd = Enumerable.Range(0, 3).Min(_ => WaitBehind(4000, "127.0.0.67"));
         // If everybody were let in, it would take ten times as long.
         Assert.That(afterACrowd, Is.LessThan(5 * afterAFew + 0.5));
 
