@@ -7,9 +7,9 @@ using Client.Overlays.Icons;
 using Client.Shopping;
 using Client.Tutorial;
 using Simulation.Configuration;
+using Simulation.Goals;
 using Simulation.Model.Entities;
 using Simulation.Places;
-using Simulation.Shopping;
 using Simulation.Vehicles;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -51,10 +51,12 @@ public sealed partial class UIOverlayManager
             Join(transportable, picked, last, lastCargo, fit);
     }
 
-    internal static void OfferFactories()
+    /// <summary>Leads to the factory for what nobody makes yet.</summary>
+    internal static void OfferFactories(Parameters.TransportableInfo cargo)
     {
         ResourceUIHandler.Current?.ShowBuildPanel();
-        UIGameShop.Current?.NavigateTo(CardType.Facility);
+        var maker = Parameters.Current.FacilityInfos.Values.FirstOrDefault(factory => factory.Production.Contains(cargo));
+        UIGameShop.Current?.NavigateToFactory($"{Matcher.Facility}/{maker?.Type}");
     }
 
     /// <summary>Makes a route of two picks, or waits for another one if they don't go together.</summary>
@@ -92,7 +94,7 @@ public sealed partial class UIOverlayManager
                 UIManager.Current?.DemandSelected(cargo, node);
                 break;
             case null when node is not WarehouseData:
-                OfferFactories();
+                OfferFactories(cargo);
                 break;
         }
     }

@@ -2,10 +2,11 @@ using Client.Garage;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Routes;
-using Client.Shopping;
 using Client.Views;
 using Play.Tests.Routes;
 using Player.Piloting;
+using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using static Client.Overlays.Icons.UIOverlaySubExportFacility;
@@ -112,7 +113,9 @@ public sealed class CargoIconTests : RouteTest
         var bubble = Shown<UIOverlaySubRequestEntityContainer>(ruin)
             .First(icon => !pilot.World.FacilityList.Exists(maker => maker.Exports.Contains(icon.Data)));
         Click(pilot, bubble);
-        Assert.That(UIGameShop.Instance.IsVisible, "nobody makes that cargo yet");
+        // nobody makes that cargo yet
+        var maker = Parameters.Current.FacilityInfos.Values.Single(factory => factory.Production.Contains(bubble.Data));
+        pilot.Sees($"UIGameShop > {LocalizationHelper.GetLocalizedName(maker)}");
         pilot.Press("Escape");
         pilot.Click(UIOverlayManager.Instance.IAPElement);
         pilot.Click(UIOverlayManager.Instance.IAPElement);

@@ -21,6 +21,6 @@ internal static class IconClicks
     public static void SelectOrOfferFactories(UIOverlayElementBase overlay, UIOverlaySubTransportable icon)
     {
         if (icon.Facility.Sandbox.DoesSandboxContainTransportable(icon.Data)) UIOverlayManager.Instance.TransportableSelected(overlay, icon);
-        else UIOverlayManager.OfferFactories();
+        else UIOverlayManager.OfferFactories(icon.Data);
     }
 }

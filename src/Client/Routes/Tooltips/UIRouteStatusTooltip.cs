@@ -150,7 +150,7 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
         var (cargo, target) = (missing.Transportable, missing.PotentialTarget!);
         if (missing.PotentialSource is not { } source)
         {
-            Bind(button, cargo, UIOverlayManager.OfferFactories);
+            Bind(button, cargo, () => UIOverlayManager.OfferFactories(cargo));
             button.SetData(Texts.Translate("Routes/NO_MAKER"), RouteType.Supply, isValid: true, countFunc: null);
             return;
         }
