@@ -14,6 +14,9 @@ public sealed class Post
     /// <summary>Long answers that are still free, by player: enough for whoever opens all boards in a row. Everybody waits while one is made.</summary>
     private readonly Allowances _longAnswers = new(most: 30, perSecond: 1);
 
+    /// <summary>Towns that may still be given all new orders, by player: more than anybody pays for in a row. Each has everybody wait like a ranking.</summary>
+    private readonly Allowances _renewals = new(most: 100, perSecond: 0.5);
+
     /// <summary>The worlds that are going on, by player. Their keeper fills it.</summary>
     public Dictionary<string, World> Worlds { get; } = [];
 
@@ -24,6 +27,10 @@ public sealed class Post
     /// <param name="player">The player who has asked for something long.</param>
     /// <param name="stamp">The time by the clock of his world.</param>
     public bool MayHearMuch(string player, Timestamp stamp) => _longAnswers.TryTake(player, stamp.ToUnixTimeDouble());
+
+    /// <param name="player">The player who wants all new orders for a town.</param>
+    /// <param name="stamp">The time by the clock of his world.</param>
+    public bool MayRenewTown(string player, Timestamp stamp) => _renewals.TryTake(player, stamp.ToUnixTimeDouble());
 
     public void Tell(string player, SimulatonDataPacketTypes type, ParamBase data) => Worlds.GetValueOrDefault(player)?.PassOn(type, data);
 

@@ -4,6 +4,7 @@ using Simulation.Players;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Alliances;
 using Simulation.Protocol.Payloads.Chat;
+using Simulation.Protocol.Payloads.Places;
 using Simulation.Protocol.Payloads.Profiles;
 using static Server.Tests.Alliances.AllianceDeeds;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
@@ -71,6 +72,17 @@ public sealed class NuisanceTests : Together
         Duet.Step(50);
         var late = Other.Listen().Split(' ').Where(type => type.StartsWith("Alliance", StringComparison.Ordinal));
         Assert.That(late, Is.EquivalentTo((string[])["AllianceSearch", "AllianceProjectLeaderboard"]), "the last of each");
+    }
+
+    /// <summary>Everybody waits while a town thinks of new orders.</summary>
+    [Test]
+    public void NobodyHasATownThinkWithoutEnd()
+    {
+        var (towns, answer) = (0, "CityRequestRefreshAll");
+        for (; answer.EndsWith("CityRequestRefreshAll", StringComparison.Ordinal) && towns < 300; towns++)
+            answer = Other.Do(Types.CityRequestRefreshAll, new RequestCreationRequestParam { ID = 1005, AdAsPrice = true });
+        Assert.That((answer, towns), Is.EqualTo(("Expunged", 101)));
+        Assert.That(Duet.TakeComplaints().Single(), Does.Contain("refuses CityRequestRefreshAll"));
     }
 
     /// <summary>Anybody can found some, and claim the level that opens the chat.</summary>

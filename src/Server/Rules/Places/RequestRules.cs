@@ -54,6 +54,7 @@ internal static class RequestRules
     public static void ReplaceAll(World world, RequestCreationRequestParam data)
     {
         var city = world.Sandbox.Cities.Require(data.ID);
+        if (!world.Society.Post.MayRenewTown(world.ID, world.Stamp)) throw new RefusalException("nobody has so many orders replaced");
         if (!data.AdAsPrice) world.Player.PayWithNotes(Parameters.Current.RequestCrateHCCost);
         foreach (var request in city.Requests.ToArray())
             if (!request.IsActive) world.Requests.Renew(city, request.Length);
