@@ -8,10 +8,13 @@ namespace Desktop.Shell;
 /// </summary>
 public sealed class ClickEcho
 {
-    /// <summary>In nanoseconds. Nobody clicks again so soon.</summary>
-    private const ulong Longest = 25_000_000;
+    /// <summary>
+    /// In nanoseconds. A button that was held for longer is never repeated, and nobody clicks again so soon after a release. Both are
+    /// the times at which the game has looked: in a slow frame two ordinary clicks come close together.
+    /// </summary>
+    private const ulong LongestHold = 10_000_000, LongestPause = 40_000_000;
 
-    private SDL_MouseButtonEvent _released;
+    private SDL_MouseButtonEvent _pressed, _released;
     private SDLButton? _repeated;
 
     /// <summary>Whether this event only repeats one that has come before. Ask once for each.</summary>
@@ -19,8 +22,10 @@ public sealed class ClickEcho
     {
         if (e.down)
         {
-            var isRepeated = e.Button == _released.Button && (e.x, e.y) == (_released.x, _released.y) && e.timestamp - _released.timestamp < Longest;
+            var isRepeated = e.Button == _released.Button && (e.x, e.y) == (_released.x, _released.y)
+                && _released.timestamp - _pressed.timestamp < LongestHold && e.timestamp - _released.timestamp < LongestPause;
             _repeated = isRepeated ? e.Button : null;
+            if (!isRepeated) _pressed = e;
             return isRepeated;
         }
         if (_repeated == e.Button)

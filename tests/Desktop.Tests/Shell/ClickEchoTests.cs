@@ -8,7 +8,9 @@ public class ClickEchoTests
     /// <summary>Milliseconds at which the button goes down and up in turn.</summary>
     [TestCase(1, new[] { 0, 0, 1, 1 }, Description = "a very short click that comes twice")]
     [TestCase(2, new[] { 0, 0, 7, 7, 90, 91, 92, 93 }, Description = "two of them")]
+    [TestCase(1, new[] { 0, 1, 34, 34 }, Description = "one whose repetition comes with the next frame")]
     [TestCase(2, new[] { 0, 30, 70, 100 }, Description = "a fast double click")]
+    [TestCase(2, new[] { 0, 66, 66, 132 }, Description = "a double click in slow frames")]
     [TestCase(1, new[] { 0, 50 }, Description = "an ordinary click")]
     public void AClickCountsOnce(int clicks, int[] moments)
     {
