@@ -85,8 +85,8 @@ public sealed class GameServer : IDisposable
     /// <summary>From any thread.</summary>
     public void Stop() => _isStopping = true;
 
-    /// <summary>Nobody will say when to stop, so the last player's going does. From any thread.</summary>
-    public void StopWhenAlone() => _isForgotten = true;
+    /// <summary>Nobody will say when to stop, so the last player's going does, unless the server is for others as well. From any thread.</summary>
+    public void StopWhenAlone() => _isForgotten = _options.Address is null;
 
     /// <summary>Somebody waits for what has just been queued. From any thread.</summary>
     public void Wake() => _alarm.Set();
