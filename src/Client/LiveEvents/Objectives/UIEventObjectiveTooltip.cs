@@ -29,7 +29,7 @@ public sealed class UIEventObjectiveTooltip : UIPointedTooltip
 
     public void SetData(string title, GridData[]? gridData, LineData[]? lineData)
     {
-        Write(title);
+        WriteOrHide(TooltipText!, title);
         SetGrid(gridData);
         SetLines(lineData);
     }
