@@ -6,6 +6,7 @@ using Client.Hud;
 using Client.Overlays;
 using Client.Widgets;
 using Engine.Drawing;
+using Engine.Interface;
 using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -157,7 +158,9 @@ public sealed class UpgradeTests : PlayedTest
         pilot.Click("InstaCompleteElement");
         pilot.Click("InstaCompleteElement");
 
-        pilot.Sees(Term.Of("General/PROMPT_FACILITY_LEVEL_UP_PARAMS_01", factory.GetLocalizedName(), 2).Text);
+        var news = pilot.Sees(Term.Of("General/PROMPT_FACILITY_LEVEL_UP_PARAMS_01", factory.GetLocalizedName(), 2).Text);
+        var title = UIFacilityUpgradeDialog.Instance.Title;
+        Assert.That(news.Get<UiRect>()!.GetPixels().YMin, Is.GreaterThan(title.Get<UiRect>()!.GetPixels().YMax), "it covers the dialog");
         Assert.That(shown, Is.LessThan(first));
         Assert.That((factory.Level, pilot.Owner.Notes, key.IsPending), Is.EqualTo((2, notes - shown, false)));
         pilot.Sees("Upgrade to level 3");

@@ -1,9 +1,6 @@
-using Client.Cameras;
-using Client.Flows;
 using Client.Hud.Prompts;
 using Client.Overlays.Elements;
 using Client.Placement;
-using Client.Services.Notifications;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Tweening;
@@ -20,9 +17,6 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
 
     // below the town's name: over the town hang its orders
     private static readonly Vector3 PromptPositionOffset = new(0, -90, 0);
-
-    /// <summary>The part of the picture without counters and keys.</summary>
-    private static readonly Rect ClearView = Rect.FromEdges(0.05f, 0.14f, 0.95f, 0.86f);
 
     public Slider ExperienceSlider = null!;
 
@@ -96,21 +90,15 @@ public sealed class UIOverlaySubCityExperience : UIOverlaySubElement<UIOverlayCi
         .OnStart(() => (LevelText.Text, ExperienceShadowImage.Fill) = ($"{level}", share))
         .OnUpdate(() => ShowProgress(level));
 
-    /// <summary>Only the last of several levels. Below the town's name, or at the top while that place is out of view or a screen is open.</summary>
+    /// <summary>Only the last of several levels, below the town's name.</summary>
     private void Announce()
     {
         // it introduces itself when it grows for the first time
         var isFirstTime = _announcedLevel == 1;
         _announcedLevel = City.LevelInfo.Level;
         var news = Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", City.GetLocalizedName(), _announcedLevel);
-        var place = Object.ToWorld(PromptPositionOffset);
-        if (BackButtonManager.Instance.Top is not null || CameraScript.Current is not { } view || !ClearView.Contains(view.MainCamera.WorldToViewport(place)))
-        {
-            FloatingNotices.Post(news);
-            return;
-        }
         var introduction = isFirstTime ? $"\n<size=75%>{LocalizationHelper.Describe(City.LocalizationKey)}</size>" : "";
-        UIPromptManager.PromptWorld(place, news.Text + introduction, useBackground: true);
+        MapNews.Tell(Object.ToWorld(PromptPositionOffset), news, introduction);
     }
 
     private void ShowProgress(int level)

@@ -114,7 +114,7 @@ public sealed class Facility : Building<FacilityData>
         if (Data.Level == 1) return;
 
         var news = Term.Of("General/PROMPT_FACILITY_LEVEL_UP_PARAMS_01", Data.GetLocalizedName(), Data.Level);
-        UIPromptManager.PromptWorld(WorldPosition + NewsOffset, news.Text, useBackground: true);
+        MapNews.Tell(WorldPosition + NewsOffset, news);
     }
 
     public void Show()
