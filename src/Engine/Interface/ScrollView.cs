@@ -17,6 +17,9 @@ public sealed class ScrollView : Component, IDragReady, IDragBegin, IDrag, IDrag
 
     private const float SlowestGlide = 5;
 
+    // in most sizes of a window, rounding puts a content at its end a little beyond it
+    private const float Hair = 0.1f;
+
     private Vector2 _dragStart, _contentStart, _lastPosition, _wheelRest;
     private bool _isDragged;
 
@@ -182,7 +185,13 @@ public sealed class ScrollView : Component, IDragReady, IDragBegin, IDrag, IDrag
     {
         var corner = position - GetOffset();
         var free = Free;
-        return OnAxes(new(corner.X - Math.Clamp(corner.X, free.XMin, free.XMax), corner.Y - Math.Clamp(corner.Y, free.YMin, free.YMax)));
+        return OnAxes(new(Measure(corner.X, free.XMin, free.XMax), Measure(corner.Y, free.YMin, free.YMax)));
+
+        static float Measure(float place, float min, float max)
+        {
+            var beyond = place - Math.Clamp(place, min, max);
+            return MathF.Abs(beyond) < Hair ? 0 : beyond;
+        }
     }
 
     /// <summary>From the window's lower left corner to the content's, less the content's anchored position.</summary>

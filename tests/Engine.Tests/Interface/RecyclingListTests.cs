@@ -1,4 +1,5 @@
 using Engine.Interface;
+using Engine.Running;
 using Engine.Scenes;
 
 namespace Engine.Tests.Interface;
@@ -162,6 +163,25 @@ public class RecyclingListTests
         list.View.RefreshSnapData();
         Assert.That((nearest[^1], snapped[^1], list.View.GetItem(9)!.SnapDistance), Is.EqualTo((9, 9, 0f)));
         Assert.That(list.View.GetItem(10)!.SnapDistance, Is.EqualTo(50));
+    }
+
+    /// <summary>In most sizes of the window a place is never quite what it was set to.</summary>
+    [Test]
+    public void ASnappingListLeavesItsFirstRowInWindowsOfAnySize()
+    {
+        using var canvas = new TestCanvas();
+        var list = new TestList(canvas);
+        list.View.Snaps = true;
+        list.Start(30);
+        for (var height = 500; height < 540; height++)
+        {
+            Screen.Size = new(960, height);
+            list.View.SnapTo(0);
+            canvas.Frame(100);
+            list.View.SnapTo(1);
+            canvas.Frame(100);
+            Assert.That(list.View.NearestRow, Is.EqualTo(1), $"{height}");
+        }
     }
 
     /// <summary>An offer may run out while the player turns to its page.</summary>
