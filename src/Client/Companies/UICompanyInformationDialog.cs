@@ -31,8 +31,8 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
 
     private bool _nameIsValid;
 
-    /// <summary>The name that the server was sent last.</summary>
-    private string _asked = "";
+    /// <summary>The name that the server was sent last, if the player hasn't typed since.</summary>
+    private string? _asked;
     private float _secondsUntilCheck;
 
     /// <summary>The click that confirms also ends the typing, so the name is still with the server when it comes.</summary>
@@ -68,7 +68,7 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
         if (IsVisible) return;
 
         (NameInputField.Text, NameInputField.CharacterLimit) = (HasOwnName ? Player.CompanyName : "", Parameters.Current.CompanyNameMaxLenght);
-        (_nameIsValid, _wasClickedMeanwhile, _asked, _secondsUntilCheck) = (HasOwnName, false, "", 0);
+        (_nameIsValid, _wasClickedMeanwhile, _asked, _secondsUntilCheck) = (HasOwnName, false, null, 0);
         Remark(null);
         PreviewElement.SetLogoData(_previewLogoData = new(new CompanyLogoData.Serialized(Player.CompanyLogo)));
         Frame.CloseKey!.SetActive(CanEscape);
@@ -151,7 +151,7 @@ public sealed partial class UICompanyInformationDialog : UIDialog<UICompanyInfor
     {
         if (TextField.Edited != NameInputField || Name.Trim() == _asked) return;
 
-        (_asked, _nameIsValid, _secondsUntilCheck) = ("", false, SecondsWithoutKeys);
+        (_asked, _nameIsValid, _secondsUntilCheck) = (null, false, SecondsWithoutKeys);
         Remark(null);
         UpdateConfirmButton();
     }

@@ -22,6 +22,8 @@ public sealed class CompanyDialogTests : PlayedTest
         Assert.That((Dialog.IsVisible, Dialog.ConfirmButton.Tone), Is.EqualTo((true, Tone.Grey)), "nothing has changed");
         for (var roll = 0; roll < 20 && RolledSign.Price.Amount == 0; roll++) pilot.Click("Company/RANDOM");
         Assert.That(RolledSign.Price.Amount, Is.Positive, "a surprise may be one to buy");
+        Enter(pilot, " ");
+        Assert.That(Dialog.ConfirmButton.Tone, Is.EqualTo(Tone.Grey), "no name is none to confirm, with any logo");
         pilot.Click(Dialog.CancelButton);
         Assert.That(closed, Is.EqualTo(1));
 
