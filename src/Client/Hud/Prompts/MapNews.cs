@@ -14,7 +14,9 @@ public static class MapNews
     /// <param name="introduction">Only for those who see the place.</param>
     public static void Tell(Vector3 place, Term news, string introduction = "")
     {
-        if (BackButtonManager.Instance.Top is null && CameraScript.Current is { } view && ClearView.Contains(view.MainCamera.WorldToViewport(place)))
+        if (BackButtonManager.Current is not { } screens) return;
+
+        if (screens.Top is null && CameraScript.Current is { } view && ClearView.Contains(view.MainCamera.WorldToViewport(place)))
             UIPromptManager.PromptWorld(place, news.Text + introduction, useBackground: true);
         else
             FloatingNotices.Post(news);
