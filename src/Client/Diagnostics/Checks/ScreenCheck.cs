@@ -20,6 +20,9 @@ public sealed partial class ScreenCheck
     /// <summary>Pixels that nobody notices.</summary>
     private const float Slack = 2;
 
+    /// <summary>The same where two texts meet.</summary>
+    private const float TextSlack = 1;
+
     /// <summary>Two keys that share more of the smaller one stand in each other's way.</summary>
     private const float MostShared = 0.1f;
 
@@ -84,9 +87,12 @@ public sealed partial class ScreenCheck
     }
 
     private static bool Overlap(Sight text, Sight other) =>
-        Overlap(text.Unmasked, other.Unmasked)
-        && !MeantSo.Allows(other.Object, Flaw.OverlappingText)
-        && text.Lines.Any(line => other.Lines.Any(otherLine => Overlap(line.Within(text.Clip), otherLine.Within(other.Clip))));
+        !MeantSo.Allows(other.Object, Flaw.OverlappingText)
+        && text.Lines.Any(line => other.Lines.Any(otherLine =>
+            WithTails(line).Within(text.Clip).Within(WithTails(otherLine).Within(other.Clip)) is { Width: > TextSlack, Height: > TextSlack }));
+
+    /// <summary>A line with what g and l reach beyond the other letters.</summary>
+    private static Rect WithTails(Rect line) => line with { Y = line.Y - line.Height / 6, Height = line.Height * 4 / 3 };
 
     private void CheckText(Sight text, Label label)
     {

@@ -20,7 +20,7 @@ public sealed partial class UIBundleView
         const float arrow = 64, arrowRoom = 70, pageGap = 100;
         var frame = Frame.Wide(parent, "General/SUBSCRIPTIONS_TEXT", "Gift");
         UIGameShop.AddPromise(frame);
-        TextStyle.Body.Write(frame.Content, "Shopping/OFFERS_GROW_DEARER", Alignment.MiddleCenter).Tinted(Palette.SoftInk).At(Alignment.LowerCenter, 0, 0, 800, 24);
+        TextStyle.Body.Write(frame.Foot, "Shopping/OFFERS_GROW_DEARER").Tinted(Palette.SoftInk).Free().At(Alignment.MiddleLeft, 0, 0, 560, 24);
         var pages = ListFrame.Create(
             frame.Content, ListDirection.Right, pageGap,
             spot => UIDefaultBundlePage.Create(spot).Named(nameof(BundleType.Simple)),
