@@ -8,6 +8,7 @@ namespace Art.Pictures;
 public static class Signs
 {
     private static readonly ConcurrentDictionary<MaterialIconKind, SKPath> Outlines = new();
+    private static readonly ConcurrentDictionary<MaterialIconKind, (SKPath Plate, SKPath? Mark)> Warnings = new();
 
     /// <summary>Some outlines are left open, which shows as a notch under a pen: the Z closes them.</summary>
     public static SKPath Outline(MaterialIconKind kind) => Outlines.GetOrAdd(kind, k => SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(k) + "Z")!);
@@ -38,7 +39,7 @@ public static class Signs
     {
         const float thick = 1.5f;
         float k = size / 24;
-        var path = Outline(kind);
+        var (path, mark) = kind is MaterialIconKind.Alert or MaterialIconKind.AlertCircle ? Warnings.GetOrAdd(kind, CreateWarning) : (Outline(kind), null);
         c.Save();
         c.Translate(x - size / 2, y - size / 2 - thick * k * 0.4f);
         c.Scale(k);
@@ -68,6 +69,19 @@ public static class Signs
         c.Translate(0, 0.75f);
         c.DrawPath(path, cut);
         c.Restore();
+        if (mark is not null)
+        {
+            using var ink = Brush.Fill(t.Edge);
+            c.DrawPath(mark, ink);
+        }
         c.Restore();
+    }
+
+    /// <summary>The "!" lies on the plate, not cut through it: the edges would fill that narrow gap with scraps. The plate's line is the last one.</summary>
+    private static (SKPath Plate, SKPath? Mark) CreateWarning(MaterialIconKind kind)
+    {
+        var data = MaterialIconDataProvider.GetData(kind);
+        var plate = data.LastIndexOf('M');
+        return (SKPath.ParseSvgPathData(data[plate..])!, SKPath.ParseSvgPathData(data[..plate])!);
     }
 }
