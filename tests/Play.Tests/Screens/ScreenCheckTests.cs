@@ -17,6 +17,7 @@ public sealed class ScreenCheckTests
         Case("under the edge of a mask", Flaw.CutText, plate => Write(Part.Add<RectMask>(plate, "mask").Centered(100, 100), Long)),
         Case("too wide for its list", Flaw.CutText, plate => Write(CreateScroll(plate), Long)),
         Case("two texts in one place", Flaw.OverlappingText, plate => _ = (Write(plate, Long), Write(plate, "Eggs", y: 6))),
+        Case("letters that touch those of the next line", Flaw.OverlappingText, plate => _ = (Write(plate, Long), Write(plate, Long, y: 16))),
         Case("shrunk to fit", Flaw.ShrunkText, plate => Write(plate, Long, width: 190)),
         Case("text beyond the edge", Flaw.OutsideWindow, plate => Write(plate, Long, y: 540)),
         Case("key of an open screen outside", Flaw.OutsideWindow, plate => AddKey(plate, "", y: 700).ShowSign("Truck")),
