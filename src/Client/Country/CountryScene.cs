@@ -105,7 +105,7 @@ public static class CountryScene
     private static void PlantVegetation()
     {
         var vegetation = new SceneObject(VegetationName);
-        foreach (var plant in Ready.Planting.Plants)
+        foreach (var plant in Ready.Planting.Plants.Concat(Ready.Planting.Shores))
         {
             var thing = Stand(vegetation, plant);
             // taps and drags go through to the ground

@@ -1,5 +1,6 @@
 using Client.Country.Land;
 using Engine.Drawing;
+using Simulation.Collision;
 using Simulation.Configuration;
 
 namespace Client.Tests.Country;
@@ -110,6 +111,14 @@ public class LandTests
             Assert.That(_land.Height(plant.At.XZ()), Is.Zero, $"{plant} is no place to grow");
             if (plant.IsRound) Assert.That(fields.Exists(field => (field.At - plant.At).Length < 5), Is.False, $"{plant} grows in a field");
         }
+    }
+
+    [Test]
+    public void OnlyWhatGivesWayGrowsWhereBuildingsStand()
+    {
+        var inTheWay = Planting.Plan(_land).Scenery.Where(plant => _quillow.World.Colliders.CollidesAll(
+            new Sphere(plant.Size.X) { Position = plant.At }, ColliderDataLayer.SandboxBuildings, ignores: null));
+        Assert.That(inTheWay, Is.Empty, "such as palms on the seaport's concrete");
     }
 
     [Test]

@@ -21,6 +21,9 @@ public sealed class Planting
     /// <summary>The plants that give way to roads and buildings.</summary>
     public List<Plant> Plants { get; } = [];
 
+    /// <summary>The plants and stones by the water. They give way too: there are bridges, and the seaport.</summary>
+    public List<Plant> Shores { get; } = [];
+
     /// <summary>The plants and stones where nobody builds.</summary>
     public List<Plant> Scenery { get; } = [];
 
@@ -126,7 +129,8 @@ public sealed class Planting
                 if (_form.Height(place) is > -0.05f or < -0.6f) continue;
                 var isWarm = place.Y < 330 || place.Y > 690;
                 if (_form.WaterLevel(place) > LandForm.SeaLevel) continue; // fords stay open
-                Scenery.Add(Make(bank.WaterInside ? "reeds" : isWarm && _dice.Value < 0.6f ? "palm grove" : "rocks", place, 1.5f));
+                var isWithinReach = place.X > Low.X && place.Y > Low.Y && place.X < High.X && place.Y < High.Y;
+                (isWithinReach ? Shores : Scenery).Add(Make(bank.WaterInside ? "reeds" : isWarm && _dice.Value < 0.6f ? "palm grove" : "rocks", place, 1.5f));
             }
     }
 
