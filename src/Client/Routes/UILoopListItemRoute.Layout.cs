@@ -7,7 +7,9 @@ namespace Client.Routes;
 
 public sealed partial class UILoopListItemRoute
 {
-    private const float Height = 104, TextLeft = 94, TextRight = 122, PaleAlpha = 0.45f;
+    internal const float Height = 104;
+
+    private const float TextLeft = 94, TextRight = 122, PaleAlpha = 0.45f;
 
     public static UILoopListItemRoute Create(Spot list)
     {

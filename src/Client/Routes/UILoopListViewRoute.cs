@@ -12,6 +12,8 @@ public sealed class UILoopListViewRoute : UILoopListBase<UILoopListDataRoute>
     // so that a few routes don't look like a bare page
     private const int LeastRows = 12;
 
+    private const float RowGap = 10;
+
     public Sorting ListSorting = Sorting.ErrorPriority;
     public FilterCategory Filter;
     public Empty Empty = null!;
@@ -27,9 +29,14 @@ public sealed class UILoopListViewRoute : UILoopListBase<UILoopListDataRoute>
     public static UILoopListViewRoute Create(Spot page)
     {
         const float room = ListFrame.ShadowRoom;
-        var list = ListFrame.Create(page, ListDirection.Down, 10, spot => Name(UILoopListItemRoute.Create(spot), LoopListTemplateName.RouteItemTemplate));
+        var list = ListFrame.Create(page, ListDirection.Down, RowGap, spot => Name(UILoopListItemRoute.Create(spot), LoopListTemplateName.RouteItemTemplate));
         list.Filling(-room, -room, -room + 2);
-        return list.Object.Add(new UILoopListViewRoute { LoopListView = list, Empty = Empty.Create(page, "Routes/EMPTY") });
+
+        // in the place of four of the empty rows
+        const float rowPitch = UILoopListItemRoute.Height + RowGap;
+        var empty = Empty.Create(page, "Routes/EMPTY").Across(Edge.Top, 2 + 2 * rowPitch, 4 * rowPitch - RowGap);
+        Part.Ground(empty.Get<ColumnLayout>()!.Padded(30, 0), "plate/card");
+        return list.Object.Add(new UILoopListViewRoute { LoopListView = list, Empty = empty });
     }
 
     public static Predicate<RouteData> GetFilterFunc(FilterCategory category) => category switch
