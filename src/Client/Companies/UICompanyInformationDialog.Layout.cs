@@ -10,7 +10,10 @@ namespace Client.Companies;
 
 public sealed partial class UICompanyInformationDialog
 {
-    private const float Width = 1060, PageWidth = 1012, LogoSize = 280, RightSide = 304, CarouselHeight = 76, CarouselPitch = 88, CarouselsTop = 100;
+    private const float Width = 1130, PageWidth = 1082, LogoSize = 280, RightSide = 304, CarouselHeight = 76, CarouselPitch = 88, CarouselsTop = 100;
+
+    // seven choices, none of them cut
+    private const float ChoiceGap = 8, LaneWidth = 7 * (UILoopListItemCompanyLogo.Size + ChoiceGap) + 8;
 
     [Screen(ScreenOrder.Dialogs)]
     public static UICompanyInformationDialog Create(Spot parent)
@@ -56,15 +59,15 @@ public sealed partial class UICompanyInformationDialog
     private static RecyclingList AddCarousel(Spot page, int line, Term name)
     {
         var row = Part.Box(page, "carousel").Across(Edge.Top, CarouselsTop + line * CarouselPitch, CarouselHeight, left: RightSide);
-        TextStyle.Caption.Write(row, name).Along(Edge.Left, 0, 112);
-        var lane = Part.Plate(row, "label").Filling(left: 172, right: 54);
+        TextStyle.Caption.Write(row, name).Filling(right: LaneWidth + 2 * 54 + 8);
+        var lane = Part.Plate(row, "label").Along(Edge.Right, 54, LaneWidth);
         lane.Sprite = new("plate/fact");
         Part.Plate(lane, "chosen").Centered(CarouselHeight - 4, CarouselHeight - 4).TakesHits = false;
 
-        var list = ListFrame.Create(lane, ListDirection.Right, 8, UILoopListItemCompanyLogo.Create).Filling(4, 4);
+        var list = ListFrame.Create(lane, ListDirection.Right, ChoiceGap, UILoopListItemCompanyLogo.Create).Filling(4, 4);
         (list.Snaps, list.Padding) = (true, new(0, 0, 6, 6));
         list.Object.GetFirstBelow<ScrollMark>()!.Hidden();
-        Key.CreateSquare(row, Tone.Blue, "ArrowLeftBold").At(Alignment.MiddleLeft, 118, 0, 46, 50).Calling(() => list.SnapTo(list.NearestRow - 1));
+        Key.CreateSquare(row, Tone.Blue, "ArrowLeftBold").At(Alignment.MiddleRight, LaneWidth + 62, 0, 46, 50).Calling(() => list.SnapTo(list.NearestRow - 1));
         Key.CreateSquare(row, Tone.Blue, "ArrowRightBold").At(Alignment.MiddleRight, 0, 0, 46, 50).Calling(() => list.SnapTo(list.NearestRow + 1));
         return list;
     }
