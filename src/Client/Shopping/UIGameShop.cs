@@ -161,6 +161,7 @@ public sealed partial class UIGameShop : UIBaseShop
         var reward = GetDisplayReward(out var hasNext);
         var isShown = hasNext && ShopCategories.Contains(SelectedType);
         NextRewardGo.SetActive(isShown);
+        FitFoot();
         if (!isShown) return;
 
         var wait = PlayerData.Client!.ShopRewards.TimeTillNextReward(SandboxData.Client!).ToStringLocalizedReadableLong();
@@ -218,6 +219,9 @@ public sealed partial class UIGameShop : UIBaseShop
 
     [WorldReady(LoadStep.Shop)]
     private static void Prepare() => Current?.Init(force: true);
+
+    /// <summary>Without content it leaves its room to the cards. A single line of them always keeps the same place.</summary>
+    private void FitFoot() => Frame.Foot.SetActive(LoopList.HasSingleLine || Frame.Foot.Object.Children.Any(static part => part.ActiveSelf));
 
     private void SetTabs()
     {

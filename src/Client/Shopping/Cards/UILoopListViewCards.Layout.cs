@@ -26,7 +26,7 @@ public sealed partial class UILoopListViewCards
             spot => Name(UILoopListItemOfferwallCard.Create(spot), LoopListTemplateName.ShopCardOfferwall),
             spot => Name(UILoopListItemFacilityCard.Create(spot), LoopListTemplateName.ShopCardFacility));
         (list.PerLine, list.SpacingAcross) = (PerLine, Frame.Gap);
-        return list.Filling(-MarkRoom, -MarkRoom + 3, -MarkRoom, -MarkRoom).Object.Add(new UILoopListViewCards { LoopListView = list });
+        return list.Filling(-MarkRoom, -MarkRoom + 3, -MarkRoom, -MarkRoom / 2).Object.Add(new UILoopListViewCards { LoopListView = list });
     }
 
     private static bool CanGrow(UIGameCardData? row) =>

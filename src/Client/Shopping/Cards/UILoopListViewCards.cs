@@ -13,6 +13,7 @@ public sealed partial class UILoopListViewCards : UILoopListBase<UILoopListDataC
     public string FacilityTier = "Tier 1";
 
     public override UILoopListDataCards DataSource { get; } = new();
+    public bool HasSingleLine => DataSource.TotalItemCount <= PerLine;
 
     public override void Init()
     {
