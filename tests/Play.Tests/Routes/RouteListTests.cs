@@ -1,7 +1,11 @@
+using Client.Hud.Prompts;
 using Client.Interface.Tooltips;
 using Client.Overlays.Icons;
 using Client.Routes;
 using Client.Routes.Tooltips;
+using Client.Services.Notifications;
+using Client.Widgets;
+using Engine.Interface;
 using Player.Clicking;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -123,12 +127,24 @@ public sealed class RouteListTests : RouteTest
         Assert.That(pilot.World.GetActiveRoutes().Single().Destination, Is.SameAs(JuiceMaker(pilot.World)));
 
         pilot.Click("Routes/GOODS");
+        AssertThatNoticesLeaveTheTitleClear(pilot);
         var juice = JuiceMaker(pilot.World).Exports[0];
-        var keys = UITransportableMapPanel.Instance.ListItem.Object.Parent!.GetBelow<Client.Widgets.RoundKey>();
+        var keys = UITransportableMapPanel.Instance.ListItem.Object.Parent!.GetBelow<RoundKey>();
         pilot.Click(keys.Single(key => key.Picture.Sprite!.Name == "thing/juice"));
         pilot.Sees(Simulation.Localization.LocalizationHelper.GetLocalizedName(juice.Requirements.Keys.Single()));
         pilot.Press("Escape");
         pilot.Sees("Routes/TAB_SUPPLY");
+    }
+
+    /// <summary>The list beside the window leaves no room for them between the counters.</summary>
+    private static void AssertThatNoticesLeaveTheTitleClear(Pilot pilot)
+    {
+        FloatingNotices.Answer("Well driven, say all the towns");
+        pilot.Play(0.5);
+        var notice = UIPromptManager.Instance.PromptPool.OfType<UITextPrompt>().Single(static prompt => prompt.Text.Text == "Well driven, say all the towns");
+        var (title, place) = (UITransportableMapPanel.Instance.Frame.Title, UITransportableMapPanel.Instance.Frame.Title.Get<UiRect>()!);
+        var words = place.GetPixels() with { Width = title.PreferredWidth * place.Canvas!.ScaleFactor };
+        Assert.That(notice.BgImage.Get<UiRect>()!.GetPixels().Overlaps(words), Is.False);
     }
 
     /// <summary>Left to themselves, the towns might think of juice.</summary>
