@@ -40,9 +40,11 @@ public sealed class UIJobsContractsHUDTipElement : Component
     /// <summary>Into the place of the key, before that is built.</summary>
     public static UIJobsContractsHUDTipElement Create(Spot place)
     {
-        var window = Part.Box(place, "tip").At(Alignment.MiddleLeft, 50, -2, Width + 40, Height + 24);
+        // it ends behind the key, and leaves room for the plate's shadow
+        var window = Part.Box(place, "tip").At(Alignment.MiddleLeft, 20, -2, Width + 70, Height + 80);
         window.Object.Add<RectMask>();
-        var tip = new UIJobsContractsHUDTipElement { JobElement = Part.Box(window, "slide").At(Alignment.MiddleLeft, 0, 0, Width - 20, Height) };
+        var lane = Part.Box(window, "lane").Filling(left: 30);
+        var tip = new UIJobsContractsHUDTipElement { JobElement = Part.Box(lane, "slide").At(Alignment.MiddleLeft, 0, 0, Width - 20, Height) };
         var plate = Part.Plate(tip.JobElement, "speech").Filling(left: -30);
         tip.Plate = plate.Clickable(growth: 0);
         tip.Contents = plate.Object.Add<UiGroup>();
