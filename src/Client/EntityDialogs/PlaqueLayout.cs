@@ -113,7 +113,7 @@ public sealed class PlaqueLayout
 
         var shield = LevelMark.Shield(MainPlace, 74).At(Alignment.MiddleLeft, -6).WithTooltip("EntityDialogs/COMES_WITH_LEVEL");
         (dialog.LevelElement, dialog.LevelUnlockText) = (shield.Object, shield.Number);
-        dialog.UnlockLevelElement = UIIAPElement.Create(MainPlace, Currency.Notes, "General/UNLOCK_TEXT").Filling(left: 76);
+        dialog.UnlockLevelElement = UIIAPElement.Create(MainPlace, Currency.Notes, "General/UNLOCK_TEXT").AskingBelow().Filling(left: 76);
 
         var top = AddMainKey(Tone.Grey, "UI/MAX_REACHED_TEXT", "CheckBold");
         top.Button.Interactable = false;

@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Samples;
 using Client.Widgets;
@@ -29,7 +30,7 @@ public sealed partial class UIDataDialogUpgradeBrokenVehicle
         {
             Sheet = VehicleSheet.Create(layout),
             UpgradedVehicleIcon = Part.Slot(layout.Stage).At(Alignment.LowerRight, 0, -12, 184, 184),
-            UpgradeButton2 = UIIAPElement.Create(layout.MainPlace, Currency.Notes, "EntityDialogs/TRADE_IN").Filling(),
+            UpgradeButton2 = UIIAPElement.Create(layout.MainPlace, Currency.Notes, "EntityDialogs/TRADE_IN").AskingBelow().Filling(),
         };
         layout.Stage.Picture.At(Alignment.UpperLeft, 44, -6, 140, 140);
         Part.Sign(layout.Stage, "ArrowRightBottomBold", Tone.Blue).At(Alignment.LowerLeft, 22, 68, 56, 56);

@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Tooltips;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
@@ -21,7 +22,7 @@ public sealed partial class UIDataDialogVehicle
         var dialog = new UIDataDialogVehicle();
         var layout = PlaqueLayout.Create(dialog, "Truck", dialog.DoUpgrade, StagePicture.VehicleZoom);
         dialog.Sheet = VehicleSheet.Create(layout);
-        dialog.UpgradeButton2 = UIIAPElement.Create(layout.MainPlace, Currency.Notes, "General/UPGRADE_TEXT").Filling();
+        dialog.UpgradeButton2 = UIIAPElement.Create(layout.MainPlace, Currency.Notes, "General/UPGRADE_TEXT").AskingBelow().Filling();
         dialog.LockedButton = PricedButton.Create(Key.Create(layout.MainPlace, Tone.Blue, sign: "Lock").Filling(left: 76).Calling(dialog.ShowUnlockTree));
         dialog.AddUpgradeAllPage(layout);
         return layout.Root;

@@ -63,8 +63,8 @@ public abstract partial class CarouselCard<TRow>
     /// <summary>The keys that cost notes, and the one that leads to them. All keys of a card share one place, and one shows at a time.</summary>
     protected void AddNoteKeys(Spot place)
     {
-        PurchaseButton2 = UIIAPElement.Create(place, Currency.Notes, "General/BUY_TEXT").Filling();
-        UnlockLevelElement = UIIAPElement.Create(place, new UIIAPElementVehicleShop(), Currency.Notes, "General/UNLOCK_TEXT").Filling();
+        PurchaseButton2 = UIIAPElement.Create(place, Currency.Notes, "General/BUY_TEXT").AskingBelow().Filling();
+        UnlockLevelElement = UIIAPElement.Create(place, new UIIAPElementVehicleShop(), Currency.Notes, "General/UNLOCK_TEXT").AskingBelow().Filling();
         LockedButton = PricedButton.Create(Key.Create(place, Tone.Grey, sign: "Lock").Filling().Named(nameof(LockedButton)).Calling(ShowUnlockTree));
     }
 }

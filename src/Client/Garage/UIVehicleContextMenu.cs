@@ -28,9 +28,8 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
         menu.ParkButton = menu.AddKey(Tone.Blue, "Tooltips/PARK", "Garage").Button;
         var parking = menu.ParkButton.Object.Add(new TutorialEntityComponent { Key = "Parking" });
         menu.Object.Add(new UIContextMenuParent { ParkingElementEntity = parking });
-        menu.SellConfirm = AsKey(ConfirmElementSell.Create(menu.Content));
         // below the last key the question hides no other
-        (menu.SellConfirm.OverrideSettings, menu.SellConfirm.Settings.Pivot) = (true, UIPivot.Bottom);
+        menu.SellConfirm = AsKey(ConfirmElementSell.Create(menu.Content)).AskingBelow();
         return menu;
     }
 

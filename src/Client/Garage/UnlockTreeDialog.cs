@@ -1,6 +1,7 @@
 using Client.Hud;
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
+using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -50,7 +51,7 @@ public abstract class UnlockTreeDialog<T> : UIDialog<T> where T : UnlockTreeDial
         dialog.Arrow = Part.Picture(row, "solid/ArrowRightBold/blue").Sized(48, 48);
         dialog.Main = UnlockCard.Create(row, isWanted: true);
 
-        dialog.IAPElement = UIIAPElement.Create(frame.Foot, Currency.Notes, "General/UNLOCK_TEXT").Wide(340).High(56);
+        dialog.IAPElement = UIIAPElement.Create(frame.Foot, Currency.Notes, "General/UNLOCK_TEXT").AskingBelow().Wide(340).High(56);
         var discount = Ribbon.Create(dialog.Main, Tone.Red);
         (dialog.DiscountIcon, dialog.DiscountText) = (discount.Object, discount.Caption);
         frame.Dress(dialog).GameUIState.VisibleUI = counters;

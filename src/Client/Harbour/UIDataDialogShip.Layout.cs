@@ -24,7 +24,7 @@ public sealed partial class UIDataDialogShip
         var dialog = new UIDataDialogShip();
         var layout = dialog.CreateLayout("Ferry", dialog.DoUpgrade, zoom: 1.1f);
         dialog.AddFacts(layout);
-        dialog.UpgradeButton2 = UIIAPElement.Create(layout.MainPlace, Currency.Notes, "General/UPGRADE_TEXT").Filling();
+        dialog.UpgradeButton2 = UIIAPElement.Create(layout.MainPlace, Currency.Notes, "General/UPGRADE_TEXT").AskingBelow().Filling();
         var locked = Key.Create(layout.MainPlace, Tone.Blue, sign: "Lock").Filling(left: 76).Calling(dialog.ShowUnlockTree);
         dialog.LockedButton = PricedButton.Create(locked);
         dialog.BackToSeaport = layout.AddLeftKey("General/SEAPORT_NAME", "ArrowLeftBold").Calling(dialog.ReturnToSeaport).Button;

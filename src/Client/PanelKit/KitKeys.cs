@@ -20,7 +20,7 @@ internal static class KitKeys
     });
 
     [Template("view/ButtonIAP")]
-    private static SceneObject CreatePrice() => Build(PanelHeight, nursery => UIIAPElement.Create(nursery, Currency.Notes));
+    private static SceneObject CreatePrice() => Build(PanelHeight, nursery => UIIAPElement.Create(nursery, Currency.Notes).AskingBelow());
 
     [Template("view/ButtonAds")]
     private static SceneObject CreateAds() => Build(PanelHeight, nursery =>

@@ -1,6 +1,8 @@
 using Client.DailyRewards;
+using Client.Interface.Tooltips;
 using Client.PanelKit;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -220,7 +222,10 @@ public sealed class DailyRewardsPanelTests : PlayedTest
         _pilot.Click(Watch);
         _pilot.Click("Services/CONSENT_AGREE");
         _pilot.Click(Day(Today - 2).Look);
-        for (var click = 0; click < 2; click++) _pilot.Click(Buy);
+        _pilot.Click(Buy);
+        var (question, gift) = (UITooltipManager.Instance.Tooltip!.RectTransform, QelLibUIManager.Instance.RewardPanel.ImageLabels[0].Get<UiRect>()!);
+        Assert.That(question.GetPixels().Overlaps(gift.GetPixels()), Is.False, "one sees what one buys");
+        _pilot.Click(Buy);
         Assert.That((notes - Owner.Notes, Owner.CalendarRewards.GetAvailableCount()), Is.EqualTo((16 + 3 * 3, 3)));
         _pilot.Agree();
     }

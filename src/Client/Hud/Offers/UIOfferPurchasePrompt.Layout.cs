@@ -1,5 +1,6 @@
 using Client.Interface.Controls;
 using Client.Interface.Dialogs;
+using Client.Interface.Tooltips;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
@@ -31,7 +32,7 @@ public sealed partial class UIOfferPurchasePrompt
         var before = Amount.Create(prices, TextStyle.Heading, "thing/notes");
         prompt.OriginalPriceValueText = before.Value.Tinted(Palette.SoftInk);
         Part.Panel(before.Value, "white").Tinted(Palette.Of(Tone.Red)).Filling(-4, -4, 15, 15);
-        prompt.PurchaseIAPElement = UIIAPElement.Create(prices, Currency.Notes, "General/UPGRADE_TEXT").Sized(300, 62);
+        prompt.PurchaseIAPElement = UIIAPElement.Create(prices, Currency.Notes, "General/UPGRADE_TEXT").AskingBelow().Sized(300, 62);
         return prompt;
     }
 

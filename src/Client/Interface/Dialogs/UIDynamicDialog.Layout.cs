@@ -1,4 +1,5 @@
 using Client.Interface.Controls;
+using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Players;
@@ -28,7 +29,7 @@ public sealed partial class UIDynamicDialog
         dialog.CancelButton = frame.AddCancelKey().Calling(dialog.Close).Button;
         var normal = frame.AddMainKey(Ok).Calling(dialog.OnButtonClicked);
         (dialog.NormalButton, dialog.NormalButtonText) = (normal.Button, normal.Caption);
-        dialog.IAPElement = UIIAPElement.Create(frame.Foot, Currency.Notes).Sized(260, 56);
+        dialog.IAPElement = UIIAPElement.Create(frame.Foot, Currency.Notes).AskingBelow().Sized(260, 56);
         return dialog;
     }
 

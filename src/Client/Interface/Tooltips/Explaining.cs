@@ -28,4 +28,11 @@ public static class Explaining
         (target.Settings.Pivot, target.Settings.DynamicAnchoring) = (side, true);
         return part;
     }
+
+    /// <summary>A key at the foot of what it is about asks below itself.</summary>
+    public static T AskingBelow<T>(this T key) where T : TwoClickTarget
+    {
+        (key.OverrideSettings, key.Settings.Pivot) = (true, UIPivot.Bottom);
+        return key;
+    }
 }

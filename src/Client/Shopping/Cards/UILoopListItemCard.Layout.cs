@@ -58,10 +58,8 @@ public sealed partial class UILoopListItemCard
         GenericButton = Key.Create(Look, Tone.Blue).AsCardKey().Calling(OnTapped);
         DisabledButton = Key.Create(Look, Tone.Grey).AsCardKey();
         DisabledButton.Button.Interactable = false;
-        ConfirmElement = UIIAPElement.Create(Look, Currency.Notes).AsCardKey();
-        AdConfirmElement = UIConfirmElementCard.Create(Look).AsCardKey();
-        // over the key stands what is bought
-        foreach (var key in (TwoClickTarget[])[ConfirmElement, AdConfirmElement]) (key.OverrideSettings, key.Settings.Pivot) = (true, UIPivot.Bottom);
+        ConfirmElement = UIIAPElement.Create(Look, Currency.Notes).AsCardKey().AskingBelow();
+        AdConfirmElement = UIConfirmElementCard.Create(Look).AsCardKey().AskingBelow();
     }
 
     private void AddMarks()
