@@ -59,6 +59,9 @@ public sealed partial class World
         Link.Leave(null);
     }
 
+    /// <summary>The wall clock was set, and no time has gone by. The game on the other end knows nothing of that either.</summary>
+    public void IgnoreLeap(QelTimespan leap) => _lead -= leap;
+
     /// <summary>Nothing more of the past is going to be told.</summary>
     public void StopWaiting()
     {

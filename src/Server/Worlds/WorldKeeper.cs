@@ -118,11 +118,14 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <returns>True if some still wait for their turn.</returns>
     public bool Advance()
     {
-        if (_sleep.IsOver())
-            foreach (var world in _worlds.Values) world.WakeUp(Timestamp.Now);
+        var leap = _sleep.TakeLeap();
+        foreach (var world in _worlds.Values)
+            if (leap >= SleepWatch.ShortestSleep) world.WakeUp(Timestamp.Now);
+            else if (leap != 0) world.IgnoreLeap(QelTimespan.FromMilliseconds(leap * 1000));
+        // The society is about to live up to now. What a world has yet to live through must come first, and does when its player is back.
+        PutAwayForgotten();
         if (_turns.Count == 0)
             foreach (var world in _worlds.Values) _turns.Enqueue(world);
-        // One that is about to be put away makes up for the time when its player is back.
         for (var since = Clock.Realtime; Clock.Realtime - since < MostSecondsAtOnce && _turns.TryDequeue(out var world);)
             if (Find(world.ID) == world && !world.IsForgotten) world.Advance(Timestamp.Now);
         society.Live();
@@ -136,7 +139,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <returns>True if another one is due.</returns>
     public bool Tend()
     {
-        foreach (var world in _worlds.Values.Where(world => world.IsForgotten).ToArray()) PutAway(world);
+        PutAwayForgotten();
         society.Tend();
 
         var due = _worlds.Values.Where(world => world.IsDueForSave()).ToList();
@@ -160,6 +163,11 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     {
         foreach (var world in _worlds.Values) world.TrySave(saves);
         society.Save();
+    }
+
+    private void PutAwayForgotten()
+    {
+        foreach (var world in _worlds.Values.Where(world => world.IsForgotten).ToArray()) PutAway(world);
     }
 
     /// <summary>One that can't be saved stays, and is tried again when it is due.</summary>

@@ -6,6 +6,7 @@ using Newtonsoft.Json.Linq;
 using Server.Links;
 using Server.Saves;
 using Server.Worlds;
+using Simulation.Alliances.Projects;
 using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Harbour;
@@ -74,15 +75,40 @@ public sealed class ClockTests
         Assert.That($"{asleep}", Is.EqualTo($"{closed}"));
     }
 
-    /// <summary>The game on the same machine has stood still too, but nothing has cut its link. Of lag both ends have lived through all.</summary>
+    /// <summary>What was on its way in the evening may still finish a task of that week.</summary>
+    [Test]
+    public void AWeekThatEndsOverASleepingWorldWaitsForIt()
+    {
+        var end = AllianceProjectData.GetProjectStart(AllianceProjectData.CountWholeWeeks(SampleCompany.Now) + 1);
+        _host.UtcNow = end.ToDateTimeUTC() - TimeSpan.FromMinutes(20);
+        var world = Enter();
+        world.Society.Memberships.TryJoin(world.Society.Alliances.All.First(), world.ID);
+        var (week, offers) = (world.Player.AllianceProject!.ID, world.Player.AllianceProject.Tasks.Count);
+
+        _host.UtcNow += TimeSpan.FromHours(1);
+        _keeper.Advance();
+        _keeper.Tend();
+        _keeper.Saves.Finish();
+
+        Assert.That(world.Society.Projects.Week, Is.EqualTo(week + 1));
+        var saved = JObject.Parse(File.ReadAllText(SavePath))["Player"]!["AllianceProject"]!;
+        Assert.That(((int)saved["ID"]!, saved["Tasks"]?.Count()), Is.EqualTo((week, (int?)offers)));
+    }
+
+    /// <summary>
+    /// The game on the same machine has stood still too, but nothing has cut its link. Of lag both ends have lived through all, and of a
+    /// clock that the network sets by some seconds neither has noticed anything.
+    /// </summary>
     [TestCase(true, 600)]
     [TestCase(false, 600)]
     [TestCase(false, -3600, 3600)]
+    [TestCase(false, 5, 5, 5, -4)]
     public void WhoeverHasSleptComesBackAndHearsHowLateItIs(bool isAsleep, params int[] leaps)
     {
         using var door = new TcpListener(IPAddress.Loopback, 0);
         door.Start();
         using var game = Play(door, resume: null, out var welcome);
+        var begun = _keeper.Find(SampleCompany.ID)!.Stamp;
         foreach (var seconds in leaps)
         {
             if (isAsleep || leaps.Length > 1) _host.UtcNow += TimeSpan.FromSeconds(seconds);
@@ -90,6 +116,7 @@ public sealed class ClockTests
             _keeper.Advance();
         }
         Assert.That(_keeper.Find(SampleCompany.ID)!.Link is null, Is.EqualTo(isAsleep));
+        if (leaps.Length > 1) Assert.That(_keeper.Find(SampleCompany.ID)!.Stamp, Is.EqualTo(begun));
         if (!isAsleep) return;
 
         using var back = Play(door, (string?)welcome["Instance"], out var answer);
