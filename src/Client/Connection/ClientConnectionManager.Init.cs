@@ -57,7 +57,7 @@ public sealed partial class ClientConnectionManager
     private IEnumerator<Wait?> SimulatorInitWithoutResume(InitResponseParam data)
     {
         LogNoTrace("received InitResponse no-resume", data.Player?.Describe(), data.Sandbox?.Describe());
-        var areDeedsLost = SandboxData.Client?.PacketQueuePointerOut > _sentWhenLost;
+        var areDeedsLost = SandboxData.Client is { } old && _sentWhenLost is { } heard && LostDeeds.AreIn(old, heard);
         _sentWhenLost = null;
         if (SandboxData.Client is not null)
         {

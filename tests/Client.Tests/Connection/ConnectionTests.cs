@@ -78,6 +78,8 @@ public sealed class ConnectionTests
 
         Server.Stop();
         _client.WaitFor(() => IsLost);
+        // Opening a screen does as much.
+        world.SendEvent.ContractCreated(new());
         if (playsOn) world.SendEvent.AddCoins(5);
         Server.Restart("second run");
         _client.Pass(3);
