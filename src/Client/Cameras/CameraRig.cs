@@ -62,6 +62,7 @@ public static class CameraRig
         (icons.Order, icons.Clear) = (1, ClearMode.Nothing);
         view.Cameras = [main, icons];
         root.Add(view);
+        root.Add<PlayerView>();
         Sun.ShadowDistance = Sight;
         // the player is where he looks, not where the lens hangs
         Ears.At = turning;

@@ -1,6 +1,5 @@
 using Client.Tutorial;
 using Engine.Cameras;
-using Engine.Drawing;
 using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;
@@ -17,12 +16,6 @@ public sealed partial class CameraScript
 
     private const float UnsetDistance = 0.2f;
 
-    /// <summary>Seconds without a click after which the view may move by itself.</summary>
-    private const float Calm = 1.5f;
-
-    /// <summary>Seconds of the way back from an excursion: the player aims at the next place already.</summary>
-    private const float Homeward = 0.35f;
-
     private static readonly int Ground = 1 << Layers.Terrain;
 
     /// <summary>Tens of metres in a second, on the way to a place.</summary>
@@ -38,15 +31,6 @@ public sealed partial class CameraScript
 
     private float _moveSpeedOverride = -1;
     private bool _isFollowing;
-    private Tween? _flight;
-
-    // A flight that waits until the player has stopped clicking, and for how long he has.
-    private CameraEffect? _waiting;
-    private float _calmSeconds;
-
-    // The view that the player had before an excursion, until he or something else chooses another.
-    private (Vector3 Place, float Zoom)? _home;
-    private bool _isReturning;
 
     /// <summary>Where the view is going. A place at the world's origin counts as none.</summary>
     [NotAuthored] public Vector3 SupposedPosition { get; set; }
@@ -59,10 +43,15 @@ public sealed partial class CameraScript
 
     public float CameraMoveSpeed => _moveSpeedOverride >= 0 ? _moveSpeedOverride : MoveSpeed;
 
+    private PlayerView Owner => Get<PlayerView>()!;
+
     public void SetPosition(Vector3 position)
     {
-        _home = null;
-        MoveTo(position);
+        if (CameraBehaviour == CameraBehaviour.Freeze) return;
+        Owner.Leave();
+        _slideVelocity = 0;
+        CurrentMoveType = MoveType.MoveTo;
+        SupposedPosition = ClampToBounds(position);
     }
 
     public void SetPositionOnNode(SandboxDataChildNode node, Action? onBegin = null)
@@ -71,50 +60,14 @@ public sealed partial class CameraScript
         SetPosition(node.Position);
     }
 
-    /// <param name="part">How far, as a part of the picture's size. Up and to the right positive.</param>
-    public void ShiftView(Vector2 part)
-    {
-        if (part != Vector2.Zero) EndAt(part);
-    }
-
-    /// <summary>Ends what moves the view, and moves it only as far as it takes to see a place.</summary>
-    /// <param name="place">In the world.</param>
-    /// <param name="room">The part of the picture in which it may lie.</param>
-    public void HoldInView(Vector3 place, Rect room)
-    {
-        EndZoomSequence();
-        var at = MainCamera.WorldToViewport(place);
-        EndAt(Overshoot(at, at, room));
-    }
-
-    /// <summary>Moves as far as it takes to see two places.</summary>
-    /// <param name="room">The part of the picture in which they may lie.</param>
-    public void BringIntoView(Vector3 one, Vector3 other, Rect room)
-    {
-        Vector2 first = MainCamera.WorldToViewport(one), second = MainCamera.WorldToViewport(other);
-        ShiftView(Overshoot(Vector2.Min(first, second), Vector2.Max(first, second), room));
-    }
-
-    /// <summary>Moves as far as it takes to read a plate over the map whole.</summary>
-    /// <param name="plate">In the world.</param>
-    /// <param name="room">The part of the picture in which it may lie.</param>
-    public void BringIntoView(UiRect plate, Rect room)
-    {
-        UiLayout.Rebuild(plate);
-        if (Overshoot(plate, room) is var part && part != Vector2.Zero) Glance(() => EndAt(part));
-    }
-
-    /// <summary>Whether a plate over the map lies in that part of the picture.</summary>
-    public bool Shows(UiRect plate, Rect room) => Overshoot(plate, room) == Vector2.Zero;
-
     /// <summary>Moves only if the place lies too near to the edge of the picture, or outside.</summary>
     public void SetSafePosition(Vector3 targetPosition)
     {
-        if (UseSafePosition && ClampViewport(targetPosition, out var position)) Glance(() => MoveTo(position));
+        if (UseSafePosition && ClampViewport(targetPosition, out var position)) Owner.Visit(() => SetPosition(position));
     }
 
     /// <summary>In the picture, and not behind what lies along its lower edge.</summary>
-    public bool IsInSight(Vector3 place) => IsInPicture(place) && MainCamera.WorldToViewport(place).Y > 0.14f;
+    public bool IsInSight(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0.14f and < 1 };
 
     /// <param name="targetPosition">A place in the world.</param>
     /// <param name="position">The point to look at, so that the place lies in the safe part of the picture.</param>
@@ -137,7 +90,7 @@ public sealed partial class CameraScript
     {
         if (!ignoreMagnitude && Vector3.Distance(Object.Position, target.Position) <= FollowMagnitudeThreshold) return;
 
-        Glance(LeaveHome);
+        Owner.Visit(Owner.Leave);
         (FollowedObject, FollowedObjectRelativeViewportOffset, _isFollowing) = (target, relativeViewportOffset, true);
         ForgetTouches();
         if (moveSpeedOverride >= 0) _moveSpeedOverride = moveSpeedOverride;
@@ -155,56 +108,11 @@ public sealed partial class CameraScript
     /// <summary>The caller sets its ease and callbacks.</summary>
     public Tween AnimatePosition(Vector3 toPosition, float time)
     {
-        _home = null;
+        Owner.Stay();
         return Tweens.To(this, static camera => camera.SupposedPosition, static (camera, position) => camera.OnAnimateMove(position), toPosition, time);
     }
 
-    /// <summary>Ends early when the player moves the view himself, or something else is to be shown.</summary>
-    public void Play(CameraEffect effect)
-    {
-        LeaveHome();
-        if (effect.HasTarget) _flight = AnimatePosition(effect.Target, effect.Duration);
-        if (effect.HasZoom) SetZoomSequence(effect.Zoom, effect.Duration);
-    }
-
-    /// <summary>The same, but the player gets the view back that he had chosen.</summary>
-    public void PlayExcursion(CameraEffect effect)
-    {
-        var home = _home ?? (Object.Position, CurrentZoomLevel);
-        Play(effect);
-        _home = home;
-    }
-
-    /// <summary>Ends an excursion, unless the player has found another view meanwhile.</summary>
-    public void ReturnHome()
-    {
-        if (_home is not { } home || _isReturning) return;
-
-        // what waits is looked at from there
-        var waiting = _waiting;
-        PlayExcursion(new() { Target = home.Place, Zoom = home.Zoom, Duration = Homeward });
-        (_isReturning, _waiting) = (true, waiting);
-        _flight?.OnComplete(() => _home = null);
-    }
-
-    /// <summary>The player stays where the excursion has led him.</summary>
-    public void ForgetHome() => _home = null;
-
-    /// <summary>On its way home the view stops for whoever clicks on: he has aimed, and the next excursion may begin here.</summary>
-    public void PauseReturn()
-    {
-        if (!_isReturning) return;
-
-        EndFlight();
-        EndZoomSequence();
-    }
-
-    /// <summary>The map never moves under a player who goes on clicking, nor for a place that he sees anyway.</summary>
-    public void PlayWhenCalm(CameraEffect effect)
-    {
-        EndFlight();
-        (_waiting, _calmSeconds) = (effect, 0);
-    }
+    public void Play(CameraEffect effect) => Owner.Go(effect);
 
     /// <summary>A step of a scripted flight. The guided start may show places that the player can't reach yet.</summary>
     public void OnAnimateMove(Vector3 position)
@@ -224,6 +132,12 @@ public sealed partial class CameraScript
         return position == Vector3.Zero ? targetPosition : position;
     }
 
+    /// <summary>Finds the point of the ground that is seen there.</summary>
+    /// <param name="offset">As a part of the picture's size from the middle.</param>
+    /// <returns>The origin if there is no ground.</returns>
+    internal Vector3 GroundAt(Vector2 offset) =>
+        Rays.Cast(MainCamera.ViewportToRay(new Vector2(0.5f, 0.5f) + offset), out var hit, mask: Ground) ? hit.Point.X0Z() : Vector3.Zero;
+
     protected override void OnAfterWorld()
     {
         if (SupposedPosition.Length < UnsetDistance)
@@ -233,62 +147,6 @@ public sealed partial class CameraScript
         }
         var speed = CurrentMoveType == MoveType.Drag ? CameraDragSpeed : CameraMoveSpeed;
         Object.Position = Vector3.MoveTowards(Object.Position, SupposedPosition, speed * Clock.Delta * 10);
-    }
-
-    private static Vector2 Overshoot(Vector2 low, Vector2 high, Rect room) =>
-        Vector2.Min(low - room.Min, Vector2.Zero) + Vector2.Max(high - room.Max, Vector2.Zero);
-
-    private Vector2 Overshoot(UiRect plate, Rect room) => Overshoot(
-        MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Min)), MainCamera.WorldToViewport(plate.Object.ToWorld(plate.Rect.Max)), room);
-
-    private void EndAt(Vector2 part)
-    {
-        if (GroundAt(part) is var place && place != Vector3.Zero) SetPosition(place);
-    }
-
-    /// <summary>The view leaves for what the player has picked. He gets his own back as after an excursion.</summary>
-    private void Glance(Action move)
-    {
-        var home = _home ?? (Object.Position, CurrentZoomLevel);
-        move();
-        if (!TutorialTrigger.IsActive) _home = home;
-    }
-
-    private void MoveTo(Vector3 position)
-    {
-        if (CameraBehaviour == CameraBehaviour.Freeze) return;
-        EndFlight();
-        _slideVelocity = 0;
-        CurrentMoveType = MoveType.MoveTo;
-        SupposedPosition = ClampToBounds(position);
-    }
-
-    private void PlayWaiting()
-    {
-        if (_waiting is not { } effect) return;
-
-        // the click that asked for it may have ended in this very frame
-        var hasClickedOn = _calmSeconds > 0 && (Pointer.IsPressed(PointerButton.Primary) || Pointer.Touches.Count > 0);
-        _calmSeconds += Clock.UnscaledDelta;
-        if (hasClickedOn) _waiting = null;
-        else if (_calmSeconds < Calm) return;
-        else if (IsInPicture(effect.Target) || !ClampViewport(effect.Target, out var position)) _waiting = null;
-        // no farther than it takes: he may already aim at something else
-        else Play(new() { Target = position });
-    }
-
-    private bool IsInPicture(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
-
-    private void LeaveHome()
-    {
-        _home = null;
-        EndFlight();
-    }
-
-    private void EndFlight()
-    {
-        _flight?.Kill();
-        (_flight, _waiting, _isReturning) = (null, null, false);
     }
 
     private Vector3 ClampToBounds(Vector3 position) => position.Clamp(Bounds.Min, Bounds.Max);
@@ -305,9 +163,4 @@ public sealed partial class CameraScript
         CurrentMoveType = MoveType.Follow;
         return true;
     }
-
-    /// <param name="offset">As a part of the picture's size from the middle.</param>
-    /// <returns>The origin if there is no ground.</returns>
-    private Vector3 GroundAt(Vector2 offset) =>
-        Rays.Cast(MainCamera.ViewportToRay(new Vector2(0.5f, 0.5f) + offset), out var hit, mask: Ground) ? hit.Point.X0Z() : Vector3.Zero;
 }

@@ -51,8 +51,6 @@ public sealed partial class CameraScript
     {
         if (Pointer.IsHeld(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Secondary)) AddTouch(Pointer.Position);
         ForgetLostDrags();
-        if (Pointer.IsPressed(PointerButton.Primary)) PauseReturn();
-        PlayWaiting();
         TurnWheel();
         if (Follow() || CameraBehaviour == CameraBehaviour.Freeze)
         {
@@ -146,7 +144,7 @@ public sealed partial class CameraScript
     /// <summary>The ground under the finger stays under the finger.</summary>
     private void Drag(Vector2 from, Vector2 to)
     {
-        LeaveHome();
+        Owner.Leave();
         var way = GroundUnder(to) - GroundUnder(from);
         SupposedPosition = ClampToBounds(Object.Position - way);
         CurrentMoveType = MoveType.Drag;
@@ -167,7 +165,7 @@ public sealed partial class CameraScript
         _wheelLeft = DisableDragging ? 0 : _wheelLeft + Pointer.WheelOverWorld;
         if (_wheelLeft == 0) return;
 
-        LeaveHome();
+        Owner.Leave();
         var step = MathF.Abs(_wheelLeft) < 0.01f ? _wheelLeft : _wheelLeft * (1 - MathF.Exp(-Clock.UnscaledDelta / WheelSmoothness));
         _wheelLeft -= step;
         var place = GroundUnder(Pointer.Position);
@@ -184,7 +182,7 @@ public sealed partial class CameraScript
         var push = new Vector2(Held(KeyboardKey.Right) - Held(KeyboardKey.Left), Held(KeyboardKey.Up) - Held(KeyboardKey.Down));
         if (push == Vector2.Zero || DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
 
-        LeaveHome();
+        Owner.Leave();
         var middle = Screen.Size / 2;
         var way = GroundUnder(middle + push.Normalized * (Screen.Size.Y * KeySpeed * Clock.UnscaledDelta)) - GroundUnder(middle);
         (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length, MoveType.Drag);

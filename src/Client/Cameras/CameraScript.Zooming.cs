@@ -55,7 +55,7 @@ public sealed partial class CameraScript
     }
 
     /// <summary>Two at a time would pull to and fro.</summary>
-    private void EndZoomSequence()
+    internal void EndZoomSequence()
     {
         if (_zoomSequence is not { IsActive: true }) return;
 

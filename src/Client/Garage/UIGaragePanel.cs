@@ -1,4 +1,3 @@
-using Client.Cameras;
 using Client.Flows;
 using Client.Hud;
 using Client.Interface.Tooltips;
@@ -110,13 +109,13 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     public override void NavigateBack(bool visualize = true)
     {
         // whoever closes it for another screen goes there, and not back
-        if (!visualize) DropErrand();
+        if (!visualize) _errand = null;
         base.NavigateBack(visualize);
     }
 
     public override void InstantHide(bool visualize = true)
     {
-        DropErrand();
+        _errand = null;
         base.InstantHide(visualize);
         Leave();
         UIOverlayManager.Current?.HideDialog();
@@ -169,40 +168,23 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         panel.Show(HUDFlags.Resources, HUDDisplayInfo.State.ShownAlt);
     }
 
-    public void ShowSelector() => ShowSelectorFor(null);
-
+    /// <summary>Opens with its shop.</summary>
     /// <param name="errand">The route for which the player has come to buy a vehicle. One step back leads to it again.</param>
     /// <param name="type">The vehicle that is meant, if there is a certain one.</param>
-    public void ShowSelectorFor(RouteData? errand, string? type = null)
+    public void ShowShop(RouteData? errand = null, string? type = null)
     {
-        var shop = UIVehicleSelectorPanel.Instance;
-        if (shop.IsVisible) return;
-
         _errand = errand;
-        LoopList.ClearSelection();
-        shop.LoopList.Set(route: null, setFilter: false, LoopList.OnListModified, () => shop.Hide());
-        shop.Show(1 - Frame.SideRoom / Get<UiRect>()!.Width, Focus, onHide: null, useMask: true);
-
-        void Focus()
-        {
-            if (errand is not null) shop.LoopList.FocusCarrierOf(errand.TransportableInfo);
-            else shop.LoopList.SetFocusedCard();
-            if (type is not null) shop.LoopList.ShowCardByName(type);
-        }
+        OnShow += _ => ShowSelector(errand?.TransportableInfo, type);
+        Show();
     }
+
+    public void ShowSelector() => ShowSelector(cargo: null, type: null);
 
     /// <summary>The shop stands beside the garage, and doesn't outlast it.</summary>
     protected override void OnHideStart()
     {
         base.OnHideStart();
         if (UIVehicleSelectorPanel.Current is { IsVisible: true } shop) shop.Hide();
-    }
-
-    /// <summary>The view has stayed with the route, and does so now that nobody comes back to it.</summary>
-    private void DropErrand()
-    {
-        if (IsOnErrand) CameraScript.Current?.ForgetHome();
-        _errand = null;
     }
 
     protected override void OnHideEnd(bool visualize)
@@ -213,7 +195,6 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
 
         if (errand.Request is { IsCompleted: true } order)
         {
-            CameraScript.Current?.ForgetHome();
             if (order.UnClaimed) FloatingNotices.Answer(Term.Of("Routes/DONE_MEANWHILE_PARAM_0", errand.Destination.GetLocalizedName()));
             return;
         }
@@ -225,6 +206,23 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     private static void Prepare() => Current?.Init();
 
     private static Term DescribeRefuel(float fraction) => Term.Of("General/REFUEL_MULTIPLE_TEXT_PARAM_0", LocalizationHelper.FormatPercent(fraction));
+
+    private void ShowSelector(Parameters.TransportableInfo? cargo, string? type)
+    {
+        var shop = UIVehicleSelectorPanel.Instance;
+        if (shop.IsVisible) return;
+
+        LoopList.ClearSelection();
+        shop.LoopList.Set(route: null, setFilter: false, LoopList.OnListModified, () => shop.Hide());
+        shop.Show(1 - Frame.SideRoom / Get<UiRect>()!.Width, Focus, onHide: null, useMask: true);
+
+        void Focus()
+        {
+            if (cargo is not null) shop.LoopList.FocusCarrierOf(cargo);
+            else shop.LoopList.SetFocusedCard();
+            if (type is not null) shop.LoopList.ShowCardByName(type);
+        }
+    }
 
     private static void ShowRefuelOffer(QelLibUISliderPanel panel, List<VehicleData> vehicles)
     {

@@ -57,7 +57,7 @@ public sealed class UIJobItem : Component
         TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: job.Tasks.Count == 1));
         (_place, _lead) = job.Tasks.Find(static task => !task.IsCompleted())?.Data?.Task switch
         {
-            GoalSystem.BuyVehicle buy => ("Jobs/AT_GARAGE", () => OpenVehicleShop(buy.Type)),
+            GoalSystem.BuyVehicle buy => ("Jobs/AT_GARAGE", () => UIGaragePanel.Current?.ShowShop(type: buy.Type)),
             GoalSystem.UpgradeVehicle => ("Jobs/AT_VEHICLE", static () => UIGaragePanel.Current?.Show()),
             GoalSystem.Place or GoalSystem.BuildRoad => ("Jobs/AT_BUILD", static () => UIManager.Current?.NavigateToBuild()),
             GoalSystem.Delivery delivery when !HasPlace(delivery.Source) => ("Jobs/AT_BUILD", () => UIGameShop.Current?.NavigateToFactory(delivery.Source)),
@@ -74,14 +74,6 @@ public sealed class UIJobItem : Component
     /// <summary>Whether there is one of the kind that the goods must come from.</summary>
     private static bool HasPlace(string path) =>
         !path.StartsWith(Matcher.Facility, StringComparison.Ordinal) || SandboxData.Client!.FacilityList.Exists(place => Matcher.MatchPath(path, place.CommonType));
-
-    private static void OpenVehicleShop(string? type)
-    {
-        if (UIGaragePanel.Current is not { } garage) return;
-
-        garage.OnShow += _ => garage.ShowSelectorFor(errand: null, type);
-        garage.Show();
-    }
 
     /// <summary>What is done on the map is only named there: the player chooses the town or the road.</summary>
     private void LeadThere()

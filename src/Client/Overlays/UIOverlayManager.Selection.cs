@@ -2,9 +2,7 @@ using Client.Cameras;
 using Client.Country;
 using Client.Overlays.Elements;
 using Client.Overlays.Indicators;
-using Client.Routes;
 using Client.Sounds;
-using Client.Tutorial;
 using Client.Views;
 using Engine.Scenes;
 using Simulation.Configuration;
@@ -25,6 +23,9 @@ public sealed partial class UIOverlayManager
     [NotAuthored] public bool BlockSelection { get; set; }
 
     public UIOverlayElementVisibilityData LastSelectedData { get; } = new();
+
+    /// <summary>The map shows only what goes with something that was picked.</summary>
+    public bool HasPick => LastSelectedData.Type != ElementSourceType.Undefined;
 
     public void Select(
         IOverlayData data, bool byPassTutorial = false, bool byPassBlock = false, bool updateSelection = true, bool playSound = true)
@@ -47,13 +48,13 @@ public sealed partial class UIOverlayManager
     /// <param name="updateSelection">Also while selecting is blocked.</param>
     public void ClearSelection(bool byPassTutorial = false, bool updateSelection = false) => Select(overlay: null, byPassBlock: updateSelection);
 
-    /// <returns>Whether something was picked. The map showed only what goes with it.</returns>
+    /// <returns>Whether something was picked.</returns>
     public bool ForgetPick()
     {
-        if (LastSelectedData.Type == ElementSourceType.Undefined) return false;
+        if (!HasPick) return false;
 
         ClearSelection();
-        return LastSelectedData.Type == ElementSourceType.Undefined;
+        return !HasPick;
     }
 
     /// <summary>Everything but the selected overlay shows what goes with this cargo.</summary>
@@ -141,8 +142,6 @@ public sealed partial class UIOverlayManager
         (LastSelectedData.Type, LastSelectedData.SelectedTransportables) = (sourceType, relatedTransportables);
         IndicatorManager.DoUpdateTargets(sourceType, relatedTransportables);
         InitCityPulseTween(tutorialForce: false);
-        // the tray sees to that itself, for the player may go on to the garage
-        if (updateSelection && overlay is null && !TutorialTrigger.IsActive && UIRouteCreatorPanel.Current is not { IsVisible: true }) CameraScript.Current?.ReturnHome();
     }
 
     /// <summary>The next pick may come while a route is still open, and nothing else would take its arrows away.</summary>

@@ -1,7 +1,6 @@
 using Client.Cameras;
 using Client.Placement.Products;
 using Client.Placement.Roads;
-using Client.Tutorial;
 using Engine.Values;
 using QELLib.Logging;
 using Simulation.Model;
@@ -60,7 +59,7 @@ public sealed class AutoBuildRoadPlan
         var (start, end) = (_building!.Position, _road!.WorldPosition);
         RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(start, end);
         // the strip with its price lies along the lower edge
-        if (!TutorialTrigger.IsActive) CameraScript.Current?.BringIntoView(start, end, RoomOverStrip);
+        PlayerView.Current?.Go(start, end, RoomOverStrip);
     }
 
     /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>

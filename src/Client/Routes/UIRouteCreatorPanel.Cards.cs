@@ -186,7 +186,7 @@ public sealed partial class UIRouteCreatorPanel
         Redraw();
         if (DisplayRoute) return;
 
-        FrameBothEnds();
+        if (PlayerView.Current?.TryVisit(Route!.Source.Position, Route.Destination.Position) == false) FocusCameraToSourceFacility(new CameraEffect());
         MoveToSuggestedCard(atOnce: true);
     }
 

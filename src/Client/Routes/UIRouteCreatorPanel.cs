@@ -7,7 +7,6 @@ using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Tutorial;
-using Client.Views;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
@@ -15,9 +14,7 @@ using Engine.Time;
 using Engine.Tweening;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Model.Entities;
 using Simulation.Vehicles;
-using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Routes;
 
@@ -32,17 +29,6 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>The camera looks this far below a place, in heights of the picture: the place is then clear of the tray at any zoom.</summary>
     public static readonly Vector2 AvoidUIOverlapOffset = new(0, -0.16f);
 
-    /// <summary>The part of the picture that tray and counters leave free, without room for the signs over a place.</summary>
-    private static readonly Rect FreeView = Rect.FromEdges(0.1f, 0.46f, 0.9f, 0.78f);
-
-    /// <summary>Between two ends that are just both to be seen.</summary>
-    private static readonly Vector2 WidestSpan = new(0.94f, 0.46f);
-
-    private static readonly Vector2 MostLean = new(0.3f, 0.22f);
-
-    /// <summary>The lean for a destination that can't be shown anyway: the source's tile stays clear of the counters and of Mira's hints.</summary>
-    private const float ShortLean = 0.08f;
-
     /// <summary>In seconds. The shop stands beside the garage, so that many take two steps back where one is enough.</summary>
     private const float ArrivalTime = 1.5f;
 
@@ -54,8 +40,6 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     private bool _hadNoVehicles, _isOutdated;
 
-    // the player comes back from the garage, to the same view
-    private bool _isShopping;
     private double _arrivesUntil;
 
     // its order has been delivered
@@ -97,7 +81,6 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     public override void Show(bool visualize = true)
     {
         FinishHide();
-        CameraScript.Current?.PauseReturn();
         RouteData.HandleRouteFinalized -= HandleRouteFinalized;
         RouteData.HandleRouteFinalized += HandleRouteFinalized;
         Frame.Content.SetActive(Route is not null);
@@ -172,16 +155,23 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (UIGaragePanel.Current is not { } garage) return;
 
         var route = Route;
-        _isShopping = true;
         NavigateBack(visualize: false);
-
-        garage.OnShow += _ => garage.ShowSelectorFor(route);
-        garage.Show();
+        garage.ShowShop(route);
     }
 
-    public void FocusCameraToSourceFacility(CameraEffect effect) =>
-        Focus(effect, Route?.Source, AvoidUIOverlapOffset + LeanToDestination(), isExcursion: !TutorialTrigger.IsActive);
-    public void FocusCameraToDestinationFacility(CameraEffect effect) => Focus(effect, Route?.Destination, Vector2.Zero, isExcursion: false);
+    public void FocusCameraToSourceFacility(CameraEffect effect)
+    {
+        if (Route is { } route) PlayerView.Current?.VisitSource(route.Source.Position, route.Destination.Position, effect);
+    }
+
+    /// <summary>The player stays there.</summary>
+    public void FocusCameraToDestinationFacility(CameraEffect effect)
+    {
+        if (Route is null) return;
+
+        effect.Target = Route.Destination.Position;
+        CameraScript.Current?.Play(effect);
+    }
 
     public void HandleRouteFinalized(List<RouteData> routes)
     {
@@ -207,9 +197,6 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     protected override void OnHideEnd(bool visualize)
     {
         HideContent();
-        // what has been picked instead is in this view, and the player leaves it when he is done with that
-        if (UIOverlayManager.Current?.LastSelectedData.Type == ElementSourceType.Undefined && !_isShopping) CameraScript.Current?.ReturnHome();
-        _isShopping = false;
         base.OnHideEnd(visualize);
     }
 
@@ -246,59 +233,11 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>Not by the player's hand: he may be aiming at something, so the view stays.</summary>
     private static void CloseFinalized()
     {
-        CameraScript.Current?.ForgetHome();
+        PlayerView.Current?.Stay();
         UITooltipManager.Hide();
         UIOverlayManager.Current?.HideDialog();
         BackButtonManager.SetDefaultState();
         CameraScript.Current?.DisableDragging = false;
-    }
-
-    private static void Focus(CameraEffect effect, SandboxDataChildFacility? end, Vector2 offset, bool isExcursion)
-    {
-        if (end is null || CameraScript.Current is not { } camera) return;
-
-        effect.Target = camera.GetWorldPositionWithViewportOffset(end.GetClientScript()?.Object.Position ?? end.Position, offset);
-        if (isExcursion) camera.PlayExcursion(effect);
-        else camera.Play(effect);
-    }
-
-    /// <summary>Towards the middle of the route, so that both ends show above the tray if they fit. The source stays in view in any case.</summary>
-    private Vector2 LeanToDestination()
-    {
-        if (Route is null || CameraScript.Current?.MainCamera is not { } lens) return Vector2.Zero;
-
-        var half = (Vector2)(lens.WorldToViewport(Route.Destination.Position) - lens.WorldToViewport(Route.Source.Position)) / 2;
-        var upwards = MathF.Abs(half.Y) <= MostLean.Y ? half.Y : MathF.CopySign(ShortLean, half.Y);
-        return new(Math.Clamp(half.X, -MostLean.X, MostLean.X), upwards);
-    }
-
-    /// <summary>Shows both ends, from farther away if need be. A view in which they are to be seen already stays as it is.</summary>
-    private void FrameBothEnds()
-    {
-        if (Route is not { } route || CameraScript.Current is not { } view) return;
-
-        var (source, destination) = SeeEnds(Vector3.Zero);
-        if (!TutorialTrigger.IsActive && FreeView.Contains(source) && FreeView.Contains(destination)) return;
-
-        // near the lower edge of the picture, the same way looks longer than it will there
-        var middle = (route.Source.Position + route.Destination.Position) / 2;
-        var offset = Vector2.One / 2 - FreeView.Center;
-        (source, destination) = SeeEnds(view.Object.Position - view.GetWorldPositionWithViewportOffset(middle, offset));
-        var span = new Vector2(MathF.Abs(destination.X - source.X), MathF.Abs(destination.Y - source.Y));
-        var growth = Math.Clamp(MathF.Max(span.X / FreeView.Width, span.Y / FreeView.Height),
-            1, MathF.Max(1, view.MaxZoomInfo.Distance / view.CurrentDistance));
-        if (TutorialTrigger.IsActive || span.X / growth > WidestSpan.X || span.Y / growth > WidestSpan.Y)
-        {
-            FocusCameraToSourceFacility(new CameraEffect());
-            return;
-        }
-
-        var effect = new CameraEffect { Target = view.GetWorldPositionWithViewportOffset(middle, offset * growth) };
-        if (growth > 1) effect.Zoom = Maths.InverseLerp(view.MinZoomInfo.Distance, view.MaxZoomInfo.Distance, view.CurrentDistance * growth);
-        view.PlayExcursion(effect);
-
-        (Vector2 Source, Vector2 Destination) SeeEnds(Vector3 shift) =>
-            (view.MainCamera.WorldToViewport(route.Source.Position + shift), view.MainCamera.WorldToViewport(route.Destination.Position + shift));
     }
 
     private void FinishHide()

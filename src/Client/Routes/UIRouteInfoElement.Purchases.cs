@@ -39,7 +39,7 @@ public sealed partial class UIRouteInfoElement
         if (request.IsCompleted || !request.Facility.TryPurchaseRequestInstantComplete(request)) return;
 
         UIManager.Instance.ClearSelectionAndContext();
-        CameraScript.Current?.PlayWhenCalm(new() { Target = position });
+        PlayerView.Current?.GoWhenCalm(position);
     }
 
     /// <summary>Asks the server for another cargo, after the payment. Until it has chosen, the order has none.</summary>
@@ -59,7 +59,7 @@ public sealed partial class UIRouteInfoElement
     public void RerollRequest(TransportableRequest request)
     {
         UIManager.Instance.ClearSelectionAndContext();
-        CameraScript.Current?.PlayWhenCalm(new() { Target = request.Facility.Position });
+        PlayerView.Current?.GoWhenCalm(request.Facility.Position);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.RequestAppear);
         AdManager.Watch(RewardedPlacement.RerollRequest, () =>
         {

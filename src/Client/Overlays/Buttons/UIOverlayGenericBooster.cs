@@ -124,7 +124,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
         ElementsParentGo.SetActive(singleBooster && LastState);
         Object.SetActive(true);
         // with a route the view is just moving to show both ends
-        if (isNew && ElementsParentGo.ActiveSelf && !TutorialTrigger.IsActive && UIRouteCreatorPanel.Current?.Route is null) BringPricesIntoView();
+        if (isNew && ElementsParentGo.ActiveSelf && UIRouteCreatorPanel.Current?.Route is null) BringPricesIntoView();
     }
 
     /// <summary>True while the keys stand there and one of the prices waits for the second click, which new data would take back.</summary>
@@ -146,7 +146,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     public void TapToggleElements()
     {
         ToggleElements(!LastState, playSound: true);
-        if (LastState && !TutorialTrigger.IsActive) BringPricesIntoView();
+        if (LastState) BringPricesIntoView();
     }
 
     public void TapToggleElementsBooster() => ToggleInsteadOf(UIOverlayManager.Instance.AllBooster);
@@ -183,7 +183,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     protected override void OnLanguageChanged() => UpdateTextContent();
 
     private void BringPricesIntoView() =>
-        CameraScript.Current?.BringIntoView(ElementsPlate.Get<UiRect>()!, UIRouteCreatorPanel.Current?.Route is null ? RoomForPrices : RoomOverTray);
+        PlayerView.Current?.Visit(ElementsPlate.Get<UiRect>()!, UIRouteCreatorPanel.Current?.Route is null ? RoomForPrices : RoomOverTray);
 
     /// <summary>The view of a route may leave the list, open as it was left, half behind tray or counters.</summary>
     private void CloseWhatIsCovered()
@@ -192,7 +192,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
         var hasRested = _seenAt == view.Object.Position && Vector3.Distance(_seenAt, view.SupposedPosition) < 0.1f;
         _seenAt = view.Object.Position;
-        if (hasRested && !view.Shows(ElementsPlate.Get<UiRect>()!, FreeOverTray)) ToggleElements(false);
+        if (hasRested && PlayerView.Current?.Shows(ElementsPlate.Get<UiRect>()!, FreeOverTray) == false) ToggleElements(false);
     }
 
     private void ToggleInsteadOf(UIOverlayGenericBooster other)

@@ -3,7 +3,6 @@ using Client.Overlays.Elements;
 using Client.Routes.Tooltips;
 using Client.Tutorial;
 using Client.Widgets;
-using Engine.Drawing;
 using Engine.Interface;
 using Simulation.Configuration;
 using Simulation.Places;
@@ -59,7 +58,7 @@ public sealed class UIOverlaySubAdvice : UIOverlaySubElement<UIOverlayFacility>
 
         // it stands on what the factory shows below it
         UiLayout.Rebuild(Object.Parent!.Get<UiRect>()!);
-        CameraScript.Current?.BringIntoView(Get<UiRect>()!, Room);
+        PlayerView.Current?.Visit(Get<UiRect>()!, Room);
     }
 
     private List<RouteIngredientSource> FindAll() =>

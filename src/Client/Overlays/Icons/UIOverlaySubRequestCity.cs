@@ -1,11 +1,9 @@
 using Client.Cameras;
-using Client.Garage;
 using Client.Interface.Tooltips;
 using Client.Services.Analytics;
 using Client.Shopping;
 using Client.Shopping.Bundles;
 using Client.Tutorial;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
@@ -82,7 +80,7 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
     public override void CollectRequest(TransportableRequest request, bool returnXpActive)
     {
         BeginCollecting();
-        if (!returnXpActive && !IsInPicture) CameraScript.Current?.PlayWhenCalm(new CameraEffect { Target = FocusPosition });
+        if (!returnXpActive && !IsInPicture) PlayerView.Current?.GoWhenCalm(FocusPosition);
         AnalyticsManager.RequestCollect(request);
         Facility.Sandbox.SendEvent.FacilityRequestCollection(request);
     }

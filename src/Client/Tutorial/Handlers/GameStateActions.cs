@@ -93,7 +93,7 @@ public sealed class GameStateActions : TActionsBase
     public void LookAtOpenOrder()
     {
         _interrupted = UIRouteCreatorPanel.Current?.Route;
-        if (_interrupted is { } route) CameraScript.Current?.HoldInView(route.Destination.Position, RoomBesideMira);
+        if (_interrupted is { } route) PlayerView.Current?.Hold(route.Destination.Position, RoomBesideMira);
     }
 
     /// <summary>After the lesson the player goes on with the order that he had clicked.</summary>

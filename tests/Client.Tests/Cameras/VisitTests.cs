@@ -1,0 +1,40 @@
+using Client.Cameras;
+using Client.Interface.Dialogs;
+using Client.Tests.Interface;
+
+namespace Client.Tests.Cameras;
+
+public class VisitTests
+{
+    private static readonly Vector3 Home = new(500, 0, 500), Town = new(600, 0, 560), Elsewhere = new(450, 0, 520);
+
+    private static Vector3 Place => PlayerView.Instance.Object.Position;
+
+    [TestCase(false)]
+    [TestCase(true)]
+    public void AScreenShowsAPlaceAndThePlayerGetsHisViewBackUnlessHeHasChosenAnother(bool choosesAnother)
+    {
+        using var game = new OpenInterface();
+        CameraRig.Build(Home);
+        var guide = OpenInterface.Sheet<Guide>();
+        guide.Show();
+        game.Settle();
+        game.Host.Run(1.1f);
+        Assert.That(Place, Is.EqualTo(Town));
+
+        if (choosesAnother) CameraScript.Instance.SetPosition(Elsewhere);
+        guide.Close();
+        game.Settle();
+        game.Host.Run(1);
+        Assert.That(Place, Is.EqualTo(choosesAnother ? Elsewhere : Home));
+    }
+
+    private sealed class Guide : UIDialog<Guide>
+    {
+        protected override void OnShowStart(bool visualize)
+        {
+            PlayerView.Current?.Visit(Town, this);
+            base.OnShowStart(visualize);
+        }
+    }
+}
