@@ -51,9 +51,8 @@ public static class CameraRig
             BoundsSettings = BoundsModifier.FirstThenAll,
             // the country must not slip away from under a fast mouse
             CameraDragSpeed = 1000,
-            // a thing in sight stays where it is: only its icons and keys need room beside the counters
-            ViewportMin = new(0.09f, 0.2f),
-            ViewportMax = new(0.91f, 0.8f),
+            ViewportMin = FreeView.ForPlace.Min,
+            ViewportMax = FreeView.ForPlace.Max,
         };
         var main = BuildCamera(distance, "Main Camera", view.NormalMask);
         main.Object.Add<WorldHitReceiver>();

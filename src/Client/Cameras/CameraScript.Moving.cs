@@ -67,7 +67,7 @@ public sealed partial class CameraScript
     }
 
     /// <summary>In the picture, and not behind what lies along its lower edge.</summary>
-    public bool IsInSight(Vector3 place) => MainCamera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0.14f and < 1 };
+    public bool IsInSight(Vector3 place) => FreeView.ForSpot.Contains(MainCamera.WorldToViewport(place));
 
     /// <param name="targetPosition">A place in the world.</param>
     /// <param name="position">The point to look at, so that the place lies in the safe part of the picture.</param>

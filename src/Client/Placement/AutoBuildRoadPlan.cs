@@ -22,8 +22,6 @@ public sealed class AutoBuildRoadPlan
 
     private const string Tag = "AutoBuildRoad";
 
-    private static readonly Rect RoomOverStrip = Rect.FromEdges(0.06f, 0.24f, 0.94f, 0.88f);
-
     private readonly Vector3? _buildingPosition;
     private SandboxDataChildNode? _building;
     private RoadConnection? _road;
@@ -58,8 +56,7 @@ public sealed class AutoBuildRoadPlan
     {
         var (start, end) = (_building!.Position, _road!.WorldPosition);
         RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(start, end);
-        // the strip with its price lies along the lower edge
-        PlayerView.Current?.Go(start, end, RoomOverStrip);
+        PlayerView.Current?.Go(start, end, FreeView.ForRoad);
     }
 
     /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>

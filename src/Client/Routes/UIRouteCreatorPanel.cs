@@ -26,8 +26,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 {
     private const float RiseSeconds = 0.18f;
 
-    /// <summary>The camera looks this far below a place, in heights of the picture: the place is then clear of the tray at any zoom.</summary>
-    public static readonly Vector2 AvoidUIOverlapOffset = new(0, -0.16f);
+    public static readonly Vector2 AvoidUIOverlapOffset = FreeView.BelowPlaceOverTray;
 
     /// <summary>In seconds. The shop stands beside the garage, so that many take two steps back where one is enough.</summary>
     private const float ArrivalTime = 1.5f;

@@ -40,12 +40,6 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     /// <summary>Runs once.</summary>
     public Action? OnShow;
 
-    /// <summary>The part of the picture that the counters leave free, with room at the sides for the explanation.</summary>
-    private static readonly Rect RoomForPrices = Rect.FromEdges(0.27f, 0.01f, 0.73f, 0.86f);
-
-    /// <summary>Over the tray of a route, and what of that is free at all.</summary>
-    private static readonly Rect RoomOverTray = Rect.FromEdges(0.27f, 0.39f, 0.73f, 0.88f), FreeOverTray = Rect.FromEdges(0, 0.36f, 1, 0.92f);
-
     private Metronome _looks = new(0.3f);
     private Vector3 _seenAt;
 
@@ -183,7 +177,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
     protected override void OnLanguageChanged() => UpdateTextContent();
 
     private void BringPricesIntoView() =>
-        PlayerView.Current?.Visit(ElementsPlate.Get<UiRect>()!, UIRouteCreatorPanel.Current?.Route is null ? RoomForPrices : RoomOverTray);
+        PlayerView.Current?.Visit(ElementsPlate.Get<UiRect>()!, UIRouteCreatorPanel.Current?.Route is null ? FreeView.ForPrices : FreeView.ForPricesOverTray);
 
     /// <summary>The view of a route may leave the list, open as it was left, half behind tray or counters.</summary>
     private void CloseWhatIsCovered()
@@ -192,7 +186,7 @@ public sealed partial class UIOverlayGenericBooster : Component, IFloatingKey
 
         var hasRested = _seenAt == view.Object.Position && Vector3.Distance(_seenAt, view.SupposedPosition) < 0.1f;
         _seenAt = view.Object.Position;
-        if (hasRested && PlayerView.Current?.Shows(ElementsPlate.Get<UiRect>()!, FreeOverTray) == false) ToggleElements(false);
+        if (hasRested && PlayerView.Current?.Shows(ElementsPlate.Get<UiRect>()!, FreeView.OverTray) == false) ToggleElements(false);
     }
 
     private void ToggleInsteadOf(UIOverlayGenericBooster other)

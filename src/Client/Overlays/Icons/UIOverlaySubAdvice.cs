@@ -17,9 +17,6 @@ namespace Client.Overlays.Icons;
 /// </summary>
 public sealed class UIOverlaySubAdvice : UIOverlaySubElement<UIOverlayFacility>
 {
-    /// <summary>The part of the picture that the counters leave free.</summary>
-    private static readonly Rect Room = Rect.FromEdges(0.01f, 0.01f, 0.99f, 0.86f);
-
     public Label Title = null!;
 
     /// <summary>Hidden; its copies stand beside it.</summary>
@@ -58,7 +55,7 @@ public sealed class UIOverlaySubAdvice : UIOverlaySubElement<UIOverlayFacility>
 
         // it stands on what the factory shows below it
         UiLayout.Rebuild(Object.Parent!.Get<UiRect>()!);
-        PlayerView.Current?.Visit(Get<UiRect>()!, Room);
+        PlayerView.Current?.Visit(Get<UiRect>()!, FreeView.ForAdvice);
     }
 
     private List<RouteIngredientSource> FindAll() =>

@@ -25,8 +25,6 @@ namespace Client.Tutorial.Handlers;
 /// <summary>Turns the switches of the game for a step. They stay as the last step left them, unless the module's exit restores them.</summary>
 public sealed class GameStateActions : TActionsBase
 {
-    private static readonly Rect RoomBesideMira = Rect.FromEdges(0.3f, 0.32f, 0.9f, 0.64f);
-
     private RouteData? _interrupted;
 
     private static ResourceUIHandler? Hud => ResourceUIHandler.Current;
@@ -93,7 +91,7 @@ public sealed class GameStateActions : TActionsBase
     public void LookAtOpenOrder()
     {
         _interrupted = UIRouteCreatorPanel.Current?.Route;
-        if (_interrupted is { } route) PlayerView.Current?.Hold(route.Destination.Position, RoomBesideMira);
+        if (_interrupted is { } route) PlayerView.Current?.Hold(route.Destination.Position, FreeView.BesideMira);
     }
 
     /// <summary>After the lesson the player goes on with the order that he had clicked.</summary>
