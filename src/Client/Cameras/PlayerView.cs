@@ -1,4 +1,4 @@
-using Client.Garage;
+using Client.Flows;
 using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.Routes;
@@ -40,7 +40,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private static bool IsGuided => TutorialTrigger.IsActive;
 
     private static bool IsPlayerBusy => UIOverlayManager.Current is { HasPick: true } || UIRouteCreatorPanel.Current is { IsVisible: true };
-    private static bool IsPlayerAway => UIGaragePanel.Current is { IsOnErrand: true };
+    private static bool IsPlayerAway => BackButtonManager.Current is { HasBookmark: true };
 
     private CameraScript Rig => Get<CameraScript>()!;
     private Camera Lens => Rig.MainCamera;

@@ -16,6 +16,7 @@ public sealed partial class BackButtonManager
 
     protected override void OnFrame()
     {
+        ComeBack();
         if (Keyboard.IsPressed(KeyboardKey.Escape)) _escapeLeavesField = _wasTyping;
         if (!Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
 

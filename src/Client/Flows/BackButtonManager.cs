@@ -1,4 +1,3 @@
-using Client.Garage;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
 using Client.Tutorial;
@@ -38,8 +37,8 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
         if (exitCurrent && manager.Top is { } top)
         {
             if (!top.AllowBackNavigation) return;
-            top.NavigateBack(visualize: false);
-            if (IsMenu(top)) manager.Top?.NavigateBack(visualize: false);
+            manager.CloseForAnother(top);
+            if (top.IsMenu && manager.Top is { } owner) manager.CloseForAnother(owner);
         }
         to?.Invoke();
     }
@@ -61,7 +60,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     {
         if (Current is not { } manager || target?.IsInstanceOfType(manager.Top) == true) return false;
 
-        var isMenu = IsMenu(manager.Top);
+        var isMenu = manager.Top is { IsMenu: true };
         if (!manager.NavigateBack()) return false;
         if (isMenu) AllowTransitionOrEscape(target);
         return true;
@@ -71,9 +70,6 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     public static bool AllowTransitionOrEscape(IBackButtonHandler target) => AllowTransitionOrEscape(target.GetType());
 
     public static bool AllowTransitionOrEscape() => Current is { } manager && manager.NavigateBack();
-
-    /// <summary>That of a garage's card is no screen of its own: for whatever closes it, the list behind it closes too.</summary>
-    private static bool IsMenu(IBackButtonHandler? screen) => screen is UILoopListItemVehicleBase;
 
     /// <summary>Asks first.</summary>
     public static void ExitGame() => UIExitDialog.Current?.Show();
@@ -118,6 +114,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     {
         Logger.Log("BackButtonManager.Cleanup");
         _registeredHandlers.Clear();
+        _bookmarks.Clear();
         RebuildStack();
     }
 
@@ -138,6 +135,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
             handler.NavigateBack(visualize: false);
         }
         _registeredHandlers.Clear();
+        _bookmarks.Clear();
         RebuildStack();
         return true;
     }

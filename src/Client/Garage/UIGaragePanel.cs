@@ -1,9 +1,7 @@
-using Client.Flows;
 using Client.Hud;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.PanelKit;
-using Client.Routes;
 using Client.Services.Notifications;
 using Client.Sounds;
 using Client.Startup;
@@ -33,12 +31,6 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     public TabBar TabController = null!;
 
     private int _listedCount;
-
-    // the route for which the player has come to buy a vehicle
-    private RouteData? _errand;
-
-    /// <summary>The player is here only to buy a vehicle for a route.</summary>
-    public bool IsOnErrand => _errand is not null;
 
     private static List<VehicleData> Vehicles => SandboxData.Client?.VehicleList ?? [];
     private static bool HasNewVehicle => Vehicles.Exists(static vehicle => vehicle.MarkedAsNew);
@@ -106,16 +98,8 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         ClearNewTags();
     }
 
-    public override void NavigateBack(bool visualize = true)
-    {
-        // whoever closes it for another screen goes there, and not back
-        if (!visualize) _errand = null;
-        base.NavigateBack(visualize);
-    }
-
     public override void InstantHide(bool visualize = true)
     {
-        _errand = null;
         base.InstantHide(visualize);
         Leave();
         UIOverlayManager.Current?.HideDialog();
@@ -169,12 +153,11 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     }
 
     /// <summary>Opens with its shop.</summary>
-    /// <param name="errand">The route for which the player has come to buy a vehicle. One step back leads to it again.</param>
+    /// <param name="cargo">What the vehicle is to carry.</param>
     /// <param name="type">The vehicle that is meant, if there is a certain one.</param>
-    public void ShowShop(RouteData? errand = null, string? type = null)
+    public void ShowShop(Parameters.TransportableInfo? cargo = null, string? type = null)
     {
-        _errand = errand;
-        OnShow += _ => ShowSelector(errand?.TransportableInfo, type);
+        OnShow += _ => ShowSelector(cargo, type);
         Show();
     }
 
@@ -185,21 +168,6 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     {
         base.OnHideStart();
         if (UIVehicleSelectorPanel.Current is { IsVisible: true } shop) shop.Hide();
-    }
-
-    protected override void OnHideEnd(bool visualize)
-    {
-        base.OnHideEnd(visualize);
-        (var errand, _errand) = (_errand, null);
-        if (errand is null) return;
-
-        if (errand.Request is { IsCompleted: true } order)
-        {
-            if (order.UnClaimed) FloatingNotices.Answer(Term.Of("Routes/DONE_MEANWHILE_PARAM_0", errand.Destination.GetLocalizedName()));
-            return;
-        }
-        UIManager.Instance.CreateRoute(errand.TransportableInfo, errand.Source, errand.Destination);
-        UIRouteCreatorPanel.Current?.Arrive();
     }
 
     [WorldReady(LoadStep.Garage)]

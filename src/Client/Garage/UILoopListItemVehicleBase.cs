@@ -38,6 +38,7 @@ public abstract partial class UILoopListItemVehicleBase : UILoopListItem<UIVehic
     public int Index => Data?.Index ?? -2;
     public bool AllowBackNavigation => true;
     public bool InheritGameState => false;
+    public bool IsMenu => true;
 
     public ref GameState GameState
     {

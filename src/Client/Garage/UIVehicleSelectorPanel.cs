@@ -1,3 +1,4 @@
+using Client.Flows;
 using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
@@ -81,7 +82,8 @@ public sealed partial class UIVehicleSelectorPanel : UIDialog<UIVehicleSelectorP
         if (IgnoreCloseByOutsideClick) return;
 
         if (IsOverRoute) UIRouteCreatorPanel.Instance.NavigateBack(visualize);
-        else if (visualize && UIGaragePanel.Current is { IsOnErrand: true } garage) garage.NavigateBack();
+        // who is here only to buy a vehicle for a route goes back to that in one step
+        else if (visualize && UIGaragePanel.Current is { } garage && BackButtonManager.Instance.LeadsBack(garage)) garage.NavigateBack();
         else Hide();
     }
 

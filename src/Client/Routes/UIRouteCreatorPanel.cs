@@ -6,6 +6,7 @@ using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Interface.Tooltips;
 using Client.Overlays;
+using Client.Services.Notifications;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
@@ -28,7 +29,10 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     public static readonly Vector2 AvoidUIOverlapOffset = FreeView.BelowPlaceOverTray;
 
-    /// <summary>In seconds. The shop stands beside the garage, so that many take two steps back where one is enough.</summary>
+    /// <summary>
+    /// In seconds. The shop stands beside the garage, so that many take two steps back where one is enough: the second one doesn't close the tray
+    /// before they have seen it.
+    /// </summary>
     private const float ArrivalTime = 1.5f;
 
     public UIRouteInfoElement RouteInfoElement = null!;
@@ -61,6 +65,13 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     /// <summary>The player is busy in a window over the tray.</summary>
     private bool IsCovered => BackButtonManager.Current?.Top is UIDialog top && top != this;
+
+    /// <summary>The player has been away meanwhile.</summary>
+    public static void ComeBackTo(RouteData route)
+    {
+        if (route.Request is not { IsCompleted: true } order) UIManager.Instance.CreateRoute(route.TransportableInfo, route.Source, route.Destination);
+        else if (order.UnClaimed) FloatingNotices.Answer(Term.Of("Routes/DONE_MEANWHILE_PARAM_0", route.Destination.GetLocalizedName()));
+    }
 
     public void SetData(RouteData route)
     {
@@ -137,9 +148,6 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (!TutorialTrigger.IsActive) base.Close();
     }
 
-    /// <summary>The player is back from buying a vehicle. A second step back in a row doesn't close the tray before he has seen it.</summary>
-    public void Arrive() => _arrivesUntil = Clock.UnscaledNow + ArrivalTime;
-
     public void SetDisplayRoute(bool doDisplay)
     {
         CloseCardExtras();
@@ -151,11 +159,15 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
 
     public void TapShopButton()
     {
-        if (UIGaragePanel.Current is not { } garage) return;
+        if (UIGaragePanel.Current is not { } garage || Route is not { } route) return;
 
-        var route = Route;
+        BackButtonManager.Bookmark(this, () =>
+        {
+            ComeBackTo(route);
+            _arrivesUntil = Clock.UnscaledNow + ArrivalTime;
+        });
         NavigateBack(visualize: false);
-        garage.ShowShop(route);
+        garage.ShowShop(route.TransportableInfo);
     }
 
     public void FocusCameraToSourceFacility(CameraEffect effect)

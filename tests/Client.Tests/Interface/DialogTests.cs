@@ -64,6 +64,24 @@ public class DialogTests
         Assert.That(App.IsRunning, Is.False);
     }
 
+    [TestCase(false)]
+    [TestCase(true)]
+    public void AStepBackLeadsToTheBookmarkAndAnotherScreenElsewhere(bool goesElsewhere)
+    {
+        var (garage, shop) = (OpenInterface.Sheet<Garage>(), OpenInterface.Sheet<Shop>());
+        garage.InstantShow();
+        BackButtonManager.Bookmark(garage, () => garage.Show());
+        BackButtonManager.TransitionToState(() => shop.Show());
+        _game.Settle();
+        Assert.That(OpenInterface.Open, Is.EqualTo(new[] { "Shop" }));
+
+        if (goesElsewhere) BackButtonManager.TransitionToState(() => UIExitDialog.Instance.Show());
+        _game.Settle();
+        _game.Press(KeyboardKey.Escape);
+        _game.Settle();
+        Assert.That(OpenInterface.Open, Is.EqualTo(goesElsewhere ? Array.Empty<string>() : ["Garage"]));
+    }
+
     [TestCase("guided start")]
     [TestCase("ignored")]
     [TestCase("must be answered")]

@@ -9,6 +9,9 @@ public interface IBackButtonHandler
     /// <summary>When it opens, HUD and map stay as the screen below wants them.</summary>
     bool InheritGameState { get; }
 
+    /// <summary>It belongs to the screen below, which closes with it when another screen comes, or a click on the map.</summary>
+    bool IsMenu => false;
+
     /// <summary>Closes it.</summary>
     /// <param name="visualize">False when another screen follows: HUD and map aren't put back in between.</param>
     void NavigateBack(bool visualize = true);

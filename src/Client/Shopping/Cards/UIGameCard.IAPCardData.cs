@@ -54,13 +54,9 @@ public static partial class UIGameCard
             shop.NavigationSource = "";
             if (product.IsVipTier)
             {
+                BackButtonManager.Bookmark(shop, () => shop.NavigateTo(shop.SelectedType));
                 shop.InstantHide();
                 UIBundleView.Instance.Open(BundleType.Subscription);
-                // a step back leads to the shop again, unless the player has gone elsewhere; what he has bought meanwhile isn't sold there any more
-                UIBundleView.Instance.OnHide += _ =>
-                {
-                    if (BackButtonManager.Instance.Top is null) shop.NavigateTo(shop.SelectedType);
-                };
             }
             else if (IsSubscription) IAPShop.ShowSubscriptionDialog(product, () => Store.BuyConfirmed(product, source), Card.Object);
             else Store.Buy(product, source, onOrdered: PrepareFlight);

@@ -8,13 +8,11 @@ using Client.Interface.ContextMenus;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Routes;
-using Client.Sequences;
 using Client.Services.Analytics;
 using Client.Shopping.Bundles;
 using Client.Tutorial.Modules;
 using Client.Tutorial.Targets;
 using Client.Views.Vehicles;
-using Engine.Running;
 using Simulation.Events;
 using Simulation.Model;
 using Simulation.Players;
@@ -25,8 +23,6 @@ namespace Client.Tutorial.Handlers;
 /// <summary>Turns the switches of the game for a step. They stay as the last step left them, unless the module's exit restores them.</summary>
 public sealed class GameStateActions : TActionsBase
 {
-    private RouteData? _interrupted;
-
     private static ResourceUIHandler? Hud => ResourceUIHandler.Current;
     private static UIOverlayManager? Icons => UIOverlayManager.Current;
     private static UIVehicleSelectorPanel? Selector => UIVehicleSelectorPanel.Current;
@@ -86,28 +82,14 @@ public sealed class GameStateActions : TActionsBase
     [TActionDeclaration] public void SetActiveGrayOut(bool isActive) => GrayOutController.Current?.IsDisableGrayOutWorld = !isActive;
     [TActionDeclaration] public void SetActiveWorldHUD(bool isActive) => Icons?.SetOverlayActive(isActive);
 
-    /// <summary>The view stays as it was at the click, if the town can be seen beside Mira.</summary>
+    /// <summary>The view stays as it was at the click, if the town can be seen beside Mira. After the lesson the player goes on with the order.</summary>
     [TActionDeclaration]
     public void LookAtOpenOrder()
     {
-        _interrupted = UIRouteCreatorPanel.Current?.Route;
-        if (_interrupted is { } route) PlayerView.Current?.Hold(route.Destination.Position, FreeView.BesideMira);
-    }
+        if (UIRouteCreatorPanel.Current is not { Route: { } route } tray) return;
 
-    /// <summary>After the lesson the player goes on with the order that he had clicked.</summary>
-    [TActionDeclaration]
-    public void ReturnToOpenOrder()
-    {
-        if (_interrupted is { Request.IsCompleted: false }) UIManager.Instance.StartRoutine(Return(_interrupted));
-        _interrupted = null;
-
-        static IEnumerator<Wait?> Return(RouteData route)
-        {
-            while (TutorialTrigger.IsActive) yield return null;
-            yield return null;
-            if (BackButtonManager.Instance.Top is null && !GameSequenceManager.IsExecuting)
-                UIManager.Instance.CreateRoute(route.TransportableInfo, route.Source, route.Destination);
-        }
+        PlayerView.Current?.Hold(route.Destination.Position, FreeView.BesideMira);
+        BackButtonManager.Bookmark(tray, () => UIRouteCreatorPanel.ComeBackTo(route));
     }
 
     [TActionDeclaration] public void ClearSelectionAndContext() => UIManager.Current?.ClearSelectionAndContext();
