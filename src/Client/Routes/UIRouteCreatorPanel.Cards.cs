@@ -28,20 +28,15 @@ public sealed partial class UIRouteCreatorPanel
     public float ListShowTweenYOffset = -160, ListShowTweenDuration = 0.5f;
     public Ease ListShowTweenEase = Ease.OutSine;
 
-    private List<Parameters.VehicleInfo>? _cachedList;
+    private GarageCards? _cards;
     private List<VehicleData> _availableList = [];
     private Sequence? _listTween;
     private bool _hasKeptPlaces, _closesList;
 
-    // Lorries that come home take their places behind the shop's card, or they push it away from whoever aims at it. None while the tray opens.
-    private int? _shopPlace;
     private string? _forcedType;
 
-    /// <summary>
-    /// The cards of the garage: the best idle vehicle of each type that can carry the cargo. They keep their order while the tray is open,
-    /// and a type whose last one was sent keeps its card while the pointer is over them.
-    /// </summary>
-    public List<VehicleData> ViewList { get; } = [];
+    /// <summary>The vehicles on the garage's cards.</summary>
+    public List<VehicleData> ViewList => Cards.Vehicles;
 
     /// <summary>What the route is best driven with.</summary>
     [NotAuthored] public Parameters.VehicleInfo? SuggestedType { get; private set; }
@@ -53,24 +48,20 @@ public sealed partial class UIRouteCreatorPanel
 
     private bool IsPointerOverList => AvailableSheet.Contains(Pointer.Position);
 
-    private List<Parameters.VehicleInfo> TypesByUnlockLevel =>
-        _cachedList ??= [.. Parameters.Current.VehicleInfos.Values.OrderBy(static type => type.LevelInfos[0].UnlockPlayerLevel)];
+    private GarageCards Cards =>
+        _cards ??= new([.. Parameters.Current.VehicleInfos.Values.OrderBy(static type => type.LevelInfos[0].UnlockPlayerLevel)]);
 
     /// <summary>The best one last.</summary>
     public static List<VehicleData> GetIdleVehicles(Parameters.VehicleInfo type) =>
-    [
-        .. SandboxData.Client!.VehicleList
-            .Where(vehicle => vehicle.Route is null && vehicle.TypeInfo == type)
-            .OrderBy(static vehicle => (vehicle.Level, vehicle.Fuel)),
-    ];
+        [.. GarageCards.SortFromWorst(SandboxData.Client!.VehicleList.Where(vehicle => vehicle.Route is null && vehicle.TypeInfo == type))];
 
     public void UpdateLoopListItems()
     {
         if (Route is not { } route) return;
 
         var idle = SandboxData.Client!.VehicleList.FindAll(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(route.TransportableInfo));
-        if (!DisplayRoute) ChooseCards(idle);
-        VehiclesLoopListView.SetCount(DisplayRoute ? route.Vehicles.Count : ViewList.Count + 1);
+        if (!DisplayRoute) LayOutCards(idle);
+        VehiclesLoopListView.SetCount(DisplayRoute ? route.Vehicles.Count : Cards.Count);
         // in a lesson Mira says what to click, and no card turns
         TipObjectGarage.SetActive(!DisplayRoute && !TutorialTrigger.IsActive);
         TipObjectRoute.SetActive(DisplayRoute && !TutorialTrigger.IsActive);
@@ -125,29 +116,18 @@ public sealed partial class UIRouteCreatorPanel
 
         SuggestedType = VehicleHelper.GetSuggestedVehicle(Route);
         foreach (var item in VehiclesLoopListView.Shown) GetCard(item)?.ShowSuggestion();
-        var place = SuggestedType is { } type ? ViewList.FindIndex(vehicle => vehicle.TypeInfo == type) : 0;
+        var place = Cards.FindPlace(SuggestedType);
         if (place < 0) return;
-        if (ViewList.Count > 0 && place >= _shopPlace) place++;
 
         if (atOnce) JumpTo(place);
         else GlideTo(place);
     }
 
-    private void ChooseCards(List<VehicleData> idle)
+    private void LayOutCards(List<VehicleData> idle)
     {
         _hasKeptPlaces = KeepsPlaces;
-        var beforeShop = _shopPlace is { } place && !TutorialTrigger.IsActive ? ViewList.Take(place).Select(static card => card.TypeInfo).ToHashSet() : null;
-        // A type that comes home takes the last place: the player may be on his way to another card.
-        List<VehicleData> kept = TutorialTrigger.IsActive ? [] :
-        [
-            .. ViewList
-                .Where(card => _hasKeptPlaces || idle.Exists(vehicle => vehicle.TypeInfo == card.TypeInfo))
-                .Select(card => GetIdleVehicles(card.TypeInfo).LastOrDefault(card)),
-        ];
-        var types = TypesByUnlockLevel.Where(type => idle.Exists(vehicle => vehicle.TypeInfo == type) && !kept.Exists(card => card.TypeInfo == type));
-        ViewList.Clear();
-        ViewList.AddRange([.. kept, .. types.Select(type => GetIdleVehicles(type)[^1])]);
-        _shopPlace = beforeShop is null ? ViewList.Count : kept.Count(card => beforeShop.Contains(card.TypeInfo));
+        if (TutorialTrigger.IsActive) Cards.Clear();
+        Cards.LayOut(idle, keepsEmpty: _hasKeptPlaces);
     }
 
     /// <summary>The pointer has left: what the cards have put off meanwhile.</summary>
@@ -182,7 +162,7 @@ public sealed partial class UIRouteCreatorPanel
     private void ShowCards()
     {
         TabController.ActivateTab(DisplayRoute ? 1 : 0);
-        (_forcedType, _shopPlace) = (null, null);
+        _forcedType = null;
         Redraw();
         if (DisplayRoute) return;
 
@@ -215,8 +195,8 @@ public sealed partial class UIRouteCreatorPanel
     {
         if (Route is null) return null;
         if (DisplayRoute) return Route.Vehicles.ElementAtOrDefault(index) is { } driving ? GetRouteItem(list, driving, index) : null;
-        if (index == _shopPlace) return TutorialTrigger.IsActive ? null : list.NewItem(ShopCard);
-        if (ViewList.ElementAtOrDefault(index > _shopPlace ? index - 1 : index) is not { } vehicle) return null;
+        if (Cards.IsShop(index)) return TutorialTrigger.IsActive ? null : list.NewItem(ShopCard);
+        if (Cards.GetVehicle(index) is not { } vehicle) return null;
 
         var (item, card) = NewCard(list, vehicle);
         if (TutorialTrigger.IsActive) card.SetActions(drop: SendAndTell);

@@ -76,7 +76,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     public void SetData(RouteData route)
     {
         CloseCardExtras();
-        ViewList.Clear();
+        Cards.Clear();
         (Route, _finalizedRoute, _hadNoVehicles) = (route, null, route.Vehicles.Count == 0);
     }
 
