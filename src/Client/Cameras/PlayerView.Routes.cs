@@ -16,7 +16,7 @@ public sealed partial class PlayerView
         if (IsGuided) return false;
 
         PauseReturn();
-        if (FreeView.ForRoute.Contains(Lens.WorldToViewport(source)) && FreeView.ForRoute.Contains(Lens.WorldToViewport(destination))) return true;
+        if (IsClear(source) && IsClear(destination)) return true;
 
         // near the lower edge of the picture, the same way looks longer than it will there
         var middle = (source + destination) / 2;
@@ -32,6 +32,8 @@ public sealed partial class PlayerView
         if (growth > 1) effect.Zoom = Maths.InverseLerp(Rig.MinZoomInfo.Distance, Rig.MaxZoomInfo.Distance, Rig.CurrentDistance * growth);
         Visit(effect);
         return true;
+
+        bool IsClear(Vector3 end) => FreeView.ForRoute.Contains(Lens.WorldToViewport(end));
     }
 
     /// <summary>Shows the source in any case, and leans towards the destination so that that shows, too, if it fits.</summary>

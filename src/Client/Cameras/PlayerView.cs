@@ -14,7 +14,7 @@ namespace Client.Cameras;
 
 /// <summary>
 /// Owns what the player sees of the country. A visit shows him a place while he is busy with it, and then gives him the view back that he
-/// had chosen: as soon as nothing is picked on the map, the tray of a route is closed, and he isn't away to buy something for that route.
+/// had chosen: as soon as nothing is picked on the map, the tray of a route is closed, and he isn't away from it to buy something.
 /// All other ways to move the view take him there for good.
 /// </summary>
 [StepOrder(10)]
@@ -29,7 +29,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     // The view that the player had before a visit, until he or something else chooses another.
     private (Vector3 Place, float Zoom)? _home;
     private UIDialog? _host;
-    private bool _isReturning, _wasBusy, _wasAway;
+    private bool _isBusy, _isAway, _isReturning;
     private Tween? _flight;
 
     // A flight that waits until the player has stopped clicking, and for how long he has.
@@ -141,12 +141,13 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
 
     private void EndVisit()
     {
-        var (wasBusy, wasAway) = (_wasBusy, _wasAway);
-        (_wasBusy, _wasAway) = (IsPlayerBusy || _host is { IsVisible: true }, IsPlayerAway);
-        if (_wasBusy) PauseReturn();
-        else if (_wasAway) return;
-        // he hasn't come back to what he was away for
-        else if (wasAway) Stay();
+        var (wasBusy, wasAway) = (_isBusy, _isAway);
+        (_isBusy, _isAway) = (IsPlayerBusy || _host is { IsVisible: true }, IsPlayerAway);
+        if (_isBusy) PauseReturn();
+        if (_isBusy || _isAway) return;
+
+        // he hasn't come back to what the view has waited with
+        if (wasAway) Stay();
         else if (wasBusy) Return();
     }
 
@@ -179,9 +180,10 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
         _calmSeconds += Clock.UnscaledDelta;
         if (hasClickedOn) _waiting = null;
         else if (_calmSeconds < Calm) return;
-        else if (Lens.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0 and < 1 } || !Rig.ClampViewport(place, out var position)) _waiting = null;
-        // no farther than it takes: he may already aim at something else
-        else Go(new CameraEffect { Target = position });
+        else if (Rig.ClampViewport(place, out var position) && Lens.WorldToViewport(place) is not { X: > 0 and < 1, Y: > 0 and < 1 })
+            // no farther than it takes: he may already aim at something else
+            Go(new CameraEffect { Target = position });
+        else _waiting = null;
     }
 
     private void EndFlight()

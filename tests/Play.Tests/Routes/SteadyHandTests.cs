@@ -99,6 +99,30 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
+    public void TheMapStaysWithAnOrderWhileALorryIsBoughtForItAndThenComesBack()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
+        CameraScript.Instance.SetZoomRelative(0);
+        CameraScript.Instance.SetPosition(Home(pilot.World).Position);
+        pilot.Play(1);
+        var own = View;
+        ClickBubble(pilot, Apples);
+        pilot.Play(2);
+        var shown = View;
+
+        pilot.Click("UIRouteCreatorShopCard > Key");
+        pilot.Play(2);
+        Assert.That((StaysAt(own), StaysAt(shown)), Is.EqualTo((false, true)));
+
+        pilot.Press("Escape");
+        pilot.Play(2);
+        Assert.That(Tray.Route, Is.Not.Null);
+        pilot.Press("Escape");
+        pilot.Play(2);
+        Assert.That(StaysAt(own));
+    }
+
+    [Test]
     public void ATownsFinishedOrdersAreCollectedOneAfterTheOther()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
