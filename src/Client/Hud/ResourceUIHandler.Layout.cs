@@ -9,7 +9,6 @@ using Client.Interface.Tooltips;
 using Client.Inventories;
 using Client.Rewards.Flights;
 using Client.Samples;
-using Client.Spare;
 using Client.Tutorial;
 using Client.Tutorial.Targets;
 using Client.Widgets;

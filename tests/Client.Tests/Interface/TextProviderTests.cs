@@ -2,7 +2,6 @@ using Client.Boosters;
 using Client.Hud.Counters;
 using Client.Interface.Tooltips;
 using Client.Samples;
-using Client.Spare;
 using Simulation.Configuration;
 using Simulation.Localization;
 

@@ -1,4 +1,5 @@
 using Client.Flows;
+using Client.Hud.Counters;
 using Client.Hud;
 using Client.Hud.Offers;
 using Client.Interface.Navigation;

@@ -2,7 +2,7 @@ using Client.Interface.Tooltips;
 using Simulation.Localization;
 using Simulation.Model;
 
-namespace Client.Spare;
+namespace Client.Hud.Counters;
 
 /// <summary>The parked vehicles, by what they can carry.</summary>
 public sealed class GarageElementTextProvider : TooltipTextProvider

@@ -2,7 +2,7 @@ using Client.Interface.Tooltips;
 using Simulation.Localization;
 using Simulation.Model;
 
-namespace Client.Spare;
+namespace Client.Hud.Counters;
 
 /// <summary>How many routes are served, and by how many vehicles.</summary>
 public sealed class RoutesElementTextProvider : TooltipTextProvider
