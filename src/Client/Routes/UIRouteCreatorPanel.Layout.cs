@@ -1,3 +1,4 @@
+using Client.Diagnostics.Checks;
 using Client.Flows;
 using Client.Garage;
 using Client.Interface.Controls;
@@ -119,6 +120,7 @@ public sealed partial class UIRouteCreatorPanel
     private void AddHand(Frame frame)
     {
         Hand = Part.Box(frame, "hand").Filling();
+        Hand.Object.Add(new MeantSo { Flaws = Flaw.OverlappingText });
         VehicleCardTemplate = UIRouteCreatorVehicleCard.Create(Hand).Hidden();
         VehicleCardTemplate.Object.Add(new UiGroup { BlocksHits = false });
         HoldTimerImage = Part.Picture(Hand, "dial/gold").Centered(84, 84).Hidden();
