@@ -78,7 +78,6 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         if (IsShowingDialog || Tweener!.IsTweening) return;
 
         base.Show(visualize);
-        ResourceUIHandler.Current?.MoveRightSide(Tweener);
         UITooltipManager.Hide();
         if (HasNewVehicle)
         {
@@ -94,14 +93,12 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
         if (!IsVisible || Tweener!.IsTweening) return;
 
         base.Hide(visualize);
-        Leave();
         ClearNewTags();
     }
 
     public override void InstantHide(bool visualize = true)
     {
         base.InstantHide(visualize);
-        Leave();
         UIOverlayManager.Current?.HideDialog();
     }
 

@@ -29,24 +29,8 @@ public sealed partial class UIRoutesPanel : ManagerPanel<UIRoutesPanel>
         if (Tweener!.IsTweening || IsShowingDialog) return;
 
         base.Show(visualize);
-        ResourceUIHandler.Current?.MoveRightSide(Tweener);
         UITooltipManager.Hide();
         if (resetPos) LoopList.LoopListView.MoveToStart();
-    }
-
-    public override void Hide(bool visualize = true)
-    {
-        // whoever closes it just in case must not take the HUD from another side
-        if (Tweener!.IsTweening || !IsVisible) return;
-
-        base.Hide(visualize);
-        Leave();
-    }
-
-    public override void InstantHide(bool visualize = true)
-    {
-        base.InstantHide(visualize);
-        Leave();
     }
 
     public void HandleRouteFinalized(List<RouteData> routes) => Outdate();

@@ -116,11 +116,11 @@ public sealed class ServiceTests : PlayedTest
         // The test begins on a Tuesday morning. The next event begins a week later at noon, while the game is closed.
         var sessions = pilot.Owner.Sessions.Count;
         pilot.Restart(TimeSpan.FromDays(7.5));
-        pilot.Sees("starts now");
+        pilot.Sees("This week in Quillow");
         Assert.That(pilot.Owner.Sessions.Count, Is.EqualTo(sessions + 1));
         pilot.Restart();
         pilot.Play(2);
-        Assert.That((pilot.CanSee("starts now"), pilot.CanSee("L-plates off"), pilot.Owner.Sessions.Count), Is.EqualTo((false, false, sessions + 1)));
+        Assert.That((pilot.CanSee("This week in Quillow"), pilot.CanSee("L-plates off"), pilot.Owner.Sessions.Count), Is.EqualTo((false, false, sessions + 1)));
 
         var logs = File.ReadAllText(Path.Combine(_folder, "analytics.log"));
         Assert.That(logs, Does.Contain("\"CityLevels\"").And.Contain("\"StartedStampEvent\"").And.Not.Contain(pilot.Owner.ID));
