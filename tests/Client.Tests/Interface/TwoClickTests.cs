@@ -60,6 +60,19 @@ public class TwoClickTests : ControlBench
         Assert.That(_paid, Is.EqualTo(1));
     }
 
+    [TestCase(200, false)]
+    [TestCase(30, true)]
+    public void AQuestionBelowLeavesThePriceClearAtTheLowerEdge(float fromBottom, bool isAbove)
+    {
+        var key = AddPrice(new UIIAPElement()).AskingBelow();
+        key.At(Alignment.LowerCenter, 0, fromBottom, 200, 50);
+
+        Click(key);
+
+        Rect question = PlaceOf(OpenTooltip!), price = PlaceOf(key);
+        Assert.That(isAbove ? question.YMin - price.YMax : price.YMin - question.YMax, Is.EqualTo(0).Within(0.1));
+    }
+
     [Test]
     public void NeitherRestingNorSlidingOffNorAnotherLanguagePays()
     {

@@ -29,10 +29,10 @@ public static class Explaining
         return part;
     }
 
-    /// <summary>A key at the foot of what it is about asks below itself.</summary>
+    /// <summary>A key at the foot of what it is about asks below itself, or above where the picture ends.</summary>
     public static T AskingBelow<T>(this T key) where T : TwoClickTarget
     {
-        (key.OverrideSettings, key.Settings.Pivot) = (true, UIPivot.Bottom);
+        key.OverrideSettings = key.AsksBelow = true;
         return key;
     }
 }

@@ -12,7 +12,11 @@ public abstract class TwoClickTarget : UITooltipTarget
 {
     protected const string ConfirmTerm = "General/TAP_TO_CONFIRM";
 
+    /// <summary>In canvas units: a question of one line with its arrow.</summary>
+    private const float RoomForQuestion = 70;
+
     public Action? ElementTapped;
+    public bool AsksBelow;
 
     // The guided start may hold the question open after the answer, which still counts only once.
     private bool _awaitsAnswer;
@@ -73,6 +77,7 @@ public abstract class TwoClickTarget : UITooltipTarget
     {
         FirstTapDone = _awaitsAnswer = true;
         Key.PassOverDoubleClick();
+        if (AsksBelow) Settings.Pivot = HasRoomBelow() ? UIPivot.Bottom : UIPivot.Top;
         UITooltipManager.ShowConfirm(TooltipText, this, isWorld, ConfirmOnTooltip);
     }
 
@@ -86,6 +91,9 @@ public abstract class TwoClickTarget : UITooltipTarget
             ResetElement();
         }
     }
+
+    /// <summary>At the lower edge of the picture the question would be pushed up over the price.</summary>
+    private bool HasRoomBelow() => Get<UiRect>() is not { Canvas: { } canvas } place || place.GetPixels().YMin >= RoomForQuestion * canvas.ScaleFactor;
 
     private void ConfirmOnTooltip()
     {
