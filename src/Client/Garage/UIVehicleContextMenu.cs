@@ -28,8 +28,9 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
         menu.ParkButton = menu.AddKey(Tone.Blue, "Tooltips/PARK", "Garage").Button;
         var parking = menu.ParkButton.Object.Add(new TutorialEntityComponent { Key = "Parking" });
         menu.Object.Add(new UIContextMenuParent { ParkingElementEntity = parking });
-        // below the last key the question hides no other
-        menu.SellConfirm = AsKey(ConfirmElementSell.Create(menu.Content)).AskingBelow();
+        // beside the menu the question hides no key, also where the menu stands at the lower edge of the picture
+        menu.SellConfirm = AsKey(ConfirmElementSell.Create(menu.Content));
+        (menu.SellConfirm.OverrideSettings, menu.SellConfirm.Settings.Pivot) = (true, UIPivot.Left);
         return menu;
     }
 
