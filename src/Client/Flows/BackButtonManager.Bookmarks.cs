@@ -29,13 +29,15 @@ public sealed partial class BackButtonManager
     private bool IsNext(IBackButtonHandler? screen, Place place) =>
         screen != place.Screen && !place.Below.Contains(screen) && _registeredHandlers.TakeWhile(other => other != screen).All(place.Below.Contains);
 
-    private void ComeBack()
+    /// <returns>Whether a screen opens again. It isn't on top yet.</returns>
+    private bool ComeBack()
     {
-        if (_bookmarks is not [.., var place] || !IsNext(null, place)) return;
-        if (UIDialog.IsShowingDialog || TutorialTrigger.IsActive || GameSequenceManager.IsExecuting) return;
+        if (_bookmarks is not [.., var place] || !IsNext(null, place)) return false;
+        if (UIDialog.IsShowingDialog || TutorialTrigger.IsActive || GameSequenceManager.IsExecuting) return false;
 
         _bookmarks.Remove(place);
         place.ComeBack();
+        return true;
     }
 
     private void CloseForAnother(IBackButtonHandler screen)

@@ -16,9 +16,8 @@ public sealed partial class BackButtonManager
 
     protected override void OnFrame()
     {
-        ComeBack();
         if (Keyboard.IsPressed(KeyboardKey.Escape)) _escapeLeavesField = _wasTyping;
-        if (!Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
+        if (ComeBack() || !Keyboard.IsReleased(KeyboardKey.Escape) || _escapeLeavesField || TutorialTrigger.IsActive) return;
 
         // a second step in a row is for the next screen, and never the way out
         if (Top is UIDialog closing && closing.TryEndHide() && Top is null) return;

@@ -7,6 +7,7 @@ using Client.Overlays.Rewards;
 using Client.Routes;
 using Client.Views;
 using Engine.Scenes;
+using Engine.Typing;
 using Engine.Values;
 using Player.Piloting;
 using Simulation.Model;
@@ -120,6 +121,31 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Press("Escape");
         pilot.Play(2);
         Assert.That(StaysAt(own));
+    }
+
+    [Test]
+    public void AHastySecondStepBackFromTheShopLeavesTheOrderOnTheMap()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
+        ClickBubble(pilot, Apples);
+        // at any moment while the shop closes and the tray comes back
+        for (var frames = 1; frames <= 12; frames++)
+        {
+            pilot.Click("UIRouteCreatorShopCard > Key");
+            StepBack();
+            for (var i = 1; i < frames; i++) pilot.Host.Frame();
+            StepBack();
+            pilot.Play(1);
+            Assert.That((Tray.Route is not null, UIOverlayManager.Instance.HasPick), Is.EqualTo((true, true)), $"after {frames} frames");
+        }
+
+        void StepBack()
+        {
+            Keyboard.KeyDown(new(KeyboardKey.Escape));
+            pilot.Host.Frame();
+            Keyboard.KeyUp(KeyboardKey.Escape);
+            pilot.Host.Frame();
+        }
     }
 
     [Test]
