@@ -82,6 +82,23 @@ public sealed class TimedEventTests
         Assert.That((toolmaker.IsInfinite(tool), toolmaker.CountInStorage(wood)), Is.EqualTo((false, 50)));
     }
 
+    /// <summary>An upgraded factory holds more than a new one, to which a booster fills it up.</summary>
+    [TestCase(80, 80)]
+    [TestCase(20, 50)]
+    public void ASupplyBoosterTakesNothingFromTheStock(int stock, int left)
+    {
+        var toolmaker = _world.Facility(_world.AddFacility("Toolmaker", new(200, 0, 200)));
+        var wood = TestWorld.Cargo("Wood");
+        toolmaker.Storage[wood] = stock;
+
+        FacilitySupplyBoosterEndTimedEvent.StartFacilitySupplyBooster(toolmaker, wood, QelTimespan.FromSeconds(1));
+        Assert.That(toolmaker.CountInStorage(wood), Is.EqualTo(left));
+
+        toolmaker.Storage[wood] = stock;
+        _world.Step(5);
+        Assert.That((toolmaker.IsIngredientInfinite(wood), toolmaker.CountInStorage(wood)), Is.EqualTo((false, left)));
+    }
+
     [Test]
     public void ARoadBoosterAddsUpAndEndsWithItsRoad()
     {

@@ -29,7 +29,7 @@ public sealed class FacilitySupplyBoosterEndTimedEvent(SandboxDataChildFacility 
 
     public static void Start(SandboxDataChildFacility facility, Parameters.TransportableInfo transportable, Timestamp stamp)
     {
-        facility.Storage[transportable] = Parameters.Current.FacilityStorageLimit;
+        Fill(facility, transportable);
         facility.Sandbox.TimedEvents.Add(new FacilitySupplyBoosterEndTimedEvent(facility, transportable, stamp));
     }
 
@@ -38,10 +38,14 @@ public sealed class FacilitySupplyBoosterEndTimedEvent(SandboxDataChildFacility 
 
     public override void RunEvent()
     {
-        Facility.Storage[Transportable] = Parameters.Current.FacilityStorageLimit;
+        Fill(Facility, Transportable);
         Facility.SupplyBoosters.Remove(Transportable);
         SupplyChanged(Facility);
     }
+
+    /// <summary>As a new factory's storage is full. An upgraded one may hold more, and keeps that.</summary>
+    private static void Fill(SandboxDataChildFacility facility, Parameters.TransportableInfo transportable) =>
+        facility.Storage[transportable] = Math.Max(facility.CountInStorage(transportable), Parameters.Current.FacilityStorageLimit);
 
     private static void SupplyChanged(SandboxDataChildFacility facility)
     {
