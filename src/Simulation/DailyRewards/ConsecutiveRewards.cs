@@ -63,7 +63,8 @@ public sealed class ConsecutiveRewards : ClaimableRewards<DailyRewardContainer>
         if (ChainFailed || !IsNextIntervalAfterLastVisit(sandbox)) return;
         if (AreAllCompleted())
         {
-            Create(sandbox);
+            // Gifts that wait would go with their chain.
+            if (AreAllClaimed()) Create(sandbox);
             return;
         }
 

@@ -51,7 +51,8 @@ public sealed class ProgressiveRewards : ClaimableRewards<DailyRewardContainer.P
         if (!IsNextIntervalAfterLastVisit(sandbox)) return;
         if (AreAllCompleted())
         {
-            Create(sandbox);
+            // Gifts that wait would go with their chain.
+            if (AreAllClaimed()) Create(sandbox);
             return;
         }
 

@@ -77,6 +77,25 @@ public sealed class DailyRewardTests : DuetTest
         Assert.That((Company.Notes, Company.ConsecutiveRewards.Index), Is.EqualTo((100_000 + 5 + 15, 1)));
     }
 
+    /// <summary>Eight days: the streak has seven gifts.</summary>
+    [Test]
+    public void GiftsThatWaitAreThereAfterTheEndOfTheirChain()
+    {
+        for (var day = 0; day < 8; day++)
+        {
+            DailyRewardHandler.OnGameStarted();
+            Agree();
+            Sleep(QelTimespan.FromDays(1));
+        }
+        Restart();
+        DailyRewardHandler.OnGameStarted();
+        Assert.That((Company.ConsecutiveRewards.GetAvailableCount(), Company.ConsecutiveRewards.ChainFailed), Is.EqualTo((7, false)));
+
+        ClaimAll(useNow: true);
+        Agree();
+        Assert.That(Company.ConsecutiveRewards.GetAvailableCount(), Is.EqualTo(1));
+    }
+
     [Test]
     public void TheServerBelievesAVisitThatIsALittleAheadButNoNewChainOutOfTurn()
     {

@@ -112,6 +112,20 @@ public sealed class TrackTests
         Assert.That(_world.TakeErrors(), Has.One.Contains("of index 0"));
     }
 
+    /// <summary>The days until then count in neither chain and break nothing.</summary>
+    [Test]
+    public void GiftsThatWaitHoldTheNextChainBack()
+    {
+        Parameters.Current.dailyRewardsParameters.ProgressiveRewards.Chains[0].Rewards[0].CumulativeVisitsRequired = 1;
+        foreach (var day in new[] { 10, 11, 12, 13, 20 }) Visit($"03-{day} 12:00");
+        var (streak, visits) = (Player.ConsecutiveRewards, Player.ProgressiveRewards);
+        Assert.That((streak.GetAvailableCount(), streak.ChainFailed, visits.GetAvailableCount()), Is.EqualTo((3, false, 1)));
+
+        for (var step = 0; step < 3; step++) streak.ClaimReward(step, useNow: true);
+        visits.ClaimReward(0, useNow: true);
+        Assert.That((Player.ConsecutiveRewards.GetAvailableCount(), Player.ProgressiveRewards.GetAvailableCount()), Is.EqualTo((1, 1)));
+    }
+
     [Test]
     public void ACopyOfAnEntryHasItsStateAndARewardOfItsOwn()
     {

@@ -29,13 +29,15 @@ internal static class DailyRewardRules
     public static void BeginStreak(World world, IDParam<int> data)
     {
         var streak = world.Player.ConsecutiveRewards;
-        Begin(world, () => data.ID == streak.NextChain && (streak.HasNoChain || streak.ChainFailed || IsOver(world, streak)), streak.Create);
+        Begin(world, () => data.ID == streak.NextChain && (streak.HasNoChain || streak.ChainFailed || IsOver()), streak.Create);
+
+        bool IsOver() => streak.AreAllClaimed() && streak.IsNextIntervalAfterLastVisit(world.Sandbox);
     }
 
     public static void BeginCounting(World world, IDParam<int> data)
     {
         var visits = world.Player.ProgressiveRewards;
-        Begin(world, () => data.ID == visits.NextChain && (visits.HasNoChain || visits.AreAllClaimed() || IsOver(world, visits)), visits.Create);
+        Begin(world, () => data.ID == visits.NextChain && (visits.HasNoChain || visits.AreAllClaimed()), visits.Create);
     }
 
     public static void BeginAds(World world, IDParam<int> data)
@@ -99,9 +101,6 @@ internal static class DailyRewardRules
     }
 
     public static void ClaimGift(World world, DeveloperGiftParam data) => ShopRewards.ClaimGift(world.Sandbox, data.DeveloperGift, null);
-
-    private static bool IsOver<T>(World world, DailyRewardsBase<T> track) where T : StatefulContainer =>
-        track.AreAllCompleted() && track.IsNextIntervalAfterLastVisit(world.Sandbox);
 
     /// <summary>New entries come only when they are due, by this clock or by one that is a little ahead.</summary>
     private static void Begin(World world, Func<bool> isDue, Action<SandboxData> create)
