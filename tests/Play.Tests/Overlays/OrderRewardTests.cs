@@ -4,6 +4,8 @@ using Client.Views;
 using Client.Widgets;
 using Player.Piloting;
 using Simulation.Configuration;
+using Simulation.Contracts;
+using Simulation.Contracts.Actions;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Places;
@@ -67,6 +69,37 @@ public sealed class OrderRewardTests : PlayedTest
         }
     }
 
+    /// <summary>Its reward still hangs there when the contract ends, or when another one begins.</summary>
+    [TestCase(true, 1)]
+    [TestCase(false, 0)]
+    public void ATownsNewLevelCountsForTheContractThatRunsAtTheClick(bool isRunning, int counted)
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = world =>
+            {
+                foreach (var lorry in world.VehicleList.FindAll(lorry => lorry.Route is not null)) lorry.ParkIntent();
+                PrepareToGrow(FindSmallest(world));
+                var offer = Parameters.Current.Contracts.First(static contract => contract.ActionData is CityLevelUpData);
+                var contract = world.ContractSlots[0].IgContract = ContractManager.CreateContract(world, new() { Contract = offer })!;
+                contract.IsAccepted = isRunning;
+                if (isRunning) contract.Timestamp -= contract.RemainingTime - QelTimespan.FromSeconds(20);
+            },
+        });
+        var (town, slot) = (FindSmallest(pilot.World), pilot.World.ContractSlots[0]);
+        pilot.LookAt(town.Position);
+        if (isRunning) pilot.PlayUntil(() => slot.IgContract!.RemainingTime < QelTimespan.FromSeconds(1));
+        pilot.World.SendEvent.FacilityRequestCollection(town.Requests.First(order => order.UnClaimed));
+        if (!isRunning) slot.AcceptContract();
+
+        pilot.Play(1.2);
+        pilot.Sees("AdButton");
+        pilot.Play(3);
+        Assert.That((slot.IgContract!.CompletedCount, slot.IgContract.TimedOut()), Is.EqualTo((counted, isRunning)));
+        pilot.Restart();
+    }
+
     [Test]
     public void ATownAnnouncesTheLevelThatAnOrderBrings([Values] bool growsByLeaps, [Values] bool isInSight)
     {
@@ -76,10 +109,8 @@ public sealed class OrderRewardTests : PlayedTest
             Arrange = world =>
             {
                 var town = FindSmallest(world);
-                var order = town.Requests.First(order => !order.IsNone);
-                if (growsByLeaps) order.TargetCount = 1500;
-                order.CurrentCount = order.TargetCount;
-                town.Experience = Parameters.Current.CityLevelInfos[town.LevelInfo.Level].RequiredXP - 1;
+                if (growsByLeaps) town.Requests.First(order => !order.IsNone).TargetCount = 1500;
+                PrepareToGrow(town);
             },
         });
         var town = FindSmallest(pilot.World);
@@ -97,7 +128,17 @@ public sealed class OrderRewardTests : PlayedTest
         Assert.That(bar.LevelText.Text, Is.EqualTo($"{town.LevelInfo.Level}"));
         Assert.That(bar.ExperienceSlider.Value, Is.EqualTo(town.GetRelativeXP()).Within(0.001f));
 
-        static CityData FindSmallest(SandboxData world) => world.Cities.Where(town => town.Requests.Exists(order => !order.IsNone)).MinBy(town => town.LevelInfo.Level)!;
         string Announce(int grown) => Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", town.GetLocalizedName(), grown).Text;
+    }
+
+    private static CityData FindSmallest(SandboxData world) =>
+        world.Cities.Where(town => town.Requests.Exists(order => !order.IsNone)).MinBy(town => town.LevelInfo.Level)!;
+
+    /// <summary>Its first order is complete, and brings the next level.</summary>
+    private static void PrepareToGrow(CityData town)
+    {
+        var order = town.Requests.First(order => !order.IsNone);
+        order.CurrentCount = order.TargetCount;
+        town.Experience = Parameters.Current.CityLevelInfos[town.LevelInfo.Level].RequiredXP - 1;
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Scenes;
+using Simulation.Contracts.Actions;
 using Simulation.Places;
 
 namespace Client.Overlays.Rewards;
@@ -33,6 +34,7 @@ public sealed class OverlayRequestRewardHandler : Component
         var reward = GetRewardObject();
         _activeRewards.Add(reward);
         reward.Show(request, city);
+        if (CountsForContract(city, cityXP)) city.Experience += reward.CityXPReward.Take();
     }
 
     public CityOverlayReward GetRewardObject() => _pooledRewards.TryDequeue(out var idle) ? idle : CreateReward();
@@ -50,6 +52,11 @@ public sealed class OverlayRequestRewardHandler : Component
     {
         for (var i = 0; i < RewardPoolCount; i++) AddRewardToPool(CreateReward());
     }
+
+    /// <summary>On the server the town grows at once, and a contract may begin or end while the rewards hang there.</summary>
+    private static bool CountsForContract(CityData city, int experience) =>
+        city.LevelInfo.NextLevel is { } next && city.Experience + experience >= next.RequiredXP
+        && city.Sandbox.ContractSlots.Exists(static slot => slot.IgContract?.Contract?.ActionData is CityLevelUpData);
 
     private CityOverlayReward CreateReward() => Templates.Load(CityOverlayReward.TemplateName)!.Copy(Object).Get<CityOverlayReward>()!;
 }

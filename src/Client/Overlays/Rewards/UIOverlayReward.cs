@@ -34,6 +34,8 @@ public sealed class UIOverlayReward : Component
     // The end of the present run; taken before it's called, so that nothing is granted twice.
     private Action? _complete;
 
+    private int _owed;
+
     public static UIOverlayReward Create(Spot parent, Parameters.PlayerRewardType type)
     {
         var root = Part.Box(parent, $"{type}").Centered(0, 0);
@@ -53,9 +55,10 @@ public sealed class UIOverlayReward : Component
     public void InitSequence(Vector3 start, Vector3 end, int amount, CityData city, SceneObject? adButton, Action onEnd)
     {
         CancelSequence();
+        _owed = amount;
         _complete = () =>
         {
-            Grant(amount, city);
+            Grant(Take(), city);
             onEnd();
         };
         Object.SetActive(false);
@@ -71,6 +74,13 @@ public sealed class UIOverlayReward : Component
         _sequence.Insert(Idle.StartTime, CreateIdleSequence());
         if (adButton is not null) _sequence.Insert(Idle.StartTime, ShowAdButton(adButton));
         _sequence.Insert(Hide.StartTime, CreateHideSequence());
+    }
+
+    /// <summary>The caller grants the reward; the bubble hangs there and flies off all the same.</summary>
+    public int Take()
+    {
+        (var amount, _owed) = (_owed, 0);
+        return amount;
     }
 
     /// <summary>Ends the flight at once, and grants the reward.</summary>
