@@ -72,6 +72,11 @@ public sealed class Duet : IDisposable
     public void CutUntilTheServerKnows()
     {
         Wire.Cut();
+        WaitUntilTheServerIsAlone();
+    }
+
+    public void WaitUntilTheServerIsAlone()
+    {
         // The save notes what a player had when he left.
         bool IsAlone() => JObject.Parse(Server.Ask($"dump {SampleCompany.ID}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
         Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(HeadlessClient.Patience)));

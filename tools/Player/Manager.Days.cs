@@ -42,9 +42,9 @@ public sealed partial class Manager
         if (Owner.OfflineFuelGained > 0)
         {
             World.SendEvent.PlayerFuelCollected();
-            Owner.AddFuel(Owner.OfflineFuelGained, isPurchase: false);
+            Owner.CollectOfflineFuel();
         }
-        Owner.OfflineCoinsGained = Owner.OfflineFuelGained = 0;
+        Owner.OfflineCoinsGained = 0;
 
         var towns = World.Cities.FindAll(town => town.Requests.Exists(request => request.UnClaimed));
         // As in the welcome, a new level waits until all is collected: it would change what the rest is worth on this end alone.

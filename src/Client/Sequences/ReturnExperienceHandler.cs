@@ -64,10 +64,14 @@ public sealed class ReturnExperienceHandler : SceneSingleton<ReturnExperienceHan
         return handler.ReturnElements.Any(element => element.IsSequenceValid());
     }
 
-    /// <returns>False while the guided start has the stage.</returns>
+    /// <returns>False while the guided start has the stage. Then there is no welcome, but what waits is paid all the same.</returns>
     public static bool Begin()
     {
-        if (TutorialTrigger.IsActive) return false;
+        if (TutorialTrigger.IsActive)
+        {
+            Instance.PayOfflineGains(SandboxData.Client!);
+            return false;
+        }
 
         Instance.BeginRewards(debug: false);
         return true;
@@ -149,7 +153,7 @@ public sealed class ReturnExperienceHandler : SceneSingleton<ReturnExperienceHan
         if (ReturnData.Fuel > 0)
         {
             sandbox.SendEvent.PlayerFuelCollected();
-            player.AddFuel(ReturnData.Fuel, false);
+            player.CollectOfflineFuel();
         }
 
         // More may have come during the welcome, and the server pays all that waits.
@@ -159,7 +163,7 @@ public sealed class ReturnExperienceHandler : SceneSingleton<ReturnExperienceHan
             player.Notes += notes;
         }
 
-        player.OfflineNotesGained = player.OfflineCoinsGained = player.OfflineFuelGained = 0;
+        player.OfflineNotesGained = player.OfflineCoinsGained = 0;
     }
 
     /// <summary>The totals of one return.</summary>

@@ -2,6 +2,7 @@ using Engine.Time;
 using Server.Links;
 using Server.Saves;
 using Simulation.Model;
+using Simulation.Model.Timed;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
 
@@ -106,7 +107,7 @@ public sealed partial class World
 
         // Here the fuel has waited for the player, but his own world has filled the tank.
         Player.AddFuel(Player.OfflineFuelGained - _fuelWhenLeft, isPurchase: false);
-        Player.OfflineFuelGained = _fuelWhenLeft;
+        (Player.OfflineFuelGained, Player.UntakenFuel) = (_fuelWhenLeft, 0);
         while (Sandbox.PacketQueueOut.TryPeek(out var packet) && packet.ID <= received) Sandbox.PacketQueueOut.Dequeue();
         if (Sandbox.PacketQueueOut.Any(static packet => packet.Type == nameof(SimulatonDataPacketTypes.EventStart))) Schedule.BeginLate();
         return new() { Instance = instance, Resume = true, Stamp = Present, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
@@ -125,6 +126,7 @@ public sealed partial class World
         Timekeeper.CurrentPhysicsStamp = Stamp;
         Player.NegativeCoinsNotes = Player.Coins < 0 || Player.Notes < 0;
         var form = PlayerSandboxSerialized.FromSandbox(Sandbox);
+        form.Player!.OfflineFuelGained += Math.Clamp(FuelGenerationBaseTimedEvent.GetFuelGap(Player), 0, Player.UntakenFuel);
         return new()
         {
             Player = form.Player,

@@ -55,9 +55,7 @@ public sealed partial class SandboxEventReceiver
 
     public void PlayerFuelCollected(SimulationDataPacket packet)
     {
-        if (IsClient) return;
-        Player.AddFuel(Player.OfflineFuelGained, isPurchase: false);
-        Player.OfflineFuelGained = 0;
+        if (!IsClient) Player.CollectOfflineFuel();
     }
 
     public void PlayerNotesCollected(SimulationDataPacket packet) => Read<AmountParam<int>>(packet);

@@ -36,6 +36,12 @@ public sealed partial class PlayerData
 
     public int OfflineFuelGained;
 
+    /// <summary>
+    /// On the server: what an endless tank hasn't taken in while the player was away. It waits to be collected as well if he begins anew;
+    /// if his own world goes on, that hasn't taken it in either.
+    /// </summary>
+    public int UntakenFuel;
+
     public long Coins
     {
         get => _coins;
@@ -116,6 +122,14 @@ public sealed partial class PlayerData
     public void AddFuel(int amount, bool isPurchase)
     {
         if (isPurchase || !HasInfiniteFuel) Fuel += amount;
+    }
+
+    /// <summary>Fills in what waits. An endless tank takes in nothing, so that fuel is missing from now on, and its clock may stand still.</summary>
+    public void CollectOfflineFuel()
+    {
+        AddFuel(OfflineFuelGained, isPurchase: false);
+        OfflineFuelGained = 0;
+        if (Sandbox is not null) FuelGenerationTimedEvent.CheckStartStop(Sandbox);
     }
 
     public void AddPrice(Price price)

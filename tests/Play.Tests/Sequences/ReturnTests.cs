@@ -3,9 +3,11 @@ using Client.Overlays;
 using Client.Sequences;
 using Client.Sequences.Returning;
 using Client.Spare;
+using Client.Tutorial;
 using Client.Views;
 using Engine.Interface;
 using Player.Piloting;
+using Simulation.Boosters;
 using Simulation.Model;
 using Simulation.Places;
 
@@ -69,6 +71,51 @@ public sealed class ReturnTests : PlayedTest
         pilot.ClickThrough();
         pilot.Restart();
         Assert.That(pilot.Owner.OfferwallCompletions, Is.Empty);
+    }
+
+    /// <summary>Nobody welcomes him there.</summary>
+    [Test]
+    public void WhoQuitsInALessonFindsTheFuelOfHisAbsence()
+    {
+        const string Lesson = "MiniNameCreator";
+        var pilot = Start(new PilotOptions
+        {
+            Company = 5,
+            Arrange = static world =>
+            {
+                world.TutorialCheckpoints.Remove(Lesson);
+                (world.Player!.HasGeneratedCompanyName, world.Player.Fuel) = (false, 0);
+            },
+        });
+        new Pupil(pilot).Reach(Lesson, 1);
+
+        pilot.Restart(TimeSpan.FromHours(8));
+        Assert.That((TutorialTrigger.IsActive, pilot.Owner.Fuel, pilot.Owner.OfflineFuelGained), Is.EqualTo((true, pilot.Owner.FuelCapacity, 0)));
+    }
+
+    /// <summary>It was bought with an empty one, and takes in nothing of what waits for the player.</summary>
+    [Test]
+    public void AfterAnEndlessTankTheUsualOneFillsAgain()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = static world =>
+            {
+                // A new level would bring some fuel.
+                foreach (var route in world.Routes.ToArray()) route.Delete();
+                world.Player!.Fuel = 0;
+                var tank = new SubBooster.SubFuel { ID = "InfiniteFuelHS", Reactivate = false };
+                tank.Setup(QelTimespan.FromHours(9));
+                world.Player.SubBoosters.Add(new() { Booster = tank });
+            },
+        });
+        pilot.Restart(TimeSpan.FromHours(8));
+        pilot.ClickThrough();
+        Assert.That((pilot.Owner.HasInfiniteFuel, pilot.Owner.Fuel, pilot.Owner.OfflineFuelGained), Is.EqualTo((true, 0, 0)));
+
+        pilot.Hurry(TimeSpan.FromMinutes(70));
+        Assert.That((pilot.Owner.HasInfiniteFuel, pilot.Owner.Fuel > 0), Is.EqualTo((false, true)));
     }
 
     [Test]

@@ -1,10 +1,12 @@
 using Client.Interface.Dialogs;
 using Client.Startup;
+using Engine.Running;
 using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Shopping;
 
 namespace Server.Tests.Links;
 
@@ -15,6 +17,8 @@ public sealed class LostLinkTests
 
     /// <summary>Long enough for some fuel to be made.</summary>
     private const int StepsAlone = 700;
+
+    private const int StepsOfTwentyMinutes = 6000;
 
     private Duet _duet = null!;
 
@@ -73,6 +77,31 @@ public sealed class LostLinkTests
         Assert.That(HeadlessClient.World.VehicleList, Has.Count.EqualTo(lorries + 2));
         Assert.That(_duet.FindDifferences(), Is.Empty);
         Assert.That(_duet.TakeComplaints(), Is.Empty);
+    }
+
+    /// <summary>The server's world goes on alone and keeps the fuel for later. The game's own has lived with the tank as it was.</summary>
+    [TestCase(null)]
+    [TestCase(60)]
+    [TestCase(12)]
+    public void AWindowThatWasMinimisedHasAsMuchFuelAsTheServer(int? minutesOfEndlessTank)
+    {
+        var world = HeadlessClient.World;
+        if (minutesOfEndlessTank is { } minutes) RentEndlessTank(world, QelTimespan.FromMinutes(minutes));
+        var fuel = PlayerData.Client!.FuelCapacity - PlayerData.Client.Fuel - 1;
+        PlayerData.Client.Fuel += fuel;
+        world.SendEvent.AddFuel(fuel);
+        _duet.Deliver();
+
+        var back = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(20);
+        GameLoop.SetPaused(true);
+        _duet.WaitUntilTheServerIsAlone();
+        _duet.Server.Ask($"step {StepsOfTwentyMinutes}");
+        GameLoop.SetPaused(false);
+        _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Timekeeper.CurrentPhysicsStamp >= back);
+        _duet.Deliver();
+
+        Assert.That(HeadlessClient.World, Is.SameAs(world));
+        Assert.That(_duet.FindDifferences(), Is.Empty);
     }
 
     /// <summary>A silent link says nothing itself, so the question before leaving finds out.</summary>
@@ -146,6 +175,19 @@ public sealed class LostLinkTests
 
         Assert.That(_duet.FindDifferences(), Is.Empty);
         Assert.That((long)JObject.Parse(_duet.Server.Ask($"dump {id}"))["Player"]!["Coins"]!, Is.EqualTo(coins + 7));
+    }
+
+    /// <param name="world">The client's.</param>
+    /// <param name="left">Of the week for which it was paid.</param>
+    private void RentEndlessTank(SandboxData world, QelTimespan left)
+    {
+        world.SendEvent.PlayerProductPackTrySub(Parameters.Current.FindShopItem("InfiniteFuelHS")!, false, CardType.Fuel, "test", null);
+        _duet.Deliver();
+        var tank = world.Player!.SubBoosters[0].Booster!;
+        tank.CancelSubscription();
+        _duet.Deliver();
+        _duet.Leap(tank.GetRemaining() - left);
+        _duet.Step(1);
     }
 
     private static void Play(SandboxData world, int round)

@@ -4,12 +4,14 @@ using Engine.Storage;
 using Server.Saves;
 using Server.Tests.Saves;
 using Server.Worlds;
+using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.LiveEvents;
 using Simulation.Model;
 using Simulation.Model.Timed;
 using Simulation.Places;
+using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Harbour;
@@ -156,6 +158,22 @@ public sealed class WorldTests
 
         Assert.That(ours.IgContract!.IsAccepted);
         Assert.That(ours.IgContract.RemainingTime, Is.EqualTo(theirs.IgContract!.RemainingTime));
+    }
+
+    /// <summary>When he comes back, his tank may be a usual one again.</summary>
+    [Test]
+    public void AsMuchFuelWaitsForWhoeverHasLeftWithAnEndlessTank()
+    {
+        Assert.That(StayAway(minutesOfEndlessTank: 5), Is.EqualTo(StayAway(minutesOfEndlessTank: 0)).And.Positive);
+
+        static int StayAway(int minutesOfEndlessTank)
+        {
+            var tank = new SubBooster.SubFuel { Reactivate = false, EndStamp = SampleCompany.Now + QelTimespan.FromMinutes(minutesOfEndlessTank) };
+            var player = new PlayerData.Serialized { FuelGenerationLast = SampleCompany.Now, SubBoosters = [new() { Booster = tank }] };
+            var world = new World(SampleCompany.ID, new() { Player = player, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+            while (world.Stamp < SampleCompany.Now + QelTimespan.FromMinutes(10)) world.Step();
+            return world.Write().Player!.OfflineFuelGained;
+        }
     }
 
     [Test]

@@ -37,6 +37,7 @@ public abstract class FuelGenerationBaseTimedEvent(SandboxData sandbox, Timestam
         if (amount <= 0) return;
         // Without a link nobody sees it come; it waits to be collected then.
         if (IsClient || Sandbox.Connections.Count > 0) player.AddFuel(amount, false);
+        else if (player.HasInfiniteFuel) player.UntakenFuel += amount;
         else player.OfflineFuelGained += amount;
     }
 }
