@@ -1,9 +1,12 @@
 using Client.Interface.Tooltips;
-using Simulation.Localization;
+using Client.Widgets;
 
 namespace Client.Inventories;
 
+/// <summary>Says why the chosen item can't be used now.</summary>
 public sealed class InventoryUseBtnTextProvider : TooltipTextProvider
 {
-    public override string ProvideText() => Texts.Translate("General/LIMIT_REACHED_TEXT");
+    public Term Reason = "General/LIMIT_REACHED_TEXT";
+
+    public override string ProvideText() => Reason.Text;
 }

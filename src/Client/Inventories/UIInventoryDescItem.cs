@@ -47,6 +47,7 @@ public sealed class UIInventoryDescItem : UIInventoryDescEntry<InventoryItem>
         var isBlocked = CountUsable(entity) < 1;
         CollectButton.Button.Interactable = !isBlocked;
         CollectButton.Get<UITooltipTarget>()!.Enabled = isBlocked;
+        CollectButton.Get<InventoryUseBtnTextProvider>()!.Reason = IsNeedless(entity) ? "Inventory/NEEDLESS_NOW" : "General/LIMIT_REACHED_TEXT";
         // A factory is too precious to throw away, unless it would only take up a shelf.
         DeleteButton.Button.Interactable = facility is null || isBlocked;
     }
@@ -66,17 +67,29 @@ public sealed class UIInventoryDescItem : UIInventoryDescEntry<InventoryItem>
     private static int CountUsable(InventoryItem item) => item switch
     {
         DriverItem drivers => GetDriverItemMaxUsability(drivers),
+        PlayerTokenItem tokens => CountTokensToUse(tokens),
+        _ when IsNeedless(item) => 0,
         BuildingItem building => building.CanBePlaced(SandboxData.Client!) ? 1 : 0,
         _ => item.StackAmount,
     };
 
-    /// <summary>The last unit may go beyond the limit.</summary>
+    private static bool IsNeedless(InventoryItem item) => item is BoosterItem booster && booster.IsNeedless(PlayerData.Client!);
+
     private static int GetDriverItemMaxUsability(DriverItem item)
     {
         var player = PlayerData.Client!;
-        var free = Parameters.Current.MaxAllowedDrivers - player.DriverCount - player.ExtraDrivers + 1;
-        return item.Value == 0 ? 0 : Math.Min(item.StackAmount, (int)MathF.Ceiling((float)free / item.Value));
+        return CountToFill(Parameters.Current.MaxAllowedDrivers - player.DriverCount - player.ExtraDrivers + 1, item);
     }
+
+    private static int CountTokensToUse(PlayerTokenItem item)
+    {
+        PlayerData.Client!.CheckTokenLimit(int.MaxValue, PlayerToken.TokenType.Voyage, out var room);
+        return CountToFill(room, item);
+    }
+
+    /// <summary>The last unit may go beyond the limit.</summary>
+    private static int CountToFill(int room, InventoryItem item) =>
+        item.GetValue() == 0 ? 0 : Math.Min(item.StackAmount, (int)MathF.Ceiling((float)room / item.GetValue()));
 
     private static void AskHowMany(InventoryItem item, int most, UniversalButtonType handle, QelLibUISliderParam question)
     {

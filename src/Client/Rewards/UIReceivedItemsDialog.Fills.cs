@@ -204,8 +204,8 @@ public sealed partial class UIReceivedItemsDialog
     private void SetDataTokens(string title, int tokens, Action? rewardAct) =>
         Enqueue(title, [DescribeCurrency(PlayerRewardType.Token, UIAudioTypes.GainTokens, tokens, tokens) with { Receive = rewardAct }]);
 
-    /// <summary>Vehicles are only shown: they come from the server.</summary>
+    /// <summary>Vehicles and decorations are only shown: they come from the server.</summary>
     private void EnqueueBonus(Reward bonus) => Enqueue(
         LocalizedTerms.General.FIRST_SPENDER_BONUS_TITLE,
-        [Describe(bonus) with { Receive = bonus is VehicleRewardBase ? null : PrepareGrant(bonus, isPurchase: true) }]);
+        [Describe(bonus) with { Receive = bonus is VehicleRewardBase or DecorationReward ? null : PrepareGrant(bonus, isPurchase: true) }]);
 }

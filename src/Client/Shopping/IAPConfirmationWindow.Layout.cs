@@ -5,7 +5,9 @@ using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Engine.Running;
+using Simulation.Boosters;
 using Simulation.Configuration;
+using Simulation.Model;
 using Simulation.Players;
 using Simulation.Shopping;
 
@@ -32,6 +34,18 @@ public sealed partial class IAPConfirmationWindow
 
     [Preview("shop-question")] private static void ShowPack() => Ask("notes_once_2");
     [Preview("shop-question-subscription")] private static void ShowSubscription() => Ask(SubscriptionIDs.SilverWeekly);
+
+    /// <summary>The longest that it can say.</summary>
+    [Preview("shop-question-losses")]
+    private static void ShowLosses()
+    {
+        Sample.Company();
+        var (owner, silver) = (PlayerData.Client!, Parameters.Current.FindProduct(SubscriptionIDs.SilverMonthly)!);
+        owner.Subscriptions.Add(new(silver, Timekeeper.CurrentPhysicsStamp + QelTimespan.FromDays(29)));
+        owner.SubBoosters.Add(new() { Booster = new SubBooster.SubFuel { ID = "InfiniteFuelHS" } });
+        owner.SubBoosters.Add(new() { Booster = new SubBooster.SubRequest { ID = "requests_7d" } });
+        Ask(SubscriptionIDs.GoldWeekly);
+    }
 
     [Preview("shop-question-no-notes")]
     private static void ShowTooFewNotes() => Sample.Screen<IAPConfirmationWindow>()

@@ -1,3 +1,4 @@
+using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;
@@ -19,6 +20,14 @@ public static class ProductTraits
         public string GetOwnName() => product.ObjectInfo is { } look ? Texts.Translate(look.NameKey) : product.GetLocalizedName();
 
         public bool Brings(string benefit) => product.BundleSubscriptions.Exists(content => content.Type == benefit);
+
+        /// <summary>Drivers add up, so no other ones are the same.</summary>
+        public bool BringsSameAs(SubBooster booster) => booster switch
+        {
+            SubBooster.SubFuel => product.Brings("InfiniteFuel"),
+            SubBooster.SubRequest => product.Brings("UnlimitedRequests"),
+            _ => false,
+        };
     }
 
     extension(PlayerData player)

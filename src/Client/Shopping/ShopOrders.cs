@@ -55,7 +55,7 @@ internal static class ShopOrders
     private static void ReleaseGoods()
     {
         foreach (var type in (ReadOnlySpan<CardType>)[CardType.SC, CardType.Fuel, CardType.Boost]) UIGameShop.Current?.ReleasePending(type);
-        UIGameShop.Current?.DropNeedlessFuel();
+        UIGameShop.Current?.DropNeedlessCards();
         PurchasePrompt.Current?.IsPending = false;
         Presenters.Shop.PromptChanged();
     }

@@ -6,6 +6,7 @@ using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Model;
 using Simulation.Players;
 using Simulation.Shopping;
 
@@ -16,14 +17,15 @@ internal sealed partial class ShopPresenter
 {
     public void ConfirmPurchase(Parameters.InAppProduct product, Parameters.BundleBase? bundle, Action buy)
     {
-        // the window that says what is missing is question enough
-        if (Store.GetPrice(PlayerData.Client!, product) is var coins && coins > PlayerData.Client!.Coins)
+        var isSubscription = product.ProductType == StoreProductType.Subscription;
+        Term[] consequences = isSubscription ? [.. ListConsequences(PlayerData.Client!, product)] : [];
+        // the window that says what is missing is question enough, but says nothing of what the purchase costs besides
+        if (Store.GetPrice(PlayerData.Client!, product) is var coins && coins > PlayerData.Client!.Coins && consequences.Length == 0)
         {
             buy();
             return;
         }
 
-        var isSubscription = product.ProductType == StoreProductType.Subscription;
         var name = Term.Of(() => bundle?.GetLocalizedName() ?? product.GetOwnName());
         var price = Term.Of(product.GetLocalizedPriceText);
         var gift = PlayerData.Client!.HasReceivedFirstSpenderBonusReward ? null : Parameters.Current.FirstSpenderBonus;
@@ -33,7 +35,7 @@ internal sealed partial class ShopPresenter
         var notes = product.NotesAmount * (product.IsDoubled ? 2 : 1);
         IAPConfirmationWindow.Current?.ShowBuyConfirmation(
             isSubscription ? name : "Shopping/PURCHASE_TITLE",
-            isSubscription ? Term.Of("General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01", price) : question,
+            isSubscription ? InParagraphs([Term.Of("General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01", price), .. consequences]) : question,
             notes > 0 ? LocalizationHelper.FormatInt(notes) : name,
             bundle?.GetIconSprite() ?? product.GetIconSprite(),
             ObjectParams.Current.GetResourceSprite(CardType.SC),
@@ -63,4 +65,23 @@ internal sealed partial class ShopPresenter
 
     public void PurchaseFinished() => UIBundleView.Current?.ResetView();
     public void FirstDiscountOffered() => UIBundleView.ScheduleShow();
+
+    private static Term InParagraphs(Term[] texts) => Term.Of(() => string.Join("\n\n", texts.Select(static text => text.Text)));
+
+    /// <summary>What the player loses by a season ticket, or goes on paying for needlessly.</summary>
+    private static IEnumerable<Term> ListConsequences(PlayerData player, Parameters.InAppProduct ticket)
+    {
+        if (IAPSubscriptionData.FindLowerTier(player, ticket) is { } ended)
+        {
+            var left = Term.Of(() => (ended.ValidUntil - Timekeeper.CurrentPhysicsStamp).ToStringLocalizedReadableLong());
+            yield return Term.Of("Shopping/TICKET_ENDS_PARAM_01", Term.Of(ended.Info.GetOwnName), left);
+        }
+
+        foreach (var booster in player.SubBoosters.Select(static proxy => proxy.Booster))
+        {
+            if (booster is not { Reactivate: true } || !ticket.BringsSameAs(booster) || Parameters.Current.FindShopItem(booster.ID) is not { } pack) continue;
+            var price = Term.Of("Utility/TYPE_NOTES_PLULAR_PARAM_0", pack.GetPrice(player));
+            yield return Term.Of("Shopping/PACK_GOES_ON_PARAM_01", Term.Of(pack.GetLocalizedName), price);
+        }
+    }
 }

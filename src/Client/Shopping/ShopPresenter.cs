@@ -11,8 +11,9 @@ namespace Client.Shopping;
 /// <summary>Lets the screens follow the shop's offers and purchases.</summary>
 internal sealed partial class ShopPresenter : IShopPresenter
 {
-    public bool IsScreenWaiting => BackButtonManager.Current is { } screens
-        && screens.Handlers.Any(static screen => screen is not (UIGameShop or UIBundleView or IAPConfirmationWindow));
+    public bool IsScreenWaiting =>
+        UIOverlayManager.Current?.OverlayRequestRewardHandler is { IsPaying: true }
+        || BackButtonManager.Current?.Handlers.Any(static screen => screen is not (UIGameShop or UIBundleView or IAPConfirmationWindow)) == true;
 
     public void OffersChanged() => ResourceUIHandler.Current?.DynamicHUD.Refresh();
 

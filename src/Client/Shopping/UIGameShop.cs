@@ -15,6 +15,7 @@ using Simulation.Model;
 using Simulation.Players;
 using Simulation.Rewards;
 using Simulation.Shopping;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Client.Shopping;
 
@@ -150,10 +151,11 @@ public sealed partial class UIGameShop : UIBaseShop
         UpdateNextReward();
     }
 
-    /// <summary>An endless tank makes the other fuel needless. Of what else has an end one may want more.</summary>
-    public void DropNeedlessFuel()
+    /// <summary>An endless tank makes the other fuel needless, and so does a telephone that renews with the others. Of what has an end one may want more.</summary>
+    public void DropNeedlessCards()
     {
-        if (SelectedType == CardType.Fuel && AreProductsOutdated) HardRefresh();
+        if (!AreProductsOutdated) return;
+        if (SelectedType == CardType.Fuel || SelectedType == CardType.Boost && PlayerData.Client!.GetsAnyway(CustomType.InfiniteRequestGeneration)) HardRefresh();
     }
 
     public void UpdateNextReward()

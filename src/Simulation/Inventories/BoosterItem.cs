@@ -1,5 +1,6 @@
 using Simulation.Boosters;
 using Simulation.Model;
+using Simulation.Players;
 using Simulation.Rewards;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
@@ -30,6 +31,9 @@ public abstract class BoosterItem : InventoryItem
         var booster = ((BoosterReward)Reward).Value;
         (Value, DurationTime) = (Math.Max(1, booster.Amount), booster.Timespan);
     }
+
+    /// <summary>The player has the same from something that runs longer, so it would be wasted now.</summary>
+    public bool IsNeedless(PlayerData player) => player.GetsAnyway(BoosterType);
 
     public override string GetHashID() => $"{GetType().Name}_{DurationTime.ToStringTwoComponentShort()}_{Value}";
     public override int GetValue() => Value;

@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Players;
+using Simulation.Shopping;
 
 namespace Simulation.LiveEvents;
 
@@ -103,6 +104,6 @@ public partial class PlayerEventsData : PlayerDataAffiliate
         var offer = data.LeagueInfo.Shop[index];
         data.ShopPurchased[index]++;
         Tickets -= offer.TicketCost;
-        offer.Item.Reward.GiveReward(Player.Sandbox!, isPurchase: true);
+        StorePurchase.GiveBonus(Player.Sandbox!, offer.Item);
     }
 }

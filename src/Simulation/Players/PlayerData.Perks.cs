@@ -2,6 +2,7 @@ using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Shopping;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Simulation.Players;
 
@@ -36,16 +37,15 @@ public sealed partial class PlayerData
     /// <summary>The part that is left of the time between two requests.</summary>
     public float RequestGenerationSpeed => 1 - SumOfBenefits("RequestGeneration") / 100f;
 
-    public bool HasInfiniteRequestGeneration => HasBooster<Booster.Requests.Generation>() || HasSubBooster<SubBooster.SubRequest>() || HasRequestSubscription;
+    public bool HasInfiniteRequestGeneration => HasBooster<Booster.Requests.Generation>() || GetsAnyway(CustomType.InfiniteRequestGeneration);
     public bool HasRequestSubscription => HasSubscription("UnlimitedRequests") || HasInBundle("UnlimitedRequests");
 
     /// <summary>The doubler is never sold by itself, only within a bundle.</summary>
-    public bool HasRequestRewardsDoubler => HasBooster<Booster.Requests.Rewards>() || HasInBundle("DoubleRewards");
+    public bool HasRequestRewardsDoubler => HasBooster<Booster.Requests.Rewards>() || GetsAnyway(CustomType.IncreasedRequestRewards);
 
     public int BoosterRequestRewardMultiplier => HasRequestRewardsDoubler ? 2 : 1;
     public bool HasInfiniteFuel =>
-        HasBooster<Booster.Fuel>() || HasSubBooster<SubBooster.SubFuel>() || Timekeeper.CurrentPhysicsStamp < _infiniteFuelEnded
-        || HasSubscription("InfiniteFuel") || HasInContents("InfiniteFuel");
+        HasBooster<Booster.Fuel>() || Timekeeper.CurrentPhysicsStamp < _infiniteFuelEnded || GetsAnyway(CustomType.InfinityFuel);
     public bool HasDailyNotes => HasBooster<Booster.Notes>();
     public bool HasBoostAllRoads => HasBooster<Booster.BoostAllRoads>();
     public bool HasNoAdsSubscription => HasSubscription("NoAds") || HasInBundle("NoAds");
@@ -82,6 +82,15 @@ public sealed partial class PlayerData
             return ProfileBorder.Default;
         }
     }
+
+    /// <summary>Whether a subscription, or a booster that renews, does what an ordinary booster of that kind would. Its time would run out beside them.</summary>
+    public bool GetsAnyway(CustomType type) => type switch
+    {
+        CustomType.InfiniteRequestGeneration => HasSubBooster<SubBooster.SubRequest>() || HasRequestSubscription,
+        CustomType.InfinityFuel => HasSubBooster<SubBooster.SubFuel>() || HasSubscription("InfiniteFuel") || HasInContents("InfiniteFuel"),
+        CustomType.IncreasedRequestRewards => HasInBundle("DoubleRewards"),
+        _ => false,
+    };
 
     /// <summary>A booster that is paid again and again, in notes.</summary>
     public bool HasHCSubscription(string iD) => FindSubBooster(iD) is not null;

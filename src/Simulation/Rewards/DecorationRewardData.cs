@@ -34,15 +34,7 @@ public struct DecorationRewardData
     /// <summary>Numbers and dates the decoration, which only the client does.</summary>
     public void Reward(SandboxData sandbox)
     {
-        if (!sandbox.IsClient) return;
-
-        PlaceableBuildingCreationParam = new()
-        {
-            ClaimedTimestamp = Timekeeper.CurrentPhysicsStamp,
-            ID = sandbox.AllocateUniqueNodeID(),
-            Type = Type!,
-            IsReward = true,
-        };
+        if (sandbox.IsClient) Number(sandbox);
     }
 
     /// <summary>Puts it into the store at both ends.</summary>
@@ -50,4 +42,19 @@ public struct DecorationRewardData
     {
         if (PlaceableBuildingCreationParam is { } decoration) sandbox.SendEvent.PlaceableBuildingCreate(decoration);
     }
+
+    /// <summary>On either end; the other one hears of it.</summary>
+    public void Create(SandboxData sandbox)
+    {
+        Number(sandbox);
+        SendRewardToServer(sandbox);
+    }
+
+    private void Number(SandboxData sandbox) => PlaceableBuildingCreationParam = new()
+    {
+        ClaimedTimestamp = Timekeeper.CurrentPhysicsStamp,
+        ID = sandbox.AllocateUniqueNodeID(),
+        Type = Type!,
+        IsReward = true,
+    };
 }

@@ -26,9 +26,10 @@ public partial class IAPSubscriptionData
         Presenters.Players.BenefitsChanged();
     }
 
-    private static void EndLowerTier(PlayerData player, Parameters.InAppProduct product)
+    /// <summary>The running tier that ends, with all that is left of it, as soon as the player gets this product.</summary>
+    public static IAPSubscriptionData? FindLowerTier(PlayerData player, Parameters.InAppProduct product)
     {
-        if (Parameters.Current.FindProduct(player.ActiveVipSubscription) is not { } held || held == product) return;
+        if (Parameters.Current.FindProduct(player.ActiveVipSubscription) is not { } held || held == product) return null;
         var isReplaced = product.ID switch
         {
             SubscriptionIDs.FormerGold => held.ID == SubscriptionIDs.FormerSilver,
@@ -36,7 +37,12 @@ public partial class IAPSubscriptionData
             // A single benefit, however dear, doesn't take the place of a whole tier.
             _ => product.ContentType == held.ContentType && IsSubscriptionUpgrade(held, product),
         };
-        if (isReplaced) player.Subscriptions.RemoveAll(subscription => subscription.Info == held);
+        return isReplaced ? player.Subscriptions.Find(subscription => subscription.Info == held) : null;
+    }
+
+    private static void EndLowerTier(PlayerData player, Parameters.InAppProduct product)
+    {
+        if (FindLowerTier(player, product) is { } ended) player.Subscriptions.RemoveAll(subscription => subscription.Info == ended.Info);
     }
 
     private static void Record(SandboxData sandbox, Parameters.InAppProduct product, Timestamp expiration)

@@ -8,7 +8,10 @@ namespace Simulation.Shopping;
 /// <summary>What the player sees of the shop, its offers and the store. Where nobody is there to ask or to show, things go their way at once.</summary>
 public partial interface IShopPresenter
 {
-    /// <summary>A screen lies open under the store's own, and may hold parts of the player's record: items, jobs, an event.</summary>
+    /// <summary>
+    /// A screen lies open under the store's own, and may hold parts of the player's record: items, jobs, an event. Or the map still shows
+    /// a reward that counts here only when it has flown off, though the server has counted it.
+    /// </summary>
     bool IsScreenWaiting => false;
 
     /// <summary>The offers at the edge of the screen may be others now.</summary>

@@ -30,13 +30,18 @@ public sealed record StorePurchase(Parameters.InAppProduct Product, Parameters.B
     }
 
     /// <summary>
-    /// The present for a first purchase. Its vehicles come from the server, like those of a bundle: a client that was closed before
-    /// the answer couldn't make them any more.
+    /// A reward that was bought, or the present for a first purchase. Vehicles and decorations come from the server, like those of a
+    /// bundle: a client that was closed before the answer couldn't make them any more.
     /// </summary>
     public static void GiveBonus(SandboxData sandbox, RewardParameters.RewardContainer bonus)
     {
-        if (bonus.Reward is not VehicleRewardBase vehicles) bonus.Reward.GiveReward(sandbox, isPurchase: true);
-        else if (!sandbox.IsClient) vehicles.Value.Create(sandbox);
+        switch (bonus.Reward)
+        {
+            case VehicleRewardBase or DecorationReward when sandbox.IsClient: break;
+            case VehicleRewardBase vehicles: vehicles.Value.Create(sandbox); break;
+            case DecorationReward { Value: var decoration }: decoration.Create(sandbox); break;
+            case var other: other.GiveReward(sandbox, isPurchase: true); break;
+        }
     }
 
     /// <summary>The bundle's other rewards, except those that need a number: vehicles, ships and decorations.</summary>

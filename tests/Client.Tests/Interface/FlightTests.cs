@@ -35,6 +35,17 @@ public class FlightTests
         Assert.That(Flying, Has.Count.EqualTo(icons));
     }
 
+    [TestCase("notes.1", true)]
+    [TestCase("notes.2", false)]
+    [TestCase("NOTES_GIFT.1", false)]
+    [TestCase("notes_once_1", false)]
+    [TestCase("notes_daily", true)]
+    public void AProductGoesOnBringingNotesByItsNameUnlessTheTablesKnowBetter(string product, bool goesOn)
+    {
+        ParticleAttractorHelper.GetNotesAmountByProductID(product, out var isSubscription);
+        Assert.That(isSubscription, Is.EqualTo(goesOn));
+    }
+
     [Test]
     public void TheCounterWaitsForTheFirstIconAndNoneVanishesOnItsWay()
     {

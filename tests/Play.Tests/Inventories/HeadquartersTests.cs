@@ -3,10 +3,13 @@ using Client.Inventories;
 using Player.Piloting;
 using Play.Tests.Placement;
 using Play.Tests.Sequences;
+using Simulation.Boosters;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;
+using Simulation.Players;
+using Simulation.Shopping;
 
 namespace Play.Tests.Inventories;
 
@@ -27,6 +30,7 @@ public sealed class HeadquartersTests : BuildingSiteTest
         StartWithParkedLorries(static world =>
         {
             world.Player!.InventoryLevel = Catalog.MaxLevel - 1;
+            LeaveRoomForTokens(world.Player, 20);
             foreach (var item in Catalog.Items.Select(static item => item.InnerType!).DistinctBy(static item => item.GetType())) Put(world, item, 2);
             Put(world, new RoadBoosterItem(), 2);
         });
@@ -161,6 +165,53 @@ public sealed class HeadquartersTests : BuildingSiteTest
     }
 
     [Test]
+    public void TokensComeOnlyUntilTheirChestIsFull()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            LeaveRoomForTokens(world.Player!, 8);
+            Put(world, Find<PlayerTokenItem>(), 4);
+        });
+        Pilot.Click("Headquarters");
+        Pilot.Click("CollectButton");
+        Pilot.Click(Slider + "General/INVENTORY_USEALL_BTN");
+        Assert.That((CountRoomForTokens(Pilot.Owner), Held.Single().StackAmount), Is.EqualTo((0, 2)));
+        Assert.That(Shelves.UIInventoryDescTab.ItemDesc.CollectButton.Button.Interactable, Is.False);
+        Pilot.Hover("CollectButton");
+        Pilot.Sees("General/LIMIT_REACHED_TEXT");
+    }
+
+    [Test]
+    public void BoostersWaitWhileATicketOrARenewingPackDoesTheSame()
+    {
+        StartWithParkedLorries(static world =>
+        {
+            var (owner, silver) = (world.Player!, Parameters.Current.FindProduct(SubscriptionIDs.SilverWeekly)!);
+            owner.Subscriptions.Add(new(silver, Timestamp.Now + QelTimespan.FromDays(7)));
+            var tank = new SubBooster.SubFuel { ID = "InfiniteFuelHS", Reactivate = false };
+            tank.Setup(QelTimespan.FromDays(7));
+            owner.SubBoosters.Add(new() { Booster = tank });
+            foreach (var item in new InventoryItem[] { Find<UnlimitedRequestItem>(), Find<InfiniteFuelItem>(), Find<DoubleRewardItem>() }) Put(world, item, 1);
+        });
+        Pilot.Click("Headquarters");
+        Assert.That(Held.ConvertAll(CanBeUsed), Is.EqualTo(new[] { false, false, true }));
+        Pilot.Click(Slots.Single(static slot => slot.Entity is InfiniteFuelItem).SlotBtn);
+        Pilot.Hover("CollectButton");
+        Pilot.Sees("Inventory/NEEDLESS_NOW");
+
+        Pilot.CloseEverything();
+        Pilot.Skip(TimeSpan.FromDays(7.1));
+        Pilot.Click("Headquarters");
+        Assert.That(Held.ConvertAll(CanBeUsed), Is.All.True);
+
+        bool CanBeUsed(InventoryEntity item)
+        {
+            Pilot.Click(Slots.Single(slot => slot.Entity == item).SlotBtn);
+            return Shelves.UIInventoryDescTab.ItemDesc.CollectButton.Button.Interactable;
+        }
+    }
+
+    [Test]
     public void ABoxOpensThoughAThingInItHasNoReward()
     {
         StartWithParkedLorries(static world =>
@@ -221,6 +272,18 @@ public sealed class HeadquartersTests : BuildingSiteTest
 
         Assert.That(Pilot.Owner.Fuel, Is.GreaterThan(fuel));
         Pilot.Agree();
+    }
+
+    private static int CountRoomForTokens(PlayerData player)
+    {
+        player.CheckTokenLimit(int.MaxValue, PlayerToken.TokenType.Voyage, out var room);
+        return room;
+    }
+
+    private static void LeaveRoomForTokens(PlayerData player, int room)
+    {
+        player.Tokens[PlayerToken.TokenType.Voyage] = 0;
+        player.Tokens[PlayerToken.TokenType.Voyage] = CountRoomForTokens(player) - room;
     }
 
     private static InventoryEntity Put(SandboxData world, InventoryEntity kind, int count)

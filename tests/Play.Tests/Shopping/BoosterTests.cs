@@ -132,9 +132,16 @@ public sealed class BoosterTests : RouteTest
         Begin(static world =>
         {
             ParkAll(world);
-            world.Player!.Notes = 3 * 60;
+            world.Player!.Notes = 6 + 3 * 60;
         });
-        SwitchRenewing("BoostTab", "Telephone on the desk", "Renews");
+        _pilot.Click("Shop");
+        _pilot.Click("BoostTab");
+        Buy(_pilot, "Busy telephone");
+        _pilot.Sees("Very busy telephone");
+        Buy(_pilot, "Telephone on the desk");
+        _pilot.Sees("Renews");
+        _pilot.SeesNo("Very busy telephone");
+        _pilot.Press("Escape");
         Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 120)));
         _pilot.Restart(week);
         Assert.That((TryGetFreeOrder(), _pilot.Owner.Notes), Is.EqualTo((true, 60)));

@@ -6,9 +6,12 @@ using Client.Shopping;
 using Client.Shopping.Bundles;
 using Player.Piloting;
 using QELLib.Times;
+using Simulation.Boosters;
 using Simulation.Catalog.Designs;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Model;
+using Simulation.Places;
 using Simulation.Rewards;
 using Simulation.Shopping;
 
@@ -77,6 +80,32 @@ public sealed class StoreTests : PlayedTest
         pilot.Click("Shop");
         pilot.Click("BoostTab");
         Assert.That(pilot.Sees("Telephone on the desk > ConfirmElement").Get<Client.Widgets.Key>()!.IsTooDear);
+    }
+
+    /// <summary>The server's record has the reward already, and takes the place of this end's.</summary>
+    [Test]
+    public void AnOrderPaysOnceThoughSomethingIsBoughtWhileItsRewardHangsOverTheTown()
+    {
+        var pilot = Start(Rich with
+        {
+            Arrange = static world =>
+            {
+                foreach (var lorry in world.VehicleList.FindAll(static lorry => lorry.Route is not null)) lorry.ParkIntent();
+                FindOrder(world).CurrentCount = FindOrder(world).TargetCount;
+                (world.Player!.Coins, world.Player.HasReceivedFirstSpenderBonusReward) = (50_000_000, true);
+            },
+        });
+        pilot.Click("Shop");
+        pilot.Click("Only once > PurchaseButton");
+        var order = FindOrder(pilot.World);
+        var coins = pilot.Owner.Coins + order.GetSCValue() - Store.GetPrice(pilot.Owner, Parameters.Current.FindProduct("notes_once_1")!);
+        pilot.World.SendEvent.FacilityRequestCollection(order);
+        Pay(pilot);
+        pilot.Play(3);
+        Assert.That(pilot.Owner.Coins, Is.EqualTo(coins));
+        pilot.Agree();
+
+        static TransportableRequest FindOrder(SandboxData world) => world.Cities.SelectMany(static town => town.Requests).First(static order => !order.IsNone);
     }
 
     [Test]
@@ -191,6 +220,51 @@ public sealed class StoreTests : PlayedTest
         Assert.That(pilot.Owner.HasInfiniteFuel, Is.False);
         pilot.Click("ResourcesFuel.CustomButton");
         pilot.Sees("Jerrycan");
+    }
+
+    [Test]
+    public void WhatABetterTicketEndsAndWhatGoesOnCostingIsSaidBeforeItIsPaid()
+    {
+        var pilot = Start(Rich with
+        {
+            Arrange = static world =>
+            {
+                var (owner, silver) = (world.Player!, Parameters.Current.FindProduct(SubscriptionIDs.SilverMonthly)!);
+                owner.Subscriptions.Add(new(silver, Timestamp.Now + QelTimespan.FromDaysHours(29, 12)));
+                var telephone = new SubBooster.SubRequest { ID = "requests_7d" };
+                telephone.Setup(QelTimespan.FromDays(7));
+                owner.SubBoosters.Add(new() { Booster = telephone });
+                owner.Coins = 1000;
+            },
+        });
+        pilot.Click("Shop");
+        pilot.Click("BoostTab");
+        pilot.Click("General/VIP > GenericButton");
+        pilot.Click("Gold for a week > button");
+        var words = IAPConfirmationWindow.Instance.DescriptionText.Text;
+        Assert.That(words, Does.Contain("“Silver for a month” ends").And.Contain("29 days").And.Contain("“Telephone on the desk” still costs 60 notes"));
+
+        // only who agrees to that hears that he lacks the coins
+        pilot.SeesNo("General/NOT_ENOUGH_SC_TITLE");
+        pilot.Click("IAPConfirmationWindow > ConfirmButton");
+        pilot.Sees("General/NOT_ENOUGH_SC_TITLE");
+        pilot.Press("Escape");
+
+        pilot.CloseEverything();
+        pilot.World.SendEvent.AddCoins(50_000_000);
+        pilot.Owner.Coins += 50_000_000;
+        pilot.Click("Shop");
+        pilot.Click("BoostTab");
+        pilot.Click("General/VIP > GenericButton");
+        pilot.Click("Gold for a week > button");
+        Pay(pilot);
+        Assert.That(pilot.Owner.Subscriptions.ConvertAll(static ticket => ticket.Info.ID), Is.EqualTo(new[] { SubscriptionIDs.GoldWeekly }));
+
+        // as the question has promised
+        pilot.Press("Escape");
+        Shopper.Buy(pilot, "Telephone on the desk");
+        pilot.Restart();
+        Assert.That(pilot.Owner.FindSubBooster("requests_7d")!.Reactivate, Is.False);
     }
 
     [Test]

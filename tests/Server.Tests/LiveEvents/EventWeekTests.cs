@@ -4,6 +4,7 @@ using Simulation.LiveEvents;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Rewards;
 
 namespace Server.Tests.LiveEvents;
 
@@ -73,7 +74,7 @@ public sealed class EventWeekTests : ILiveEventPresenter
     [Test]
     public void NothingIsBoughtBeyondItsLimit()
     {
-        var notesOffer = Played.LeagueInfo.Shop.FindIndex(offer => offer.Item.Reward is Simulation.Rewards.NotesReward);
+        var notesOffer = Played.LeagueInfo.Shop.FindIndex(offer => offer.Item.Reward is NotesReward);
         Assert.That(AskTwice(() => World.SendEvent.EventShopPurchase(Week.EventID, notesOffer)),
             Is.EqualTo(("EventShopPurchase", -Played.LeagueInfo.Shop[notesOffer].TicketCost, 15)));
 
@@ -98,6 +99,22 @@ public sealed class EventWeekTests : ILiveEventPresenter
             World.Player!.PayWithNotes(Rules.EventTicketPurchasePrice);
             World.SendEvent.EventTicketPurchase(Week.EventID);
         }
+    }
+
+    /// <summary>Who closes the game before the answer has paid, too.</summary>
+    [TestCase(typeof(VehicleReward))]
+    [TestCase(typeof(DecorationReward))]
+    public void WhatIsBoughtComesThoughNobodyWaitsForIt(Type kind)
+    {
+        var offer = Played.LeagueInfo.Shop.FindIndex(offer => offer.Item.Reward.GetType() == kind);
+        var (tickets, things) = (Events.Tickets, CountThings());
+
+        World.SendEvent.EventShopPurchase(Week.EventID, offer);
+        _duet.BeginAnew();
+
+        Assert.That((Events.Tickets, CountThings()), Is.EqualTo((tickets - Played.LeagueInfo.Shop[offer].TicketCost, things + 1)));
+
+        static int CountThings() => World.VehicleList.Count + World.PlaceableBuildingList.Count;
     }
 
     [Test]

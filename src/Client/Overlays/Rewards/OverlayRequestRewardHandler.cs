@@ -15,6 +15,9 @@ public sealed class OverlayRequestRewardHandler : Component
     private readonly List<CityOverlayReward> _activeRewards = [];
     private readonly Queue<CityOverlayReward> _pooledRewards = [];
 
+    /// <summary>Something hangs over a town that the player doesn't have yet.</summary>
+    public bool IsPaying => _activeRewards.Count > 0;
+
     /// <summary>Grants a reward that reaches the player's next level at once: the celebration takes over.</summary>
     public void CollectCityRequest(TransportableRequest request)
     {

@@ -68,11 +68,15 @@ public static class ParticleAttractorHelper
         _ => 1,
     }];
 
-    /// <summary>The last digit of a product tells its size. A subscription goes on bringing notes.</summary>
+    /// <summary>
+    /// The last digit of a product tells its size. A subscription goes on bringing notes; a 1 stands for one, unless the store knows better.
+    /// </summary>
     public static int GetNotesAmountByProductID(string productID, out bool isSubscription)
     {
         var size = !IsFreeReward(productID) && productID is [.., >= '1' and <= '6' and var digit] ? digit - '0' : 0;
-        isSubscription = Parameters.Current.FindProduct(productID) is { PurchaseType: Parameters.InAppProduct.IAPPurchaseType.Overtime };
+        isSubscription = Parameters.Current.FindProduct(productID) is { } known
+            ? known.PurchaseType == Parameters.InAppProduct.IAPPurchaseType.Overtime
+            : size == 1;
         return size == 0 ? GetFreeResourceCollectAmount() : ResourceAmount[size - 1];
     }
 

@@ -4,6 +4,7 @@ using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Protocol.Payloads.Shopping;
+using Simulation.Rewards;
 using Simulation.Shopping;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
@@ -74,8 +75,7 @@ internal static class StoreRules
                 sandbox.SendEvent.ShipCreate(data);
                 break;
             case Parameters.BuildingBundleReward decoration:
-                sandbox.SendEvent.PlaceableBuildingCreate(
-                    new() { ID = sandbox.AllocateUniqueNodeID(), Type = decoration.BuildingType, ClaimedTimestamp = Timekeeper.CurrentPhysicsStamp, IsReward = true });
+                new DecorationRewardData { Type = decoration.BuildingType }.Create(sandbox);
                 break;
         }
     }
