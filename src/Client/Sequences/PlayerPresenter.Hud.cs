@@ -1,4 +1,5 @@
 using Client.Hud;
+using Client.Inventories;
 
 namespace Client.Sequences;
 
@@ -23,5 +24,7 @@ internal sealed partial class PlayerPresenter
         Hud?.UpdateBoosters();
         Hud?.UpdateDrivers();
         Hud?.UpdateBorder();
+        // what was needless on the shelves may be of use now
+        UIHeadquartersPanel.Current?.InventoryHq.RefreshSoon();
     }
 }

@@ -79,7 +79,8 @@ internal sealed partial class ShopPresenter
 
         foreach (var booster in player.SubBoosters.Select(static proxy => proxy.Booster))
         {
-            if (booster is not { Reactivate: true } || !ticket.BringsSameAs(booster) || Parameters.Current.FindShopItem(booster.ID) is not { } pack) continue;
+            if (booster is not { Reactivate: true } || !ticket.BringsSameAs(booster)) continue;
+            if (Parameters.Current.FindShopItem(booster.ID) is not { } pack) continue;
             var price = Term.Of("Utility/TYPE_NOTES_PLULAR_PARAM_0", pack.GetPrice(player));
             yield return Term.Of("Shopping/PACK_GOES_ON_PARAM_01", Term.Of(pack.GetLocalizedName), price);
         }

@@ -151,11 +151,12 @@ public sealed partial class UIGameShop : UIBaseShop
         UpdateNextReward();
     }
 
-    /// <summary>An endless tank makes the other fuel needless, and so does a telephone that renews with the others. Of what has an end one may want more.</summary>
+    /// <summary>An endless tank makes the other fuel needless, and a telephone that renews the other ones. Of what has an end one may want more.</summary>
     public void DropNeedlessCards()
     {
         if (!AreProductsOutdated) return;
-        if (SelectedType == CardType.Fuel || SelectedType == CardType.Boost && PlayerData.Client!.GetsAnyway(CustomType.InfiniteRequestGeneration)) HardRefresh();
+        var hasTelephone = PlayerData.Client!.GetsAnyway(CustomType.InfiniteRequestGeneration);
+        if (SelectedType == CardType.Fuel || (SelectedType == CardType.Boost && hasTelephone)) HardRefresh();
     }
 
     public void UpdateNextReward()

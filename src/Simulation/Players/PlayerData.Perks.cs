@@ -83,7 +83,9 @@ public sealed partial class PlayerData
         }
     }
 
-    /// <summary>Whether a subscription, or a booster that renews, does what an ordinary booster of that kind would. Its time would run out beside them.</summary>
+    /// <summary>
+    /// A subscription, or a booster that renews, does what an ordinary booster of that kind would: its time would run out beside them.
+    /// </summary>
     public bool GetsAnyway(CustomType type) => type switch
     {
         CustomType.InfiniteRequestGeneration => HasSubBooster<SubBooster.SubRequest>() || HasRequestSubscription,

@@ -31,7 +31,7 @@ public struct DecorationRewardData
         }
     }
 
-    /// <summary>Numbers and dates the decoration, which only the client does.</summary>
+    /// <summary>Numbers and dates the decoration. The server waits for the client's.</summary>
     public void Reward(SandboxData sandbox)
     {
         if (sandbox.IsClient) Number(sandbox);
@@ -43,7 +43,7 @@ public struct DecorationRewardData
         if (PlaceableBuildingCreationParam is { } decoration) sandbox.SendEvent.PlaceableBuildingCreate(decoration);
     }
 
-    /// <summary>On either end; the other one hears of it.</summary>
+    /// <summary>Makes it on this end, whichever that is. The other one hears of it.</summary>
     public void Create(SandboxData sandbox)
     {
         Number(sandbox);

@@ -175,6 +175,8 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Pilot.Click("Headquarters");
         Pilot.Click("CollectButton");
         Pilot.Click(Slider + "General/INVENTORY_USEALL_BTN");
+        Pilot.Restart();
+        Pilot.Click("Headquarters");
         Assert.That((CountRoomForTokens(Pilot.Owner), Held.Single().StackAmount), Is.EqualTo((0, 2)));
         Assert.That(Shelves.UIInventoryDescTab.ItemDesc.CollectButton.Button.Interactable, Is.False);
         Pilot.Hover("CollectButton");
@@ -199,10 +201,11 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Pilot.Hover("CollectButton");
         Pilot.Sees("Inventory/NEEDLESS_NOW");
 
-        Pilot.CloseEverything();
+        // the key follows while he looks on
         Pilot.Skip(TimeSpan.FromDays(7.1));
-        Pilot.Click("Headquarters");
-        Assert.That(Held.ConvertAll(CanBeUsed), Is.All.True);
+        Pilot.Click("CollectButton");
+        Pilot.Click(Question + Use);
+        Assert.That(Held.ConvertAll(CanBeUsed), Is.EqualTo(new[] { true, true }));
 
         bool CanBeUsed(InventoryEntity item)
         {

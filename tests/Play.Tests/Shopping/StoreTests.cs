@@ -103,7 +103,7 @@ public sealed class StoreTests : PlayedTest
         Pay(pilot);
         pilot.Play(3);
         Assert.That(pilot.Owner.Coins, Is.EqualTo(coins));
-        pilot.Agree();
+        pilot.Restart();
 
         static TransportableRequest FindOrder(SandboxData world) => world.Cities.SelectMany(static town => town.Requests).First(static order => !order.IsNone);
     }
