@@ -35,9 +35,12 @@ public static class ProductTraits
         public bool HoldsGoldTier => player.HoldsTier("gold");
 
         /// <summary>The player's tier brings what this would renew. One that he pays already is still his to cancel.</summary>
-        public bool GetsWithTier(ShopItem item) =>
-            item is { TargetType: ShopItem.Type.Fuel, RepeatPurchase: true } && player.HoldsGoldTier
-                && player.FindSubBooster(item.ID) is not { Reactivate: true };
+        public bool GetsWithTier(ShopItem item) => item.RepeatPurchase && player.FindSubBooster(item.ID) is not { Reactivate: true } && item switch
+        {
+            { TargetType: ShopItem.Type.Fuel } => player.HoldsGoldTier,
+            { Custom: ShopItem.CustomType.InfiniteRequestGeneration } => player.HasRequestSubscription,
+            _ => false,
+        };
 
         /// <summary>The name of the player's tier has this in it.</summary>
         public bool HoldsTier(string word) => player.ActiveVipSubscription.Contains(word, StringComparison.Ordinal);

@@ -263,6 +263,7 @@ public sealed class StoreTests : PlayedTest
         // as the question has promised
         pilot.Press("Escape");
         Shopper.Buy(pilot, "Telephone on the desk");
+        pilot.Sees("Telephone on the desk > General/VIP_ACTIVE_WITH");
         pilot.Restart();
         Assert.That(pilot.Owner.FindSubBooster("requests_7d")!.Reactivate, Is.False);
     }
