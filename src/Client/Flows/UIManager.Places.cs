@@ -65,14 +65,13 @@ public sealed partial class UIManager
     public void DoFacilityUpgrading(
         FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target,
         ElementSourceType newType, ElementSourceType lastType, object? lastSelected) =>
-        AskAboutUpgrade(facility, Term.Of(static () => $"<sprite=3> {Texts.Translate("General/NAME_CREATOR_REROLL_TEXT")}"), () =>
-            AdManager.Watch(RewardedPlacement.RerollRequest, () => Reroll(cargo, target)));
+        AskAboutUpgrade(
+            facility, Term.Of(static () => $"<sprite=3> {Texts.Translate("General/NAME_CREATOR_REROLL_TEXT")}"), AdManager.Watch, cargo, target);
 
     /// <summary>The same from the state of a route.</summary>
     public void DoFacilityUpgrading(
         FacilityData facility, Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? target) =>
-        AskAboutUpgrade(facility, "General/OK_TEXT", () =>
-            AdManager.ShowRewarded(RewardedPlacement.RerollRequest, () => Reroll(cargo, source, target)));
+        AskAboutUpgrade(facility, "General/OK_TEXT", AdManager.ShowRewarded, cargo, source, target);
 
     /// <summary>A building without a road gets one proposed, where one can be laid.</summary>
     private static bool TryStartMissingRoad(SandboxDataChildFacility building)
@@ -87,12 +86,17 @@ public sealed partial class UIManager
         return true;
     }
 
-    private static void AskAboutUpgrade(FacilityData facility, Term buttonText, Action reroll)
+    /// <summary>Another order is offered only where one of the places has an order for the cargo.</summary>
+    private static void AskAboutUpgrade(
+        FacilityData facility, Term buttonText, Action<RewardedPlacement, Action> showVideo, Parameters.TransportableInfo cargo,
+        params SandboxDataChildFacility?[] places)
     {
         var price = facility.GetUpgradeTimerInstantCompletePrice();
         CameraScript.Current?.SetPositionOnNode(facility);
-        var text = Term.Of("General/FACILITY_UPGRADING_DESC_PARAM_0", LocalizationHelper.GetLocalizedName(facility));
-        GenericDialog.Show("General/FACILITY_UPGRADING_TEXT", text, buttonText, ObjectParams.Current.GetSprite("WarningIcon"), Finish, Reorder, price);
+        var hasOrder = FindOrder(cargo, places) is not null;
+        var text = Term.Of(hasOrder ? "General/FACILITY_UPGRADING_DESC_PARAM_0" : "Routes/FINISH_WORK_PARAM_0", LocalizationHelper.GetLocalizedName(facility));
+        GenericDialog.Show(
+            "General/FACILITY_UPGRADING_TEXT", text, buttonText, ObjectParams.Current.GetSprite("WarningIcon"), Finish, hasOrder ? Reorder : null, price);
 
         void Finish()
         {
@@ -108,14 +112,16 @@ public sealed partial class UIManager
             GenericDialog.InstantHide();
             RoutesPanel?.Hide();
             UIOverlayManager.Current?.ClearSelection();
-            reroll();
+            showVideo(RewardedPlacement.RerollRequest, Reroll);
+        }
+
+        void Reroll()
+        {
+            if (FindOrder(cargo, places) is { } order) UIRouteInfoElement.SendReroll(order);
         }
     }
 
     /// <summary>The first order for the cargo among those of some places. Only towns can think of another.</summary>
-    private static void Reroll(Parameters.TransportableInfo cargo, params SandboxDataChildFacility?[] places)
-    {
-        var request = places.OfType<CityData>().Select(place => FindRequest(place, cargo)).FirstOrDefault(found => found is not null);
-        if (request is not null) UIRouteInfoElement.SendReroll(request);
-    }
+    private static TransportableRequest? FindOrder(Parameters.TransportableInfo cargo, SandboxDataChildFacility?[] places) =>
+        places.OfType<CityData>().Select(place => FindRequest(place, cargo)).FirstOrDefault(static found => found is not null);
 }

@@ -11,6 +11,7 @@ using Client.Widgets;
 using Engine.Logs;
 using Simulation.Catalog;
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -33,11 +34,10 @@ public sealed partial class UIManager
 
     public static void OpenNoRouteDialog(RouteInfoWrapper wrapper)
     {
-        // Two roads may be needed, one after the other.
-        var place = wrapper.Source.HasEnoughConnections() ? wrapper.Dest : wrapper.Source;
-        GenericDialog.Show(
-            "General/ROAD_MISSING_TITLE", Term.Of("General/ROAD_MISSING_DESC", place.GetLocalizedName()), "General/ROAD_BUILDING_TEXT",
-            BuildRoad, ObjectParams.Current.GetSprite("MissingRoad"));
+        var (title, text) = wrapper.WithoutRoad is { } place
+            ? ("General/ROAD_MISSING_TITLE", Term.Of("General/ROAD_MISSING_DESC", place.GetLocalizedName()))
+            : ("Routes/ROADS_APART", Term.Of("Routes/ROADS_APART_PARAMS_01", wrapper.Source.GetLocalizedName(), wrapper.Dest.GetLocalizedName()));
+        GenericDialog.Show(title, text, "General/ROAD_BUILDING_TEXT", BuildRoad, ObjectParams.Current.GetSprite("MissingRoad"));
         GenericDialog.AllowEnter();
         AnalyticsManager.RoadMissingWarning();
 
@@ -182,8 +182,7 @@ public sealed partial class UIManager
     {
         Log.Line("Route not found or some other issue");
         UIOverlayManager.Current?.ClearSelection();
-        if (!wanted.Source.HasEnoughConnections()) CameraScript.Current?.SetPositionOnNode(wanted.Source);
-        else if (!wanted.Dest.HasEnoughConnections()) CameraScript.Current?.SetPositionOnNode(wanted.Dest);
+        if (wanted.WithoutRoad is { } place) CameraScript.Current?.SetPositionOnNode(place);
 
         // After a quick second pick it is still sliding in, and would neither go nor let the message come.
         RouteCreatorPanel?.FinishShow();
@@ -199,5 +198,12 @@ public sealed partial class UIManager
     }
 
     /// <summary>A route that the player wants, and for which a road is to be built first.</summary>
-    public sealed record RouteInfoWrapper(SandboxDataChildFacility Source, SandboxDataChildFacility Dest, Parameters.TransportableInfo Transportable);
+    public sealed record RouteInfoWrapper(SandboxDataChildFacility Source, SandboxDataChildFacility Dest, Parameters.TransportableInfo Transportable)
+    {
+        /// <summary>The way to a ship leads through its port.</summary>
+        public SandboxDataChildNode End => Dest is ShipData { Seaport: { } port } ? port : Dest;
+
+        /// <summary>The place that gets the next road: two may be needed, one after the other. None where both have one, but these don't meet.</summary>
+        public SandboxDataChildNode? WithoutRoad => !Source.HasEnoughConnections() ? Source : !End.HasEnoughConnections() ? End : null;
+    }
 }

@@ -160,6 +160,7 @@ public sealed partial class UISeaportPanel : UIDialog<UISeaportPanel>
     private void UpdateReroll(bool isOffered)
     {
         RerollTradeDeals.IsPending = !AdManager.IsRewardedAvailable(RewardedPlacement.RerollTradeDeals) && !Player.HasNoAdsSubscription;
+        RerollTradeDeals.Button.Interactable = !RerollTradeDeals.IsPending && Port.TradeSlots.Exists(static slot => slot.IsRefreshable);
         RerollTradeDeals.SetActive(isOffered);
     }
 

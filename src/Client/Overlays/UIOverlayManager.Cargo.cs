@@ -81,20 +81,17 @@ public sealed partial class UIOverlayManager
             return;
         }
 
-        switch (node.Sandbox.FacilityList.Find(facility => facility.Exports.Contains(cargo)))
+        switch (TransportableUtility.FindSourceTarget(cargo, node))
         {
-            case { IsUpgrading: false }:
-                UIManager.Current?.DemandSelected(cargo, node);
-                break;
-            case { } maker:
+            case FacilityData { IsUpgrading: true } maker:
                 CameraScript.Current?.SetPositionOnNode(maker);
                 UIManager.Current?.DoFacilityUpgrading(maker, cargo, node, _currentlySelectedOverlay?.FacilityNode, picked.Type, lastType, lastCargo);
                 break;
-            case null when picked.Type == ElementSourceType.StoredEmpty:
-                UIManager.Current?.DemandSelected(cargo, node);
+            case null when picked.Type != ElementSourceType.StoredEmpty:
+                if (node is not WarehouseData) OfferFactories(cargo);
                 break;
-            case null when node is not WarehouseData:
-                OfferFactories(cargo);
+            default:
+                UIManager.Current?.DemandSelected(cargo, node);
                 break;
         }
     }

@@ -22,10 +22,13 @@ public sealed class AutoBuildRoadPlan
     private const string Tag = "AutoBuildRoad";
 
     private readonly Vector3? _buildingPosition;
+    private readonly SandboxDataChildNode? _goal;
     private SandboxDataChildNode? _building;
     private RoadConnection? _road;
 
-    public AutoBuildRoadPlan(Vector3 point) => _buildingPosition = point;
+    /// <param name="point">Where the building stands.</param>
+    /// <param name="goal">The place to which the road is to lead on, if there is a road that does.</param>
+    public AutoBuildRoadPlan(Vector3 point, SandboxDataChildNode? goal = null) => (_buildingPosition, _goal) = (point, goal);
 
     /// <summary>Only for what needs a road.</summary>
     public AutoBuildRoadPlan(IPlacementBase? placement)
@@ -45,7 +48,7 @@ public sealed class AutoBuildRoadPlan
         if (!Pending) return false;
 
         _building = RoadNetwork.GetClosestAutoBuildNode(Position);
-        _road = _building is null ? null : Find(_building.Position);
+        _road = _building is null ? null : Find(_building.Position, _goal);
         if (_road is null) Logger.LogWarningNoTrace(Tag, $"Can't auto build road, {(_building is null ? "Facility" : "Road")} not found!");
         return _road is not null;
     }
@@ -59,19 +62,23 @@ public sealed class AutoBuildRoadPlan
     }
 
     /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>
-    public static RoadConnection? Find(Vector3 building)
+    public static RoadConnection? Find(Vector3 building, SandboxDataChildNode? goal = null)
     {
-        if (RoadNetwork.GetClosestRoad(building) is not { } closest) return null;
+        var roads = SandboxData.Client!.Roads;
+        if (goal is not null && roads.FindAll(LeadsToGoal) is { Count: > 0 } useful) roads = useful;
+        var places = roads.Select(road => RoadConnection.Create(road, building)).OrderBy(Distance).ToList();
+        if (places is not [var closest, ..]) return null;
 
         var first = KeepAwayFromNodes(closest);
+        if (!roads.Contains(first.Road)) first = closest;
         var reach = Distance(closest) + SearchReach;
 
         // where roads are dense, the nearest one is often too short or too full
-        var nearRoads = SandboxData.Client!.Roads.Select(road => RoadConnection.Create(road, building)).Where(place => Distance(place) <= reach);
-        var others = nearRoads.OrderBy(Distance).SelectMany(place => ListPlacesAround(place).OrderBy(Distance));
+        var others = places.Where(place => Distance(place) <= reach).SelectMany(place => ListPlacesAround(place).OrderBy(Distance));
         return others.Prepend(first).FirstOrDefault(place => AutoBuildRoadSnap.IsValid(building, place.WorldPosition)) ?? first;
 
         float Distance(RoadConnection place) => Vector3.Distance(place.WorldPosition, building);
+        bool LeadsToGoal(RoadData road) => road.Nodes.Any(node => node == goal || node.GetHeadingTo(goal!) is not null);
     }
 
     /// <summary>For a town that has its road already: the nearest place on that to which another one may come.</summary>

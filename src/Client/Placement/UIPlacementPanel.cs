@@ -9,9 +9,7 @@ using Client.Shopping;
 using Client.Views;
 using Engine.Scenes;
 using QELLib.Singletons;
-using Simulation.Harbour;
 using Simulation.Model;
-using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Shopping;
 
@@ -45,15 +43,13 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     /// <param name="facility">The road is for it; it's selected when the player doesn't want one.</param>
     public void StartRoadBuilding(FacilityData? facility) => StartRoadTool(() => OnConfirmRoad(null), () => OnCancelRoad(facility));
 
-    /// <summary>Proposes the road that a route lacks. Once that is built, the route is offered.</summary>
+    /// <summary>Proposes the road that a route lacks; where two roads are to be joined, the player draws it. Once it's built, the route is offered.</summary>
     public void StartAutoRoadBuilding(UIManager.RouteInfoWrapper routeInfo)
     {
-        // the way to a ship leads through its port
-        SandboxDataChildNode destination = routeInfo.Dest is ShipData { Seaport: { } port } ? port : routeInfo.Dest;
-        // the source has a road if it's the destination that lacks one
-        var isSourceServed = routeInfo.Source.RoadConnections.Count > 0 && destination.RoadConnections.Count == 0;
-        var plan = new AutoBuildRoadPlan((isSourceServed ? destination : routeInfo.Source).Position);
         StartRoadTool(() => OnConfirmRoad(routeInfo), OnCancelRoadAuto);
+        if (routeInfo.WithoutRoad is not { } place) return;
+
+        var plan = new AutoBuildRoadPlan(place.Position, place == routeInfo.Source ? routeInfo.End : routeInfo.Source);
         if (plan.Check()) plan.Place();
     }
 

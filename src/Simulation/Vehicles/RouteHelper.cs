@@ -1,4 +1,5 @@
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
@@ -77,17 +78,21 @@ public static class RouteHelper
 
     private static (SandboxDataChildNode?, ElementSourceType) FindTaker(Parameters.TransportableInfo transportable, SandboxDataChildNode startNode)
     {
-        if (World.AllianceOffice is { } office && Wants(office)) return (office, ElementSourceType.AllianceOffice);
-        if (FindFirst(World.EntityContainers, Wants) is { } container) return (container, ElementSourceType.RequestEntityContainer);
-        if (FindFirst(World.ShipList, Wants) is { } ship) return (ship, ElementSourceType.RequestShip);
-        if (FindFirst(World.Cities, Wants) is { } city) return (city, ElementSourceType.Request);
-        if (FindFirst(World.FacilityList, Uses) is { } facility) return (facility, ElementSourceType.Recipe);
-        if (FindFirst(World.Warehouses, HasRoom) is not { } warehouse) return default;
-        return (warehouse, warehouse.Storage.ContainsKey(transportable) ? ElementSourceType.Stored : ElementSourceType.StoredEmpty);
-
-        // One without a road is proposed only where no other place of its kind would do.
-        T? FindFirst<T>(List<T> places, Predicate<T> suits) where T : SandboxDataChildFacility =>
-            places.Find(place => suits(place) && startNode.GetHeadingTo(place) is not null) ?? places.Find(suits);
+        SandboxDataChildFacility?[] customers = [World.AllianceOffice, .. World.EntityContainers, .. World.ShipList, .. World.Cities];
+        List<SandboxDataChildFacility> takers =
+            [.. customers.OfType<SandboxDataChildFacility>().Where(Wants), .. World.FacilityList.Where(Uses), .. World.Warehouses.Where(HasRoom)];
+        // One without a road is proposed only where no other place would do.
+        var taker = takers.Find(place => place == startNode || startNode.GetHeadingTo(place) is not null) ?? takers.FirstOrDefault();
+        return (taker, taker switch
+        {
+            null => ElementSourceType.Undefined,
+            AllianceOfficeData => ElementSourceType.AllianceOffice,
+            EntityContainerData => ElementSourceType.RequestEntityContainer,
+            ShipData => ElementSourceType.RequestShip,
+            FacilityData => ElementSourceType.Recipe,
+            WarehouseData => taker.Storage.ContainsKey(transportable) ? ElementSourceType.Stored : ElementSourceType.StoredEmpty,
+            _ => ElementSourceType.Request,
+        });
 
         // Asking a request whether it is complete would tell whoever waits for that.
         bool Wants(SandboxDataChildFacility place) =>
@@ -96,8 +101,11 @@ public static class RouteHelper
         bool Uses(FacilityData facility) => facility.Area is { Unlocked: true }
             && (facility.IsUpgrading ? Wants(facility) : facility.TypeInfo.Production.Exists(product => product.Requirements.ContainsKey(transportable)));
 
-        bool HasRoom(WarehouseData warehouse) => warehouse.Storage.ContainsKey(transportable)
-            || warehouse.TypeInfo.Products.Contains(transportable.Type) && warehouse.Storage.Count < warehouse.LevelInfo.ConcurrentTransportables;
+        // Nothing goes from one warehouse to another, but its own may get more.
+        bool HasRoom(WarehouseData warehouse) => startNode is WarehouseData
+            ? warehouse == startNode
+            : warehouse.Storage.ContainsKey(transportable)
+                || warehouse.TypeInfo.Products.Contains(transportable.Type) && warehouse.Storage.Count < warehouse.LevelInfo.ConcurrentTransportables;
     }
 
     private static (SandboxDataChildNode?, ElementSourceType) FindSupplier(Parameters.TransportableInfo transportable, SandboxDataChildNode startNode)
@@ -107,7 +115,7 @@ public static class RouteHelper
             : FindNearest(
                 startNode,
                 World.Warehouses.Where(warehouse => warehouse.CountInStorage(transportable) > 0),
-                World.FacilityList.Where(facility => !facility.IsUpgrading && facility.Exports.Contains(transportable)));
+                World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(transportable)));
         return supplier is null ? default : (supplier, supplier is WarehouseData ? ElementSourceType.Stored : ElementSourceType.Export);
     }
 }

@@ -1,6 +1,7 @@
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Places;
 
 namespace Simulation.Vehicles;
 
@@ -54,12 +55,14 @@ public static partial class TransportableUtility
     public static SandboxDataChildFacility? FindBetweenTarget(Parameters.TransportableInfo child, Parameters.TransportableInfo parent) =>
         World.FacilityList.Find(facility => facility.Exports.Contains(parent) && parent.Requirements.ContainsKey(child));
 
-    /// <summary>Who could bring the cargo to a place.</summary>
-    public static SandboxDataChildFacility? FindSourceTarget(Parameters.TransportableInfo source, SandboxDataChildFacility? target) =>
-        RouteHelper.FindNearest(
-            target,
-            World.FacilityList.Where(facility => facility.Exports.Contains(source)),
-            World.Warehouses.Where(warehouse => warehouse.AvailableExports(null)?.Contains(source) == true));
+    /// <summary>Who could bring the cargo to a place. A maker that is being rebuilt is named only where no other works.</summary>
+    public static SandboxDataChildFacility? FindSourceTarget(Parameters.TransportableInfo source, SandboxDataChildFacility? target)
+    {
+        var makers = World.FacilityList.FindAll(facility => facility is { Area.Unlocked: true } && facility.Exports.Contains(source));
+        if (makers.Exists(static maker => !maker.IsUpgrading)) makers.RemoveAll(static maker => maker.IsUpgrading);
+        return RouteHelper.FindNearest(
+            target, makers, World.Warehouses.Where(warehouse => target is not WarehouseData && warehouse.AvailableExports(null)?.Contains(source) == true));
+    }
 
     /// <summary>The cargo is wanted where the route leads.</summary>
     public static bool IsEndRoute(
@@ -90,18 +93,29 @@ public static partial class TransportableUtility
         return isUsed;
     }
 
-    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks. What lies in store isn't missing.</summary>
-    public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients) =>
-        CanSupplyTransportable(route.Source, route.TransportableInfo, allRoutes, out missingIngredients);
+    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks. What its next load takes isn't missing if it lies in store.</summary>
+    public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients)
+    {
+        // a lorry waits until it is full
+        var units = route.Vehicles.Count == 0 ? 1
+            : route.Vehicles.Max(static vehicle => vehicle.LevelInfo.MaxCargoCount) - route.Source.CountInStorage(route.TransportableInfo);
+        return CanSupplyTransportable(route.Source, route.TransportableInfo, allRoutes, out missingIngredients, units);
+    }
 
+    /// <param name="source">Who makes the cargo.</param>
+    /// <param name="cargo">What it makes.</param>
+    /// <param name="allRoutes">The active ones.</param>
+    /// <param name="missingIngredients">What nobody brings, and too little of which lies in store.</param>
+    /// <param name="units">How many are to be made of that.</param>
     public static bool CanSupplyTransportable(
-        SandboxDataChildFacility source, Parameters.TransportableInfo cargo, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients)
+        SandboxDataChildFacility source, Parameters.TransportableInfo cargo, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients,
+        int units = 1)
     {
         missingIngredients = [];
         if (cargo.Requirements.Count == 0) return true;
 
         var canProvide = source.CanProvideTransportable(cargo, allRoutes, out var missing);
-        missing.RemoveAll(ingredient => source.CountInStorage(ingredient) >= cargo.Requirements[ingredient]);
+        missing.RemoveAll(ingredient => source.CountInStorage(ingredient) >= units * cargo.Requirements[ingredient]);
         missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient, source), source));
         return canProvide && missing.Count == 0;
     }

@@ -152,7 +152,11 @@ public sealed class SeaportTests : BuildingSiteTest
         Pilot.Press("Escape");
         Pilot.Sees("Seaport – Level 2");
 
-        var deals = Port.TradeSlots.ToList();
+        // nobody looks at a video while all deals must be waited for
+        var deals = Port.TradeSlots.FindAll(static slot => slot.IsRefreshable);
+        ShowAll(TradeDealStatus.InDelay);
+        Assert.That(Panel.RerollTradeDeals.Button.Interactable, Is.False);
+        ShowAll(TradeDealStatus.Ready);
         Pilot.Click("Harbour/OTHER_DEALS");
         Pilot.Click("Services/CONSENT_AGREE");
         Pilot.PlayUntil(() => Port.TradeSlots[0] != deals[0] && !Port.TradeSlots.Exists(slot => slot.IsPending));
@@ -208,6 +212,12 @@ public sealed class SeaportTests : BuildingSiteTest
         Accept();
         Assert.That(Port.DockedShips.Select(ship => ship?.TypeName), Is.EqualTo([null, "Maru"]));
         Pilot.Restart();
+
+        void ShowAll(TradeDealStatus state)
+        {
+            foreach (var slot in deals) slot.State = state;
+            Panel.Refresh();
+        }
     }
 
     private static void ParkLorries(SandboxData world)

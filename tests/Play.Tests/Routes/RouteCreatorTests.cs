@@ -6,6 +6,7 @@ using Client.Overlays.Icons;
 using Client.Routes;
 using Client.Shopping;
 using Client.Views;
+using Client.Widgets;
 using Engine.Values;
 using Player.Piloting;
 using Simulation.Configuration;
@@ -336,6 +337,33 @@ public sealed class RouteCreatorTests : RouteTest
             world.FacilityList.Reverse();
             var town = FindTownWithoutRoad(world);
             town.CreateRequest(Parameters.Current.TransportableInfos["Commoner"], town.Requests[0].Length, 50);
+        }
+    }
+
+    [Test]
+    public void WhileAMakerIsRebuiltOnlyATownsOrderIsSwapped()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = RebuildMill });
+        var flour = FindMill(pilot.World).Exports[0];
+        ClickBubble(pilot, flour);
+        pilot.Sees("General/FACILITY_UPGRADING_TEXT");
+        pilot.Sees("UIDynamicDialog > NormalButton");
+        pilot.Click("UIDynamicDialog > General/CANCEL_TEXT");
+
+        var bakery = pilot.World.FacilityList.First(factory => factory.Exports[0].Requirements.ContainsKey(flour));
+        pilot.Click(bakery);
+        pilot.Click(bakery, FindMill(pilot.World).GetLocalizedName());
+        pilot.Sees(Term.Of("Routes/FINISH_WORK_PARAM_0", FindMill(pilot.World).GetLocalizedName()).Text);
+        pilot.SeesNo("UIDynamicDialog > NormalButton");
+        pilot.Click("UIDynamicDialog > General/CANCEL_TEXT");
+
+        static FacilityData FindMill(SandboxData world) => world.FacilityList.First(static factory => factory.TypeInfo.Type == "Flour mill");
+
+        static void RebuildMill(SandboxData world)
+        {
+            var mill = FindMill(world);
+            mill.UpgradeStatus = new() { Upgrading = true, UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(30) };
+            Order(world, mill.Exports[0]);
         }
     }
 

@@ -78,8 +78,14 @@ public sealed class SupplyChainTests
         Assert.That(string.Join(", ", ingredients.Select(ingredient => $"{ingredient.Transportable} from {Name(ingredient.PotentialSource)}")),
             Is.EqualTo(missing));
 
-        foreach (var ingredient in ingredients) route.Source.AddToStorage(ingredient.Transportable, 5);
-        Assert.That(TransportableUtility.CanSupplyTransportable(route, _world.Sandbox.GetActiveRoutes(), out _), "what lies in store needn't be fetched");
+        foreach (var ingredient in ingredients) route.Source.AddToStorage(ingredient.Transportable, 10);
+        Assert.That(CanSupply(), "what lies in store needn't be fetched");
+        foreach (var ingredient in ingredients) route.Source.RemoveFromStorage(ingredient.Transportable, 1);
+        Assert.That(CanSupply(), Is.EqualTo(canSupply), "a lorry waits for a full load");
+        route.Source.AddToStorage(route.TransportableInfo, 1);
+        Assert.That(CanSupply(), "one is made already");
+
+        bool CanSupply() => TransportableUtility.CanSupplyTransportable(route, _world.Sandbox.GetActiveRoutes(), out _);
     }
 
     [Test]
@@ -160,6 +166,48 @@ public sealed class SupplyChainTests
             RouteHelper.TryFindRoute(cargo, start, type, out var node, out _);
             return Name(node);
         }
+    }
+
+    /// <summary>The town, the gear works and two stores want brass, in this order.</summary>
+    [TestCase("Brass", "", "Town")]
+    [TestCase("Brass", "Town", "Gear")]
+    [TestCase("Brass", "Town Gear", "First store")]
+    [TestCase("Second store", "Town", "Gear")]
+    [TestCase("Second store", "Town Gear", "Second store")]
+    public void NobodyWithoutARoadIsProposedWhileAnotherWantsTheGoods(string start, string roadless, string taker)
+    {
+        foreach (var (name, id) in new[] { ("First store", 50), ("Second store", 51) })
+        {
+            _places[name] = id;
+            _world.Data.Warehouses.Add(new() { ID = id, Level = 1, Position = new(id * 10, 0, 300), Category = Parameters.WarehouseCategory.Retail, Storage = { ["Brass"] = 1 }, RoadConnections = { new() { Road = _road, Milepost = id * 10 - 100 } } });
+        }
+        if (roadless.Contains("Town")) _world.Data.Cities[0].RoadConnections.Clear();
+        if (roadless.Contains("Gear")) _world.Data.Facilities.Single(works => works.Type == "Gear").RoadConnections.Clear();
+
+        RouteHelper.TryFindRoute(TestWorld.Cargo("Brass"), _world.Node(_places[start]), ElementSourceType.Stored, out var node, out _);
+
+        Assert.That(Name(node), Is.EqualTo(taker));
+    }
+
+    /// <summary>The first works lie under the clouds, the second have no road.</summary>
+    [TestCase(false, false, "Near works")]
+    [TestCase(true, false, "Brass")]
+    [TestCase(true, true, "Near works")]
+    public void AMakerThatIsBeingRebuiltIsNamedOnlyWhereNoOtherWorks(bool isNearRebuilt, bool isFarRebuilt, string maker)
+    {
+        var works = _world.Data.Facilities;
+        works[0].RoadConnections.Clear();
+        works[0].UpgradeStatus = new() { Upgrading = isFarRebuilt };
+        _places["Near works"] = _world.AddFacility("Brass", new(550, 0, 300), (_road, 450));
+        works[^1].UpgradeStatus = new() { Upgrading = isNearRebuilt };
+        _world.Data.Areas[0].Bounds = new(new(480, 0, 530), new(800, 100, 700));
+        _places["Locked works"] = _world.AddFacility("Brass", new(600, 0, 900));
+        works.Reverse();
+        var (town, brass) = (_world.Sandbox.Cities[0], TestWorld.Cargo("Brass"));
+
+        Assert.That(Name(TransportableUtility.FindSourceTarget(brass, town)), Is.EqualTo(maker));
+        Assert.That(RouteHelper.TryFindRoute(brass, town, ElementSourceType.Request, out var supplier, out _), Is.EqualTo(!isFarRebuilt));
+        Assert.That(supplier is null || Name(supplier) == maker);
     }
 
     [TestCase("Brass", ElementSourceType.Export, "Gear", ElementSourceType.Facility, "Brass from new to last")]

@@ -83,13 +83,14 @@ public sealed partial class UIDynamicDialog : UIDialog
         Show();
     }
 
-    /// <summary>A choice between a price in notes, another way, and leaving it.</summary>
+    /// <summary>A choice between a price in notes, another way if there is one, and leaving it.</summary>
     public void Show(Term title, Term description, Term buttonText, Sprite? contextSprite, Action? actionHC, Action? action, int cost)
     {
         Fill(action, title, description, buttonText, closable: true, contextSprite);
         SetPrice(actionHC, cost);
         CancelButton.SetActive(true);
-        Window.Width = WidthForThreeKeys;
+        NormalButton.SetActive(action is not null);
+        if (action is not null) Window.Width = WidthForThreeKeys;
         Show();
     }
 
