@@ -86,7 +86,7 @@ public sealed partial class UIManager
         return true;
     }
 
-    /// <summary>Another order is offered only where one of the places has an order for the cargo.</summary>
+    /// <summary>Another order is offered only where one of the places has one that could be swapped.</summary>
     private static void AskAboutUpgrade(
         FacilityData facility, Term buttonText, Action<RewardedPlacement, Action> showVideo, Parameters.TransportableInfo cargo,
         params SandboxDataChildFacility?[] places)
@@ -94,9 +94,10 @@ public sealed partial class UIManager
         var price = facility.GetUpgradeTimerInstantCompletePrice();
         CameraScript.Current?.SetPositionOnNode(facility);
         var hasOrder = FindOrder(cargo, places) is not null;
-        var text = Term.Of(hasOrder ? "General/FACILITY_UPGRADING_DESC_PARAM_0" : "Routes/FINISH_WORK_PARAM_0", LocalizationHelper.GetLocalizedName(facility));
+        var question = hasOrder ? "General/FACILITY_UPGRADING_DESC_PARAM_0" : "Routes/FINISH_WORK_PARAM_0";
         GenericDialog.Show(
-            "General/FACILITY_UPGRADING_TEXT", text, buttonText, ObjectParams.Current.GetSprite("WarningIcon"), Finish, hasOrder ? Reorder : null, price);
+            "General/FACILITY_UPGRADING_TEXT", Term.Of(question, LocalizationHelper.GetLocalizedName(facility)), buttonText,
+            ObjectParams.Current.GetSprite("WarningIcon"), Finish, hasOrder ? Reorder : null, price);
 
         void Finish()
         {
@@ -121,7 +122,7 @@ public sealed partial class UIManager
         }
     }
 
-    /// <summary>The first order for the cargo among those of some places. Only towns can think of another.</summary>
+    /// <summary>The first open order for the cargo among those of some places. Only towns can think of another.</summary>
     private static TransportableRequest? FindOrder(Parameters.TransportableInfo cargo, SandboxDataChildFacility?[] places) =>
-        places.OfType<CityData>().Select(place => FindRequest(place, cargo)).FirstOrDefault(static found => found is not null);
+        places.OfType<CityData>().Select(place => FindRequest(place, cargo)).FirstOrDefault(static found => found is { RemainingCount: > 0 });
 }

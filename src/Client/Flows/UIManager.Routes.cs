@@ -203,7 +203,7 @@ public sealed partial class UIManager
         /// <summary>The way to a ship leads through its port.</summary>
         public SandboxDataChildNode End => Dest is ShipData { Seaport: { } port } ? port : Dest;
 
-        /// <summary>The place that gets the next road: two may be needed, one after the other. None where both have one, but these don't meet.</summary>
+        /// <summary>The next place that needs a road. None where both have one, but these don't meet.</summary>
         public SandboxDataChildNode? WithoutRoad => !Source.HasEnoughConnections() ? Source : !End.HasEnoughConnections() ? End : null;
     }
 }

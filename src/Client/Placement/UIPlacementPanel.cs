@@ -43,7 +43,7 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     /// <param name="facility">The road is for it; it's selected when the player doesn't want one.</param>
     public void StartRoadBuilding(FacilityData? facility) => StartRoadTool(() => OnConfirmRoad(null), () => OnCancelRoad(facility));
 
-    /// <summary>Proposes the road that a route lacks; where two roads are to be joined, the player draws it. Once it's built, the route is offered.</summary>
+    /// <summary>Proposes the road that a route lacks; one between two roads is the player's to draw. Once it is built, the route is offered.</summary>
     public void StartAutoRoadBuilding(UIManager.RouteInfoWrapper routeInfo)
     {
         StartRoadTool(() => OnConfirmRoad(routeInfo), OnCancelRoadAuto);

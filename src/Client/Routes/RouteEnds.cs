@@ -2,7 +2,6 @@ using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
-using Simulation.Vehicles;
 
 namespace Client.Routes;
 
@@ -12,20 +11,20 @@ public static class RouteEnds
     private static SandboxData World => SandboxData.Client!;
 
     /// <param name="cargo">The goods to carry.</param>
-    /// <param name="route">The one whose source would be replaced, if there is one yet.</param>
-    public static List<SandboxDataChildFacility> FindSources(Parameters.TransportableInfo cargo, RouteData? route)
+    /// <param name="destination">The other end, if it's known.</param>
+    public static List<SandboxDataChildFacility> FindSources(Parameters.TransportableInfo cargo, SandboxDataChildFacility? destination)
     {
         if (cargo.Type == HardCodedTransportableType.Commoner) return [.. World.BusStops];
 
         List<SandboxDataChildFacility> sources =
             [.. World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(cargo))];
-        if (route?.Destination is not WarehouseData) sources.AddRange(World.Warehouses.Where(warehouse => warehouse.Storage.ContainsKey(cargo)));
+        if (destination is not WarehouseData) sources.AddRange(World.Warehouses.Where(warehouse => warehouse.Storage.ContainsKey(cargo)));
         return sources;
     }
 
     /// <param name="cargo">The goods to carry.</param>
-    /// <param name="route">The one whose destination would be replaced, if there is one yet.</param>
-    public static List<SandboxDataChildFacility> FindDestinations(Parameters.TransportableInfo cargo, RouteData? route)
+    /// <param name="source">The other end, if it's known.</param>
+    public static List<SandboxDataChildFacility> FindDestinations(Parameters.TransportableInfo cargo, SandboxDataChildFacility? source)
     {
         SandboxDataChildFacility?[] customers = [World.AllianceOffice, .. World.EntityContainers, .. World.ShipList, .. World.Cities];
         List<SandboxDataChildFacility> destinations =
@@ -33,7 +32,7 @@ public static class RouteEnds
             .. customers.OfType<SandboxDataChildFacility>().Where(place => HasOpenRequest(place, cargo)),
             .. World.FacilityList.Where(facility => facility is { Area.Unlocked: true } && Needs(facility, cargo)),
         ];
-        if (route?.Source is not WarehouseData) destinations.AddRange(World.Warehouses.Where(warehouse => HasPlaceFor(warehouse, cargo)));
+        if (source is not WarehouseData) destinations.AddRange(World.Warehouses.Where(warehouse => HasPlaceFor(warehouse, cargo)));
         return destinations;
     }
 

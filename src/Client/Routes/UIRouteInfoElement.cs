@@ -116,7 +116,7 @@ public sealed partial class UIRouteInfoElement : Component
         _isFilled = true;
         SetTransportable(transportable);
         SetRequest(null);
-        RefreshNodeLists(transportable);
+        OfferEnds(transportable, isSupply ? node : null, isSupply ? null : node);
         (isSupply ? Source : Destination).Show(node);
         if (isSupply) AskForDestination(transportable);
         else AskForSource();
@@ -165,11 +165,7 @@ public sealed partial class UIRouteInfoElement : Component
         Cargo.Count.Show(LocalizationHelper.FormatInt(showRemaining ? Math.Max(0, target - current) : current), Tone.Blue);
     }
 
-    public void RefreshNodeLists(Parameters.TransportableInfo transportable)
-    {
-        Source.Offer(RouteEnds.FindSources(transportable, Route));
-        Destination.Offer(RouteEnds.FindDestinations(transportable, Route));
-    }
+    public void RefreshNodeLists(Parameters.TransportableInfo transportable) => OfferEnds(transportable, Route?.Source, Route?.Destination);
 
     public void SetSource(SandboxDataChildFacility node)
     {
@@ -198,6 +194,12 @@ public sealed partial class UIRouteInfoElement : Component
         Source.Menu.Hide();
         Destination.Menu.Hide();
         ContextMenuBackButton.SetActive(false);
+    }
+
+    private void OfferEnds(Parameters.TransportableInfo cargo, SandboxDataChildFacility? source, SandboxDataChildFacility? destination)
+    {
+        Source.Offer(RouteEnds.FindSources(cargo, destination));
+        Destination.Offer(RouteEnds.FindDestinations(cargo, source));
     }
 
     /// <summary>What has arrived is paid.</summary>

@@ -101,7 +101,7 @@ public static class RouteHelper
         bool Uses(FacilityData facility) => facility.Area is { Unlocked: true }
             && (facility.IsUpgrading ? Wants(facility) : facility.TypeInfo.Production.Exists(product => product.Requirements.ContainsKey(transportable)));
 
-        // Nothing goes from one warehouse to another, but its own may get more.
+        // Nothing goes from one warehouse to another. The one that was picked may get more.
         bool HasRoom(WarehouseData warehouse) => startNode is WarehouseData
             ? warehouse == startNode
             : warehouse.Storage.ContainsKey(transportable)

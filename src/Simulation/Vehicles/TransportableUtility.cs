@@ -60,8 +60,9 @@ public static partial class TransportableUtility
     {
         var makers = World.FacilityList.FindAll(facility => facility is { Area.Unlocked: true } && facility.Exports.Contains(source));
         if (makers.Exists(static maker => !maker.IsUpgrading)) makers.RemoveAll(static maker => maker.IsUpgrading);
-        return RouteHelper.FindNearest(
-            target, makers, World.Warehouses.Where(warehouse => target is not WarehouseData && warehouse.AvailableExports(null)?.Contains(source) == true));
+        return RouteHelper.FindNearest(target, makers, target is WarehouseData ? [] : World.Warehouses.Where(HasSome));
+
+        bool HasSome(WarehouseData warehouse) => warehouse.AvailableExports(null)?.Contains(source) == true;
     }
 
     /// <summary>The cargo is wanted where the route leads.</summary>
@@ -93,11 +94,12 @@ public static partial class TransportableUtility
         return isUsed;
     }
 
-    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks. What its next load takes isn't missing if it lies in store.</summary>
+    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks for the next load.</summary>
     public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients)
     {
         // a lorry waits until it is full
-        var units = route.Vehicles.Count == 0 ? 1
+        var units = route.Vehicles.Count == 0
+            ? 1
             : route.Vehicles.Max(static vehicle => vehicle.LevelInfo.MaxCargoCount) - route.Source.CountInStorage(route.TransportableInfo);
         return CanSupplyTransportable(route.Source, route.TransportableInfo, allRoutes, out missingIngredients, units);
     }

@@ -4,10 +4,12 @@ using Client.Overlays;
 using Client.Placement;
 using Client.Placement.Products;
 using Client.Placement.Roads;
+using Client.Routes;
 using Client.Tutorial;
 using Client.Views;
 using Client.Widgets;
 using Engine.Pointing;
+using Simulation.Configuration;
 using Simulation.Roads;
 using Simulation.Roads.Rules;
 
@@ -266,6 +268,31 @@ public sealed class RoadToolTests : BuildingSiteTest
             : world.Roads[dice.Next(world.Roads.Count)].GetWorldPoint(dice.NextSingle());
         Vector3 ChooseJointNear(Vector3 place) =>
             Enumerable.Range(0, 50).Select(_ => ChooseJoint()).MinBy(joint => MathF.Abs(Vector3.Distance(joint, place) - 50));
+    }
+
+    [Test]
+    public void RoadsThatDontMeetAreJoined()
+    {
+        StartWithParkedLorries();
+        var (town, juice) = (Pilot.World.Cities.Single(static city => city.ID == 1006), Parameters.Current.TransportableInfos["Juice"]);
+        var juicery = Pilot.World.FacilityList.Single(factory => factory.Exports.Contains(juice));
+        var (lane, middle) = (Pilot.World.FacilityList.Single(static farm => farm.ID == 106).RoadConnections[0].Road, Pilot.World.FindRoad(406)!);
+        Pilot.World.SendEvent.RoadRemovalIntent(middle);
+        Pilot.PlayUntil(() => !Pilot.World.Roads.Contains(middle));
+
+        Pilot.ClickBubble(town, juice);
+        Pilot.Sees("Routes/ROADS_APART");
+        Pilot.Click("General/ROAD_BUILDING_TEXT");
+        Assert.That(Tool.Draft, Is.Null, "the player knows best where");
+
+        // whoever has no road gets one that leads on
+        var nearTown = At(595, 790);
+        Assert.That(AutoBuildRoadPlan.Find(nearTown)!.Road.Nodes, Does.Contain(town));
+        Assert.That(AutoBuildRoadPlan.Find(nearTown, juicery)!.Road, Is.EqualTo(lane));
+
+        Pilot.DragGround(At(610, 770), lane.GetWorldPoint(0.5f));
+        Build();
+        Assert.That(UIRouteCreatorPanel.Instance.Route?.Source, Is.SameAs(juicery));
     }
 
     [Test]

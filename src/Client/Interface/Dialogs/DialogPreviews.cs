@@ -31,7 +31,7 @@ internal static class DialogPreviews
         var factory = Sample.Company().FacilityList[0];
         UIManager.GenericDialog.Show(
             "General/FACILITY_UPGRADING_TEXT", Term.Of("General/FACILITY_UPGRADING_DESC_PARAM_0", Term.Of(factory.GetLocalizedName)),
-            "General/NAME_CREATOR_REROLL_TEXT", ObjectParams.Current.GetSprite("WarningIcon"), actionHC: null, action: null, cost: 14);
+            "General/NAME_CREATOR_REROLL_TEXT", ObjectParams.Current.GetSprite("WarningIcon"), actionHC: null, action: static () => { }, cost: 14);
     }
 
     [Preview("message-bonus")]
