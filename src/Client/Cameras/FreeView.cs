@@ -36,6 +36,9 @@ public static class FreeView
     /// <summary>From a place to where the camera looks: the place is then clear of the tray at any zoom.</summary>
     public static readonly Vector2 BelowPlaceOverTray = new(0, -0.16f);
 
+    /// <summary>The same for a window at the left edge.</summary>
+    public static readonly Vector2 LeftOfPlaceBesideDock = new(-0.18f, 0);
+
     /// <summary>A proposed road over the strip with its price.</summary>
     public static readonly Rect ForRoad = Rect.FromEdges(0.06f, 0.24f, 0.94f, 0.88f);
 

@@ -77,7 +77,8 @@ public sealed class TerrainRenderer : SceneSingleton<TerrainRenderer>, IPointerC
         }
         OnWorldTouch?.Invoke(Describe(e));
 
-        if (UIManager.IsPlacementActive || BackButtonManager.AllowTransitionOrEscape() || CloseSelection()) return;
+        if (UIManager.IsPlacementActive || UIOverlayManager.Current is { BlockSelection: true }) return;
+        if (BackButtonManager.AllowTransitionOrEscape() || CloseSelection()) return;
         if (IsBusy || Pointer.Touches.Count > 1 || e.IsDragging || UIOverlayManager.Current?.ForgetPick() == true) return;
         CountTap(e);
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Client.Overlays;
+using Client.Overlays.Icons;
 using Client.Sequences;
 using Client.Sequences.Returning;
 using Client.Spare;
@@ -47,6 +48,49 @@ public sealed class ReturnTests : PlayedTest
         pilot.Play(1);
         pilot.SeesNo("CollectAllButton");
         Assert.That(pilot.Owner.OfflineFuelGained, Is.Zero);
+    }
+
+    [TestCase(1280, 720)]
+    [TestCase(2560, 1080)]
+    public void AClickOnEachOrderCollectsAllAndEndsTheWelcome(int width, int height)
+    {
+        var pilot = ComeBack(width: width, height: height);
+        var (shown, before) = (Read(Panel.Summary.Regular), pilot.Owner.Coins);
+
+        // whatever else is on the map, the welcome stays
+        pilot.Click(FindOrder(pilot, static order => order is { IsNone: false, IsCompleted: false }));
+        pilot.Tap(new(width * 0.7f, height * 0.9f));
+        Assert.That(Panel.IsVisible);
+
+        for (var left = Panel.RequestCount; left > 0; left--)
+        {
+            pilot.Click(FindOrder(pilot, static order => order.UnClaimed));
+            pilot.Play(0.3);
+            Assert.That(Panel.RequestCount, Is.EqualTo(left - 1));
+        }
+        pilot.SeesNo("CollectAllButton");
+        pilot.ClickThrough();
+        pilot.Play(3);
+        Assert.That(pilot.Owner.Coins - before, Is.EqualTo(shown.Coins));
+    }
+
+    [Test]
+    public void AnOrderWaitsForTheDoubler()
+    {
+        var pilot = ComeBack();
+        var order = FindOrder(pilot, static order => order.UnClaimed).CurrentTransportableData;
+        pilot.CutLink();
+        pilot.Click(Panel.RewardsProduct.ConfirmElement);
+        pilot.Click(Panel.RewardsProduct.ConfirmElement);
+        pilot.Click(FindOrder(pilot, static order => order.UnClaimed));
+        Assert.That(order.UnClaimed);
+
+        pilot.MendLink();
+        pilot.Sees("InfoGo");
+        pilot.Click(FindOrder(pilot, static order => order.UnClaimed));
+        Assert.That(order.IsCollected);
+        pilot.Play(3);
+        pilot.ClickThrough();
     }
 
     [Test]
@@ -154,9 +198,18 @@ public sealed class ReturnTests : PlayedTest
         static int Number(Label label) => int.Parse(string.Concat(label.Text.Where(char.IsDigit)), CultureInfo.InvariantCulture);
     }
 
-    private Pilot ComeBack(Action<SandboxData>? arrange = null)
+    /// <summary>Over the town that is shown.</summary>
+    private static UIOverlaySubRequestCity FindOrder(Pilot pilot, Predicate<TransportableRequest> isMeant)
     {
-        var pilot = Start(new PilotOptions { Company = 20, KeepsWelcome = true, Arrange = arrange + (world => world.Player!.Fuel = 1) });
+        var town = pilot.World.Cities.First(city => city.Requests.Any(request => request.UnClaimed));
+        return UIOverlayManager.Instance.Get(town.ClientScript!)!.OverlaySubElements.OfType<UIOverlaySubRequestCity>()
+            .First(icon => icon.IsBound && isMeant(icon.CurrentTransportableData));
+    }
+
+    private Pilot ComeBack(Action<SandboxData>? arrange = null, int width = 1280, int height = 720)
+    {
+        arrange += static world => world.Player!.Fuel = 1;
+        var pilot = Start(new PilotOptions { Company = 20, KeepsWelcome = true, Arrange = arrange, Size = (width, height) });
         pilot.ClickThrough();
         pilot.Restart(TimeSpan.FromHours(8));
         pilot.Sees("CollectAllButton");

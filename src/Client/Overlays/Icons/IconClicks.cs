@@ -2,6 +2,7 @@ using Client.Cameras;
 using Client.Flows;
 using Client.Overlays.Elements;
 using Client.Routes;
+using Client.Sequences;
 using Client.Tutorial;
 
 namespace Client.Overlays.Icons;
@@ -14,8 +15,8 @@ internal static class IconClicks
     /// <summary>The click ends a drag of the map, or something is being placed.</summary>
     public static bool IsIgnored => IsMapDragged && !TutorialTrigger.IsActive || UIManager.IsPlacementActive;
 
-    /// <summary>Any open screen but the route creator is closed, and that is all the click does.</summary>
-    public static bool ClosesScreen() => BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel));
+    /// <summary>Any open screen but the route creator is closed, and that is all the click does. The welcome back stays.</summary>
+    public static bool ClosesScreen() => ReturnExperienceHandler.IsActive || BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel));
 
     /// <summary>Starts a route; for a cargo that the country doesn't know yet, it offers the factories.</summary>
     public static void SelectOrOfferFactories(UIOverlayElementBase overlay, UIOverlaySubTransportable icon)

@@ -61,6 +61,7 @@ public sealed class UIOverlaySubShipVoyageInfo : UIOverlaySubElement<UIOverlaySh
 
     public void OnClick()
     {
+        if (UIOverlayManager.Current is { BlockSelection: true }) return;
         if (Ship.Seaport?.ClientScript is { } seaport) UISeaportPanel.Current?.Open(seaport, Ship);
     }
 

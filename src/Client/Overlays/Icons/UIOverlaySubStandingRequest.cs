@@ -1,5 +1,6 @@
 using Client.Cameras;
 using Client.Sequences;
+using Client.Sequences.Returning;
 using Client.Views;
 using Client.Views.Buildings;
 using Simulation.Places;
@@ -15,13 +16,13 @@ public abstract class UIOverlaySubStandingRequest : UIOverlaySubRequest
     {
         if (IconClicks.IsIgnored) return;
 
-        // whoever collects or asks for the next order may have aimed at another one already
-        if (!Request.UnClaimed && !Request.IsNone) CameraScript.Current?.SetSafePosition(Facility.Position);
         if (ReturnExperienceHandler.IsActive)
         {
-            if (Request.UnClaimed) CollectRequest(Request, returnXpActive: true);
+            if (Request.UnClaimed && UIRequestCollectionPanel.Current is not { IsBusy: true }) CollectRequest(Request, returnXpActive: true);
             return;
         }
+        // whoever collects or asks for the next order may have aimed at another one already
+        if (!Request.UnClaimed && !Request.IsNone) CameraScript.Current?.SetSafePosition(Facility.Position);
         if (IconClicks.ClosesScreen()) return;
 
         if (Request.IsNone) SelectEmptySlot();

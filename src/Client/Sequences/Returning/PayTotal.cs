@@ -11,9 +11,9 @@ public sealed class PayTotal : Component
     public Marker Checkmark = null!;
     public PayFigures Figures = null!;
 
-    public static PayTotal Create(Spot row, Term name)
+    public static PayTotal Create(Spot column, Term name)
     {
-        var card = Part.Plate(row, "card").Wide(0).Stretching().High(130);
+        var card = Part.Plate(column, "card").High(124);
         TextStyle.Heading.Write(card, name).At(Alignment.UpperLeft, 20, 12, 178, 50);
         return card.Object.Add(new PayTotal
         {

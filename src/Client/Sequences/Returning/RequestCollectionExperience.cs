@@ -1,4 +1,5 @@
 using Client.Cameras;
+using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.Services.Analytics;
@@ -9,7 +10,7 @@ using Simulation.Places;
 
 namespace Client.Sequences.Returning;
 
-/// <summary>Shows the orders that were finished while the player was away, over the next town that has one.</summary>
+/// <summary>Shows the orders that were finished while the player was away, beside the next town that has one.</summary>
 public sealed class RequestCollectionExperience : BaseReturnExperienceElement
 {
     private readonly List<CityData> _citiesWithCompletedRequests = [];
@@ -43,6 +44,7 @@ public sealed class RequestCollectionExperience : BaseReturnExperienceElement
 
         if (disableCameraDragging) CameraScript.Current?.DisableDragging = true;
         if (filterRequests) UIOverlayManager.Current?.BlockSelection = true;
+        ResourceUIHandler.Current?.ToDeactivateBtnHUD(HUDFlags.PlayerInfo);
         MoveCameraToNextAvailableRequest();
         UIDialog.FinishAnyShow();
         Panel.SetData(count, () => _citiesWithCompletedRequests);
@@ -53,6 +55,7 @@ public sealed class RequestCollectionExperience : BaseReturnExperienceElement
 
     protected override void Leave()
     {
+        ResourceUIHandler.Current?.ToActivateBtnHUD(HUDFlags.PlayerInfo);
         UIOverlayManager.Current?.BlockSelection = false;
         UIOverlayManager.Current?.ClearSelection();
         Panel.FinishShow();
@@ -105,7 +108,8 @@ public sealed class RequestCollectionExperience : BaseReturnExperienceElement
     {
         if (GetNextAvailableRequest().Town is not { } town) return;
 
-        CameraScript.Current?.SetPosition(town.FocusWorldPosition);
+        if (CameraScript.Current is { } view)
+            view.SetPosition(view.GetWorldPositionWithViewportOffset(town.FocusWorldPosition, FreeView.LeftOfPlaceBesideDock));
         UIOverlayManager.Current?.Select(town, byPassBlock: true);
     }
 }

@@ -1,4 +1,5 @@
 using Client.Interface.Dialogs;
+using Client.Interface.Navigation;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
@@ -9,12 +10,14 @@ namespace Client.Sequences.Returning;
 
 public sealed partial class UIRequestCollectionPanel
 {
-    /// <summary>Under the shop, to which a lack of notes leads.</summary>
+    /// <summary>Under the shop, to which a lack of notes leads. Beside the map, where a click collects an order, too.</summary>
     [Screen(ScreenOrder.Dialogs)]
     public static UIRequestCollectionPanel Create(Spot parent)
     {
-        var frame = Frame.Sheet(parent, null, "PackageVariantClosedCheck");
-        var panel = frame.Dress(new UIRequestCollectionPanel { NumberOfRequestsText = frame.Title, BgButton = frame.Beside! });
+        var frame = Frame.Dock(parent, null, "PackageVariantClosedCheck", width: 700);
+        var panel = frame.Dress(new UIRequestCollectionPanel { NumberOfRequestsText = frame.Title });
+        panel.GameUIState = GameState.Modal with { HideWorldCanvas = false };
+        frame.Content.Object.Add(new ColumnLayout { Spacing = Frame.Gap, StretchesAcross = true });
         panel.Summary = UIRequestsSummary.Create(frame.Content);
 
         var offer = Part.Row(panel.Summary.Double, "offer", 12, Alignment.MiddleRight).At(Alignment.UpperRight, 14, 12, 270, 50);

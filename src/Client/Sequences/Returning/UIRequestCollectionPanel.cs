@@ -20,10 +20,12 @@ public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollect
     public Key SkipButton = null!;
     public Button DoubleRewardsButton = null!;
     public UIRequestsSummary Summary = null!;
-    public Button BgButton = null!;
 
     /// <summary>All is paid, and is flying to the counters.</summary>
     public bool IsCollecting { get; private set; }
+
+    /// <summary>Nothing can be collected: while the doubler is on its way, the server has it already and would pay more than this end.</summary>
+    public bool IsBusy => IsCollecting || RewardsProduct.ConfirmElement.IsPending;
 
     [NotAuthored]
     public int RequestCount
@@ -49,15 +51,13 @@ public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollect
         DoubleRewardsInfoText.Say(Term.Of("General/RETURN_REQUEST_COLLECT_DOUBLEREWARDS_INFO_PARAMS_0", Term.Of(() => GetDuration(product))));
     }
 
-    /// <summary>Not while the doubler is on its way: the server would have it already, and pay more than this end.</summary>
     public void CollectAllRequests()
     {
-        if (IsCollecting || RewardsProduct.ConfirmElement.IsPending) return;
+        if (IsBusy) return;
 
         IsCollecting = true;
         Summary.CollectRequestsAction();
-        foreach (var button in new[] { DoubleRewardsButton, CollectAllButton.Button, BgButton, SkipButton.Button })
-            button.Interactable = false;
+        foreach (var button in new[] { DoubleRewardsButton, CollectAllButton.Button, SkipButton.Button }) button.Interactable = false;
     }
 
     /// <summary>Closes the panel. Orders that aren't collected stay over their towns.</summary>

@@ -21,14 +21,13 @@ public sealed class UIRequestSummaryItem : Component
 
     public static UIRequestSummaryItem Create(Spot list)
     {
-        var row = Part.Row(list, "order", 12).Padded(14, 0).High(56);
-        Part.Ground(row, "plate/tab");
+        var row = Part.Plate(list, "tab").High(92);
         return row.Object.Add(new UIRequestSummaryItem
         {
-            ResourceIcon = Part.Slot(row).Wide(48).High(48),
-            ResourceCount = TextStyle.Value.Write(row).Wide(84),
-            CityName = TextStyle.Value.Write(row).Wide(0).Stretching(),
-            Pay = PayFigures.Create(row, TextStyle.Value).Wide(404).High(56),
+            ResourceIcon = Part.Slot(row).At(Alignment.MiddleLeft, 14, 0, 64, 64),
+            ResourceCount = TextStyle.Value.Write(row).Across(Edge.Top, 8, 38, 92, 348),
+            CityName = TextStyle.Value.Write(row).Across(Edge.Top, 8, 38, 180, 14),
+            Pay = PayFigures.Create(row, TextStyle.Value).Across(Edge.Bottom, 8, 38, 92, 14),
         });
     }
 

@@ -30,13 +30,12 @@ public sealed class UIRequestsSummary : Component
 
     public static UIRequestsSummary Create(Spot column)
     {
-        var list = ScrollArea.Create(column, spacing: 6);
-        var totals = Part.Row(column, "totals", Frame.Gap).High(130);
+        var list = ScrollArea.Create(column, spacing: 6).Stretching(1, 1);
         var summary = new UIRequestsSummary
         {
             OGTemplate = UIRequestSummaryItem.Create(list.Content).Hidden(),
-            Regular = PayTotal.Create(totals, "Sequences/REGULAR_PAY"),
-            Double = PayTotal.Create(totals, "Sequences/DOUBLE_PAY"),
+            Regular = PayTotal.Create(column, "Sequences/REGULAR_PAY"),
+            Double = PayTotal.Create(column, "Sequences/DOUBLE_PAY"),
         };
         summary.Double.Figures.Color = summary.DoubleValueColor;
         return column.Object.Add(summary);
