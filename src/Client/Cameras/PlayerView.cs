@@ -30,10 +30,15 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private (Vector3 Place, float Zoom)? _home;
     private UIDialog? _host;
     private bool _isBusy, _isAway, _isReturning;
+
+    // While he was away, he has looked at something else.
+    private bool _hasLookedAround;
     private Tween? _flight;
 
-    // A flight that waits until the player has stopped clicking, and for how long he has.
+    // A flight that waits until the player has stopped clicking.
     private Vector3? _waiting;
+
+    // Since his last click, or since that flight was asked for.
     private float _calmSeconds;
 
     /// <summary>In the guided start Mira shows the player what he is to see, and he has no view of his own.</summary>
@@ -44,6 +49,9 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
 
     private CameraScript Rig => Get<CameraScript>()!;
     private Camera Lens => Rig.MainCamera;
+
+    /// <summary>A click has stopped the view on its way home, and nothing came of it.</summary>
+    private bool IsLeftHalfway => !_isReturning && _calmSeconds >= Calm && Rig.FollowedObject is null;
 
     /// <summary>Shows a place for as long as a screen is open.</summary>
     public void Visit(Vector3 place, UIDialog host)
@@ -108,6 +116,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     internal void Visit(Action move)
     {
         PauseReturn();
+        _hasLookedAround = true;
         var home = _home ?? (Object.Position, Rig.CurrentZoomLevel);
         move();
         (_home, _host) = (IsGuided ? null : home, null);
@@ -123,6 +132,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     protected override void OnFrame()
     {
         if (Pointer.IsPressed(PointerButton.Primary)) PauseReturn();
+        CountCalm();
         GoIfCalm();
         if (!IsGuided) EndVisit();
     }
@@ -143,12 +153,13 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     {
         var (wasBusy, wasAway) = (_isBusy, _isAway);
         (_isBusy, _isAway) = (IsPlayerBusy || _host is { IsVisible: true }, IsPlayerAway);
+        if (_isAway && !wasAway) _hasLookedAround = false;
         if (_isBusy) PauseReturn();
         if (_isBusy || _isAway) return;
 
         // he hasn't come back to what the view has waited with
-        if (wasAway) Stay();
-        else if (wasBusy) Return();
+        if (wasAway && !_hasLookedAround) Stay();
+        else if (wasAway || wasBusy || IsLeftHalfway) Return();
     }
 
     private void Return()
@@ -171,16 +182,19 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
         Rig.EndZoomSequence();
     }
 
+    private void CountCalm()
+    {
+        // the click that asked for a flight may have ended in this very frame
+        var hasClickedOn = _calmSeconds > 0 && (Pointer.IsPressed(PointerButton.Primary) || Pointer.Touches.Count > 0);
+        if (hasClickedOn) (_waiting, _calmSeconds) = (null, 0);
+        else _calmSeconds += Clock.UnscaledDelta;
+    }
+
     private void GoIfCalm()
     {
-        if (_waiting is not { } place) return;
+        if (_waiting is not { } place || _calmSeconds < Calm) return;
 
-        // the click that asked for it may have ended in this very frame
-        var hasClickedOn = _calmSeconds > 0 && (Pointer.IsPressed(PointerButton.Primary) || Pointer.Touches.Count > 0);
-        _calmSeconds += Clock.UnscaledDelta;
-        if (hasClickedOn) _waiting = null;
-        else if (_calmSeconds < Calm) return;
-        else if (Rig.ClampViewport(place, out var position) && Lens.WorldToViewport(place) is not { X: > 0 and < 1, Y: > 0 and < 1 })
+        if (Rig.ClampViewport(place, out var position) && Lens.WorldToViewport(place) is not { X: > 0 and < 1, Y: > 0 and < 1 })
             // no farther than it takes: he may already aim at something else
             Go(new CameraEffect { Target = position });
         else _waiting = null;

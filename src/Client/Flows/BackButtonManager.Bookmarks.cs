@@ -42,8 +42,10 @@ public sealed partial class BackButtonManager
 
     private void CloseForAnother(IBackButtonHandler screen)
     {
-        _bookmarks.RemoveAll(place => IsNext(screen, place));
+        var left = _bookmarks.FindAll(place => IsNext(screen, place));
         screen.NavigateBack(visualize: false);
+        // while a screen is still coming, the other one is refused
+        if (!UIDialog.IsShowingDialog) _bookmarks.RemoveAll(left.Contains);
     }
 
     /// <param name="Screen">The one that the player has left.</param>

@@ -29,6 +29,26 @@ public class VisitTests
         Assert.That(Place, Is.EqualTo(choosesAnother ? Elsewhere : Home));
     }
 
+    [Test]
+    public void AClickOnTheWayBackOnlyDelaysIt()
+    {
+        using var game = new OpenInterface();
+        CameraRig.Build(Home);
+        var guide = OpenInterface.Sheet<Guide>();
+        for (var frames = 0; frames < 30; frames += 3)
+        {
+            guide.Show();
+            game.Settle();
+            game.Host.Run(1.1f);
+            guide.Close();
+            game.Host.Until(() => !guide.IsVisible);
+            game.Host.Frame(frames);
+            game.Host.Click(Vector2.One);
+            game.Host.Run(2.5f);
+            Assert.That(Place, Is.EqualTo(Home), $"after {frames} frames");
+        }
+    }
+
     private sealed class Guide : UIDialog<Guide>
     {
         protected override void OnShowStart(bool visualize)

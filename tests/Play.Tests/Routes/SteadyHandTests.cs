@@ -1,6 +1,7 @@
 using Client.Cameras;
 using Client.Flows;
 using Client.Garage;
+using Client.Hud;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Overlays.Rewards;
@@ -121,6 +122,47 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Press("Escape");
         pilot.Play(2);
         Assert.That(StaysAt(own));
+    }
+
+    [Test]
+    public void WhoLooksAtALorryWhileHeBuysOneAndThenGoesOnGetsHisOwnViewBack()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Order(world, Apples) });
+        CameraScript.Instance.SetZoomRelative(0);
+        CameraScript.Instance.SetPosition(Home(pilot.World).Position);
+        pilot.Play(1);
+        var own = View;
+        ClickBubble(pilot, Apples);
+        pilot.Play(1);
+        pilot.Click("UIRouteCreatorShopCard > Key");
+        pilot.Play(1);
+
+        pilot.Click(UIGaragePanel.Instance.LoopList.Object.GetBelow<UILoopListItemVehicleItemExtended>().First(static cell => cell.Data?.Route is not null));
+        pilot.Play(1);
+        Assert.That(CameraScript.Instance.FollowedObject, Is.Not.Null);
+        pilot.Click("Hud/ROUTES");
+        pilot.Play(2);
+        Assert.That((UIRoutesPanel.Instance.IsVisible, StaysAt(own)), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void AKeyThatComesTooEarlyDoesntLoseTheOrder()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
+        ClickBubble(pilot, Apples);
+        // at any moment until garage and shop have come
+        for (var frames = 1; ; frames++)
+        {
+            pilot.Host.Click(pilot.Sees("UIRouteCreatorShopCard > Key"));
+            pilot.Host.Frame(frames);
+            ResourceUIHandler.Instance.ShowRoutes();
+            pilot.Play(1);
+            if (UIRoutesPanel.Instance.IsVisible) break;
+
+            pilot.Press("Escape");
+            pilot.Play(1);
+            Assert.That(Tray.Route, Is.Not.Null, $"after {frames} frames");
+        }
     }
 
     [Test]
