@@ -38,7 +38,6 @@ public static class GameLoop
         Routine.EndFrame,
     ];
 
-    private static double _fixedDue;
     private static bool _hasResumed;
 
     /// <summary>First in a frame, also while paused: the window hands over what has happened.</summary>
@@ -79,7 +78,7 @@ public static class GameLoop
     }
 
     /// <summary>Somebody else has said what time it is, so the steps that are still due from before would come on top of that.</summary>
-    public static void ForgetDueSteps() => _fixedDue = 0;
+    public static void ForgetDueSteps() => Clock.FixedNow = Clock.Now;
 
     public static void SetFocus(bool focused)
     {
@@ -88,15 +87,13 @@ public static class GameLoop
         Steps.Run(StepMoment.Focus, focused);
     }
 
-    internal static void Reset() => (_fixedDue, _hasResumed, IsPaused, HasFocus) = (0, false, false, true);
+    internal static void Reset() => (_hasResumed, IsPaused, HasFocus) = (false, false, true);
 
     private static void RunFixedSteps()
     {
         var frame = Clock.Delta;
-        _fixedDue += Clock.Delta;
-        for (var i = 0; i < MostFixedStepsInAFrame && _fixedDue > Clock.FixedStep - Hair; i++)
+        for (var i = 0; i < MostFixedStepsInAFrame && Clock.Now - Clock.FixedNow > Clock.FixedStep - Hair; i++)
         {
-            _fixedDue -= Clock.FixedStep;
             Clock.FixedNow += Clock.FixedStep;
             Clock.Delta = Clock.FixedStep;
             Steps.Run(StepMoment.FixedStep);

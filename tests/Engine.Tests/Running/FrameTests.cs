@@ -79,6 +79,12 @@ public class FrameTests : EngineTest
         Host.LongFrame(0);
         Assert.That(counter.Take(), Is.EqualTo(50));
 
+        // after that the clock still tells when the next one comes
+        Host.LongFrame(0.1f);
+        GameLoop.ForgetDueSteps();
+        Host.LongFrame((float)(Clock.FixedNow + Clock.FixedStep - Clock.Now));
+        Assert.That(counter.Take(), Is.EqualTo(1));
+
         IEnumerator<Wait?> WaitReally()
         {
             yield return Wait.RealSeconds(2);
