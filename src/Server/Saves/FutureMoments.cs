@@ -9,7 +9,7 @@ namespace Server.Saves;
 
 /// <summary>
 /// A clock that was ahead has left moments in a save which are yet to come, now that it is right. What counts from them would stand
-/// still until then. What the player was sold or offered for a time keeps its end.
+/// still until then. What was sold or offered for a time keeps its end, and so does an accepted contract: today's clock may be the wrong one.
 /// </summary>
 /// <param name="now">In the world that is about to be built.</param>
 public sealed class FutureMoments(Timestamp now)
@@ -57,7 +57,7 @@ public sealed class FutureMoments(Timestamp now)
     private void Correct(SandboxData.Serialized world)
     {
         foreach (var slot in world.ContractSlots)
-            if (slot.IgContract is { } contract) HasHappened(ref contract.Timestamp);
+            if (slot.IgContract is { IsAccepted: false } contract) HasHappened(ref contract.Timestamp);
         Limit(world.ContractCooldowns, FindCooldown);
 
         foreach (var slot in world.Seaports.SelectMany(static seaport => seaport.Slots ?? []))

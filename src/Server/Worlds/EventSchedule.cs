@@ -34,8 +34,9 @@ public sealed class EventSchedule(World world)
         if (Events.Live is { } live)
         {
             _isWanted |= world.Link is not null;
-            // One of a week that nobody has reached yet began by a clock that was ahead, and would keep out all until then.
-            if (world.Stamp < live.Week.End && live.Week.Start <= EventWeek.At(world.Stamp).Start) return;
+            // One that nobody reaches for weeks began by a clock that was ahead, and would keep out all until then. That of the next week
+            // may be the right one, and only today's clock behind.
+            if (world.Stamp < live.Week.End && live.Week.Previous.Start <= EventWeek.At(world.Stamp).Start) return;
             End(live);
         }
         if (_isWanted) TryStart();

@@ -342,6 +342,25 @@ public sealed class AllianceTests : Together
         Assert.That((Project.ID, Project.HasUncollectedRewards, Me.Notes > notes), Is.EqualTo((week + 1, false, true)));
     }
 
+    /// <summary>It was never set, as on a machine without a battery or a network, and said a year before the first week.</summary>
+    [Test]
+    public void AWeekThatWasEndedByAClockOfLongAgoCanBeCollected()
+    {
+        BuildOffice();
+        Send.AllianceJoin(Known(OpenAlliance));
+        Duet.Deliver();
+        DoTask(Duet);
+        var past = AllianceProjectData.ProjectDuration * (Project.ID + 50);
+        Restart(QelTimespan.Zero - past);
+        Restart(past);
+        var notes = Me.Notes;
+        Assert.That((Project.HasEnded, Project.HasUncollectedRewards), Is.EqualTo((true, true)));
+
+        Send.AllianceProjectRewardsCollect(null, [Parameters.PlayerRewardType.Notes]);
+        Duet.Deliver();
+        Assert.That((Project.HasEnded, Me.Notes > notes), Is.EqualTo((false, true)));
+    }
+
     /// <summary>Whoever is back soon lives through the end of the week in making up for his absence, whoever stays away for long doesn't.</summary>
     [TestCase(0)]
     [TestCase(30)]

@@ -124,7 +124,7 @@ public sealed class ClockTests
         Assert.That((long)answer["Stamp"]!, Is.EqualTo(Timestamp.Now.Milliseconds).Within(Timekeeper.StepInterval.Milliseconds));
     }
 
-    /// <summary>It was a month ahead. All that counts or waits goes on; only what was sold or offered for a time keeps its end.</summary>
+    /// <summary>It was a month ahead. All that counts or waits goes on; only what was sold, offered or accepted for a time keeps its end.</summary>
     [Test]
     public void NothingStandsStillForTheTimeOfAClockThatWasAhead()
     {
@@ -145,8 +145,28 @@ public sealed class ClockTests
         var moments = JObject.Parse(JSON.To(entered.Write())).Descendants().OfType<JValue>().Where(value => value.Type == JTokenType.Integer);
         var late = moments.Where(value => Math.Abs((long)value - ahead.Milliseconds) < TimeSpan.FromDays(3).TotalMilliseconds).Select(value => value.Path);
 
-        Assert.That(late, Is.EqualTo(["Player.Boosters[0].Booster.EndStamp"]));
+        Assert.That(late, Is.EqualTo(["Player.Boosters[0].Booster.EndStamp", "Sandbox.ContractSlots[2].IgContract.Timestamp"]));
         Assert.That(entered.Player.Events.Live, Is.Null, "the next one would have to wait for its end");
+    }
+
+    /// <summary>The machine has two systems, or no network yet. A contract may get more time by it.</summary>
+    [TestCase(144)]
+    [TestCase(-144)]
+    public void AClockThatIsWrongForOneStartEndsNeitherEventNorContract(int hours)
+    {
+        Enter().Schedule.Request();
+        Assert.That(_keeper.Find(SampleCompany.ID)!.Player.Events.Live, Is.Not.Null);
+
+        foreach (var leap in (int[])[hours, -hours])
+        {
+            _keeper.SaveAll();
+            _keeper.Saves.Finish();
+            _host.UtcNow += TimeSpan.FromHours(leap);
+            _keeper = OpenKeeper();
+            Enter().Schedule.Request();
+        }
+        var world = _keeper.Find(SampleCompany.ID)!;
+        Assert.That((world.Player.Events.Live is null, world.Sandbox.ContractSlots[^1].IgContract!.TimedOut()), Is.EqualTo((false, false)));
     }
 
     private WorldKeeper OpenKeeper() => new(new(Path.Combine(_folder, "players"), _files), new(), isManual: true);

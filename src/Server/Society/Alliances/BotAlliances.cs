@@ -46,7 +46,7 @@ internal static class BotAlliances
         foreach (var (plan, crew) in Plans.Zip(crews)) alliances.All.Add(Create(alliances.TakeID(), plan, crew));
         SetValues(AllianceProjectData.ProjectsPerSeason);
         save.LastSeasonWinners = alliances.ListMostValuable(Projects.Winners);
-        SetValues(save.Week % AllianceProjectData.ProjectsPerSeason);
+        SetValues(AllianceProjectData.GetPlaceInSeason(save.Week));
         society.Bots.WriteFirstTips();
         society.SaveSoon();
 

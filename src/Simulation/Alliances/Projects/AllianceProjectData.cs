@@ -41,7 +41,11 @@ public partial class AllianceProjectData
 
     public static int TimestampToSeasonID(Timestamp stamp) => (int)(CountWeeksRoughly(stamp) * SeasonsPerProject);
     public static int CountWholeWeeks(Timestamp stamp) => (int)((stamp - Epoch).Milliseconds / ProjectDuration.Milliseconds);
-    public static bool DidProjectStartASeason(int id) => id % ProjectsPerSeason == 0;
+    public static bool DidProjectStartASeason(int id) => GetPlaceInSeason(id) == 0;
+
+    /// <summary>From 0 on, also in a week before the epoch: that is what a clock says which was never set.</summary>
+    public static int GetPlaceInSeason(int id) => (id % ProjectsPerSeason + ProjectsPerSeason) % ProjectsPerSeason;
+
     public static bool ProjectsOnSameSeason(int a, int b) => a / ProjectsPerSeason == b / ProjectsPerSeason;
 
     public int CountTiersReachedBy(int points) => Scale.Tiers.TakeWhile(tier => tier.PointRequirement <= points).Count();

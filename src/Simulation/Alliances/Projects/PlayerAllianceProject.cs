@@ -55,7 +55,7 @@ public sealed partial class PlayerAllianceProject
     public bool HasUncollectedRewards => HasEarnedPersonalReward || AllianceProject.TiersReached > 0;
 
     public Parameters.AllianceProjectRewardPlayerCycleInfo PlayerRewards =>
-        Parameters.Current.AllianceProject.ProjectRewardPlayerCycles[ID % AllianceProjectData.ProjectsPerSeason];
+        Parameters.Current.AllianceProject.ProjectRewardPlayerCycles[AllianceProjectData.GetPlaceInSeason(ID)];
 
     /// <summary>The running project, by the wall clock.</summary>
     public static int CalculateCurrentProjectId() => AllianceProjectData.CountWholeWeeks(Timestamp.Now);
