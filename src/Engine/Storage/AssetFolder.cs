@@ -15,9 +15,9 @@ public sealed class AssetFolder(string folder) : IResourceSource
         return null;
     }
 
-    /// <summary>The bytes of all tables in one of its folders, in the order of their names.</summary>
-    public IEnumerable<byte[]> ReadTables(string place) =>
-        Directory.GetFiles(Path.Combine(folder, place), "*.json").Order(StringComparer.Ordinal).Select(File.ReadAllBytes);
+    /// <summary>The bytes of all tables in one of its folders, in the order of their names. macOS may leave a "._" beside a file.</summary>
+    public IEnumerable<byte[]> ReadTables(string place) => Directory.GetFiles(Path.Combine(folder, place), "*.json")
+        .Where(static file => !Path.GetFileName(file).StartsWith('.')).Order(StringComparer.Ordinal).Select(File.ReadAllBytes);
 
     public object? Load(string path, Type type)
     {

@@ -28,7 +28,8 @@ public static class BuildMark
         // Each system lists its files in an order of its own.
         foreach (var file in code.ReadToEnd().Split('\n', StringSplitOptions.TrimEntries).Order(StringComparer.Ordinal))
             all.AppendData(Encoding.ASCII.GetBytes(file));
-        foreach (var table in AssetFolder.Find()?.ReadTables("data") ?? []) all.AppendData(table);
+        // Nor does each end its lines in the same way.
+        foreach (var table in AssetFolder.Find()?.ReadTables("data") ?? []) all.AppendData(Array.FindAll(table, static letter => letter != '\r'));
         return Convert.ToHexStringLower(all.GetHashAndReset())[..Length];
     }
 }
