@@ -23,9 +23,11 @@ public static class Program
             using var server = options.IsForGame ? StartOrPointToOther(options) : new GameServer(options);
             if (server is null) return 0;
 
-            using var termination = StopAt(PosixSignal.SIGTERM, server);
-            using var abandonment = StopAt(PosixSignal.SIGHUP, server);
-            using var interruption = StopAt(PosixSignal.SIGINT, server);
+            // A terminal tells the game and its server at once. This one ends by itself when the game has gone and all is saved.
+            Action leave = options.IsForGame ? static () => { } : server.Stop;
+            using var termination = At(PosixSignal.SIGTERM, server.Stop);
+            using var abandonment = At(PosixSignal.SIGHUP, leave);
+            using var interruption = At(PosixSignal.SIGINT, leave);
             new Thread(new CommandReader(server, options.IsManual).Run) { IsBackground = true }.Start();
             if (options.IsForGame) Console.WriteLine($"port {server.Port}");
             Console.WriteLine("ready");
@@ -55,10 +57,10 @@ public static class Program
         }
     }
 
-    /// <summary>Everything is saved first.</summary>
-    private static PosixSignalRegistration StopAt(PosixSignal signal, GameServer server) => PosixSignalRegistration.Create(signal, context =>
+    /// <summary>In place of the system's way, which would end it unsaved.</summary>
+    private static PosixSignalRegistration At(PosixSignal signal, Action act) => PosixSignalRegistration.Create(signal, context =>
     {
         context.Cancel = true;
-        server.Stop();
+        act();
     });
 }

@@ -147,6 +147,27 @@ public sealed class StartUpTests
         TroubleKind? Ask() => ServerTrouble.Read((string?)RawClient.Ask(port, "mine", "", 195, build: "0.2.0+another")["error"] ?? "")?.Kind;
     }
 
+    /// <summary>Ctrl-C and a closed terminal reach the server as well, which may still have to wait for room on the disk.</summary>
+    [Test]
+    public void TheTerminalEndsTheGameAndNotItsServer()
+    {
+        using var client = StartAlone(Ports.FindPair());
+        client.Until(() => HeadlessClient.IsPlaying);
+        var server = LocalServer.Started!;
+
+        Send("-INT");
+        Send("-HUP");
+        Assert.That(server.WaitForExit(TimeSpan.FromSeconds(1)), Is.False);
+        Send("-TERM");
+        Assert.That(server.WaitForExit(TimeSpan.FromSeconds(10)));
+
+        void Send(string signal)
+        {
+            using var kill = Process.Start("kill", [signal, $"{server.Id}"]);
+            kill.WaitForExit();
+        }
+    }
+
     private static HeadlessClient StartAlone(int port, string? player = null, string? installation = null) =>
         new(port, player: player, installation: installation, prepare: static () => App.Server = null);
 
