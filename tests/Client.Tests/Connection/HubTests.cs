@@ -40,7 +40,7 @@ public sealed class HubTests
     /// <summary>A server that makes way is asked once more, for by then it should be the game's own.</summary>
     [TestCase(TroubleKind.OlderServer, 1, "This server is older")]
     [TestCase(TroubleKind.OtherBuild, 1, "This server has another version")]
-    [TestCase(TroubleKind.MakesWay, 2, "Another version is still open")]
+    [TestCase(TroubleKind.MakesWay, 2, "Another version is still running")]
     public void AServerOfAnotherBuildIsExplained(TroubleKind trouble, int requests, string title)
     {
         using var client = new ClientWithDouble();
