@@ -21,6 +21,8 @@ public sealed partial class VehicleData
     /// <param name="atTarget">It has arrived there.</param>
     public void NavigateBehaviour(SandboxDataChildFacility target, float position, out bool atTarget)
     {
+        // whether it goes on to a station is decided anew at each node
+        UIVehicleIsGoingForARefill = false;
         atTarget = OnTargetReached(target);
         if (atTarget) return;
 
@@ -66,7 +68,6 @@ public sealed partial class VehicleData
         if (station.GetStoredFuelCount() <= 0 || way.Distance > station.LevelInfo.Range) return;
         nextHeading = way.Heading;
         UIVehicleIsGoingForARefill = true;
-        Presenters.Entities.OverlayChanged(this, visibility: true);
     }
 
     /// <summary>True when it is another road.</summary>

@@ -77,7 +77,16 @@ public sealed partial class VehicleData : SandboxDataChildEntity
     public QelTimespan LoadUnloadTimer { get; set; }
 
     /// <summary>The vehicle makes a detour, because it has run dry.</summary>
-    public bool UIVehicleIsGoingForARefill { get; set; }
+    public bool UIVehicleIsGoingForARefill
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Presenters.Entities.OverlayChanged(this, visibility: true);
+        }
+    }
 
     // As it was before the last step; the view moves from there.
     public RoadData? LastRoad { get; set; }

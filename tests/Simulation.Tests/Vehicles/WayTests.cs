@@ -57,6 +57,20 @@ public sealed class WayTests
     }
 
     [Test]
+    public void WhoFindsTheStationEmptyGoesForPetrolNoLonger()
+    {
+        _world.AddGasStation(new(300, 0, 350), 1, (_north, 50));
+        var (lorry, station) = (Send(), _world.Sandbox.GasStations[0]);
+        while (lorry.CargoCount == 0) _world.Step();
+        lorry.Fuel = 1;
+        while (!lorry.UIVehicleIsGoingForARefill) _world.Step();
+        station.RemoveFuel(1);
+
+        while (lorry.PreviousNode != station) _world.Step();
+        Assert.That((lorry.UIVehicleIsGoingForARefill, lorry.ProblemFuel), Is.EqualTo((false, true)));
+    }
+
+    [Test]
     public void VehiclesOfTheSameOrderShareARoute()
     {
         var (first, second) = (Send(), Send());

@@ -12,7 +12,6 @@ public sealed class UIOverlaySubVehicleRefueling : UIOverlaySubVehicleControl
     public static UIOverlaySubVehicleRefueling Create(Spot above) =>
         Marker.Create(above, Tone.Purple, "GasStation").Named("to refuel").Object.Add(new UIOverlaySubVehicleRefueling());
 
-    // An empty tank's marker says more, and stands in the same place.
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data) =>
-        IsVisible = Vehicle.UIVehicleIsGoingForARefill && !Overlay.IsSelected && !Vehicle.ProblemFuel;
+        IsVisible = Vehicle.UIVehicleIsGoingForARefill && !Overlay.IsSelected;
 }
