@@ -31,10 +31,19 @@ public sealed class UIOverlayBrokenVehicle : UIOverlayElement<BrokenVehicle>, IB
         Register();
     }
 
+    /// <summary>Left on the stack, it would swallow the next click.</summary>
     public override void Deselect()
     {
         base.Deselect();
         UIOverlayManager.Current?.IAPElement.Hide();
+        if (_isRegistered) Unregister(visualize: false);
+    }
+
+    /// <summary>It offers nothing once the repair has ended.</summary>
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (IsSelected && !IsBeingRepaired) Deselect();
     }
 
     public void DoInstantCompletion()
@@ -42,11 +51,7 @@ public sealed class UIOverlayBrokenVehicle : UIOverlayElement<BrokenVehicle>, IB
         if (OverlayData.Data.InstantCompleteRepairWithNotes(NotesToFinish)) UIManager.Current?.ClearSelectionAndContext();
     }
 
-    public void NavigateBack(bool visualize = true)
-    {
-        Deselect();
-        Unregister(visualize: false);
-    }
+    public void NavigateBack(bool visualize = true) => Deselect();
 
     public void Register(bool visualize = true)
     {
@@ -60,7 +65,6 @@ public sealed class UIOverlayBrokenVehicle : UIOverlayElement<BrokenVehicle>, IB
         BackButtonManager.UnregisterHandler(this, visualize);
     }
 
-    /// <summary>Left on the stack, it would swallow the next step back.</summary>
     protected override void OnDestroyed()
     {
         if (_isRegistered) Unregister(visualize: false);
