@@ -65,8 +65,7 @@ public sealed partial class CameraScript
         if (UseSafePosition && ClampViewport(targetPosition, out var position)) Owner.Visit(() => SetPosition(position));
     }
 
-    /// <summary>In the picture, and not behind what lies along its lower edge.</summary>
-    public bool IsInSight(Vector3 place) => FreeView.ForSpot.Contains(MainCamera.WorldToViewport(place));
+    public bool IsInSight(Vector3 place) => new Rect(0, 0, 1, 1).Contains(MainCamera.WorldToViewport(place));
 
     /// <param name="targetPosition">A place in the world.</param>
     /// <param name="position">The point to look at, so that the place lies in the safe part of the picture.</param>

@@ -9,9 +9,6 @@ public static class FreeView
     /// <summary>A place that the player has clicked, with its icons and keys.</summary>
     public static readonly Rect ForPlace = Rect.FromEdges(0.09f, 0.2f, 0.91f, 0.8f);
 
-    /// <summary>A spot on the ground, not behind the keys along the lower edge.</summary>
-    public static readonly Rect ForSpot = Rect.FromEdges(0, 0.14f, 1, 1);
-
     /// <summary>A line that floats over a place.</summary>
     public static readonly Rect ForNews = Rect.FromEdges(0.05f, 0.14f, 0.95f, 0.86f);
 

@@ -7,6 +7,8 @@ using Client.Placement.Roads;
 using Client.Routes;
 using Client.Shopping;
 using Client.Views;
+using Client.Widgets;
+using Engine.Interface;
 using Engine.Scenes;
 using QELLib.Singletons;
 using Simulation.Model;
@@ -109,10 +111,13 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
             { Position: { } position } => [position],
             _ => [],
         };
-        if (site.Count == 0 || CameraScript.Current is not { } view || site.Exists(view.IsInSight)) return false;
+        if (site.Count == 0 || CameraScript.Current is not { } view || site.Exists(IsSeen)) return false;
 
         view.SetPosition(site[site.Count / 2]);
         return true;
+
+        bool IsSeen(Vector3 place) => view.IsInSight(place)
+            && !Frame.Content.Object.Parent!.Get<UiRect>()!.GetPixels().Contains(UIOverlayManager.WorldToScreenPointProjected(view.MainCamera, place));
     }
 
     /// <summary>Nothing begins or ends in the middle of a drag.</summary>

@@ -120,6 +120,11 @@ public sealed class PlacingTests : BuildingSiteTest
         Pilot.Click(Strip.ConfirmButton);
         Pilot.Play(1);
         Assert.That((Pilot.World.FacilityList.Count, CameraScript.Instance.IsInSight(Meadow)), Is.EqualTo((factories, true)));
+
+        var (hand, besideStrip) = (new Vector2(640, 300), new Vector2(100, 690));
+        Pilot.Drag(hand, hand + besideStrip - Pilot.PixelOf(Meadow));
+        Pilot.Play(1);
+        Assert.That(Vector2.Distance(Pilot.PixelOf(Meadow), besideStrip), Is.LessThan(30));
         Confirm();
         Assert.That(Pilot.World.FacilityList, Has.Count.EqualTo(factories + 1));
     }

@@ -29,6 +29,15 @@ public sealed class RoadToolTests : BuildingSiteTest
         StartWithParkedLorries();
         var creamley = Pilot.World.Cities.Single(city => city.Position == At(568, 604));
 
+        // what lies between a town's middle and a click on its houses is no road yet
+        foreach (var house in (Vector3[])[At(588, 604), At(596, 604)])
+        {
+            Choose(new RoadBuildProduct());
+            Pilot.ClickGround(house);
+            IsRefused("General/BUILD_ERROR_ROAD_TOO_SHORT");
+            CloseEverything();
+        }
+
         // from a road to a town, and bent by its middle
         Choose(new RoadBuildProduct());
         Pilot.DragGround(OnOldRoad, At(540, 640), creamley.Position);

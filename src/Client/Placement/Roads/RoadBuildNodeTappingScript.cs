@@ -69,7 +69,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     public ElementSourceType SourceType => ElementSourceType.Road;
     public Vector3? Position => Object.Position;
     public int Cost => Builder.Cost;
-    public bool IsAllowed => Draft is { IsAllowed: true };
+    public bool IsAllowed => Draft is { IsAllowed: true } && !IsAwaitingEnd;
     public BuildProduct Product => new RoadBuildProduct();
     public IOverlayData? OverlayData { get; private set; }
     public CardType CardType => CardType.Build;
@@ -87,6 +87,8 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
             if (Draft is null && TutorialTrigger.IsActive) return Texts.Translate("Building/ROAD_BY_CLICKS");
             if (Draft is not { Status: var status } road) return Texts.Translate("General/BUILD_INFO_TAP_OR_DRAG_TO_BUILD");
             if (IsAwaitingEnd && TutorialTrigger.IsActive) return Texts.Translate("Building/ROAD_BEGUN");
+            // it may run from the middle of a town to the house that was clicked, which no rule should judge
+            if (IsAwaitingEnd && !status.HasFlag(BuildStatus.CollisionSomething)) return Texts.Translate("General/BUILD_ERROR_ROAD_TOO_SHORT");
             if (status.HasFlag(BuildStatus.NoConnection)) return Texts.Translate("General/BUILD_ERROR_ROAD_NOT_CONNECTED");
             if (status.HasFlag(BuildStatus.CollisionAnotherRoad)) return Texts.Translate("General/BUILD_ERROR_ROAD_INTERSECTING_ROADS");
             if (status.HasFlag(BuildStatus.CollisionSomething))
@@ -151,7 +153,7 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     {
         // what has not been judged yet counts as allowed
         if (_updateRoad) UpdateRoad();
-        if (Draft is not { IsAllowed: true } draft) return;
+        if (!IsAllowed || Draft is not { } draft) return;
 
         var (kilometres, cost) = (Builder.LengthKm, Cost);
         if (!PlayerData.Client!.TryPayCoins(cost, () => DoConfirm(exitActions))) return;
