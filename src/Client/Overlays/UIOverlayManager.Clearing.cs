@@ -82,10 +82,14 @@ public sealed partial class UIOverlayManager
     private void AddPlacesOfScreens()
     {
         foreach (var frame in Frame.Shown)
-            if (frame.Window is { } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
+            if (frame.Window is { Object.ActiveInHierarchy: true } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
         if (UIRouteCreatorPanel.Current is { IsVisible: true } tray) tray.RouteInfoElement.AddNotePlaces(_covered);
         foreach (var part in _currentlySelectedOverlay?.OverlaySubElements ?? [])
-            if (part.Object.Get<Key>() is not null) Cover(part.Object);
+            if (part is UIOverlaySubAdvice || part.Object.Get<Key>() is not null) Cover(part.Object);
+        ForEachElement(element =>
+        {
+            if (element.IsSelected && FindIcons(element) is { } icons) _covered.Add(icons);
+        });
         foreach (var booster in Boosters)
         {
             Cover(booster.BoosterToggle.Object);

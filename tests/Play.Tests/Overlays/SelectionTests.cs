@@ -14,6 +14,7 @@ using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Model.Entities;
+using Simulation.Places;
 using Simulation.Vehicles;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -160,6 +161,25 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click("UIOverlayPositionParentVehicle > Overlays/PARK");
         Assert.That(lorry.Route, Is.Null);
         pilot.SeesNo("Overlays/DETAILS");
+    }
+
+    [Test]
+    public void ALorryThatHasRunDryShowsThatItGoesForPetrol()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 33,
+            Arrange = static world =>
+            {
+                foreach (var lorry in world.VehicleList.FindAll(static lorry => lorry.CurrentRoad is not null)) lorry.Fuel = 0.5f;
+            },
+        });
+        VehicleData? lorry = null;
+        pilot.PlayUntil(() => (lorry = pilot.World.VehicleList.Find(static lorry => lorry.UIVehicleIsGoingForARefill)) is not null);
+        var sign = Over(lorry!).OverlaySubElements.OfType<UIOverlaySubVehicleRefueling>().Single();
+        Assert.That(sign.Object.ActiveInHierarchy);
+        pilot.PlayUntil(() => lorry!.Fuel > 0, 200);
+        Assert.That(sign.Object.ActiveSelf, Is.False);
     }
 
     [Test]
@@ -319,6 +339,45 @@ public sealed class SelectionTests : PlayedTest
         pilot.Click(Overlays.IAPElement);
         pilot.Sees("CompletedGo");
         Assert.That(pilot.Owner.Notes, Is.EqualTo(notes - wreck.Configuration!.RepairInstantCompletionNotesCost));
+        pilot.Click(factory);
+        Assert.That(Over(factory).IsSelected, "the next click isn't lost");
+        pilot.Press("Escape");
+
+        var other = pilot.World.BrokenVehicles[1];
+        pilot.World.SendEvent.StartRepairingBrokenVehicle(other);
+        pilot.Click(other, "RepairingGo");
+        Assert.That(BackButtonManager.Instance.Top, Is.SameAs(Over(other)));
+        pilot.Skip(TimeSpan.FromSeconds(other.GetRemainingRepairTimeSpan().Seconds + 1));
+        pilot.PlayUntil(() => BackButtonManager.Instance.Top is null, 3);
+        Assert.That((other.State, Over(other).IsSelected), Is.EqualTo((BrokenVehicleState.Completed, false)));
+    }
+
+    [Test]
+    public void NamesAndWarningsStayWhileSomethingElseIsSelected()
+    {
+        var pilot = Start(company: 33);
+        var world = pilot.World;
+        FacilityData Find(string type) => world.FacilityList.First(place => place.TypeInfo.Type == type);
+        var (bakery, kitchen, smokehouse) = (Find("Bakery"), Find("Picnic kitchen"), Find("Smokehouse"));
+        var lorry = world.VehicleList.First(static lorry => lorry.Route is null);
+        world.SendEvent.VehicleRouteChange(lorry, RouteData.GetOrCreate(world, bakery, kitchen, bakery.Exports[0]));
+        pilot.PlayUntil(() => bakery.ProblemPickUp);
+
+        foreach (var isNear in (bool[])[true, false])
+        {
+            CameraScript.Instance.SetZoomRelative(isNear ? 0.4f : 0.9f);
+            pilot.Click(smokehouse);
+            pilot.Play(1);
+            var town = world.Cities.Find(static town => town.GetLocalizedName() == "Tansy Green")!;
+            var (hand, lowerEdge) = (new Vector2(640, 300), new Vector2(640, 560));
+            pilot.Drag(hand, hand + lowerEdge - pilot.PixelOf(town.Position));
+            pilot.Play(1);
+            Assert.That((Name(kitchen).Object.ActiveInHierarchy, Name(town).IsCovered), Is.EqualTo((isNear, false)));
+            Assert.That(Over(bakery).OverlaySubElements.Count(static part => part is UIOverlaySubFacilityProblem { Object.ActiveInHierarchy: true }), Is.EqualTo(1));
+            pilot.Press("Escape");
+        }
+
+        static UIOverlaySubName Name(SandboxDataChildEntity place) => Over(place).OverlaySubElements.OfType<UIOverlaySubName>().Single();
     }
 
     [Test]

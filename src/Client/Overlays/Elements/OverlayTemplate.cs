@@ -27,16 +27,18 @@ internal sealed class OverlayTemplate<T, TParent> where T : UIOverlayElementBase
     public OverlayChildType AboveLayer { get; init; } = OverlayChildType.Interactable;
 
     /// <summary>Grows upwards; its last child is the lowest.</summary>
-    public ColumnLayout Above => field ??= OverlayLayout.Stack(AddAnchor(AboveLayer, _metresBehind));
+    public ColumnLayout Above => field ??= OverlayLayout.Stack(AddAnchor(new TParent(), AboveLayer, _metresBehind));
 
-    public RowLayout Keys => field ??= OverlayLayout.Row(AddAnchor(OverlayChildType.InteractableTop, -_metresBefore), "keys")
+    public RowLayout Keys => field ??= OverlayLayout.Row(AddAnchor(new TParent(), OverlayChildType.InteractableTop, -_metresBefore), "keys")
         .At(Alignment.UpperCenter, 0, HasLabel ? BelowLabel : 0, 0, 0);
 
     private bool HasLabel { get; set; }
 
     public NamePlate AddLabel(UIOverlaySubName.NameSource source)
     {
-        var anchor = AddAnchor(OverlayChildType.NonInteractable, -_metresBefore);
+        // a decoration has a name only while it's selected
+        UIOverlayPositionParent<T> parent = Element is UIOverlayPlaceableBuilding ? new TParent() : new UIOverlayLabelParent<T>();
+        var anchor = AddAnchor(parent, OverlayChildType.NonInteractable, -_metresBefore);
         var plate = source == UIOverlaySubName.NameSource.City ? NamePlate.CreateForTown(anchor) : NamePlate.Create(anchor);
         plate.At(Alignment.UpperCenter).Object.Add(new UIOverlaySubName { TextLabel = plate.Name, Source = source });
         HasLabel = true;
@@ -63,7 +65,9 @@ internal sealed class OverlayTemplate<T, TParent> where T : UIOverlayElementBase
         return Element.Object;
     }
 
-    private TParent AddAnchor(OverlayChildType layer, float metresBehind) =>
-        Part.Box(Element, $"{typeof(T).Name} {layer}").Centered(0, 0)
-            .Object.Add(new TParent { OverlayChildType = layer, Offset = CameraRig.Away * metresBehind });
+    private UIOverlayPositionParent<T> AddAnchor(UIOverlayPositionParent<T> parent, OverlayChildType layer, float metresBehind)
+    {
+        (parent.OverlayChildType, parent.Offset) = (layer, CameraRig.Away * metresBehind);
+        return Part.Box(Element, $"{typeof(T).Name} {layer}").Centered(0, 0).Object.Add(parent);
+    }
 }

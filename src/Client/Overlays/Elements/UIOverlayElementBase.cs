@@ -27,6 +27,9 @@ public abstract class UIOverlayElementBase : Component, IDragBegin, IDrag, IDrag
     /// <summary>The place itself; none for things at which routes neither begin nor end.</summary>
     public virtual SandboxDataChildFacility? FacilityNode => null;
 
+    /// <summary>It doesn't stand on land that isn't the player's yet.</summary>
+    public bool IsAreaUnlocked => FacilityNode?.Area is not { Unlocked: false };
+
     /// <summary>The thing moves, so its overlay is placed anew in each frame.</summary>
     public virtual bool ContinuousUpdatePosition => false;
 

@@ -14,8 +14,6 @@ public abstract class UIOverlayPlace<T> : UIOverlayElement<T> where T : DataChil
     public override string Name => FacilityNode.GetLocalizedName();
     public override int Level => FacilityNode.Level;
 
-    protected bool IsAreaUnlocked => FacilityNode.Area is not { Unlocked: false };
-
     public override bool HasContext() => IsSelected || IsCollisionHighlighted || base.HasContext();
 
     public override void Select()

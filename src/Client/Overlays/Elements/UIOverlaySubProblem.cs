@@ -28,8 +28,14 @@ public abstract class UIOverlaySubProblem<T> : UIOverlaySubElement<T> where T : 
     }
 
     /// <summary>A lesson builds the road in its own way: there the sign would only invite to a click that does nothing.</summary>
-    public override void UpdateVisibility(bool hasContext) =>
-        SetVisibility(HasProblem && (!IsAboutRoad || RoadBuildNodeTappingScript.IsActive || IsZoomedIn && !TutorialTrigger.IsActive));
+    public override void UpdateVisibility(bool hasContext)
+    {
+        var isShown = HasProblem && Overlay.IsAreaUnlocked
+            && (!IsAboutRoad || RoadBuildNodeTappingScript.IsActive || IsZoomedIn && !TutorialTrigger.IsActive);
+        SetVisibility(isShown);
+        // the cargo beside it goes while something else is selected, but not the sign
+        if (isShown) Object.GetAbove<UIOverlayPositionParent<T>>()?.SetVisibility(true);
+    }
 
     public override void SetVisibility(bool state)
     {
