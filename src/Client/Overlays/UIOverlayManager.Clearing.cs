@@ -21,7 +21,7 @@ public sealed partial class UIOverlayManager
 {
     private const float SecondsBetweenClearings = 0.1f;
 
-    private readonly List<Rect> _covered = [];
+    private readonly List<Rect> _covered = [], _coveredBySelection = [];
     private Metronome _clearing = new(SecondsBetweenClearings);
 
     private void MakeRoomForKeys()
@@ -34,6 +34,8 @@ public sealed partial class UIOverlayManager
             ResourceUIHandler.Current?.AddKeyPlaces(_covered);
             ForEachElement(ChooseSidestep);
             AddPlacesOfScreens();
+            _coveredBySelection.Clear();
+            ForEachElement(AddPartsOfSelection);
             ForEachElement(FadeCoveredNames);
             RestIcons();
         }
@@ -85,11 +87,7 @@ public sealed partial class UIOverlayManager
             if (frame.Window is { Object.ActiveInHierarchy: true } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
         if (UIRouteCreatorPanel.Current is { IsVisible: true } tray) tray.RouteInfoElement.AddNotePlaces(_covered);
         foreach (var part in _currentlySelectedOverlay?.OverlaySubElements ?? [])
-            if (part is UIOverlaySubAdvice || part.Object.Get<Key>() is not null) Cover(part.Object);
-        ForEachElement(element =>
-        {
-            if (element.IsSelected && FindIcons(element) is { } icons) _covered.Add(icons);
-        });
+            if (part.Object.Get<Key>() is not null) Cover(part.Object);
         foreach (var booster in Boosters)
         {
             Cover(booster.BoosterToggle.Object);
@@ -102,11 +100,22 @@ public sealed partial class UIOverlayManager
         }
     }
 
+    /// <summary>Only the names of other places make way for these.</summary>
+    private void AddPartsOfSelection(UIOverlayElementBase element)
+    {
+        if (!element.IsSelected) return;
+
+        if (FindIcons(element) is { } icons) _coveredBySelection.Add(icons);
+        foreach (var part in element.OverlaySubElements)
+            if (part is not IOverlayChild && part.Object.ActiveInHierarchy) _coveredBySelection.Add(Project(part.Get<UiRect>()!));
+    }
+
     private void FadeCoveredNames(UIOverlayElementBase element)
     {
         foreach (var part in element.OverlaySubElements)
             if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
-                name.IsCovered = element != _currentlySelectedOverlay && IsHalfHidden(name);
+                name.IsCovered = element != _currentlySelectedOverlay
+                    && (IsHalfHidden(name, _covered) || !element.IsSelected && IsHalfHidden(name, _coveredBySelection));
     }
 
     /// <summary>What is on the map rests while a click on it would only close the open screen.</summary>
@@ -123,10 +132,10 @@ public sealed partial class UIOverlayManager
         });
     }
 
-    private bool IsHalfHidden(UIOverlaySubElementBase part)
+    private bool IsHalfHidden(UIOverlaySubName name, List<Rect> covered)
     {
-        var place = Project(part.Get<UiRect>()!);
-        foreach (var other in _covered)
+        var place = Project(name.Get<UiRect>()!);
+        foreach (var other in covered)
             if (other.Overlaps(place)) return true;
         return false;
     }
