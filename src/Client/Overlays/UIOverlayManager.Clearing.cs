@@ -6,6 +6,7 @@ using Client.Overlays.Elements;
 using Client.Overlays.Icons;
 using Client.Overlays.Labels;
 using Client.Routes;
+using Client.Sequences;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
@@ -118,7 +119,7 @@ public sealed partial class UIOverlayManager
                     && (IsHalfHidden(name, _covered) || !element.IsSelected && IsHalfHidden(name, _coveredBySelection));
     }
 
-    /// <summary>What is on the map rests while a click on it would only close the open screen.</summary>
+    /// <summary>What is on the map rests while a click on it would only close the open screen. During the welcome back, orders can be collected.</summary>
     private void RestIcons()
     {
         var open = TutorialTrigger.IsActive ? null : BackButtonManager.Instance.Top;
@@ -126,7 +127,9 @@ public sealed partial class UIOverlayManager
         {
             foreach (var part in element.OverlaySubElements)
             {
-                if (part is UIOverlaySubTransportable icon) icon.IsResting = open is not (null or UIRouteCreatorPanel) && element != _currentlySelectedOverlay;
+                var isCollected = ReturnExperienceHandler.IsActive && part is UIOverlaySubStandingRequest { CurrentTransportableData.UnClaimed: true };
+                if (part is UIOverlaySubTransportable icon)
+                    icon.IsResting = open is not (null or UIRouteCreatorPanel) && element != _currentlySelectedOverlay && !isCollected;
                 else if (part is UIOverlaySubBrokenVehicleInfo wreck) wreck.IsResting = open is not null && element != _currentlySelectedOverlay;
             }
         });
