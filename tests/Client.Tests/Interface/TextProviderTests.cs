@@ -29,6 +29,13 @@ public class TextProviderTests : ControlBench
     }
 
     [Test]
+    public void TheGarageCountsAParkedBusAsOne()
+    {
+        GrownCompany.Found(20);
+        Assert.That(new GarageElementTextProvider().ProvideText(), Is.EqualTo("All-purpose: 2\nBuses: 1\nSpecial: 1"));
+    }
+
+    [Test]
     public void FuelTellsWhatComesOrThatNothingFits()
     {
         var (player, provider) = (GrownCompany.Found(5).Player!, new FuelResourceTextProvider());
