@@ -124,9 +124,9 @@ public sealed partial class AllianceData
         LevelInfo = next;
         Experience -= next.ExperienceRequirement;
         foreach (var booster in Boosters)
-            if (booster.BoosterBaseInfo.UnlockLevel == next.Level) Chat.Append(new ChatSystemMessageData.LevelUpBooster(), IsClient);
+            if (booster.BoosterBaseInfo.UnlockLevel == next.Level) Announce(new ChatSystemMessageData.LevelUpBooster());
         foreach (var perk in Perks)
-            if (perk.PerkBaseInfo.UnlockLevel == next.Level) Chat.Append(new ChatSystemMessageData.LevelUpPerk(), IsClient);
+            if (perk.PerkBaseInfo.UnlockLevel == next.Level) Announce(new ChatSystemMessageData.LevelUpPerk());
     }
 
     private ProfileInfo GetProfile(string id) => ProfileInfoManager.Of(IsClient).Get(id);

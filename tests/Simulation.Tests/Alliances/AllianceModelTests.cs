@@ -64,14 +64,17 @@ public sealed class AllianceModelTests
     [Test]
     public void ExperienceRaisesOneLevelAtATimeAndTellsWhatItOpens()
     {
-        Parameters.Current.AlliancePerks.Truck.UnlockLevel = 2;
+        Parameters.Current.AlliancePerks.Truck.UnlockLevel = Parameters.Current.AllianceBoosters.Road.UnlockLevel = 2;
+        var linesShown = 0;
+        AllianceEventHandling.AllianceChatSystemMessageReceived += () => linesShown++;
 
         Hear(Types.AllianceProjectProgress, new AllianceProjectProgressParam { Profile = "TESTER", Experience = 35, Points = 4 });
         Hear(Types.AllianceProjectProgress, new AllianceProjectProgressParam { Profile = "GONE", Points = 1 });
 
         Assert.That((_alliance.LevelInfo.Level, _alliance.Experience, AllianceInfo.Client!.ProjectPoints), Is.EqualTo((2, 25, 5)));
-        Assert.That(ChatManager.Client.GetChat(_alliance, isManagement: false).Messages.Single(),
-            Is.TypeOf<ChatSystemMessageData.LevelUpPerk>());
+        Assert.That(ChatManager.Client.GetChat(_alliance, isManagement: false).Messages.Select(line => line.GetType()),
+            Is.EqualTo(new[] { typeof(ChatSystemMessageData.LevelUpBooster), typeof(ChatSystemMessageData.LevelUpPerk) }));
+        Assert.That(linesShown, Is.EqualTo(2));
     }
 
     [TestCase(8, 9, 8, 0)]
