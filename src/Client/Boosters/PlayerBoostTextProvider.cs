@@ -21,6 +21,7 @@ public sealed class PlayerBoostTextProvider : TooltipTextProvider
             { Type: BoosterType.ExtraDrivers } => DriverCountTextProvider.GetDriverCountText(),
             _ => BoosterTimeRemainingTextProvider.Describe(sources.LatestSubscription?.GetText(sources.IAPType), sources.LatestBooster ?? sources.LatestSubBooster),
         };
+        if (playerBoost.Type == BoosterType.Notes) text += HardCurrencyTextProvider.DescribeWaiting();
         return text.TrimEnd();
     }
 }

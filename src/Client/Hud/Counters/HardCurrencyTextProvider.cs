@@ -16,6 +16,10 @@ public sealed class HardCurrencyTextProvider : TooltipTextProvider
         var purpose = Texts.Translate("General/TOOLTIP_HARD_CURRENCY_RESOURCE") + "\n";
         var booster = player.Boosters.Find(static proxy => proxy.Booster is Booster.Notes)?.Booster;
         if (booster is not null) purpose += $"\n{booster.GetDescription()}\n";
-        return player.OfflineNotesGained > 0 ? $"{purpose}\n{Texts.Translate("General/IAP_CARD_RESTART_TO_CLAIM")}\n" : purpose;
+        return purpose + DescribeWaiting();
     }
+
+    /// <summary>The notes that have come during play are paid at the next start.</summary>
+    public static string DescribeWaiting() =>
+        PlayerData.Client is { OfflineNotesGained: > 0 } ? $"\n{Texts.Translate("General/IAP_CARD_RESTART_TO_CLAIM")}\n" : "";
 }
