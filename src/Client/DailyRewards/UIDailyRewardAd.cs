@@ -1,3 +1,4 @@
+using Client.Rewards;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
@@ -76,8 +77,8 @@ public sealed class UIDailyRewardAd : UIDailyRewardBase<DailyRewardContainer.AdR
         Look.Key.Caption.Say(GetButtonText(entry, isLocked: current || upcoming));
     }
 
-    private static string Describe(Reward reward) =>
-        LocalizationHelper.FormatAmount(reward.GetRewardValue(doShort: true), (reward as AmountReward)?.NameOfMany ?? "");
+    private string Describe(Reward reward) => (Container!.Claimed ? reward.GetNameOnceTaken() : null)
+        ?? LocalizationHelper.FormatAmount(reward.GetRewardValue(doShort: true), (reward as AmountReward)?.NameOfMany ?? "");
 
     private static string GetButtonText(StatefulContainer entry, bool isLocked)
     {

@@ -1,3 +1,4 @@
+using Client.Rewards;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
@@ -39,7 +40,7 @@ public abstract class UIDailyRewardSingle : UIDailyRewardBase<DailyRewardContain
         }
 
         StatefulReward.SetReward(container.Reward, () => highlight(container), () => container is { Claimable: true, Missed: false } or { Claimed: true });
-        Look.Amount.Say(Term.Of(() => WriteAmount(container.Reward)));
+        Look.Amount.Say(Term.Of(() => (container.Claimed ? container.Reward.GetNameOnceTaken() : null) ?? WriteAmount(container.Reward)));
     }
 
     /// <param name="state">Decides about paper and amount.</param>

@@ -1,6 +1,7 @@
 using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.PanelKit;
+using Client.Rewards;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Scenes;
@@ -58,6 +59,10 @@ public sealed partial class UIDailyRewardsPanel
             _ => "General/DAILYREWARDS_INFOPANEL_TITLE_UPCOMING",
         };
         Offer(title, rewards, [GetUIButton_OK(RewardPanel.Close, UniversalButtonType.Green)], description);
+        if (!entry.Claimed) return;
+
+        foreach (var (tile, reward) in RewardPanel.ImageLabels.Zip(rewards))
+            if (reward.GetNameOnceTaken() is { } name) tile.Label.Text = name;
     }
 
     private static void PanelInfo_RecoverContent(Action breakAction, Action redeemAction, int redeemPrice)

@@ -1,3 +1,4 @@
+using Client.Rewards;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -37,7 +38,8 @@ public sealed class UILoopGridItemEventReward : Component
         Card.SetActive(true);
         Card.Stage.Show(reward.GetImage(), isSpecial ? Tone.Gold : Tone.Teal);
         Card.IsSpecial = isSpecial && !isPurchased;
-        (Card.Name.Text, Card.Value.Text) = (EventOffers.GetShortName(reward), EventOffers.GetKind(reward));
+        Card.Name.Text = isPurchased && reward.GetNameOnceTaken() is not null ? "" : EventOffers.GetShortName(reward);
+        Card.Value.Text = EventOffers.GetKind(reward);
         RewardLevel.SetActive(vehicle is not null);
         RewardLevel.Level = vehicle?.Value.Level ?? 0;
 
