@@ -108,6 +108,7 @@ public sealed partial class UIEventCompetition : UIEventView
     /// <summary>A tier may be empty where many share a rank: the next is the one that the row above belongs to.</summary>
     private string DescribeNextTier()
     {
+        if (UIEventPanel.DetermineState(DisplayedEvent) != UIEventPanel.State.Active) return "";
         if (_player is not { } own || _leaderboard!.FindLast(entry => entry.Tier > own.Tier) is not { } ahead) return "";
 
         var name = Texts.Translate(Rules.EventTiers[ahead.Tier - 1].Localization);
