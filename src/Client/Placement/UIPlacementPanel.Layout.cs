@@ -2,6 +2,7 @@ using Client.Hud;
 using Client.Interface.Tooltips;
 using Client.Placement.Buildings;
 using Client.Placement.Products;
+using Client.Placement.Roads;
 using Client.Samples;
 using Client.Tutorial.Targets;
 using Client.Widgets;
@@ -41,6 +42,19 @@ public sealed partial class UIPlacementPanel
     [Preview("placement-move")]
     private static void ShowMovedFactory() =>
         Sample.Screen<UIPlacementPanel>(level: 20).StartPlacement(Placeable.FacilityRelocate(SandboxData.Client!.FacilityList[^1]));
+
+    [Preview("placement-served")]
+    private static void ShowRoadToServedTown()
+    {
+        var panel = Sample.Screen<UIPlacementPanel>(level: 20);
+        PlacementScene.Build();
+        panel.StartRoadBuilding(facility: null);
+
+        var served = SandboxData.Client!.Cities.FindAll(static town => town.HasEnoughConnections());
+        var (tool, end) = (RoadBuildNodeTappingScript.Instance, served.MaxBy(static town => town.GetLocalizedName().Length)!.Position);
+        tool.CreateRoad(end + new Vector3(60, 0, 60));
+        tool.SnapAction(end);
+    }
 
     private void AddConfirmKey(Spot parent)
     {

@@ -9,6 +9,7 @@ using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Configuration;
 using Simulation.Places;
 using Simulation.Vehicles;
 
@@ -56,6 +57,13 @@ public sealed partial class UIRouteCreatorPanel
         var route = FindSampleRoute();
         Sample.Screen<UIRouteCreatorPanel>();
         UIManager.Instance.DemandSelected(route.TransportableInfo, route.Destination);
+    }
+
+    [Preview("route-free-shelf")]
+    private static void ShowFreeShelf()
+    {
+        Sample.Screen<UIRouteCreatorPanel>();
+        UIManager.Instance.DemandSelected(HardCodedTransportable.EmptyTransportable, Sample.Company().Warehouses[0]);
     }
 
     private static RouteData FindSampleRoute() => Sample.Company().Routes.First(static route => route is { Destination: CityData, Request: not null });
