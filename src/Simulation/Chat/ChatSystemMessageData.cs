@@ -50,8 +50,8 @@ public abstract partial class ChatSystemMessageData : ChatMessageData
     public sealed partial class Donate(ProfileInfo profile, AlliancePrice donation) : Deed(profile)
     {
         public AlliancePrice Donation { get; } = donation;
-        public override string GetMessage() =>
-            Texts.Format(Terms.Donate, Profile.CompanyName, Donation.Amount, Texts.Translate(Donation.Currency.Info.Localization));
+        public override string GetMessage() => Texts.Format(
+            Terms.Donate, Profile.CompanyName, Donation.Amount, LocalizationHelper.InSentence(Texts.Translate(Donation.Currency.Info.Localization)));
     }
 
     public sealed partial class Join(ProfileInfo profile) : Deed(profile)

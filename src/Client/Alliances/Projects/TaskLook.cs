@@ -20,5 +20,5 @@ internal static class TaskLook
 
     /// <summary>Empty for a task that is about no cargo.</summary>
     public static string GetCargoName(this TaskData task) =>
-        task.IsForOffice ? LocalizationHelper.GetResourceName(task.RelatedProductType!) : "";
+        task.IsForOffice ? LocalizationHelper.InSentence(LocalizationHelper.GetResourceName(task.RelatedProductType!)) : "";
 }

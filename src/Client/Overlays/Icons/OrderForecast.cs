@@ -23,7 +23,8 @@ public static class OrderForecast
         foreach (var town in World.Cities)
             if (town.Requests.Find(request => request.Length == length && !request.IsNone && !request.IsCompleted) is { } open)
             {
-                var (most, cargo) = (LocalizationHelper.FormatInt(World.GetMostRequests(length)), LocalizationHelper.GetLocalizedName(open.TransportableInfo));
+                var most = LocalizationHelper.FormatInt(World.GetMostRequests(length));
+                var cargo = LocalizationHelper.InSentence(LocalizationHelper.GetLocalizedName(open.TransportableInfo));
                 return Texts.Format("Overlays/NEXT_ORDER_AFTER_PARAMS_012", most, town.GetLocalizedName(), cargo);
             }
 

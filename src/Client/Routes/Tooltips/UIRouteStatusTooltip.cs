@@ -183,7 +183,7 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
             if (end.PotentialTarget is not { } target) continue;
 
             var isSplit = SplitCategory(type, end.Type) || depth == 0 && end.ErrorDepth != 0;
-            if (isSplit) Append(_texts, TextTemplate).Text = GetTypeText(end.Type, end.ErrorDepth, data.Route.Destination.GetLocalizedName());
+            if (isSplit) Append(_texts, TextTemplate).Text = GetTypeText(end.Type, end.ErrorDepth, LocalizationHelper.InSentence(data.Route.Destination.GetLocalizedName()));
             if (isSplit || end.PotentialSource != source) Append(_topics, TopicTemplate).Text = end.PotentialSource?.GetLocalizedName() ?? "";
             SuggestTarget(Append(_targetGos, SuggestionTemplate), end, target);
             (type, depth, source) = (end.Type, end.ErrorDepth, end.PotentialSource);

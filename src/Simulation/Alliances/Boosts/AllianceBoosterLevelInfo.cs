@@ -25,5 +25,5 @@ public abstract class AllianceBoosterLevelInfo
 
     public string GetDescriptionTranslation() => Texts.Format(BaseInfo.DescriptionLocalization, Effect, Duration.ToStringLocalizedReadableShortPartial());
     public string GetShortDescriptionTranslation() => Texts.Format(BaseInfo.ShortDescriptionLocalization, Effect);
-    public string GetBoostedParameterAmount() => Effect.ToString(LocalizationHelper.LanguageCulture);
+    public string GetBoostedParameterAmount() => Effect.ToString("0.##", LocalizationHelper.LanguageCulture);
 }
