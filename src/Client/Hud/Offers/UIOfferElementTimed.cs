@@ -25,7 +25,8 @@ public sealed class UIOfferElementTimed : OfferSlot
     public static UIOfferElementTimed Create(Spot column)
     {
         var slot = Create<UIOfferElementTimed>(column, "Hud/DOUBLE_OFFER");
-        slot.Timer = TimePlate.Create(slot);
+        // near the window's edge, a long time has room on its left only
+        slot.Timer = TimePlate.Create(slot).At(Alignment.LowerRight, -12, -17);
         slot.Timer.SetActive(true);
         slot.IconImage.At(Alignment.MiddleCenter, 0, -3, 38, 38);
         return slot;
