@@ -45,6 +45,6 @@ public sealed class ProjectWordsTests : WidgetTest
         Sample.Screen<UIAlliancesPanel>().ShowProjects();
         Host.Run(1);
 
-        Assert.That(UIAlliancesPanel.Instance.ProjectView.ActiveTask.Sentence.Text, Is.EqualTo("Bring Clay to the alliance office: 20/1\u00A0320"));
+        Assert.That(UIAlliancesPanel.Instance.ProjectView.ActiveTask.Sentence.Text, Is.EqualTo("Bring clay to the alliance office: 20/1\u00A0320"));
     }
 }
