@@ -216,7 +216,7 @@ public sealed class RouteCreatorTests : RouteTest
     {
         var pilot = Start(new PilotOptions { Company = 5, Arrange = OrderAll });
         var most = pilot.World.GetMostRequests(RequestLength.Medium);
-        Assert.That(OrderForecast.Describe(RequestLength.Medium), Does.Contain($"up to {most}").And.Contain("Merribrook (Apples)"));
+        Assert.That(OrderForecast.Describe(RequestLength.Medium), Does.Contain($"up to {most}").And.Contain("Merribrook (apples)"));
 
         static void OrderAll(SandboxData world)
         {
