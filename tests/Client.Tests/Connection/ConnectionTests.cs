@@ -116,6 +116,9 @@ public sealed class ConnectionTests
         _client.Play();
         Server.WorldAnswer = _ => new() { Instance = Server.Instance, Resume = true };
         var link = SimulatorClientProtocol.Instance;
+        // the next question comes five seconds after the last answer
+        ClientWithDouble.Manager.AskWhatHasArrived();
+        _client.WaitFor(() => !ClientWithDouble.Manager.IsWaitingForPing);
 
         Server.IsSilent = true;
         _client.Pass(5.5);
