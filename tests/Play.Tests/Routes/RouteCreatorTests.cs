@@ -32,7 +32,7 @@ public sealed class RouteCreatorTests : RouteTest
 
         // the coins don't last for a fourth, and the rest may be paid in notes
         pilot.Click("PurchaseButton");
-        pilot.Sees($"Coins still missing: {250 - pilot.Owner.Coins}.");
+        pilot.Sees($"You are {250 - pilot.Owner.Coins} coins short");
         pilot.Press("Escape");
         Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(3));
 
