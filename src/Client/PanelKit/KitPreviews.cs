@@ -6,6 +6,7 @@ using Simulation.Catalog;
 using Simulation.Rewards;
 using static Client.PanelKit.QelLibUIParamButtons;
 using static Simulation.Catalog.Designs.UniversalButtonType;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Client.PanelKit;
 
@@ -49,10 +50,12 @@ internal static class KitPreviews
     public static void ShowRewards()
     {
         var panel = Sample.Screen<QelLibUIRewardPanel>();
+        // the longest that stands on a tile
+        var booster = new BoosterReward { Value = new() { BoosterType = CustomType.InfiniteRequestGeneration, Amount = 1, Timespan = QelTimespan.FromHours(1) } };
         panel.SetData(new()
         {
             Title = "General/CLAIM_TEXT",
-            Rewards = { new CoinsReward { Value = 12_500 }, new NotesReward { Value = 15 }, new FuelReward { Value = 40 } },
+            Rewards = { new CoinsReward { Value = 12_500 }, new NotesReward { Value = 15 }, booster },
             PanelWidth = Medium,
             Buttons = { GetUIButton_Claim(panel.Close, Green), GetUIButton_Ads(panel.Close, null, RewardedPlacement.RerollRequest, Blue) },
         });

@@ -28,7 +28,7 @@ public sealed class QelLibUIRewardPanel : QelLibUIPanelBase
         var tile = RewardTile.Create(panel.ImageHolder);
         // many of them move closer together
         var room = tile.Object.GetOrAdd<LayoutElement>();
-        (room.MinWidth, room.PreferredWidth, room.PreferredHeight) = (60, 160, 178);
+        (room.MinWidth, room.PreferredWidth, room.PreferredHeight) = (60, 190, 178);
         // a booster is a short sentence
         (tile.Amount.Wraps, tile.Amount.FontSize) = (true, TextStyle.CardName.Size);
         panel.ImageLabel = tile.Object.Add(new QelLibUIImageLabel { Image = tile.Stage.Picture, Label = tile.Amount });
