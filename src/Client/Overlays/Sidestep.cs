@@ -31,6 +31,9 @@ public sealed class Sidestep
         (_home, _goal) = (home.Center, isInPicture ? FindWayOut(home, keys, Longest * Screen.Size.Y) : Vector2.Zero);
     }
 
+    /// <summary>The icons have gone, and what is left belongs to the place.</summary>
+    public void End() => (_home, _goal) = (Vector2.Zero, Vector2.Zero);
+
     /// <summary>Goes a little further, once in each frame.</summary>
     /// <returns>False while the icons are where they belong.</returns>
     public bool Advance()

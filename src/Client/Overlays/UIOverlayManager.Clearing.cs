@@ -59,6 +59,7 @@ public sealed partial class UIOverlayManager
     {
         if (element.ContinuousUpdatePosition || element == _currentlySelectedOverlay) return;
         if (FindIcons(element) is { } icons) element.Sidestep.Choose(icons, _covered);
+        else if (HasPick) element.Sidestep.End();
     }
 
     /// <summary>The pixels that the icons of a place take; none while it shows none.</summary>
@@ -88,7 +89,7 @@ public sealed partial class UIOverlayManager
             if (frame.Window is { Object.ActiveInHierarchy: true } window) _covered.Add(window.Get<UiRect>()!.GetPixels());
         if (UIRouteCreatorPanel.Current is { IsVisible: true } tray) tray.RouteInfoElement.AddNotePlaces(_covered);
         foreach (var part in _currentlySelectedOverlay?.OverlaySubElements ?? [])
-            if (part.Object.Get<Key>() is not null) Cover(part.Object);
+            if (((part as UIOverlaySubVehicleFuel)?.RefuelKey ?? part.Object.Get<Key>()) is { } key) Cover(key.Object);
         foreach (var booster in Boosters)
         {
             Cover(booster.BoosterToggle.Object);

@@ -352,6 +352,21 @@ public sealed class SelectionTests : PlayedTest
         Assert.That((other.State, Over(other).IsSelected), Is.EqualTo((BrokenVehicleState.Completed, false)));
     }
 
+    /// <summary>It goes with the icons when they step aside for the keys, but not for good.</summary>
+    [Test]
+    public void ATownsNameStandsBelowItWhenItsIconsHaveGone()
+    {
+        var pilot = Start(company: 20);
+        var (town, station) = (pilot.World.Cities.Find(static town => town.GetLocalizedName() == "Merribrook")!, pilot.World.GasStations[0]);
+        var view = CameraScript.Instance;
+        // its icons lie under the keys of the lower edge
+        view.SetPosition(view.GetWorldPositionWithViewportOffset(town.Position, new(0.3f, 0.5f)));
+        pilot.PlayUntil(() => Over(town).Sidestep.Way != Vector2.Zero, 5);
+
+        pilot.Click(station);
+        pilot.PlayUntil(() => Over(town).Sidestep.Way == Vector2.Zero, 2);
+    }
+
     [Test]
     public void NamesAndWarningsStayWhileSomethingElseIsSelected()
     {
