@@ -35,7 +35,7 @@ public class VisitTests
         using var game = new OpenInterface();
         CameraRig.Build(Home);
         var guide = OpenInterface.Sheet<Guide>();
-        for (var frames = 0; frames < 30; frames += 3)
+        for (var frames = 1; frames < 30; frames += 3)
         {
             guide.Show();
             game.Settle();
@@ -43,7 +43,12 @@ public class VisitTests
             guide.Close();
             game.Host.Until(() => !guide.IsVisible);
             game.Host.Frame(frames);
-            game.Host.Click(Vector2.One);
+            game.Host.Press(Vector2.One);
+            game.Host.Frame();
+            var held = Place;
+            game.Host.Run(2.5f);
+            Assert.That(Place, Is.EqualTo(held), $"held after {frames} frames");
+            game.Host.Release();
             game.Host.Run(2.5f);
             Assert.That(Place, Is.EqualTo(Home), $"after {frames} frames");
         }
