@@ -31,6 +31,9 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private UIDialog? _host;
     private bool _isBusy, _isAway, _isReturning;
 
+    // A click has stopped the view on its way home.
+    private bool _isHalfway;
+
     // While he was away, he has looked at something else.
     private bool _hasLookedAround;
     private Tween? _flight;
@@ -50,8 +53,8 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private CameraScript Rig => Get<CameraScript>()!;
     private Camera Lens => Rig.MainCamera;
 
-    /// <summary>A click has stopped the view on its way home, and nothing came of it.</summary>
-    private bool IsLeftHalfway => !_isReturning && _calmSeconds >= Calm && Rig.FollowedObject is null;
+    /// <summary>Nothing came of the click that has stopped the view.</summary>
+    private bool IsLeftHalfway => _isHalfway && _calmSeconds >= Calm && Rig.FollowedObject is null;
 
     /// <summary>Shows a place for as long as a screen is open.</summary>
     public void Visit(Vector3 place, UIDialog host)
@@ -119,7 +122,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
         _hasLookedAround = true;
         var home = _home ?? (Object.Position, Rig.CurrentZoomLevel);
         move();
-        (_home, _host) = (IsGuided ? null : home, null);
+        (_home, _host, _isHalfway) = (IsGuided ? null : home, null, false);
     }
 
     /// <summary>Something moves the view from here on.</summary>
@@ -180,6 +183,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
 
         EndFlight();
         Rig.EndZoomSequence();
+        _isHalfway = true;
     }
 
     private void CountCalm()
