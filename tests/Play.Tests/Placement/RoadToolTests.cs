@@ -29,8 +29,8 @@ public sealed class RoadToolTests : BuildingSiteTest
         StartWithParkedLorries();
         var creamley = Pilot.World.Cities.Single(city => city.Position == At(568, 604));
 
-        // what lies between a town's middle and a click on its houses is no road yet
-        foreach (var house in (Vector3[])[At(588, 604), At(596, 604)])
+        // what lies between a click on a town's houses and its middle, or the road beside the town, is no road yet
+        foreach (var house in (Vector3[])[At(588, 604), At(596, 604), At(548, 758), At(568, 758)])
         {
             Choose(new RoadBuildProduct());
             Pilot.ClickGround(house);

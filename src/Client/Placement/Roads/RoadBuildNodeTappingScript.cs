@@ -13,6 +13,7 @@ using Engine.Time;
 using QELLib.Singletons;
 using Simulation;
 using Simulation.Catalog;
+using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
@@ -87,8 +88,8 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
             if (Draft is null && TutorialTrigger.IsActive) return Texts.Translate("Building/ROAD_BY_CLICKS");
             if (Draft is not { Status: var status } road) return Texts.Translate("General/BUILD_INFO_TAP_OR_DRAG_TO_BUILD");
             if (IsAwaitingEnd && TutorialTrigger.IsActive) return Texts.Translate("Building/ROAD_BEGUN");
-            // it may run from the middle of a town to the house that was clicked, which no rule should judge
-            if (IsAwaitingEnd && !status.HasFlag(BuildStatus.CollisionSomething)) return Texts.Translate("General/BUILD_ERROR_ROAD_TOO_SHORT");
+            // it may run from a town's middle, or from a road beside the town, to the house that was clicked, which no rule should judge
+            if (IsAwaitingEnd && Obstacles.Count == 0) return Texts.Translate("General/BUILD_ERROR_ROAD_TOO_SHORT");
             if (status.HasFlag(BuildStatus.NoConnection)) return Texts.Translate("General/BUILD_ERROR_ROAD_NOT_CONNECTED");
             if (status.HasFlag(BuildStatus.CollisionAnotherRoad)) return Texts.Translate("General/BUILD_ERROR_ROAD_INTERSECTING_ROADS");
             if (status.HasFlag(BuildStatus.CollisionSomething))
@@ -123,6 +124,10 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     }
 
     private static SandboxData World => SandboxData.Client!;
+
+    /// <summary>A road that begins at another one, or at a place, has nothing in its way before it has an end.</summary>
+    private Dictionary<SandboxDataChildEntity, ColliderDataLayer> Obstacles =>
+        Draft is { } road && !(IsAwaitingEnd && road.Start.Target is not null) ? road.Collisions : [];
 
     public void Begin()
     {
@@ -252,9 +257,9 @@ public sealed partial class RoadBuildNodeTappingScript : SceneSingleton<RoadBuil
     {
         foreach (var obstacle in _marked) Mark(obstacle, false);
         _marked.Clear();
-        if (Draft is { } road) _marked.AddRange(road.Collisions.Keys);
+        _marked.AddRange(Obstacles.Keys);
         foreach (var obstacle in _marked) Mark(obstacle, true);
-        PlacementController.Current?.Highlight(Draft?.Collisions ?? []);
+        PlacementController.Current?.Highlight(Obstacles);
 
         static void Mark(SandboxDataChildEntity obstacle, bool isInTheWay)
         {
