@@ -41,10 +41,10 @@ public static class AppInvites
         foreach (var warning in link.Warnings) LogNoTrace("   " + warning);
 
         var sender = player.FacebookFirstName is { Length: > 0 } name ? name : Texts.Translate("General/INVITE_MESSAGE_DEFAULT_SENDER");
+        // In every language the text ends with the command that starts the game.
         OutsideServices.Sharing.Share(
             Texts.Translate("General/INVITE_MESSAGE_TITLE"),
             Term.Of("General/INVITE_MESSAGE_SUBJECT_PARAM_0", sender).Text,
-            // In every language it ends with the command that starts the game.
             Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, link.Address).Text + DescribeServer());
         AnalyticsManager.InvitationSent();
     }
