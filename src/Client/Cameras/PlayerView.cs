@@ -31,7 +31,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private UIDialog? _host;
     private bool _isBusy, _isAway, _isReturning;
 
-    // A click has stopped the view on its way home.
+    // Something has stopped the view on its way home.
     private bool _isHalfway;
 
     // While he was away, he has looked at something else.
@@ -53,7 +53,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private CameraScript Rig => Get<CameraScript>()!;
     private Camera Lens => Rig.MainCamera;
 
-    /// <summary>Nothing came of the click that has stopped the view.</summary>
+    /// <summary>What has stopped the view has come to nothing.</summary>
     private bool IsLeftHalfway => _isHalfway && _calmSeconds >= Calm && Rig.FollowedObject is null;
 
     /// <summary>Shows a place for as long as a screen is open.</summary>
@@ -183,7 +183,6 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
 
         EndFlight();
         Rig.EndZoomSequence();
-        _isHalfway = true;
     }
 
     private void CountCalm()
@@ -208,6 +207,6 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private void EndFlight()
     {
         _flight?.Kill();
-        (_flight, _waiting, _isReturning) = (null, null, false);
+        (_flight, _waiting, _isHalfway, _isReturning) = (null, null, _isHalfway || _isReturning, false);
     }
 }

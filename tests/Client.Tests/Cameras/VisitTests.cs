@@ -54,6 +54,17 @@ public class VisitTests
         }
     }
 
+    /// <summary>It may only have closed a screen, and he aims at the same place again.</summary>
+    [Test]
+    public void WhatAClickHasBroughtIntoViewStaysThere()
+    {
+        using var game = new OpenInterface();
+        CameraRig.Build(Home);
+        PlayerView.Instance.Visit(new CameraEffect { Target = Town });
+        game.Host.Run(4);
+        Assert.That(Place, Is.EqualTo(Town));
+    }
+
     private sealed class Guide : UIDialog<Guide>
     {
         protected override void OnShowStart(bool visualize)
