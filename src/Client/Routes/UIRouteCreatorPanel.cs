@@ -175,13 +175,12 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (Route is { } route) PlayerView.Current?.VisitSource(route.Source.Position, route.Destination.Position, effect);
     }
 
-    /// <summary>The player stays there.</summary>
     public void FocusCameraToDestinationFacility(CameraEffect effect)
     {
         if (Route is null) return;
 
         effect.Target = Route.Destination.Position;
-        CameraScript.Current?.Play(effect);
+        PlayerView.Current?.Visit(effect);
     }
 
     public void HandleRouteFinalized(List<RouteData> routes)

@@ -259,6 +259,6 @@ public sealed partial class UIRouteInfoElement : Component
     private static void ShowPick(RouteEndPicker picker, SandboxDataChildFacility node)
     {
         picker.Show(node);
-        CameraScript.Current?.SetPosition(node.Position);
+        PlayerView.Current?.Visit(new CameraEffect { Target = node.Position });
     }
 }

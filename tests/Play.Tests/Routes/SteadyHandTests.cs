@@ -77,6 +77,9 @@ public sealed class SteadyHandTests : RouteTest
         ClickBubble(pilot, Apples);
         pilot.Play(2);
         var hasMoved = !StaysAt(view);
+        // the tray's menu shows him what he picks there
+        Tray.RouteInfoElement.SetDestination(JuiceMaker(pilot.World));
+        pilot.Play(2);
         pilot.Press("Escape");
         pilot.Play(2);
         Assert.That((hasMoved, camera.CurrentZoomLevel, StaysAt(view)), Is.EqualTo((true, zoom, true)));
