@@ -38,8 +38,9 @@ public sealed class UILoopGridItemEventReward : Component
         Card.SetActive(true);
         Card.Stage.Show(reward.GetImage(), isSpecial ? Tone.Gold : Tone.Teal);
         Card.IsSpecial = isSpecial && !isPurchased;
-        Card.Name.Text = isPurchased && reward.GetNameOnceTaken() is not null ? "" : EventOffers.GetShortName(reward);
-        Card.Value.Text = EventOffers.GetKind(reward);
+        (Card.Name.Text, Card.Value.Text) = isPurchased && reward.GetNameOnceTaken() is { } name
+            ? (name, "")
+            : (EventOffers.GetShortName(reward), EventOffers.GetKind(reward));
         RewardLevel.SetActive(vehicle is not null);
         RewardLevel.Level = vehicle?.Value.Level ?? 0;
 
