@@ -39,7 +39,7 @@ public sealed class UILoopGridItemEventReward : Component
         Card.Stage.Show(reward.GetImage(), isSpecial ? Tone.Gold : Tone.Teal);
         Card.IsSpecial = isSpecial && !isPurchased;
         (Card.Name.Text, Card.Value.Text) = isPurchased && reward.GetNameOnceTaken() is { } name
-            ? (name, "")
+            ? (name, Texts.Translate("General/PURCHASED_TEXT"))
             : (EventOffers.GetShortName(reward), EventOffers.GetKind(reward));
         RewardLevel.SetActive(vehicle is not null);
         RewardLevel.Level = vehicle?.Value.Level ?? 0;
