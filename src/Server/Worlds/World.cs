@@ -65,7 +65,7 @@ public sealed partial class World
     public Timestamp Stamp { get; private set; }
 
     /// <summary>The part of an absence that no step will make up for.</summary>
-    public QelTimespan LeftOut { private get; set; }
+    public QelTimespan LeftOut { get; init; }
 
     /// <summary>The average length of a step.</summary>
     public double StepSeconds { get; private set; }
@@ -94,13 +94,13 @@ public sealed partial class World
         Timekeeper.CurrentPhysicsStamp = Stamp;
         for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;)
             Step();
+        var leftOut = LeftOut;
         if (now - Stamp > Timekeeper.StepInterval)
         {
-            LeftOut += now - Stamp;
+            leftOut += now - Stamp;
             Stamp = Timekeeper.CurrentPhysicsStamp = now;
         }
-        foreach (var ship in Sandbox.ShipList) ship.SailOn(LeftOut);
-        LeftOut = QelTimespan.Zero;
+        foreach (var ship in Sandbox.ShipList) ship.SailOn(leftOut);
     }
 
     public void Leap(QelTimespan time)

@@ -237,8 +237,9 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         // What is missed counts from here on when the world is built.
         var begin = stamp ?? now - GetCatchUp(save, now);
         new FutureMoments(begin).Correct(save);
-        var world = new World(id, save, begin, society);
-        if (stamp is null && world.Stamp > save.Saved) world.LeftOut = world.Stamp - save.Saved;
+        var leftOut = stamp is null && begin > save.Saved ? begin - save.Saved : QelTimespan.Zero;
+        Postpone(save, leftOut);
+        var world = new World(id, save, begin, society) { LeftOut = leftOut };
         if (world.Sandbox.Cities.Count == 0) throw new InvalidDataException("a world without towns");
         if (losses.IsAnythingMissingIn(world.Write()))
         {
@@ -251,9 +252,23 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>A world that has lived knows more than its saved form, such as where a lorry leaves a roundabout. The client's won't.</summary>
     private World CatchUp(World world, Timestamp now)
     {
-        var built = world.Stamp;
+        var (built, leftOut) = (world.Stamp, world.LeftOut);
         world.CatchUp(now, _mostCatchUpSeconds);
-        return world.Stamp == built ? world : new(world.ID, SaveFolder.Parse(JSON.To(world.Write()), world.Installation), world.Stamp, society);
+        if (world.Stamp == built && leftOut == QelTimespan.Zero) return world;
+
+        var save = SaveFolder.Parse(JSON.To(world.Write()), world.Installation);
+        Postpone(save, QelTimespan.Zero - leftOut);
+        return new(world.ID, save, world.Stamp, society);
+    }
+
+    /// <summary>
+    /// The hours that a world catches up on are those after the player has left, though they end now. What he has begun for a time must
+    /// not be over before them, so the time that was left out doesn't count for it until they are lived through.
+    /// </summary>
+    private static void Postpone(PlayerSave save, QelTimespan time)
+    {
+        foreach (var slot in save.Sandbox!.ContractSlots) slot.IgContract?.Timestamp += time;
+        save.Player!.AllianceProject?.TaskInProgress?.EndStamp += time;
     }
 
     private static void Begin(World world, long coinsWhenLeft)

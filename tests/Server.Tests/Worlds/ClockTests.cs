@@ -9,11 +9,14 @@ using Server.Worlds;
 using Simulation.Alliances.Projects;
 using Simulation.Boosters;
 using Simulation.Configuration;
+using Simulation.Contracts;
 using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
+using Simulation.Vehicles;
 
 namespace Server.Tests.Worlds;
 
@@ -169,6 +172,16 @@ public sealed class ClockTests
         Assert.That((world.Player.Events.Live is null, world.Sandbox.ContractSlots[^1].IgContract!.TimedOut()), Is.EqualTo((false, false)));
     }
 
+    /// <summary>The world lives through two hours that end in the morning. They stand for those after he has left.</summary>
+    [Test]
+    public void WhatLorriesDoAtNightCountsForAContractThatStillHadTimeInTheEvening()
+    {
+        var counts = ((int[])[0, 10, 240]).Select(CountOvernight).ToList();
+
+        Assert.That(counts[0], Is.Zero, "it was over before he left");
+        Assert.That(counts, Is.Ordered.And.Unique);
+    }
+
     private WorldKeeper OpenKeeper() => new(new(Path.Combine(_folder, "players"), _files), new(), isManual: true);
 
     private World Enter()
@@ -176,6 +189,31 @@ public sealed class ClockTests
         var request = new InitRequestParam { Player = SampleCompany.ID, Installation = SampleCompany.Installation };
         (request.SimulationVersion, request.Version) = (SimulatorProtocol.SimulationVersion, BuildMark.Version);
         return _keeper.Enter(request, "here", out _)!;
+    }
+
+    /// <param name="minutesLeft">The time that the contract has in the evening.</param>
+    private int CountOvernight(int minutesLeft)
+    {
+        var world = Enter().Sandbox;
+        var (apples, lorry) = (Parameters.Current.TransportableInfos["Apples"], world.VehicleList[0]);
+        var orchard = world.FacilityList.Find(place => place.Exports.Contains(apples))!;
+        var town = world.Cities.Find(place => place.HasRequestOf(apples))!;
+        town.Requests.Find(request => request.TransportableInfo == apples)!.TargetCount = 100_000;
+        lorry.Fuel = (float)Night.TotalSeconds;
+        world.SendEvent.VehicleRouteChange(lorry, RouteData.GetOrCreate(world, orchard, town, apples));
+
+        var contract = ContractManager.CreateContract(world, new() { Contract = Parameters.Current.Contracts[0] })!;
+        contract.IsAccepted = true;
+        contract.Timestamp = Timestamp.Now + QelTimespan.FromMinutes(minutesLeft) - contract.Contract!.TimeLimit;
+        world.ContractSlots[0].IgContract = contract;
+        _keeper.SaveAll();
+        _keeper.Saves.Finish();
+
+        _host.UtcNow += Night;
+        _keeper = OpenKeeper();
+        var back = Enter().Sandbox.ContractSlots[0].IgContract!;
+        Assert.That((back.Timestamp, back.TimedOut()), Is.EqualTo((contract.Timestamp, true)));
+        return back.CompletedCount;
     }
 
     /// <summary>In the morning, with the same dice.</summary>
