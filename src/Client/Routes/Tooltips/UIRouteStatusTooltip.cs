@@ -148,6 +148,7 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
     internal static void SuggestSource(UIRouteStatusTooltipButton button, RouteIngredientSource missing)
     {
         var (cargo, target) = (missing.Transportable, missing.PotentialTarget!);
+        button.EventIcon.SetActive(false);
         if (missing.PotentialSource is not { } source)
         {
             Bind(button, cargo, () => UIOverlayManager.OfferFactories(cargo));
@@ -158,7 +159,6 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
         // a warehouse is an end of routes too, but it is never rebuilt
         var isRebuilt = source is FacilityData && source.ValidEndNodeForTransportable(out _);
         Bind(button, cargo, isRebuilt ? () => OfferToFinish(source, cargo, source, target) : () => OpenRoute(cargo, source, target));
-        button.EventIcon.SetActive(false);
         button.SetData(source.GetLocalizedName(), RouteType.Supply, isValid: !isRebuilt, countFunc: null);
     }
 
@@ -193,6 +193,6 @@ public sealed partial class UIRouteStatusTooltip : UIPointedTooltip
     private void ShowSources(RouteStatusDataProvider data)
     {
         SourceSubTitle.Text = data.Route.Source.GetLocalizedName();
-        SourceTemplate.ShowEach(data.MissingSources.Where(static missing => missing.PotentialSource is not null), SuggestSource);
+        SourceTemplate.ShowEach(data.MissingSources, SuggestSource);
     }
 }
