@@ -57,6 +57,16 @@ public sealed partial class UIDailyRewardsPanel
     [Preview("daily-streaks")] private static void PreviewStreaks() => PreviewTab(Tabs.Streaks);
     [Preview("daily-videos")] private static void PreviewVideos() => PreviewTab(Tabs.VideoRewards);
 
+    /// <summary>New gifts are due, but those of the last days lie there still.</summary>
+    [Preview("daily-untaken")]
+    private static void PreviewUntakenGifts()
+    {
+        PreviewTab(Tabs.Streaks);
+        foreach (var step in Player.ConsecutiveRewards.Rewards.Concat(Player.ProgressiveRewards.Rewards)) step.Claimable = true;
+        Player.ConsecutiveRewards.LastDailyVisit = Player.ProgressiveRewards.LastDailyVisit = default;
+        Instance.Refresh();
+    }
+
     [Preview("daily-offerwall")]
     private static void PreviewOfferwall()
     {

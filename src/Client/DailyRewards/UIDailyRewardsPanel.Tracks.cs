@@ -1,6 +1,7 @@
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.DailyRewards;
 using Simulation.Localization;
 using Simulation.Rewards;
 
@@ -100,18 +101,22 @@ public sealed partial class UIDailyRewardsPanel
 
     private static Term WriteDays(QelTimespan interval, int count) => Term.Of(() => (interval * count).ToStringLocalizedReadableLong(interval));
 
+    /// <summary>The next row comes on another day, and only when nothing is left in this one.</summary>
+    private static Term DescribeReachedRow<T>(ClaimableRewards<T> row) where T : DailyRewardContainer =>
+        row.IsNextIntervalAfterLastVisit(Sandbox) ? "DailyRewards/TAKE_ALL_FIRST" : "General/DAILYREWARDS_STREAK_COMPLETE";
+
     private void UpdateConsecutiveTexts()
     {
         var streak = Player.ConsecutiveRewards;
         if (streak.ChainFailed) ConsecutiveStreak.Say("General/DAILYREWARDS_INFOPANEL_TITLE_RECOVER");
-        else if (streak.AreAllCompleted()) ConsecutiveStreak.Say("General/DAILYREWARDS_STREAK_COMPLETE");
+        else if (streak.AreAllCompleted()) ConsecutiveStreak.Say(DescribeReachedRow(streak));
         else ConsecutiveStreak.Say(Term.Of("General/DAILYREWARDS_CONSECUTIVE_INFO_PARAM_0", streak.Index));
     }
 
     private void UpdateProgressiveTexts()
     {
         var track = Player.ProgressiveRewards;
-        if (track.AreAllCompleted()) CurrentVisitsProgressive.Say("General/DAILYREWARDS_STREAK_COMPLETE");
+        if (track.AreAllCompleted()) CurrentVisitsProgressive.Say(DescribeReachedRow(track));
         else CurrentVisitsProgressive.Say(Term.Of("General/DAILYREWARDS_PROGRESSIVE_INFO_PARAM_0", track.CumulativeVisits));
     }
 

@@ -136,7 +136,12 @@ public sealed partial class UIDailyRewardsPanel : UIDialog<UIDailyRewardsPanel>
     private void UpdateTimers()
     {
         if (_tab == Tabs.Calendar) _updateCalendarTimer?.Invoke();
-        if (_tab == Tabs.Streaks) _updateStreakTimer?.Invoke();
+        if (_tab == Tabs.Streaks)
+        {
+            _updateStreakTimer?.Invoke();
+            UpdateConsecutiveTexts();
+            UpdateProgressiveTexts();
+        }
         // when it is over, the set stays for what still waits in it
         var wait = Player.AdRewards.TimeTillNextReward(Sandbox);
         ForNextAdText.SetActive(wait.IsPositive);
