@@ -19,6 +19,7 @@ public sealed partial class SandboxEventProcessor
             }
 
         if (!IsClient) return;
+        foreach (var request in collected) Presenters.Account.RequestCollected(request.Length);
         Presenters.Analytics.RequestsCollected(collected);
         Presenters.Cities.RequestsCollected(collected);
         Presenters.Routes.ListChanged();
