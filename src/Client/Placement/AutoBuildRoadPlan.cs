@@ -19,6 +19,9 @@ public sealed class AutoBuildRoadPlan
     /// <summary>Metres along the road, in which other places are tried when the nearest one won't do.</summary>
     private const float SearchStep = 5, SearchReach = 40;
 
+    /// <summary>Metres beyond the nearest road, for a place that no road nearby will serve.</summary>
+    private const float FarReach = 120;
+
     private const string Tag = "AutoBuildRoad";
 
     private readonly Vector3? _buildingPosition;
@@ -71,12 +74,19 @@ public sealed class AutoBuildRoadPlan
 
         var first = KeepAwayFromNodes(closest);
         if (!roads.Contains(first.Road)) first = closest;
-        var reach = Distance(closest) + SearchReach;
 
-        // where roads are dense, the nearest one is often too short or too full
-        var others = places.Where(place => Distance(place) <= reach).SelectMany(place => ListPlacesAround(place).OrderBy(Distance));
-        return others.Prepend(first).FirstOrDefault(place => AutoBuildRoadSnap.IsValid(building, place.WorldPosition)) ?? first;
+        // Where roads are dense, the nearest one is often too short or too full. On new land a town may be in the way.
+        return ListPlaces(SearchReach).Prepend(first).FirstOrDefault(IsStraightWayFree)
+            ?? ListPlaces(SearchReach).Where(static (_, index) => index % 4 == 0).FirstOrDefault(IsAnyWayFree)
+            ?? ListPlaces(FarReach).FirstOrDefault(IsStraightWayFree)
+            ?? (goal is null ? first : Find(building));
 
+        IEnumerable<RoadConnection> ListPlaces(float reach) => places
+            .Where(place => Distance(place) <= Distance(closest) + reach)
+            .SelectMany(place => ListPlacesAround(place).OrderBy(Distance));
+
+        bool IsStraightWayFree(RoadConnection place) => AutoBuildRoadSnap.IsValid(building, place.WorldPosition);
+        bool IsAnyWayFree(RoadConnection place) => AutoBuildRoadSnap.Bends.Any(bend => AutoBuildRoadSnap.IsValid(building, place.WorldPosition, bend));
         float Distance(RoadConnection place) => Vector3.Distance(place.WorldPosition, building);
         bool LeadsToGoal(RoadData road) => road.Nodes.Any(node => node == goal || node.GetHeadingTo(goal!) is not null);
     }

@@ -295,13 +295,27 @@ public sealed class RoadToolTests : BuildingSiteTest
         Assert.That(Tool.Draft, Is.Null, "the player knows best where");
 
         // whoever has no road gets one that leads on
-        var nearTown = At(595, 790);
+        var nearTown = At(600, 775);
         Assert.That(AutoBuildRoadPlan.Find(nearTown)!.Road.Nodes, Does.Contain(town));
         Assert.That(AutoBuildRoadPlan.Find(nearTown, juicery)!.Road, Is.EqualTo(lane));
 
         Pilot.DragGround(At(610, 770), lane.GetWorldPoint(0.5f));
         Build();
         Assert.That(UIRouteCreatorPanel.Instance.Route?.Source, Is.SameAs(juicery));
+    }
+
+    /// <summary>New land has few roads, and a town lies between the nearest one and this farm.</summary>
+    [Test]
+    public void AProposedRoadGoesRoundATown()
+    {
+        Pilot = Start(new PilotOptions { Company = 13, Arrange = static world => world.Areas.Find(static area => area.GetUnlockLevel() == 14)!.Unlock() });
+        var farm = Pilot.World.FacilityList.Single(static place => place.ID == 143);
+        Pilot.Click(farm);
+        Pilot.Play(0.1f);
+        Assert.That(Tool.Status, Is.EqualTo(PlacementStatus.Allowed));
+        Pilot.Click(Strip.ConfirmButton);
+        Pilot.Agree();
+        Assert.That(farm.GetHeadingTo(Pilot.World.Cities[0]), Is.Not.Null);
     }
 
     [Test]

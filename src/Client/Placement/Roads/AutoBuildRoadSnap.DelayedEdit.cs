@@ -5,9 +5,9 @@ namespace Client.Placement.Roads;
 public static partial class AutoBuildRoadSnap
 {
     /// <summary>The middle of a proposed road, which is pinned only after the rules have given the road its knots.</summary>
-    public struct DelayedEdit(Vector3 start, Vector3 end)
+    public struct DelayedEdit(Vector3 start, Vector3 end, float bend)
     {
-        public Vector3 Position { get; } = (start + end) / 2;
+        public Vector3 Position { get; } = (start + end) / 2 + bend * (Quaternion.AngleAxis(90, Vector3.Up) * (end - start));
 
         /// <summary>False for a road that the player lays himself.</summary>
         public bool Initialized { get; } = true;

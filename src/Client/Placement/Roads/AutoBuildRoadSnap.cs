@@ -7,6 +7,9 @@ namespace Client.Placement.Roads;
 /// <summary>How a proposed road lies between a building and the network.</summary>
 public static partial class AutoBuildRoadSnap
 {
+    /// <summary>How far the middle of a road may lie aside, in parts of its length. The least comes first.</summary>
+    public static readonly float[] Bends = [0, 0.2f, -0.2f, 0.4f, -0.4f];
+
     /// <summary>The building that stands there, although a junction nearby would catch a click.</summary>
     public static Vector3 GetStart(Vector3 start, out IRoadSnapTarget? target)
     {
@@ -18,7 +21,7 @@ public static partial class AutoBuildRoadSnap
     }
 
     /// <summary>Whether the road that the tool would lay between two points joins both, and may be built.</summary>
-    public static bool IsValid(Vector3 start, Vector3 end)
+    public static bool IsValid(Vector3 start, Vector3 end, float bend = 0)
     {
         var world = SandboxData.Client!;
         var road = new RoadDraft(world, SplineHelpers.Reset(start, end, addHelpers: false));
@@ -28,7 +31,7 @@ public static partial class AutoBuildRoadSnap
         road.End.StickTo(to);
 
         road.Validate();
-        new DelayedEdit(start, end).EditMiddleKnot(road);
+        new DelayedEdit(start, end, bend).EditMiddleKnot(road);
         return road.Status == BuildStatus.None;
     }
 }

@@ -37,10 +37,11 @@ public sealed partial class RoadBuildNodeTappingScript
     {
         if (!_isActive) return;
 
+        var bend = AutoBuildRoadSnap.Bends.FirstOrDefault(bend => AutoBuildRoadSnap.IsValid(start, end, bend));
         Lay(SplineHelpers.Reset(start, end, addHelpers: false));
         SnapTool(0, start, AutoBuildRoadSnap.GetStart(start, out var building), building);
         SnapTool(LastKnot, end, World.GetSnapPosition(end, out var road), road);
-        (_existBothSnaps, _autoBuildEdit) = (true, new(start, end));
+        (_existBothSnaps, _autoBuildEdit) = (true, new(start, end, bend));
     }
 
     /// <summary>Takes all bends out of the road. Its ends stay where they are, and what they stick to.</summary>
