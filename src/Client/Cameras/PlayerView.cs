@@ -91,13 +91,21 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
         (_waiting, _calmSeconds) = (place, 0);
     }
 
-    /// <summary>Moves as far as it takes to see two places.</summary>
+    /// <summary>Moves as far as it takes to see two places, and looks from farther away if they need that.</summary>
     /// <param name="room">The part of the picture in which they may lie.</param>
     public void Go(Vector3 one, Vector3 other, Rect room)
     {
+        if (IsGuided) return;
+
+        // near the lower edge of the picture, the same way looks longer than in its middle
+        var toCenter = Object.Position - (one + other) / 2;
+        var span = GetSpan(one + toCenter, other + toCenter);
+        var growth = MathF.Max(MathF.Abs(span.X) / room.Width, MathF.Abs(span.Y) / room.Height);
+        if (growth > 1) Rig.SetZoomRelative(Maths.InverseLerp(Rig.MinZoomInfo.Distance, Rig.MaxZoomInfo.Distance, Rig.CurrentDistance * growth));
+
         Vector2 first = Lens.WorldToViewport(one), second = Lens.WorldToViewport(other);
         var part = Overshoot(Vector2.Min(first, second), Vector2.Max(first, second), room);
-        if (!IsGuided && part != Vector2.Zero) Shift(part);
+        if (part != Vector2.Zero) Shift(part);
     }
 
     /// <summary>Ends what moves the view, and moves it only as far as it takes to see a place.</summary>

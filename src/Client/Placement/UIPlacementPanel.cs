@@ -49,7 +49,11 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     public void StartAutoRoadBuilding(UIManager.RouteInfoWrapper routeInfo)
     {
         StartRoadTool(() => OnConfirmRoad(routeInfo), OnCancelRoadAuto);
-        if (routeInfo.WithoutRoad is not { } place) return;
+        if (routeInfo.WithoutRoad is not { } place)
+        {
+            PlayerView.Current?.Go(routeInfo.Source.Position, routeInfo.End.Position, FreeView.ForRoad);
+            return;
+        }
 
         var plan = new AutoBuildRoadPlan(place.Position, place == routeInfo.Source ? routeInfo.End : routeInfo.Source);
         if (plan.Check()) plan.Place();
