@@ -9,6 +9,7 @@ using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Rewards;
 
 namespace Client.Placement;
@@ -41,7 +42,7 @@ public sealed partial class UIPlacementPanel
 
     [Preview("placement-move")]
     private static void ShowMovedFactory() =>
-        Sample.Screen<UIPlacementPanel>(level: 20).StartPlacement(Placeable.FacilityRelocate(SandboxData.Client!.FacilityList[^1]));
+        Sample.Screen<UIPlacementPanel>(level: 20).StartPlacement(Placeable.FacilityRelocate((FacilityData)SandboxData.Client!.Routes[0].Source));
 
     [Preview("placement-served")]
     private static void ShowRoadToServedTown()

@@ -89,10 +89,15 @@ public sealed partial class UIPlacementPanel
         _ when TutorialTrigger.IsActive => "",
         // there is nothing to drag yet
         Placeable { Status: PlacementStatus.None, Placement: var kind } => kind == PlacementType.OnTerrain ? "" : Texts.Translate("Building/HINT_BESIDE_ROAD"),
+        Placeable building when ParksLorries(building) => Texts.Translate("Building/HINT_ENDS_ROUTES"),
         Placeable { Placement: PlacementType.OnTerrain } => Texts.Translate("Building/HINT_GROUND"),
         Placeable => Texts.Translate("Building/HINT_ROADSIDE"),
         _ => Texts.Translate("Building/HINT_ROAD"),
     };
+
+    /// <summary>Stops and stations keep their routes when they move.</summary>
+    private static bool ParksLorries(Placeable building) => building.Placement == PlacementType.OnTerrain && SandboxData.Client!.Routes.Exists(route =>
+        route.Vehicles.Count > 0 && building.IgnoreCollisionWith.Exists(moved => moved == route.Source || moved == route.Destination));
 
     private static bool IsRefusedByTheGround(IPlacementBase placement) => placement.StatusText == Texts.Translate("General/BUILD_ERROR_OUT_OF_BOUNDS");
 
