@@ -6,7 +6,7 @@ using Simulation.Places;
 
 namespace Client.Overlays.Icons;
 
-/// <summary>Over a vehicle that stands with an empty tank. A click fills it.</summary>
+/// <summary>Over a vehicle that stands on its route with an empty tank. A click fills it.</summary>
 public sealed class UIOverlaySubVehicleFuelWarning : UIOverlaySubVehicleControl
 {
     public override bool AllowContinuousUpdate => true;
@@ -15,5 +15,5 @@ public sealed class UIOverlaySubVehicleFuelWarning : UIOverlaySubVehicleControl
         .Named("empty tank").Clickable(overlay.OnFuelClicked, OverlayLayout.Growth).Object.Add(new UIOverlaySubVehicleFuelWarning());
 
     public override void CheckElementVisibility(UIOverlayElementVisibilityData data) =>
-        IsVisible = ContextActive = Vehicle.ProblemFuel && !Overlay.IsSelected && !ReturnExperienceHandler.IsActive;
+        IsVisible = ContextActive = Vehicle is { ProblemFuel: true, Route: not null } && !Overlay.IsSelected && !ReturnExperienceHandler.IsActive;
 }
