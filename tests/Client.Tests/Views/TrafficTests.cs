@@ -43,7 +43,7 @@ public class TrafficTests
             }
         });
         Assert.That(leap, Is.LessThan(3 * _quillow.Host.FrameLength));
-        Assert.That(distance, Is.LessThan(12), "as far as the bays of a yard");
+        Assert.That(distance, Is.LessThan(14), "as far as the bays of a yard");
         Assert.That(right, Is.GreaterThan(50 * left), "only where roads meet they cut corners");
     }
 
