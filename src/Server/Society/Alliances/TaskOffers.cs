@@ -25,6 +25,7 @@ internal static class TaskOffers
     private static TaskData? Draw(World world, Parameters.AllianceProjectTaskInfo kind, List<TaskData> offers)
     {
         if (offers.Count(offer => offer.Type == kind.Type) >= kind.MaxSimultaneousOccurrences) return null;
+        if (kind.Type == Parameters.AllianceProjectTaskType.GlobalDeliveries && world.Sandbox.ShipList.Count == 0) return null;
 
         var done = world.Player.AllianceProject is { HasEnded: false } project ? project.FiniteVariantPoolTasks : [];
         var variants = kind.Variants.Except(offers.Concat(done).Select(taken => taken.Variant)).ToList();
