@@ -12,13 +12,13 @@ public sealed class ProjectWordsTests : WidgetTest
     [TestCase(599, 0)]
     [TestCase(600, 1)]
     [TestCase(4200, 4)]
-    [TestCase(6000, 5)]
+    [TestCase(5000, 5)]
     public void EachTierThatAnyAllianceHasReachedIsTicked(int points, int ticks)
     {
         var alliance = new AllianceInfo(AlliancePreviews.Found())
         {
             ProjectPoints = points,
-            ProjectScale = Parameters.Current.AllianceProject.Scales.Find(static scale => scale.Tiers[^1].PointRequirement == 6000),
+            ProjectScale = Parameters.Current.AllianceProject.Scales.Find(static scale => scale.Tiers[^1].PointRequirement == 5000),
         };
 
         Sample.Screen<UIAlliancesDialog>().ShowDetails(alliance);

@@ -74,10 +74,12 @@ public sealed class Projects(SocietyKeeper society, SocietySave save)
     /// <summary>A member has finished a task. The tiers that are reached by it pay at once.</summary>
     public void Progress(AllianceData alliance, string member, int points, AlliancePriceTriple supplies, int value)
     {
-        var (project, experience) = (alliance.Project, 0);
-        for (var tier = project.TiersReached; tier < project.CountTiersReachedBy(project.Points + points); tier++)
+        var (project, due, experience) = (alliance.Project, 0, 0);
+        foreach (var reward in Parameters.Current.AllianceProject.ProjectRewards.Take(project.CountTiersReachedBy(project.Points + points)))
         {
-            var reward = Parameters.Current.AllianceProject.ProjectRewards[tier];
+            // The points before don't tell what has been paid: tiers may have asked for more then.
+            due += reward.ExperiencePoints;
+            if (due <= project.ExperienceGained) continue;
             supplies += reward.Currencies;
             experience += reward.ExperiencePoints;
         }
