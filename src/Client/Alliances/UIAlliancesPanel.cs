@@ -127,14 +127,12 @@ public sealed partial class UIAlliancesPanel : UIDialog<UIAlliancesPanel>
         ProjectTag.Text = wantsThePlayer ? "!" : "";
     }
 
-    public override void Close() => ClosePanel();
-
-    /// <summary>From boosters and perks it is a step back.</summary>
-    public void ClosePanel()
+    /// <summary>From boosters and perks it is a step to the alliance, but not for whoever closes the panel to open another screen.</summary>
+    public override void NavigateBack(bool visualize = true)
     {
-        if (_mode == Modes.Alliances)
+        if (!visualize || _mode == Modes.Alliances)
         {
-            Hide();
+            Hide(visualize);
             return;
         }
 

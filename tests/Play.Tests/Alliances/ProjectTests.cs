@@ -197,6 +197,7 @@ public sealed class ProjectTests : PlayedTest
         _pilot.Skip(booster.LevelInfo.Duration.ToTimeSpan());
         _pilot.Sees("General/ACTIVATE_TEXT");
         _pilot.Press("Escape");
+        _pilot.Press("Escape");
     }
 
     private void WriteToTheAlliance()
