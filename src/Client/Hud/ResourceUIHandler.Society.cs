@@ -57,6 +57,8 @@ public sealed partial class ResourceUIHandler
     private void ListenToSociety()
     {
         AllianceEventHandling.AllianceCurrenciesChanged += OnAllianceCurrenciesChanged;
+        AllianceEventHandling.AllianceInfoChanged += UpdateAllianceCurrencies;
+        AllianceEventHandling.AllianceProjectProgressed += UpdateAllianceCurrencies;
         AllianceEventHandling.BoostersChanged += OnAllianceBoostersChanged;
         AllianceEventHandling.PerksChanged += UpdateAllianceCurrencies;
         AllianceEventHandling.ClientJoinedAlliance += OnAllianceBoostersChanged;
@@ -67,6 +69,8 @@ public sealed partial class ResourceUIHandler
     private void StopListeningToSociety()
     {
         AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
+        AllianceEventHandling.AllianceInfoChanged -= UpdateAllianceCurrencies;
+        AllianceEventHandling.AllianceProjectProgressed -= UpdateAllianceCurrencies;
         AllianceEventHandling.BoostersChanged -= OnAllianceBoostersChanged;
         AllianceEventHandling.PerksChanged -= UpdateAllianceCurrencies;
         AllianceEventHandling.ClientJoinedAlliance -= OnAllianceBoostersChanged;

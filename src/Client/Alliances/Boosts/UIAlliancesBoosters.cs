@@ -79,12 +79,14 @@ public sealed class UIAlliancesBoosters : EffectPage
     {
         AllianceEventHandling.BoostersChanged += OnBoostersChanged;
         AllianceEventHandling.AllianceCurrenciesChanged += OnAllianceCurrenciesChanged;
+        AllianceEventHandling.AllianceProjectProgressed += Redraw;
     }
 
     protected override void OnDestroyed()
     {
         AllianceEventHandling.BoostersChanged -= OnBoostersChanged;
         AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
+        AllianceEventHandling.AllianceProjectProgressed -= Redraw;
     }
 
     protected override void OnEnabled()

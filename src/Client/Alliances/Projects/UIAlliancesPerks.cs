@@ -53,12 +53,14 @@ public sealed class UIAlliancesPerks : EffectPage
     {
         AllianceEventHandling.PerksChanged += OnPerksChanged;
         AllianceEventHandling.AllianceCurrenciesChanged += OnAllianceCurrenciesChanged;
+        AllianceEventHandling.AllianceProjectProgressed += Redraw;
     }
 
     protected override void OnDestroyed()
     {
         AllianceEventHandling.PerksChanged -= OnPerksChanged;
         AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
+        AllianceEventHandling.AllianceProjectProgressed -= Redraw;
     }
 
     protected override void OnEnabled()
