@@ -40,6 +40,7 @@ public sealed class ProjectWordsTests : WidgetTest
             RelatedProductType = "Clay",
             RelatedProductRequiredAmount = 1320,
             CurrentProgress = 20,
+            EndStamp = project.GetEnd,
         };
 
         Sample.Screen<UIAlliancesPanel>().ShowProjects();

@@ -90,11 +90,8 @@ public sealed partial class UIAlliancesProject
 
     private void ShowActiveTask(PlayerAllianceProject project, TaskProgressData task)
     {
-        var progress = Math.Clamp(task.CurrentProgress, 0, task.RequiredAmount);
         (ActiveTask.Tone, ActiveTaskImage.Sprite) = (task.GetTone(), task.GetSprite());
         ActiveTask.Name.Text = Texts.Translate(task.Info.NameKey);
-        ActiveTask.Sentence.Text = Term.Of(
-            task.Info.ProgressKey, LocalizationHelper.FormatInt(progress), LocalizationHelper.FormatInt(task.RequiredAmount), task.GetCargoName()).Text;
         ActiveDetailsText.Edged(task.GetTone());
         WriteTaskDetails(project, task);
 
@@ -106,6 +103,11 @@ public sealed partial class UIAlliancesProject
 
     private void WriteTaskDetails(PlayerAllianceProject project, TaskProgressData task)
     {
+        var progress = LocalizationHelper.FormatInt(Math.Clamp(task.CurrentProgress, 0, task.RequiredAmount));
+        ActiveTask.Sentence.Text = task is { IsExpired: true, IsComplete: false }
+            ? Texts.Translate("Contracts/FAILED")
+            : Term.Of(task.Info.ProgressKey, progress, LocalizationHelper.FormatInt(task.RequiredAmount), task.GetCargoName()).Text;
+
         var left = task.IsComplete || task.IsExpired ? QelTimespan.Zero : task.GetTimeLeft();
         var supplies = task.Variant.AllianceCurrencyReward.AsAlliancePrices()
             .Where(static part => part.Amount > 0)
