@@ -35,6 +35,10 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
 
     private static TaskProgressData? Task => PlayerData.Client?.AllianceProject?.TaskInProgress;
 
+    /// <summary>Only members have a page to collect them on.</summary>
+    private static bool HasWaitingRewards =>
+        PlayerData.Client is { Alliance: not null, AllianceProject: { HasEnded: true, HasUncollectedRewards: true } };
+
     public static AllianceHUDIcon Create(Spot place) => Create(place, new AllianceHUDIcon(), Tone.Teal, "Alliance/ALLIANCES_TEXT", doHide: true);
 
     public void Initialize()
@@ -90,7 +94,7 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
         StopTimerUpdateRoutine();
     }
 
-    private void UpdateBadge() => SetBadgeActive(AllianceMembersChanged || Task is { IsExpired: true } or { IsComplete: true });
+    private void UpdateBadge() => SetBadgeActive(AllianceMembersChanged || Task is { IsExpired: true } or { IsComplete: true } || HasWaitingRewards);
     private void OnJoined() => AllianceMembersChanged = true;
     private void OnPanelShown(UIDialog panel) => AllianceMembersChanged = false;
 
