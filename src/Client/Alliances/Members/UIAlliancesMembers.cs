@@ -124,6 +124,7 @@ public sealed partial class UIAlliancesMembers : AlliancePage
 
         Panel.HideWithDialog();
         UIChatPanel.Current?.SelectChannel(ChatManager.Client.GetChat(alliance, isManagement: false));
+        UIChatPanel.Current?.ShowMessagePanel();
         UIChatPanel.Current?.Show();
     }
 
