@@ -42,12 +42,12 @@ public sealed class AllianceRegister(SocietySave save)
         };
     }
 
-    /// <summary>Ranks alliances by the points of this season, which the board shows. Who has no alliance has the rank 0.</summary>
+    /// <summary>Ranks alliances by the points of this season, which the board shows; equal points share a rank. No alliance has the rank 0.</summary>
     public AllianceProjectLeaderboardParam Rank(AllianceData? own)
     {
         var field = All.OrderByDescending(alliance => alliance.Value).ToList();
         var shown = field.Where((alliance, place) => place < MostRows || alliance == own);
-        return new() { Leaderboard = Describe(shown, MostRows + 1), Rank = field.FindIndex(alliance => alliance == own) + 1 };
+        return new() { Leaderboard = Describe(shown, MostRows + 1), Rank = field.FindIndex(alliance => alliance.Value == own?.Value) + 1 };
     }
 
     public List<AllianceInfo.Serialized> ListMostValuable(int count) => Describe(All.OrderByDescending(alliance => alliance.Value), count);
