@@ -5,6 +5,7 @@ using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
+using World.Checks;
 using World.Output;
 
 namespace World.Tests;
@@ -57,6 +58,26 @@ public sealed partial class GameTests
         Assert.That(farm.GetHeadingTo(town), Is.Not.Null);
         Assert.That(farm.CountInStorage(cargo), Is.GreaterThanOrEqualTo(town.Requests[0].TargetCount));
     }
+
+    [Test]
+    public void ThePlayerGetsWhatHeIsPromised() => Assert.Multiple(() =>
+    {
+        var (rules, lorries) = (Parameters.Current, Parameters.Current.VehicleInfos);
+        var passengers = rules.TransportableInfos[HardCodedTransportableType.Commoner];
+        var places = rules.WarehouseInfos.Values.SelectMany(kind => kind.UnlockLimitLevelInfos, (_, level) => level.BuildingLimitLevelInfo)
+            .Concat(rules.BusStopUnlockLimitLevelInfos).Concat(rules.GasStationUnlockLimitLevelInfos);
+
+        Assert.That(rules.BrokenVehicleConfigurations
+                .FindAll(wreck => !FleetCheck.CarriesAll(rules, lorries[wreck.UpgradeToVehicleType], lorries[wreck.RewardedVehicleType]))
+                .ConvertAll(wreck => wreck.Name),
+            Is.Empty, "what it is traded in for carries less");
+        Assert.That(rules.ShipInfos.Values
+                .Where(ship => ship.LevelInfos[0].PassengerCapacity > 0 && !ship.CanTransport(passengers))
+                .Select(ship => ship.Type),
+            Is.Empty, "has room for passengers and takes none");
+        Assert.That(places.Where(place => place.UnlockWithHardCurrencyOnly).Select(place => place.UnlockPlayerLevel),
+            Is.All.Zero, "a level announces what only notes buy");
+    });
 
     [Test]
     public void EveryTermThatTheFilesNameHasAText()
