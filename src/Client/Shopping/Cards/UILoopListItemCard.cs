@@ -23,6 +23,9 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 {
     public const float UpdateFreqSec = 1;
 
+    // with more, a second click at the same spot could miss the card
+    private const float RoomBelowPrice = 12;
+
     public OfferCard Look = null!;
 
     /// <summary>The whole card.</summary>
@@ -186,8 +189,8 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     public void OnTapped()
     {
-        if (ConfirmElement.HasAction) ConfirmElement.OnElementTap();
-        else OnTapCard?.Invoke();
+        if (!ConfirmElement.HasAction) OnTapCard?.Invoke();
+        else if (!BringsPriceIntoView()) ConfirmElement.OnElementTap();
     }
 
     /// <summary>The question of the price key stays open only while that key is selected.</summary>
@@ -221,6 +224,20 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     }
 
     protected override void OnLanguageChanged() => Refresh();
+
+    /// <summary>A price that lies below the list's window comes into view first: nobody is to confirm what he can't read.</summary>
+    private bool BringsPriceIntoView()
+    {
+        if (Get<ListItem>()?.List?.Scroll is not { Viewport: { } window } scroll) return false;
+
+        var hidden = window.GetPixels().YMin - ConfirmElement.Get<UiRect>()!.GetPixels().YMin;
+        if (hidden < 1) return false;
+
+        UITooltipManager.Hide();
+        scroll.Stop();
+        scroll.GlideBy(new(0, hidden / window.Canvas!.ScaleFactor + RoomBelowPrice));
+        return true;
+    }
 
     private void RefreshPrice() => PurchaseButton.IsTooDear = _coins > PlayerData.Client!.Coins;
 
