@@ -1,4 +1,5 @@
 using Client.Flows;
+using Client.Hud;
 using Client.Rewards.Flights;
 using Client.Shopping.Bundles;
 using Client.Widgets;
@@ -22,7 +23,9 @@ internal sealed partial class ShopPresenter
         // the window that says what is missing is question enough, but says nothing of what the purchase costs besides
         if (Store.GetPrice(PlayerData.Client!, product) is var coins && coins > PlayerData.Client!.Coins && consequences.Length == 0)
         {
-            buy();
+            // the missing coins are offered for notes, which would buy notes with notes
+            if (product.Type == Parameters.InAppProduct.IAPType.HC) SayCoinsShort(coins - PlayerData.Client.Coins);
+            else buy();
             return;
         }
 
@@ -65,6 +68,13 @@ internal sealed partial class ShopPresenter
 
     public void PurchaseFinished() => UIBundleView.Current?.ResetView();
     public void FirstDiscountOffered() => UIBundleView.ScheduleShow();
+
+    private static void SayCoinsShort(long coins)
+    {
+        var text = Term.Of("Shopping/COINS_SHORT_PARAM_0", LocalizationHelper.FormatLong(coins));
+        UIManager.GenericDialog.Show("General/NOT_ENOUGH_SC_TITLE", text, ObjectParams.Current.GetSprite("MissingSoftCurrency"));
+        ResourceUIHandler.Current?.CoinsWarning.ActivateWarning();
+    }
 
     private static Term InParagraphs(Term[] texts) => Term.Of(() => string.Join("\n\n", texts.Select(static text => text.Text)));
 
