@@ -34,6 +34,7 @@ public static partial class UIGameCard
             });
             (card.OrderValue, card.CustomType) = (ShopItem.GetOrderIndex(collection, item.ID), item.Custom);
             card.Title = item.GetLocalizedName;
+            if (item.FindThing() is ResourceItem) card.Description = static () => Say("Shopping/FOR_INVENTORY");
             card.About = () => LocalizationHelper.Describe(item.ObjectInfo?.NameKey ?? "");
             card.PrimaryValueText = () => GetPrimaryString(item);
             card.ValueSimple = () => item.TargetValue >= 1 ? Number(item.TargetValue) : "";
