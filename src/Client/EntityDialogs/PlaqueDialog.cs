@@ -39,6 +39,7 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     public Sprite BlueBackgroundSprite = new("stage/blue"), YellowBackgroundSprite = new("stage/gold");
 
     private Func<bool> _canPayUpgrade = static () => true;
+    private string _upgradePrice = "";
 
     public override bool IsPending => UnlockLevelElement.IsPending;
 
@@ -109,12 +110,17 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         };
     }
 
-    protected void ShowUpgradePrice(long coins) => ShowUpgradePrice(LocalizationHelper.FormatLong(coins), () => Player.CouldPayCoins(coins));
+    protected void ShowUpgradePrice(long coins)
+    {
+        ShowUpgradePrice(LocalizationHelper.FormatLong(coins), () => Player.CouldPayCoins(coins));
+        // the key has its own coin
+        _upgradePrice = LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(coins));
+    }
 
     protected void ShowUpgradePrice(string price, Func<bool> canPay)
     {
         UpgradeButton.SetText(price);
-        _canPayUpgrade = canPay;
+        (_upgradePrice, _canPayUpgrade) = (price, canPay);
         RefreshUpgradePrice();
     }
 
@@ -125,6 +131,7 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         if (PlayerData.Client is not null) RefreshUpgradePrice();
     }
 
+    /// <summary>Comes after the price of the upgrade, which the question names.</summary>
     /// <param name="isOffered">Otherwise key and shield are hidden.</param>
     /// <param name="unlock">The deed of the second click.</param>
     /// <param name="terms">None at the last level.</param>
@@ -132,6 +139,8 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     {
         UnlockLevelElement.RefreshPending();
         UnlockLevelElement.SetAction(unlock);
+        // coins and tokens stay on one line
+        UnlockLevelElement.Question = Term.Of("EntityDialogs/UNLOCK_QUESTION_PARAM_0", _upgradePrice.Replace(' ', '\u00A0'));
         UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
         LevelUnlockText.Text = $"{terms?.PlayerLevel}";
         LevelElement.SetActive(isOffered);

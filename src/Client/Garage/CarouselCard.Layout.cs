@@ -47,6 +47,9 @@ public abstract partial class CarouselCard<TRow>
         LevelLockTextProvider = new();
         var shield = LevelMark.Shield(stage, 68).At(Alignment.UpperRight, 8, 38).WithTooltip(LevelLockTextProvider);
         (UnlockLevelShield, UnlockLevelText) = (shield.Object, shield.Number);
+
+        var sticker = Ribbon.Create(stage, Tone.Orange).At(Alignment.LowerLeft, -14, 12);
+        (PriceStickerGo, PriceStickerText) = (sticker.Object, sticker.Caption);
         return stage;
     }
 

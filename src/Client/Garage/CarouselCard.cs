@@ -35,6 +35,10 @@ public abstract partial class CarouselCard<TRow> : UILoopListItem<TRow> where TR
     public Label UnlockLevelText = null!;
     public GenericTextProvider LevelLockTextProvider = null!;
 
+    /// <summary>While the key asks for notes to unlock the type: what the thing itself costs then.</summary>
+    public SceneObject PriceStickerGo = null!;
+    public Label PriceStickerText = null!;
+
     /// <summary>The key of things that cost notes.</summary>
     public UIIAPElement PurchaseButton2 = null!;
     public UIIAPElementVehicleShop UnlockLevelElement = null!;

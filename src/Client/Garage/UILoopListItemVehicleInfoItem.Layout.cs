@@ -25,8 +25,6 @@ public sealed partial class UILoopListItemVehicleInfoItem
     {
         var stage = AddStage(paper, StageHeight, zoom: 1.15f);
         (BackgroundImage, IconImage) = (stage.Stage, stage.Picture);
-        var sticker = Ribbon.Create(stage, Tone.Orange).At(Alignment.LowerLeft, -14, 12);
-        (PriceStickerGo, PriceStickerText) = (sticker.Object, sticker.Caption);
         SpeedLimitPerkParent = Ribbon.Create(stage, Tone.Teal, "Garage/NO_SPEED_LIMIT").At(Alignment.UpperCenter, 0, 12).Object;
 
         var fuel = FuelBar.Create(stage).At(Alignment.LowerRight, 12, 14, 180, 24);

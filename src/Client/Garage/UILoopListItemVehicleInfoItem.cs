@@ -23,8 +23,6 @@ public sealed partial class UILoopListItemVehicleInfoItem : CarouselCard<UIVehic
     public Image CargoIcon = null!, CargoHighlightBg = null!;
     public Sprite CargoCompatibleSprite = new("solid/PackageVariantClosed/teal"), CargoIncompatibleSprite = new("solid/Cancel/red");
 
-    public SceneObject PriceStickerGo = null!;
-    public Label PriceStickerText = null!;
     public GenericTextProvider IncompatibleTextProvider = null!;
 
     public Button AddButton = null!;

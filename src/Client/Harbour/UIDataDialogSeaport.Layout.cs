@@ -11,7 +11,11 @@ namespace Client.Harbour;
 public sealed partial class UIDataDialogSeaport
 {
     [Preview("harbour-seaport")] private static void ShowUpgrade() => Sample.DataDialog(Sample.Company().Seaports[0], Context.Normal);
-    [Preview("harbour-seaport-locked")] private static void ShowUnlock() => Sample.DataDialog(Sample.Company(level: 16).Seaports[0], Context.Normal);
+
+    /// <summary>With the longest question before an unlock.</summary>
+    [Preview("harbour-seaport-locked")]
+    private static void ShowUnlock() =>
+        ((UIDataDialogSeaport)Sample.DataDialog(Sample.Company(level: 16).Seaports[0], Context.Normal)).UnlockLevelElement.Button.Click();
 
     [Template("dialog/Seaport")]
     private static SceneObject Build()

@@ -61,6 +61,9 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         UnlockLevelShield.SetActive(!IsUnlocked);
         UnlockLevelText.Text = LocalizationHelper.FormatInt(FirstLevel.UnlockPlayerLevel);
         LevelLockTextProvider.Text = Term.Of("General/TOOLTIP_LEVEL_LOCKED_PARAM_0", FirstLevel.UnlockPlayerLevel).Text;
+        PriceStickerGo.SetActive(!IsUnlocked && owned is null);
+        var price = InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(FirstLevel.CurrencyPrice, FirstLevel.TokenPrice));
+        PriceStickerText.Text = $"{Texts.Translate("General/COST_TEXT")} {price}";
         UpdateLevelInfo(level);
         ShipCargo.Show(TypeInfo, Cargos, CargoTooltipTarget);
         UpdateButtons(isOwned: Item.OwnedShipCount > 0);

@@ -3,6 +3,7 @@ using Client.EntityDialogs;
 using Client.Flows;
 using Client.Harbour;
 using Client.Hud;
+using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Widgets;
 using Engine.Drawing;
@@ -288,7 +289,10 @@ public sealed class UpgradeTests : PlayedTest
         pilot.Play(2);
         var (level, notes) = (thing.Level, pilot.Owner.Notes);
         pilot.Click("UnlockLevelElement");
+        var question = UITooltipManager.Instance.Tooltip!.TooltipText!.Text;
         pilot.Click("UnlockLevelElement");
+        var price = pilot.Sees("UpgradeButton").Get<Key>()!.Text;
+        Assert.That(question, Does.Contain(price), "the notes are not all that it costs");
         pilot.Click("UpgradeButton");
         Assert.That(thing.Level, Is.EqualTo(level + 1));
         Assert.That(pilot.Owner.Notes, Is.LessThan(notes));

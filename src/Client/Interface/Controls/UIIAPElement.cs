@@ -2,6 +2,7 @@ using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Sounds;
 using Client.Tutorial;
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Localization;
@@ -24,13 +25,16 @@ public partial class UIIAPElement : TwoClickTarget
     /// <summary>The term of the question.</summary>
     public string TooltipTextKey = ConfirmTerm;
 
+    /// <summary>In place of that term, if the question names a value.</summary>
+    [Optional] public Term? Question;
+
     private bool _intPrice = true;
     private Func<string>? _writeCost;
 
     public bool IsEnabled { get; private set; } = true;
     public long LastCost { get; private set; } = long.MinValue;
     public Button Button => field ??= Get<Button>()!;
-    public override string TooltipText => Texts.Translate(TooltipTextKey);
+    public override string TooltipText => Question?.Text ?? Texts.Translate(TooltipTextKey);
 
     [NotAuthored]
     public virtual bool IsPending
