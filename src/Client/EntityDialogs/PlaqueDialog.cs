@@ -20,7 +20,7 @@ namespace Client.EntityDialogs;
 /// </summary>
 public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverlayData
 {
-    private const float SecondsToRead = 0.35f;
+    private const float SecondsToRead = 0.35f, SecondsOfCalm = 1;
 
     public Image BackgroundImage = null!;
     public Label TitleText = null!;
@@ -144,6 +144,9 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
         LevelUnlockText.Text = $"{terms?.PlayerLevel}";
         LevelElement.SetActive(isOffered);
+
+        // whoever clicks "Upgrade" on and on hasn't seen yet that this takes notes
+        if (isOffered && Button.Answering == UpgradeButton.Button) UpgradeButton.Button.Rest(SecondsOfCalm, untilCalm: true);
     }
 
     private void RefreshUpgradePrice()

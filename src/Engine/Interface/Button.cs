@@ -14,7 +14,7 @@ public sealed class Button : Control, IPointerClick
     private const int FramesToRest = 3;
 
     /// <summary>Where a button rests, so does whatever has taken its place.</summary>
-    private static (Vector2 Place, Moment End) _quiet;
+    private static (Vector2 Place, Moment End, float Renewal) _quiet;
 
     private static Vector2? _clickedAt;
 
@@ -39,15 +39,17 @@ public sealed class Button : Control, IPointerClick
     }
 
     /// <summary>The button takes no clicks for a moment, and looks as ever.</summary>
-    public void Rest(float seconds)
+    /// <param name="seconds">The length of that moment.</param>
+    /// <param name="untilCalm">Each click that comes too early makes it begin anew.</param>
+    public void Rest(float seconds, bool untilCalm = false)
     {
-        _restsUntil = new(Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToRest);
-        if (Answering == this && _clickedAt is { } place) _quiet = (place, _restsUntil);
+        _restsUntil = Moment.In(seconds);
+        if (Answering == this && _clickedAt is { } place) _quiet = (place, _restsUntil, untilCalm ? seconds : 0);
     }
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (e.Button != PointerButton.Primary || _quiet.End.IsAhead && (e.Position - _quiet.Place).Length < SamePlace) return;
+        if (e.Button != PointerButton.Primary || IsQuiet(e.Position)) return;
 
         _clickedAt = e.Position;
         try { Click(); }
@@ -56,8 +58,17 @@ public sealed class Button : Control, IPointerClick
 
     internal override void Activate() => Click();
 
+    private static bool IsQuiet(Vector2 place)
+    {
+        if (!_quiet.End.IsAhead || (place - _quiet.Place).Length >= SamePlace) return false;
+
+        if (_quiet.Renewal > 0) _quiet.End = Moment.In(_quiet.Renewal);
+        return true;
+    }
+
     private readonly record struct Moment(double Time, long Frame)
     {
+        public static Moment In(float seconds) => new(Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToRest);
         public bool IsAhead => Clock.UnscaledNow < Time || Clock.FrameCount < Frame;
     }
 }

@@ -142,6 +142,27 @@ public sealed class UpgradeTests : PlayedTest
     }
 
     [Test]
+    public void WhoeverClicksUpgradeOnAndOnPaysNoNotes()
+    {
+        var pilot = StartRich();
+        var (world, notes) = (pilot.World, pilot.Owner.Notes);
+        foreach (var thing in (SandboxDataChildEntity[])[world.Warehouses[0], world.GasStations[0].RoadConnections[0].Road])
+        {
+            Open(pilot, thing, "Upgrade");
+            var upgrade = pilot.Locate("UpgradeButton");
+            for (var click = 0; click < 20; click++)
+            {
+                pilot.Tap(upgrade);
+                pilot.Play(0.4);
+            }
+            pilot.Sees("UnlockLevelElement");
+            Assert.That(pilot.Owner.Notes, Is.EqualTo(notes), $"{thing}");
+            pilot.Press("Escape");
+            pilot.Press("Escape");
+        }
+    }
+
+    [Test]
     public void AFactorysUpgradeIsFinishedForTheNotesThatTheKeyShows()
     {
         var pilot = StartRich();
