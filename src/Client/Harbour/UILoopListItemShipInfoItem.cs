@@ -30,6 +30,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
 
     private static SandboxData Sandbox => SandboxData.Client!;
     private ShipLevelInfo FirstLevel => TypeInfo.LevelInfos[0];
+    private bool LacksDock => IsUnlocked && Item.OwnedShipCount == 0 && Sandbox.ShipList.Count >= Item.Seaport?.ShipCapacity;
     private bool IsUnlocked => TypeInfo.IsPremium || TypeInfo.IsUnlocked(Sandbox.Player!, FirstLevel.Level);
 
     public override void SetItemData(UIShipInfo item, int index)
@@ -79,7 +80,8 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         AudioManager.Current?.PlayOneShot(UIAudioTypes.ShipPurchase);
         ResourceUIHandler.Current?.Refresh();
         OnPurchase?.Invoke();
-        ShowBestOwned();
+        // this ship may have taken the last dock from those on the other cards
+        Get<ListItem>()!.List!.Redraw();
     }
 
     public void UnlockNextLevel()
@@ -120,7 +122,8 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
     private void UpdateLevelInfo(ShipLevelInfo level)
     {
         var place = Item.OwnedShip is not null ? $" {Term.Of("Utility/OUT_OF_PARAMS_01", Item.SubIndex + 1, Item.OwnedShipCount)}" : "";
-        (NameText.Text, AboutText.Text) = (TypeInfo.GetLocalizedName() + place, TypeInfo.GetLocalizedDesc());
+        var about = LacksDock ? Texts.Translate("Harbour/SEAPORT_NOTE") : TypeInfo.GetLocalizedDesc();
+        (NameText.Text, AboutText.Text) = (TypeInfo.GetLocalizedName() + place, about);
         LevelNumberText.Text = LocalizationHelper.FormatInt(level.Level);
         CargoCapacityValueText.Text = Texts.Attribute("General/CARGO_TEXT", LocalizationHelper.FormatInt(level.CargoCapacity));
         PassengerCapacityValueText.Text = Texts.Attribute("General/PASSANGERS_TEXT", LocalizationHelper.FormatInt(level.PassengerCapacity));
