@@ -288,6 +288,8 @@ public sealed class SteadyHandTests : RouteTest
         pilot.PlayUntil(() => CameraScript.Instance.IsInSight(orders.FindLast(order => order.IsCollected)!.Facility.Position), 4);
         pilot.Hover(new Vector2(300, 400));
         pilot.PlayUntil(() => Ticks().Count == 0, 1);
+        // this end has the rewards when they have flown
+        pilot.Play(3);
         pilot.ClickThrough();
         pilot.Restart();
 

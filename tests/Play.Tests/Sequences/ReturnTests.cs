@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.Cameras;
 using Client.Overlays;
 using Client.Overlays.Icons;
 using Client.Sequences;
@@ -160,6 +161,21 @@ public sealed class ReturnTests : PlayedTest
 
         pilot.Hurry(TimeSpan.FromMinutes(70));
         Assert.That((pilot.Owner.HasInfiniteFuel, pilot.Owner.Fuel > 0), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void AfterTheWelcomeThePlayerHasHisOwnViewBack()
+    {
+        var pilot = ComeBack();
+        var own = PrefsHelper.Get<CameraPosition>(CameraScript.SavedCamPosKey, null)!.Position;
+        Assert.That(IsSeen(own), Is.False);
+
+        pilot.Click("Sequences/LATER");
+        pilot.PlayUntil(() => IsSeen(own), mostSeconds: 2);
+        pilot.ClickThrough();
+        Assert.That(IsSeen(own));
+
+        static bool IsSeen(Vector3 view) => Vector3.Distance(CameraScript.Instance.Object.Position, view) < 1;
     }
 
     [Test]

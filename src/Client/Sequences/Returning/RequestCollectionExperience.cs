@@ -109,7 +109,10 @@ public sealed class RequestCollectionExperience : BaseReturnExperienceElement
         if (GetNextAvailableRequest().Town is not { } town) return;
 
         if (CameraScript.Current is { } view)
-            view.SetPosition(view.GetWorldPositionWithViewportOffset(town.FocusWorldPosition, FreeView.LeftOfPlaceBesideDock));
+        {
+            var place = view.GetWorldPositionWithViewportOffset(town.FocusWorldPosition, FreeView.LeftOfPlaceBesideDock);
+            PlayerView.Current?.Visit(() => view.SetPosition(place));
+        }
         UIOverlayManager.Current?.Select(town, byPassBlock: true);
     }
 }
