@@ -240,10 +240,10 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (_forcedType is not null) ForceOnVehicleType(_forcedType);
     }
 
-    /// <summary>Not by the player's hand: he may be aiming at something, so the view stays.</summary>
     private static void CloseFinalized()
     {
-        PlayerView.Current?.Stay();
+        // if it wasn't the player's click, he may be aiming at something
+        if (Button.Answering is null) PlayerView.Current?.Stay();
         UITooltipManager.Hide();
         UIOverlayManager.Current?.HideDialog();
         BackButtonManager.SetDefaultState();

@@ -106,13 +106,7 @@ public sealed class SteadyHandTests : RouteTest
     [Test]
     public void TheMapStaysWithAnOrderWhileALorryIsBoughtForItAndThenComesBack()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
-        CameraScript.Instance.SetZoomRelative(0);
-        CameraScript.Instance.SetPosition(Home(pilot.World).Position);
-        pilot.Play(1);
-        var own = View;
-        ClickBubble(pilot, Apples);
-        pilot.Play(2);
+        var pilot = PickApplesFromNear(out var own);
         var shown = View;
 
         pilot.Click("UIRouteCreatorShopCard > Key");
@@ -146,6 +140,17 @@ public sealed class SteadyHandTests : RouteTest
         pilot.Click("Hud/ROUTES");
         pilot.Play(2);
         Assert.That((UIRoutesPanel.Instance.IsVisible, StaysAt(own)), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void WhoFinishesAnOrderForNotesGetsHisOwnViewBack()
+    {
+        var pilot = PickApplesFromNear(out var own);
+        Assert.That(StaysAt(own), Is.False);
+
+        for (var i = 0; i < 2; i++) pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
+        pilot.Play(3);
+        Assert.That((Tray.IsVisible, StaysAt(own)), Is.EqualTo((false, true)));
     }
 
     [Test]
@@ -416,6 +421,19 @@ public sealed class SteadyHandTests : RouteTest
             PrepareApples(world);
             world.Player!.DriverCount = 1;
         }
+    }
+
+    /// <param name="own">The player's view before that.</param>
+    private Pilot PickApplesFromNear(out Vector3 own)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
+        CameraScript.Instance.SetZoomRelative(0);
+        CameraScript.Instance.SetPosition(Home(pilot.World).Position);
+        pilot.Play(1);
+        own = View;
+        ClickBubble(pilot, Apples);
+        pilot.Play(2);
+        return pilot;
     }
 
     private static void FreeTheLorries(SandboxData world)
