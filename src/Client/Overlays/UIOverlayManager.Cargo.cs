@@ -4,6 +4,7 @@ using Client.Hud;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
+using Client.Routes;
 using Client.Shopping;
 using Client.Tutorial;
 using Simulation.Configuration;
@@ -84,16 +85,29 @@ public sealed partial class UIOverlayManager
         switch (TransportableUtility.FindSourceTarget(cargo, node))
         {
             case FacilityData { IsUpgrading: true } maker:
+                var selected = _currentlySelectedOverlay?.FacilityNode;
+                ForgetTownsOrder(node);
                 CameraScript.Current?.SetPositionOnNode(maker);
-                UIManager.Current?.DoFacilityUpgrading(maker, cargo, node, _currentlySelectedOverlay?.FacilityNode, picked.Type, lastType, lastCargo);
+                UIManager.Current?.DoFacilityUpgrading(maker, cargo, node, selected, picked.Type, lastType, lastCargo);
                 break;
             case null when picked.Type != ElementSourceType.StoredEmpty:
-                if (node is not WarehouseData) OfferFactories(cargo);
+                if (node is WarehouseData) break;
+                ForgetTownsOrder(node);
+                OfferFactories(cargo);
                 break;
             default:
                 UIManager.Current?.DemandSelected(cargo, node);
                 break;
         }
+    }
+
+    /// <summary>
+    /// No route comes of it, and nothing else would bring the other towns' orders back. Those of ruins and ships stay: they are finished for
+    /// notes beside their icon.
+    /// </summary>
+    private void ForgetTownsOrder(SandboxDataChildFacility place)
+    {
+        if (place is CityData && UIRouteCreatorPanel.Current is not { IsVisible: true }) ClearSelection();
     }
 
     private readonly record struct Pick(SandboxDataChildFacility? Node, ElementSourceType Type);
