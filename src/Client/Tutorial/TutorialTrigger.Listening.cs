@@ -23,7 +23,7 @@ public static partial class TutorialTrigger
     private static int Level => PlayerData.Client!.LevelInfo.Level;
 
     /// <summary>A module that began now would switch off the keys of what is going on.</summary>
-    private static bool IsBusy => IsActive || GameSequenceManager.IsExecuting;
+    private static bool IsBusy => IsActive || GameSequenceManager.IsExecuting || ReturnExperienceHandler.IsActive;
 
     public static TutorialBundleAsset? GetTutorialScriptBundle() => ResourceLoadScriptBundle(TutorialBundleName);
 
