@@ -28,14 +28,9 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
 
     // The view that the player had before a visit, until he or something else chooses another.
     private (Vector3 Place, float Zoom)? _home;
+    private Homecoming _homecoming;
     private UIDialog? _host;
-    private bool _isBusy, _isAway, _isReturning;
-
-    // Something has stopped the view on its way home.
-    private bool _isHalfway;
-
-    // While he was away, he has looked at something else.
-    private bool _hasLookedAround;
+    private bool _isAway;
     private Tween? _flight;
 
     // A flight that waits until the player has stopped clicking.
@@ -54,7 +49,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private Camera Lens => Rig.MainCamera;
 
     /// <summary>What has stopped the view has come to nothing.</summary>
-    private bool IsLeftHalfway => _isHalfway && _calmSeconds >= Calm && Rig.FollowedObject is null;
+    private bool IsLeftHalfway => _homecoming == Homecoming.Stopped && _calmSeconds >= Calm && Rig.FollowedObject is null;
 
     /// <summary>Shows a place for as long as a screen is open.</summary>
     public void Visit(Vector3 place, UIDialog host)
@@ -127,10 +122,10 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     internal void Visit(Action move)
     {
         PauseReturn();
-        _hasLookedAround = true;
         var home = _home ?? (Object.Position, Rig.CurrentZoomLevel);
         move();
-        (_home, _host, _isHalfway) = (IsGuided ? null : home, null, false);
+        (_home, _host) = (IsGuided ? null : home, null);
+        _homecoming = _isAway || _homecoming == Homecoming.Due ? Homecoming.Due : Homecoming.None;
     }
 
     /// <summary>Something moves the view from here on.</summary>
@@ -162,32 +157,33 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
 
     private void EndVisit()
     {
-        var (wasBusy, wasAway) = (_isBusy, _isAway);
-        (_isBusy, _isAway) = (IsPlayerBusy || _host is { IsVisible: true }, IsPlayerAway);
-        if (_isAway && !wasAway) _hasLookedAround = false;
-        if (_isBusy) PauseReturn();
-        if (_isBusy || _isAway) return;
+        (var wasAway, _isAway) = (_isAway, IsPlayerAway);
+        var isBusy = IsPlayerBusy || _host is { IsVisible: true };
+        if (isBusy) PauseReturn();
+        if (_isAway && !wasAway) _homecoming = Homecoming.Forgone;
+        if (_isAway) return;
 
-        // he hasn't come back to what the view has waited with
-        if (wasAway && !_hasLookedAround) Stay();
-        else if (wasAway || wasBusy || IsLeftHalfway) Return();
+        if (isBusy) _homecoming = Homecoming.Due;
+        else if (_homecoming == Homecoming.Due || IsLeftHalfway) Return();
+        else if (wasAway) Stay();
     }
 
     private void Return()
     {
+        _homecoming = Homecoming.None;
         if (_home is not { } home) return;
 
         // what waits is looked at from there
         var waiting = _waiting;
         Visit(new CameraEffect { Target = home.Place, Zoom = home.Zoom, Duration = Homeward });
-        (_isReturning, _waiting) = (true, waiting);
-        _flight!.OnComplete(() => (_home, _isReturning) = (null, false));
+        (_homecoming, _waiting) = (Homecoming.Taken, waiting);
+        _flight!.OnComplete(() => (_home, _homecoming) = (null, Homecoming.None));
     }
 
     /// <summary>On its way home the view stops for whoever clicks on: he has aimed, and the next visit may begin here.</summary>
     private void PauseReturn()
     {
-        if (!_isReturning) return;
+        if (_homecoming != Homecoming.Taken) return;
 
         EndFlight();
         Rig.EndZoomSequence();
@@ -215,6 +211,26 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private void EndFlight()
     {
         _flight?.Kill();
-        (_flight, _waiting, _isHalfway, _isReturning) = (null, null, _isHalfway || _isReturning, false);
+        (_flight, _waiting) = (null, null);
+        if (_homecoming == Homecoming.Taken) _homecoming = Homecoming.Stopped;
+    }
+
+    /// <summary>What becomes of the player's own view.</summary>
+    private enum Homecoming
+    {
+        /// <summary>Nothing until he is busy: what a click has brought into view stays there.</summary>
+        None,
+
+        /// <summary>He is busy, and gets it back when he is free.</summary>
+        Due,
+
+        /// <summary>He has gone away from what he was busy with. It is due again only if he comes back, or looks at something else meanwhile.</summary>
+        Forgone,
+
+        /// <summary>The view is on its way there.</summary>
+        Taken,
+
+        /// <summary>A click has stopped it on its way, and it goes on when he has been calm.</summary>
+        Stopped,
     }
 }
