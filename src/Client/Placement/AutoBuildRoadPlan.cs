@@ -59,9 +59,11 @@ public sealed class AutoBuildRoadPlan
     /// <summary>After a check that has succeeded.</summary>
     public void Place()
     {
-        var (start, end) = (_building!.Position, _road!.WorldPosition);
-        RoadBuildNodeTappingScript.Current?.CreateAutoBuildRoad(start, end);
-        PlayerView.Current?.Go(start, end, FreeView.ForRoad);
+        if (RoadBuildNodeTappingScript.Current is not { } tool) return;
+
+        tool.CreateAutoBuildRoad(_building!.Position, _road!.WorldPosition);
+        // a junction nearby may have caught its end
+        if (tool.Draft is { Spline.Knots: [var start, .., var end] }) PlayerView.Current?.Go(start, end, FreeView.ForRoad);
     }
 
     /// <summary>The nearest place to which the rules allow a road; where they allow none, the nearest one.</summary>
