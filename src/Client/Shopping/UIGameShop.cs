@@ -205,10 +205,10 @@ public sealed partial class UIGameShop : UIBaseShop
 
     private static string GetTierName(int tier) => $"Tier {tier}";
 
-    /// <summary>The small dialog or menu that the player was busy with stays open, unseen, until he is back from here.</summary>
+    /// <summary>The small dialog or menu that the player was busy with stays open, unseen, until he has bought something or not.</summary>
     private void SetAsideWhatLiesOver()
     {
-        if (IsVisible || UIBundleView.Current is { IsVisible: true }) _lastSeen = Clock.FrameCount;
+        if (IsVisible || UIBundleView.Current is { IsVisible: true } || PurchasePrompt.Current is { IsVisible: true }) _lastSeen = Clock.FrameCount;
         var isHere = Clock.FrameCount - _lastSeen <= FramesBetweenScreens;
         if (isHere == _hasSetAside) return;
 
