@@ -27,6 +27,16 @@ public sealed class Button : Control, IPointerClick
 
     public Signal Clicked { get; } = new();
 
+    /// <summary>Whether a click there comes too early for what has just opened or changed at that place. It may have to wait longer then.</summary>
+    public static bool IsQuiet(Vector2 place)
+    {
+        if (!_quiet.End.IsAhead || (place - _quiet.Place).Length >= SamePlace) return false;
+
+        // a hand that clicks on and on drifts
+        if (_quiet.Renewal > 0) (_quiet.Place, _quiet.End) = (place, Moment.In(_quiet.Renewal));
+        return true;
+    }
+
     /// <summary>As if it had been clicked; nothing happens while it doesn't work.</summary>
     public void Click()
     {
@@ -57,14 +67,6 @@ public sealed class Button : Control, IPointerClick
     }
 
     internal override void Activate() => Click();
-
-    private static bool IsQuiet(Vector2 place)
-    {
-        if (!_quiet.End.IsAhead || (place - _quiet.Place).Length >= SamePlace) return false;
-
-        if (_quiet.Renewal > 0) _quiet.End = Moment.In(_quiet.Renewal);
-        return true;
-    }
 
     private readonly record struct Moment(double Time, long Frame)
     {

@@ -152,7 +152,8 @@ public sealed class UpgradeTests : PlayedTest
             var upgrade = pilot.Locate("UpgradeButton");
             for (var click = 0; click < 20; click++)
             {
-                pilot.Tap(upgrade);
+                // the hand drifts
+                pilot.Tap(upgrade + new Vector2(3 * click, 0));
                 pilot.Play(0.4);
             }
             pilot.Sees("UnlockLevelElement");

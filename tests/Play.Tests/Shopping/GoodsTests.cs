@@ -70,6 +70,18 @@ public sealed class GoodsTests : PlayedTest
         pilot.Agree();
     }
 
+    /// <summary>The question opens under the mouse, where the second click would answer it.</summary>
+    [Test]
+    public void ADoubleClickOnACardOnlyAsks()
+    {
+        var pilot = Start(company: 20);
+        pilot.Click("Shop");
+        pilot.Click("FuelTab");
+        pilot.DoubleClick(pilot.Locate("Jerrycan > ConfirmElement") - new Vector2(0, 30));
+        pilot.Click("General/TAP_TO_CONFIRM");
+        pilot.SeesNo("General/TAP_TO_CONFIRM");
+    }
+
     /// <summary>A booster's icon flies on to its disc.</summary>
     [TestCase("BoostTab", "Helpers for an hour", new[] { "Drivers", "Disc of ExtraDrivers" })]
     [TestCase("BoostTab", "Busy telephone", new[] { "Drivers", "Disc of InfiniteRequestGeneration" })]
