@@ -75,8 +75,6 @@ public sealed partial class CameraScript
         var at = MainCamera.WorldToViewport(targetPosition);
         var over = new Vector2(Overshoot(at.X, ViewportMin.X, ViewportMax.X), Overshoot(at.Y, ViewportMin.Y, ViewportMax.Y));
         position = GroundAt(over);
-        // a place behind the lens
-        if (position == Vector3.Zero) position = targetPosition;
         return over.X != 0 || over.Y != 0;
 
         static float Overshoot(float value, float min, float max) => value > max ? value - max : value < min ? value - min : 0;

@@ -99,7 +99,10 @@ public sealed partial class CameraScript : SceneSingleton<CameraScript>, IHitFil
     protected override void OnPaused(bool paused)
     {
         RegisterEvents(!paused);
-        if (paused && _isReady) PrefsHelper.Set(SavedCamPosKey, new CameraPosition { Position = Object.Position, Zoom = CurrentZoomLevelRaw });
+        if (!paused || !_isReady) return;
+
+        var (place, zoom) = Owner.Home;
+        PrefsHelper.Set(SavedCamPosKey, new CameraPosition { Position = place, Zoom = RawOf(zoom) });
     }
 
     private bool IsUsable(CameraPosition saved) => saved.Position != Vector3.Zero && saved.Zoom >= MinZoomLevel && saved.Zoom <= MaxZoomLevel;

@@ -45,6 +45,9 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private static bool IsPlayerBusy => UIOverlayManager.Current is { HasPick: true } || UIRouteCreatorPanel.Current is { IsVisible: true };
     private static bool IsPlayerAway => BackButtonManager.Current is { HasBookmark: true };
 
+    /// <summary>What the player has chosen to see. While something else is shown, he gets it back, tomorrow at the latest.</summary>
+    internal (Vector3 Place, float Zoom) Home => _home ?? (Object.Position, Rig.CurrentZoomLevel);
+
     private CameraScript Rig => Get<CameraScript>()!;
     private Camera Lens => Rig.MainCamera;
 
@@ -122,7 +125,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     internal void Visit(Action move)
     {
         PauseReturn();
-        var home = _home ?? (Object.Position, Rig.CurrentZoomLevel);
+        var home = Home;
         move();
         (_home, _host) = (IsGuided ? null : home, null);
         _homecoming = _isAway || _homecoming == Homecoming.Due ? Homecoming.Due : Homecoming.None;
@@ -202,10 +205,16 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     {
         if (_waiting is not { } place || _calmSeconds < Calm) return;
 
-        if (Rig.ClampViewport(place, out var position) && Lens.WorldToViewport(place) is not { X: > 0 and < 1, Y: > 0 and < 1 })
-            // no farther than it takes: he may already aim at something else
-            Go(new CameraEffect { Target = position });
-        else _waiting = null;
+        if (Rig.IsInSight(place))
+        {
+            _waiting = null;
+            return;
+        }
+
+        // no farther than it takes: he may already aim at something else
+        Vector2 at = Lens.WorldToViewport(place);
+        var border = at - Overshoot(at, at, FreeView.ForPlace);
+        Go(new CameraEffect { Target = Object.Position + place - Rig.GroundAt(border - Vector2.One / 2) });
     }
 
     private void EndFlight()

@@ -1,6 +1,9 @@
 using Client.Cameras;
 using Client.Interface.Dialogs;
 using Client.Tests.Interface;
+using Engine.Cameras;
+using Engine.Running;
+using Engine.Scenes;
 
 namespace Client.Tests.Cameras;
 
@@ -63,6 +66,37 @@ public class VisitTests
         PlayerView.Instance.Visit(new CameraEffect { Target = Town });
         game.Host.Run(4);
         Assert.That(Place, Is.EqualTo(Town));
+    }
+
+    [Test]
+    public void WhoLeavesDuringAVisitFindsHisOwnViewTheNextTime()
+    {
+        using var game = new OpenInterface();
+        CameraRig.Build(Home).Init();
+        OpenInterface.Sheet<Guide>().Show();
+        game.Settle();
+        game.Host.Run(1.1f);
+        GameLoop.SetPaused(true);
+        Assert.That(PrefsHelper.Get<CameraPosition>(CameraScript.SavedCamPosKey, null)!.Position, Is.EqualTo(Home));
+    }
+
+    /// <summary>From the nearest view a far town lies behind the lens, or so far up that the ground there is foreshortened.</summary>
+    [Test]
+    public void APlaceThatTheViewWaitsToShowIsSeenThen([Values(0, 0.3f, 1)] float zoom)
+    {
+        using var game = new OpenInterface();
+        var rig = CameraRig.Build(Home);
+        rig.Init();
+        new SceneObject("ground") { Layer = Layers.Terrain }.Add<BoxCollider>().Size = new(4000, 0.02f, 4000);
+        foreach (var place in (Vector3[])[new(120, 0, 160), new(500, 0, 850), new(840, 0, 500), new(520, 0, 200)])
+        {
+            rig.SetZoomRelative(zoom);
+            rig.SetPosition(Home);
+            game.Host.Run(3);
+            PlayerView.Instance.GoWhenCalm(place);
+            game.Host.Run(4);
+            Assert.That(rig.IsInSight(place), $"{place}");
+        }
     }
 
     private sealed class Guide : UIDialog<Guide>
