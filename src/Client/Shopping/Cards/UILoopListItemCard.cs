@@ -78,6 +78,8 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         set => Object.GetOrAdd<UiGroup>().Interactable = value;
     }
 
+    private ScrollView? Scroll => Get<ListItem>()?.List?.Scroll;
+
     public override void InitItem(UIGameCardData item) { }
 
     public override void SetItemData(UIGameCardData item, int index)
@@ -215,6 +217,8 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
 
     protected override void OnFrame()
     {
+        // the question would point at nothing
+        if (ConfirmElement.FirstTapDone && IsPriceOutOfSight()) UITooltipManager.Hide();
         if (!_updateTimer.Advance()) return;
 
         RefreshPrice();
@@ -228,7 +232,7 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
     /// <summary>A price that lies below the list's window comes into view first: nobody is to confirm what he can't read.</summary>
     private bool BringsPriceIntoView()
     {
-        if (Get<ListItem>()?.List?.Scroll is not { Viewport: { } window } scroll) return false;
+        if (Scroll is not { Viewport: { } window } scroll) return false;
 
         var hidden = window.GetPixels().YMin - ConfirmElement.Get<UiRect>()!.GetPixels().YMin;
         if (hidden < 1) return false;
@@ -238,6 +242,9 @@ public sealed partial class UILoopListItemCard : UILoopListItem<UIGameCardData>,
         scroll.GlideBy(new(0, hidden / window.Canvas!.ScaleFactor + RoomBelowPrice));
         return true;
     }
+
+    private bool IsPriceOutOfSight() =>
+        Scroll?.Viewport is { } window && !window.GetPixels().Overlaps(ConfirmElement.Get<UiRect>()!.GetPixels());
 
     private void RefreshPrice() => PurchaseButton.IsTooDear = _coins > PlayerData.Client!.Coins;
 
