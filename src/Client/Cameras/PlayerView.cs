@@ -103,7 +103,10 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
 
         Vector2 first = Lens.WorldToViewport(one), second = Lens.WorldToViewport(other);
         var part = Overshoot(Vector2.Min(first, second), Vector2.Max(first, second), room);
-        if (part != Vector2.Zero) Shift(part);
+        if (part == Vector2.Zero) return;
+
+        var (place, at) = Overshoot(first, first, room).Length > Overshoot(second, second, room).Length ? (one, first) : (other, second);
+        Rig.SetPosition(FindView(place, at - part));
     }
 
     /// <summary>Ends what moves the view, and moves it only as far as it takes to see a place.</summary>
@@ -157,6 +160,10 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     {
         if (Rig.GroundAt(part) is var place && place != Vector3.Zero) Rig.SetPosition(place);
     }
+
+    /// <summary>Finds the point to look at, so that a place is seen at that point of the picture.</summary>
+    private Vector3 FindView(Vector3 place, Vector2 at) =>
+        Rig.GroundAt(at - Vector2.One / 2) is var seen && seen != Vector3.Zero ? Object.Position + place - seen : place;
 
     private void EndVisit()
     {
@@ -214,7 +221,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
         // no farther than it takes: he may already aim at something else
         Vector2 at = Lens.WorldToViewport(place);
         var border = at - Overshoot(at, at, FreeView.ForPlace);
-        Go(new CameraEffect { Target = Object.Position + place - Rig.GroundAt(border - Vector2.One / 2) });
+        Go(new CameraEffect { Target = FindView(place, border) });
     }
 
     private void EndFlight()
