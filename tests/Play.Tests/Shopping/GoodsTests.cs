@@ -80,6 +80,16 @@ public sealed class GoodsTests : PlayedTest
         pilot.DoubleClick(pilot.Locate("Jerrycan > ConfirmElement") - new Vector2(0, 30));
         pilot.Click("General/TAP_TO_CONFIRM");
         pilot.SeesNo("General/TAP_TO_CONFIRM");
+
+        pilot.Click("HCTab");
+        var coins = pilot.Owner.Coins;
+        var loose = new Vector2(640, 462);
+        pilot.Tap(loose);
+        pilot.Play(0.2);
+        pilot.Tap(loose);
+        pilot.Play(1);
+        pilot.Sees("IAPConfirmationWindow > ConfirmButton");
+        Assert.That(pilot.Owner.Coins, Is.GreaterThanOrEqualTo(coins));
     }
 
     /// <summary>A booster's icon flies on to its disc.</summary>

@@ -73,6 +73,7 @@ public class UIDialog : Component, IBackButtonHandler
     {
         if (IsShowingDialog || Tweener is { IsTweening: true }) return;
 
+        Key.PassOverDoubleClick();
         _showing = this;
         if (Tweener is { } tween) tween.DoShow(() => OnShowStart(visualize), () => Unlocking(OnShowEnd));
         else ShowAtOnce(visualize);
