@@ -127,12 +127,19 @@ public sealed partial class UIAlliancesPanel : UIDialog<UIAlliancesPanel>
         ProjectTag.Text = wantsThePlayer ? "!" : "";
     }
 
-    /// <summary>From boosters and perks it is a step to the alliance, but not for whoever closes the panel to open another screen.</summary>
+    /// <summary>Whoever closes the panel to open another screen wants no step within it.</summary>
     public override void NavigateBack(bool visualize = true)
     {
-        if (!visualize || _mode == Modes.Alliances)
+        if (visualize) ClosePanel();
+        else Hide(visualize: false);
+    }
+
+    /// <summary>From boosters and perks it is a step back.</summary>
+    public void ClosePanel()
+    {
+        if (_mode == Modes.Alliances)
         {
-            Hide(visualize);
+            Hide();
             return;
         }
 
