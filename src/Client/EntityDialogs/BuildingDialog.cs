@@ -57,7 +57,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
     public override void Show()
     {
         base.Show();
-        CameraScript.Current?.StartFollowVehicle(DialogData.Object, BesideTheDialog);
+        CameraScript.Current?.StartFollowVehicle(DialogData.Object, LocalPosition.X < 0 ? -BesideTheDialog : BesideTheDialog);
     }
 
     public override void Hide(bool visualize)

@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Country;
 using Client.EntityDialogs;
 using Client.Flows;
@@ -48,6 +49,20 @@ public sealed class UpgradeTests : PlayedTest
             Assert.That(ListMarks(), Is.Empty, $"{building} is gone");
         }
         pilot.Restart();
+    }
+
+    [Test]
+    public void ABuildingIsSeenBesideItsDialog([Values(0.4f, 0.65f)] float partOfTheWidth)
+    {
+        var (pilot, view) = (StartRich(), CameraScript.Instance);
+        var stop = pilot.World.BusStops[0];
+        view.SetPosition(view.GetWorldPositionWithViewportOffset(stop.Position, new(0.5f - partOfTheWidth, 0)));
+        pilot.Play(1);
+        pilot.Click(stop);
+        pilot.Click("Upgrade");
+        pilot.Play(1);
+        var plaque = pilot.Sees("UIDataDialogBusStop").GetFirstBelow<Frame>()!.Window!.Get<UiRect>()!.GetPixels();
+        Assert.That(view.IsInSight(stop.Position) && !plaque.Contains(view.MainCamera.WorldToScreen(stop.Position)));
     }
 
     [Test]
