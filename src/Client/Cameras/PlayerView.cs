@@ -121,6 +121,9 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     /// <summary>The player stays where the visit has led him.</summary>
     public void Stay() => _home = null;
 
+    /// <summary>What the player was busy with has closed by itself, and he may be aiming at something.</summary>
+    public void ReturnWhenCalm() => (_homecoming, _calmSeconds) = (Homecoming.Stopped, 0);
+
     /// <summary>Whether a plate over the map lies in that part of the picture.</summary>
     public bool Shows(UiRect plate, Rect room) => Overshoot(plate, room) == Vector2.Zero;
 
@@ -246,7 +249,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
         /// <summary>The view is on its way there.</summary>
         Taken,
 
-        /// <summary>A click has stopped it on its way, and it goes on when he has been calm.</summary>
+        /// <summary>The view stands still under his hand, and goes there when he has been calm.</summary>
         Stopped,
     }
 }

@@ -243,7 +243,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     private static void CloseFinalized()
     {
         // if it wasn't the player's click, he may be aiming at something
-        if (Button.Answering is null) PlayerView.Current?.Stay();
+        if (Button.Answering is null) Instance.OnHide += static _ => PlayerView.Current?.ReturnWhenCalm();
         UITooltipManager.Hide();
         UIOverlayManager.Current?.HideDialog();
         BackButtonManager.SetDefaultState();

@@ -154,6 +154,19 @@ public sealed class SteadyHandTests : RouteTest
     }
 
     [Test]
+    public void WhoWaitsBesideTheTrayUntilHisOrderIsDoneGetsHisOwnViewBackWhenHeDoesntAim([Values] bool isAiming)
+    {
+        var pilot = PickApplesFromNear(out var own);
+        pilot.Click("Routes/SEND");
+        pilot.Hurry(TimeSpan.FromMinutes(20), () => Tray.Route is null);
+        pilot.Play(1);
+        var shown = View;
+        if (isAiming) pilot.Hold(new(640, 300));
+        pilot.Play(3);
+        Assert.That((Tray.IsVisible, StaysAt(own), StaysAt(shown)), Is.EqualTo((false, !isAiming, isAiming)));
+    }
+
+    [Test]
     public void AKeyThatComesTooEarlyDoesntLoseTheOrder()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
@@ -426,7 +439,7 @@ public sealed class SteadyHandTests : RouteTest
     /// <param name="own">The player's view before that.</param>
     private Pilot PickApplesFromNear(out Vector3 own)
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareApples });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
         CameraScript.Instance.SetZoomRelative(0);
         CameraScript.Instance.SetPosition(Home(pilot.World).Position);
         pilot.Play(1);
@@ -434,6 +447,14 @@ public sealed class SteadyHandTests : RouteTest
         ClickBubble(pilot, Apples);
         pilot.Play(2);
         return pilot;
+
+        static void Prepare(SandboxData world)
+        {
+            PrepareApples(world);
+            // one lorry is enough
+            var order = Home(world).Requests[1];
+            order.CurrentCount = order.TargetCount - 1;
+        }
     }
 
     private static void FreeTheLorries(SandboxData world)
