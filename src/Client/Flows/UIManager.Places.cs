@@ -74,13 +74,15 @@ public sealed partial class UIManager
         AskAboutUpgrade(facility, "General/OK_TEXT", AdManager.ShowRewarded, cargo, source, target);
 
     /// <summary>A building without a road gets one proposed, where one can be laid.</summary>
-    private static bool TryStartMissingRoad(SandboxDataChildFacility building)
+    private bool TryStartMissingRoad(SandboxDataChildFacility building)
     {
         if (building.RoadConnections.Count > 0 || PlacementPanel is not { } placement) return false;
 
         var plan = new AutoBuildRoadPlan(building.Position);
         if (!plan.Check()) return false;
 
+        // the tray would cover the price
+        ClearSelectionAndContext();
         placement.StartRoadBuilding(building as FacilityData);
         plan.Place();
         return true;

@@ -112,6 +112,22 @@ public sealed class RoadToolTests : BuildingSiteTest
     }
 
     [Test]
+    public void TheRoadThatABuildingLacksIsProposedInPlaceOfAnOpenTray()
+    {
+        StartWithParkedLorries();
+        var farm = Pilot.World.FacilityList.Single(static place => place.ID == 112);
+        Pilot.World.SendEvent.RoadRemovalIntent(farm.RoadConnections[0].Road);
+        Pilot.PlayUntil(() => farm.RoadConnections.Count == 0);
+        var town = Pilot.World.Cities[0];
+        Pilot.ClickBubble(town, town.Requests.Find(static order => !order.IsNone)!.TransportableInfo);
+        Pilot.Sees("UIRouteCreatorPanel");
+
+        Pilot.Click(farm);
+        Confirm();
+        Assert.That(farm.RoadConnections, Has.Count.EqualTo(1));
+    }
+
+    [Test]
     public void ARoadThatIsDraggedIntoATownWithARoadJoinsThatOne()
     {
         StartWithParkedLorries();
