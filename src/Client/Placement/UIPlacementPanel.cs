@@ -85,7 +85,7 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     {
         if (placeable.OverlayData is not { IsPlaced: true } moved)
         {
-            UIGameShop.Current?.NavigateTo(placeable.CardType);
+            UIGameShop.Current?.NavigateTo(placeable.CardType == CardType.Build ? placeable.Product.Type : placeable.CardType);
             return;
         }
 

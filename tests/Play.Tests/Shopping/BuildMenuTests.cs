@@ -27,7 +27,8 @@ public sealed class BuildMenuTests : PlayedTest
             if (tab == "FacilityTab") pilot.Click("Tier 2");
             pilot.Click(card);
             Assert.That((UIGameShop.Instance.IsVisible, pilot.Read("UIPlacementPanel > CardName")), Is.EqualTo((false, card)));
-            BackToMenu(pilot);
+            pilot.Click("UIPlacementPanel > CancelButton");
+            pilot.Sees($"UIGameShop > {card}");
         }
 
         pilot.Click("FacilityTab");
@@ -93,12 +94,6 @@ public sealed class BuildMenuTests : PlayedTest
         Shopper.Buy(pilot, "Cold store");
         pilot.Sees("Cold store > PurchaseButton");
         Assert.That((pilot.Owner.Notes, pilot.Owner.ColdStorageWarehouseBuildLimit), Is.EqualTo((notes - 25 - 35, 3)));
-    }
-
-    private static void BackToMenu(Pilot pilot)
-    {
-        pilot.Click("UIPlacementPanel > CancelButton");
-        if (!UIGameShop.Instance.IsVisible) pilot.Click("Build");
     }
 
     /// <summary>Its picture takes the two clicks as its key does.</summary>
