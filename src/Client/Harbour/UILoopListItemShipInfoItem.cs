@@ -30,7 +30,8 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
 
     private static SandboxData Sandbox => SandboxData.Client!;
     private ShipLevelInfo FirstLevel => TypeInfo.LevelInfos[0];
-    private bool LacksDock => IsUnlocked && Item.OwnedShipCount == 0 && Sandbox.ShipList.Count >= Item.Seaport?.ShipCapacity;
+    private bool LacksDock => (IsUnlocked || IsNext) && Item.OwnedShipCount == 0 && Sandbox.ShipList.Count >= Item.Seaport?.ShipCapacity;
+    private bool IsNext => !IsUnlocked && Sandbox.Player!.IsPreviousTypeUnlocked(TypeInfo, out _);
     private bool IsUnlocked => TypeInfo.IsPremium || TypeInfo.IsUnlocked(Sandbox.Player!, FirstLevel.Level);
 
     public override void SetItemData(UIShipInfo item, int index)
@@ -139,12 +140,11 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         PurchaseButton.SetActive(isBuyable && !TypeInfo.IsPremium);
         PurchaseButton2.UpdateCost(FirstLevel.CurrencyPrice, FirstLevel.TokenPrice, isBuyable && TypeInfo.IsPremium);
 
-        var isNext = Sandbox.Player!.IsPreviousTypeUnlocked(TypeInfo, out _);
-        UnlockLevelElement.UpdateCost(FirstLevel.UnlockHardCurrencyCost, isNext && !IsUnlocked);
+        UnlockLevelElement.UpdateCost(FirstLevel.UnlockHardCurrencyCost, IsNext);
         UnlockLevelElement.IsPending = PurchaseButton2.IsPending = Item.IsPending;
 
         // a ship that was a gift may be owned before its type is unlocked
-        LockedButton.SetActive(!isNext && !IsUnlocked);
+        LockedButton.SetActive(!IsNext && !IsUnlocked);
         LockedButton.SetText(LevelLockTextProvider.Text);
         OwnedButton.SetActive(isOwned && IsUnlocked);
     }
