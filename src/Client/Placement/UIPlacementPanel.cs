@@ -3,6 +3,7 @@ using Client.Flows;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Placement.Buildings;
+using Client.Placement.Products;
 using Client.Placement.Roads;
 using Client.Routes;
 using Client.Shopping;
@@ -11,6 +12,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using QELLib.Singletons;
+using Simulation.Goals;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Shopping;
@@ -85,7 +87,10 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     {
         if (placeable.OverlayData is not { IsPlaced: true } moved)
         {
-            UIGameShop.Current?.NavigateTo(placeable.CardType == CardType.Build ? placeable.Product.Type : placeable.CardType);
+            var page = placeable.CardType == CardType.Build ? placeable.Product.Type : placeable.CardType;
+            if (page == CardType.Facility && placeable.Product is FacilityBuildProduct { FacilityType: var factory })
+                UIGameShop.Current?.NavigateToFactory($"{Matcher.Facility}/{factory}");
+            else UIGameShop.Current?.NavigateTo(page);
             return;
         }
 

@@ -18,13 +18,13 @@ public sealed class BuildMenuTests : PlayedTest
         (string Tab, string Card)[] cards =
         [
             ("BuildTab", "Road"), ("BuildTab", "Bus stop"), ("BuildTab", "Petrol station"), ("BuildTab", "Alliance office"),
-            ("WarehouseTab", "Industrial store"), ("FacilityTab", "Weaving mill"),
+            ("WarehouseTab", "Industrial store"), ("FacilityTab", "Picnic kitchen"),
         ];
         pilot.Click("Build");
         foreach (var (tab, card) in cards)
         {
             pilot.Click(tab);
-            if (tab == "FacilityTab") pilot.Click("Tier 2");
+            if (tab == "FacilityTab") pilot.Click("Tier 4");
             pilot.Click(card);
             Assert.That((UIGameShop.Instance.IsVisible, pilot.Read("UIPlacementPanel > CardName")), Is.EqualTo((false, card)));
             pilot.Click("UIPlacementPanel > CancelButton");
@@ -32,6 +32,7 @@ public sealed class BuildMenuTests : PlayedTest
         }
 
         pilot.Click("FacilityTab");
+        pilot.Click("Tier 2");
         pilot.Click("Brickworks > InfoFlipButton");
         pilot.Click("BackProductsList[0]");
         pilot.Sees("Bricks");
