@@ -82,6 +82,9 @@ public sealed class ReturnTests : PlayedTest
         var order = FindOrder(pilot, static order => order.UnClaimed).CurrentTransportableData;
         pilot.CutLink();
         pilot.Click(Panel.RewardsProduct.ConfirmElement);
+        pilot.Press("Escape");
+        pilot.SeesNo("General/TAP_TO_CONFIRM");
+        pilot.Click(Panel.RewardsProduct.ConfirmElement);
         pilot.Click(Panel.RewardsProduct.ConfirmElement);
         pilot.Click(FindOrder(pilot, static order => order.UnClaimed));
         Assert.That(order.UnClaimed);
@@ -170,7 +173,8 @@ public sealed class ReturnTests : PlayedTest
         var own = PrefsHelper.Get<CameraPosition>(CameraScript.SavedCamPosKey, null)!.Position;
         Assert.That(IsSeen(own), Is.False);
 
-        pilot.Click("Sequences/LATER");
+        pilot.Click(Panel.RewardsProduct.ConfirmElement);
+        pilot.Click("UIRequestCollectionPanel > CloseKey");
         pilot.PlayUntil(() => IsSeen(own), mostSeconds: 2);
         pilot.ClickThrough();
         Assert.That(IsSeen(own));

@@ -1,4 +1,5 @@
 using Client.Interface.Dialogs;
+using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
@@ -63,7 +64,14 @@ public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollect
     /// <summary>Closes the panel. Orders that aren't collected stay over their towns.</summary>
     public void SkipAction() => ReturnExperienceHandler.Current?.ReturnElements.OfType<RequestCollectionExperience>().Single().EndSequence();
 
-    public override void NavigateBack(bool visualize = true) => SkipAction();
+    public override void Close() => SkipAction();
+
+    /// <summary>An open question closes first.</summary>
+    public override void NavigateBack(bool visualize = true)
+    {
+        if (UITooltipManager.Current is not { HasTarget: true, IsResting: false }) SkipAction();
+    }
+
     public void Refresh() => RewardsProduct.Refresh();
 
     private static string GetDuration(Parameters.PurchasedCurrencyConversion product) =>
