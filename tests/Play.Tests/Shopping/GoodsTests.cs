@@ -83,10 +83,14 @@ public sealed class GoodsTests : PlayedTest
 
         pilot.Click("HCTab");
         var coins = pilot.Owner.Coins;
-        var loose = new Vector2(640, 462);
-        pilot.Tap(loose);
+        pilot.Click("Loose notes > PurchaseButton");
+        var answer = pilot.Locate("IAPConfirmationWindow > ConfirmButton");
+        pilot.Press("Escape");
+        pilot.SeesNo("IAPConfirmationWindow");
+        // some card lies there
+        pilot.Tap(answer);
         pilot.Play(0.2);
-        pilot.Tap(loose);
+        pilot.Tap(answer);
         pilot.Play(1);
         pilot.Sees("IAPConfirmationWindow > ConfirmButton");
         Assert.That(pilot.Owner.Coins, Is.GreaterThanOrEqualTo(coins));
