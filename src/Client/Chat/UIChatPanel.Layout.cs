@@ -29,7 +29,7 @@ public sealed partial class UIChatPanel
         panel.AddFoot(frame.Foot);
         frame.MainKey = panel.StartTypingButton;
 
-        panel.ContextMenu = UIChatContextMenu.Create(Canvases.For(ScreenOrder.ContextMenus));
+        panel.ContextMenu = UIChatContextMenu.Create(parent);
         panel.ChannelSelectorDialog = UIChatChannelSelectorDialog.Create(parent);
         return panel;
     }

@@ -26,7 +26,7 @@ public sealed partial class CheatConsole
     {
         var root = Part.Root(TemplateName).Object;
         root.Add<HitReceiver>();
-        root.Add(new UiCanvas { Order = Canvases.OrderOf(ScreenOrder.DataDialogs) + 1 });
+        root.Add(new UiCanvas { Order = Canvases.OrderOf(ScreenOrder.Celebrations) + 1 });
         root.Add<PauseTester>();
 
         var frame = Frame.Dock(root, "Cheats/TITLE", "Wrench", width: 760);

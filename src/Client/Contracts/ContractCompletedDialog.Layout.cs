@@ -8,7 +8,7 @@ namespace Client.Contracts;
 
 public sealed partial class ContractCompletedDialog
 {
-    [Screen(ScreenOrder.DataDialogs, Rank = 1)]
+    [Screen(ScreenOrder.Celebrations)]
     public static ContractCompletedDialog Create(Spot parent)
     {
         var frame = Frame.Show(parent);

@@ -79,7 +79,7 @@ public sealed partial class UIManager : SceneSingleton<UIManager>
         Logger.Log($"UI Toggle - UI Enabled: {isShown}");
     }
 
-    [Screen(ScreenOrder.DataDialogs, Rank = -1)]
+    [Screen(ScreenOrder.Dialogs)]
     private static UIManager Create(Spot parent)
     {
         var manager = Part.Box(parent, "ui manager").Filling().Object;

@@ -26,6 +26,7 @@ public sealed class UIChatContextMenu : UIContextMenuBase, IBackButtonHandler
     public void SetData(QelLibContextParam param)
     {
         Target = param.RectTransformTarget;
+        Object.ToFront();
         foreach (var button in Buttons) button.Destroy();
         Buttons.Clear();
 

@@ -6,7 +6,7 @@ namespace Client.Garage;
 
 public sealed partial class UILoopListViewVehicleGrid
 {
-    /// <summary>Fills a side: the count in its head, the grid as its content, and the menu on the layer of menus.</summary>
+    /// <summary>Fills a side: the count in its head, and the grid as its content.</summary>
     public static UILoopListViewVehicleGrid Create(Frame side) => Create(side.Content, side.HeadExtra, UILoopListItemVehicleGridContainer.CellCount);
 
     public static UILoopListViewVehicleGrid Create(Spot page, Spot countPlace, int columns)
@@ -19,7 +19,7 @@ public sealed partial class UILoopListViewVehicleGrid
             Columns = columns,
             LoopListView = list,
             CountText = Pill.Create(countPlace).Caption,
-            ContextMenu = UIVehicleContextMenu.Create(Canvases.For(ScreenOrder.ContextMenus), UIPivot.Left),
+            ContextMenu = UIVehicleContextMenu.Create(Canvases.For(ScreenOrder.Dialogs), UIPivot.Left),
         });
     }
 }

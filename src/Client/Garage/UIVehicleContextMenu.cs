@@ -47,6 +47,7 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     public void SetData(VehicleData vehicle, UiRect targetRect, Action? onSell, Action? onRefuel, Action? onPark, Action? onUpgrade)
     {
         (_data, _vehicle, Target) = (null, vehicle, targetRect);
+        Object.ToFront();
         UpdateRefuelKey();
         RefuelPrice.ShowOn(RefuelButton.Get<Key>()!, "Tooltips/REFUEL");
         ParkButton.SetActive(true);

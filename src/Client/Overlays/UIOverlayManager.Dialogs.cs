@@ -98,6 +98,7 @@ public sealed partial class UIOverlayManager
         HideDialog();
         if (DetermineDialogTemplate(type) is not { } dialog) return;
 
+        UIManager.Instance.Object.ToFront();
         dialog.SetPosition(position);
         dialog.SetContext(context);
         fill(dialog);

@@ -11,7 +11,7 @@ namespace Client.Rewards;
 
 public sealed partial class LevelUpRewardsDialog
 {
-    [Screen(ScreenOrder.DataDialogs, Rank = 1)]
+    [Screen(ScreenOrder.Celebrations)]
     public static LevelUpRewardsDialog Create(Spot parent)
     {
         var frame = Frame.Show(parent);

@@ -33,7 +33,7 @@ public sealed partial class UIRouteCreatorPanel
         panel.AddTabs(frame.Content);
         panel.AddLists(frame.Content);
         panel.AddHand(frame);
-        panel.ContextMenu = UIVehicleContextMenu.Create(Canvases.For(ScreenOrder.ContextMenus), UIPivot.Top);
+        panel.ContextMenu = UIVehicleContextMenu.Create(parent, UIPivot.Top);
 
         // the guided start lets the player use the tray while all other screens are deaf
         frame.Holder.Add<HitReceiver>();

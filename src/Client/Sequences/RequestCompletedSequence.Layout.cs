@@ -11,7 +11,7 @@ namespace Client.Sequences;
 
 public sealed partial class RequestCompletedSequence
 {
-    [Screen(ScreenOrder.DataDialogs, Rank = 1)]
+    [Screen(ScreenOrder.Celebrations)]
     public static RequestCompletedSequence Create(Spot parent)
     {
         var frame = Frame.Show(parent);

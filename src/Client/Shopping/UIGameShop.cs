@@ -1,8 +1,4 @@
-using Client.Flows;
-using Client.Garage;
 using Client.Inventories;
-using Client.Routes;
-using Client.Shopping.Bundles;
 using Client.Shopping.Cards;
 using Client.Startup;
 using Client.Tutorial;
@@ -28,9 +24,6 @@ public sealed partial class UIGameShop : UIBaseShop
 {
     public const float UpdateFreqSec = 1;
 
-    /// <summary>A step back out of the season tickets leads here again, but not in the same frame.</summary>
-    private const int FramesBetweenScreens = 2;
-
     private static readonly List<CardType> BuildCategories = [CardType.Build, CardType.Facility, CardType.Warehouse, CardType.Decoration];
     private static readonly List<CardType> ShopCategories = [CardType.HC, CardType.SC, CardType.Fuel, CardType.Boost, CardType.Token];
 
@@ -52,8 +45,6 @@ public sealed partial class UIGameShop : UIBaseShop
     public Label PriceNote = null!;
 
     private Metronome _updateTimer = new(UpdateFreqSec);
-    private long _lastSeen = long.MinValue / 2;
-    private bool _hasSetAside;
 
     static UIGameShop() => Statics.AtReload(static () => (_products, TutorialShowTrigger) = (null, null));
 
@@ -194,7 +185,6 @@ public sealed partial class UIGameShop : UIBaseShop
 
     protected override void OnFrame()
     {
-        SetAsideWhatLiesOver();
         if (!IsVisible || SandboxData.Client is not { } sandbox || !_updateTimer.Advance()) return;
 
         DailyRewardHandler.UpdateShop(sandbox);
@@ -204,27 +194,6 @@ public sealed partial class UIGameShop : UIBaseShop
     protected override void OnLanguageChanged() => UpdateNextReward();
 
     private static string GetTierName(int tier) => $"Tier {tier}";
-
-    /// <summary>The small dialog or menu that the player was busy with stays open, unseen, until he has bought something or not.</summary>
-    private void SetAsideWhatLiesOver()
-    {
-        if (IsVisible || UIBundleView.Current is { IsVisible: true } || PurchasePrompt.Current is { IsVisible: true }) _lastSeen = Clock.FrameCount;
-        var isHere = Clock.FrameCount - _lastSeen <= FramesBetweenScreens;
-        if (isHere == _hasSetAside) return;
-
-        _hasSetAside = isHere;
-        ReadOnlySpan<SceneObject?> parts =
-        [
-            UIManager.Current?.DataDialogParent.Object,
-            UIGaragePanel.Current?.LoopList.ContextMenu.Object,
-            UIRouteCreatorPanel.Current?.ContextMenu.Object,
-        ];
-        foreach (var part in parts)
-        {
-            if (part?.GetOrAdd<UiGroup>() is not { } group) continue;
-            (group.Alpha, group.BlocksHits) = (isHere ? 0 : 1, !isHere);
-        }
-    }
 
     /// <summary>Answers a click on a tab.</summary>
     private void ChooseTab(CardType type)

@@ -49,7 +49,7 @@ public static class FirstScene
         {
             LoadingScreen = UILoadingScreen.Create(Canvases.Lasting(ScreenOrder.LoadingScreen)),
             ConnectionIndicator = ConnectionIndicator.Create(canvas),
-            Console = UIConsole.Create(Canvases.Lasting(ScreenOrder.DataDialogs)),
+            Console = UIConsole.Create(Canvases.Lasting(ScreenOrder.Celebrations)),
         };
         canvas.Add<BackButtonManager>();
         QelLibUIManager.Create(canvas);

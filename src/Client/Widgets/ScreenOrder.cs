@@ -7,7 +7,7 @@ public enum ScreenOrder
     Indicators,
     Hud,
     Dialogs,
-    DataDialogs,
+    Celebrations,
     Tutorial,
     Messages,
     ContextMenus,

@@ -24,6 +24,25 @@ public sealed class GarageGridTests : PlayedTest
     }
 
     [Test]
+    public void WhatOpensLastLiesOverALorrysMenuAndDialogWhichThenGoOn()
+    {
+        var pilot = Start(company: 20);
+        pilot.Click("Garage/TITLE");
+        pilot.Click("UIGaragePanel > Items[0]#2");
+        foreach (var key in new[] { "UIVehicleContextMenu > Upgrade", "UIDataDialogVehicle > CloseKey" })
+        {
+            foreach (var opener in new[] { "ResourcesNotes.CustomButton", "ResourcesDrivers.CustomButton", "Garage/MORE_ROOM" })
+            {
+                pilot.Click(opener);
+                Assert.That(pilot.CanClick(key), Is.False, $"{key} under {opener}");
+                pilot.Press("Escape");
+            }
+            pilot.Click(key);
+        }
+        pilot.Sees("UIVehicleContextMenu > Upgrade");
+    }
+
+    [Test]
     public void VehiclesAreSortedSelectedParkedAndSold()
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => world.VehicleList.FindLast(vehicle => vehicle.Route is not null)!.MarkedAsNew = true });
