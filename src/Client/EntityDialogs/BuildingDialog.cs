@@ -111,7 +111,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
         // with too few coins it's tried again after a purchase, and the building may be gone by then
         if (!DialogData.IsAlive() || LevelInfo.NextLevel is not { } next || !CanUpgrade(next)) return;
 
-        var (building, coins) = (DialogData, GetTerms(next).Coins);
+        var (building, coins) = (DialogData, (int)GetTerms(next).Price.Amount);
         if (!Player.TryPayCoins(coins, UpgradeAfterPurchase)) return;
 
         raise(coins);
@@ -143,7 +143,7 @@ public abstract partial class BuildingDialog<T, TLevel> : PlaqueDialog<T> where 
     {
         var terms = nextLevel is null ? (UpgradeTerms?)null : GetTerms(nextLevel);
         var (isNormal, isUpgradable) = (DialogContext == Context.Normal, CanUpgrade(nextLevel));
-        ShowUpgradePrice(terms?.Coins ?? 0);
+        ShowUpgradePrice(terms?.Price.Amount ?? 0);
         UpgradeButton.SetActive(isNormal && isUpgradable);
         ShowUnlock(isNormal && nextLevel is not null && !isUpgradable, UnlockNextLevel, terms);
         MaxReachedButton.SetActive(nextLevel is null && (isNormal || StagePlace is not null));

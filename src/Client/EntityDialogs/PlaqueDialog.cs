@@ -20,8 +20,6 @@ namespace Client.EntityDialogs;
 /// </summary>
 public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverlayData
 {
-    private const float SecondsToRead = 0.35f, SecondsOfCalm = 1;
-
     public Image BackgroundImage = null!;
     public Label TitleText = null!;
     public EffectPlayer Effects = null!;
@@ -39,7 +37,6 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     public Sprite BlueBackgroundSprite = new("stage/blue"), YellowBackgroundSprite = new("stage/gold");
 
     private Func<bool> _canPayUpgrade = static () => true;
-    private string _upgradePrice = "";
 
     public override bool IsPending => UnlockLevelElement.IsPending;
 
@@ -53,12 +50,7 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
 
     public override void Refresh() => SetData(DialogData);
 
-    /// <summary>Where the unlock was clicked there is now an upgrade, whose price has not been read yet.</summary>
-    public override void StopPending()
-    {
-        UnlockLevelElement.IsPending = false;
-        UpgradeButton.Button.Rest(SecondsToRead);
-    }
+    public override void StopPending() => UnlockLevelElement.IsPending = false;
 
     /// <summary>Writes one line: the value now, and the first later level that changes it.</summary>
     /// <param name="field">The line.</param>
@@ -110,17 +102,12 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         };
     }
 
-    protected void ShowUpgradePrice(long coins)
-    {
-        ShowUpgradePrice(LocalizationHelper.FormatLong(coins), () => Player.CouldPayCoins(coins));
-        // the key has its own coin
-        _upgradePrice = LocalizationHelper.GetPriceWithIcon(Price.NewCoinPrice(coins));
-    }
+    protected void ShowUpgradePrice(long coins) => ShowUpgradePrice(LocalizationHelper.FormatLong(coins), () => Player.CouldPayCoins(coins));
 
     protected void ShowUpgradePrice(string price, Func<bool> canPay)
     {
         UpgradeButton.SetText(price);
-        (_upgradePrice, _canPayUpgrade) = (price, canPay);
+        _canPayUpgrade = canPay;
         RefreshUpgradePrice();
     }
 
@@ -131,7 +118,6 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
         if (PlayerData.Client is not null) RefreshUpgradePrice();
     }
 
-    /// <summary>Comes after the price of the upgrade, which the question names.</summary>
     /// <param name="isOffered">Otherwise key and shield are hidden.</param>
     /// <param name="unlock">The deed of the second click.</param>
     /// <param name="terms">None at the last level.</param>
@@ -139,14 +125,17 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     {
         UnlockLevelElement.RefreshPending();
         UnlockLevelElement.SetAction(unlock);
-        // coins and tokens stay on one line
-        UnlockLevelElement.Question = Term.Of("EntityDialogs/UNLOCK_QUESTION_PARAM_0", _upgradePrice.Replace(' ', '\u00A0'));
+        UnlockLevelElement.Question = terms is { Price.Amount: > 0 } priced ? Ask(priced) : null;
         UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
         LevelUnlockText.Text = $"{terms?.PlayerLevel}";
         LevelElement.SetActive(isOffered);
+    }
 
-        // whoever clicks "Upgrade" on and on hasn't seen yet that this takes notes
-        if (isOffered && Button.Answering == UpgradeButton.Button) UpgradeButton.Button.Rest(SecondsOfCalm, untilCalm: true);
+    private static Term Ask(UpgradeTerms terms)
+    {
+        var price = InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(terms.Price, terms.Tokens));
+        // coins and tokens stay on one line
+        return Term.Of("EntityDialogs/UNLOCK_QUESTION_PARAM_0", price.Replace(' ', '\u00A0'));
     }
 
     private void RefreshUpgradePrice()

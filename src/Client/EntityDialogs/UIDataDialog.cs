@@ -35,6 +35,7 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
 
     public override void Show()
     {
+        Key.PassOverDoubleClick();
         AudioManager.Current?.PlayOneShot(UIAudioTypes.OpenVar1);
         Object.SetActive(true);
         if (_frame is not null) GlobalTweenSettings.DefaultShow(_frame.Mover, _frame.Group);

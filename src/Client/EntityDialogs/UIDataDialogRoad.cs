@@ -136,7 +136,7 @@ public sealed partial class UIDataDialogRoad : BatchUpgradeDialog<RoadSpline, Pa
         var offersUnlock = !canUpgrade && CanUnlockNextLevel();
         ShowUpgradeOffer(canUpgrade && isNormal, CurrentUpgradeData);
 
-        var terms = next is null ? (UpgradeTerms?)null : new(0, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost);
+        var terms = next is null ? (UpgradeTerms?)null : new(CurrentUpgradeData.Cost, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost);
         var countdown = UnlockLevelElement.CostText.Text;
         ShowUnlock(offersUnlock && isNormal, UnlockNextLevel, terms);
         if (_unlockIsOnCooldown) ShowCountdown(countdown);

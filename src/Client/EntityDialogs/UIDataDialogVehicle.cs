@@ -128,9 +128,7 @@ public sealed partial class UIDataDialogVehicle : BatchUpgradeDialog<Vehicle, Pa
         ShowUnlock(
             isLevelOffered || step == NextStep.UnlockType,
             isLevelOffered ? UnlockNextLevel : UnlockVehicle,
-            next is null ? null : new(0, next.UnlockPlayerLevel, notes));
-        // after its type, the next level wants to be unlocked, too
-        if (!isLevelOffered) UnlockLevelElement.Question = null;
+            next is null ? null : new(isLevelOffered ? offer.Cost : 0, next.UnlockPlayerLevel, notes));
         LevelElement.SetActive(next is not null && !CanUpgrade && DialogContext == Context.Normal);
         MaxReachedButton.SetActive(step == NextStep.None);
 

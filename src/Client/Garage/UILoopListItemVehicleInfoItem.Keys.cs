@@ -40,6 +40,7 @@ public sealed partial class UILoopListItemVehicleInfoItem
         var (first, sandbox) = (FirstLevel, SandboxData.Client!);
         if (!IsFocused || !sandbox.Player!.TryPayNotes(first.UnlockHardCurrencyCost, "")) return;
 
+        Key.PassOverUntilCalm();
         sandbox.SendEvent.SetLastUnlockedVehicleType(TypeInfo.Type);
         sandbox.SendEvent.VehicleUnlock(TypeInfo.Type, first.Level);
         AnalyticsManager.VehicleUnlock(TypeInfo.Type, first.Level, first.UnlockHardCurrencyCost);

@@ -76,7 +76,7 @@ public sealed partial class UIDataDialogSeaport : HarbourDialog<Seaport>
         var isOffered = DialogContext == Context.Normal && next is not null;
         if (next is not null) ShowUpgradePrice(next.CurrencyPrice, next.TokenPrice);
         UpgradeButton.SetActive(isOffered && CanUpgrade(next));
-        UpgradeTerms? terms = next is null ? null : new(0, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost);
+        UpgradeTerms? terms = next is null ? null : new(next.CurrencyPrice, next.TokenPrice, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost);
         ShowUnlock(isOffered && !CanUpgrade(next), UnlockNextLevel, terms);
         MaxReachedButton.SetActive(next is null);
     }

@@ -1,3 +1,4 @@
+using Client.EntityDialogs;
 using Client.Garage;
 using Client.Interface.Controls;
 using Client.Interface.Tooltips;
@@ -127,7 +128,8 @@ public sealed partial class UIDataDialogShip : HarbourDialog<Ship>
 
         var waitsForLevel = next is not null && !CanUpgrade();
         var offersUnlock = waitsForLevel && CanUnlockNextLevel();
-        ShowUnlock(offersUnlock, UnlockNextLevel, next is null ? null : new(0, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost));
+        UpgradeTerms? terms = next is null ? null : new(next.CurrencyPrice, next.TokenPrice, next.UnlockPlayerLevel, next.UnlockHardCurrencyCost);
+        ShowUnlock(offersUnlock, UnlockNextLevel, terms);
         LevelElement.SetActive(waitsForLevel && DialogContext == Context.Normal);
         MaxReachedButton.SetActive(next is null);
 

@@ -90,6 +90,7 @@ public sealed partial class UILoopListItemShipInfoItem : CarouselCard<UIShipInfo
         var first = FirstLevel;
         if (!IsFocused || !Sandbox.Player!.TryPayNotes(first.UnlockHardCurrencyCost, "")) return;
 
+        Key.PassOverUntilCalm();
         Sandbox.SendEvent.SetLastUnlockedShipType(TypeInfo.Type);
         Sandbox.SendEvent.ShipUnlock(new() { Type = TypeInfo.Type, Level = first.Level });
         AnalyticsManager.ShipUnlock(TypeInfo.Type, first.Level, first.UnlockHardCurrencyCost);

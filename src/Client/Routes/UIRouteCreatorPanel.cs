@@ -10,6 +10,7 @@ using Client.Services.Notifications;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pointing;
 using Engine.Running;
 using Engine.Time;
 using Engine.Tweening;
@@ -243,7 +244,7 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     private static void CloseFinalized()
     {
         // if it wasn't the player's click, he may be aiming at something
-        if (Button.Answering is null) Instance.OnHide += static _ => PlayerView.Current?.ReturnWhenCalm();
+        if (!CurrentClick.Exists) Instance.OnHide += static _ => PlayerView.Current?.ReturnWhenCalm();
         UITooltipManager.Hide();
         UIOverlayManager.Current?.HideDialog();
         BackButtonManager.SetDefaultState();

@@ -102,6 +102,6 @@ public sealed partial class Frame : Component
 
         // the frame below must not take the same Enter for itself
         _enteredAt = Clock.FrameCount;
-        MainKey.Button.Click();
+        KeyboardFocus.Activate(MainKey.Button);
     }
 }

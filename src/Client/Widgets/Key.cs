@@ -2,6 +2,7 @@ using Client.Interface.Tooltips;
 using Client.Tutorial;
 using Engine.Interface;
 using Engine.Pictures;
+using Engine.Pointing;
 using Engine.Scenes;
 using Simulation.Catalog;
 
@@ -13,8 +14,8 @@ namespace Client.Widgets;
 /// </summary>
 public sealed class Key : Component
 {
-    /// <summary>In seconds. So long a key rests that has just sold or asked something: what it says now hasn't been read yet.</summary>
-    private const float LongestDoubleClick = 0.35f;
+    // in seconds
+    private const float LongestDoubleClick = 0.35f, Calm = 1.5f;
 
     // the face rises by this under a mouse, and sinks by this share of the height when pressed
     private const float Lift = 2, Sinking = 0.09f, DeepestSinking = 4.9f;
@@ -128,8 +129,11 @@ public sealed class Key : Component
         return key;
     }
 
-    /// <summary>A click has bought or asked something. If it was the first half of a double click, the second neither buys nor answers.</summary>
-    public static void PassOverDoubleClick() => Button.Answering?.Rest(LongestDoubleClick);
+    /// <summary>A click has bought, asked or opened something. If it was the first half of a double click, the second isn't meant for that.</summary>
+    public static void PassOverDoubleClick() => CurrentClick.PassOverNext(LongestDoubleClick);
+
+    /// <summary>A click has put another price in place of its own. Whoever clicks on and on hasn't read that yet.</summary>
+    public static void PassOverUntilCalm() => CurrentClick.PassOverNext(Calm, untilCalm: true);
 
     /// <summary>Binds a click to its deed, in every copy.</summary>
     public Key Calling(Action action)

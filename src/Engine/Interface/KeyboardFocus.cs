@@ -24,14 +24,20 @@ public static class KeyboardFocus
     }
 
     /// <summary>The control works, and a pointer could reach its middle.</summary>
-    public static bool IsReachable(Control control) => control.IsInteractable && control.Object.Placement is UiRect rect && IsUncovered(control.Object, rect);
+    public static bool IsReachable(Control control) => control.IsInteractable && control.Object.Placement is UiRect && IsUncovered(control.Object);
+
+    /// <summary>Does what a click on its middle does.</summary>
+    public static void Activate(Control control) => CurrentClick.Answer(MiddleOf(control.Object), () =>
+    {
+        if (CurrentClick.Counts) control.Activate();
+    });
 
     /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does.</summary>
     internal static void Listen()
     {
         if (Keyboard.IsPressed(KeyboardKey.Tab)) Move(Keyboard.IsHeld(KeyboardKey.Shift));
         else if ((Keyboard.IsPressed(KeyboardKey.Enter) || Keyboard.IsPressed(KeyboardKey.Space))
-            && Selection.Current?.Get<Control>() is { IsFocused: true } control) control.Activate();
+            && Selection.Current?.Get<Control>() is { IsFocused: true } control) Activate(control);
     }
 
     /// <summary>Those that a pointer could reach as well: nothing lies over their middle.</summary>
@@ -44,10 +50,11 @@ public static class KeyboardFocus
         return found;
     }
 
-    private static bool IsUncovered(SceneObject target, UiRect rect)
+    private static Vector2 MiddleOf(SceneObject target) => target.ToWorld(target.Get<UiRect>()!.Rect.Center);
+
+    private static bool IsUncovered(SceneObject target)
     {
-        var middle = target.ToWorld(rect.Rect.Center);
-        var hits = Pointer.RaycastAll(middle);
+        var hits = Pointer.RaycastAll(MiddleOf(target));
         for (var at = hits.Count > 0 ? hits[0].Object : null; at is not null; at = at.Parent)
             if (at == target) return true;
         return false;

@@ -179,6 +179,7 @@ public sealed class SeaportTests : BuildingSiteTest
         Pilot.Owner.Tokens[PlayerToken.TokenType.Voyage] = tokens;
         Pilot.Play(0.1f);
         Assert.That(Card.PurchaseButton.IsTooDear, Is.False);
+        Pilot.Play(1);
         Pilot.Click("Gannet > PurchaseButton");
         Assert.That((Pilot.Owner.Notes, Pilot.World.ShipList[^1].TypeName), Is.EqualTo((notes, "Gannet")));
 

@@ -66,7 +66,7 @@ public class CustomButton : LazyLoadUI, IPointerEnter, IPointerExit, IPointerDow
     public virtual void OnRelease()
     {
         isPressed = false;
-        if (hasEntered) OnClick.Raise();
+        if (hasEntered && CurrentClick.Counts) OnClick.Raise();
     }
 
     protected override void OnStart() => Init();

@@ -21,12 +21,8 @@ public abstract class ReactingButton : CustomButton
     public override void OnRelease()
     {
         base.OnRelease();
-        OnLetGo();
         Show(defaultAlpha, defaultScale);
     }
-
-    /// <summary>Before it returns to its usual look.</summary>
-    protected virtual void OnLetGo() { }
 
     protected abstract void Show(float alpha, Vector2 scale);
 }

@@ -43,6 +43,7 @@ public sealed class ToggleUI : ReactingButton
         var tick = Part.Sign(box, "CheckBold").Inset(4).Tinted(Palette.Of(Tone.Green));
         var toggle = new ToggleUI { background = box, checkmark = tick, checkmarkGroup = tick.Object.Add<UiGroup>(), isChecked = isChecked };
         (toggle.useAlphaEffect, toggle.useScaleEffect, toggle.fadeDuration) = (true, true, 0.12f);
+        toggle.OnClick.Bind(toggle.Toggle);
         box.Object.Add<PressSound>();
         return Wear(box.Object.Add<Button>(), toggle);
     }
@@ -63,11 +64,6 @@ public sealed class ToggleUI : ReactingButton
         base.SetInteractable(interactable);
         if (useAlphaEffect) background.FadeTo(interactable ? defaultAlpha : disabledAlpha, FadeSeconds);
         OnStateChanged.Raise(interactable);
-    }
-
-    protected override void OnLetGo()
-    {
-        if (hasEntered) Toggle();
     }
 
     protected override void Show(float alpha, Vector2 scale)

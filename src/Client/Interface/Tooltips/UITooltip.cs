@@ -60,7 +60,7 @@ public partial class UITooltip : Component, IPointerDown, IPointerUp
     public virtual void OnPointerUp(PointerEvent e)
     {
         // who slides off has thought better of it
-        if (_selecting && RectTransform.Contains(e.Position) && !Button.IsQuiet(e.Position)) OnTooltipTapped();
+        if (_selecting && RectTransform.Contains(e.Position) && CurrentClick.Counts) OnTooltipTapped();
         _selecting = false;
     }
 

@@ -118,6 +118,7 @@ public abstract class UIOverlaySubRequest : UIOverlaySubTransportableCount
 
     protected static void BeginCollecting()
     {
+        Key.PassOverDoubleClick();
         AudioManager.Current?.PlayOneShot(UIAudioTypes.NotificationVar1);
         // without its contents the tray would leave a grey map and no keys
         if (UIRouteCreatorPanel.Current is { IsVisible: true }) UIManager.Instance.ClearSelectionAndContext();

@@ -1,0 +1,52 @@
+using Engine.Running;
+using Engine.Time;
+
+namespace Engine.Pointing;
+
+/// <summary>
+/// The click that is being answered, by mouse, finger or keyboard. One that comes too early for what has just opened or changed at its place
+/// was meant for what was there before, and doesn't count.
+/// </summary>
+public static class CurrentClick
+{
+    // a click and its double are no farther apart
+    private const float SamePlace = 24;
+
+    /// <summary>Clicks that wait through slow frames were meant for what the player saw before them.</summary>
+    private const int FramesToSee = 3;
+
+    private static Vector2? _place;
+    private static Pause _pause;
+
+    static CurrentClick() => Statics.AtReload(static () => _pause = default);
+
+    /// <summary>False while the game acts by itself.</summary>
+    public static bool Exists => _place is not null;
+
+    /// <summary>Decided once, before anything hears of the click.</summary>
+    public static bool Counts { get; private set; } = true;
+
+    /// <summary>What this click opens or changes takes none at its place for a moment.</summary>
+    /// <param name="seconds">The length of that moment.</param>
+    /// <param name="untilCalm">Each click that comes too early makes it begin anew.</param>
+    public static void PassOverNext(float seconds, bool untilCalm = false)
+    {
+        if (_place is { } place) _pause = new(place, seconds, untilCalm, Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToSee);
+    }
+
+    internal static void Answer(Vector2 place, Action deed)
+    {
+        var outer = (_place, Counts);
+        (_place, Counts) = (place, !_pause.Covers(place));
+        // a hand that clicks on and on drifts
+        if (!Counts && _pause.IsUntilCalm) PassOverNext(_pause.Seconds, untilCalm: true);
+        try { deed(); }
+        finally { (_place, Counts) = outer; }
+    }
+
+    private readonly record struct Pause(Vector2 Place, float Seconds, bool IsUntilCalm, double EndTime, long EndFrame)
+    {
+        public bool Covers(Vector2 place) =>
+            (Clock.UnscaledNow < EndTime || Clock.FrameCount < EndFrame) && Vector2.Distance(place, Place) < SamePlace * Screen.Scale;
+    }
+}
