@@ -165,11 +165,11 @@ public sealed class UpgradeTests : PlayedTest
         {
             Open(pilot, thing, "Upgrade");
             var upgrade = pilot.Locate("UpgradeButton");
-            for (var click = 0; click < 20; click++)
+            for (var click = 0; click < 8; click++)
             {
                 // the hand drifts
-                pilot.Tap(upgrade + new Vector2(3 * click, 0));
-                pilot.Play(0.4);
+                pilot.Tap(upgrade + new Vector2(8 * click, 0));
+                pilot.Play(1);
             }
             pilot.Sees("UnlockLevelElement");
             Assert.That(pilot.Owner.Notes, Is.EqualTo(notes), $"{thing}");

@@ -72,6 +72,26 @@ public sealed class VehicleShopTests : PlayedTest
         Assert.That(FrontCard.PurchaseButton.Button.Object.ActiveSelf);
     }
 
+    /// <summary>The key that buys takes the place of the one that unlocks.</summary>
+    [Test]
+    public void WhoeverClicksUnlockOnAndOnBuysNothing()
+    {
+        var pilot = Start(new PilotOptions { Company = 14, Arrange = world => (world.Player!.Coins, world.Player.Notes) = (500_000_000, 5000) });
+        pilot.OpenDealer();
+        TurnTo(pilot, card => card.UnlockLevelElement.Object.ActiveSelf);
+        var (count, key) = (pilot.World.VehicleList.Count, pilot.Locate(FrontCard.UnlockLevelElement.Object));
+        for (var click = 0; click < 6; click++)
+        {
+            pilot.Tap(key);
+            pilot.Play(0.6);
+        }
+        Assert.That((FrontCard.PurchaseButton.Button.Object.ActiveSelf, pilot.World.VehicleList.Count), Is.EqualTo((true, count)));
+
+        pilot.Play(1);
+        pilot.Click(key);
+        Assert.That(pilot.World.VehicleList, Has.Count.EqualTo(count + 1), "after its price was read");
+    }
+
     [Test]
     public void EmptyTanksAreFilledAndAFullGarageGrows()
     {

@@ -168,8 +168,9 @@ public sealed class SeaportTests : BuildingSiteTest
 
         Pilot.Click("Harbour/BUY_SHIP");
         var notes = Pilot.Owner.Notes - 38;
-        Pilot.Click(Card.UnlockLevelElement);
-        Pilot.Click(Card.UnlockLevelElement);
+        for (var i = 0; i < 2; i++) Pilot.Click(Card.UnlockLevelElement);
+        // nobody can have read its price yet
+        Pilot.Click(Card.PurchaseButton);
 
         // coins alone don't buy it
         var tokens = Tokens;

@@ -142,13 +142,16 @@ public sealed class SteadyHandTests : RouteTest
         Assert.That((UIRoutesPanel.Instance.IsVisible, StaysAt(own)), Is.EqualTo((true, true)));
     }
 
-    [Test]
-    public void WhoFinishesAnOrderForNotesGetsHisOwnViewBack()
+    [TestCase(false)]
+    [TestCase(true)]
+    public void WhoFinishesAnOrderForNotesGetsHisOwnViewBack(bool inBubble)
     {
         var pilot = PickApplesFromNear(out var own);
         Assert.That(StaysAt(own), Is.False);
 
-        for (var i = 0; i < 2; i++) pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
+        pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
+        if (inBubble) pilot.Click("General/TAP_TO_CONFIRM");
+        else pilot.Click(Tray.RouteInfoElement.InstantCompleteButton);
         pilot.Play(3);
         Assert.That((Tray.IsVisible, StaysAt(own)), Is.EqualTo((false, true)));
     }
