@@ -125,17 +125,12 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     {
         UnlockLevelElement.RefreshPending();
         UnlockLevelElement.SetAction(unlock);
-        UnlockLevelElement.Question = terms is { Price.Amount: > 0 } priced ? Ask(priced) : null;
+        // coins and tokens stay on one line
+        var price = InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(terms?.Price ?? default, terms?.Tokens ?? default)).Replace(' ', '\u00A0');
+        UnlockLevelElement.Question = terms?.Price.Amount > 0 ? Term.Of("EntityDialogs/UNLOCK_QUESTION_PARAM_0", price) : null;
         UnlockLevelElement.UpdateCost(terms?.UnlockNotes ?? 0, isOffered);
         LevelUnlockText.Text = $"{terms?.PlayerLevel}";
         LevelElement.SetActive(isOffered);
-    }
-
-    private static Term Ask(UpgradeTerms terms)
-    {
-        var price = InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(terms.Price, terms.Tokens));
-        // coins and tokens stay on one line
-        return Term.Of("EntityDialogs/UNLOCK_QUESTION_PARAM_0", price.Replace(' ', '\u00A0'));
     }
 
     private void RefreshUpgradePrice()

@@ -24,13 +24,11 @@ public static class KeyboardFocus
     }
 
     /// <summary>The control works, and a pointer could reach its middle.</summary>
-    public static bool IsReachable(Control control) => control.IsInteractable && control.Object.Placement is UiRect && IsUncovered(control.Object);
+    public static bool IsReachable(Control control) => control.IsInteractable && control.Object.Placement is UiRect rect && IsUncovered(control.Object, rect);
 
     /// <summary>Does what a click on its middle does.</summary>
-    public static void Activate(Control control) => CurrentClick.Answer(MiddleOf(control.Object), () =>
-    {
-        if (CurrentClick.Counts) control.Activate();
-    });
+    public static void Activate(Control control) => CurrentClick.Answer(
+        control.Object.ToWorld(control.Get<UiRect>()!.Rect.Center), () => { if (CurrentClick.Counts) control.Activate(); });
 
     /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does.</summary>
     internal static void Listen()
@@ -50,11 +48,10 @@ public static class KeyboardFocus
         return found;
     }
 
-    private static Vector2 MiddleOf(SceneObject target) => target.ToWorld(target.Get<UiRect>()!.Rect.Center);
-
-    private static bool IsUncovered(SceneObject target)
+    private static bool IsUncovered(SceneObject target, UiRect rect)
     {
-        var hits = Pointer.RaycastAll(MiddleOf(target));
+        var middle = target.ToWorld(rect.Rect.Center);
+        var hits = Pointer.RaycastAll(middle);
         for (var at = hits.Count > 0 ? hits[0].Object : null; at is not null; at = at.Parent)
             if (at == target) return true;
         return false;

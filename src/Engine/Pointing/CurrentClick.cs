@@ -16,7 +16,7 @@ public static class CurrentClick
     private const int FramesToSee = 3;
 
     private static Vector2? _place;
-    private static Pause _pause;
+    private static (Vector2 Place, double Time, long Frame, float Renewal) _pause;
 
     static CurrentClick() => Statics.AtReload(static () => _pause = default);
 
@@ -31,22 +31,19 @@ public static class CurrentClick
     /// <param name="untilCalm">Each click that comes too early makes it begin anew.</param>
     public static void PassOverNext(float seconds, bool untilCalm = false)
     {
-        if (_place is { } place) _pause = new(place, seconds, untilCalm, Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToSee);
+        if (_place is { } place) _pause = (place, Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToSee, untilCalm ? seconds : 0);
     }
 
     internal static void Answer(Vector2 place, Action deed)
     {
         var outer = (_place, Counts);
-        (_place, Counts) = (place, !_pause.Covers(place));
+        (_place, Counts) = (place, !IsTooEarly(place));
         // a hand that clicks on and on drifts
-        if (!Counts && _pause.IsUntilCalm) PassOverNext(_pause.Seconds, untilCalm: true);
+        if (!Counts && _pause.Renewal > 0) PassOverNext(_pause.Renewal, untilCalm: true);
         try { deed(); }
         finally { (_place, Counts) = outer; }
     }
 
-    private readonly record struct Pause(Vector2 Place, float Seconds, bool IsUntilCalm, double EndTime, long EndFrame)
-    {
-        public bool Covers(Vector2 place) =>
-            (Clock.UnscaledNow < EndTime || Clock.FrameCount < EndFrame) && Vector2.Distance(place, Place) < SamePlace * Screen.Scale;
-    }
+    private static bool IsTooEarly(Vector2 place) =>
+        (Clock.UnscaledNow < _pause.Time || Clock.FrameCount < _pause.Frame) && Vector2.Distance(place, _pause.Place) < SamePlace * Screen.Scale;
 }

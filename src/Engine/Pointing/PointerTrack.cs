@@ -133,20 +133,19 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
     private void Finish(bool mayClick)
     {
         (IsHeld, WasReleased) = (false, true);
-        CurrentClick.Answer(Position, () => AnswerRelease(mayClick && !_event.IsDragging));
+        CurrentClick.Answer(Position, () =>
+        {
+            Pointer.Send<IPointerUp>(_event.PressTarget, _event, static (handler, e) => handler.OnPointerUp(e));
+
+            var isOver = _clickTarget is not null && Pointer.FindHandler<IPointerClick>(_event.Hit.Object) == _clickTarget;
+            if (!mayClick || !isOver || _event.IsDragging || !CurrentClick.Counts) return;
+            Pointer.Send<IPointerClick>(_clickTarget, _event, static (handler, e) => handler.OnPointerClick(e));
+        });
         if (_event.IsDragging) Pointer.Send<IDragEnd>(_event.DragTarget, _event, static (handler, e) => handler.OnDragEnd(e));
 
         (_event.PressTarget, _event.DragTarget, _event.IsDragging, _clickTarget) = (null, null, false, null);
         // the thing may go with its scene, and would keep all of that in memory
         (_event.PressHit, _event.Hit) = (default, button == PointerButton.Primary ? _event.Hit : default);
         hover.Barred = null;
-    }
-
-    private void AnswerRelease(bool mayClick)
-    {
-        Pointer.Send<IPointerUp>(_event.PressTarget, _event, static (handler, e) => handler.OnPointerUp(e));
-
-        var isClick = mayClick && CurrentClick.Counts && _clickTarget is not null && Pointer.FindHandler<IPointerClick>(_event.Hit.Object) == _clickTarget;
-        if (isClick) Pointer.Send<IPointerClick>(_clickTarget, _event, static (handler, e) => handler.OnPointerClick(e));
     }
 }
