@@ -54,6 +54,17 @@ public sealed class DoubleClickTests : PlayedTest
         pilot.Play(4);
     }
 
+    [Test]
+    public void WhatLayUnderAClosedQuestionIsntClicked()
+    {
+        var pilot = Start(company: 20);
+        pilot.Click("Garage/TITLE");
+        var lorry = pilot.Locate("UIGaragePanel > Items[2]");
+        pilot.Click("Garage/MORE_ROOM");
+        DoubleClick(pilot, lorry);
+        Assert.That((BackButtonManager.Instance.Top, pilot.CanSee("UIVehicleContextMenu")), Is.EqualTo((UIGaragePanel.Instance, false)));
+    }
+
     /// <summary>As a hand does it that is in no hurry.</summary>
     private static void DoubleClick(Pilot pilot, Vector2 pixel)
     {

@@ -94,6 +94,7 @@ public class UIDialog : Component, IBackButtonHandler
     {
         if (!IsVisible || Tweener is { IsTweening: true }) return;
 
+        Key.PassOverDoubleClick();
         // The movement begins later in the frame; a second click may come before it.
         SetInteractable(false);
         if (Tweener is { } tween) tween.DoHide(() => Unlocking(() => OnHideEnd(visualize)), OnHideStart);
