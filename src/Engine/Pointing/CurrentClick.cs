@@ -38,8 +38,9 @@ public static class CurrentClick
     {
         var outer = (_place, Counts);
         (_place, Counts) = (place, !IsTooEarly(place));
-        // a hand that clicks on and on drifts
-        if (!Counts && _pause.Renewal > 0) PassOverNext(_pause.Renewal, untilCalm: true);
+        // who has clicked elsewhere doesn't click on and on, but a hand that does so drifts
+        if (Counts) _pause = default;
+        else if (_pause.Renewal > 0) PassOverNext(_pause.Renewal, untilCalm: true);
         try { deed(); }
         finally { (_place, Counts) = outer; }
     }

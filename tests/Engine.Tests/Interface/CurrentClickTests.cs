@@ -36,6 +36,22 @@ public class CurrentClickTests
         Assert.That((clicks, button.State), Is.EqualTo((counted, ControlState.Over)));
     }
 
+    [Test]
+    public void WhoClicksElsewhereMeanwhileIsHeardAgain()
+    {
+        using var canvas = new TestCanvas();
+        var button = canvas.Add<Image>("button", Vector2.Zero, new(100, 50)).Object.Add<Button>();
+        var clicks = 0;
+        button.Clicked.Add(() => clicks++);
+        button.Clicked.Add(static () => CurrentClick.PassOverNext(1, untilCalm: true));
+
+        canvas.Host.Click(button.Object);
+        canvas.Host.Click(TestCanvas.PixelOf(button) + new Vector2(100, 0));
+        canvas.Host.Click(button.Object);
+
+        Assert.That(clicks, Is.EqualTo(2));
+    }
+
     /// <summary>What answers the release may open something, and its click still belongs to that release.</summary>
     [Test]
     public void AReleaseAndItsClickAreOne()

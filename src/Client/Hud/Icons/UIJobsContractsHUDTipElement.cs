@@ -109,6 +109,7 @@ public sealed class UIJobsContractsHUDTipElement : Component
 
     private void Toggle()
     {
+        Key.PassOverDoubleClick();
         if (_slide is not { IsActive: true }) Slide(!_isVisible);
     }
 
