@@ -46,6 +46,7 @@ public abstract partial class UIDataDialog<T> : UIDataDialogBase, IBackButtonHan
 
     public virtual void Hide(bool visualize)
     {
+        Key.PassOverDoubleClick();
         AudioManager.Current?.PlayOneShot(UIAudioTypes.CloseVar1);
         Object.SetActive(false);
         OnHide?.Invoke();

@@ -3,6 +3,7 @@ using Client.Flows;
 using Client.Garage;
 using Client.Harbour;
 using Client.Interface.Navigation;
+using Client.Overlays;
 using Client.Overlays.Icons;
 using Engine.Scenes;
 using Simulation.Places;
@@ -24,6 +25,8 @@ public sealed class DoubleClickTests : PlayedTest
         pilot.Click(warehouse);
         DoubleClick(pilot, pilot.Locate($"@{warehouse.ID} > Upgrade"));
         Assert.That(BackButtonManager.Instance.Top, Is.InstanceOf<UIDataDialogWarehouse>());
+        DoubleClick(pilot, pilot.Locate("UIDataDialogWarehouse > CloseKey"));
+        Assert.That(UIOverlayManager.Instance.HasPick);
 
         BackButtonManager.SetDefaultState();
         pilot.Click(pilot.World.Seaports[0]);
