@@ -67,7 +67,7 @@ public abstract partial class UIBaseShop : UIDialog<UIGameShop>
     /// <summary>Not under a tooltip that a click has opened: that closes first.</summary>
     public override void Hide(bool visualize = true)
     {
-        if (UITooltipManager.Current is not { HasTarget: true, IsResting: false }) base.Hide(visualize);
+        if (UITooltipManager.Current is not { IsOpenByClick: true }) base.Hide(visualize);
     }
 
     /// <summary>Finds and orders the tab's cards anew.</summary>

@@ -40,6 +40,9 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
 
     public bool HasTarget => _tooltipTarget is not null;
 
+    /// <summary>It came by a click, and a step back closes it first.</summary>
+    public bool IsOpenByClick => HasTarget && !IsResting;
+
     /// <summary>The open one came because the mouse rests on its target, and goes when it leaves.</summary>
     public bool IsResting { get; private set; }
 

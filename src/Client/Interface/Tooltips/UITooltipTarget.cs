@@ -94,7 +94,7 @@ public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnte
         _restedSeconds = Pointer.IsHeld(PointerButton.Primary) || _cameTo is not null ? 0 : _restedSeconds + Clock.UnscaledDelta;
         _cameTo = null;
         if (!_waitsForRest || _restedSeconds < RestSeconds || UITooltipManager.Current is not { } host) return;
-        if (host is { HasTarget: true, IsResting: false } || TutorialTrigger.IsActive || IsTyping() || !IsNearestToMouse()) return;
+        if (host.IsOpenByClick || TutorialTrigger.IsActive || IsTyping() || !IsNearestToMouse()) return;
         _waitsForRest = false;
         host.ShowByResting(this);
     }

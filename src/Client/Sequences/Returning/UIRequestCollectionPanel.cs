@@ -69,7 +69,7 @@ public sealed partial class UIRequestCollectionPanel : UIDialog<UIRequestCollect
     /// <summary>An open question closes first.</summary>
     public override void NavigateBack(bool visualize = true)
     {
-        if (UITooltipManager.Current is not { HasTarget: true, IsResting: false }) SkipAction();
+        if (UITooltipManager.Current is not { IsOpenByClick: true }) SkipAction();
     }
 
     public void Refresh() => RewardsProduct.Refresh();
