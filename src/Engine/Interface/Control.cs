@@ -16,7 +16,8 @@ public abstract class Control : Component, IPointerEnter, IPointerExit, IPointer
         {
             if (field == value) return;
             field = value;
-            RefreshState();
+            // keys look at this alone: while a window opens, a group holds all controls off, and the state stays the same
+            RefreshState(mustTell: true);
         }
     } = true;
 
@@ -81,11 +82,11 @@ public abstract class Control : Component, IPointerEnter, IPointerExit, IPointer
     /// <summary>Enter or the space bar was pressed while the keyboard was here.</summary>
     internal virtual void Activate() { }
 
-    internal void RefreshState()
+    internal void RefreshState(bool mustTell = false)
     {
         if (Object is null) return;
         var state = !IsInteractable ? ControlState.Off : !_isOver ? ControlState.Rest : _isPressed ? ControlState.Pressed : ControlState.Over;
-        if (State == state) return;
+        if (State == state && !mustTell) return;
         State = state;
         StateChanged.Raise(state);
     }
