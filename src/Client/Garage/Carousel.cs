@@ -116,8 +116,11 @@ public abstract class Carousel<TSource, TType, TRow, TCard> : UILoopListBase<TSo
             var nearness = 1 - MathF.Abs(shown[i].SnapDistance) / FadeDistance;
             shown[i].Get<TCard>()!.Animate(MathF.Max(nearness, UnFocusedScale), MathF.Max(nearness, UnFocusedAlpha));
         }
-        BackKey.SetActive(_lastFocusedIndex > 0 && !TutorialTrigger.IsActive);
-        OnKey.SetActive(_lastFocusedIndex < DataSource.TotalItemCount - 1 && !TutorialTrigger.IsActive);
+        BackKey.SetActive(!TutorialTrigger.IsActive);
+        OnKey.SetActive(!TutorialTrigger.IsActive);
+        // they stay at the ends, where a click too many would fall beside the cards and close the shop
+        BackKey.Button.Interactable = _lastFocusedIndex > 0;
+        OnKey.Button.Interactable = _lastFocusedIndex < DataSource.TotalItemCount - 1;
     }
 
     private void MarkPending(List<TRow> rows, bool isPending, bool redraw)

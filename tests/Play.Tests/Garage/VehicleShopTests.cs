@@ -190,7 +190,7 @@ public sealed class VehicleShopTests : PlayedTest
     private static void TurnTo(Pilot pilot, Predicate<UILoopListItemVehicleInfoItem> isWanted)
     {
         if (isWanted(FrontCard)) return;
-        while (pilot.CanSee("BackKey")) pilot.Click("BackKey");
+        while (pilot.CanClick("BackKey")) pilot.Click("BackKey");
         while (!isWanted(FrontCard)) pilot.Click("OnKey");
     }
 }
