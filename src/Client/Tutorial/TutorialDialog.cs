@@ -2,6 +2,7 @@ using Client.Sounds;
 using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Interface;
+using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Time;
@@ -72,6 +73,8 @@ public sealed partial class TutorialDialog : Component
     /// <summary>The last lines again, each until a click.</summary>
     public void ShowInputDialog()
     {
+        // the key that had the keyboard lies under the words now
+        Selection.Clear();
         SetInteractivePanel(true);
         Initialize();
     }
@@ -108,6 +111,8 @@ public sealed partial class TutorialDialog : Component
         // a window may open or close while somebody speaks
         if (Parent.ActiveSelf && IsBesideWindow != _isStrip) MoveOver();
 
+        // a key that has the keyboard answers by itself
+        if (Selection.Current?.Get<Control>() is { IsFocused: true }) return;
         var isPressed = Keyboard.IsPressed(KeyboardKey.Space) || Keyboard.IsPressed(KeyboardKey.Enter);
         if (isPressed && KeyboardFocus.IsReachable(HiddenFullScreenBtn)) DialogTap();
     }
