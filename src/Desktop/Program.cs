@@ -9,6 +9,7 @@ using Engine.Running;
 using Engine.Storage;
 using Engine.Time;
 using QELLib.Times;
+using SDL;
 using Simulation.Configuration;
 
 namespace Desktop;
@@ -62,6 +63,8 @@ public static class Program
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         (App.LaunchAddress, LocalServer.CheatWord) = (options.Link, options.CheatWord);
         Settings.Store = TwinSettings.In(options.DataFolder);
+        // Without a session bus, SDL asks for one through a pipe. A server that starts meanwhile would hold that open, and SDL wait for ever.
+        SDL3.SDL_Init(0);
         // it gets ready while the window opens
         if (options.Preview is null && UIManagerClientBackend.UserHasAgreed) LocalServer.Ensure();
 
