@@ -105,7 +105,7 @@ internal sealed class ThinPainter(GL gl, MeshStore meshes)
             return;
         }
         Shader.Set("glowing", material.Surface == Surface.Layer ? 0f : 1f).Set("shine", isLight ? lamps : 1)
-            .Set("covering", isLight ? Haze : 1f).Set("scroll", material.Values.GetFloat(Scroll));
+            .Set("covering", isLight ? Haze * lamps : 1).Set("scroll", material.Values.GetFloat(Scroll));
         gl.BindTexture(TextureTarget.Texture2D, texture);
         var mesh = meshes.Get(source);
         mesh.Draw(_instances, first, count);

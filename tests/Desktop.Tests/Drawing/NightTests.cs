@@ -17,6 +17,7 @@ public class NightTests : PictureTest
     }
 
     [TestCase(12, false)]
+    [TestCase(18.2f, false)]
     [TestCase(22, true)]
     public void ALorryLightsTheRoadAhead(float hour, bool isLit)
     {
