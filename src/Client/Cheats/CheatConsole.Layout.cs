@@ -31,7 +31,7 @@ public sealed partial class CheatConsole
 
         var frame = Frame.Dock(root, "Cheats/TITLE", "Wrench", width: 760);
         var console = root.Add(new CheatConsole { Console = frame.Object });
-        console.GameUIState = new() { VisibleUI = HUDFlags.TopPanel, HUDPosition = HUDDisplayInfo.State.Shown };
+        console.GameUIState = new() { VisibleUI = HUDFlags.TopPanel | HUDFlags.Activities, HUDPosition = HUDDisplayInfo.State.Shown };
         frame.CloseKey!.Calling(console.Close);
         Key.Create(frame.HeadExtra, Tone.Navy, "Cheats/CONSOLE").Sized(170, 48).Calling(console.OpenConsole);
         console.AddPages(frame.Content);
