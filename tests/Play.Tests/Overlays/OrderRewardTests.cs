@@ -9,6 +9,7 @@ using Simulation.Contracts.Actions;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Rewards;
 
 namespace Play.Tests.Overlays;
 
@@ -17,16 +18,7 @@ public sealed class OrderRewardTests : PlayedTest
     [Test]
     public void RewardsCountOnceHoweverTheirBubblesEnd()
     {
-        var pilot = Start(new PilotOptions
-        {
-            Company = 20,
-            Arrange = world =>
-            {
-                foreach (var lorry in world.VehicleList.FindAll(lorry => lorry.Route is not null)) lorry.ParkIntent();
-                foreach (var order in world.Cities.SelectMany(town => town.Requests).Where(order => !order.IsNone))
-                    order.CurrentCount = order.TargetCount;
-            },
-        });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = FinishOrders });
         var orders = new Queue<TransportableRequest>(pilot.World.Cities.SelectMany(town => town.Requests).Where(order => order.UnClaimed));
         var finished = 0;
         UIOverlayManager.Instance.OverlayRequestRewardHandler.OnFinished = () => finished++;
@@ -67,6 +59,24 @@ public sealed class OrderRewardTests : PlayedTest
 
             (long, int, int) Read() => (pilot.Owner.Coins, pilot.Owner.Experience, town.Experience);
         }
+    }
+
+    /// <summary>What still hangs over a town was earned before the level, and counts for none of its jobs at either end.</summary>
+    [Test]
+    public void ALevelComesAfterTheRewardsThatWereCollectedBeforeIt([Values] bool anotherOrderBringsIt)
+    {
+        var pilot = Start(new PilotOptions { Company = 14, Arrange = FinishOrders });
+        var orders = pilot.World.Cities.SelectMany(town => town.Requests.FindAll(order => order.UnClaimed).Take(1)).ToArray();
+        Earn(pilot.Owner.LevelInfo.Experience - pilot.Owner.Experience - orders[0].XPValueForPlayer() - 1);
+        pilot.World.SendEvent.FacilityRequestCollection(orders[0]);
+        if (anotherOrderBringsIt) pilot.World.SendEvent.FacilityRequestCollection(orders[1]);
+        else Earn(1);
+
+        pilot.PlayUntil(() => pilot.Owner.LevelInfo.Level == 15);
+        pilot.Play(3);
+        pilot.Agree();
+
+        void Earn(int experience) => new PlayerXpReward { Value = experience }.GiveRewardAsItem(pilot.World);
     }
 
     /// <summary>Its reward still hangs there when the contract ends, or when another one begins.</summary>
@@ -129,6 +139,13 @@ public sealed class OrderRewardTests : PlayedTest
         Assert.That(bar.ExperienceSlider.Value, Is.EqualTo(town.GetRelativeXP()).Within(0.001f));
 
         string Announce(int grown) => Term.Of("General/PROMPT_CITY_LEVEL_UP_PARAMS_01", town.GetLocalizedName(), grown).Text;
+    }
+
+    private static void FinishOrders(SandboxData world)
+    {
+        foreach (var lorry in world.VehicleList.FindAll(lorry => lorry.Route is not null)) lorry.ParkIntent();
+        foreach (var order in world.Cities.SelectMany(town => town.Requests).Where(order => !order.IsNone))
+            order.CurrentCount = order.TargetCount;
     }
 
     private static CityData FindSmallest(SandboxData world) =>

@@ -107,7 +107,7 @@ public sealed partial class CityOverlayReward : Component
     /// <summary>Grants what still hangs over the town.</summary>
     public void Finish()
     {
-        foreach (var bubble in (ReadOnlySpan<UIOverlayReward>)[CoinsReward, PlayerXPReward, CityXPReward]) bubble.CancelSequence();
+        foreach (var bubble in (ReadOnlySpan<UIOverlayReward>)[CityXPReward, CoinsReward, PlayerXPReward]) bubble.CancelSequence();
     }
 
     public void AdButtonTapped()
@@ -132,16 +132,17 @@ public sealed partial class CityOverlayReward : Component
 
     private void StartBubbles(TransportableRequest request, CityData city)
     {
-        var (start, showing) = (GetRequestWorldPosition(request), _showing);
-        var ends = new Queue<Vector3>(GetRewardPositions(GetRewardCount(request)));
+        var (start, showing, playerXP) = (GetRequestWorldPosition(request), _showing, request.XPValueForPlayer());
+        var ends = GetRewardPositions(GetRewardCount(request));
         AdButton.SetActive(false);
-        Start(PlayerXPReward, request.XPValueForPlayer());
-        Start(CityXPReward, request.XPValueForCity());
-        CoinsReward.InitSequence(start, ends.Dequeue(), request.GetSCValue(), city, AdButton.Object, End);
+        // They end in this order, which is the server's: what comes after the experience may count for the next level's jobs.
+        Start(CityXPReward, request.XPValueForCity(), ends[playerXP > 0 ? 1 : 0]);
+        CoinsReward.InitSequence(start, ends[^1], request.GetSCValue(), city, AdButton.Object, End);
+        Start(PlayerXPReward, playerXP, ends[0]);
 
-        void Start(UIOverlayReward bubble, int amount)
+        void Start(UIOverlayReward bubble, int amount, Vector3 end)
         {
-            if (amount > 0) bubble.InitSequence(start, ends.Dequeue(), amount, city, adButton: null, End);
+            if (amount > 0) bubble.InitSequence(start, end, amount, city, adButton: null, End);
             else bubble.SetActive(false);
         }
 

@@ -18,18 +18,21 @@ public sealed class OverlayRequestRewardHandler : Component
     /// <summary>Something hangs over a town that the player doesn't have yet.</summary>
     public bool IsPaying => _activeRewards.Count > 0;
 
-    /// <summary>Grants a reward that reaches the player's next level at once: the celebration takes over.</summary>
+    /// <summary>Grants a reward that reaches the player's next level at once, after those that hang over towns: the celebration takes over.</summary>
     public void CollectCityRequest(TransportableRequest request)
     {
-        // whoever collects one order after the other doesn't wait for the bubbles of the last
-        foreach (var shown in _activeRewards.FindAll(shown => shown.City == request.Facility)) shown.Finish();
+        var (city, player, playerXP) = ((CityData)request.Facility, request.Facility.Sandbox.Player!, request.XPValueForPlayer());
+        var isLevelReached = player.LevelInfo.NextLevel is not null
+            && player.Experience + _activeRewards.Sum(static shown => shown.PlayerXPReward.Owed) + playerXP >= player.LevelInfo.Experience;
 
-        var (city, player) = ((CityData)request.Facility, request.Facility.Sandbox.Player!);
-        var (coins, playerXP, cityXP) = (request.GetSCValue(), request.XPValueForPlayer(), request.XPValueForCity());
-        if (player.LevelInfo.NextLevel is not null && player.Experience + playerXP >= player.LevelInfo.Experience)
+        // whoever collects one order after the other doesn't wait for the bubbles of the last
+        foreach (var shown in _activeRewards.FindAll(shown => isLevelReached || shown.City == city)) shown.Finish();
+
+        var cityXP = request.XPValueForCity();
+        if (isLevelReached)
         {
             city.Experience += cityXP;
-            player.Coins += coins;
+            player.Coins += request.GetSCValue();
             player.Experience += playerXP;
             return;
         }

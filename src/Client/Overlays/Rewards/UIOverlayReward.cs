@@ -34,7 +34,8 @@ public sealed class UIOverlayReward : Component
     // The end of the present run; taken before it's called, so that nothing is granted twice.
     private Action? _complete;
 
-    private int _owed;
+    /// <summary>The player or the town doesn't have it yet.</summary>
+    public int Owed { get; private set; }
 
     public static UIOverlayReward Create(Spot parent, Parameters.PlayerRewardType type)
     {
@@ -55,7 +56,7 @@ public sealed class UIOverlayReward : Component
     public void InitSequence(Vector3 start, Vector3 end, int amount, CityData city, SceneObject? adButton, Action onEnd)
     {
         CancelSequence();
-        _owed = amount;
+        Owed = amount;
         _complete = () =>
         {
             Grant(Take(), city);
@@ -79,7 +80,7 @@ public sealed class UIOverlayReward : Component
     /// <summary>The caller grants the reward; the bubble hangs there and flies off all the same.</summary>
     public int Take()
     {
-        (var amount, _owed) = (_owed, 0);
+        (var amount, Owed) = (Owed, 0);
         return amount;
     }
 
