@@ -10,6 +10,7 @@ using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Localization;
+using Simulation.Players;
 using Simulation.Sounds;
 
 namespace Client.Contracts;
@@ -71,11 +72,12 @@ public sealed partial class ContractCompletedDialog : RewardDialogBase
         if (IgContractSlot is not { } slot) return;
 
         IgContractSlot = null;
-        Parent.SetActive(false);
         slot.CollectReward();
+        Parent.SetActive(false);
         ResourceUIHandler.Current?.ToActivateBtnHUD(HUDFlags.Resources);
         Unregister();
         Cleanup();
+        PlayerData.Client!.TryBeginLevelUpSequence();
     }
 
     protected override void OnCreated()

@@ -1,3 +1,4 @@
+using Client.Contracts;
 using Client.Flows;
 using Client.Rewards;
 using Client.Sequences.Levels;
@@ -12,7 +13,8 @@ internal sealed partial class PlayerPresenter : IPlayerPresenter
 {
     public bool IsReadyForLevelUp =>
         GameLoader.State == GameLoader.LoadingState.Loaded && UIManager.Current is not { IsPostponedLevelUpSequence: true }
-        && !RequestCompletedSequence.IsActive && !ReturnExperienceHandler.IsActive && UIReceivedItemsDialog.Current is not { IsBusy: true };
+        && !RequestCompletedSequence.IsActive && !ReturnExperienceHandler.IsActive && UIReceivedItemsDialog.Current is not { IsBusy: true }
+        && ContractCompletedDialog.Current?.IsActive() != true;
 
     private static GameSequenceManager? Stage => Audience.IsPresent ? GameSequenceManager.Current : null;
 

@@ -9,6 +9,7 @@ using Simulation.Contracts;
 using Simulation.Contracts.Actions;
 using Simulation.Goals;
 using Simulation.Model;
+using Simulation.Rewards;
 
 namespace Play.Tests.Jobs;
 
@@ -147,7 +148,7 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("Contracts/COLLECT");
         pilot.Sees("Contracts/FULFILLED");
         pilot.Press("Escape");
-        for (var click = 0; click < 12 && !pilot.CanSee("FinalOKButton"); click++) pilot.Click(new Vector2(200, 600));
+        TurnCards(pilot);
         Assert.That(pilot.Owner.Coins, Is.EqualTo(coins));
         pilot.DoubleClick(pilot.Locate("FinalOKButton"));
         pilot.PlayUntil(() => slots[0] is { IsPending: false, IgContract.IsAccepted: false }, mostSeconds: 5);
@@ -164,6 +165,28 @@ public sealed class JobsAndContractsTests : PlayedTest
         Assert.That((slots[1].IgContract!.IsAccepted, pilot.Owner.Coins), Is.EqualTo((false, coins)));
         Assert.That(UIJobsContractsPanel.Instance.ContractsBadgeText.Text, Is.EqualTo("2"));
         pilot.Restart();
+    }
+
+    [Test]
+    public void ALevelThatIsReachedOverTheCardsOfAContractIsCelebratedWhenTheyClose()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = FulfilOneForCoins });
+        pilot.Click("ContractIcon");
+        pilot.Click("ContractsTab");
+        pilot.Click("Contracts/COLLECT");
+        new PlayerXpReward { Value = pilot.Owner.LevelInfo.Experience }.GiveRewardAsItem(pilot.World);
+
+        TurnCards(pilot);
+        pilot.Click("FinalOKButton");
+        pilot.Sees("Rewards/LEVEL_REACHED");
+
+        static void FulfilOneForCoins(SandboxData world)
+        {
+            Offer<SpendData>(world, completionCount: 1);
+            var contract = world.ContractSlots[0].IgContract!;
+            (contract.IsAccepted, contract.CompletedCount) = (true, 1);
+            contract.GetReward()!.PlayerXP = 0;
+        }
     }
 
     [Test]
@@ -215,6 +238,11 @@ public sealed class JobsAndContractsTests : PlayedTest
     }
 
     private static int RerollPrice => Parameters.Current.ContractReRollCostSC;
+
+    private static void TurnCards(Pilot pilot)
+    {
+        for (var click = 0; click < 12 && !pilot.CanSee("FinalOKButton"); click++) pilot.Click(new Vector2(200, 600));
+    }
 
     private static void FinishJobsOfLevels19And20(SandboxData world)
     {
