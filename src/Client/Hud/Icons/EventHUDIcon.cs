@@ -55,6 +55,9 @@ public class EventHUDIcon : RestrictedHUDIcon
 
     public void RefreshPoints(int fromPoints, int toPoints, EventData data)
     {
+        // rewards of the last event may still wait here while the next one runs
+        if (data != _initializedEventData) return;
+
         ProgressAnimation.Emit(1);
         Tweens.To(this, _ => (float)fromPoints, (icon, points) => icon.SetProgress(points, data), toPoints, AnimationDuration)
             .SetEase(AnimationEase).OnComplete(Refresh);
