@@ -1,3 +1,4 @@
+using Client.Services.Platform;
 using Client.Startup;
 using Simulation.Players;
 
@@ -10,6 +11,7 @@ internal sealed partial class AccountPresenter : IAccountPresenter
 
     public void ProgressReset()
     {
+        OutsideServices.Notifications.CancelAllScheduled();
         GameLoader.Reload();
         ClientConnectionManager.Instance?.Reconnect();
     }
