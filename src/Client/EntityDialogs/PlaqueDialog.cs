@@ -124,7 +124,7 @@ public abstract class PlaqueDialog<T> : UIDataDialog<T> where T : class, IOverla
     protected void ShowUnlock(bool isOffered, Action unlock, UpgradeTerms? terms)
     {
         UnlockLevelElement.RefreshPending();
-        UnlockLevelElement.SetAction(unlock);
+        UnlockLevelElement.SetAction(unlock + (static () => Key.PassOverUntilCalm()));
         // coins and tokens stay on one line
         var price = InlinePictures.Space(LocalizationHelper.GetPriceWithIcon(terms?.Price ?? default, terms?.Tokens ?? default)).Replace(' ', '\u00A0');
         UnlockLevelElement.Question = terms?.Price.Amount > 0 ? Term.Of("EntityDialogs/UNLOCK_QUESTION_PARAM_0", price) : null;

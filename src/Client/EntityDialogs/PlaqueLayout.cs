@@ -109,7 +109,7 @@ public sealed class PlaqueLayout
     {
         var key = Key.Create(MainPlace, Tone.Green, sign: "thing/coin").Filling().Calling(upgrade);
         TextStyle.Key.Write(key.Content, "General/UPGRADE_TEXT").Edged(Tone.Green).Object.SiblingIndex = 0;
-        key.Calling(() => { if (!key.Object.ActiveSelf) Key.PassOverUntilCalm(); });
+        key.Calling(() => { if (!key.Object.ActiveSelf) Key.PassOverUntilCalm(1.5f); });
         dialog.UpgradeButton = PricedButton.Create(key);
 
         var shield = LevelMark.Shield(MainPlace, 74).At(Alignment.MiddleLeft, -6).WithTooltip("EntityDialogs/COMES_WITH_LEVEL");

@@ -122,6 +122,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         var price = Price.NewCoinPrice(cost);
         if (!PlayerData.Client!.TryPayPrice(price, () => OnInvestTapped(data, cost))) return;
 
+        Key.PassOverUntilCalm();
         data.Sandbox.SendEvent.FacilityUpgradeInvestment(data, cost);
         AnalyticsManager.FacilityUpgrade(data.TypeName, data.Level, price);
         AudioManager.Current?.PlayOneShot(UIAudioTypes.SpendCoins);
@@ -135,6 +136,7 @@ public sealed partial class UIFacilityUpgradeDialog : UIDialog<UIFacilityUpgrade
         var price = Price.NewNotePrice(cost);
         if (!PlayerData.Client!.TryPayPrice(price, static () => { })) return;
 
+        Key.PassOverUntilCalm();
         SetPending(true);
         if (data.UpgradeStatus.IsPlacement) data.Sandbox.SendEvent.FacilityBuildCompleted(data, cost);
         else data.Sandbox.SendEvent.FacilityUpgradeComplete(data, cost);

@@ -15,7 +15,7 @@ namespace Client.Widgets;
 public sealed class Key : Component
 {
     // in seconds
-    private const float LongestDoubleClick = 0.35f, Calm = 1.5f;
+    private const float LongestDoubleClick = 0.35f;
 
     // the face rises by this under a mouse, and sinks by this share of the height when pressed
     private const float Lift = 2, Sinking = 0.09f, DeepestSinking = 4.9f;
@@ -133,7 +133,8 @@ public sealed class Key : Component
     public static void PassOverDoubleClick() => CurrentClick.PassOverNext(LongestDoubleClick);
 
     /// <summary>A click has put another price in place of its own. Whoever clicks on and on hasn't read that yet.</summary>
-    public static void PassOverUntilCalm() => CurrentClick.PassOverNext(Calm, untilCalm: true);
+    /// <param name="calm">In seconds. More, if few want what is offered now.</param>
+    public static void PassOverUntilCalm(float calm = 0.8f) => CurrentClick.PassOverNext(calm, untilCalm: true);
 
     /// <summary>Binds a click to its deed, in every copy.</summary>
     public Key Calling(Action action)
