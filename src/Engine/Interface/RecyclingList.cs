@@ -233,7 +233,6 @@ public sealed partial class RecyclingList : Component
 
     private void Recycle(bool all)
     {
-        // from the end, so that the first used item waits on top and the first row gets its own again
         for (var i = _shown.Count - 1; i >= 0; i--)
         {
             var item = _shown[i];
@@ -273,6 +272,8 @@ public sealed partial class RecyclingList : Component
 
     private void Show(int row)
     {
+        // a row gets its own item again, or the next click on it would meet another thing
+        if (_spare.FindLast(item => item.Row == row) is { } own && _spare.Remove(own)) _spare.Add(own);
         var item = _getItem!(this, row);
         if (!item.IsAlive()) return;
         // an item of the owner's own may have been shown for another row

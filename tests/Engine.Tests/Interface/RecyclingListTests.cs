@@ -111,14 +111,16 @@ public class RecyclingListTests
         using var canvas = new TestCanvas();
         var list = new TestList(canvas);
         list.Start(100);
-        var before = list.View.Shown.ToList();
+        list.View.MoveTo(20);
+        list.View.MoveTo(22);
+        var before = list.View.Shown.ToDictionary(static item => item.Row);
         var wakings = 0;
-        foreach (var item in before) item.Object.Add<Waker>().Woken = () => wakings++;
+        foreach (var item in before.Values) item.Object.Add<Waker>().Woken = () => wakings++;
         wakings = 0;
 
         list.View.Redraw();
 
-        Assert.That(list.View.Shown, Is.EqualTo(before));
+        Assert.That(list.View.Shown, Is.EqualTo(list.Rows.Select(row => before[row])));
         Assert.That(wakings, Is.Zero);
     }
 
@@ -291,7 +293,7 @@ public class RecyclingListTests
         public int Bound { get; private set; }
         public IEnumerable<int> Rows => View.Shown.Select(item => item.Row);
 
-        public void Start(int count) => View.Init(count, GetItem, 100, 100);
+        public void Start(int count) => View.Init(count, GetItem);
 
         private ListItem? GetItem(RecyclingList list, int row)
         {
