@@ -13,7 +13,7 @@ using Simulation.Sounds;
 namespace Client.Rewards;
 
 /// <summary>A card that is dealt face down, and turned by the pointer.</summary>
-public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IPointerClick
+public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IPointerDown
 {
     public enum CardType { None, Area }
 
@@ -98,8 +98,8 @@ public sealed partial class PlayerLevelUnlockItem : Component, IPointerEnter, IP
         if (OnPlace) FlipCard();
     }
 
-    /// <summary>Serves a card that has landed under a resting pointer.</summary>
-    public void OnPointerClick(PointerEvent e) => OnPointerEnter(e);
+    /// <summary>Serves a card that has landed under a resting pointer. Its click would come too early after one on what lay there before.</summary>
+    public void OnPointerDown(PointerEvent e) => OnPointerEnter(e);
 
     protected override void OnEnabled()
     {

@@ -128,6 +128,8 @@ public sealed partial class TutorialDialog : Component
     private void SetInteractivePanel(bool isOn)
     {
         HiddenFullScreenBtn.SetActive(isOn);
+        // as the plate moves, quick clicks would meet now the one, now the other
+        TextBackgroundImage.TakesHits = !isOn;
         if (isOn) _activeDelayHintText ??= StartRoutine(ShowHintLater());
         TutorialTextObject.Text = "";
         var looks = ObjectParams.Current;
@@ -149,7 +151,7 @@ public sealed partial class TutorialDialog : Component
     /// <summary>The last line of an instruction stays until it has been followed.</summary>
     private void TapPlate()
     {
-        if (_dialogSettings.RequireInput || _viewedIndex + 1 < _datas.Length) DialogTap();
+        if (_viewedIndex + 1 < _datas.Length) DialogTap();
     }
 
     private void SetActiveTextHint(bool isActive)
