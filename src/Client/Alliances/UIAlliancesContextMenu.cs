@@ -7,6 +7,7 @@ using Engine.Interface;
 using Engine.Pictures;
 using Engine.Pointing;
 using Engine.Scenes;
+using Engine.Time;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Players;
@@ -35,8 +36,8 @@ public sealed partial class UIAlliancesContextMenu : UIContextMenuBase, IBackBut
     /// <summary>There are only words, so the click that closes them does what it was meant for.</summary>
     private bool _explains;
 
-    /// <summary>By the click of this very frame.</summary>
-    private bool _hasJustOpened;
+    /// <summary>The second half of the double click that opened it doesn't close it.</summary>
+    private double _closableFrom;
 
     public event Action? OnHide;
 
@@ -52,7 +53,7 @@ public sealed partial class UIAlliancesContextMenu : UIContextMenuBase, IBackBut
             return;
         }
         Show(new() { Target = target.Get<UiRect>(), Pivot = side, MessageText = text });
-        (_explains, _hasJustOpened) = (true, true);
+        (_explains, _closableFrom) = (true, Clock.UnscaledNow + CurrentClick.LongestDoubleClick);
         ContextMenuHideButton.SetActive(false);
     }
 
@@ -107,8 +108,8 @@ public sealed partial class UIAlliancesContextMenu : UIContextMenuBase, IBackBut
 
     protected override void OnFrame()
     {
-        if (_explains && !_hasJustOpened && Pointer.IsReleased(PointerButton.Primary)) Hide();
-        _hasJustOpened = false;
+        if (!_explains || !Pointer.IsReleased(PointerButton.Primary)) return;
+        if (Clock.UnscaledNow > _closableFrom || Target?.Contains(Pointer.Position) != true) Hide();
     }
 
     private static void Write(Label label, string? text)

@@ -73,7 +73,6 @@ public abstract partial class CarouselCard<TRow> : UILoopListItem<TRow> where TR
 
     public void SnapTo()
     {
-        Key.PassOverDoubleClick();
         if (!TutorialTrigger.IsActive && Get<ListItem>() is { List: { } list } item) list.SnapTo(item.Row);
     }
 

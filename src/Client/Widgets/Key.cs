@@ -14,9 +14,6 @@ namespace Client.Widgets;
 /// </summary>
 public sealed class Key : Component
 {
-    // in seconds
-    private const float LongestDoubleClick = 0.35f;
-
     // the face rises by this under a mouse, and sinks by this share of the height when pressed
     private const float Lift = 2, Sinking = 0.09f, DeepestSinking = 4.9f;
 
@@ -130,7 +127,7 @@ public sealed class Key : Component
     }
 
     /// <summary>A click has bought, asked or opened something. If it was the first half of a double click, the second isn't meant for that.</summary>
-    public static void PassOverDoubleClick() => CurrentClick.PassOverNext(LongestDoubleClick);
+    public static void PassOverDoubleClick() => CurrentClick.PassOverNext();
 
     /// <summary>A click has put another price in place of its own. Whoever clicks on and on hasn't read that yet.</summary>
     /// <param name="calm">In seconds. More, if few want what is offered now.</param>

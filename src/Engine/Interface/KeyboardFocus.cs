@@ -28,7 +28,7 @@ public static class KeyboardFocus
 
     /// <summary>Does what a click on its middle does.</summary>
     public static void Activate(Control control) => CurrentClick.Answer(
-        control.Object.ToWorld(control.Get<UiRect>()!.Rect.Center), () => { if (CurrentClick.Counts) control.Activate(); });
+        control.Object.ToWorld(control.Get<UiRect>()!.Rect.Center), control.Object, () => { if (CurrentClick.Counts) control.Activate(); });
 
     /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does.</summary>
     internal static void Listen()

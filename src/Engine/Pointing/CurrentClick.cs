@@ -1,14 +1,18 @@
 using Engine.Running;
+using Engine.Scenes;
 using Engine.Time;
 
 namespace Engine.Pointing;
 
 /// <summary>
 /// The click that is being answered, by mouse, finger or keyboard. One that comes too early for what has just opened or changed at its place
-/// was meant for what was there before, and doesn't count.
+/// was meant for what was there before, and doesn't count. So the second half of a double click is only for the thing that took the first.
 /// </summary>
 public static class CurrentClick
 {
+    /// <summary>In seconds.</summary>
+    public const float LongestDoubleClick = 0.35f;
+
     // a click and its double are no farther apart
     private const float SamePlace = 24;
 
@@ -16,7 +20,7 @@ public static class CurrentClick
     private const int FramesToSee = 3;
 
     private static Vector2? _place;
-    private static (Vector2 Place, double Time, long Frame, float Renewal) _pause;
+    private static (Vector2 Place, double Time, long Frame, float Renewal, SceneObject? Except) _pause;
 
     static CurrentClick() => Statics.AtReload(static () => _pause = default);
 
@@ -29,17 +33,18 @@ public static class CurrentClick
     /// <summary>What this click opens or changes takes none at its place for a moment.</summary>
     /// <param name="seconds">The length of that moment.</param>
     /// <param name="untilCalm">Each click that comes too early makes it begin anew.</param>
-    public static void PassOverNext(float seconds, bool untilCalm = false)
+    public static void PassOverNext(float seconds = LongestDoubleClick, bool untilCalm = false)
     {
-        if (_place is { } place) _pause = (place, Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToSee, untilCalm ? seconds : 0);
+        if (_place is { } place) _pause = (place, Clock.UnscaledNow + seconds, Clock.FrameCount + FramesToSee, untilCalm ? seconds : 0, null);
     }
 
-    internal static void Answer(Vector2 place, Action deed)
+    /// <param name="taker">The thing that is clicked; none after a drag.</param>
+    internal static void Answer(Vector2 place, SceneObject? taker, Action deed)
     {
         var outer = (_place, Counts);
-        (_place, Counts) = (place, !IsTooEarly(place));
+        (_place, Counts) = (place, !IsTooEarly(place) || taker is not null && taker == _pause.Except);
         // who has clicked elsewhere doesn't click on and on, but a hand that does so drifts
-        if (Counts) _pause = default;
+        if (Counts) _pause = taker is null ? default : (place, Clock.UnscaledNow + LongestDoubleClick, Clock.FrameCount + FramesToSee, 0, taker);
         else if (_pause.Renewal > 0) PassOverNext(_pause.Renewal, untilCalm: true);
         try { deed(); }
         finally { (_place, Counts) = outer; }

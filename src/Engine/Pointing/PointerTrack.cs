@@ -133,13 +133,13 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
     private void Finish(bool mayClick)
     {
         (IsHeld, WasReleased) = (false, true);
-        CurrentClick.Answer(Position, () =>
+        var taker = _event.IsDragging ? null : Pointer.FindHandler<IPointerClick>(_event.Hit.Object);
+        CurrentClick.Answer(Position, taker, () =>
         {
             Pointer.Send<IPointerUp>(_event.PressTarget, _event, static (handler, e) => handler.OnPointerUp(e));
 
-            var isOver = _clickTarget is not null && Pointer.FindHandler<IPointerClick>(_event.Hit.Object) == _clickTarget;
-            if (!mayClick || !isOver || _event.IsDragging || !CurrentClick.Counts) return;
-            Pointer.Send<IPointerClick>(_clickTarget, _event, static (handler, e) => handler.OnPointerClick(e));
+            if (mayClick && taker == _clickTarget && CurrentClick.Counts)
+                Pointer.Send<IPointerClick>(taker, _event, static (handler, e) => handler.OnPointerClick(e));
         });
         if (_event.IsDragging) Pointer.Send<IDragEnd>(_event.DragTarget, _event, static (handler, e) => handler.OnDragEnd(e));
 

@@ -83,6 +83,8 @@ public class CanvasTests
 
         second.Object.Get<UiCanvas>()!.Destroy();
         canvas.Root.Get<HitReceiver>()!.Enabled = true;
+        // or it would pass for the second half of a double click on the other one
+        canvas.Host.Run(1);
         canvas.Click(third);
         Assert.That(clicks[^1], Is.EqualTo("third"));
 

@@ -36,6 +36,25 @@ public class CurrentClickTests
         Assert.That((clicks, button.State), Is.EqualTo((counted, ControlState.Over)));
     }
 
+    /// <summary>Whoever clicks fast loses nothing as long as it's the same thing, and doesn't click what lay under it.</summary>
+    [Test]
+    public void TheSecondHalfOfADoubleClickIsOnlyForTheThingThatTookTheFirst()
+    {
+        using var canvas = new TestCanvas();
+        var (below, above) = (AddButton("below"), AddButton("above"));
+        var (clicksBelow, clicks) = (0, 0);
+        below.Clicked.Add(() => clicksBelow++);
+        above.Clicked.Add(() => above.Object.SetActive(++clicks < 3));
+
+        for (var click = 0; click < 5; click++) canvas.Host.Click(below.Object);
+        Assert.That((clicks, clicksBelow), Is.EqualTo((3, 0)));
+        canvas.Host.Run(0.35f);
+        canvas.Host.Click(below.Object);
+        Assert.That(clicksBelow, Is.EqualTo(1));
+
+        Button AddButton(string name) => canvas.Add<Image>(name, Vector2.Zero, new(100, 50)).Object.Add<Button>();
+    }
+
     [Test]
     public void WhoClicksElsewhereMeanwhileIsHeardAgain()
     {

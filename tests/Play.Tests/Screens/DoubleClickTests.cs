@@ -49,16 +49,20 @@ public sealed class DoubleClickTests : PlayedTest
                 foreach (var order in world.Cities.SelectMany(town => town.Requests).Where(order => !order.IsNone)) order.CurrentCount = order.TargetCount;
             },
         });
-        var order = pilot.World.Cities.SelectMany(town => town.Requests).First(order => order.UnClaimed);
-        pilot.LookAt(order.Facility.Position);
-        var icon = MapDeeds.ListOver<UIOverlaySubRequestCity>(order.Facility).Single(icon => icon.CurrentTransportableData == order);
-        DoubleClick(pilot, pilot.Locate(icon.Object));
-        Assert.That((order.UnClaimed, BackButtonManager.Instance.Top), Is.EqualTo((false, (IBackButtonHandler?)null)));
+        // in some towns the same icon takes the next order
+        foreach (var town in pilot.World.Cities.Where(static town => town.Requests.Exists(static order => order.UnClaimed)))
+        {
+            pilot.LookAt(town.Position);
+            var icon = MapDeeds.ListOver<UIOverlaySubRequestCity>(town).First(static icon => icon.CurrentTransportableData.UnClaimed);
+            var order = icon.CurrentTransportableData;
+            DoubleClick(pilot, pilot.Locate(icon.Object));
+            Assert.That((order.UnClaimed, BackButtonManager.Instance.Top), Is.EqualTo((false, (IBackButtonHandler?)null)), town.GetLocalizedName());
+        }
         pilot.Play(4);
     }
 
     [Test]
-    public void WhatLayUnderAClosedQuestionIsntClicked()
+    public void WhatLayUnderAQuestionOrAMenuIsntClicked()
     {
         var pilot = Start(company: 20);
         pilot.Click("Garage/TITLE");
@@ -66,6 +70,10 @@ public sealed class DoubleClickTests : PlayedTest
         pilot.Click("Garage/MORE_ROOM");
         DoubleClick(pilot, lorry);
         Assert.That((BackButtonManager.Instance.Top, pilot.CanSee("UIVehicleContextMenu")), Is.EqualTo((UIGaragePanel.Instance, false)));
+
+        DoubleClick(pilot, lorry);
+        DoubleClick(pilot, pilot.Locate("UIVehicleContextMenu > Tooltips/PARK"));
+        Assert.That(UIGaragePanel.Instance.IsVisible);
     }
 
     /// <summary>As a hand does it that is in no hurry.</summary>

@@ -47,6 +47,7 @@ public abstract class ChoiceSelector : AllianceSheet
 
     protected void Choose(Parameters.IDTranslation? entry)
     {
+        Key.PassOverDoubleClick();
         _selectedID = entry?.ID;
         Choices.Refresh();
         Play(UIAudioTypes.Tap);

@@ -69,6 +69,7 @@ public sealed class UIAlliancesTagSelector : AllianceSheet
 
     private void ShowChange()
     {
+        Key.PassOverDoubleClick();
         TagButtons.Refresh();
         Play(UIAudioTypes.Tap);
         UpdateConfirmButton();

@@ -26,6 +26,7 @@ public sealed class UIAlliancesIncomingApplications : AllianceSheet
     /// <summary>The one that is chosen already is let go.</summary>
     public void SelectApplication(AllianceApplicationData? application)
     {
+        Key.PassOverDoubleClick();
         SelectedApplication = application == SelectedApplication ? null : application;
         if (SelectedApplication is { } chosen)
         {

@@ -58,6 +58,7 @@ public class UIContextMenuBase : Component
 
     public virtual void Show()
     {
+        Key.PassOverDoubleClick();
         if (IsVisible) return;
         AudioManager.Current?.PlayOneShot(UIAudioTypes.ContextMenuOpen);
         Object.SetActive(true);
