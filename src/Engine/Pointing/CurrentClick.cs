@@ -50,6 +50,7 @@ public static class CurrentClick
         finally { (_place, Counts) = outer; }
     }
 
-    private static bool IsTooEarly(Vector2 place) =>
+    /// <summary>Serves what acts on the press already, before there is a click.</summary>
+    public static bool IsTooEarly(Vector2 place) =>
         (Clock.UnscaledNow < _pause.Time || Clock.FrameCount < _pause.Frame) && Vector2.Distance(place, _pause.Place) < SamePlace * Screen.Scale;
 }

@@ -60,12 +60,12 @@ public sealed class RouteListTests : RouteTest
         Assert.That(Panel.GetBadgeCount(), Is.Zero);
         pilot.Press("Escape");
 
-        // two presses on the bin, and the apples go nowhere
+        // two presses on the bin, and the apples go nowhere; a double click is no more than the first
         pilot.Click("Hud/ROUTES");
         var bin = Rows.Find(row => row.Data!.Data!.Source == juicery)!.RemoveRouteTarget;
         pilot.Hover(pilot.Locate(bin.Object));
         pilot.Play(1);
-        pilot.Click(bin);
+        pilot.DoubleClick(pilot.Locate(bin.Object));
         pilot.Sees("Routes/REMOVE_ONE");
         pilot.Click(bin);
         pilot.Click("Routes/TAB_SUPPLY");

@@ -41,7 +41,7 @@ public class UITooltipTarget : Component, IPointerDown, IPointerUp, IPointerEnte
 
     public virtual void OnPointerDown(PointerEvent e)
     {
-        if (e.Button != PointerButton.Primary) return;
+        if (e.Button != PointerButton.Primary || CurrentClick.IsTooEarly(e.Position)) return;
         if (InstantShow) DoShow();
         else (_isPressing, _showTimer) = (true, CurrentSettings.ShowTimer);
     }

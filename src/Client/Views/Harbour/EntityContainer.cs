@@ -54,7 +54,7 @@ public sealed class EntityContainer : DataChildComponent
         if (HideUI.Current is { IsHidden: true } || BackButtonManager.AllowTransitionOrEscape(typeof(UIRouteCreatorPanel))) return;
 
         foreach (var shield in UIOverlayManager.Current?.Get(this)?.GetSubElements<UIOverlaySubLevelLocked>() ?? [])
-            if (shield is { ContextActive: true }) shield.Get<UITooltipTarget>()?.OnPointerDown(e);
+            if (shield is { ContextActive: true }) shield.Get<UITooltipTarget>()?.DoShow();
     }
 
     public void UpdatePositionAndRotation() => (Object.Position, Object.Rotation) = (Data.Position, Data.Rotation);
