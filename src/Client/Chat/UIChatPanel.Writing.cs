@@ -27,6 +27,7 @@ public sealed partial class UIChatPanel
     public void OnChatClick()
     {
         Log.Line("Keyboard click");
+        Key.PassOverDoubleClick();
         Play(UIAudioTypes.Tap);
         InteractInAppKeyboard();
     }

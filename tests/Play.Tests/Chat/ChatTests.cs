@@ -45,7 +45,7 @@ public sealed class ChatTests : PlayedTest
         Report(pilot);
         pilot.Click(GuestsLastRow.MessageButton);
         pilot.SeesNo("General/REPORT_TEXT");
-        pilot.Click("General/BLOCK_TEXT");
+        pilot.DoubleClick(pilot.Locate("General/BLOCK_TEXT"));
         pilot.Click("General/BLOCK_TEXT");
         pilot.SeesNo("Unread");
         Assert.That(pilot.Owner.FriendsAndI.Select(row => row.PlayerID), Does.Not.Contain(Guest.ID));

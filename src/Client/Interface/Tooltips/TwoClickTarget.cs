@@ -76,7 +76,6 @@ public abstract class TwoClickTarget : UITooltipTarget
     protected void Ask(bool isWorld)
     {
         FirstTapDone = _awaitsAnswer = true;
-        Key.PassOverDoubleClick();
         if (AsksBelow) Settings.Pivot = HasRoomBelow() ? UIPivot.Bottom : UIPivot.Top;
         UITooltipManager.ShowConfirm(TooltipText, this, isWorld, ConfirmOnTooltip);
     }

@@ -81,8 +81,11 @@ public sealed partial class UITooltipManager : SceneSingleton<UITooltipManager>
         else host.Set(target, settings, isWorld, textProvider.ProvideText(), onTap);
     }
 
-    public static void ShowConfirm(string text, UITooltipTarget target, bool isWorld, Action? onTap) =>
+    public static void ShowConfirm(string text, UITooltipTarget target, bool isWorld, Action? onTap)
+    {
+        Key.PassOverDoubleClick();
         Current?.SetAndShowConfirm(target, isWorld, text, onTap);
+    }
 
     public static void Hide()
     {
