@@ -38,7 +38,7 @@ public sealed partial class TutorialDialog : Component
     private Routine? _activeDelayHintText;
     private Dialog.DialogSettings _dialogSettings = new();
     private DialogData[] _datas = [];
-    private bool _isRightDialog;
+    private bool _isRightDialog, _isKeyboardTaken;
     private int _viewedIndex;
 
     public bool IsAwaitingClick => Parent.ActiveSelf && HiddenFullScreenBtn.Object.ActiveSelf;
@@ -111,8 +111,11 @@ public sealed partial class TutorialDialog : Component
         // a window may open or close while somebody speaks
         if (Parent.ActiveSelf && IsBesideWindow != _isStrip) MoveOver();
 
-        // a key that has the keyboard answers by itself
-        if (Selection.Current?.Get<Control>() is { IsFocused: true }) return;
+        // A key that has the keyboard answers by itself, and may be gone by now: what counts is who had it in the frame before.
+        var isForKey = _isKeyboardTaken;
+        _isKeyboardTaken = Selection.Current?.Get<Control>() is { IsFocused: true };
+        if (isForKey) return;
+
         var isPressed = Keyboard.IsPressed(KeyboardKey.Space) || Keyboard.IsPressed(KeyboardKey.Enter);
         if (isPressed && KeyboardFocus.IsReachable(HiddenFullScreenBtn)) DialogTap();
     }
