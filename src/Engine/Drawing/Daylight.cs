@@ -12,9 +12,9 @@ public readonly record struct Daylight(Vector3 Sun, Vector3 Lit, Vector3 Shade, 
 {
     public static readonly Daylight
         Day = new(new Vector3(-0.45f, 1f, -0.62f).Normalized, new(1.07f, 1.05f, 0.99f), new(0.70f, 0.76f, 0.92f), new(0.05f, 0.06f, 0.08f), 0),
-        Dusk = new(new Vector3(-0.8f, 0.5f, -0.35f).Normalized, new(1.12f, 0.88f, 0.72f), new(0.48f, 0.46f, 0.72f), new(0.04f, 0.03f, 0.08f), 0.8f),
+        Dusk = new(new Vector3(-0.8f, 0.5f, -0.35f).Normalized, new(1.18f, 1.00f, 0.84f), new(0.48f, 0.46f, 0.72f), new(0.04f, 0.03f, 0.08f), 0.8f),
         Night = new(new Vector3(-0.4f, 0.95f, -0.3f).Normalized, new(0.46f, 0.55f, 0.86f), new(0.24f, 0.29f, 0.54f), new(0.01f, 0.02f, 0.06f), 1),
-        Dawn = new(new Vector3(0.7f, 0.5f, -0.5f).Normalized, new(1.10f, 0.92f, 0.86f), new(0.52f, 0.52f, 0.80f), new(0.05f, 0.04f, 0.08f), 0.6f);
+        Dawn = new(new Vector3(0.7f, 0.5f, -0.5f).Normalized, new(1.12f, 0.99f, 0.88f), new(0.52f, 0.52f, 0.80f), new(0.05f, 0.04f, 0.08f), 0.6f);
 
     private static readonly int Headlights = Shading.IdOf("_ZTestHeadlight");
 
