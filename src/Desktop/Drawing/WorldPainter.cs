@@ -228,7 +228,7 @@ public sealed class WorldPainter
         .Set("view", _view.Matrix).Set("sunView", _shadows.Matrix).Set("shadowMap", 1).Set("strength", ShadowStrength)
         .Set("sun", light.Sun).Set("lit", light.Lit).Set("shade", light.Shade).Set("sky", light.Sky).Set("lamps", _lamps)
         .Set("grey", Greyness).Set("time", (float)(Clock.Now % 10000))
-        .Set("pulse", 0.15f * (1 - (float)Math.Cos(Clock.Now * 4)));
+        .Set("pulse", 0.05f * (1 - (float)Math.Cos(Clock.Now * 4)));
 
     private void Clear(Camera camera, in Daylight light)
     {
