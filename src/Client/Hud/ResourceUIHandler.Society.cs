@@ -10,8 +10,7 @@ public sealed partial class ResourceUIHandler
 {
     public void UpdateAllianceCurrencies()
     {
-        if (PlayerData.Client?.Alliance?.Currencies is not { } stock) return;
-
+        var stock = PlayerData.Client?.Alliance?.Currencies ?? default;
         Notebooks.UpdateValue(stock.Notebooks);
         Phones.UpdateValue(stock.Phones);
         Laptops.UpdateValue(stock.Laptops);
