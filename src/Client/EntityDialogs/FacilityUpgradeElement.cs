@@ -27,7 +27,7 @@ public sealed class FacilityUpgradeElement : Component
         var (plate, tooltip) = (Part.Panel(parent, "plate/tab").High(Height - Gap), new GenericTextProvider());
         plate.WithTooltip(tooltip, UIPivot.Left);
         var rewards = Part.Add<GridLayout>(plate, "rewards").Filling(left: 64);
-        (rewards.CellSize, rewards.ChildAlignment) = (new(76, 30), Alignment.MiddleLeft);
+        (rewards.CellSize, rewards.ChildAlignment) = (new(86, 30), Alignment.MiddleLeft);
         (rewards.Constraint, rewards.ConstraintCount) = (GridConstraint.Columns, 3);
         var reward = Amount.Create(rewards, TextStyle.Figure).Hidden();
         reward.Get<RowLayout>()!.ChildAlignment = Alignment.MiddleLeft;

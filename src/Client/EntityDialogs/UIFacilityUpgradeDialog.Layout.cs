@@ -12,7 +12,7 @@ namespace Client.EntityDialogs;
 
 public sealed partial class UIFacilityUpgradeDialog
 {
-    private const float LadderWidth = 352, BodyHeight = 540, KeyHeight = 56;
+    private const float LadderWidth = 376, BodyHeight = 540, KeyHeight = 56;
 
     [Screen(ScreenOrder.Dialogs)]
     public static UIFacilityUpgradeDialog Create(Spot parent)

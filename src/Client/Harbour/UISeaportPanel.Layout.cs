@@ -97,10 +97,11 @@ public sealed partial class UISeaportPanel
         ShipFuelStatus = AddFact("GasStation", Tone.Red, "General/SHIP_FUEL_MAXIMUM_TEXT");
         Part.Gap(column);
 
-        var keys = Part.Row(column, "keys", 10).High(KeyHeight).StretchingChildren();
-        ShipRefuelButton = Key.Create(keys, Tone.Blue, "Overlays/REFUEL", "GasStation").Wide(0).Stretching().Calling(RefuelShip).Button;
-        ShipUpgradeButton = Key.Create(keys, Tone.Blue, "General/UPGRADE_TEXT", "ArrowUpBold").Wide(0).Stretching().Calling(ViewShip).Button;
-        ShipShopButton = Key.Create(column, Tone.Green, "Harbour/BUY_SHIP", "Ferry").High(KeyHeight).Calling(OpenShipShop).Button;
+        var keys = Part.Column(column, "keys", 14).StretchingChildren();
+        var service = Part.Row(keys, "service", 10).High(KeyHeight).StretchingChildren();
+        ShipRefuelButton = Key.Create(service, Tone.Blue, "Overlays/REFUEL", "GasStation").Wide(0).Stretching().Calling(RefuelShip).Button;
+        ShipUpgradeButton = Key.Create(service, Tone.Blue, "General/UPGRADE_TEXT", "ArrowUpBold").Wide(0).Stretching().Calling(ViewShip).Button;
+        ShipShopButton = Key.Create(keys, Tone.Green, "Harbour/BUY_SHIP", "Ferry").High(KeyHeight).Calling(OpenShipShop).Button;
         ShipShopButton.Object.Add(new TutorialEntityComponent { Key = "Shipyard" });
 
         Key AddArrow(string sign, Alignment side) => Key.CreateSquare(stage, Tone.Blue, sign).At(side, 10, 10, 50, 50);

@@ -39,7 +39,7 @@ public sealed class LogoCarousel : Component
 
     public static LogoCarousel Create(Spot parent, Term name)
     {
-        var ground = Part.Plate(parent, "card").Sized(564, 112);
+        var ground = Part.Plate(parent, "card").Sized(564, 118);
         var carousel = new LogoCarousel();
         TextStyle.Caption.Write(ground, name, Alignment.MiddleCenter).Across(Edge.Top, 2, 26);
         Part.Plate(ground, "chosen").At(Alignment.LowerCenter, 0, 8, 74, 74);

@@ -5,7 +5,7 @@ namespace Client.Alliances.Editing;
 
 public sealed partial class UIAlliancesLogoSelector
 {
-    private const float CarouselPitch = 122;
+    private const float CarouselPitch = 128;
 
     public static UIAlliancesLogoSelector Create(Spot parent)
     {

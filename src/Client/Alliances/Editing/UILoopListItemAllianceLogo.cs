@@ -25,7 +25,7 @@ public sealed class UILoopListItemAllianceLogo : Component
     public void SetColorItemData(Parameters.AllianceLogoInfo.ColorInfo color)
     {
         var isOwned = Owned.BackgroundColors.Contains(color.ID) || Owned.ForegroundColors.Contains(color.ID);
-        Show(new("sign/Circle"), color.Color, color.Price.Amount > 0 && !isOwned);
+        Show(new("sign/Circle/grey"), color.Color, color.Price.Amount > 0 && !isOwned);
     }
 
     public static UILoopListItemAllianceLogo Create(Spot parent)
