@@ -8,12 +8,11 @@ namespace Server.Rules;
 /// <summary>Names of companies and alliances. None may pass for another, for one that nobody plays, or for the game itself.</summary>
 public static class Names
 {
-    // What looks like a letter, at least in one of its sizes: digits, Cyrillic and Greek, small capitals, Cherokee, Lisu, and single ones.
-    private static readonly string Doubles =
-        "01iавеһіјкмнорѕтухαβεζηικμνορτυχᴀʙᴄᴅᴇꜰɢʜɪᴊᴋʟᴍɴᴏᴘʀꜱᴛᴜᴠᴡʏᴢᎪᏴᏟᎠᎬᏀᎻᎥᎫᏦᏞᎷᏢᏒᏚᎢᏙᎳᎩᏃꓐꓑꓓꓔꓖꓗꓙꓚꓜꓝꓟꓠꓡꓢꓣꓦꓧꓪꓫꓬꓮꓰꓲꓳꓴıɑɡօ".ToLowerInvariant();
-
-    private const string TheirLooks =
-        "ollabehljkmhopstyxabezhlkmnoptyxabcdefghljklmnoprstuvwyzabcdeghljklmprstvwyzbpdtgkjczfmnlsrvhwxyaeloulago";
+    // Each letter, then what looks like it in at least one size: digits, Cyrillic and Greek, small capitals, Cherokee, Lisu, and single ones.
+    private static readonly Dictionary<char, char> LettersByDouble =
+        ("aаαᴀᎪꓮɑ bвβʙᏴꓐ cᴄᏟꓚ dᴅᎠꓓ eеεᴇᎬꓰ fꜰꓝ gɢᏀꓖɡ hһнηʜᎻꓧ jјᴊᎫꓙ kкκᴋᏦꓗ l1iіιɪʟᎥᏞꓡꓲı mмμᴍᎷꓟ "
+            + "nνɴꓠ o0оοᴏꓳօ pрρᴘᏢꓑ rʀᏒꓣ sѕꜱᏚꓢ tтτᴛᎢꓔ uᴜꓴ vᴠᏙꓦ wᴡᎳꓪ xхχꓫ yуυʏᎩꓬ zζᴢᏃꓜ")
+        .ToLowerInvariant().Split(' ').SelectMany(static group => group[1..], static (group, twin) => (twin, group[0])).ToDictionary();
 
     /// <summary>White letters on dark grounds: 26 on round ones, and after a gap 26 on square ones.</summary>
     private const int FirstLetterOnGround = 0x1F150, LettersAndGap = 32;
@@ -53,8 +52,8 @@ public static class Names
         if (text.Any(char.IsAsciiLetter)) text = text.Replace('ν', 'v').Replace('υ', 'u');
         foreach (var rune in text.ToLowerInvariant().EnumerateRunes())
         {
-            if (rune.IsBmp && Doubles.IndexOf((char)rune.Value, StringComparison.Ordinal) is >= 0 and var place) plain.Append(TheirLooks[place]);
-            else if (FindLetterOnGround(rune) is { } letter) plain.Append(letter);
+            if (rune.IsBmp && LettersByDouble.TryGetValue((char)rune.Value, out var letter)) plain.Append(letter);
+            else if (FindLetterOnGround(rune) is { } white) plain.Append(white);
             // These make another syllable; all other accents are passed over.
             else if (rune.Value is '\u3099' or '\u309A' || Rune.IsLetterOrDigit(rune)) plain.Append(rune);
             else if (Rune.GetUnicodeCategory(rune) != UnicodeCategory.NonSpacingMark) plain.Append(' ');
