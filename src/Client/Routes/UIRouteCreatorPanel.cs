@@ -130,17 +130,10 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     public override void NavigateBack(bool visualize = true)
     {
         // Whoever closes all screens asks only once, and would leave the tray behind.
-        var isOneStep = visualize;
-        if (isOneStep && Clock.UnscaledNow < _arrivesUntil) _arrivesUntil = 0;
-        else if (isOneStep && RouteInfoElement.IsPickerOpen) RouteInfoElement.CloseDestinationSource();
-        else if (isOneStep && IsAvailableListOpen) HideAvailableVehicles();
-        else if (isOneStep && ContextMenu.IsVisible) ContextMenu.HideAndClear();
-        else if (isOneStep && Route is not null && UIOverlayManager.Current?.ClosePrices() == true) { }
-        else
-        {
-            Hide(static () => UIOverlayManager.Current?.ClearSelection(), visualize);
-            UIManager.Current?.OnHideActions();
-        }
+        if (visualize && TryStepBack()) return;
+
+        Hide(static () => UIOverlayManager.Current?.ClearSelection(), visualize);
+        UIManager.Current?.OnHideActions();
     }
 
     public override void Close()
@@ -239,6 +232,18 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         Redraw();
         RouteInfoElement.Refresh();
         if (_forcedType is not null) ForceOnVehicleType(_forcedType);
+    }
+
+    /// <summary>Closes the first thing that is open in the tray or beside its route. Just after the shop nothing does: see <see cref="ArrivalTime"/>.</summary>
+    /// <returns>False if only the tray itself is left.</returns>
+    private bool TryStepBack()
+    {
+        if (Clock.UnscaledNow < _arrivesUntil) _arrivesUntil = 0;
+        else if (RouteInfoElement.IsPickerOpen) RouteInfoElement.CloseDestinationSource();
+        else if (IsAvailableListOpen) HideAvailableVehicles();
+        else if (ContextMenu.IsVisible) ContextMenu.HideAndClear();
+        else return Route is not null && UIOverlayManager.Current?.ClosePrices() == true;
+        return true;
     }
 
     private static void CloseFinalized()
