@@ -117,7 +117,7 @@ public sealed partial class UIOverlayManager
         foreach (var part in element.OverlaySubElements)
             if (part is UIOverlaySubName { Object.ActiveInHierarchy: true } name)
                 name.IsCovered = element != _currentlySelectedOverlay
-                    && (IsHalfHidden(name, _covered) || !element.IsSelected && IsHalfHidden(name, _coveredBySelection));
+                    && (IsUnderAny(name, _covered) || !element.IsSelected && IsUnderAny(name, _coveredBySelection));
     }
 
     /// <summary>What is on the map rests while a click on it would only close the open screen. During the welcome back, orders can be collected.</summary>
@@ -136,7 +136,8 @@ public sealed partial class UIOverlayManager
         });
     }
 
-    private bool IsHalfHidden(UIOverlaySubName name, List<Rect> covered)
+    /// <summary>However little of it: half a name reads like a fault.</summary>
+    private bool IsUnderAny(UIOverlaySubName name, List<Rect> covered)
     {
         var place = Project(name.Get<UiRect>()!);
         foreach (var other in covered)
