@@ -4,7 +4,7 @@ using Simulation.DailyRewards;
 namespace Client.DailyRewards;
 
 /// <summary>Lets the screens follow the tracks of daily rewards.</summary>
-internal sealed partial class DailyRewardPresenter : IDailyRewardPresenter
+internal sealed class DailyRewardPresenter : IDailyRewardPresenter
 {
     /// <summary>A closed one catches up when it opens.</summary>
     private static UIDailyRewardsPanel? OpenPanel => UIDailyRewardsPanel.Current is { IsVisible: true } panel ? panel : null;

@@ -6,7 +6,7 @@ using Simulation.Rewards;
 namespace Client.Rewards;
 
 /// <summary>Asks the player, and thanks him for his answers.</summary>
-internal sealed partial class SurveyPresenter : ISurveyPresenter
+internal sealed class SurveyPresenter : ISurveyPresenter
 {
     public void Opened(Surveys.Parameter survey) => QuestionnaireDialog.Current?.Open(survey);
 

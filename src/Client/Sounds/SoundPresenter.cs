@@ -2,7 +2,7 @@ using Simulation.Sounds;
 
 namespace Client.Sounds;
 
-internal sealed partial class SoundPresenter : ISoundPresenter
+internal sealed class SoundPresenter : ISoundPresenter
 {
     public void Play(UIAudioTypes sound) => AudioManager.Current?.PlayOneShot(sound);
 }

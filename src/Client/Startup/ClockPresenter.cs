@@ -3,7 +3,7 @@ using Simulation.Model;
 
 namespace Client.Startup;
 
-internal sealed partial class ClockPresenter : IClockPresenter
+internal sealed class ClockPresenter : IClockPresenter
 {
     public bool IsLoading => UIManagerClientBackend.Instance is { LoadingScreen.IsActive: true };
 

@@ -1,6 +1,8 @@
+using Client.Companies;
 using Client.EntityDialogs;
 using Client.Garage;
 using Client.Harbour;
+using Client.Hud;
 using Client.Overlays;
 using Client.Sequences;
 using Client.Shopping;
@@ -13,7 +15,7 @@ using Simulation.Events;
 namespace Client.Startup;
 
 /// <summary>Tells the screen that waits for an order that the server has granted it.</summary>
-public sealed partial class OrderPresenter : IOrderPresenter
+public sealed class OrderPresenter : IOrderPresenter
 {
     public void Placed(Order order, string? card = null)
     {
@@ -63,5 +65,18 @@ public sealed partial class OrderPresenter : IOrderPresenter
                 UIOverlayManager.Current?.ReleasePending(typeof(GasStation));
                 break;
         }
+    }
+
+    public void CompanyNameTested(bool isAccepted) => UICompanyInformationDialog.Current?.NameTestResult(isAccepted);
+
+    private static bool IsFromShop(Order order) => order is Order.Coins or Order.Fuel or Order.Pack or Order.Renewal;
+
+    private static void ShowNewCompanyInfo()
+    {
+        ResourceUIHandler.Current?.UpdatePlayerName();
+        if (UICompanyInformationDialog.Current is not { } dialog) return;
+
+        dialog.IsPending = false;
+        if (dialog.IsVisible) dialog.InstantHide();
     }
 }

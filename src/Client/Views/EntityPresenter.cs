@@ -12,7 +12,7 @@ using Simulation.Roads;
 namespace Client.Views;
 
 /// <summary>Gives things their views and icons, and takes them away.</summary>
-public sealed partial class EntityPresenter : IEntityPresenter
+public sealed class EntityPresenter : IEntityPresenter
 {
     public void Created(SandboxDataChildEntity entity, bool withOverlay) => entity.CreateClient(withOverlay);
 

@@ -3,7 +3,7 @@ using Simulation.Protocol.Payloads.Alliances;
 namespace Simulation.Alliances;
 
 /// <summary>News for single screens of the alliances. Those that several of them follow are in <see cref="AllianceEventHandling"/>.</summary>
-public partial interface IAlliancePresenter
+public interface IAlliancePresenter
 {
     /// <summary>The key of the alliances works from now on.</summary>
     void OfficeBuilt() { }

@@ -1,7 +1,7 @@
 namespace Simulation.Boosters;
 
 /// <summary>What the player sees of boosters at the edge of the screen.</summary>
-public partial interface IBoosterPresenter
+public interface IBoosterPresenter
 {
     /// <summary>One came, went or got another end.</summary>
     void Changed() { }

@@ -1,7 +1,7 @@
 namespace Simulation.Chat;
 
 /// <summary>What the player sees of the chat and of his friends.</summary>
-public partial interface IChatPresenter
+public interface IChatPresenter
 {
     void MessageReceived(string channelID, string playerID) { }
 

@@ -1,7 +1,7 @@
 namespace Simulation.Contracts;
 
 /// <summary>What the player sees of the contracts, in their slots and on the sign that stands for them.</summary>
-public partial interface IContractPresenter
+public interface IContractPresenter
 {
     /// <summary>The server has answered: the slot has another contract or none, or its contract is in another state.</summary>
     void Changed(InGameContractSlot slot) { }

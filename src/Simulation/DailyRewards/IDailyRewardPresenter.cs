@@ -1,7 +1,7 @@
 namespace Simulation.DailyRewards;
 
 /// <summary>What the player sees of the daily rewards. A track's list is built anew when the track starts or moves on.</summary>
-public partial interface IDailyRewardPresenter
+public interface IDailyRewardPresenter
 {
     void CalendarChanged() { }
     void StreakChanged() { }

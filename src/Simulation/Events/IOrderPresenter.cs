@@ -1,7 +1,7 @@
 namespace Simulation.Events;
 
 /// <summary>Lets the screens from which the player orders something show that it is on its way.</summary>
-public partial interface IOrderPresenter
+public interface IOrderPresenter
 {
     /// <param name="order">The thing that was ordered.</param>
     /// <param name="card">The card of the shop that waits, if it was one.</param>

@@ -1,7 +1,7 @@
 namespace Simulation.Harbour;
 
 /// <summary>What the player sees of the seaport and its ships.</summary>
-public partial interface IHarbourPresenter
+public interface IHarbourPresenter
 {
     /// <summary>Deals, docks or voyages changed.</summary>
     void SeaportChanged() { }

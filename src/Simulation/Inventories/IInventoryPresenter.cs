@@ -3,7 +3,7 @@ using Simulation.Rewards;
 namespace Simulation.Inventories;
 
 /// <summary>What the player sees of the inventory.</summary>
-public partial interface IInventoryPresenter
+public interface IInventoryPresenter
 {
     /// <summary>The one that the screen owns; none while the game is played without an inventory.</summary>
     Inventory? View => new();

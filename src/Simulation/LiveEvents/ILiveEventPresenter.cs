@@ -3,7 +3,7 @@ using Simulation.Players;
 namespace Simulation.LiveEvents;
 
 /// <summary>What the player sees of the weekly events. Each answer of the server ends the wait of the view that has asked.</summary>
-public partial interface ILiveEventPresenter
+public interface ILiveEventPresenter
 {
     /// <summary>The one that the panel of events shows.</summary>
     EventData? DisplayedEvent => PlayerData.Client?.Events.GetEventToDisplay();

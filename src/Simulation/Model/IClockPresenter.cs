@@ -1,7 +1,7 @@
 namespace Simulation.Model;
 
 /// <summary>What the program around the simulation wants to know about its clock.</summary>
-public partial interface IClockPresenter
+public interface IClockPresenter
 {
     /// <summary>Long frames are to be expected now, and nobody is playing.</summary>
     bool IsLoading => false;

@@ -3,7 +3,7 @@ using Simulation.Model.Entities;
 namespace Simulation.Model;
 
 /// <summary>What the player sees of the world's things, whatever their kind.</summary>
-public partial interface IEntityPresenter
+public interface IEntityPresenter
 {
     /// <summary>A thing came into the world and wants its view.</summary>
     /// <param name="entity">The newcomer.</param>

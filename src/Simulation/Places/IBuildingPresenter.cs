@@ -3,7 +3,7 @@ using Simulation.Model.Entities;
 namespace Simulation.Places;
 
 /// <summary>What the player sees of factories, warehouses, stations, stops and whatever else stands beside the roads.</summary>
-public partial interface IBuildingPresenter
+public interface IBuildingPresenter
 {
     void LevelChanged(SandboxDataChildEntity building) { }
 

@@ -1,7 +1,7 @@
 namespace Simulation.Places;
 
 /// <summary>What the player sees of towns.</summary>
-public partial interface ICityPresenter
+public interface ICityPresenter
 {
     void LevelChanged(CityData city) { }
 

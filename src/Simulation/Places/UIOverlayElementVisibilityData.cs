@@ -4,7 +4,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData.ElementSourceType;
 namespace Simulation.Places;
 
 /// <summary>The thing that is selected on the map; everything else there shows what it can give to it or take from it.</summary>
-public partial class UIOverlayElementVisibilityData
+public class UIOverlayElementVisibilityData
 {
     /// <summary>Between which kinds of things a route can run. From one warehouse to another it needs an empty slot.</summary>
     private static readonly (ElementSourceType From, ElementSourceType To)[] Mapping =

@@ -3,7 +3,7 @@ using Simulation.Places;
 namespace Simulation.Players;
 
 /// <summary>News of the player rather than the company: settings, sign-in, other players, and what the server decides about the account.</summary>
-public partial interface IAccountPresenter
+public interface IAccountPresenter
 {
     /// <summary>The texts or the times of the planned notifications are out of date.</summary>
     /// <param name="cancelScheduled">Also drop those that are planned, if the player wants none.</param>

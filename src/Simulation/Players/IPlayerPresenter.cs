@@ -3,7 +3,7 @@ using Simulation.Model;
 namespace Simulation.Players;
 
 /// <summary>What the player sees of the company's own figures, and is asked when something is missing.</summary>
-public partial interface IPlayerPresenter
+public interface IPlayerPresenter
 {
     /// <summary>False while the game loads or shows something that a new level would disturb. Whoever ends that tries the level-up again.</summary>
     bool IsReadyForLevelUp => true;

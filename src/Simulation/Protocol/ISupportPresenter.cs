@@ -1,7 +1,7 @@
 namespace Simulation.Protocol;
 
 /// <summary>The support's questions about the player's screen.</summary>
-public partial interface ISupportPresenter
+public interface ISupportPresenter
 {
     bool IsLevelUpDialogVisible => false;
     bool IsReturnExperienceActive => false;

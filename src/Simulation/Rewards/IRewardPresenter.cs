@@ -8,7 +8,7 @@ using Simulation.Shopping;
 namespace Simulation.Rewards;
 
 /// <summary>What the player sees fly across the screen when a reward is claimed. It starts at the element that showed the reward.</summary>
-public partial interface IRewardPresenter
+public interface IRewardPresenter
 {
     /// <summary>To its counter.</summary>
     void ResourceClaimed(SceneObject source, CardType type, IconNames icon, int amount) { }

@@ -3,7 +3,7 @@ using Simulation.Model;
 namespace Simulation.Rewards;
 
 /// <summary>What the player sees of a survey.</summary>
-public partial interface ISurveyPresenter
+public interface ISurveyPresenter
 {
     /// <summary>The player has accepted the invitation: shows the questions, and sends the answers with the survey's <c>Send</c>.</summary>
     void Opened(Surveys.Parameter survey) { }

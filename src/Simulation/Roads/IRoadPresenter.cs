@@ -3,7 +3,7 @@ using Simulation.Collision;
 namespace Simulation.Roads;
 
 /// <summary>What the player sees of roads and junctions.</summary>
-public partial interface IRoadPresenter
+public interface IRoadPresenter
 {
     /// <summary>How near the camera is, 0 to 1; a finger covers more road from farther away.</summary>
     float Zoom => 0;

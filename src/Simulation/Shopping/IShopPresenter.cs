@@ -6,7 +6,7 @@ using Simulation.Rewards;
 namespace Simulation.Shopping;
 
 /// <summary>What the player sees of the shop, its offers and the store. Where nobody is there to ask or to show, things go their way at once.</summary>
-public partial interface IShopPresenter
+public interface IShopPresenter
 {
     /// <summary>
     /// A screen lies open under the store's own, and may hold parts of the player's record: items, jobs, an event. Or the map still shows

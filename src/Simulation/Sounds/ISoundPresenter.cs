@@ -1,7 +1,7 @@
 namespace Simulation.Sounds;
 
 /// <summary>Sounds that belong to what happens in the world.</summary>
-public partial interface ISoundPresenter
+public interface ISoundPresenter
 {
     void Play(UIAudioTypes sound) { }
 }

@@ -9,7 +9,7 @@ using Simulation.Sounds;
 namespace Simulation.Vehicles;
 
 /// <summary>A wreck that the player may repair and keep. It is saved in its live form; its configuration is found again by its name.</summary>
-public sealed partial class BrokenVehicleData : SandboxDataChildEntity
+public sealed class BrokenVehicleData : SandboxDataChildEntity
 {
     [JsonConstructor]
     private BrokenVehicleData() { }

@@ -4,7 +4,7 @@ using Simulation.Model.Entities;
 namespace Simulation.Vehicles;
 
 /// <summary>What the player sees of routes.</summary>
-public partial interface IRoutePresenter
+public interface IRoutePresenter
 {
     /// <summary>Routes, drivers or what they serve changed; every list of them is out of date.</summary>
     void ListChanged() { }

@@ -1,7 +1,7 @@
 namespace Simulation.Vehicles;
 
 /// <summary>What the player sees of vehicles.</summary>
-public partial interface IVehiclePresenter
+public interface IVehiclePresenter
 {
     void CargoChanged(VehicleData vehicle) { }
     void LevelChanged(VehicleData vehicle) { }

@@ -1,16 +1,23 @@
+using Simulation.Alliances;
+using Simulation.Alliances.Projects;
 using Simulation.Configuration;
 using Simulation.Harbour;
+using Simulation.LiveEvents;
+using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
+using Simulation.Rewards;
 using Simulation.Vehicles;
+using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
+using ShopItem = Simulation.Configuration.Parameters.PurchasedCurrencyConversion;
 using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 
 namespace Client.Services.Analytics;
 
-/// <summary>Has what the model does counted. A feature adds its own moments in a file beside this one.</summary>
-internal sealed partial class AnalyticsPresenter : IAnalyticsPresenter
+/// <summary>Has what the model does counted.</summary>
+internal sealed class AnalyticsPresenter : IAnalyticsPresenter
 {
     public void BuildingCreated(SandboxDataChildEntity building, int cost)
     {
@@ -121,5 +128,64 @@ internal sealed partial class AnalyticsPresenter : IAnalyticsPresenter
     {
         AnalyticsManager.Technical("ProgressReset", reason ?? "");
         AnalyticsManager.SetProperty("ProgressResetCounter", count);
+    }
+
+    public void ShopItemBought(ShopItem item, string source, int price)
+    {
+        switch (item.TargetType, item.Custom)
+        {
+            case (_, CustomType.ExtraDrivers): AnalyticsManager.DriverPurchase(item.ID, source, price); break;
+            case (_, CustomType.InfiniteRequestGeneration): AnalyticsManager.InfiniteRequestsGenerationPurchase(item.ID, source, price); break;
+            case (_, CustomType.IncreasedRequestRewards): AnalyticsManager.IncreasedRequestRewardsPurchase(item.ID, source, Length(), price); break;
+            case (_, CustomType.InfinityFuel): AnalyticsManager.InfinityFuelPurchase(item.ID, source, Length(), price); break;
+            case (_, CustomType.BoostAllRoads): AnalyticsManager.RoadSpeedBoosterPurchaseAll(PlayerData.Client!.RoadLengthKm, price); break;
+            case (ShopItem.Type.SC, _): AnalyticsManager.CoinPurchase(item.ID, source, item.TargetValue, price); break;
+            case (ShopItem.Type.Fuel, _): AnalyticsManager.FuelPurchase(item.ID, source, item.TargetValue, price); break;
+        }
+
+        string Length() => item.GetPurchaseDurationInterval().ToStringLocalizedReadableLong();
+    }
+
+    public void OfferEnded(Parameters.OfferType offer, Parameters.OfferState state) => AnalyticsManager.OfferEnd(offer, state);
+    public void OffersReset() => AnalyticsManager.OfferReset();
+    public void FirstPurchaseMade(string productID) => AnalyticsManager.FirstPurchase(productID);
+    public void TrialStarted(string productID, string source) => AnalyticsManager.InAppPurchaseTrial(productID, source);
+    public void InventoryItemReceived(string hashID) => AnalyticsManager.InventoryItemReceived(hashID);
+
+    public void DailyRewardClaimed(Reward reward, string track) => AnalyticsManager.PlayerRewarded(reward, track);
+    public void CalendarDayClaimed(string weekday, string type, int claims) => AnalyticsManager.DailyRewardsCalendarClaim(weekday, type, claims);
+
+    public void CalendarDayReclaimed(string weekday, string type, int reclaims, bool fromAd, int price) =>
+        AnalyticsManager.DailyRewardsCalendarReclaim(weekday, type, reclaims, fromAd, price);
+
+    public void StreakStepClaimed(int index, string type) => AnalyticsManager.DailyRewardsStreakClaim(index, type);
+    public void StreakRecovered(int index, string type, int price) => AnalyticsManager.DailyRewardsStreakRecovered(index, type, price);
+    public void StreakGivenUp(int index, string type) => AnalyticsManager.DailyRewardsStreakBreak(index, type);
+    public void ProgressiveStepClaimed(int index, string type) => AnalyticsManager.DailyRewardsProgressiveClaim(index, type);
+    public void AdRewardClaimed(int index) => AnalyticsManager.DailyRewardsAdClaim(index);
+
+    public void JobsRewarded(Reward reward) => AnalyticsManager.PlayerRewarded(reward, "Jobs");
+    public void ContractCollected(Parameters.ContractReward reward) => AnalyticsManager.ContractCollect(reward.SC, reward.HC, reward.PlayerXP);
+    public void EventTargetCollected(EventData data, int index) => AnalyticsManager.EventTargetCollect(index);
+    public void EventTierCollected(EventData data, int tier) => AnalyticsManager.EventTierCollect(tier);
+    public void EventEnded(EventData data, int lastTarget, int missing) => AnalyticsManager.EventEnd(data.Points, lastTarget, missing, missing == 0);
+
+    public void AllianceCreated(int notes, int notesForLogo) => AnalyticsManager.AllianceCreate(notes, notesForLogo);
+    public void AllianceJoined() => AnalyticsManager.AllianceJoin();
+    public void AllianceSuppliesDonated(int notes, AlliancePriceTriple amount) => AnalyticsManager.AllianceCurrencyPurchase(notes, amount);
+    public void AllianceLogoBought(AlliancePriceTriple price) => AnalyticsManager.AllianceLogoPurchase(price);
+    public void AllianceBoosterActivated(string id, int level, AlliancePriceTriple price) => AnalyticsManager.AllianceBoosterActivate(id, level, price);
+    public void AllianceBoosterUpgraded(string id, int level, AlliancePriceTriple price) => AnalyticsManager.AllianceBoosterUpgrade(id, level, price);
+    public void AlliancePerkUpgraded(string id, int level, AlliancePriceTriple price) => AnalyticsManager.AlliancePerkUpgrade(id, level, price);
+    public void AllianceTaskSelected(TaskData task) => AnalyticsManager.AllianceTaskSelect(task.Type, task.Variant.Level);
+    public void AllianceTaskCollected(TaskData task) => AnalyticsManager.AllianceTaskCollect(task.Type, task.Variant.Level);
+    public void ChatMessageSent(string chatID) => AnalyticsManager.ChatMessageSend(chatID);
+    public void InvitationReceived(string fromPlayerID, string source) => AnalyticsManager.InvitationReceived(fromPlayerID, source);
+    public void InvitationConsumed(string fromPlayerID, string source) => AnalyticsManager.InvitationConsumed(fromPlayerID, source);
+
+    public void AllianceTaskAbandoned(TaskData task, bool hadExpired)
+    {
+        if (hadExpired) AnalyticsManager.AllianceTaskClear(task.Type, task.Variant.Level);
+        else AnalyticsManager.AllianceTaskAbandon(task.Type, task.Variant.Level);
     }
 }

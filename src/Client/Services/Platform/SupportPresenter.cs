@@ -6,7 +6,7 @@ using Simulation.Protocol;
 namespace Client.Services.Platform;
 
 /// <summary>Tells the support what the player was looking at.</summary>
-internal sealed partial class SupportPresenter : ISupportPresenter
+internal sealed class SupportPresenter : ISupportPresenter
 {
     public bool IsLevelUpDialogVisible => LevelUpRewardsDialog.Current is { IsDialogCurrentlyVisible: true };
     public bool IsReturnExperienceActive => ReturnExperienceHandler.IsActive;

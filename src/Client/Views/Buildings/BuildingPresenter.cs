@@ -14,7 +14,7 @@ using static Simulation.Places.UIOverlayElementVisibilityData;
 namespace Client.Views.Buildings;
 
 /// <summary>Shows what happens to buildings.</summary>
-public sealed partial class BuildingPresenter : IBuildingPresenter
+public sealed class BuildingPresenter : IBuildingPresenter
 {
     public void LevelChanged(SandboxDataChildEntity building)
     {

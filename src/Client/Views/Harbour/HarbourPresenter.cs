@@ -1,13 +1,17 @@
 using Client.Harbour;
 using Client.Hud;
 using Client.Overlays;
+using Client.Rewards;
+using Client.Startup;
 using Client.Tutorial;
 using Simulation.Harbour;
+using Simulation.Localization;
+using Simulation.Rewards;
 
 namespace Client.Views.Harbour;
 
 /// <summary>Shows what happens in the harbour.</summary>
-public sealed partial class HarbourPresenter : IHarbourPresenter
+public sealed class HarbourPresenter : IHarbourPresenter
 {
     public void SeaportChanged() => UISeaportPanel.Current?.RefreshLater();
     public void SeaportUnlocked() => TutorialTrigger.OnSeaportUnlockTrigger?.Invoke();
@@ -44,4 +48,14 @@ public sealed partial class HarbourPresenter : IHarbourPresenter
 
     public float GetPathTime(ShipData ship) => ship.ClientScript?.SinglePathTime ?? 0;
     public void ShipArriving(ShipData ship) => ship.ClientScript?.ShipArrivingSimulation();
+
+    public bool ShowRewards(Voyage voyage)
+    {
+        if (GameLoader.State != GameLoader.LoadingState.Loaded || UIReceivedItemsDialog.Current is not { } dialog) return false;
+
+        List<Reward> rewards = [.. voyage.RewardContainers.Select(container => container.Reward)];
+        dialog.SetData(LocalizedTerms.General.COMPLETED_TRADE_DEAL_TEXT, rewards, () => voyage.RewardsClaimed = true, HUDFlags.TopPanelWithTokens);
+        dialog.Show();
+        return true;
+    }
 }

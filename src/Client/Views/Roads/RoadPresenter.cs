@@ -7,7 +7,7 @@ using Simulation.Roads;
 namespace Client.Views.Roads;
 
 /// <summary>Shows what happens to roads.</summary>
-public sealed partial class RoadPresenter : IRoadPresenter
+public sealed class RoadPresenter : IRoadPresenter
 {
     public float Zoom => CameraScript.Current?.CurrentZoomLevel ?? 0;
 

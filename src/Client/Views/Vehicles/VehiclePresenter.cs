@@ -1,9 +1,12 @@
+using Client.Garage;
+using Client.Hud;
+using Client.Routes;
 using Simulation.Vehicles;
 
 namespace Client.Views.Vehicles;
 
 /// <summary>Shows what happens to vehicles.</summary>
-public sealed partial class VehiclePresenter : IVehiclePresenter
+public sealed class VehiclePresenter : IVehiclePresenter
 {
     public void CargoChanged(VehicleData vehicle) => vehicle.ClientScript?.SetCargo();
     public void LevelChanged(VehicleData vehicle) => vehicle.ClientScript?.SetLevelInfo();
@@ -18,4 +21,11 @@ public sealed partial class VehiclePresenter : IVehiclePresenter
 
     public void SentToGarage(VehicleData vehicle) => vehicle.ClientScript?.ToGarage();
     public void WreckRepaired(BrokenVehicleData wreck) => wreck.ClientScript?.ToggleSmokeParticleSystem(false);
+
+    public void GarageChanged()
+    {
+        if (UIGaragePanel.Current is { IsVisible: true } garage) garage.FollowVehicles();
+        ResourceUIHandler.Current?.UpdateGarageBadge();
+        UIRouteCreatorPanel.Current?.Outdate();
+    }
 }

@@ -1,6 +1,6 @@
 namespace Simulation.Players;
 
-public static partial class SignInWithAppleManager
+public static class SignInWithAppleManager
 {
     /// <summary>An account outside the game that a player has signed in with. What it doesn't tell is empty.</summary>
     public class User

@@ -1,8 +1,0 @@
-using Client.Leaderboards;
-
-namespace Client.Alliances;
-
-internal sealed partial class AlliancePresenter
-{
-    public void LeaderboardReceived() => UILeaderboardPanel.Current?.RefreshAllianceLeaderBoard();
-}
