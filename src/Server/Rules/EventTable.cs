@@ -1,11 +1,21 @@
+using Server.Rules.Alliances;
+using Server.Rules.Chat;
+using Server.Rules.Goods;
+using Server.Rules.Jobs;
+using Server.Rules.LiveEvents;
 using Server.Rules.Places;
 using Server.Rules.Players;
+using Server.Rules.Services;
 using Server.Rules.Traffic;
 using Server.Worlds;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Account;
+using Simulation.Protocol.Payloads.Alliances;
+using Simulation.Protocol.Payloads.Chat;
+using Simulation.Protocol.Payloads.Contracts;
 using Simulation.Protocol.Payloads.Harbour;
+using Simulation.Protocol.Payloads.LiveEvents;
 using Simulation.Protocol.Payloads.Places;
 using Simulation.Protocol.Payloads.Profiles;
 using Simulation.Protocol.Payloads.Shopping;
@@ -16,7 +26,7 @@ using Types = Simulation.Protocol.SimulatonDataPacketTypes;
 namespace Server.Rules;
 
 /// <summary>Everything that a client can send, and what becomes of it. A type that isn't here is none.</summary>
-public static partial class EventTable
+public static class EventTable
 {
     private const string Private = "nothing here needs it, and it tells who somebody is";
     private const string FromServer = "only a server sends it";
@@ -150,20 +160,165 @@ public static partial class EventTable
         Shared<ContainerParam>(Types.EntityContainerSeaportOpen, Auto, HarbourRules.CanBuildSeaport),
         Shared<MultiRequestParam>(Types.EntityContainerCreateRequests, Auto, HarbourRules.IsNotAsking),
 
+        // The guided start
         Shared<TutorialModuleParam>(Types.TutorialModuleCheckpointTrigger, Auto, PlayerRules.CheckModule),
         Shared(Types.TutorialModuleReset, Auto),
         Shared<TutorialModuleParam>(Types.TutorialModuleSetDone, Auto, PlayerRules.CheckModule),
 
-        .. ShoppingRows(),
-        .. InventoryRows(),
-        .. DailyRewardsRows(),
-        .. JobsRows(),
-        .. LiveEventsRows(),
-        .. AlliancesRows(),
-        .. ChatRows(),
-        .. ServicesRows(),
-        .. CheatsRows(),
+        // The shop
+        Own<StorePurchaseParam>(Types.PlayerProductPackPurchase, Other, ShopRules.Buy), // the same type, but the store has more to say in it
+        Shared<TypeStampParam>(Types.PlayerProductPackSubscription, Same, ShopRules.Subscribe),
+        Own<IDTimestampParam<string>>(Types.ActivateSubscription, Same, static (world, data) => ShopRules.SwitchRenewal(world, data, isOn: true)),
+        Own<IDTimestampParam<string>>(Types.CancelSubscription, Same, static (world, data) => ShopRules.SwitchRenewal(world, data, isOn: false)),
+        Own<AmountParam<List<int>>>(Types.OfferwallCompletion, Never, ShopRules.CollectOfferwall),
+        Shared(Types.ShowBundlePopup, None),
 
+        // The inventory
+        Shared<InventoryEntityParam>(Types.InventoryEntityAdd, Never, InventoryRules.CheckNew),
+        Shared<InventoryEntityParam>(Types.InventoryEntityRemove, Never, InventoryRules.TakeOne),
+        Shared<InventoryReplaceEntityParam>(Types.InventoryEntityReplace, Never, InventoryRules.TakeSome),
+        Shared(Types.InventoryEntitySupportSeen, None),
+        Shared<InventoryUpgradeParam>(Types.InventoryLevelUpgrade, None, InventoryRules.CheckUpgrade),
+        Shared<BoosterCreationParam>(Types.StartBooster, Never, ShopRules.CheckBooster),
+
+        // Daily rewards
+        Own<NoDataParam>(Types.CalendarDailyRewardsGenerated, None, DailyRewardRules.BeginMonth),
+        Own<TimestampParam>(Types.CalendarDailyRewardAdvanced, None, static (world, data) => DailyRewardRules.Visit(world, world.Player.CalendarRewards, data)),
+        Own<IDTimestampParam<int>>(Types.CalendarDailyRewardClaimed, None, static (world, data) => DailyRewardRules.TryClaim(world, world.Player.CalendarRewards, data)),
+        Own<IDParam<int>>(Types.CalendarMarkRewardAsClaimed, None, static (world, data) => DailyRewardRules.TryKeep(world.Player.CalendarRewards, data)),
+        Own<IDFlagParam>(Types.CalendarDailyRewardReclaimed, None, DailyRewardRules.ReclaimDay),
+
+        Own<IDParam<int>>(Types.ConsecutiveDailyRewardsGenerated, None, DailyRewardRules.BeginStreak),
+        Own<TimestampParam>(Types.ConsecutiveDailyRewardAdvanced, None, static (world, data) => DailyRewardRules.Visit(world, world.Player.ConsecutiveRewards, data)),
+        Own<IDParam<int>>(Types.ConsecutiveDailyRewardClaimed, None, static (world, data) => DailyRewardRules.TryClaim(world, world.Player.ConsecutiveRewards, data)),
+        Own<IDParam<int>>(Types.ConsecutiveMarkRewardAsClaimed, None, static (world, data) => DailyRewardRules.TryKeep(world.Player.ConsecutiveRewards, data)),
+        Own<IDTimestampParam<int>>(Types.ConsecutiveDailyRewardRedeemed, None, DailyRewardRules.RecoverStreak),
+
+        Own<IDParam<int>>(Types.ProgressiveDailyRewardsGenerated, None, DailyRewardRules.BeginCounting),
+        Own<TimestampParam>(Types.ProgressiveDailyRewardAdvanced, None, static (world, data) => DailyRewardRules.Visit(world, world.Player.ProgressiveRewards, data)),
+        Own<IDParam<int>>(Types.ProgressiveDailyRewardClaimed, None, static (world, data) => DailyRewardRules.TryClaim(world, world.Player.ProgressiveRewards, data)),
+        Own<IDParam<int>>(Types.ProgressiveMarkRewardAsClaimed, None, static (world, data) => DailyRewardRules.TryKeep(world.Player.ProgressiveRewards, data)),
+
+        Own<IDParam<int>>(Types.AdDailyRewardsGenerated, None, DailyRewardRules.BeginAds),
+        Own<IDParam<int>>(Types.AdDailyRewardsUnlocked, None, DailyRewardRules.TryUnlockAd),
+        Own<AdRewardParam>(Types.AdDailyRewardsClaimed, None, DailyRewardRules.ClaimAd),
+
+        Own<TimestampParam>(Types.ShopDailyRewardAdvanced, None, static (world, data) => DailyRewardRules.Visit(world, world.Player.ShopRewards, data)),
+        Own<NoDataParam>(Types.ShopDailyRewardClaimed, None, DailyRewardRules.TryClaimInShop),
+        Own<DeveloperGiftParam>(Types.DeveloperGiftClaimed, None, DailyRewardRules.ClaimGift),
+
+        // Jobs and contracts
+        Shared<LevelParam>(Types.CollectGoalsReward, Never, JobRules.Finish),
+        Shared<LevelParam>(Types.MarkAsCollectedGoalsReward, None, JobRules.Finish),
+        Shared(Types.GoalInvokeTaskAction, Never),
+        Shared(Types.GoalTrackCollectible, Never),
+        Shared<ContractCreationParam>(Types.ContractCreated, Auto, ContractRules.CanOffer),
+        Shared(Types.ContractAccepted, Auto),
+        Shared<ContractCollectedParam>(Types.ContractCollected, Auto, ContractRules.Finish),
+
+        // Live events
+        Own<NoDataParam>(Types.RequestEvent, Other, static (world, _) => world.Schedule.Request()),
+        Own<EventParam>(Types.EventSeen, None, LiveEventRules.See),
+        Own<EventParam>(Types.EventLeaderboard, Other, LiveEventRules.TellRanking),
+        Own<EventIndexParam>(Types.EventTargetCollect, Same, LiveEventRules.TryCollectTarget),
+        Own<EventParam>(Types.EventTierCollect, Same, LiveEventRules.TryCollectTier),
+        Own<EventParam>(Types.EventTicketPurchase, Same, LiveEventRules.TryBuyTickets),
+        Own<EventIndexParam>(Types.EventShopPurchase, Same, LiveEventRules.TryBuyItem),
+        Own<EventTimestampParam>(Types.EventTicketAdWatch, Same, LiveEventRules.TryCountAd),
+        .. Ignore("only statistics need it", Types.EventPanelOpened, Types.EventPanelClosed),
+
+        // Alliances
+        Own<AllianceProfanityCheckParam>(Types.AllianceProfanityCheck, Same, SettingsRules.CheckText),
+        Own<AllianceCreationParam>(Types.AllianceCreate, Other, SettingsRules.TryCreate),
+        Own<AllianceSettingsParam>(Types.AllianceSettingsEdit, Other, SettingsRules.TryEdit),
+
+        Own<AllianceSearchParam>(Types.AllianceSearch, Other, MembershipRules.Search),
+        Own<NoDataParam>(Types.AllianceProjectLeaderboard, Other, MembershipRules.TellRanking),
+        Own<AllianceParam>(Types.AllianceJoin, Other, MembershipRules.TryJoin),
+        Own<AllianceMemberApplicationParam>(Types.AllianceMemberApplication, Other, MembershipRules.TryApply),
+        Own<AllianceTargetParam>(Types.AllianceMemberApplicationAccept, Other, MembershipRules.TryAccept),
+        Own<AllianceTargetParam>(Types.AllianceMemberApplicationReject, Other, MembershipRules.TryReject),
+        Own<AllianceParam>(Types.AllianceLeave, Other, MembershipRules.TryLeave),
+        Own<AllianceTargetParam>(Types.AllianceMemberKick, Other, MembershipRules.TryKick),
+        Own<AllianceRoleChangeParam>(Types.AllianceMemberRoleChange, Other, MembershipRules.TryChangeRole),
+
+        Own<AlliancePriceAmountParam>(Types.AllianceCurrencyPurchase, Other, TreasuryRules.TryDonate),
+        Own<AllianceLogoParam>(Types.AllianceLogoPurchase, Other, TreasuryRules.TryBuyLogo),
+        Own<IDLevelPriceParam>(Types.AllianceBoosterActivate, Other, TreasuryRules.TryActivateBooster),
+        Own<IDLevelParam>(Types.AllianceBoosterUpgrade, Other, TreasuryRules.TryUpgradeBooster),
+        Own<IDLevelParam>(Types.AlliancePerkUpgrade, Other, TreasuryRules.TryUpgradePerk),
+
+        Own<AllianceProjectTaskSelectionParam>(Types.AllianceTaskSelect, Other, ProjectRules.TrySelect),
+        Own<NoDataParam>(Types.AllianceTaskAbandon, Same, ProjectRules.TryAbandon),
+        Own<NoDataParam>(Types.AllianceTaskCollect, Other, ProjectRules.TryCollect),
+        Own<IDIndexParam>(Types.AllianceProjectRewardsChoose, None, ProjectRules.TryChooseReward),
+        Own<ProjectRewardsCollectionParam>(Types.AllianceProjectRewardsCollect, Other, ProjectRules.TryCollectRewards),
+        Own<IDParam<int>>(Types.AllianceRequestProjectSwitch, Other, ProjectRules.SwitchWeek),
+
+        Own<DataChildFacilityCreationParam>(Types.CreateAllianceOffice, None, ProjectRules.BuildOffice),
+        Shared<RequestCreationParam>(Types.AllianceOfficeRequestCreation, Never, ProjectRules.IsOfficeAsking),
+        Shared(Types.AllianceOfficeCheck, None),
+
+        // Chat and friends
+        Own<ChatMessageParam>(Types.ChatMessage, Other, ChatRules.TryWrite),
+        Shared<ChatTimestampParam>(Types.ChatRead, None, ChatRules.CheckMark),
+        Shared<IDParam<string>>(Types.ChatSelect, None, ChatRules.CanSelect),
+        Own<IDParam<string>>(Types.ChatReport, Never, ChatRules.TryReport),
+        Shared(Types.ChatAgreementAccepted, None),
+        Shared(Types.ChatSuspensionAcknowledged, None),
+        Shared<NoDataParam>(Types.ChatSuspensionWarningAcknowledged, None, ChatRules.IsWarningDue),
+
+        Own<IDParam<string>>(Types.FriendInvite, Never, FriendRules.TryInvite),
+        Own<IDParam<string>>(Types.FriendInviteAccept, Other, static (world, other) => world.Society.Friendships.TryAccept(world.ID, other.ID)),
+        Own<IDParam<string>>(Types.FriendInviteCancel, Never, static (world, other) => world.Society.Friendships.Cancel(world.ID, other.ID)),
+        Own<IDListParam<string>>(Types.FriendInviteDecline, Never, FriendRules.Decline),
+        Own<IDParam<string>>(Types.FriendRemove, Never, static (world, other) => world.Society.Friendships.Remove(world.ID, other.ID)),
+        Own<IDParam<string>>(Types.FriendBlock, Never, static (world, other) => world.Society.Friendships.TryBlock(world.ID, other.ID)),
+        Own<IDParam<string>>(Types.FriendBlockCancel, Never, static (world, other) => world.Society.Friendships.Unblock(world.ID, other.ID)),
+        Shared<IDListParam<string>>(Types.FriendInviteAcceptanceNoted, None, static (world, _) => world.Society.SaveSoon()),
+
+        Own<InvitationReceivedParam>(Types.InvitationReceived, None, FriendRules.TryNoteInvitation),
+        Own<IDParam<long>>(Types.MessageRead, None, FriendRules.MarkRead),
+        Shared<RewardPlayerParam>(Types.RewardPlayer, Other, FriendRules.TellReward, FriendRules.CheckReward),
+
+        // Advertisements, support and the account
+        Shared(Types.CheckNoAds, Auto),
+        Own<TypeTimestampParam>(Types.ApplyAdCooldown, None, AdRules.CoolDown),
+        Own<RewardedAdPlacementParam>(Types.PlayerRewardedAdWatched, None, AdRules.Count),
+        Own<AmountParam<decimal>>(Types.PlayerRewardedAdRevenue, None, AdRules.AddRevenue),
+
+        Own<SupportParam>(Types.SupportMessage, None, SupportRules.StoreMessage),
+        Own<LogScreenshotParam>(Types.LogScreenshot, None, SupportRules.StoreLog),
+        Own<FromParam>(Types.PlayerResetOrEnableCheats, Other, AccountRules.ResetOrEnableCheats),
+        Own<FromParam>(Types.DeletePlayer, Other, AccountRules.Delete),
+
+        // Cheats, only for players whom the server has enabled
+        .. Cheats(
+        [
+            Own<ResetDataParam>(Types.PlayerResetProgressCheat, Other, CheatRules.BeginAgain),
+            Own<StateSetParam>(Types.StateSet, Other, CheatRules.CopyCompany),
+            Own<AssetsParam>(Types.PlayerCheatResources, None, CheatRules.AddResources),
+            Shared(Types.DropCoins, None),
+            Shared(Types.DropNotes, None),
+            Shared(Types.DropFuel, None),
+            Shared(Types.CityExperienceCheat, Never),
+            Shared(Types.VoyageForceComplete, Never),
+            Shared(Types.TradeDealRequestForceComplete, Never),
+            Shared(Types.VehicleLoseFuelAll, Auto),
+            Shared<NoDataParam>(Types.ClearAdCooldowns, Same, static (_, _) => true),
+
+            Shared(Types.ContractCompleted, Auto),
+            Shared(Types.ContractFailed, Auto),
+
+            Own<DeveloperGiftParam>(Types.DeveloperGiftUnClaimed, None, CheatRules.UnclaimGift),
+            Own<NoDataParam>(Types.OfferReset, None, static (world, _) => world.Player.Offers.Clear()),
+
+            Shared<AmountParam<int>>(Types.ForceProjectID, Same, static (_, week) => week.Amount >= 0),
+            Shared(Types.InviteRewardClaimed, Auto),
+            Shared(Types.ResetGiftsSent, Auto),
+        ]),
+
+        // Nothing comes of these
         .. Ignore("a reminder lives for one session only", Types.UIReminderStart, Types.UIReminderEnd),
         .. Ignore(Private, Types.AccountAppleLogin, Types.AccountAppleLogout, Types.NotificationToken),
         .. Ignore(
@@ -178,10 +333,47 @@ public static partial class EventTable
         .. Ignore(Links, Types.Handshake, Types.Init, Types.Ping),
     ];
 
+    // These two decide the fate of an event that a broken link has held up.
+
+    /// <summary>The client has paid at most, and does the rest when it hears the answer.</summary>
+    private static readonly HashSet<Types> Questions =
+    [
+        Types.CoinPurchase, Types.FuelPurchase, Types.PlaceableBuildingBuy,
+        Types.PlayerProductPackPurchase, Types.PlayerProductPackSubscription, Types.ActivateSubscription, Types.CancelSubscription,
+        Types.RoadSpeedBoosterPurchaseLong, Types.RoadSpeedBoosterPurchaseMedium, Types.RoadSpeedBoosterPurchaseShort,
+        Types.RoadUnlock, Types.VehicleUnlock, Types.VehicleUnlockMulti, Types.ShipUnlock, Types.ShipUnlockMulti, Types.SeaportUnlock,
+        Types.BusStopUnlockCount, Types.BusStopUnlockLevel, Types.GasStationUnlockCount, Types.GasStationUnlockLevel,
+        Types.WarehouseUnlockCount, Types.WarehouseUnlockLevel,
+        Types.PlayerCompanyNameTest, Types.PlayerCompanyInfoApply, Types.ChatMessage,
+        Types.AllianceProfanityCheck, Types.AllianceSearch, Types.AllianceProjectLeaderboard, Types.EventLeaderboard, Types.CheckNoAds,
+    ];
+
+    /// <summary>Events that have the same effect whenever they arrive.</summary>
+    private static readonly HashSet<Types> Timeless =
+        [Types.AutoSave, Types.TutorialModuleCheckpointTrigger, Types.TutorialModuleSetDone, Types.TutorialModuleReset];
+
+    /// <summary>By these one player can have others told something. The chat has a pace of its own, and news of companies are gathered.</summary>
+    private static readonly HashSet<Types> HeardByOthers =
+    [
+        Types.FriendInvite, Types.FriendInviteAccept, Types.FriendInviteCancel, Types.FriendInviteDecline, Types.FriendRemove,
+        Types.FriendBlock, Types.FriendBlockCancel,
+        Types.AllianceCreate, Types.AllianceJoin, Types.AllianceLeave, Types.AllianceSettingsEdit,
+        Types.AllianceMemberApplication, Types.AllianceMemberApplicationAccept, Types.AllianceMemberApplicationReject,
+        Types.AllianceMemberKick, Types.AllianceMemberRoleChange,
+        Types.AllianceCurrencyPurchase, Types.AllianceLogoPurchase, Types.AllianceBoosterActivate, Types.AllianceBoosterUpgrade, Types.AlliancePerkUpgrade,
+    ];
+
     private static readonly Dictionary<string, EventRule> ByName = All.ToDictionary(rule => rule.Type.ToString());
 
     public static EventRule Find(SimulationDataPacket packet) =>
         ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
+
+    public static bool IsQuestion(SimulationDataPacket packet) => ByName.TryGetValue(packet.Type, out var rule) && Questions.Contains(rule.Type);
+
+    public static bool DependsOnItsMoment(SimulationDataPacket packet) =>
+        ByName.TryGetValue(packet.Type, out var rule) && rule.Reason is null && !Timeless.Contains(rule.Type);
+
+    public static bool IsHeardByOthers(EventRule rule) => HeardByOthers.Contains(rule.Type);
 
     // A method that gives a bool is a check, and runs before anything changes; one that gives nothing is work, and comes after.
 
@@ -202,4 +394,6 @@ public static partial class EventTable
         new EventRule.Of<T>(type, answer) { Check = tryWork };
 
     private static IEnumerable<EventRule> Ignore(string reason, params Types[] types) => types.Select(type => new EventRule.Ignored(type) { Reason = reason });
+
+    private static IEnumerable<EventRule> Cheats(EventRule[] rules) => rules.Select(rule => new EventRule.Cheat(rule));
 }
