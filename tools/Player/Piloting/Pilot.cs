@@ -104,6 +104,8 @@ public sealed partial class Pilot : IDisposable
     public void Open()
     {
         if (IsOpen) return;
+        // All clocks stand while a game loads, so that it would wait for ever for somebody who says nothing.
+        _wire.IsDeaf = _match.IsMute = false;
         _match.Seat(new(_wire.Port, _match.Now, prepare: PrepareGame));
         Host.FrameLength = FrameLength;
         _hasStarted = true;
