@@ -1,3 +1,4 @@
+using Client.Cameras;
 using Client.Flows;
 using Client.Garage;
 using Client.Hud.Prompts;
@@ -8,6 +9,7 @@ using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Goals;
 using Simulation.Model;
+using Simulation.Places;
 
 namespace Client.Jobs;
 
@@ -26,6 +28,7 @@ public sealed class UIJobItem : Component
 
     private string _place = "";
     private Action? _lead;
+    private CityData? _town;
 
     public static UIJobItem Create(Spot parent)
     {
@@ -55,7 +58,9 @@ public sealed class UIJobItem : Component
 
         // A single task would only repeat the card's count.
         TaskTemplate.ShowEach(job.Tasks, (line, task) => line.Set(task, jobHidden: false, hideProgress: job.Tasks.Count == 1));
-        (_place, _lead) = job.Tasks.Find(static task => !task.IsCompleted())?.Data?.Task switch
+        var next = job.Tasks.Find(static task => !task.IsCompleted())?.Data?.Task;
+        _town = FindTown(next);
+        (_place, _lead) = next switch
         {
             GoalSystem.BuyVehicle buy => ("Jobs/AT_GARAGE", () => UIGaragePanel.Current?.ShowShop(type: buy.Type)),
             GoalSystem.UpgradeVehicle => ("Jobs/AT_VEHICLE", static () => UIGaragePanel.Current?.Show()),
@@ -75,11 +80,24 @@ public sealed class UIJobItem : Component
     private static bool HasPlace(string path) =>
         !path.StartsWith(Matcher.Facility, StringComparison.Ordinal) || SandboxData.Client!.FacilityList.Exists(place => Matcher.MatchPath(path, place.CommonType));
 
-    /// <summary>What is done on the map is only named there: the player chooses the town or the road.</summary>
+    /// <summary>The one that the task names, if the player can go there yet.</summary>
+    private static CityData? FindTown(GoalSystem.TaskData? task)
+    {
+        var path = task switch
+        {
+            GoalSystem.BuildRoad road => road.Target.Item1,
+            GoalSystem.ITargetedTask<string> other => other.Target,
+            _ => null,
+        };
+        return SandboxData.Client!.Cities.Find(town => town.CommonType == path && town.Area is { Unlocked: true });
+    }
+
+    /// <summary>What is done on the map is only named there: the player chooses the order or the road.</summary>
     private void LeadThere()
     {
         if (TutorialTrigger.IsActive) return;
 
+        if (_town is not null) CameraScript.Current?.SetPositionOnNode(_town);
         if (_lead is not null)
         {
             BackButtonManager.TransitionToState(_lead);

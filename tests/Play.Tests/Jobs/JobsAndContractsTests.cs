@@ -96,6 +96,21 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("ContractIcon");
     }
 
+    [TestCase("Friends in Windrow", "Windrow", "Jobs/AT_TOWN")]
+    [TestCase("The road to Skerrin", "Skerrin", "UIGameShop")]
+    public void AJobThatNamesATownTakesTheMapThere(string job, string name, string next)
+    {
+        var pilot = Start(company: 28);
+        pilot.Click("ContractIcon");
+        pilot.Click(job);
+        pilot.Sees(next);
+        pilot.Press("Escape");
+        pilot.Play(2);
+
+        var town = pilot.World.Cities.Single(place => place.GetLocalizedName() == name);
+        Assert.That(Vector2.Distance(pilot.PixelOf(town.Position), new(640, 360)), Is.LessThan(10));
+    }
+
     [TestCase(5, "Flour mill")]
     [TestCase(17, "Tailor's", "Weaving mill")]
     public void AJobForAFactoryThatIsStillMissingLeadsToItsCard(int level, params string[] missing)
