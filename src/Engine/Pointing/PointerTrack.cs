@@ -31,7 +31,8 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
 
         var hit = _event.Hit.Object;
         _event.PressHit = _event.Hit;
-        Selection.Set(FindPressable(hit));
+        // the second half of a double click takes the keyboard from nothing that the first has opened
+        if (!CurrentClick.IsTooEarly(position)) Selection.Set(FindPressable(hit));
         _clickTarget = Pointer.FindHandler<IPointerClick>(hit);
         _event.PressTarget = Pointer.FindHandler<IPointerDown>(hit) ?? _clickTarget;
         _event.DragTarget = FindDraggable(hit);

@@ -56,6 +56,25 @@ public class CurrentClickTests
     }
 
     [Test]
+    public void TheFieldThatAClickOpensKeepsTheKeyboardWhenTheClickWasADoubleOne()
+    {
+        using var canvas = new TestCanvas();
+        var button = canvas.Add<Image>("write", Vector2.Zero, new(100, 50)).Object.Add<Button>();
+        var field = canvas.Add<Image>("line", new(0, 200), new(300, 50)).Object.Add<TextField>();
+        field.Label = canvas.Add<Label>("text", Vector2.Zero, new(300, 50), field.Object);
+        button.Clicked.Add(field.Edit);
+        button.Clicked.Add(static () => CurrentClick.PassOverNext());
+
+        for (var click = 0; click < 2; click++) canvas.Click(button);
+        canvas.Host.Type("Hello");
+        Assert.That(field.Text, Is.EqualTo("Hello"));
+
+        canvas.Host.Run(0.4f);
+        canvas.Press(button);
+        Assert.That(TextField.Edited, Is.Null, "a later press ends the writing");
+    }
+
+    [Test]
     public void WhoClicksElsewhereMeanwhileIsHeardAgain()
     {
         using var canvas = new TestCanvas();
