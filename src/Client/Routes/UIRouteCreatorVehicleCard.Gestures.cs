@@ -35,7 +35,7 @@ public sealed partial class UIRouteCreatorVehicleCard : IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (!TakesGestures || e.Button != PointerButton.Primary) return;
+        if (!TakesGestures || e.Button != PointerButton.Primary || CurrentClick.IsTooEarly(e.Position)) return;
 
         var (panel, now) = (Panel, Timekeeper.CurrentPhysicsStamp);
         // the second press of a double click must not undo what the first did

@@ -1,3 +1,4 @@
+using Client.Widgets;
 using Engine.Interface;
 using Engine.Pointing;
 using Engine.Running;
@@ -53,7 +54,11 @@ public partial class UITooltip : Component, IPointerDown, IPointerUp
         if (UpdateTextFunc is not null) Write(UpdateTextFunc());
     }
 
-    public void OnTooltipTapped() => OnTap?.Invoke();
+    public void OnTooltipTapped()
+    {
+        Key.PassOverDoubleClick();
+        OnTap?.Invoke();
+    }
 
     public virtual void OnPointerDown(PointerEvent e) => _selecting = e.Button == PointerButton.Primary;
 
