@@ -13,6 +13,7 @@ public abstract partial class RewardDialogBase
     {
         (frame.Holder.Name, dialog.Parent, dialog.Background) = (typeof(T).Name, frame.Object, frame.Beside!.Get<Graphic>()!);
         frame.Beside.Clicked.Bind(dialog.Tap);
+        frame.Beside.IsForPointer = true;
         dialog.SuperGlow = Part.Picture(frame.Content, "rays").Centered(1900, 1900).Tinted(Color.White.WithAlpha(0.4f)).Turning(-5).Hidden();
         dialog.RewardItemTemplate = PlayerLevelUnlockItem.Create(Part.Box(frame.Content, "cards").At(Alignment.MiddleCenter, 0, 6, 1920, 750));
         dialog.TapToContinueText = TextStyle.Large.Write(frame.Content, alignment: Alignment.MiddleCenter).Edged(Tone.Blue)

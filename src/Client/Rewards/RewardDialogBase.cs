@@ -6,7 +6,6 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;
-using Engine.Typing;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
@@ -99,7 +98,8 @@ public abstract partial class RewardDialogBase : Component, IBackButtonHandler
     {
         if (!Parent.ActiveSelf) return;
 
-        if (Keyboard.IsPressed(KeyboardKey.Space)) Tap();
+        // a message may lie over the cards
+        if (KeyboardFocus.IsClickAnywhere && KeyboardFocus.IsUncovered(Parent)) Tap();
         // the last card is turning: there is nothing left to click for
         if (Rewards.Count > 0 && GetNextUnTappedIndex() < 0) TapToContinueText.SetActive(false);
     }

@@ -5,11 +5,11 @@ using Client.Sequences.Contracting;
 using Client.Sequences.Levels;
 using Client.Sequences.Steps;
 using Client.Widgets;
+using Engine.Interface;
 using Engine.Pointing;
 using Engine.Running;
 using Engine.Time;
 using Engine.Tweening;
-using Engine.Typing;
 using Simulation.Model;
 
 namespace Client.Sequences;
@@ -91,7 +91,7 @@ public sealed class GameSequenceManager : SceneSingleton<GameSequenceManager>
     {
         // The click that has brought a sequence about is not meant for it.
         if (Clock.FrameCount == _startFrame) return;
-        if (Pointer.IsPressed(PointerButton.Primary) || Keyboard.IsPressed(KeyboardKey.Space)) SkipStep(forceSkip: false);
+        if (Pointer.IsPressed(PointerButton.Primary) || KeyboardFocus.IsClickAnywhere) SkipStep(forceSkip: false);
     }
 
     protected override void OnDisabled()

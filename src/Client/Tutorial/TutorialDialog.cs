@@ -6,7 +6,6 @@ using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 using Engine.Time;
-using Engine.Typing;
 using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Sounds;
@@ -38,7 +37,7 @@ public sealed partial class TutorialDialog : Component
     private Routine? _activeDelayHintText;
     private Dialog.DialogSettings _dialogSettings = new();
     private DialogData[] _datas = [];
-    private bool _isRightDialog, _isKeyboardTaken;
+    private bool _isRightDialog;
     private int _viewedIndex;
 
     public bool IsAwaitingClick => Parent.ActiveSelf && HiddenFullScreenBtn.Object.ActiveSelf;
@@ -111,13 +110,7 @@ public sealed partial class TutorialDialog : Component
         // a window may open or close while somebody speaks
         if (Parent.ActiveSelf && IsBesideWindow != _isStrip) MoveOver();
 
-        // A key that has the keyboard answers by itself, and may be gone by now: what counts is who had it in the frame before.
-        var isForKey = _isKeyboardTaken;
-        _isKeyboardTaken = Selection.Current?.Get<Control>() is { IsFocused: true };
-        if (isForKey) return;
-
-        var isPressed = Keyboard.IsPressed(KeyboardKey.Space) || Keyboard.IsPressed(KeyboardKey.Enter);
-        if (isPressed && KeyboardFocus.IsReachable(HiddenFullScreenBtn)) DialogTap();
+        if (KeyboardFocus.IsClickAnywhere && KeyboardFocus.IsReachable(HiddenFullScreenBtn)) DialogTap();
     }
 
     protected override void OnEnabled() => UpdateLanguageFonts();

@@ -1,8 +1,6 @@
 using Engine.Interface;
 using Engine.Pointing;
-using Engine.Running;
 using Engine.Scenes;
-using Engine.Time;
 using Engine.Typing;
 
 namespace Client.Widgets;
@@ -19,7 +17,6 @@ public sealed partial class Frame : Component
     public const float Gap = 18;
 
     private static readonly List<Frame> Open = [];
-    private static long _enteredAt = -1;
 
     public FrameKind Kind;
     public UiGroup Group = null!;
@@ -46,9 +43,6 @@ public sealed partial class Frame : Component
     [Authored, Optional] private RowLayout? _foot;
     [Authored] private float _footHeight = 56, _keyWidth;
     [Authored] private Alignment _footAlignment = Alignment.MiddleCenter;
-
-    // The next game in this process counts its frames anew.
-    static Frame() => Statics.AtEnd(static () => _enteredAt = -1);
 
     /// <summary>Those on the screen just now, for whatever must not cover them.</summary>
     public static IReadOnlyList<Frame> Shown => Open;
@@ -96,12 +90,9 @@ public sealed partial class Frame : Component
 
     protected override void OnFrame()
     {
-        if (!Keyboard.IsPressed(KeyboardKey.Enter) || _enteredAt == Clock.FrameCount || MainKey is not { IsHarmless: true }) return;
-        if (Selection.Current?.Get<Control>() is { IsFocused: true } or TextField { IsMultiline: true }) return;
-        if (!KeyboardFocus.IsReachable(MainKey.Button)) return;
+        if (!Keyboard.IsPressed(KeyboardKey.Enter) || KeyboardFocus.HasAnswered || MainKey is not { IsHarmless: true }) return;
+        if (Selection.Current?.Get<TextField>() is { IsMultiline: true } || !KeyboardFocus.IsReachable(MainKey.Button)) return;
 
-        // the frame below must not take the same Enter for itself
-        _enteredAt = Clock.FrameCount;
         KeyboardFocus.Activate(MainKey.Button);
     }
 }

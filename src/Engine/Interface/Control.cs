@@ -8,6 +8,9 @@ public abstract class Control : Component, IPointerEnter, IPointerExit, IPointer
 {
     private bool _isOver, _isPressed;
 
+    /// <summary>Tab leads past it: its screen hears the keys by itself.</summary>
+    public bool IsForPointer;
+
     /// <summary>Off, it stays to be seen but doesn't work.</summary>
     public bool Interactable
     {

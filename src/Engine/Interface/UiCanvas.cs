@@ -13,6 +13,7 @@ namespace Engine.Interface;
 /// Draws the graphics below it, over the whole screen or as a surface in the world. A canvas inside another one draws in its place,
 /// but has a hit receiver of its own. Order and space are those of the outermost one.
 /// </summary>
+[StepOrder(-1)]
 public sealed class UiCanvas : Component, IHitReceiver
 {
     /// <summary>The screen for which sizes are given. Others show everything larger or smaller.</summary>
@@ -106,7 +107,7 @@ public sealed class UiCanvas : Component, IHitReceiver
     /// <summary>A world canvas shows nothing while its camera is off or leaves out its layer.</summary>
     internal bool IsSeen => !IsWorld || Camera is { IsActiveAndEnabled: true } camera && (camera.CullingMask >> Object.Layer & 1) == 1;
 
-    /// <summary>The topmost canvas listens to the keyboard for all.</summary>
+    /// <summary>The topmost canvas listens to the keyboard for all, before any screen does.</summary>
     protected internal override void OnFrame()
     {
         if (Roots[^1] == this) KeyboardFocus.Listen();

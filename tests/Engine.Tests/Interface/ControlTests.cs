@@ -155,4 +155,37 @@ public class ControlTests
         canvas.Host.Type(KeyboardKey.Enter);
         Assert.That(clicks, Is.EqualTo("acac"), "after a click the keyboard isn't there");
     }
+
+    /// <summary>Such as the cards of a celebration, which turn at any click.</summary>
+    [Test]
+    public void AKeyThatIsPressedDoesOneThing()
+    {
+        using var canvas = new TestCanvas();
+        var heard = "";
+        canvas.Add<Image>("key", Vector2.Zero, new(100, 50)).Object.Add<Button>().Clicked.Add(() => heard += "k");
+        new SceneObject("celebration").Add(new Listener(() => heard += "c"));
+        canvas.Host.Type(KeyboardKey.Tab);
+        Press();
+
+        var window = canvas.Add<Image>("window", Vector2.Zero, new(400, 400));
+        Press();
+        window.Object.SetActive(false);
+        Press();
+
+        Assert.That(heard, Is.EqualTo("kk" + "cc" + "kk"));
+
+        void Press()
+        {
+            canvas.Host.Type(KeyboardKey.Enter);
+            canvas.Host.Type(KeyboardKey.Space);
+        }
+    }
+
+    private sealed class Listener(Action hear) : Component
+    {
+        protected override void OnFrame()
+        {
+            if (KeyboardFocus.IsClickAnywhere) hear();
+        }
+    }
 }
