@@ -25,10 +25,15 @@ need_packages() {
     echo "  sudo apt-get install ${missing[*]}" >&2
 }
 
+has_dotnet() { command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.'; }
+
 need_dotnet() {
-    command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.' && return 0
-    echo "The .NET 10 SDK is missing. This line installs it on Debian and Ubuntu:" >&2
-    echo "  sudo apt-get install dotnet-sdk-10.0" >&2
+    has_dotnet && return 0
+    # Where the line below puts it.
+    export DOTNET_ROOT=$HOME/.dotnet PATH=$HOME/.dotnet:$PATH
+    has_dotnet && return 0
+    echo "The .NET 10 SDK is missing. This line installs it:" >&2
+    echo "  wget -qO- https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0" >&2
     return 1
 }
 
