@@ -18,7 +18,7 @@ namespace Server;
 public sealed class GameServer : IDisposable
 {
     /// <summary>Whoever started the server may be gone while others still play.</summary>
-    private const double SecondsAlone = 20;
+    internal const double SecondsAlone = 20;
 
     /// <summary>Whoever is told that the server ends must have time to hear it.</summary>
     private const double SecondsToHear = 0.5;

@@ -15,6 +15,11 @@ public static class Program
 
     public static int Main(string[] words)
     {
+        if (words.Contains("--help"))
+        {
+            Console.WriteLine(ServerOptions.Help);
+            return 0;
+        }
         try
         {
             var options = ServerOptions.Read(words);
@@ -38,6 +43,8 @@ public static class Program
         {
             Console.Error.WriteLine(e.Message);
             if (e.InnerException is { } cause) Console.Error.WriteLine(cause.Message);
+            if (e is TroubleException { Trouble.Kind: TroubleKind.FolderInUse or TroubleKind.PortInUse })
+                Console.Error.WriteLine($"The game's own server ends {GameServer.SecondsAlone} seconds after the game.");
             return 1;
         }
     }
