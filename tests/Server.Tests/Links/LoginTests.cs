@@ -37,8 +37,8 @@ public sealed class LoginTests
 
     /// <summary>Somebody runs it for others, so it stays.</summary>
     [TestCase(196, null, TroubleKind.OlderServer)]
-    [TestCase(195, "0.1.0+another", TroubleKind.OtherBuild)]
-    [TestCase(195, "0.1.0", TroubleKind.OtherBuild)]
+    [TestCase(195, "1.0.0+another", TroubleKind.OtherBuild)]
+    [TestCase(195, "1.0.0", TroubleKind.OtherBuild)]
     public void AServerTellsAGameOfAnotherBuildWhyItCannotPlayHere(int version, string? build, TroubleKind trouble)
     {
         using var server = new ServerProcess();
