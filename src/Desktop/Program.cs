@@ -31,7 +31,7 @@ public static class Program
             if (options.WantsHelp) return Say(StartOptions.Help);
             if (options.Preview == "list") return Say(string.Join('\n', PreviewList.All.Keys));
             if (options.Preview is { } name && !PreviewList.All.ContainsKey(name))
-                throw new FormatException($"There is no preview \"{name}\"; ./play --preview list shows them.");
+                throw new FormatException($"There is no preview \"{name}\"; {App.Commands.Game} --preview list shows them.");
             if (options.Preview is null) HeadStart.Take(options.DataFolder);
             if (options.Preview is null && NeededData.FindGap(AssetFolder.Find()) is { } gap) throw new FormatException(gap);
             Run(options);

@@ -63,7 +63,8 @@ public sealed partial class UIChatFriendsMidPanel
             "\n\n",
             Texts.Translate("General/LEADERBOARDS_CLAIM_INFO_PART3"),
             ListNotes(rules.InviteeRewards),
-            Term.Of("General/LEADERBOARDS_CLAIM_INFO_PART4_PARAMS_0", rules.InviteMinimumLevelToClaim).Text);
+            Term.Of("General/LEADERBOARDS_CLAIM_INFO_PART4_PARAMS_0", rules.InviteMinimumLevelToClaim).Text,
+            AppInvites.IsServerClosed ? "\n\n" + Texts.Translate("Friends/SERVER_IS_CLOSED") : "");
     }
 
     private static string ListNotes(List<Parameters.PlayerBundleRewardJsonProxy> rewards) => string.Concat(rewards

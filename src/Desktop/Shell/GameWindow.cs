@@ -27,7 +27,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(
             "There is no display to open a window on. Start the game in a desktop session, or draw a picture without one: "
-            + $"./play --offscreen --shot picture.png ({SDL_GetError()})");
+            + $"{App.Commands.Game} --offscreen --shot picture.png ({SDL_GetError()})");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);

@@ -6,8 +6,8 @@ namespace Desktop.Shell;
 /// <summary>The words that the player wrote behind the command.</summary>
 public sealed class StartOptions
 {
-    public const string Help = """
-        Usage: ./play [options]
+    public static string Help { get; } = $"""
+        Usage: {App.Commands.Game} [options]
 
           --data DIR            settings and saves lie there; the system's usual place if not given
           --server HOST         play on another machine instead of this one
@@ -60,7 +60,7 @@ public sealed class StartOptions
                 case "--preview": options.Preview = Value(words, ref i); break;
                 case "--after": options.After = Seconds(Value(words, ref i)); break;
                 case "--size": options.Size = Pixels(Value(words, ref i)); break;
-                default: throw new FormatException($"There is no option \"{words[i]}\"; ./play --help lists them.");
+                default: throw new FormatException($"There is no option \"{words[i]}\"; {App.Commands.Game} --help lists them.");
             }
         }
         return options;

@@ -12,6 +12,12 @@ public static class App
     public static string Version { get; } =
         typeof(App).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
 
+    /// <summary>What starts the game and its server, in the folder where they lie: the programs themselves or, while developing, what the project has for it.</summary>
+    public static (string Game, string Server) Commands { get; } =
+        !Directory.Exists(Path.Combine(AppContext.BaseDirectory, "assets")) ? ("./play", "dotnet run --project src/Server -c Release --")
+        : OperatingSystem.IsWindows() ? (@".\Velora", @".\Server")
+        : ("./Velora", "./Server");
+
     public static bool IsRunning { get; private set; } = true;
 
     internal static string UsualDataFolder { get; } =

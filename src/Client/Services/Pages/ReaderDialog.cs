@@ -58,7 +58,9 @@ public sealed partial class ReaderDialog : UIDialog<ReaderDialog>
     private static void ShowPart(Label label, Page page, int section, string part)
     {
         label.SetActive(section <= page.Sections);
-        if (section <= page.Sections) label.Say(Term.Of($"Pages/{page.Name}_{section}_{part}", TextSanitizer.EscapeTags(App.DataFolder), App.Version));
+        if (section > page.Sections) return;
+        label.Say(Term.Of(
+            $"Pages/{page.Name}_{section}_{part}", TextSanitizer.EscapeTags(App.DataFolder), App.Version, App.Commands.Game, App.Commands.Server));
     }
 
     private sealed record Page(string Name, int Sections);

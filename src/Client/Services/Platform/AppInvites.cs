@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.NetworkInformation;
 using Client.Connection;
 using Client.Services.Analytics;
 using Client.Widgets;
@@ -17,6 +18,13 @@ public static class AppInvites
     private const string Campaign = "Invitations";
 
     public static void SendInvite(PlayerData player) => MainThreadUtils.Instance.StartRoutine(SendRoutine(player));
+
+    /// <summary>The server lets in only this machine, as the game's own does. Whoever is invited comes in vain.</summary>
+    public static bool IsServerClosed => IsServerHere && !IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners()
+        .Any(static place => place.Port == ServerPort && !IPAddress.IsLoopback(place.Address));
+
+    private static bool IsServerHere => App.Server is null or "localhost" || (IPAddress.TryParse(App.Server, out var address) && IPAddress.IsLoopback(address));
+    private static int ServerPort => (App.Server is null ? LocalServer.Port : App.ServerPort) ?? SepionProtocol.TcpPort;
 
     /// <summary>May come before there is a world.</summary>
     public static void ReceivedInvite(string fromPlayerID, string source) =>
@@ -41,21 +49,16 @@ public static class AppInvites
         foreach (var warning in link.Warnings) LogNoTrace("   " + warning);
 
         var sender = player.FacebookFirstName is { Length: > 0 } name ? name : Texts.Translate("General/INVITE_MESSAGE_DEFAULT_SENDER");
-        // In every language the text ends with the command that starts the game.
         OutsideServices.Sharing.Share(
             Texts.Translate("General/INVITE_MESSAGE_TITLE"),
             Term.Of("General/INVITE_MESSAGE_SUBJECT_PARAM_0", sender).Text,
-            Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, link.Address).Text + DescribeServer());
+            Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, $"{App.Commands.Game} --link \"{link.Address}\" {DescribeServer()}").Text);
         AnalyticsManager.InvitationSent();
     }
 
     /// <summary>As the friend's game must be told: from another machine, this one has another name.</summary>
-    private static string DescribeServer()
-    {
-        var isHere = App.Server is null or "localhost" || (IPAddress.TryParse(App.Server, out var address) && IPAddress.IsLoopback(address));
-        var port = (App.Server is null ? LocalServer.Port : App.ServerPort) ?? SepionProtocol.TcpPort;
-        return $" --server {(isHere ? Environment.MachineName : App.Server)}" + (port == SepionProtocol.TcpPort ? "" : $" --port {port}");
-    }
+    private static string DescribeServer() =>
+        $"--server {(IsServerHere ? Environment.MachineName : App.Server)}" + (ServerPort == SepionProtocol.TcpPort ? "" : $" --port {ServerPort}");
 
     private static IEnumerator<Wait?> ReceiveRoutine(string fromPlayerID, string source)
     {
