@@ -17,14 +17,14 @@ public static class AppInvites
 {
     private const string Campaign = "Invitations";
 
-    public static void SendInvite(PlayerData player) => MainThreadUtils.Instance.StartRoutine(SendRoutine(player));
-
     /// <summary>The server lets in only this machine, as the game's own does. Whoever is invited comes in vain.</summary>
     public static bool IsServerClosed => IsServerHere && !IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners()
         .Any(static place => place.Port == ServerPort && !IPAddress.IsLoopback(place.Address));
 
     private static bool IsServerHere => App.Server is null or "localhost" || (IPAddress.TryParse(App.Server, out var address) && IPAddress.IsLoopback(address));
     private static int ServerPort => (App.Server is null ? LocalServer.Port : App.ServerPort) ?? SepionProtocol.TcpPort;
+
+    public static void SendInvite(PlayerData player) => MainThreadUtils.Instance.StartRoutine(SendRoutine(player));
 
     /// <summary>May come before there is a world.</summary>
     public static void ReceivedInvite(string fromPlayerID, string source) =>
