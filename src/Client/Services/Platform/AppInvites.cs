@@ -18,8 +18,20 @@ public static class AppInvites
     private const string Campaign = "Invitations";
 
     /// <summary>The server lets in only this machine, as the game's own does. Whoever is invited comes in vain.</summary>
-    public static bool IsServerClosed => IsServerHere && !IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners()
-        .Any(static place => place.Port == ServerPort && !IPAddress.IsLoopback(place.Address));
+    public static bool IsServerClosed
+    {
+        get
+        {
+            if (!IsServerHere) return false;
+            try
+            {
+                return !IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners()
+                    .Any(static place => place.Port == ServerPort && !IPAddress.IsLoopback(place.Address));
+            }
+            // A Linux without IPv6 doesn't tell. Who names no server has the game's own, as a rule.
+            catch (NetworkInformationException) { return App.Server is null; }
+        }
+    }
 
     private static bool IsServerHere => App.Server is null or "localhost" || (IPAddress.TryParse(App.Server, out var address) && IPAddress.IsLoopback(address));
     private static int ServerPort => (App.Server is null ? LocalServer.Port : App.ServerPort) ?? SepionProtocol.TcpPort;
@@ -49,16 +61,17 @@ public static class AppInvites
         foreach (var warning in link.Warnings) LogNoTrace("   " + warning);
 
         var sender = player.FacebookFirstName is { Length: > 0 } name ? name : Texts.Translate("General/INVITE_MESSAGE_DEFAULT_SENDER");
+        // In every language the text ends with the command that starts the game.
         OutsideServices.Sharing.Share(
             Texts.Translate("General/INVITE_MESSAGE_TITLE"),
             Term.Of("General/INVITE_MESSAGE_SUBJECT_PARAM_0", sender).Text,
-            Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, $"{App.Commands.Game} --link \"{link.Address}\" {DescribeServer()}").Text);
+            Term.Of("General/INVITE_MESSAGE_TEXT_PARAM_01", sender, link.Address, App.Commands.Game).Text + DescribeServer());
         AnalyticsManager.InvitationSent();
     }
 
     /// <summary>As the friend's game must be told: from another machine, this one has another name.</summary>
     private static string DescribeServer() =>
-        $"--server {(IsServerHere ? Environment.MachineName : App.Server)}" + (ServerPort == SepionProtocol.TcpPort ? "" : $" --port {ServerPort}");
+        $" --server {(IsServerHere ? Environment.MachineName : App.Server)}" + (ServerPort == SepionProtocol.TcpPort ? "" : $" --port {ServerPort}");
 
     private static IEnumerator<Wait?> ReceiveRoutine(string fromPlayerID, string source)
     {
