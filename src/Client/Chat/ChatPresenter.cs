@@ -6,8 +6,8 @@ using Simulation.Localization;
 
 namespace Client.Chat;
 
-/// <summary>Shows what other players write and do. Each screen adds what concerns it in a file of its own.</summary>
-internal sealed partial class ChatPresenter : IChatPresenter
+/// <summary>Shows what other players write and do.</summary>
+internal sealed class ChatPresenter : IChatPresenter
 {
     public void ReferralArrived(string companyName)
     {
@@ -18,4 +18,19 @@ internal sealed partial class ChatPresenter : IChatPresenter
             HeadRoom.Find().Middle, text, updatePos: false, UIPromptBase.MoveDirection.Up,
             showDuration: 1, fadeDuration: 0.75f, moveAmount: new(0, 30), fontSize: 20);
     }
+
+    public void MessageReceived(string channelID, string playerID) => UIChatPanel.RaiseMessageReceived(channelID, playerID);
+    public void ChannelSelected() => UIChatPanel.RaiseMessagePanelRefresh();
+
+    /// <summary>What the player is writing to his alliance must not go to everybody.</summary>
+    public void RevertedToDefaultChannel(ChatData? left)
+    {
+        if (UIChatPanel.Current is not { } panel) return;
+
+        if (left is not null && ChatManager.IsAllianceRelated(left.ID)) panel.DropLine();
+        panel.UpdateMessageList();
+    }
+
+    public void Suspended() => UIChatPanel.Current?.InstantHide();
+    public void FriendsChanged() => UIChatPanel.RaiseSocialPanelRefresh();
 }

@@ -1,9 +1,0 @@
-using Client.Placement.Buildings;
-using Simulation.Places;
-
-namespace Client.Rewards;
-
-internal sealed partial class RewardPresenter
-{
-    public void ShowGasStationRanges(bool show, GasStationData? except) => Placeable.ShowGasStationRanges(show, except);
-}
