@@ -6,7 +6,7 @@ namespace Server.Tests.Rules;
 
 public sealed partial class ScriptTests
 {
-    /// <summary>They end the company that the script plays; <see cref="AccountTests"/> has them.</summary>
+    /// <summary>They end the company that the script plays; <see cref="Players.AccountTests"/> has them.</summary>
     private static Types[] Endings => [Types.DeletePlayer, Types.PlayerResetProgressCheat, Types.StateSet];
 
     private static Row[] CheatsRows() =>

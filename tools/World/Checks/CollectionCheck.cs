@@ -16,15 +16,14 @@ public sealed class CollectionCheck
     ];
 
     private readonly Parameters _configuration;
-    private readonly Finding _finding;
     private readonly List<Reward> _rewards;
     private readonly List<InventoryEntity> _packed;
     private readonly List<Parameters.PlayerBundleReward> _bundled;
 
-    private CollectionCheck(Parameters configuration, Finding finding)
+    private CollectionCheck(Parameters configuration)
     {
         var gifts = configuration.dailyRewardsParameters;
-        (_configuration, _finding) = (configuration, finding);
+        _configuration = configuration;
         _rewards =
         [
             .. gifts.CalendarRewards.Months.SelectMany(month => month.Rewards).Select(gift => gift.Reward),
@@ -46,7 +45,7 @@ public sealed class CollectionCheck
 
     public static void Run(Parameters configuration, Finding finding)
     {
-        var check = new CollectionCheck(configuration, finding);
+        var check = new CollectionCheck(configuration);
         foreach (var type in configuration.VehicleInfos.Values)
             finding.Want(check.HasVehicle(type), type, "ExcludeFromShop", $"nobody can ever get a {type.Type}");
         foreach (var type in configuration.PlaceableBuildingInfos.Values)

@@ -6,7 +6,7 @@ namespace Art.Models.Buildings;
 /// <summary>Where food is made: cosy houses, each beside something good to eat that is larger than its door.</summary>
 public static class Kitchens
 {
-    private const uint Roast = 0x7A4A2E, Crust = 0xE0A050;
+    private const uint Roast = 0x7A4A2E;
 
     public static void Juicery(Site s)
     {

@@ -12,7 +12,6 @@ public sealed partial class VehicleBuilder
     {
         float n = length / 2;
         (_nose, _roof, _brow, _back, _tail, _front) = (n, roof, n - slope, -n, -n, n);
-        _bonnet = new(n, 1.75f);
         var body = Of(-n, 0.66f, n, 0.66f, n, 1.7f, n - slope, roof, -n, roof);
         _side = round > 0.3f ? Chamfer(Chamfer(body, round), round * 0.4f) : Chamfer(body, round);
         _m.Extrude(_side, -HalfWidth, HalfWidth, coat.Strong, 0.16f);

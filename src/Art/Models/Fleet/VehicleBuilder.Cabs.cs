@@ -15,9 +15,6 @@ public sealed partial class VehicleBuilder
 
     private List<Vector2> _side = [];
 
-    /// <summary>The upper edge of what lies before the windscreen.</summary>
-    private Vector2 _bonnet;
-
     /// <param name="length">The length of the whole vehicle.</param>
     private void Cab(CabKind kind, float length, float roof)
     {
@@ -31,7 +28,7 @@ public sealed partial class VehicleBuilder
             CabKind.Wedge => (Of(n - 2.75f, 0.6f, n, 0.6f, n, 1.12f, n - 0.55f, 1.5f, n - 1.5f, roof, n - 2.75f, roof + 0.12f), new Vector2(n - 0.55f, 1.5f), new Vector2(n - 1.5f, roof), 2.75f),
             _ => (Of(n - 2.15f, 0.7f, n, 0.7f, n, 1.75f, n - 0.36f, roof, n - 2.15f, roof), new Vector2(n, 1.75f), new Vector2(n - 0.36f, roof), 2.15f),
         };
-        (_back, _brow, _bonnet) = (n - back, high.X, low);
+        (_back, _brow) = (n - back, high.X);
         _side = Chamfer(side, 0.15f);
         _m.Extrude(_side, -HalfWidth, HalfWidth, coat.Strong, 0.13f);
         Glaze(low, high);
