@@ -1,4 +1,3 @@
-using Player;
 using Simulation.Model;
 using Simulation.Players;
 

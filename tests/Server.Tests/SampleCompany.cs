@@ -7,7 +7,6 @@ using Server.Saves;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Goals;
-using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
 using Simulation.Places;

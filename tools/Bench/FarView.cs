@@ -1,5 +1,4 @@
 using Client.Cameras;
-using Engine.Values;
 using Player.Piloting;
 
 namespace Bench;

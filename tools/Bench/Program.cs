@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Bench;
 using Desktop.Previews;
 using Desktop.Shell;
-using Engine.Running;
 using Engine.Storage;
 
 string[] groups = ["interface", "screens", "overlays", "far", "scene", "country", "traffic", "building", "celebration",

@@ -3,7 +3,6 @@ using Client.Cameras;
 using Client.Garage;
 using Client.PanelKit;
 using Client.Sounds;
-using Player;
 using Player.Clicking;
 using Player.Piloting;
 

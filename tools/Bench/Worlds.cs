@@ -1,6 +1,5 @@
 using Engine.Storage;
 using QELLib.Geometry;
-using QELLib.Times;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;

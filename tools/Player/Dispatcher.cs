@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Contracts;
 using Simulation.Contracts.Actions;
 using Simulation.Goals;
 using Simulation.Harbour;

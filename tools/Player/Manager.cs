@@ -3,7 +3,6 @@ using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Shopping;
-using Simulation.Vehicles;
 
 namespace Player;
 

@@ -3,7 +3,6 @@ using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.LiveEvents;
 using Simulation.Model;
-using World.Country;
 
 namespace World;
 

@@ -1,4 +1,3 @@
-using Art.Modelling;
 using Art.Models.Fleet;
 using Engine.Drawing;
 using Engine.Scenes;

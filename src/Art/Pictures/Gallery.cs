@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Material.Icons;
-using SkiaSharp;
 using static Art.Pictures.Brush;
 
 namespace Art.Pictures;

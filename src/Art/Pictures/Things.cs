@@ -1,4 +1,3 @@
-using Art.Modelling;
 using Art.Models;
 using SkiaSharp;
 

@@ -1,5 +1,3 @@
-using static Art.Sound.Voices;
-
 namespace Art.Sound;
 
 /// <summary>A piece of music: what is played from part to part. It knows its length before it is played.</summary>

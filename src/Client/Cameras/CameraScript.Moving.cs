@@ -1,6 +1,5 @@
 using Client.Tutorial;
 using Engine.Cameras;
-using Engine.Pointing;
 using Engine.Scenes;
 using Engine.Time;
 using Engine.Tweening;

@@ -2,7 +2,6 @@ using Client.PanelKit;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
-using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
 using Simulation.Chat;

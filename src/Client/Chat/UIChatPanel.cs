@@ -14,7 +14,6 @@ using Simulation.Catalog;
 using Simulation.Chat;
 using Simulation.Configuration;
 using Simulation.Events;
-using Simulation.Friends;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;

@@ -4,7 +4,6 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Chat;
-using Simulation.Friends;
 using Simulation.Model;
 using Simulation.Players;
 

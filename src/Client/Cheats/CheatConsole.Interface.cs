@@ -1,14 +1,12 @@
 using Client.Diagnostics;
 using Client.Flows;
 using Client.Hud;
-using Client.Interface.Controls;
 using Client.Interface.Controls.Fitting;
 using Client.Options;
 using Client.Overlays;
 using Client.PanelKit;
 using Client.Services.Notifications;
 using Client.Services.Platform;
-using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;

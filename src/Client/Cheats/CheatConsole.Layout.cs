@@ -1,6 +1,5 @@
 using Client.Diagnostics;
 using Client.Hud;
-using Client.Interface.Controls;
 using Client.Samples;
 using Client.Sounds;
 using Client.Widgets;
@@ -11,7 +10,6 @@ using Engine.Scenes;
 using Simulation.Boosters;
 using Simulation.Catalog;
 using Simulation.Configuration;
-using Simulation.Events;
 using Simulation.Localization;
 using Simulation.Sounds;
 

@@ -11,7 +11,6 @@ using Engine.Running;
 using Engine.Scenes;
 using Simulation.Contracts;
 using Simulation.Events;
-using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;

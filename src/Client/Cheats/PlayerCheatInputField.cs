@@ -2,7 +2,6 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Storage;
-using Simulation.Shopping;
 
 namespace Client.Cheats;
 

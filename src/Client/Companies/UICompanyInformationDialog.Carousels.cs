@@ -2,7 +2,6 @@ using Client.Sounds;
 using Engine.Interface;
 using Engine.Running;
 using Simulation.Configuration;
-using Simulation.Players;
 using Simulation.Sounds;
 
 namespace Client.Companies;

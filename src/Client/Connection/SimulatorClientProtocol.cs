@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Client.Services.Platform;
 using Client.Startup;
-using Engine.Application;
 using Engine.Running;
 using Engine.Time;
 using Simulation.Localization;

@@ -2,7 +2,6 @@ using Client.Hud;
 using Client.Rewards;
 using Client.Sequences;
 using Client.Sounds;
-using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;

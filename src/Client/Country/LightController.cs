@@ -1,7 +1,6 @@
 using Engine.Drawing;
 using Engine.Logs;
 using Engine.Running;
-using Engine.Scenes;
 using Engine.Time;
 using Simulation.Model;
 using Simulation.Players;

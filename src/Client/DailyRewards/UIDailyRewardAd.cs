@@ -2,7 +2,6 @@ using Client.Rewards;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
-using Simulation.Catalog;
 using Simulation.Localization;
 using Simulation.Players;
 using Simulation.Rewards;

@@ -6,7 +6,6 @@ using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pointing;
-using Engine.Scenes;
 using Simulation.Localization;
 
 namespace Client.Flows;

@@ -1,6 +1,5 @@
 using Client.Cameras;
 using Client.Country;
-using Client.EntityDialogs;
 using Client.Overlays;
 using Client.Placement;
 using Client.Routes;
@@ -12,7 +11,6 @@ using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
-using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Rewards;

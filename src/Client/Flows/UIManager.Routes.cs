@@ -2,8 +2,6 @@ using Client.Cameras;
 using Client.Country;
 using Client.Overlays;
 using Client.Overlays.Indicators;
-using Client.Placement;
-using Client.Routes;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views;

@@ -1,5 +1,4 @@
 using Client.Hud;
-using Client.Shopping;
 using Client.Widgets;
 using Simulation.Catalog;
 using Simulation.Localization;

@@ -1,5 +1,3 @@
-using Client.Shopping;
-using Client.Shopping.Bundles;
 using Simulation.Shopping;
 
 namespace Client.Flows;

@@ -4,7 +4,6 @@ using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using Engine.Tweening;
 using Simulation.Sounds;
 
 namespace Client.Garage;

@@ -1,7 +1,6 @@
 using Client.Flows;
 using Client.Hud;
 using Client.Interface.Dialogs;
-using Client.Interface.Navigation;
 using Client.PanelKit;
 using Client.Routes;
 using Client.Widgets;

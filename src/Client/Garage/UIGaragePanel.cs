@@ -2,7 +2,6 @@ using Client.Hud;
 using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.PanelKit;
-using Client.Services.Notifications;
 using Client.Sounds;
 using Client.Startup;
 using Client.Widgets;

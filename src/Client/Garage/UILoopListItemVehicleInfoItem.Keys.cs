@@ -1,5 +1,4 @@
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Routes;
 using Client.Services.Analytics;
 using Client.Sounds;
@@ -9,7 +8,6 @@ using Engine.Running;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
-using Simulation.Shopping;
 using Simulation.Sounds;
 using Simulation.Vehicles;
 

@@ -1,4 +1,3 @@
-using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 

@@ -3,7 +3,6 @@ using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
-using Engine.Tweening;
 using Simulation.Configuration;
 using Simulation.Vehicles;
 

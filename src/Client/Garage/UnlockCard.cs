@@ -4,7 +4,6 @@ using Engine.Interface;
 using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Localization;
-using Simulation.Players;
 
 namespace Client.Garage;
 

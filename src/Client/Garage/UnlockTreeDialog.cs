@@ -5,7 +5,6 @@ using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using Simulation.Catalog;
 using Simulation.Players;
 
 namespace Client.Garage;

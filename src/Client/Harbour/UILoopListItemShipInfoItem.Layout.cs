@@ -1,4 +1,3 @@
-using Client.Garage;
 using Client.Widgets;
 using Engine.Interface;
 

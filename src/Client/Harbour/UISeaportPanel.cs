@@ -1,5 +1,4 @@
 using Client.EntityDialogs;
-using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Overlays;
 using Client.Services.Ads;
@@ -10,7 +9,6 @@ using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
-using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Players;

@@ -1,8 +1,6 @@
 using Client.Widgets;
-using Engine.Application;
 using Engine.Interface;
 using Engine.Running;
-using Engine.Scenes;
 
 namespace Client.Hud;
 

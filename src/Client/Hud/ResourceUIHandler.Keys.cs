@@ -11,7 +11,6 @@ using Client.Routes;
 using Client.Services.Analytics;
 using Client.Shopping;
 using Client.Tutorial;
-using Engine.Interface;
 using Simulation;
 using Simulation.Configuration;
 using Simulation.Localization;

@@ -16,12 +16,10 @@ using Engine.Application;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
-using Engine.Storage;
 using Simulation.Boosters;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
 using Simulation.Configuration;
-using Simulation.Inventories;
 using Simulation.Players;
 using HideMovement = Client.Hud.HUDDisplayInfo.HideMovement;
 

@@ -1,7 +1,6 @@
 using Client.Widgets;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Pictures;
 
 namespace Client.Hud;
 

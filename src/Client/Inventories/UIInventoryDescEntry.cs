@@ -4,7 +4,6 @@ using Client.Services.Analytics;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Pictures;
-using Engine.Scenes;
 using Simulation.Catalog.Designs;
 using Simulation.Inventories;
 using static Client.PanelKit.QelLibUIParamButtons;

@@ -6,7 +6,6 @@ using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;
-using QELLib.Times;
 using Simulation.Localization;
 
 namespace Client.Leaderboards;

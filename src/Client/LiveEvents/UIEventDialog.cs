@@ -1,7 +1,6 @@
 using Client.Interface.Dialogs;
 using Client.Widgets;
 using Engine.Scenes;
-using Simulation.LiveEvents;
 
 namespace Client.LiveEvents;
 

@@ -3,7 +3,6 @@ using Client.Interface.Controls;
 using Client.Interface.Dialogs;
 using Client.Rewards.Flights;
 using Client.Tutorial;
-using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;

@@ -1,7 +1,6 @@
 using Client.Interface.Controls;
 using Client.Interface.Lists;
 using Client.Tutorial;
-using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;

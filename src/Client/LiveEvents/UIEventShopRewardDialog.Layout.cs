@@ -1,7 +1,6 @@
 using Client.Interface.Controls;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Scenes;
 
 namespace Client.LiveEvents;
 

@@ -1,5 +1,3 @@
-using Simulation.Boosters;
-
 namespace Client.Overlays;
 
 /// <summary>The kinds of keys that float over the map.</summary>

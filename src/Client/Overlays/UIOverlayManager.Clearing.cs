@@ -1,7 +1,6 @@
 using Client.Cameras;
 using Client.Flows;
 using Client.Hud;
-using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Overlays.Icons;
 using Client.Overlays.Labels;

@@ -7,8 +7,6 @@ using Engine.Cameras;
 using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
-using Simulation.Boosters;
-using Simulation.Events;
 
 namespace Client.Overlays;
 

@@ -1,10 +1,8 @@
 using Client.Cameras;
-using Client.Overlays.Buttons;
 using Client.Startup;
 using Client.Tutorial;
 using Client.Views;
 using Engine.Running;
-using Simulation.Boosters;
 using Simulation.Model;
 using Simulation.Model.Entities;
 

@@ -9,7 +9,6 @@ using Client.Views.Roads;
 using Client.Views.Vehicles;
 using Engine.Interface;
 using Engine.Scenes;
-using Simulation.Boosters;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;

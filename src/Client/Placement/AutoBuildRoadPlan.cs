@@ -1,7 +1,6 @@
 using Client.Cameras;
 using Client.Placement.Products;
 using Client.Placement.Roads;
-using QELLib.Logging;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;

@@ -10,7 +10,6 @@ using Engine.Drawing;
 using Engine.Pictures;
 using Engine.Running;
 using Engine.Scenes;
-using QELLib.Singletons;
 using Simulation.Collision;
 using Simulation.Model;
 

@@ -3,7 +3,6 @@ using Client.Placement.Roads;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Catalog;
 using Simulation.Localization;

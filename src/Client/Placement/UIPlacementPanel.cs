@@ -10,8 +10,6 @@ using Client.Shopping;
 using Client.Views;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Scenes;
-using QELLib.Singletons;
 using Simulation.Goals;
 using Simulation.Model;
 using Simulation.Places;

@@ -4,7 +4,6 @@ using Client.Widgets;
 using Engine.Application;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Pictures;
 using Engine.Running;
 
 namespace Client.Rewards;

@@ -7,7 +7,6 @@ using Engine.Scenes;
 using Engine.Time;
 using Engine.Tweening;
 using Simulation.Localization;
-using Simulation.Shopping;
 using Simulation.Sounds;
 
 namespace Client.Rewards;

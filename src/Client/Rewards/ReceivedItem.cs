@@ -1,4 +1,3 @@
-using Client.Widgets;
 using Engine.Pictures;
 using Simulation.Sounds;
 

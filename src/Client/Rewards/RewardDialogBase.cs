@@ -1,4 +1,3 @@
-using System.Globalization;
 using Client.Flows;
 using Client.Interface.Navigation;
 using Client.Services.Ads;
@@ -6,9 +5,6 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Engine.Tweening;
-using Simulation.Localization;
-using Simulation.Model;
-using Simulation.Players;
 using Simulation.Rewards;
 
 namespace Client.Rewards;

@@ -1,6 +1,5 @@
 using Client.Hud;
 using Client.Inventories;
-using Client.Widgets;
 using Simulation;
 using Simulation.Catalog;
 using Simulation.Inventories;

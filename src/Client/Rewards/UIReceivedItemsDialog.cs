@@ -4,7 +4,6 @@ using Client.Rewards.Flights;
 using Client.Sequences;
 using Client.Shopping;
 using Client.Widgets;
-using Engine.Application;
 using Engine.Interface;
 using Engine.Pointing;
 using Engine.Scenes;

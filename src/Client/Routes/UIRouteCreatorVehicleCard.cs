@@ -1,6 +1,5 @@
 using Client.Flows;
 using Client.Garage;
-using Client.Hud;
 using Client.Sounds;
 using Client.Widgets;
 using Engine.Interface;
@@ -10,7 +9,6 @@ using Engine.Tweening;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
-using Simulation.Shopping;
 using Simulation.Sounds;
 using Simulation.Vehicles;
 

@@ -10,7 +10,6 @@ using Engine.Interface;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Configuration;
-using Simulation.Events;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Players;

@@ -1,6 +1,4 @@
 using Client.Hud;
-using Engine.Scenes;
-using Engine.Tweening;
 
 namespace Client.Sequences;
 

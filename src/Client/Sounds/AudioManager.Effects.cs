@@ -1,5 +1,4 @@
 using Engine.Logs;
-using Engine.Scenes;
 using Engine.Sound;
 using Engine.Time;
 using Simulation.Sounds;

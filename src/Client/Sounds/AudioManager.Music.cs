@@ -1,4 +1,3 @@
-using Engine.Scenes;
 using Engine.Sound;
 using Engine.Time;
 using Engine.Tweening;

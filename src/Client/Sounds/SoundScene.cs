@@ -1,5 +1,4 @@
 using Client.Country;
-using Client.Country.Land;
 using Engine.Logs;
 using Engine.Scenes;
 using Engine.Sound;

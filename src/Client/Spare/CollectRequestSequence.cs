@@ -1,6 +1,5 @@
 using Client.Sequences;
 using Client.Sequences.Steps;
-using Engine.Scenes;
 using Simulation.Places;
 
 namespace Client.Spare;

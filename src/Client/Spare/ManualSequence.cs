@@ -1,5 +1,4 @@
 using Client.Sequences;
-using Engine.Scenes;
 
 namespace Client.Spare;
 

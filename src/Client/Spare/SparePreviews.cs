@@ -5,7 +5,6 @@ using Client.Hud.Offers;
 using Client.Samples;
 using Client.Widgets;
 using Engine.Application;
-using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
 

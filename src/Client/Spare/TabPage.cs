@@ -1,5 +1,4 @@
 using Client.Interface.Controls;
-using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Catalog.Designs;
 

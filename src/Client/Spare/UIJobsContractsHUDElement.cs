@@ -9,7 +9,6 @@ using Engine.Interface;
 using Engine.Scenes;
 using Engine.Time;
 using Simulation.Configuration;
-using Simulation.Contracts;
 using Simulation.Goals;
 using Simulation.Localization;
 using Simulation.Players;

@@ -4,7 +4,6 @@ using Client.Country;
 using Client.PanelKit;
 using Client.Services.Analytics;
 using Client.Sounds;
-using Client.Views;
 using Client.Views.Roads;
 using Engine.Application;
 using Engine.Running;

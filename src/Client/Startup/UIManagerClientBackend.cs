@@ -7,7 +7,6 @@ using Client.Services.Analytics;
 using Client.Widgets;
 using Engine.Application;
 using Engine.Interface;
-using Engine.Scenes;
 using Simulation.Localization;
 using Simulation.Protocol;
 

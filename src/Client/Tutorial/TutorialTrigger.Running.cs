@@ -1,7 +1,6 @@
 using Client.Cameras;
 using Client.Companies;
 using Client.Flows;
-using Client.Interface.Navigation;
 using Client.Options;
 using Client.Rewards;
 using Client.Services.Ads;

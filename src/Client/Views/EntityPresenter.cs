@@ -7,7 +7,6 @@ using Client.Views.Roads;
 using Simulation.Model;
 using Simulation.Model.Entities;
 using Simulation.Places;
-using Simulation.Roads;
 
 namespace Client.Views;
 

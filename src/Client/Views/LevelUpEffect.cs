@@ -2,7 +2,6 @@ using Client.Country.Effects;
 using Client.Widgets;
 using Engine.Drawing;
 using Engine.Scenes;
-using Engine.Storage;
 using Simulation.Catalog;
 
 namespace Client.Views;

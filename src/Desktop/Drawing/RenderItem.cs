@@ -1,5 +1,4 @@
 using Engine.Drawing;
-using Engine.Pictures;
 
 namespace Desktop.Drawing;
 

@@ -1,4 +1,3 @@
-using Desktop.Drawing;
 using Engine.Interface;
 using Engine.Interface.Quads;
 using Engine.Time;

@@ -1,5 +1,3 @@
-using Engine.Scenes;
-
 namespace Engine.Interface;
 
 /// <summary>How long something wants to be along one axis; -1 where it doesn't care.</summary>

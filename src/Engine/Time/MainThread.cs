@@ -1,5 +1,3 @@
-using Engine.Logs;
-
 namespace Engine.Time;
 
 /// <summary>Knows which thread runs the frames. What is posted to it, and what follows an await on it, runs at the start of a frame.</summary>

@@ -3,7 +3,6 @@ using System.Text;
 using Server.Saves;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
-using Simulation.Protocol.Payloads.Account;
 
 namespace Server.Worlds;
 

@@ -1,6 +1,5 @@
 using Engine.Pictures;
 using Newtonsoft.Json;
-using Simulation.Configuration;
 
 namespace Simulation.Catalog;
 

@@ -1,6 +1,5 @@
 using Engine.Pictures;
 using Simulation.Catalog.Designs;
-using Simulation.Configuration;
 using Simulation.Goals;
 using Simulation.Players;
 using Simulation.Shopping;

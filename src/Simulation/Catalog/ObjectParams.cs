@@ -1,7 +1,6 @@
 using Engine.Pictures;
 using Simulation.Catalog.Designs;
 using Simulation.Catalog.Props;
-using Simulation.Configuration;
 
 namespace Simulation.Catalog;
 

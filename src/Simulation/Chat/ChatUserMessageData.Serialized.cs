@@ -1,5 +1,3 @@
-using Simulation.Friends;
-
 namespace Simulation.Chat;
 
 public partial class ChatUserMessageData

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Simulation.Configuration;
 
 /// <summary>Reads the data files that people edit.</summary>

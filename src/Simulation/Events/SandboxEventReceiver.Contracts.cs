@@ -1,6 +1,5 @@
 using Simulation.Configuration;
 using Simulation.Contracts;
-using Simulation.Model;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Contracts;

@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Chat;

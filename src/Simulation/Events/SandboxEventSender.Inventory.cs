@@ -1,5 +1,4 @@
 using Simulation.Inventories;
-using Simulation.Players;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Shopping;
 

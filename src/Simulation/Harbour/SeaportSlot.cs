@@ -1,5 +1,4 @@
 using Engine.Pictures;
-using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Rewards;
 

@@ -1,5 +1,3 @@
-using Simulation.Vehicles;
-
 namespace Simulation.Harbour;
 
 /// <summary>How a ship gets into reach of the vehicles, and out of it.</summary>

@@ -1,4 +1,3 @@
-using Simulation.Boosters;
 using Simulation.Localization;
 using Simulation.Rewards;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;

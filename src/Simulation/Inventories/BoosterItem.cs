@@ -1,4 +1,3 @@
-using Simulation.Boosters;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Rewards;

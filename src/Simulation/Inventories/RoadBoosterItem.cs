@@ -1,4 +1,3 @@
-using Simulation.Boosters;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 
 namespace Simulation.Inventories;

@@ -1,4 +1,3 @@
-using Simulation.Boosters;
 using Simulation.Localization;
 using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 

@@ -1,6 +1,4 @@
-using System.Text;
 using Simulation.Configuration;
-using Simulation.Goals;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Rewards;

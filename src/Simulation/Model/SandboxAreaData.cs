@@ -1,4 +1,3 @@
-using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model.Entities;

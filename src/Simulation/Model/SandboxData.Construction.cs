@@ -2,7 +2,6 @@ using Simulation.Alliances.Boosts;
 using Simulation.Collision;
 using Simulation.Configuration;
 using Simulation.Contracts;
-using Simulation.Events;
 using Simulation.Harbour;
 using Simulation.Model.Entities;
 using Simulation.Model.Timed;

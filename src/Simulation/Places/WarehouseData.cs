@@ -7,7 +7,6 @@ using Simulation.Protocol.Payloads.Places;
 using Simulation.Roads;
 using Simulation.Vehicles;
 using static Simulation.Goals.GoalSystem.HardCoded;
-using static Simulation.LiveEvents.EventObjectiveTransportInfo;
 
 namespace Simulation.Places;
 

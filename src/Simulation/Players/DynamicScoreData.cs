@@ -1,6 +1,5 @@
 using Engine.Running;
 using Engine.Scenes;
-using QELLib.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 

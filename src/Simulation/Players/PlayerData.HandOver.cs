@@ -1,5 +1,4 @@
 using Simulation.Boosters;
-using Simulation.Friends;
 using Simulation.Model.Timed;
 using Simulation.Shopping;
 

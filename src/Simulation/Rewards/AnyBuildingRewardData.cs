@@ -4,7 +4,6 @@ using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model.Entities;
 using Simulation.Places;
-using Simulation.Players;
 using Simulation.Roads;
 using Simulation.Shopping;
 using Buildables = Simulation.Goals.GoalSystem.HardCoded.Buildables;

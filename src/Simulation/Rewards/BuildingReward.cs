@@ -2,7 +2,6 @@ using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Inventories;
 using Simulation.Model;
-using Simulation.Players;
 using Simulation.Shopping;
 
 namespace Simulation.Rewards;

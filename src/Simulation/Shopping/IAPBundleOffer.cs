@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Simulation.Configuration;
-using Simulation.Events;
 
 namespace Simulation.Shopping;
 

@@ -4,7 +4,6 @@ using Client.PanelKit;
 using Client.Samples;
 using Client.Tests.Widgets;
 using Engine.Interface;
-using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.Players;
 

@@ -1,7 +1,6 @@
 using Client.Country;
 using Engine.Drawing;
 using Engine.Scenes;
-using Engine.Time;
 using Simulation.Model;
 
 namespace Client.Tests.Country;

@@ -11,7 +11,6 @@ using Simulation.Boosters;
 using Simulation.Chat;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
-using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Shopping;

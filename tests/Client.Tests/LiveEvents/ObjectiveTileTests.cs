@@ -1,7 +1,6 @@
 using Client.LiveEvents.Objectives;
 using Client.Samples;
 using Client.Tests.Widgets;
-using Engine.Storage;
 using Simulation.LiveEvents;
 
 namespace Client.Tests.LiveEvents;

@@ -1,11 +1,9 @@
 using Client.Cameras;
 using Client.Overlays;
 using Client.Overlays.Buttons;
-using Client.Overlays.Elements;
 using Client.Samples;
 using Client.Spare;
 using Client.Tests.Interface;
-using Client.Views;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;

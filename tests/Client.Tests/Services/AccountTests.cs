@@ -1,7 +1,7 @@
 using Client.Connection;
 using Client.Services.Platform;
-using Client.Tests.Connection;
 using Client.Startup;
+using Client.Tests.Connection;
 using Engine.Application;
 using Engine.Running;
 using Engine.Storage;

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Client.Cameras;
-using Client.Tutorial.Authoring;
 using Client.Tutorial.Handlers;
 using Client.Tutorial.Modules;
 using Client.Tutorial.Modules.Triggers;

@@ -1,8 +1,6 @@
 using Client.Country;
 using Client.Views;
-using Client.Views.Harbour;
 using Engine.Drawing;
-using Engine.Scenes;
 using Simulation.Harbour;
 
 namespace Client.Tests.Views;

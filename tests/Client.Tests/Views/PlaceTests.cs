@@ -1,7 +1,6 @@
 using Client.Views;
 using Client.Views.Roads;
 using Engine.Cameras;
-using Engine.Scenes;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Roads;

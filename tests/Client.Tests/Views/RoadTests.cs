@@ -1,6 +1,5 @@
 using Client.Views;
 using Client.Views.Roads;
-using Engine.Scenes;
 using Simulation.Roads;
 
 namespace Client.Tests.Views;

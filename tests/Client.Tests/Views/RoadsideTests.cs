@@ -1,7 +1,6 @@
 using Client.Views;
 using Client.Views.Roads;
 using Engine.Drawing;
-using Engine.Scenes;
 using Simulation.Places;
 using Simulation.Protocol.Payloads.Places;
 

@@ -1,5 +1,4 @@
 using Engine.Scenes;
-using Engine.Time;
 using Engine.Tweening;
 
 namespace Engine.Tests.Tweening;

@@ -2,7 +2,6 @@ using System.Globalization;
 using Client.Alliances;
 using Client.Alliances.Boosts;
 using Client.Widgets;
-using Player.Piloting;
 using Simulation.Alliances;
 using Simulation.Alliances.Boosts;
 using Simulation.Alliances.Projects;

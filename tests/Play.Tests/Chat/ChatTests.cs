@@ -1,5 +1,4 @@
 using Client.Chat;
-using Player.Piloting;
 using Simulation.Chat;
 using Simulation.Configuration;
 

@@ -1,5 +1,4 @@
 using Client.Chat;
-using Player.Piloting;
 
 namespace Play.Tests.Chat;
 

@@ -1,8 +1,6 @@
 using Client.Companies;
 using Client.Samples;
-using Client.Tutorial.Modules;
 using Client.Widgets;
-using Player.Piloting;
 using Simulation.Configuration;
 
 namespace Play.Tests.Companies;

@@ -1,6 +1,4 @@
 using Client.Inventories;
-using Player.Clicking;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;

@@ -4,7 +4,6 @@ using Client.PanelKit;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;

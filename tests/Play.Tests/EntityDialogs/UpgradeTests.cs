@@ -10,7 +10,6 @@ using Client.Widgets;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Scenes;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;

@@ -4,7 +4,6 @@ using Client.Flows;
 using Client.Garage;
 using Client.Interface.Navigation;
 using Client.Views;
-using Player.Piloting;
 
 namespace Play.Tests.Garage;
 

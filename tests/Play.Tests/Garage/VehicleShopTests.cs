@@ -1,5 +1,4 @@
 using Client.Garage;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Vehicles;

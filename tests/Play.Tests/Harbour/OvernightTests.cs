@@ -1,4 +1,3 @@
-using Player.Piloting;
 using Simulation.Model;
 
 namespace Play.Tests.Harbour;

@@ -1,12 +1,11 @@
 using Client.Flows;
-using Client.Hud.Counters;
 using Client.Hud;
+using Client.Hud.Counters;
 using Client.Hud.Offers;
 using Client.Interface.Navigation;
 using Client.Jobs;
 using Client.Spare;
 using Client.Widgets;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Localization;

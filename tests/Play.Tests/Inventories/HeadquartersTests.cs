@@ -1,6 +1,5 @@
 using Client.Cheats;
 using Client.Inventories;
-using Player.Piloting;
 using Play.Tests.Placement;
 using Play.Tests.Sequences;
 using Simulation.Boosters;

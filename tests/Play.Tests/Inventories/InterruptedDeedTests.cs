@@ -1,8 +1,6 @@
 using Client.Inventories;
 using Client.Jobs;
 using Play.Tests.Sequences;
-using Player.Clicking;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;

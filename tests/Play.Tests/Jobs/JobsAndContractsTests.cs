@@ -1,9 +1,7 @@
 using Client.Boosters;
 using Client.Hud;
-using Client.Interface.Navigation;
 using Client.Jobs;
 using Engine.Scenes;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Contracts;
 using Simulation.Contracts.Actions;

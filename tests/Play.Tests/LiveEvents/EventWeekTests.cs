@@ -1,8 +1,6 @@
 using Client.LiveEvents;
 using Client.LiveEvents.Objectives;
 using Client.Widgets;
-using Player.Piloting;
-using QELLib.Times;
 using Simulation.Configuration;
 using Simulation.LiveEvents;
 using Simulation.Model;

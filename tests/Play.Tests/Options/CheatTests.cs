@@ -13,7 +13,6 @@ using Engine.Logs;
 using Engine.Pictures;
 using Engine.Scenes;
 using Engine.Storage;
-using Player.Piloting;
 using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Model;

@@ -2,10 +2,8 @@ using Client.Connection;
 using Client.Options;
 using Client.Shopping;
 using Client.Startup;
-using Client.Tutorial.Modules;
 using Engine.Application;
 using Engine.Storage;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Players;
 

@@ -4,7 +4,6 @@ using Client.Overlays.Icons;
 using Client.Routes;
 using Client.Views;
 using Play.Tests.Routes;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;

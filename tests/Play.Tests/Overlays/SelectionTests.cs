@@ -9,7 +9,6 @@ using Client.Overlays.Labels;
 using Client.Routes;
 using Client.Views;
 using Engine.Scenes;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;

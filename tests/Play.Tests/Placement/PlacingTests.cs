@@ -1,7 +1,6 @@
 using Client.Cameras;
 using Client.Flows;
 using Client.Placement;
-using Client.Placement.Buildings;
 using Client.Placement.Products;
 using Client.Placement.Roads;
 using Client.Views;

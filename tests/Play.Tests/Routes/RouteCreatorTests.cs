@@ -7,8 +7,6 @@ using Client.Routes;
 using Client.Shopping;
 using Client.Views;
 using Client.Widgets;
-using Engine.Values;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;

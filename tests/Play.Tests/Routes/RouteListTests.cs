@@ -6,8 +6,6 @@ using Client.Routes.Tooltips;
 using Client.Services.Notifications;
 using Client.Widgets;
 using Engine.Interface;
-using Player.Clicking;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Model.Entities;

@@ -1,5 +1,4 @@
 using Client.Routes;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;

@@ -9,8 +9,6 @@ using Client.Routes;
 using Client.Views;
 using Engine.Scenes;
 using Engine.Typing;
-using Engine.Values;
-using Player.Piloting;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Vehicles;

@@ -5,8 +5,6 @@ using Client.Harbour;
 using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Icons;
-using Engine.Scenes;
-using Simulation.Places;
 
 namespace Play.Tests.Screens;
 

@@ -4,7 +4,6 @@ using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Indicators;
 using Engine.Scenes;
-using Player.Piloting;
 using Simulation.Rewards;
 
 namespace Play.Tests.Screens;

@@ -1,5 +1,4 @@
 using Client.Startup;
-using Player.Piloting;
 using Simulation;
 using Simulation.Model;
 

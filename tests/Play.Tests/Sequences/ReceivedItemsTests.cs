@@ -1,8 +1,5 @@
 using Client.Interface.Dialogs;
 using Client.Rewards;
-using Client.Tutorial.Modules;
-using Client.Widgets;
-using Player.Piloting;
 using Simulation.Rewards;
 
 namespace Play.Tests.Sequences;

@@ -8,7 +8,6 @@ using Client.Spare;
 using Client.Tutorial;
 using Client.Views;
 using Engine.Interface;
-using Player.Piloting;
 using Simulation.Boosters;
 using Simulation.Model;
 using Simulation.Places;

@@ -1,13 +1,11 @@
 using Client.DailyRewards;
 using Client.Garage;
-using Client.Interface.Navigation;
 using Client.Overlays;
 using Client.Overlays.Buttons;
 using Client.Overlays.Icons;
 using Client.Shopping;
 using Client.Views;
 using Play.Tests.Routes;
-using QELLib.Times;
 using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Inventories;

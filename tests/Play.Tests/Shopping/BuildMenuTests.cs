@@ -2,7 +2,6 @@ using Client.Placement;
 using Client.Shopping;
 using Client.Shopping.Cards;
 using Client.Tutorial;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Places;
 using Simulation.Protocol.Payloads.Places;

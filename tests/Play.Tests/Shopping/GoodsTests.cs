@@ -1,6 +1,5 @@
 using Client.Rewards.Flights;
 using Client.Shopping;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Players;

@@ -4,8 +4,6 @@ using Client.Rewards;
 using Client.Rewards.Flights;
 using Client.Shopping;
 using Client.Shopping.Bundles;
-using Player.Piloting;
-using QELLib.Times;
 using Simulation.Boosters;
 using Simulation.Catalog.Designs;
 using Simulation.Configuration;

@@ -1,5 +1,4 @@
 using Engine.Application;
-using Play.Tests.Tutorial;
 
 namespace Play.Tests.Startup;
 

@@ -8,7 +8,6 @@ using Client.Tutorial.Modules;
 using Client.Tutorial.Pointers;
 using Engine.Interface;
 using Engine.Scenes;
-using Player.Piloting;
 
 namespace Play.Tests.Tutorial;
 

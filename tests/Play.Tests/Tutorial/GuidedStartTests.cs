@@ -3,10 +3,8 @@ using Client.Interface.Dialogs;
 using Client.Placement;
 using Client.Services.Ads;
 using Client.Tutorial;
-using Client.Tutorial.Modules;
 using Engine.Running;
 using Engine.Scenes;
-using Player.Piloting;
 using Simulation.Places;
 
 namespace Play.Tests.Tutorial;

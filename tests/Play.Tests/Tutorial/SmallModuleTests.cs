@@ -9,8 +9,6 @@ using Client.Tutorial;
 using Client.Tutorial.Modules;
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Storage;
-using Player.Piloting;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;

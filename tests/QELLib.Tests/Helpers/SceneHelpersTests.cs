@@ -1,7 +1,7 @@
-using Engine.Running;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Pictures;
+using Engine.Running;
 using Engine.Scenes;
 
 namespace QELLib.Tests.Helpers;

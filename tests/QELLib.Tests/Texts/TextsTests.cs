@@ -1,5 +1,5 @@
-using Engine.Running;
 using System.Globalization;
+using Engine.Running;
 
 namespace QELLib.Tests.Texts;
 

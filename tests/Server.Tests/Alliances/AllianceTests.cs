@@ -8,7 +8,6 @@ using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
-using Simulation.Protocol.Payloads.Account;
 using Simulation.Protocol.Payloads.Alliances;
 using Simulation.Vehicles;
 using static Server.Tests.Alliances.AllianceDeeds;

@@ -4,7 +4,6 @@ using Simulation.Configuration;
 using Simulation.Friends;
 using Simulation.Players;
 using Simulation.Protocol.Payloads;
-using Simulation.Protocol.Payloads.Account;
 using Simulation.Protocol.Payloads.Alliances;
 using Simulation.Protocol.Payloads.Chat;
 using Simulation.Protocol.Payloads.Profiles;

@@ -1,4 +1,3 @@
-using Engine.Values;
 using Simulation.Configuration;
 using Simulation.Players;
 using Simulation.Shopping;

@@ -1,7 +1,6 @@
 using Simulation;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
-using Simulation.Events;
 using Simulation.Model;
 using Simulation.Model.Timed;
 using Simulation.Players;

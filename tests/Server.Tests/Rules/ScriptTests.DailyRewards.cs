@@ -1,4 +1,3 @@
-using Player;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
 using Simulation.Model;

@@ -13,7 +13,6 @@ using Simulation.Contracts;
 using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
-using Simulation.Places;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
 using Simulation.Vehicles;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
 using Simulation.Model;

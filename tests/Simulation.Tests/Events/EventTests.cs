@@ -4,7 +4,6 @@ using Simulation.Harbour;
 using Simulation.Model;
 using Simulation.Places;
 using Simulation.Players;
-using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Protocol.Payloads.Places;

@@ -2,7 +2,6 @@ using Simulation.Configuration;
 using Simulation.Events;
 using Simulation.Model;
 using Simulation.Players;
-using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Protocol.Payloads.Places;

@@ -1,7 +1,5 @@
-using Simulation.Configuration;
 using Simulation.Harbour;
 using Simulation.Model;
-using Simulation.Places;
 using Simulation.Players;
 using Simulation.Protocol.Payloads.Harbour;
 using Simulation.Vehicles;

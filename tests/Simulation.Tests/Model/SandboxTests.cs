@@ -1,9 +1,7 @@
-using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
 using Simulation.Contracts.Actions;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Places;
 using Simulation.Roads;
 
 namespace Simulation.Tests.Model;

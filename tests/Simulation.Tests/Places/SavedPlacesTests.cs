@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Places;
 
 namespace Simulation.Tests.Places;
 

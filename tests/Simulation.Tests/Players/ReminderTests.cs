@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Players;
 
 namespace Simulation.Tests.Players;
 

@@ -1,5 +1,4 @@
 using Engine.Scenes;
-using QELLib.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;

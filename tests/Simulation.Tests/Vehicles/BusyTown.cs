@@ -1,5 +1,4 @@
 using Simulation.Configuration;
-using Simulation.Vehicles;
 
 namespace Simulation.Tests.Vehicles;
 

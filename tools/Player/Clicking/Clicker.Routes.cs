@@ -1,11 +1,9 @@
 using Client.Garage;
-using Client.Overlays;
 using Client.PanelKit;
 using Client.Routes;
 using Client.Tutorial;
 using Simulation.Catalog;
 using Simulation.Configuration;
-using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Vehicles;
 using static Simulation.Places.UIOverlayElementVisibilityData;

@@ -1,4 +1,3 @@
-using Client.Companies;
 using Client.Flows;
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
@@ -7,7 +6,6 @@ using Client.Rewards;
 using Client.Sequences;
 using Client.Services.Ads;
 using Engine.Running;
-using Engine.Tweening;
 
 namespace Player.Piloting;
 

@@ -1,5 +1,4 @@
 using Client.Companies;
-using Client.Diagnostics.Checks;
 using Client.Flows;
 using Client.Interface.Dialogs;
 using Client.Options;

@@ -1,4 +1,3 @@
-using Simulation.Configuration;
 using Simulation.Model.Entities;
 using Simulation.Roads;
 using World.Country;

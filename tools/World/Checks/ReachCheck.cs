@@ -1,7 +1,6 @@
 using Simulation.Collision;
 using Simulation.Model;
 using Simulation.Model.Entities;
-using Simulation.Roads;
 using World.Country;
 
 namespace World.Checks;

@@ -1,6 +1,5 @@
 using Simulation.Configuration;
 using Simulation.Inventories;
-using Simulation.Players;
 using Simulation.Rewards;
 using World.Prices;
 

@@ -1,6 +1,5 @@
 using Newtonsoft.Json.Linq;
 using Simulation.Configuration;
-using Simulation.Rewards;
 using World.Tables;
 
 namespace World.Filling;

@@ -1,5 +1,4 @@
 using Art.Modelling;
-using Art.Models.Fleet;
 using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;

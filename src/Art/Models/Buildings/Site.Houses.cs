@@ -1,5 +1,4 @@
 using Art.Modelling;
-using static Art.Modelling.Polygon;
 
 namespace Art.Models.Buildings;
 

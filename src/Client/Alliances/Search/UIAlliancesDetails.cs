@@ -4,7 +4,6 @@ using Client.Services.Notifications;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Alliances;
-using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Players;
 

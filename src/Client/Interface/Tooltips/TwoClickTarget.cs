@@ -1,6 +1,5 @@
 using Client.Widgets;
 using Engine.Interface;
-using Engine.Scenes;
 
 namespace Client.Interface.Tooltips;
 

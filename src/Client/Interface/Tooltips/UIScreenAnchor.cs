@@ -1,6 +1,3 @@
-using Engine.Pointing;
-using Engine.Running;
-
 namespace Client.Interface.Tooltips;
 
 /// <summary>The thing from which a tooltip takes its place.</summary>

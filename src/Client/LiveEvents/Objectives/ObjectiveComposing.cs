@@ -1,4 +1,3 @@
-using Engine.Storage;
 using Simulation.Configuration;
 using Simulation.LiveEvents;
 

@@ -1,5 +1,3 @@
-using Engine.Storage;
-
 namespace Client.LiveEvents.Objectives;
 
 /// <summary>One objective as the list of them needs it.</summary>

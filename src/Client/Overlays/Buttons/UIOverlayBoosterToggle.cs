@@ -1,5 +1,4 @@
 using Client.Tutorial.Targets;
-using Engine.Interface;
 using Engine.Scenes;
 
 namespace Client.Overlays.Buttons;

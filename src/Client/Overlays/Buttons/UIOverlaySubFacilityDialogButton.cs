@@ -1,7 +1,6 @@
 using Client.EntityDialogs;
 using Client.Overlays.Elements;
 using Client.Placement.Buildings;
-using Client.Views.Buildings;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Configuration;

@@ -1,5 +1,4 @@
 using Client.Overlays.Elements;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Simulation.Places;
 

@@ -9,7 +9,6 @@ using Client.Views.Towns;
 using Client.Widgets;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Pictures;
 using Engine.Scenes;
 using Simulation.Places;
 

@@ -3,7 +3,6 @@ using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
-using Simulation.Catalog;
 using Simulation.Places;
 
 namespace Client.Overlays.Icons;

@@ -1,5 +1,3 @@
-using Client.Widgets;
-
 namespace Client.Overlays.Icons;
 
 /// <summary>How a cargo icon stands to what is selected on the map.</summary>

@@ -1,6 +1,6 @@
 using static Client.Overlays.Icons.IconFacts;
-using static Simulation.Places.UIOverlayElementVisibilityData.ElementSourceType;
 using static Simulation.Places.UIOverlayElementVisibilityData;
+using static Simulation.Places.UIOverlayElementVisibilityData.ElementSourceType;
 
 namespace Client.Overlays.Icons;
 

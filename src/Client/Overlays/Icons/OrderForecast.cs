@@ -1,4 +1,3 @@
-using Simulation.Configuration;
 using Simulation.Localization;
 using Simulation.Model;
 using Simulation.Model.Timed;

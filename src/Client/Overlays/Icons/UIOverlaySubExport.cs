@@ -1,4 +1,3 @@
-using Client.Hud;
 using Client.Widgets;
 using Simulation.Configuration;
 using Simulation.Model.Entities;

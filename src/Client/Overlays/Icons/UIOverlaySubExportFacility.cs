@@ -1,7 +1,6 @@
 using Client.Interface.Tooltips;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

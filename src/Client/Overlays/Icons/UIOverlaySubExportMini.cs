@@ -1,5 +1,4 @@
 using Client.Placement;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Simulation.Configuration;
 using Simulation.Model.Entities;

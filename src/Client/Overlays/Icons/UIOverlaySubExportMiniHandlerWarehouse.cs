@@ -1,6 +1,5 @@
 using Client.Overlays.Elements;
 using Client.Widgets;
-using Simulation.Catalog;
 using Simulation.Places;
 
 namespace Client.Overlays.Icons;

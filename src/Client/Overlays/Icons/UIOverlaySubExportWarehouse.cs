@@ -1,6 +1,5 @@
 using Client.Interface.Controls;
 using Client.Sounds;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Configuration;

@@ -1,16 +1,13 @@
 using Client.Flows;
-using Client.Hud;
 using Client.Routes;
 using Client.Sequences;
 using Client.Sounds;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Sounds;
-using static Simulation.Places.UIOverlayElementVisibilityData;
 
 namespace Client.Overlays.Icons;
 

@@ -1,4 +1,3 @@
-using Client.Views.Buildings;
 using Client.Widgets;
 using Simulation.Places;
 using static Simulation.Places.UIOverlayElementVisibilityData;

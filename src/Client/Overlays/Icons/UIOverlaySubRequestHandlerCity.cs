@@ -1,7 +1,6 @@
 using System.Globalization;
 using Client.Overlays.Elements;
 using Client.Widgets;
-using Simulation.Catalog;
 using Simulation.Places;
 
 namespace Client.Overlays.Icons;

@@ -1,9 +1,7 @@
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Widgets;
-using Simulation.Catalog;
 using Simulation.Places;
-using Simulation.Players;
 
 namespace Client.Overlays.Icons;
 

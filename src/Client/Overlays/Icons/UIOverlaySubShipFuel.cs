@@ -1,6 +1,5 @@
 using Client.Overlays.Elements;
 using Client.Sequences;
-using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Interface;
 using Simulation.Harbour;

@@ -1,8 +1,6 @@
-using Client.Garage;
 using Client.Harbour;
 using Client.Overlays.Elements;
 using Client.Views;
-using Client.Views.Harbour;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

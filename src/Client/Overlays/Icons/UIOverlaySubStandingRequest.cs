@@ -2,7 +2,6 @@ using Client.Cameras;
 using Client.Sequences;
 using Client.Sequences.Returning;
 using Client.Views;
-using Client.Views.Buildings;
 using Simulation.Places;
 
 namespace Client.Overlays.Icons;

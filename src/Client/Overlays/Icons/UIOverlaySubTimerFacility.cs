@@ -1,8 +1,6 @@
-using Client.Garage;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Services.Analytics;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Running;

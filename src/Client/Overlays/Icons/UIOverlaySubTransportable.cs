@@ -3,7 +3,6 @@ using Client.Overlays.Elements;
 using Client.Placement;
 using Client.Tutorial.Targets;
 using Client.Views;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Client.Hud;
 using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;

@@ -1,5 +1,4 @@
 using Client.Overlays.Elements;
-using Client.Views.Vehicles;
 using Simulation.Places;
 using Simulation.Vehicles;
 

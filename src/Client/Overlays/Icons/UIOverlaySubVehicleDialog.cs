@@ -1,5 +1,4 @@
 using Client.Flows;
-using Client.Views.Vehicles;
 using Client.Widgets;
 using Engine.Interface;
 

@@ -1,6 +1,5 @@
 using Client.Garage;
 using Client.Overlays.Elements;
-using Client.Views.Vehicles;
 using Client.Widgets;
 using Engine.Interface;
 

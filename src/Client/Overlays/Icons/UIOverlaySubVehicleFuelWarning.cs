@@ -1,6 +1,5 @@
 using Client.Overlays.Elements;
 using Client.Sequences;
-using Client.Views.Vehicles;
 using Client.Widgets;
 using Simulation.Places;
 

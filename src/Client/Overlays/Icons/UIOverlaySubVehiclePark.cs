@@ -1,6 +1,5 @@
 using Client.Flows;
 using Client.Garage;
-using Client.Views.Vehicles;
 using Client.Widgets;
 
 namespace Client.Overlays.Icons;

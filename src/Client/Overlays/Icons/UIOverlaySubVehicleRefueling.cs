@@ -1,4 +1,3 @@
-using Client.Views.Vehicles;
 using Client.Widgets;
 using Simulation.Places;
 

@@ -2,7 +2,6 @@ using Client.Interface.Tooltips;
 using Client.Overlays.Buttons;
 using Client.Overlays.Elements;
 using Client.Placement.Buildings;
-using Client.Views.Buildings;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

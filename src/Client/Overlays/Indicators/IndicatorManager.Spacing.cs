@@ -1,5 +1,4 @@
 using Engine.Interface;
-using Engine.Running;
 using Engine.Scenes;
 
 namespace Client.Overlays.Indicators;

@@ -1,5 +1,4 @@
 using Client.Overlays.Elements;
-using Client.Views.Vehicles;
 using Engine.Interface;
 using Engine.Pictures;
 using Simulation.Catalog;

@@ -1,7 +1,4 @@
 using Client.Overlays.Elements;
-using Client.Views.Buildings;
-using Client.Views.Harbour;
-using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
 using Simulation.Localization;

@@ -1,6 +1,5 @@
 using Client.Placement.Products;
 using Client.Views;
-using QELLib.Logging;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Model.Entities;

@@ -11,7 +11,6 @@ using Engine.Scenes;
 using Engine.Tweening;
 using Simulation;
 using Simulation.Localization;
-using Simulation.Places;
 using Simulation.Sounds;
 
 namespace Client.Placement.Buildings;

@@ -5,7 +5,6 @@ using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Localization;
-using Simulation.Model;
 using Simulation.Places;
 using Simulation.Rewards;
 using Simulation.Shopping;

@@ -10,7 +10,6 @@ using Client.Widgets;
 using Engine.Cameras;
 using Engine.Scenes;
 using Engine.Time;
-using QELLib.Singletons;
 using Simulation;
 using Simulation.Catalog;
 using Simulation.Collision;

@@ -5,7 +5,6 @@ using Client.Overlays;
 using Client.Placement;
 using Client.Sequences.Steps;
 using Client.Tutorial;
-using Engine.Scenes;
 using Simulation.Model;
 using Simulation.Players;
 

@@ -1,6 +1,5 @@
 using Client.Country;
 using Client.Hud.Prompts;
-using Client.Widgets;
 using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Tweening;

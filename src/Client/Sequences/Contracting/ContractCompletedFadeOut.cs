@@ -1,5 +1,4 @@
 using Client.Contracts;
-using Client.Widgets;
 using Engine.Interface;
 using Engine.Tweening;
 using Simulation.Sounds;

@@ -1,7 +1,6 @@
 using Client.Contracts;
 using Client.Hud;
 using Client.Sequences.Steps;
-using Engine.Scenes;
 
 namespace Client.Sequences.Contracting;
 

@@ -1,5 +1,4 @@
 using Client.Rewards;
-using Client.Widgets;
 using Engine.Interface;
 using Engine.Tweening;
 using Simulation.Sounds;

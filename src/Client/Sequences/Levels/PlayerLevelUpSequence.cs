@@ -10,7 +10,6 @@ using Client.Services.Platform;
 using Client.Shopping.Bundles;
 using Client.Tutorial;
 using Engine.Running;
-using Engine.Scenes;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
 using Simulation.Model;

@@ -1,4 +1,3 @@
-using Client.Widgets;
 using Engine.Scenes;
 using Simulation.Model;
 using Simulation.Players;

@@ -1,5 +1,4 @@
 using Client.Interface.Dialogs;
-using Client.Widgets;
 
 namespace Client.Sequences.Returning;
 

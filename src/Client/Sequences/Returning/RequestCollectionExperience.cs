@@ -5,7 +5,6 @@ using Client.Overlays;
 using Client.Services.Analytics;
 using Client.Views;
 using Client.Views.Towns;
-using Client.Widgets;
 using Simulation.Places;
 
 namespace Client.Sequences.Returning;

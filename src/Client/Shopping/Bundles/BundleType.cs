@@ -1,5 +1,3 @@
-using QELLib.Messaging;
-
 namespace Client.Shopping.Bundles;
 
 /// <summary>The kinds of page among the offers.</summary>

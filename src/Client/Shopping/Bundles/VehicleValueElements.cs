@@ -1,5 +1,4 @@
 using Client.Garage;
-using Client.Views.Vehicles;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;

@@ -1,4 +1,3 @@
-using Client.Widgets;
 using Simulation.Configuration;
 using Simulation.DailyRewards;
 using Simulation.Model;

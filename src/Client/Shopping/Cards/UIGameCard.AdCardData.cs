@@ -1,6 +1,5 @@
 using Client.Services.Ads;
 using Client.Sounds;
-using Client.Widgets;
 using Simulation.Rewards;
 using Simulation.Shopping;
 using Simulation.Sounds;

@@ -7,7 +7,6 @@ using Simulation.Inventories;
 using Simulation.Localization;
 using Simulation.Rewards;
 using Simulation.Shopping;
-using CustomType = Simulation.Configuration.Parameters.PurchasedCurrencyConversion.CustomType;
 using ShopItem = Simulation.Configuration.Parameters.PurchasedCurrencyConversion;
 
 namespace Client.Shopping.Cards;

@@ -1,7 +1,6 @@
 using Client.Widgets;
 using Simulation.Boosters;
 using Simulation.Configuration;
-using Simulation.Inventories;
 using Simulation.Players;
 using Simulation.Shopping;
 using ShopItem = Simulation.Configuration.Parameters.PurchasedCurrencyConversion;

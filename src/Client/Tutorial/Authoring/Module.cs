@@ -1,7 +1,6 @@
 using Client.Tutorial.Modules;
 using Client.Tutorial.Modules.Triggers;
 using Simulation.Configuration;
-using Simulation.Contracts.Actions;
 using Simulation.Model;
 using Simulation.Places;
 

@@ -9,7 +9,6 @@ using Client.Shopping;
 using Client.Tutorial.Modules;
 using Client.Tutorial.Pointers;
 using Client.Tutorial.Targets;
-using Client.Views;
 using Engine.Interface;
 using Engine.Scenes;
 using IndicatorData = Client.Tutorial.Modules.Indicator.IndicatorData;

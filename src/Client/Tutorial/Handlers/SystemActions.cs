@@ -1,5 +1,3 @@
-using Engine.Running;
-
 namespace Client.Tutorial.Handlers;
 
 /// <summary>Actions for code; no part of a step leads here.</summary>

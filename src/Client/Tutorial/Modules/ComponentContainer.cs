@@ -1,5 +1,3 @@
-using Engine.Scenes;
-
 namespace Client.Tutorial.Modules;
 
 public sealed class ComponentContainer

@@ -5,7 +5,6 @@ using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Overlays.Labels;
 using Client.Routes;
-using Client.Views.Buildings;
 using Client.Views.Roads;
 using Engine.Pointing;
 using Engine.Scenes;

@@ -7,7 +7,6 @@ using Client.Routes;
 using Client.Tutorial;
 using Client.Tutorial.Targets;
 using Client.Views.Buildings;
-using Engine.Drawing;
 using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;

@@ -1,5 +1,4 @@
 using Client.Widgets;
-using Engine.Drawing;
 using Engine.Pictures;
 
 namespace Client.Views.Roads;

@@ -1,5 +1,4 @@
 using Client.Country;
-using Engine.Scenes;
 using Engine.Tweening;
 using Simulation.Catalog;
 using Simulation.Catalog.Props;

@@ -1,4 +1,3 @@
-using Engine.Running;
 using Engine.Scenes;
 using Engine.Tweening;
 

@@ -2,7 +2,6 @@ using Client.Overlays;
 using Client.Startup;
 using Engine.Cameras;
 using Engine.Drawing;
-using Engine.Pointing;
 using Engine.Scenes;
 using Simulation.Catalog;
 using Simulation.Model.Entities;

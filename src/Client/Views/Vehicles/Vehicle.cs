@@ -7,7 +7,6 @@ using Client.Routes;
 using Client.Sounds;
 using Client.Tutorial;
 using Client.Views.Buildings;
-using Client.Views.Harbour;
 using Engine.Drawing;
 using Engine.Pointing;
 using Engine.Scenes;

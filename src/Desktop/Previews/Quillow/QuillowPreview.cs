@@ -1,6 +1,5 @@
 using Client.Country;
 using Client.Startup;
-using Client.Views;
 using Client.Views.Roads;
 using Client.Widgets;
 using Engine.Application;

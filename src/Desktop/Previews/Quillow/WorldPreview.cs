@@ -1,7 +1,6 @@
 using Client.Country;
 using Client.Samples;
 using Client.Sounds;
-using Client.Views;
 using Client.Views.Roads;
 using Engine.Application;
 using Engine.Scenes;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine.Application;
 using Engine.Drawing;
 using Engine.Running;
-using Vector2 = Engine.Values.Vector2;
 using Vector3 = Engine.Values.Vector3;
 using Vector4 = System.Numerics.Vector4;
 

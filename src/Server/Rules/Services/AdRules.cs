@@ -1,7 +1,6 @@
 using Server.Worlds;
 using Simulation.Configuration;
 using Simulation.Protocol.Payloads;
-using Simulation.Protocol.Payloads.Account;
 using Simulation.Protocol.Payloads.Shopping;
 
 namespace Server.Rules.Services;

@@ -1,4 +1,3 @@
-using Engine.Running;
 using Server.Society.Companies;
 using Simulation.Alliances;
 using Simulation.Alliances.Projects;

@@ -1,4 +1,3 @@
-using Engine.Running;
 using Server.Worlds;
 using Simulation.Alliances.Projects;
 using Simulation.Configuration;
