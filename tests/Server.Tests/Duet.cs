@@ -1,7 +1,5 @@
 using System.Globalization;
 using Client.Connection;
-using Newtonsoft.Json.Linq;
-using Server.Saves;
 
 namespace Server.Tests;
 
@@ -75,12 +73,7 @@ public sealed class Duet : IDisposable
         WaitUntilTheServerIsAlone();
     }
 
-    public void WaitUntilTheServerIsAlone()
-    {
-        // The save notes what a player had when he left.
-        bool IsAlone() => JObject.Parse(Server.Ask($"dump {SampleCompany.ID}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
-        Assert.That(SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(HeadlessClient.Patience)));
-    }
+    public void WaitUntilTheServerIsAlone() => _match.AwaitDeparture(SampleCompany.ID);
 
     public void WaitForNewWorld()
     {

@@ -5,7 +5,9 @@ using Client.Samples;
 using Client.Startup;
 using Engine.Logs;
 using Engine.Time;
+using Newtonsoft.Json.Linq;
 using Player.Piloting;
+using Server.Saves;
 using Simulation.Model;
 using Simulation.Protocol;
 
@@ -160,6 +162,14 @@ public sealed class Match(IServerLine server, Timestamp start) : IDisposable
             if (Stopwatch.GetElapsedTime(since).TotalSeconds > HeadlessClient.Patience)
                 throw new TimeoutException("Client and server don't agree on the numbers of their events");
         }
+    }
+
+    /// <summary>Waits until the server knows that a client has left.</summary>
+    public void AwaitDeparture(string player)
+    {
+        // The save notes what a player had when he left.
+        bool IsAlone() => JObject.Parse(server.Ask($"dump {player}"))[nameof(PlayerSave.CoinsWhenLeft)] is { Type: JTokenType.Integer };
+        if (!SpinWait.SpinUntil(IsAlone, TimeSpan.FromSeconds(HeadlessClient.Patience))) throw new TimeoutException("The server doesn't notice that the client has left");
     }
 
     /// <summary>Where the saved forms of both worlds are not the same.</summary>

@@ -59,6 +59,7 @@ public sealed partial class ClientConnectionManager
         LogNoTrace("received InitResponse no-resume", data.Player?.Describe(), data.Sandbox?.Describe());
         var areDeedsLost = SandboxData.Client is { } old && _sentWhenLost is { } heard && LostDeeds.AreIn(old, heard);
         _sentWhenLost = null;
+        GameLoop.IgnoreInput(0);
         if (SandboxData.Client is not null)
         {
             LogNoTrace("clean up local state");
@@ -119,6 +120,8 @@ public sealed partial class ClientConnectionManager
         do
         {
             FastForward(data.Stamp);
+            // On a slow machine it takes longer than that.
+            if (Timekeeper.CurrentPhysicsStamp < data.Stamp) GameLoop.IgnoreInput(LongestReturn);
             yield return null;
         }
         while (Timekeeper.CurrentPhysicsStamp < data.Stamp);
@@ -143,6 +146,7 @@ public sealed partial class ClientConnectionManager
         foreach (var packet in unconfirmed) server.Send(packet.Dated());
         // The first event of the present tells the server that it has heard all of the past.
         sandbox.SendEvent.AutoSave();
+        GameLoop.IgnoreInput(0);
         Run(SimulatorPingRoutine());
     }
 

@@ -19,6 +19,12 @@ public sealed partial class ClientConnectionManager
     /// <summary>A server that takes longer for an answer may not be there any more.</summary>
     private static readonly QelTimespan UsualPing = QelTimespan.FromSeconds(1);
 
+    /// <summary>
+    /// In seconds. The server has gone on during a pause, so a deed in a world that hasn't caught up yet comes too late there,
+    /// and costs the player his open screens. Without a link he needn't wait any longer.
+    /// </summary>
+    private const float LongestReturn = 3;
+
     // Numbers of the player's events: the last that has surely arrived, and the last before the ping that is on its way.
     private int _lastArrived, _lastBeforePing;
 
@@ -81,6 +87,7 @@ public sealed partial class ClientConnectionManager
         LogNoTrace("un-pausing");
         var pause = Timestamp.Now - _pauseStartStamp;
         if (pause < QelTimespan.Zero || pause > FastForwardLimit) GameLoader.Reload();
+        else if (SandboxData.Client is not null) GameLoop.IgnoreInput(LongestReturn);
         Resume();
     }
 

@@ -24,6 +24,7 @@ public static class GameLoop
     [
         MainThread.RunPosted,
         Stage.ContinueLoading,
+        static () => { if (Clock.UnscaledNow < _inputCountsFrom) ReleaseInput(); },
         Pointer.Deliver,
         Keyboard.Deliver,
         Steps.Start,
@@ -39,6 +40,7 @@ public static class GameLoop
     ];
 
     private static bool _hasResumed;
+    private static double _inputCountsFrom;
 
     /// <summary>First in a frame, also while paused: the window hands over what has happened.</summary>
     public static event Action? Polling;
@@ -72,10 +74,12 @@ public static class GameLoop
         _hasResumed = !paused;
         Steps.Run(StepMoment.Paused, paused);
         if (!paused) return;
-        Pointer.ReleaseAll();
-        Keyboard.ReleaseAll();
+        ReleaseInput();
         Settings.Flush();
     }
+
+    /// <summary>For so long, in seconds from now, nothing counts that the player does with pointer and keys, as if the program were still paused.</summary>
+    public static void IgnoreInput(float seconds) => _inputCountsFrom = Clock.UnscaledNow + seconds;
 
     /// <summary>Somebody else has said what time it is, so the steps that are still due from before would come on top of that.</summary>
     public static void ForgetDueSteps() => Clock.FixedNow = Clock.Now;
@@ -87,7 +91,13 @@ public static class GameLoop
         Steps.Run(StepMoment.Focus, focused);
     }
 
-    internal static void Reset() => (_hasResumed, IsPaused, HasFocus) = (false, false, true);
+    internal static void Reset() => (_hasResumed, _inputCountsFrom, IsPaused, HasFocus) = (false, 0, false, true);
+
+    private static void ReleaseInput()
+    {
+        Pointer.ReleaseAll();
+        Keyboard.ReleaseAll();
+    }
 
     private static void RunFixedSteps()
     {

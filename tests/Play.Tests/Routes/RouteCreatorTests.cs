@@ -78,6 +78,20 @@ public sealed class RouteCreatorTests : RouteTest
         Assert.That((pilot.Owner.Coins, pilot.Owner.LevelInfo.Level), Is.EqualTo((coins, 2)));
     }
 
+    /// <summary>After five minutes a new session begins, and the first click comes before the game has caught up with its server.</summary>
+    [Test]
+    public void ATrayStaysOpenWhileTheWindowIsMinimised()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = FillTheGarage });
+        ClickBubble(pilot, Apples);
+        var (world, send) = (pilot.World, pilot.Locate(Card(0).SendKey.Object));
+        pilot.Minimise(TimeSpan.FromMinutes(6), atOnce: () => pilot.Tap(send));
+        Assert.That((pilot.World == world, Tray.Route?.Vehicles.Count), Is.EqualTo((true, 0)));
+
+        pilot.Click(Card(0).SendKey);
+        Assert.That(Tray.Route!.Vehicles, Has.Count.EqualTo(1));
+    }
+
     [Test]
     public void CardsTurnOverScrollAndOfferTheirWholeType()
     {

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Runtime.CompilerServices;
 using Client.Connection;
 using Client.Startup;
+using Engine.Running;
 using Engine.Time;
 using Simulation.Model;
 
@@ -67,6 +68,21 @@ public sealed partial class Pilot
         Hurry(time > LivedOfASkip ? LivedOfASkip : time);
     }
 
+    /// <summary>The window is put aside and comes back. The game stands still meanwhile, while its server goes on.</summary>
+    /// <param name="time">Goes by in between.</param>
+    /// <param name="atOnce">What the player does before the game has caught up.</param>
+    public void Minimise(TimeSpan time, Action? atOnce = null)
+    {
+        var player = Owner.ID;
+        GameLoop.SetPaused(true);
+        _match.AwaitDeparture(player);
+        Command($"step {(int)(time.TotalSeconds / Clock.FixedStep)}");
+        GameLoop.SetPaused(false);
+        atOnce?.Invoke();
+        Await(() => HeadlessClient.IsPlaying, "The game doesn't find its server again");
+        Play(Calm);
+    }
+
     /// <summary>Moves the server, and every client with it.</summary>
     internal string Command(string line)
     {
@@ -83,7 +99,7 @@ public sealed partial class Pilot
     internal void Follow(string line)
     {
         var (isLeap, amount) = (line.StartsWith("leap", StringComparison.Ordinal), long.Parse(line.Split(' ')[1], CultureInfo.InvariantCulture));
-        var hasWorld = IsOpen && Match.HasWorld;
+        var hasWorld = IsOpen && !GameLoop.IsPaused && Match.HasWorld;
         if (isLeap)
         {
             _match.MoveClock(new(amount));

@@ -60,7 +60,7 @@ public sealed partial class Pilot : IDisposable
     public SandboxData World => SandboxData.Client ?? throw Fail("There is no world");
     public PlayerData Owner => World.Player!;
 
-    /// <summary>Serves deeds that no verb does, such as pausing the program.</summary>
+    /// <summary>Serves deeds that no verb does.</summary>
     public TestHost Host => _match.Client.Host;
 
     public bool IsOpen => _studio is not null;

@@ -19,6 +19,7 @@ public sealed class Script(Pilot pilot, Action<string> say)
           describe                           map                  look <thing on the map>      shot <file>
           play <seconds>                     hurry <minutes>      skip <hours>
           restart [hours away]               close, open          cut, mend (the link)         agree
+          minimise <minutes>                 puts the window aside
 
         A thing is a text that it shows, a term, or a name as "describe" prints it. "A > B" is the B that belongs to A, "B#2"
         the second B. On the map: @Merribrook, @BusStop, @1005, @617,790 (the ground), "@Merribrook > B" (what hangs over it).
@@ -68,6 +69,7 @@ public sealed class Script(Pilot pilot, Action<string> say)
             case "play": pilot.Play(Number(rest)); break;
             case "hurry": pilot.Hurry(TimeSpan.FromMinutes(Number(rest))); break;
             case "skip": pilot.Skip(TimeSpan.FromHours(Number(rest))); break;
+            case "minimise": pilot.Minimise(TimeSpan.FromMinutes(Number(rest))); break;
             case "restart": pilot.Restart(TimeSpan.FromHours(rest.Length == 0 ? 0 : Number(rest))); break;
             case "through": pilot.ClickThrough(); break;
             case "close": pilot.Close(); break;
