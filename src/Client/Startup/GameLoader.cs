@@ -114,6 +114,8 @@ public sealed partial class GameLoader : Component
 
     private IEnumerator<Wait?> EnterWorld()
     {
+        // Before the country shows through, or an evening would begin with a flash of daylight.
+        LightController.Instance?.Init();
         UIManagerClientBackend.Instance.EndLoadingProgress();
         yield return Run(LoadStep.Cheats);
         if (!_firstLoadPassed)
@@ -126,7 +128,6 @@ public sealed partial class GameLoader : Component
             _firstLoadPassed = true;
         }
         yield return Run(LoadStep.Notifications);
-        LightController.Instance?.Init();
         OnLoadEnd?.Invoke();
         if (MaxAttainedProgress <= 100) MaxAttainedProgress = 101;
         yield return Run(LoadStep.Tutorial);

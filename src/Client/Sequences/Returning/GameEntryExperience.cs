@@ -41,7 +41,9 @@ public sealed class GameEntryExperience : BaseReturnExperienceElement
 
     private void FadeOut(Sprite illustration)
     {
-        (BackgroundImage.Sprite, BackgroundImage.Color) = (illustration, Color.White);
+        // It must not come back once the country has shown through.
+        var left = UIManagerClientBackend.Current?.LoadingScreen is { IsActive: true } screen ? screen.CanvasGroup.Alpha : 0;
+        (BackgroundImage.Sprite, BackgroundImage.Color) = (illustration, Color.White.WithAlpha(left));
         Object.SetActive(true);
         BackgroundImage.FadeTo(0, FadeDuration).OnComplete(EndSequence);
     }
