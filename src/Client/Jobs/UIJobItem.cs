@@ -7,6 +7,7 @@ using Client.Tutorial;
 using Client.Widgets;
 using Engine.Interface;
 using Engine.Scenes;
+using Simulation.Configuration;
 using Simulation.Goals;
 using Simulation.Model;
 using Simulation.Places;
@@ -66,6 +67,7 @@ public sealed class UIJobItem : Component
             GoalSystem.UpgradeVehicle => ("Jobs/AT_VEHICLE", static () => UIGaragePanel.Current?.Show()),
             GoalSystem.Place or GoalSystem.BuildRoad => ("Jobs/AT_BUILD", static () => UIManager.Current?.NavigateToBuild()),
             GoalSystem.Delivery delivery when !HasPlace(delivery.Source) => ("Jobs/AT_BUILD", () => UIGameShop.Current?.NavigateToFactory(delivery.Source)),
+            GoalSystem.IResourceTask task when FindCargoWithoutCarrier(task) is { } cargo => ("Jobs/AT_GARAGE", () => UIGaragePanel.Current?.ShowShop(cargo)),
             GoalSystem.Upgrade => ("Jobs/AT_BUILDING", null),
             GoalSystem.UpgradeRoad => ("Jobs/AT_ROAD", null),
             GoalSystem.Delivery or GoalSystem.CompleteCityRequest or GoalSystem.CityLevelUp => ("Jobs/AT_TOWN", null),
@@ -79,6 +81,11 @@ public sealed class UIJobItem : Component
     /// <summary>Whether there is one of the kind that the goods must come from.</summary>
     private static bool HasPlace(string path) =>
         !path.StartsWith(Matcher.Facility, StringComparison.Ordinal) || SandboxData.Client!.FacilityList.Exists(place => Matcher.MatchPath(path, place.CommonType));
+
+    /// <summary>None of the company's vehicles takes it, such as passengers before the first bus.</summary>
+    private static Parameters.TransportableInfo? FindCargoWithoutCarrier(GoalSystem.IResourceTask task) =>
+        Matcher.PathToSimple(task.Resource, out _, out var type) && Parameters.Current.TransportableInfos.TryGetValue(type, out var cargo)
+        && !SandboxData.Client!.VehicleList.Exists(vehicle => vehicle.TypeInfo.CanTransport(cargo)) ? cargo : null;
 
     /// <summary>The one that the task names, if the player can go there yet.</summary>
     private static CityData? FindTown(GoalSystem.TaskData? task)

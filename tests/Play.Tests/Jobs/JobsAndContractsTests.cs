@@ -94,6 +94,23 @@ public sealed class JobsAndContractsTests : PlayedTest
         pilot.Click("ContractIcon");
     }
 
+    [Test]
+    public void TheJobOnThePlateLeadsToTheFirstBus()
+    {
+        var pilot = Start(new PilotOptions { Company = 17, Arrange = SellBuses });
+        pilot.Click("ContractIcon");
+        pilot.Click("ContractsTab");
+        pilot.Press("Escape");
+
+        pilot.Click("ToggleButton");
+        pilot.Click("JobElement");
+        pilot.Click("All aboard");
+        pilot.Sees("UIVehicleSelectorPanel > Bumblebee");
+
+        static void SellBuses(SandboxData world) =>
+            world.VehicleList.RemoveAll(static vehicle => vehicle.TypeInfo.CanTransport(Parameters.Current.TransportableInfos["Commoner"]));
+    }
+
     [TestCase("Friends in Windrow", "Windrow", "Jobs/AT_TOWN")]
     [TestCase("The road to Skerrin", "Skerrin", "UIGameShop")]
     public void AJobThatNamesATownTakesTheMapThere(string job, string name, string next)

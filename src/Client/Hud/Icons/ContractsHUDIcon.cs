@@ -26,7 +26,7 @@ public sealed class ContractsHUDIcon : RestrictedHUDIcon
     {
         var icon = new ContractsHUDIcon { IconType = IconNames.GoalHUDIcon, TipElement = UIJobsContractsHUDTipElement.Create(place) };
         Create(place, icon, Tone.Blue, "General/GOALS_TEXT", doHide: false);
-        icon.TipElement.Plate.Clicked.Bind(icon.TapElement);
+        icon.TipElement.Plate.Clicked.Bind(icon.ShowJobs);
         icon.progressBarFill = AddBar(icon.Key);
         icon.progressVFX = Sparks.Create(icon.progressBarFill);
         return icon;
@@ -78,6 +78,15 @@ public sealed class ContractsHUDIcon : RestrictedHUDIcon
 
     protected override void OnCreated() => GoalManager.OnJobProgressEvent += OnJobProgress;
     protected override void OnDestroyed() => GoalManager.OnJobProgressEvent -= OnJobProgress;
+
+    /// <summary>The plate beside it names a job.</summary>
+    private void ShowJobs()
+    {
+        if (IsRestricted || UIJobsContractsPanel.Current is not { } panel) return;
+
+        panel.UpdateTabs((int)UIJobsContractsPanel.Tabs.Jobs);
+        panel.Show();
+    }
 
     private void OnJobProgress(GoalSystem.Goals goals, int level)
     {

@@ -23,7 +23,7 @@ public sealed class UIJobsContractsHUDTipElement : Component
     public UiRect JobElement = null!;
     public Key ToggleButton = null!;
 
-    /// <summary>Leads where the jobs' key leads: the plate belongs to it.</summary>
+    /// <summary>Leads to the jobs.</summary>
     public Button Plate = null!;
     public Image Picture = null!;
     public UIProgressElement JobsProgressElement = null!;
