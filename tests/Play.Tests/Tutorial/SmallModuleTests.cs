@@ -54,6 +54,24 @@ public sealed class SmallModuleTests : PlayedTest
     }
 
     [Test]
+    public void TheLessonOfTheLargeOrderNeedsOneThatIsOpen()
+    {
+        var pilot = StartBefore("BigBoy", level: 12);
+        var town = pilot.World.Cities.First(city => city.Area!.Unlocked && city.Requests is [_, _, { Length: RequestLength.Large, IsNone: true }]);
+        pilot.Click(town, "Icons[2]");
+        pilot.Sees("General/REQUEST_POPUP_HEADLINE");
+        Assert.That(TutorialTrigger.IsActive, Is.False);
+        pilot.Press("Escape");
+
+        pilot.World.SendEvent.CityRequestCreation(town, Parameters.Current.TransportableInfos["Logs"], RequestLength.Large, 90);
+        pilot.Play(1);
+        Assert.That(town.TryPurchaseRequestInstantComplete(town.Requests[2]));
+        pilot.Click(town, "Icons[2]");
+        Assert.That(TutorialTrigger.IsActive, Is.False);
+        pilot.Click("take rewards");
+    }
+
+    [Test]
     public void MiraAsksForTheNameAndCannotBeSkipped()
     {
         var pilot = StartBefore("MiniNameCreator", level: 5, world => world.Player!.HasGeneratedCompanyName = false);

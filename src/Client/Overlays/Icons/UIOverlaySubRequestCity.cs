@@ -73,7 +73,7 @@ public sealed class UIOverlaySubRequestCity : UIOverlaySubStandingRequest
 
     public void TutorialTriggers()
     {
-        if (Request.Length == RequestLength.Large) TutorialTrigger.OnLargeRequestTrigger?.Invoke();
+        if (Request is { Length: RequestLength.Large, IsNone: false, IsCompleted: false }) TutorialTrigger.OnLargeRequestTrigger?.Invoke();
         TutorialTrigger.OnRequestCompletedTrigger?.Invoke(Request);
     }
 
