@@ -199,6 +199,6 @@ public sealed partial class ResourceUIHandler
         var place = counter.Object.ToWorld(new(0, (change < 0 ? -2 : -3) * half, 0));
         UIPromptManager.Prompt(
             place, GetChangeString(change), updatePos: false, GetMoveDirection(change > 0, doHorizontal: false), showDuration: 0,
-            ChangeFadeSeconds, new(0, half), UIPromptManager.DefaultFontSize);
+            ChangeFadeSeconds, new(0, half), UIPromptManager.DefaultFontSize, hashID: (int)flag);
     }
 }
