@@ -2,6 +2,7 @@ using Client.Services.Pages;
 using Client.Services.Platform;
 using Client.Tutorial;
 using Client.Widgets;
+using Engine.Application;
 using Simulation.Catalog;
 using Simulation.Catalog.Designs;
 using static Client.PanelKit.QelLibUIParamButtons;
@@ -16,7 +17,7 @@ public sealed partial class QelLibUIManager
         public static void Show_CharacterPanel_NetworkError() => ShowCharacter(new()
         {
             Title = "General/CONNECTION_PROBLEM_TITLE",
-            Content = "General/CONNECTION_PROBLEM_TEXT",
+            Content = App.Server is { } server ? Term.Of("Trouble/NO_ANSWER_PARAM_0", server) : "General/CONNECTION_PROBLEM_TEXT",
             CharacterPosition = CharacterPose.Thinking,
             Buttons = { GetUIButton_OK(Hide_CharacterPanel_NetworkError, UniversalButtonType.Green) },
         });
