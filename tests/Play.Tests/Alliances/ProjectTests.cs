@@ -15,7 +15,7 @@ public sealed class ProjectTests : PlayedTest
 {
     private const string Confirm = "UIAlliancesContextMenu > General/CONFIRM_PURCHASE_TITLE";
 
-    internal const string Joining =
+    internal const string OpeningTheOffice =
         """
         click AllianceIcon
         click UIGameShop > Alliance/ALLIANCE_OFFICE
@@ -23,6 +23,11 @@ public sealed class ProjectTests : PlayedTest
         click UIPlacementPanel > ConfirmButton
         press Escape
         click AllianceIcon
+        """;
+
+    internal const string Joining =
+        $"""
+        {OpeningTheOffice}
         click Alliance/TAB_SEARCH
         click Open Road
         click JoinButton

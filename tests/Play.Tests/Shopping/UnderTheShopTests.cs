@@ -1,4 +1,6 @@
+using Client.Alliances;
 using Client.Hud;
+using Play.Tests.Alliances;
 using Simulation.Configuration;
 using Simulation.Inventories;
 using Simulation.Model;
@@ -20,6 +22,7 @@ public sealed class UnderTheShopTests : PlayedTest
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Arrange });
         pilot.Click(opener);
 
+        LackNotes(pilot);
         BuyNotes(pilot);
         foreach (var key in after) pilot.Click(key);
         pilot.Play(2);
@@ -33,6 +36,7 @@ public sealed class UnderTheShopTests : PlayedTest
         var pilot = Start(new PilotOptions { Company = 20, Arrange = Arrange });
         var bar = ResourceUIHandler.Instance.EventIcon.ProgressBarFill;
         var before = bar.Value;
+        LackNotes(pilot);
         BuyNotes(pilot);
 
         var live = pilot.Owner.Events.Live!;
@@ -43,6 +47,30 @@ public sealed class UnderTheShopTests : PlayedTest
 
         // The server knows nothing of these points.
         live.Points -= points;
+    }
+
+    [TestCase(ProjectTests.OpeningTheOffice, "UIAlliancesPurchaseLogoParts > ConfirmButton", TestName = "UnderTheShop: an alliance's logo is chosen")]
+    [TestCase(ProjectTests.Joining, "UIAlliancesResupply > PurchaseButton", TestName = "UnderTheShop: an alliance gets a gift")]
+    public void ASheetOfTheAlliancesTakesTheNewNotes(string opening, string key)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => { Arrange(world); world.Player!.Notes = 0; } });
+        new Script(pilot, TestContext.Out.WriteLine).Run(opening);
+        if (opening == ProjectTests.Joining)
+        {
+            pilot.Click("Alliance/DONATE_TO_ALLIANCE_TEXT");
+            pilot.Click("Sliders[0] > Slider");
+        }
+        else
+        {
+            pilot.Click("Alliance/DESIGN_EMBLEM");
+            UIAlliancesDialog.Instance.LogoSelector.PreviewLogoElement.SetBackgroundSprite(Parameters.Current.AllianceLogo.Frames[^1]);
+            pilot.Click("UIAlliancesLogoSelector > MainKey");
+        }
+
+        pilot.Click(key);
+        BuyNotes(pilot, "Safe full of notes");
+        pilot.Click(key);
+        pilot.SeesNo("General/NOT_ENOUGH_HC_TITLE");
     }
 
     private static void Arrange(SandboxData world)
@@ -58,12 +86,13 @@ public sealed class UnderTheShopTests : PlayedTest
         player.LevelGoals[20].RewardCollected = false;
     }
 
-    private static void BuyNotes(Pilot pilot)
+    private static void LackNotes(Pilot pilot) => Assert.That(pilot.Owner.TryPayNotes(pilot.Owner.Notes + 1, ""), Is.False);
+
+    private static void BuyNotes(Pilot pilot, string pack = "Only once")
     {
         var notes = pilot.Owner.Notes;
-        Assert.That(pilot.Owner.TryPayNotes(notes + 1, ""), Is.False);
         pilot.Click("General/ENTER_SHOP_TEXT");
-        pilot.Click("Only once > PurchaseButton");
+        pilot.Click($"{pack} > PurchaseButton");
         pilot.Click("IAPConfirmationWindow > ConfirmButton");
         pilot.PlayUntil(static () => !Store.IsPending);
         pilot.ClickThrough();

@@ -60,6 +60,12 @@ public sealed class UIAlliancesResupply : SupplySheet
 
     protected override void OnEnabled() => ResetSliders();
 
+    // The shop opens over the sheet, and brings what was missing.
+    protected override void OnFrame()
+    {
+        if (PurchaseButton.IsTooDear && PlayerData.Client?.CouldPayNotes(Amounts.GetNotesValue()) == true) UpdatePurchaseButton();
+    }
+
     private static void OfferNotes() => UIManager.Instance.DoMissingHardCurrency("AllianceResupply");
 
     private static void WritePrices(SupplySlider slider) => slider.PriceText.Text =

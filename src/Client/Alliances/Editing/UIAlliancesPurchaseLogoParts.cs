@@ -21,6 +21,8 @@ public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
     private UIAlliancesLogoElement _targetLogoElement = null!;
     private AllianceLogoData _logo = new();
 
+    private int FoundingPrice => Rules.AllianceGeneral.CreationCostNotes + GetPartsToBuy(_logo).GetCostNotes();
+
     public static AllianceLogoData GetPartsToBuy(AllianceLogoData logo) => logo.GetUnownedPremiumParts(AllianceData.Client ?? new());
 
     public UIAlliancesPurchaseLogoParts SetData(UIAlliancesLogoElement targetLogoElement, AllianceLogoData logo)
@@ -33,13 +35,14 @@ public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
         ForegroundColorPart.ShowColor(parts.ForegroundColor);
 
         if (UIAlliancesCreateAndEdit.Mode == UIAlliancesCreateAndEdit.Modes.Edit) UpdateConfirmButtonInEditMode();
-        else OfferWithFounding(parts.GetCostNotes());
+        else OfferWithFounding();
         return this;
     }
 
     public void UpdateConfirmButtonInEditMode()
     {
         ConfirmButton.Caption.Say("General/BUY_TEXT");
+        ConfirmButton.IsTooDear = false;
         if (AllianceData.Client?.CanPay(GetPartsToBuy(_logo).GetPrice()) == true) Offer(ConfirmButton, () => AskToConfirm(ConfirmButton, Buy));
         else Offer(ConfirmButton, TellOfMissingSupplies, Tone.Grey);
     }
@@ -65,24 +68,31 @@ public sealed class UIAlliancesPurchaseLogoParts : AllianceSheet
 
     protected override void OnDestroyed() => AllianceEventHandling.AllianceCurrenciesChanged -= OnAllianceCurrenciesChanged;
 
+    // The shop opens over the sheet, and brings what was missing.
+    protected override void OnFrame()
+    {
+        if (ConfirmButton.IsTooDear && PlayerData.Client?.CouldPayNotes(FoundingPrice) == true) OfferWithFounding();
+    }
+
+    private static void OfferNotes() => UIManager.Current?.DoMissingHardCurrency("LogoPartsPurchase");
+
     private static void ReturnToSelector()
     {
         Dialog.LogoSelector.KeepSelections = true;
         Dialog.Show(Dialog.LogoSelector);
     }
 
-    private void OfferWithFounding(int notes)
+    private void OfferWithFounding()
     {
-        var price = Rules.AllianceGeneral.CreationCostNotes + notes;
-        ConfirmButton.Text = $"{Texts.Translate("General/ADD_TEXT")} <sprite=0>{notes}";
-        if (PlayerData.Client!.CouldPayNotes(price)) Offer(ConfirmButton, () => AddToFounding(price), Tone.Purple);
-        else Offer(ConfirmButton, static () => UIManager.Current?.DoMissingHardCurrency("LogoPartsPurchase"), Tone.Grey);
+        ConfirmButton.Text = $"{Texts.Translate("General/ADD_TEXT")} <sprite=0>{GetPartsToBuy(_logo).GetCostNotes()}";
+        ConfirmButton.IsTooDear = !PlayerData.Client!.CouldPayNotes(FoundingPrice);
+        Offer(ConfirmButton, ConfirmButton.IsTooDear ? OfferNotes : AddToFounding, Tone.Purple);
     }
 
-    private void AddToFounding(int price)
+    private void AddToFounding()
     {
         _targetLogoElement.SetLogoData(_logo);
-        Panel.CreateEditView.CreationCostNotes = price;
+        Panel.CreateEditView.CreationCostNotes = FoundingPrice;
         Panel.CreateEditView.UpdateConfirmButton(highlightFields: false);
         CloseDialog();
     }
