@@ -1,6 +1,7 @@
 using Client.Alliances;
 using Client.Alliances.Editing;
 using Client.Alliances.Search;
+using Client.Hud;
 using Engine.Interface;
 using Simulation.Alliances;
 using Simulation.Chat;
@@ -59,8 +60,15 @@ public sealed class MembershipTests : PlayedTest
         Click("AllianceIcon", "Tabs[3]");
         Click("UILoopListItemAllianceMember");
         Assert.That(ListOffered(), Is.EqualTo(new[] { "Make friends" }), "a plain member has no say over the others");
-        Click("General/FRIEND_TEXT", "General/OK_TEXT", "Widgets/YOU", "Alliance/LEAVE_TEXT", "UIAlliancesLeaveAndDelete > ConfirmButton");
+        Click("General/FRIEND_TEXT", "General/OK_TEXT", "Alliance/TAB_PROJECT");
+        _pilot.TakeTask(_pilot.Owner.AllianceProject!.Tasks[0]);
+        Click("Tabs[3]", "Widgets/YOU", "Alliance/LEAVE_TEXT", "UIAlliancesLeaveAndDelete > ConfirmButton");
         Assert.That((AllianceData.Client, Panel.IsVisible), Is.EqualTo(((AllianceData?)null, false)));
+
+        _pilot.Skip(_pilot.Owner.AllianceProject.TaskInProgress!.Variant.Limit.ToTimeSpan() + TimeSpan.FromMinutes(1));
+        Click("AllianceIcon");
+        _pilot.Press("Escape");
+        Assert.That(ResourceUIHandler.Instance.AllianceIcon.Badge.Text, Is.Empty, "there is no page on which to end the task");
     }
 
     [Test]

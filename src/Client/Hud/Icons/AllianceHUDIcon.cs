@@ -33,11 +33,10 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
         }
     }
 
-    private static TaskProgressData? Task => PlayerData.Client?.AllianceProject?.TaskInProgress;
+    /// <summary>Only members have a page for it, though whoever leaves keeps his project.</summary>
+    private static PlayerAllianceProject? Project => PlayerData.Client is { Alliance: not null } member ? member.AllianceProject : null;
 
-    /// <summary>Only members have a page to collect them on.</summary>
-    private static bool HasWaitingRewards =>
-        PlayerData.Client is { Alliance: not null, AllianceProject: { HasEnded: true, HasUncollectedRewards: true } };
+    private static TaskProgressData? Task => Project?.TaskInProgress;
 
     public static AllianceHUDIcon Create(Spot place) => Create(place, new AllianceHUDIcon(), Tone.Teal, "Alliance/ALLIANCES_TEXT", doHide: true);
 
@@ -59,7 +58,7 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
     {
         // A task also ends by running out of time.
         UpdateBadge();
-        var task = IsRestricted || PlayerData.Client?.Alliance is null ? null : Task;
+        var task = IsRestricted ? null : Task;
         var isRunning = task is { IsComplete: false } && task.GetTimeLeft().IsPositive;
         Timer.SetActive(isRunning);
         if (isRunning) Timer.Write(task!.GetTimeLeft(), task.Variant.Limit);
@@ -94,7 +93,9 @@ public sealed class AllianceHUDIcon : RestrictedHUDIcon
         StopTimerUpdateRoutine();
     }
 
-    private void UpdateBadge() => SetBadgeActive(AllianceMembersChanged || Task is { IsExpired: true } or { IsComplete: true } || HasWaitingRewards);
+    private void UpdateBadge() => SetBadgeActive(
+        AllianceMembersChanged || Task is { IsExpired: true } or { IsComplete: true } || Project is { HasEnded: true, HasUncollectedRewards: true });
+
     private void OnJoined() => AllianceMembersChanged = true;
     private void OnPanelShown(UIDialog panel) => AllianceMembersChanged = false;
 
