@@ -337,7 +337,7 @@ public sealed partial class ScriptTests
             // It may be the client's reply to what comes back.
             if (row.IsNumbered) Assert.That(world.PacketQueueOut.Where(packet => packet.ID > told).Select(packet => packet.Type), Has.Member($"{row.Type}"));
             if (row.IsNumbered && !Traceless.Contains(row.Type))
-                Assert.That(Save(world), Is.Not.EqualTo(before), "it would be forgotten at the next start, and the comparison below can't see it");
+                Assert.That(Save(world) != before, "it would be forgotten at the next start, and the comparison below can't see it");
             Assert.That(answers, row.Answers is null ? Is.Not.Empty : Is.EqualTo(row.Answers));
             Assert.That(_duet.FindDifferences(), Is.Empty);
             _duet.Step(50);
