@@ -234,7 +234,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         if (_forcedType is not null) ForceOnVehicleType(_forcedType);
     }
 
-    /// <summary>Closes the first thing that is open in the tray or beside its route. Just after the shop nothing does: see <see cref="ArrivalTime"/>.</summary>
+    /// <summary>
+    /// Closes the first thing that is open in the tray or beside its route. The first step just after the shop closes nothing: see <see cref="ArrivalTime"/>.
+    /// </summary>
     /// <returns>False if only the tray itself is left.</returns>
     private bool TryStepBack()
     {

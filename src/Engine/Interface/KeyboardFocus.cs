@@ -50,7 +50,10 @@ public static class KeyboardFocus
             control.Object.ToWorld(control.Get<UiRect>()!.Rect.Center), control.Object, () => { if (CurrentClick.Counts) control.Activate(); });
     }
 
-    /// <summary>Once a frame: Tab goes on, Enter and the space bar do what a click does. One that is off keeps them, one below a window doesn't.</summary>
+    /// <summary>
+    /// Once a frame. Tab leads to the next control; Enter and the space bar do what a click on this one does. They are lost on a control that is
+    /// off, but one that a window covers leaves them to the window.
+    /// </summary>
     internal static void Listen()
     {
         HasAnswered = false;
