@@ -122,7 +122,8 @@ public sealed partial class UIManager
         }
     }
 
-    /// <summary>The first open order for the cargo among those of some places. Only towns can think of another.</summary>
+    /// <summary>The first order for the cargo among those of some places that nobody has begun. Only towns can think of another.</summary>
     private static TransportableRequest? FindOrder(Parameters.TransportableInfo cargo, SandboxDataChildFacility?[] places) =>
-        places.OfType<CityData>().Select(place => FindRequest(place, cargo)).FirstOrDefault(static found => found is { RemainingCount: > 0 });
+        places.OfType<CityData>().Select(place => FindRequest(place, cargo))
+            .FirstOrDefault(static found => found is { RemainingCount: > 0, IsActive: false });
 }

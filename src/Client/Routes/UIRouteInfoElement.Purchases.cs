@@ -51,7 +51,9 @@ public sealed partial class UIRouteInfoElement
 
     public void SetReroll(TransportableRequest? request)
     {
-        var isOffered = request is { CurrentCount: 0, Facility: CityData } && Route is { Vehicles.Count: 0 } && !TutorialTrigger.IsActive && HasOtherCargo();
+        // another route may serve it
+        var isOffered = request is { CurrentCount: 0, IsActive: false, Facility: CityData } && Route is { Vehicles.Count: 0 }
+            && !TutorialTrigger.IsActive && HasOtherCargo();
         RerollRequestButton.SetElement(isOffered ? () => RerollRequest(request!) : null, "General/AD_ELEMENT_COMPLETE_CONFIRM_TEXT");
         if (isOffered) IsPending = !AdManager.IsRewardedAvailable(RewardedPlacement.RerollRequest) && !SandboxData.Client!.Player!.HasNoAdsSubscription;
     }

@@ -47,6 +47,7 @@ public sealed partial class CityData
             Requests[slot] = request;
         }
         if (IsForPassengers(request)) Sandbox.PassengerRequestCounter++;
+        SendHomeWhatNobodyWants();
         Presenters.Entities.OverlayChanged(this, visibility: true);
     }
 
@@ -101,6 +102,13 @@ public sealed partial class CityData
     }
 
     private static bool IsForPassengers(TransportableRequest request) => request.TransportableInfo.Type == HardCodedTransportableType.Commoner;
+
+    /// <summary>Here the loads would be lost. The places that they come from take them back.</summary>
+    private void SendHomeWhatNobodyWants()
+    {
+        foreach (var route in Sandbox.Routes)
+            if (route.Destination == this && route.Request is null) route.ClearVehicles();
+    }
 
     private void Pay(TransportableRequest request, int coins, int cityXP, int playerXP)
     {

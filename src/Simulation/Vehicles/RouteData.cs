@@ -96,7 +96,7 @@ public sealed partial class RouteData : SandboxDataChild
         if (vehicle.CargoCount > 0) Source.AddToStorage(TransportableInfo, vehicle.CargoCount);
         vehicle.CargoCount = 0;
         Vehicles.Remove(vehicle);
-        if (Request is { } request) request.IsActive = Vehicles.Count > 0 || request.TargetCount - request.RemainingCount > 0;
+        if (Request is { } request) request.IsActive = request.TargetCount - request.RemainingCount > 0 || IsServed(request);
         if (Vehicles.Count > 0) return;
         UpdateWarehouseRoute(true);
         UpdateRouteCounts(false);
@@ -136,4 +136,7 @@ public sealed partial class RouteData : SandboxDataChild
     }
 
     public override string ToString() => $"Route from {Source} to {Destination} with {Vehicles.Count} vehicles";
+
+    /// <summary>Perhaps by the vehicles of another route.</summary>
+    private bool IsServed(TransportableRequest request) => Sandbox.Routes.Exists(route => route.Vehicles.Count > 0 && route.Request == request);
 }

@@ -353,12 +353,17 @@ public sealed class RouteCreatorTests : RouteTest
     }
 
     [Test]
-    public void WhileAMakerIsRebuiltOnlyATownsOrderIsSwapped()
+    public void WhileAMakerIsRebuiltOnlyATownsOrderThatNobodyHasBegunIsSwapped([Values] bool hasBegun)
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = RebuildMill });
         var flour = FindMill(pilot.World).Exports[0];
         ClickBubble(pilot, flour);
         pilot.Sees("General/FACILITY_UPGRADING_TEXT");
+        if (hasBegun)
+        {
+            pilot.SeesNo("UIDynamicDialog > NormalButton");
+            return;
+        }
         pilot.Sees("UIDynamicDialog > NormalButton");
         pilot.Click("UIDynamicDialog > General/CANCEL_TEXT");
 
@@ -371,11 +376,13 @@ public sealed class RouteCreatorTests : RouteTest
 
         static FacilityData FindMill(SandboxData world) => world.FacilityList.First(static factory => factory.TypeInfo.Type == "Flour mill");
 
-        static void RebuildMill(SandboxData world)
+        void RebuildMill(SandboxData world)
         {
             var mill = FindMill(world);
             mill.UpgradeStatus = new() { Upgrading = true, UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromMinutes(30) };
             Order(world, mill.Exports[0]);
+            var order = Home(world).Requests[1];
+            (order.CurrentCount, order.IsActive) = (hasBegun ? 20 : 0, hasBegun);
         }
     }
 

@@ -1,0 +1,80 @@
+using Client.Flows;
+using Client.Overlays;
+using Client.Overlays.Icons;
+using Client.Views;
+using Simulation.Configuration;
+using Simulation.Model;
+using Simulation.Model.Entities;
+using Simulation.Places;
+using Simulation.Vehicles;
+
+namespace Play.Tests.Routes;
+
+/// <summary>Where a second deed meets what the first one has left behind.</summary>
+public sealed class SecondDeedTests : RouteTest
+{
+    private const int Stock = 90;
+
+    [Test]
+    public void AnOrderThatAnotherRouteServesIsNotGivenAway()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Prepare(world, Stock) });
+        var order = Home(pilot.World).Requests[1];
+        ClickBubble(pilot, Apples);
+        Send(pilot);
+        var served = Tray.Route!;
+
+        UIManager.Instance.CreateRoute(Apples, Other(served.Source), served.Destination);
+        Assert.That((Tray.Route == served, Tray.RouteInfoElement.RerollRequestButton.Object.ActiveSelf), Is.EqualTo((false, false)));
+        Send(pilot);
+        UIManager.ParkVehicle(Tray.Route!.Vehicles[0], Tray.Redraw);
+        pilot.Press("Escape");
+
+        RenewOrders(pilot);
+        Assert.That((Home(pilot.World).Requests[1], served.Request), Is.EqualTo((order, order)));
+    }
+
+    [Test]
+    public void WhoeverDrivesForAnOrderThatIsGoneBringsHisLoadBack()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Prepare(world, Stock) });
+        var (town, store) = (Home(pilot.World), pilot.World.Warehouses[0]);
+        ClickBubble(pilot, Apples);
+        Send(pilot);
+        var lorry = Tray.Route!.Vehicles[0];
+        pilot.PlayUntil(() => lorry.CargoCount > 0 && lorry.FacilityTheVehicleIsOnRightNow is null);
+        Assert.That(store.CountInStorage(Apples), Is.LessThan(Stock));
+
+        pilot.World.SendEvent.CityRequestCreation(town, Parameters.Current.TransportableInfos["Milk"], town.Requests[1].Length, 50);
+        pilot.Play(1);
+        Assert.That((lorry.Route, store.CountInStorage(Apples)), Is.EqualTo(((RouteData?)null, Stock)));
+    }
+
+    private static void Prepare(SandboxData world, int stock, int place = 1)
+    {
+        foreach (var route in world.Routes) route.ClearVehicles();
+        Home(world).CreateRequest(Apples, Home(world).Requests[place].Length, 500);
+        if (stock > 0) world.Warehouses[0].AddToStorage(Apples, stock);
+    }
+
+    private static SandboxDataChildFacility Other(SandboxDataChildFacility source) =>
+        source is WarehouseData ? Orchard(source.Sandbox) : source.Sandbox.Warehouses[0];
+
+    private static void Send(Pilot pilot)
+    {
+        pilot.Click("Routes/SEND");
+        pilot.Play(1);
+    }
+
+    private static void RenewOrders(Pilot pilot)
+    {
+        pilot.LookAt(Home(pilot.World).Position);
+        pilot.Click(FindBubbles(pilot.World).First(static bubble => bubble.Object.ActiveInHierarchy && bubble.CurrentTransportableData.IsNone));
+        pilot.Click("General/REQUEST_REFRESH_THIS_CITY_DISPLAY_NAME > ConfirmElement");
+        pilot.Click("General/REQUEST_REFRESH_THIS_CITY_DISPLAY_NAME > ConfirmElement");
+        pilot.Play(2);
+    }
+
+    private static IEnumerable<UIOverlaySubRequestCity> FindBubbles(SandboxData world) =>
+        UIOverlayManager.Instance.Get(Home(world).GetClientScript())!.OverlaySubElements.OfType<UIOverlaySubRequestCity>();
+}
