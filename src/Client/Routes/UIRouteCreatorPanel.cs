@@ -16,6 +16,7 @@ using Engine.Time;
 using Engine.Tweening;
 using Simulation.Localization;
 using Simulation.Model;
+using Simulation.Places;
 using Simulation.Vehicles;
 
 namespace Client.Routes;
@@ -219,7 +220,8 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
         CloseLeftList();
         if (!_isOutdated) return;
 
-        if (!SandboxData.Client!.Routes.Contains(Route)) UIManager.Instance.ClearSelectionAndContext();
+        var isOrderGone = Route is { Destination: CityData, Request: null };
+        if (isOrderGone || !SandboxData.Client!.Routes.Contains(Route)) UIManager.Instance.ClearSelectionAndContext();
         Redraw();
         RouteInfoElement.Refresh();
     }

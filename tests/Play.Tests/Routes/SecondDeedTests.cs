@@ -50,6 +50,17 @@ public sealed class SecondDeedTests : RouteTest
         Assert.That((lorry.Route, store.CountInStorage(Apples)), Is.EqualTo(((RouteData?)null, Stock)));
     }
 
+    [Test]
+    public void TheTrayOfAnOrderThatIsGoneCloses()
+    {
+        // in the last place, or the next one might ask for the same
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Prepare(world, stock: 0, place: 2) });
+        var order = Home(pilot.World).Requests[2];
+        ClickBubble(pilot, Apples);
+        RenewOrders(pilot);
+        Assert.That((Home(pilot.World).Requests.Contains(order), Tray.IsVisible), Is.EqualTo((false, false)));
+    }
+
     private static void Prepare(SandboxData world, int stock, int place = 1)
     {
         foreach (var route in world.Routes) route.ClearVehicles();
