@@ -91,8 +91,16 @@ public sealed partial class UIManager
         FacilityData facility, Term buttonText, Action<RewardedPlacement, Action> showVideo, Parameters.TransportableInfo cargo,
         params SandboxDataChildFacility?[] places)
     {
-        var price = facility.GetUpgradeTimerInstantCompletePrice();
         CameraScript.Current?.SetPositionOnNode(facility);
+        if (!facility.UpgradeStatus.IsPending && facility.GetIsUpgradeComplete())
+        {
+            // the green key over it ends the work for nothing, and shows while nothing is picked
+            RoutesPanel?.Hide();
+            Current?.ClearSelectionAndContext();
+            return;
+        }
+
+        var price = facility.GetUpgradeTimerInstantCompletePrice();
         var hasOrder = FindOrder(cargo, places) is not null;
         var question = hasOrder ? "General/FACILITY_UPGRADING_DESC_PARAM_0" : "Routes/FINISH_WORK_PARAM_0";
         GenericDialog.Show(

@@ -61,6 +61,27 @@ public sealed class SecondDeedTests : RouteTest
         Assert.That((Home(pilot.World).Requests.Contains(order), Tray.IsVisible), Is.EqualTo((false, false)));
     }
 
+    [Test]
+    public void WorkThatIsOverIsFinishedForNothing()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = EndWork });
+        var (orchard, notes) = (Orchard(pilot.World), pilot.Owner.Notes);
+        // the tray of another order would hide the key
+        ClickBubble(pilot, Home(pilot.World).Requests[0].TransportableInfo);
+        ClickBubble(pilot, Apples);
+        pilot.SeesNo("General/FACILITY_UPGRADING_TEXT");
+        pilot.Click("Overlays/FINISH");
+        pilot.Play(1);
+        Assert.That((orchard.IsUpgrading, pilot.Owner.Notes), Is.EqualTo((false, notes)));
+
+        static void EndWork(SandboxData world)
+        {
+            Prepare(world, 0);
+            foreach (var orchard in world.FacilityList.Where(static farm => farm.Exports.Contains(Apples)))
+                orchard.UpgradeStatus = new() { Upgrading = true, UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp };
+        }
+    }
+
     private static void Prepare(SandboxData world, int stock, int place = 1)
     {
         foreach (var route in world.Routes) route.ClearVehicles();
