@@ -82,6 +82,23 @@ public sealed class SecondDeedTests : RouteTest
         }
     }
 
+    [Test]
+    public void AFarmSendsNothingOnceItsBuildersHaveBegun()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Prepare(world, 0) });
+        var orchard = Orchard(pilot.World);
+        pilot.Click(orchard);
+        pilot.Click(orchard, "General/UPGRADE_TEXT");
+        pilot.Click("InvestSoftCurrencyButton");
+        pilot.Click("InvestSoftCurrencyButton");
+        pilot.Press("Escape");
+        Assert.That(FindBubbles(pilot.World).Where(static bubble => bubble.Object.ActiveInHierarchy), Is.Empty);
+
+        pilot.Press("Escape");
+        ClickBubble(pilot, Apples);
+        Assert.That((orchard.IsUpgrading, Tray.Route?.Source == orchard), Is.EqualTo((true, false)));
+    }
+
     private static void Prepare(SandboxData world, int stock, int place = 1)
     {
         foreach (var route in world.Routes) route.ClearVehicles();

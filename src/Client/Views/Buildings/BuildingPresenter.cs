@@ -104,9 +104,9 @@ public sealed class BuildingPresenter : IBuildingPresenter
     public void ConstructionChanged(FacilityData facility)
     {
         facility.ClientScript?.SetUnderConstruction(facility.IsUpgrading);
-        // whoever has watched the work goes on with the factory
-        if (!facility.IsUpgrading && UIOverlayManager.Current is { LastSelectedData.Type: ElementSourceType.FacilityUpgrading } overlays
-            && overlays.Get(facility.ClientScript) is { IsSelected: true })
+        // whoever has picked it goes on with what it is now
+        if (UIOverlayManager.Current is { } overlays && overlays.Get(facility.ClientScript) is { IsSelected: true }
+            && (facility.IsUpgrading || overlays.LastSelectedData.Type == ElementSourceType.FacilityUpgrading))
         {
             UIManager.Current?.FacilitySelected(facility, updateSelection: true, skipRoadCheck: true);
         }
