@@ -114,8 +114,20 @@ public static class RouteHelper
             ? FindNearest(startNode, World.BusStops)
             : FindNearest(
                 startNode,
-                World.Warehouses.Where(warehouse => warehouse.CountInStorage(transportable) > 0),
-                World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(transportable)));
+                StoresWith(GetLargestLoad(transportable)),
+                World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(transportable)),
+                StoresWith(1));
         return supplier is null ? default : (supplier, supplier is WarehouseData ? ElementSourceType.Stored : ElementSourceType.Export);
+
+        IEnumerable<WarehouseData> StoresWith(int count) => World.Warehouses.Where(warehouse => warehouse.CountInStorage(transportable) >= count);
+    }
+
+    /// <summary>A lorry waits until it is full, so a store with less would keep the player's largest for ever.</summary>
+    private static int GetLargestLoad(Parameters.TransportableInfo transportable)
+    {
+        var largest = 1;
+        foreach (var vehicle in World.VehicleList)
+            if (vehicle.TypeInfo.CanTransport(transportable)) largest = Math.Max(largest, vehicle.LevelInfo.MaxCargoCount);
+        return largest;
     }
 }

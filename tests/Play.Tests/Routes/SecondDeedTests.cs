@@ -99,6 +99,15 @@ public sealed class SecondDeedTests : RouteTest
         Assert.That((orchard.IsUpgrading, Tray.Route?.Source == orchard), Is.EqualTo((true, false)));
     }
 
+    [TestCase(7, false)]
+    [TestCase(Stock, true)]
+    public void AStoreIsProposedOnceItFillsALorry(int stock, bool isProposed)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = world => Prepare(world, stock) });
+        ClickBubble(pilot, Apples);
+        Assert.That(Tray.Route!.Source is WarehouseData, Is.EqualTo(isProposed));
+    }
+
     private static void Prepare(SandboxData world, int stock, int place = 1)
     {
         foreach (var route in world.Routes) route.ClearVehicles();
