@@ -32,7 +32,7 @@ public static class RouteEnds
             .. customers.OfType<SandboxDataChildFacility>().Where(place => HasOpenRequest(place, cargo)),
             .. World.FacilityList.Where(facility => facility is { Area.Unlocked: true } && Needs(facility, cargo)),
         ];
-        if (source is not WarehouseData) destinations.AddRange(World.Warehouses.Where(warehouse => HasPlaceFor(warehouse, cargo)));
+        if (source is not WarehouseData) destinations.AddRange(World.Warehouses.Where(warehouse => warehouse.HasPlaceFor(cargo)));
         return destinations;
     }
 
@@ -42,8 +42,4 @@ public static class RouteEnds
     private static bool Needs(FacilityData facility, Parameters.TransportableInfo cargo) => facility.IsUpgrading
         ? facility.Requests.Exists(request => request.TransportableInfo == cargo)
         : facility.Exports.Exists(product => product.Requirements.ContainsKey(cargo));
-
-    private static bool HasPlaceFor(WarehouseData warehouse, Parameters.TransportableInfo cargo) =>
-        warehouse.Storage.ContainsKey(cargo)
-        || warehouse.TypeInfo.Products.Contains(cargo.Type) && warehouse.Storage.Count < warehouse.LevelInfo.ConcurrentTransportables;
 }

@@ -44,8 +44,7 @@ public sealed partial class WarehouseData
         if (_isRelocating || Sandbox is null) return null;
 
         var places = LevelInfo.ConcurrentTransportables;
-        var offers = Exports.Where(export => CountInStorage(export) > 0
-            || Sandbox.Routes.Exists(route => route.TransportableInfo == export && IsActiveHere(route))).Take(places).ToList();
+        var offers = Exports.Where(IsOnShelf).Take(places).ToList();
         if (elementVisibilityData is { Type: not (ElementSourceType.Undefined or ElementSourceType.Facility or ElementSourceType.StoredEmpty or ElementSourceType.FacilityUpgrading), SelectedTransportables: { } selected })
             offers.AddRange(Exports.Where(export => selected.Contains(export)).Except(offers).Take(places - offers.Count).ToList());
 
@@ -55,6 +54,11 @@ public sealed partial class WarehouseData
         Array.Fill(filled, HardCodedTransportable.EmptyTransportable, offers.Count, free);
         return filled;
     }
+
+    /// <summary>On a shelf of its own, or on one that is free.</summary>
+    public bool HasPlaceFor(Parameters.TransportableInfo transportable) =>
+        IsOnShelf(transportable)
+        || TypeInfo.Products.Contains(transportable.Type) && Exports.Count(IsOnShelf) < LevelInfo.ConcurrentTransportables;
 
     public void ClearTransportableFromStorage(string typeName) => ClearTransportableFromStorage(Parameters.Current.TransportableInfos[typeName]);
 
@@ -69,4 +73,8 @@ public sealed partial class WarehouseData
         base.TransportablesArrived(request, typeInfo, count, out vehicleRemoved);
         Sandbox.Player?.Events.Live?.ProgressTransport(Sandbox, TargetType.Warehouse, typeInfo, count);
     }
+
+    /// <summary>A shelf also waits for what is on its way.</summary>
+    private bool IsOnShelf(Parameters.TransportableInfo transportable) =>
+        CountInStorage(transportable) > 0 || Sandbox.Routes.Exists(route => route.TransportableInfo == transportable && IsActiveHere(route));
 }

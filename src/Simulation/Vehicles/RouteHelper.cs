@@ -102,10 +102,7 @@ public static class RouteHelper
             && (facility.IsUpgrading ? Wants(facility) : facility.TypeInfo.Production.Exists(product => product.Requirements.ContainsKey(transportable)));
 
         // Nothing goes from one warehouse to another. The one that was picked may get more.
-        bool HasRoom(WarehouseData warehouse) => startNode is WarehouseData
-            ? warehouse == startNode
-            : warehouse.Storage.ContainsKey(transportable)
-                || warehouse.TypeInfo.Products.Contains(transportable.Type) && warehouse.Storage.Count < warehouse.LevelInfo.ConcurrentTransportables;
+        bool HasRoom(WarehouseData warehouse) => startNode is WarehouseData ? warehouse == startNode : warehouse.HasPlaceFor(transportable);
     }
 
     private static (SandboxDataChildNode?, ElementSourceType) FindSupplier(Parameters.TransportableInfo transportable, SandboxDataChildNode startNode)

@@ -1,6 +1,7 @@
 using Client.Flows;
 using Client.Overlays;
 using Client.Overlays.Icons;
+using Client.Routes;
 using Client.Views;
 using Simulation.Configuration;
 using Simulation.Model;
@@ -106,6 +107,18 @@ public sealed class SecondDeedTests : RouteTest
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => Prepare(world, stock) });
         ClickBubble(pilot, Apples);
         Assert.That(Tray.Route!.Source is WarehouseData, Is.EqualTo(isProposed));
+    }
+
+    [Test]
+    public void AShelfThatWaitsForItsGoodsIsNotFree()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Prepare(world, 0) });
+        var (store, eggs) = (pilot.World.Warehouses[0], Parameters.Current.TransportableInfos["Eggs"]);
+        Assert.That(RouteEnds.FindDestinations(eggs, source: null), Has.Member(store));
+        UIManager.Instance.CreateRoute(Apples, Orchard(pilot.World), store);
+        Send(pilot);
+        Assert.That(RouteEnds.FindDestinations(eggs, source: null), Has.No.Member(store));
+        Assert.That(RouteEnds.FindDestinations(Apples, source: null), Has.Member(store));
     }
 
     private static void Prepare(SandboxData world, int stock, int place = 1)
