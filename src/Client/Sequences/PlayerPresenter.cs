@@ -3,6 +3,7 @@ using Client.Diagnostics;
 using Client.Flows;
 using Client.Hud;
 using Client.Inventories;
+using Client.Overlays;
 using Client.Rewards;
 using Client.Rewards.Flights;
 using Client.Sequences.Levels;
@@ -79,6 +80,7 @@ internal sealed class PlayerPresenter : IPlayerPresenter
 
     public void FuelChanged(int change) => Count(Parameters.PlayerRewardType.Fuel, change, () => Hud?.UpdateFuel(change));
 
+    public int TakeHangingCoins() => UIOverlayManager.Current?.OverlayRequestRewardHandler.TakeCoins() ?? 0;
     public void CoinsMissing(long coins, int notes, Action buyAndRetry) => UIManager.DoMissingSoftCurrency(coins, notes, buyAndRetry);
     public void NotesMissing(string source) => UIManager.Current?.DoMissingHardCurrency(source);
     public void FuelMissing() => UIManager.DoMissingFuel();

@@ -25,6 +25,9 @@ public interface IPlayerPresenter
 
     void ScoreChanged(long score, string? region) { }
 
+    /// <summary>The pay for orders that still hangs over their towns. The player needs it now, and whoever asks hands it to him.</summary>
+    int TakeHangingCoins() => 0;
+
     /// <summary>Offers to buy the missing coins with notes.</summary>
     /// <param name="coins">How many are missing.</param>
     /// <param name="notes">The price of the coins.</param>

@@ -32,6 +32,7 @@ public sealed partial class PlayerData
     /// <param name="attemptedAction">Repeats what the coins are for, once they are there.</param>
     public bool TryPayCoins(long amount, Action attemptedAction)
     {
+        GatherCoins(amount);
         if (CouldPayCoins(amount))
         {
             Coins -= amount;
@@ -94,6 +95,7 @@ public sealed partial class PlayerData
     /// <summary>Both or neither; the player is told of everything that is missing.</summary>
     public bool TryPayCompound(Price price, PlayerToken token, Action attemptedAction)
     {
+        if (price.Currency == Currency.Coins) GatherCoins(price.Amount);
         var hasPrice = CouldPayPrice(price);
         if (!hasPrice) AskFor(price, attemptedAction);
         var hasToken = CouldPayToken(token);
@@ -138,6 +140,11 @@ public sealed partial class PlayerData
             case Currency.NotesString: PayWithNotes(price.Units); break;
             default: throw Unhandled(price.Currency);
         }
+    }
+
+    private void GatherCoins(long amount)
+    {
+        if (IsClient && Coins < amount) Coins += Presenters.Players.TakeHangingCoins();
     }
 
     private bool IsValid(long amount)

@@ -59,6 +59,27 @@ public sealed class OrderRewardTests : PlayedTest
         }
     }
 
+    [Test]
+    public void CoinsThatHangOverATownPayForWhatIsBoughtMeanwhile()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = static world =>
+            {
+                FinishOrders(world);
+                world.Player!.Coins = 0;
+            },
+        });
+        var (order, type) = (pilot.World.Cities.SelectMany(town => town.Requests).First(order => order.UnClaimed), Parameters.Current.VehicleInfos.Values.First());
+        pilot.World.SendEvent.FacilityRequestCollection(order);
+
+        pilot.Play(1);
+        Assert.That(pilot.World.SendEvent.VehiclePurchase(type, variant: null, route: null, static () => { }), Is.Not.Null);
+        pilot.Play(3);
+        Assert.That(pilot.Owner.Coins, Is.EqualTo(order.GetSCValue() - type.GetPrice().Amount));
+    }
+
     /// <summary>What still hangs over a town was earned before the level, and counts for none of its jobs at either end.</summary>
     [Test]
     public void ALevelComesAfterTheRewardsThatWereCollectedBeforeIt([Values] bool anotherOrderBringsIt)

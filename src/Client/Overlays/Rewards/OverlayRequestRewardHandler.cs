@@ -43,6 +43,9 @@ public sealed class OverlayRequestRewardHandler : Component
         if (CountsForContract(city, cityXP)) city.Experience += reward.CityXPReward.Take();
     }
 
+    /// <summary>The caller grants them; their bubbles hang there and fly off all the same.</summary>
+    public int TakeCoins() => _activeRewards.Sum(static shown => shown.CoinsReward.Take());
+
     public CityOverlayReward GetRewardObject() => _pooledRewards.TryDequeue(out var idle) ? idle : CreateReward();
 
     public void AddRewardToPool(CityOverlayReward reward)
