@@ -269,6 +269,11 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     {
         foreach (var slot in save.Sandbox!.ContractSlots) slot.IgContract?.Timestamp += time;
         save.Player!.AllianceProject?.TaskInProgress?.EndStamp += time;
+
+        foreach (var road in save.Sandbox.Roads)
+            if (road.SpeedBoosterEnd != default) road.SpeedBoosterEnd += time;
+        foreach (var factory in save.Sandbox.Facilities)
+            foreach (var (cargo, end) in factory.SupplyBoosters?.ToArray() ?? []) factory.SupplyBoosters![cargo] = end + time;
     }
 
     private static void Begin(World world, long coinsWhenLeft)

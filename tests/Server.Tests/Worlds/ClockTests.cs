@@ -13,6 +13,8 @@ using Simulation.Contracts;
 using Simulation.Harbour;
 using Simulation.LiveEvents;
 using Simulation.Model;
+using Simulation.Model.Timed;
+using Simulation.Places;
 using Simulation.Protocol;
 using Simulation.Protocol.Payloads.Link;
 using Simulation.Vehicles;
@@ -181,6 +183,15 @@ public sealed class ClockTests
         Assert.That(counts, Is.Ordered.And.Unique);
     }
 
+    /// <summary>Both are over in the morning, when the world lives through its two hours.</summary>
+    [Test]
+    public void ABoosterThatWasBoughtForTheEveningWorksAsLongAsItHadBeen()
+    {
+        var made = ((int[])[15, 240]).Select(MakeOvernight).ToList();
+
+        Assert.That(made, Is.Ordered.And.Unique);
+    }
+
     private WorldKeeper OpenKeeper() => new(new(Path.Combine(_folder, "players"), _files), new(), isManual: true);
 
     private World Enter()
@@ -213,6 +224,30 @@ public sealed class ClockTests
         var back = Enter().Sandbox.ContractSlots[0].IgContract!;
         Assert.That((back.Timestamp, back.TimedOut()), Is.EqualTo((contract.Timestamp, true)));
         return back.CompletedCount;
+    }
+
+    /// <summary>Nobody brings the factory anything.</summary>
+    /// <param name="minutesBoosted">The time for which it lacks nothing.</param>
+    private int MakeOvernight(int minutesBoosted)
+    {
+        var world = Enter().Sandbox;
+        var (town, lorry) = (world.Cities.Find(static place => place.RoadConnections.Count > 0)!, world.VehicleList[0]);
+        var factory = world.FacilityList.Find(static place => place.Exports[0].Requirements.Count > 0)!;
+        var product = factory.Exports[0];
+        if (factory.GetHeadingTo(town) is null) factory.ConnectToRoad(town.RoadConnections[0].Road);
+        world.ReCalculateTrafficSignPathfinding();
+        town.CreateRequest(product, RequestLength.Small, 100_000);
+        lorry.Fuel = (float)Night.TotalSeconds;
+        world.SendEvent.VehicleRouteChange(lorry, RouteData.GetOrCreate(world, factory, town, product));
+        FacilitySupplyBoosterEndTimedEvent.StartFacilitySupplyBooster(factory, product, QelTimespan.FromMinutes(minutesBoosted));
+        _keeper.SaveAll();
+        _keeper.Saves.Finish();
+
+        _host.UtcNow += Night;
+        _keeper = OpenKeeper();
+        var back = Enter().Sandbox;
+        Assert.That(back.FacilityDictionary[factory.ID].SupplyBoosters, Is.Empty);
+        return back.Cities.Find(place => place.ID == town.ID)!.GetRequest(product)!.CurrentCount;
     }
 
     /// <summary>In the morning, with the same dice.</summary>
