@@ -34,6 +34,10 @@ public sealed partial class UIDataDialogWarehouse : BuildingDialog<Warehouse, Pa
     private WarehouseData Store => DialogData.Data;
     private Parameters.WarehouseCategory Category => Store.TypeInfo.Category;
 
+    /// <summary>Goods from here that are still on the road have nowhere to come back to.</summary>
+    private bool HasGoods => Store.Exports.Exists(goods => Store.CountInStorage(goods) > 0)
+        || Store.Sandbox.VehicleList.Exists(lorry => lorry.CargoCount > 0 && lorry.Route?.Source == Store);
+
     public override void SetData(IOverlayData? data)
     {
         base.SetData(data);
@@ -52,7 +56,7 @@ public sealed partial class UIDataDialogWarehouse : BuildingDialog<Warehouse, Pa
     protected override UpgradeTerms GetTerms(Parameters.WarehouseLevelInfo level) => new(level.Cost, level.UnlockPlayerLevel, level.UnlockHardCurrencyCost);
     protected override void SendUnlock(int level, int notes) => Send.WarehouseUnlockLevel(level, notes, Category);
 
-    protected override string DescribeRemoval() => Store.Exports.Exists(goods => Store.CountInStorage(goods) > 0)
+    protected override string DescribeRemoval() => HasGoods
         ? $"{base.DescribeRemoval()}\n{Texts.Translate("EntityDialogs/GOODS_LOST")}"
         : base.DescribeRemoval();
 

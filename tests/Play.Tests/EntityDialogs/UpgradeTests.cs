@@ -51,6 +51,27 @@ public sealed class UpgradeTests : PlayedTest
     }
 
     [Test]
+    public void AWarehouseWhoseGoodsAreAllOnTheRoadIsNotSoldWithoutAWordAboutThem()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = SendAllGoods });
+        var store = pilot.World.Warehouses[0];
+        pilot.Hurry(TimeSpan.FromMinutes(2), () => store.Storage.Values.Sum() == 0);
+
+        Open(pilot, store, "Remove");
+        pilot.Sees("EntityDialogs/GOODS_LOST");
+
+        static void SendAllGoods(SandboxData world)
+        {
+            foreach (var route in world.Routes.ToList()) route.Delete();
+            var (store, lorry, apples) = (world.Warehouses[0], world.VehicleList[0], Parameters.Current.TransportableInfos["Apples"]);
+            var town = world.Cities.First(town => store.GetHeadingTo(town) is not null);
+            town.CreateRequest(apples, RequestLength.Large, 500);
+            store.AddToStorage(apples, lorry.LevelInfo.MaxCargoCount);
+            lorry.ChangeRoute(new(RouteData.GetOrCreate(world, store, town, apples)!));
+        }
+    }
+
+    [Test]
     public void ABuildingIsSeenBesideItsDialog([Values(0.4f, 0.65f)] float partOfTheWidth)
     {
         var (pilot, view) = (StartRich(), CameraScript.Instance);
