@@ -333,12 +333,16 @@ public static class EventTable
         .. Ignore(Links, Types.Handshake, Types.Init, Types.Ping),
     ];
 
-    // These two decide the fate of an event that a broken link has held up.
+    // These decide the fate of an event that a broken link has held up.
 
     /// <summary>The client has paid at most, and does the rest when it hears the answer.</summary>
     private static readonly HashSet<Types> Questions =
     [
         Types.CoinPurchase, Types.FuelPurchase, Types.PlaceableBuildingBuy,
+        Types.FacilityBuildCompleted, Types.FacilityUpgradeComplete,
+        Types.RerollRequest, Types.ReplenishRequest, Types.CityRequestRefreshAll, Types.TradeDealRequestGenerate, Types.EntityContainerOpen,
+        Types.ContractCreated, Types.ContractCollected,
+        Types.EventTargetCollect, Types.EventTierCollect, Types.EventTicketPurchase, Types.EventShopPurchase, Types.EventTicketAdWatch,
         Types.PlayerProductPackPurchase, Types.PlayerProductPackSubscription, Types.ActivateSubscription, Types.CancelSubscription,
         Types.RoadSpeedBoosterPurchaseLong, Types.RoadSpeedBoosterPurchaseMedium, Types.RoadSpeedBoosterPurchaseShort,
         Types.RoadUnlock, Types.VehicleUnlock, Types.VehicleUnlockMulti, Types.ShipUnlock, Types.ShipUnlockMulti, Types.SeaportUnlock,
@@ -347,6 +351,10 @@ public static class EventTable
         Types.PlayerCompanyNameTest, Types.PlayerCompanyInfoApply, Types.ChatMessage,
         Types.AllianceProfanityCheck, Types.AllianceSearch, Types.AllianceProjectLeaderboard, Types.EventLeaderboard, Types.CheckNoAds,
     ];
+
+    /// <summary>It doesn't matter when the client hears the answer: that tells nothing new, or from what time on it holds.</summary>
+    private static readonly HashSet<Types> OnlyConfirmed =
+        [Types.FacilityCreation, Types.GasStationCreation, Types.BusStopRemove, Types.GasStationRemove, Types.ContractAccepted];
 
     /// <summary>Events that have the same effect whenever they arrive.</summary>
     private static readonly HashSet<Types> Timeless =
@@ -369,6 +377,8 @@ public static class EventTable
         ByName.GetValueOrDefault(packet.Type) ?? throw new InvalidDataException("there is no such event");
 
     public static bool IsQuestion(SimulationDataPacket packet) => ByName.TryGetValue(packet.Type, out var rule) && Questions.Contains(rule.Type);
+
+    public static bool IsOnlyConfirmed(SimulationDataPacket packet) => ByName.TryGetValue(packet.Type, out var rule) && OnlyConfirmed.Contains(rule.Type);
 
     public static bool DependsOnItsMoment(SimulationDataPacket packet) =>
         ByName.TryGetValue(packet.Type, out var rule) && rule.Reason is null && !Timeless.Contains(rule.Type);

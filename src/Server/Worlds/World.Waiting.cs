@@ -112,7 +112,8 @@ public sealed partial class World
         Obey(packet);
 
         // Until a link was known to be dead, this world went on. And the client hears an answer only now.
-        var (isLate, isAnsweredLate) = (Stamp > happened, Sandbox.PacketQueuePointerOut != told && Stamp < Present);
+        var isAnswered = Sandbox.PacketQueuePointerOut != told && !EventTable.IsOnlyConfirmed(packet);
+        var (isLate, isAnsweredLate) = (Stamp > happened, isAnswered && Stamp < Present);
         if (_hasParted || !(isLate || isAnsweredLate) || !EventTable.DependsOnItsMoment(packet)) return;
         Journal.Write($"{this} parts from the client's at {packet.Type} {packet.ID}");
         _hasParted = true;

@@ -2,6 +2,7 @@ using Client.Samples;
 using Client.Services.Notifications;
 using Client.Startup;
 using Simulation.Configuration;
+using Simulation.Contracts;
 using Simulation.Model;
 using Simulation.Places;
 
@@ -23,6 +24,37 @@ public sealed class BrokenLinkTests : PlayedTest
 
         Assert.That(pilot.World, Is.SameAs(world));
         Assert.That(pilot.Owner.Coins, Is.GreaterThanOrEqualTo(coins));
+    }
+
+    /// <summary>He goes on in the middle of what he does, and sees no loading screen.</summary>
+    [Test]
+    public void WhatIsAskedForOrDoneWithoutALinkCountsInTheSameWorld()
+    {
+        var pilot = Start(new PilotOptions
+        {
+            Company = 20,
+            Arrange = static world =>
+            {
+                CallLorriesHome(world);
+                world.ContractSlots[0].IgContract = ContractManager.CreateContract(world, new() { Contract = Parameters.Current.Contracts[0] });
+                foreach (var factory in world.FacilityList.TakeLast(2))
+                    factory.UpgradeStatus = new() { Upgrading = true, IsPlacement = factory == world.FacilityList[^1], UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp };
+            },
+        });
+        var (world, factories, stop) = (pilot.World, pilot.World.FacilityList.TakeLast(2).ToArray(), pilot.World.BusStops[0]);
+        pilot.CutLink();
+
+        foreach (var factory in factories) pilot.Click(factory, "Overlays/FINISH");
+        world.Seaports[0].RequestNewTradeDeals(isPurchase: false, isReward: true);
+        world.ContractSlots[0].AcceptContract();
+        pilot.Click(stop);
+        pilot.Click(stop, "Remove");
+        pilot.Click("RemoveButton");
+        pilot.MendLink();
+
+        pilot.PlayUntil(() => !Array.Exists(factories, static factory => factory.IsUpgrading));
+        pilot.Play(3);
+        Assert.That((pilot.World, world.ContractSlots[0].IgContract!.IsAccepted), Is.EqualTo((world, true)));
     }
 
     /// <summary>The server has gone on, for it couldn't know. The lorry starts later there, so only its world can be true.</summary>

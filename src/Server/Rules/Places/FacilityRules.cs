@@ -75,12 +75,10 @@ internal static class FacilityRules
         world.Processor.TrackUpgrade(Buildables.Facility);
     }
 
-    /// <summary>Notes for the rest of the work. The price falls while the event travels, so the client's may be a little off.</summary>
+    /// <summary>Notes for the rest of the work. The price falls while the event travels, and a broken link may hold that up for long.</summary>
     private static int GetWaitPrice(World world, FacilityData facility, int offered)
     {
-        // Work whose time is over ends for nothing on the map, but a key for notes still asks for one.
-        var (low, high) = (PriceIn(World.Tolerance), Math.Max(1, PriceIn(QelTimespan.Zero - World.Tolerance)));
-        return offered >= low && offered <= high ? offered : PriceIn(QelTimespan.Zero);
+        return offered >= PriceIn(World.Tolerance) ? offered : PriceIn(QelTimespan.Zero);
 
         int PriceIn(QelTimespan time) =>
             world.Stamp + time > facility.UpgradeStatus.UpgradeTimestamp ? 0 : world.At(time, facility.GetUpgradeTimerInstantCompletePrice);
