@@ -61,9 +61,9 @@ public sealed partial class UIRouteCreatorPanel : UIDialog<UIRouteCreatorPanel>
     /// <summary>None until both ends are picked.</summary>
     public RouteData? Route { get; private set; }
 
-    /// <summary>Those on the way can carry all that the order lacks.</summary>
-    public bool IsEnoughSent => Route is { Request: { } order, Vehicles.Count: > 0 } route
-        && route.Vehicles.Sum(static vehicle => vehicle.LevelInfo.MaxCargoCount) >= order.TargetCount - order.CurrentCount;
+    /// <summary>Those on the way can carry all that the order lacks, wherever they load.</summary>
+    public bool IsEnoughSent => Route?.Request is { RemainingCount: > 0 and var lacking } order
+        && SandboxData.Client!.VehicleList.Where(vehicle => vehicle.Route?.Request == order).Sum(static vehicle => vehicle.LevelInfo.MaxCargoCount) >= lacking;
 
     /// <summary>The player is busy in a window over the tray.</summary>
     private bool IsCovered => BackButtonManager.Current?.Top is UIDialog top && top != this;

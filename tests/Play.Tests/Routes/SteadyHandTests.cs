@@ -383,9 +383,15 @@ public sealed class SteadyHandTests : RouteTest
         }
         pilot.Sees("Routes/ENOUGH_SENT");
 
+        // nor does the order need any from somewhere else
+        Tray.RouteInfoElement.SetSource(Orchard(pilot.World));
+        Assert.That(Tray.Route!.Vehicles, Is.Empty);
+        pilot.Sees("Routes/ENOUGH_SENT");
+
         static void Prepare(SandboxData world)
         {
             PrepareApples(world);
+            world.Warehouses[0].AddToStorage(Apples, lacking);
             var order = Home(world).Requests[1];
             order.CurrentCount = order.TargetCount - lacking;
         }
