@@ -4,6 +4,7 @@ using Client.PanelKit;
 using Client.Placement.Products;
 using Client.Routes;
 using Client.Tutorial;
+using Engine.Interface.Surveys;
 using Play.Tests.Placement;
 using Simulation.Configuration;
 using Simulation.Harbour;
@@ -217,6 +218,29 @@ public sealed class SeaportTests : BuildingSiteTest
         {
             foreach (var slot in deals) slot.State = state;
             Panel.Refresh();
+        }
+    }
+
+    [Test]
+    public void TheFuelOfOneShipDoesntHideThatOfTheNext()
+    {
+        Pilot = Start(new PilotOptions { Company = 20, Arrange = LoadTwoShips });
+        Pilot.LookAt(Port.Position);
+        var keys = Pilot.World.ShipList.ConvertAll(static ship => MapDeeds.ListOver<UIOverlaySubShipFuel>(ship).Single().Object);
+        var sights = new ScreenSurvey().Sights;
+        var plates = keys.ConvertAll(key => sights.First(sight => sight.Object.IsWithin(key)).Box);
+        Assert.That(plates[0].Overlaps(plates[1]), Is.False, $"{plates[0]} and {plates[1]}");
+
+        static void LoadTwoShips(SandboxData world)
+        {
+            var port = world.Seaports[0];
+            while (port.ShipCapacity < 2) port.TryLevelUp();
+            AddShip(world, "Maru");
+            foreach (var (dock, ship) in world.ShipList.Index())
+            {
+                port.SetupTradeDeal(new() { TradeCity = Parameters.Current.TradeCities[0], Requests = [new() { Transportable = "Salt" }] }, dock, hasDelay: false);
+                port.AcceptTradeDeal(ship, dock, dock);
+            }
         }
     }
 

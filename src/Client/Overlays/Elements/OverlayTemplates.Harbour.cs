@@ -42,6 +42,7 @@ internal static partial class OverlayTemplates
         var overlay = new OverlayTemplate<UIOverlayShip, UIOverlayPositionParentShip>(new(), 4);
         UIOverlaySubShipVoyageInfo.Create(overlay.Above);
         UIOverlaySubShipFuel.Create(overlay.Above, overlay.Element);
+        overlay.Element.Stair = Part.Box(overlay.Above, "stair").Hidden();
         UIOverlaySubRequestHandlerShip.Create(overlay.Above);
         return overlay.Finish();
     }

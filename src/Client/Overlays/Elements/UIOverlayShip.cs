@@ -1,6 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
 using Client.Overlays.Icons;
+using Client.Views;
 using Client.Views.Harbour;
+using Client.Widgets;
+using Engine.Interface;
 using Simulation.Configuration;
+using Simulation.Harbour;
 using Simulation.Sounds;
 using static Simulation.Places.UIOverlayElementVisibilityData;
 
@@ -8,7 +13,16 @@ namespace Client.Overlays.Elements;
 
 public sealed class UIOverlayShip : UIOverlayPlace<Ship>
 {
+    // The docks are closer together than the plates for fuel and time are wide, so that these stand on stairs.
+    private const int MostStairs = 4;
+    private const float HeightOfAStair = 60;
+
     public Vector3 OverlayOffset = new(0, 8, 0);
+
+    /// <summary>Under the plate, above the cargo.</summary>
+    public UiRect Stair = null!;
+
+    private int _stairs;
 
     public override Vector3 WorldPosition => OverlayData.WorldPosition + OverlayOffset;
     public override bool ContinuousUpdatePosition => true;
@@ -37,4 +51,23 @@ public sealed class UIOverlayShip : UIOverlayPlace<Ship>
     }
 
     protected override IEnumerable<Parameters.TransportableInfo> GetRelatedCargo() => [];
+
+    protected override void OnFrame()
+    {
+        var stairs = CountStairs();
+        if (stairs == _stairs) return;
+
+        _stairs = stairs;
+        Stair.High(stairs * HeightOfAStair).SetActive(stairs > 0);
+    }
+
+    private static bool HasPlate([NotNullWhen(true)] ShipData? ship) => ship is { ShowRefuel: true } or { Voyage: { IsStarted: true, IsCompleted: false } };
+
+    /// <summary>From left to right, and from the ground again after a few ships.</summary>
+    private int CountStairs()
+    {
+        var ship = OverlayData.Data;
+        if (!HasPlate(ship) || ship.Seaport is not { } port) return 0;
+        return port.DockedShips.Count(other => HasPlate(other) && other.GetClientScript()?.WorldPosition.X < OverlayData.WorldPosition.X) % MostStairs;
+    }
 }
