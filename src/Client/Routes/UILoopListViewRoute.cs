@@ -2,6 +2,7 @@ using Client.Interface.Lists;
 using Client.Interface.Tooltips;
 using Client.Widgets;
 using Engine.Interface;
+using Simulation.Places;
 using Simulation.Vehicles;
 
 namespace Client.Routes;
@@ -103,8 +104,12 @@ public sealed class UILoopListViewRoute : UILoopListBase<UILoopListDataRoute>
         if (route.Vehicles.Count > 0) return true;
 
         route.Destination.ValidEndNodeForTransportable(out var kind);
-        return kind == RouteType.RequestShip ? route.Request is { IsCompleted: false } : route.Request is { UnClaimed: true };
+        return kind == RouteType.RequestShip ? route.Request is { IsCompleted: false } : route.Request is { UnClaimed: true } order && StandsFor(route, order);
     }
+
+    /// <summary>An order pays once, however many routes lead there: it is collected from the first that was driven.</summary>
+    private static bool StandsFor(RouteData route, TransportableRequest order) =>
+        route == route.Sandbox.Routes.Where(other => other.Request == order).MaxBy(static other => other.WasDriven);
 
     private void HandleSelectionChanged(UIRouteData? newData, UIRouteData? oldData)
     {

@@ -32,6 +32,9 @@ public sealed partial class RouteData : SandboxDataChild
     /// <summary>The vehicles on it, in the order in which they were sent.</summary>
     public List<VehicleData> Vehicles { get; } = [];
 
+    /// <summary>Since the game was loaded. The player's side also has routes that he has only looked at.</summary>
+    public bool WasDriven { get; private set; }
+
     /// <summary>The destination's open request for this cargo. A factory takes deliveries for a request only while it is upgraded.</summary>
     public TransportableRequest? Request
     {
@@ -84,6 +87,7 @@ public sealed partial class RouteData : SandboxDataChild
     public void AddVehicleOnRoute(VehicleData vehicle)
     {
         Vehicles.Add(vehicle);
+        WasDriven = true;
         if (Request is { } request) request.IsActive = true;
         if (Vehicles.Count > 1) return;
         UpdateWarehouseRoute(false);

@@ -134,6 +134,23 @@ public sealed class RouteListTests : RouteTest
         pilot.Sees("Routes/TAB_SUPPLY");
     }
 
+    [Test]
+    public void AnOrderIsPaidInOneRowHoweverManyRoutesLeadThere()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = Prepare });
+        var order = Home(pilot.World).Requests[1];
+        pilot.Hurry(TimeSpan.FromMinutes(10), () => order.IsCompleted);
+        pilot.Click("Hud/ROUTES");
+        Assert.That(Rows.Single(row => row.Data!.Data!.Request == order).Data!.Data!.Source, Is.SameAs(Orchard(pilot.World)));
+
+        static void Prepare(SandboxData world)
+        {
+            SupplyAndLeaveARouteBehind(world);
+            var order = Home(world).Requests[1];
+            order.CurrentCount = order.TargetCount - 1;
+        }
+    }
+
     /// <summary>The list beside the window leaves no room for them between the counters.</summary>
     private static void AssertThatNoticesLeaveTheTitleClear(Pilot pilot)
     {
