@@ -166,7 +166,16 @@ public sealed partial class PlayerData
 
     private void AskForCoins(long missing, Action attemptedAction)
     {
-        var notes = GetNotesEquivalent(missing);
-        Presenters.Players.CoinsMissing(missing, notes, () => NotEnoughSCActions(missing, notes, attemptedAction));
+        var price = Coins + missing;
+        Presenters.Players.CoinsMissing(missing, GetNotesEquivalent(missing), BuyAndRetry);
+
+        // Coins come in while the question stands.
+        void BuyAndRetry()
+        {
+            GatherCoins(price);
+            var lacking = Math.Min(missing, price - Coins);
+            if (lacking > 0) NotEnoughSCActions(lacking, GetNotesEquivalent(lacking), attemptedAction);
+            else attemptedAction();
+        }
     }
 }
