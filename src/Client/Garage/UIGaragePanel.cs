@@ -141,10 +141,20 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
             PanelAnchorMax = new(0.3f, 0.5f),
             SliderPaddleIcon = ObjectParams.Current.GetButtonSliderPaddle(UniversalButtonType.Purple),
         });
-        panel.OnSliderValueUpdate = () => ShowRefuelOffer(panel, vehicles);
+        panel.OnSliderValueUpdate = () =>
+        {
+            AudioManager.Current?.BufferAudioEvent("Tap", pitch: panel.GetCurrentValue / 100f, eventsPerSec: 20);
+            ShowRefuelOffer(panel, vehicles);
+        };
         panel.OnSliderValueUpdate();
-        // the panel is everybody's, and nobody else switches its key on
-        panel.OnHide += _ => panel.ButtonLeft.Interactable = true;
+        // tanks run down while the player thinks
+        var counting = Repeat(() => ShowRefuelOffer(panel, vehicles), first: 1, every: 1);
+        panel.OnHide += _ =>
+        {
+            counting.Cancel();
+            // the panel is everybody's, and nobody else switches its key on
+            panel.ButtonLeft.Interactable = true;
+        };
         panel.Show(HUDFlags.Resources, HUDDisplayInfo.State.ShownAlt);
     }
 
@@ -192,8 +202,6 @@ public sealed partial class UIGaragePanel : ManagerPanel<UIGaragePanel>
     {
         var fraction = panel.GetCurrentValue / 100f;
         var count = GetVehiclesWithFuel(vehicles, fraction).Count;
-        AudioManager.Current?.BufferAudioEvent("Tap", pitch: fraction, eventsPerSec: 20);
-
         panel.ButtonLeft.Interactable = count > 0;
         panel.ButtonLeftText.Say(count > 0
             ? Term.Of("General/REFUEL_ALL_DIALOG_BUTTONTEXT_PARAMS_0", LocalizationHelper.GetPriceWithIcon(Price.NewFuelPrice(count)))
