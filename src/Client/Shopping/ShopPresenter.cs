@@ -98,7 +98,7 @@ internal sealed class ShopPresenter : IShopPresenter
         var question = gift is { IsEnabled: true }
             ? Term.Of(() => Texts.Format("Shopping/BUY_WITH_GIFT_PARAM_01", price, gift.RewardContainer.Reward.GetRewardValue(true)))
             : Term.Of("Shopping/BUY_FOR_PARAM_0", price);
-        var notes = product.NotesAmount * (product.IsDoubled ? 2 : 1);
+        var notes = CountNotes();
         IAPConfirmationWindow.Current?.ShowBuyConfirmation(
             isSubscription ? name : "Shopping/PURCHASE_TITLE",
             isSubscription ? InParagraphs([Term.Of("General/CONFIRM_SUB_GOOGLE_PS_PURCHASE_DESC_PARAM_01", price), .. consequences]) : question,
@@ -107,7 +107,16 @@ internal sealed class ShopPresenter : IShopPresenter
             ObjectParams.Current.GetResourceSprite(CardType.SC),
             isSubscription ? "UI/SUBSCRIBE_TEXT" : LocalizationHelper.FormatInt(coins),
             isSubscription,
-            buy);
+            BuyIfStillTrue);
+
+        int CountNotes() => product.NotesAmount * (product.IsDoubled ? 2 : 1);
+
+        // Notes may no longer come doubled, or cost more, since the question was asked.
+        void BuyIfStillTrue()
+        {
+            if ((CountNotes(), Store.GetPrice(PlayerData.Client!, product)) == (notes, coins)) buy();
+            else ConfirmPurchase(product, bundle, buy);
+        }
     }
 
     public void ConfirmSubscription(string title, string text, string key, Action buy) => UIManager.GenericDialog.Show(title, text, key, buy);
