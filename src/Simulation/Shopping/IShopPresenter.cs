@@ -63,7 +63,7 @@ public interface IShopPresenter
     /// <summary>Any figure of the player may be different: prompt, double offer, shop, seaport and all counters read theirs again.</summary>
     void ProductGranted() { }
 
-    /// <summary>The offers are settled after a purchase: the view of the bundles begins anew.</summary>
+    /// <summary>The offers are settled after a purchase, or after its time: the view of the bundles begins anew.</summary>
     void PurchaseFinished() { }
 
     /// <summary>The edge of the screen, the prompt and the double offer follow.</summary>

@@ -29,6 +29,9 @@ public sealed class SubscriptionEndTimedEvent(SandboxData sandbox, IAPSubscripti
 
     public override void RunEvent()
     {
-        if (IsClient) Presenters.Players.BenefitsChanged();
+        if (!IsClient) return;
+
+        Presenters.Players.BenefitsChanged();
+        Presenters.Shop.PurchaseFinished();
     }
 }
