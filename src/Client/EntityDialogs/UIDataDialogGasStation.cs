@@ -4,6 +4,7 @@ using Client.Services.Analytics;
 using Client.Views.Buildings;
 using Engine.Interface;
 using Engine.Scenes;
+using Engine.Time;
 using Simulation.Catalog;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -28,6 +29,8 @@ public sealed partial class UIDataDialogGasStation : BuildingDialog<GasStation, 
     public Slider RefillBar = null!;
     public PricedButton RefillPricedButton1 = null!, RefillPricedButton2 = null!, RefillPricedButton3 = null!, RefillPricedButton4 = null!;
     public int RefillAmount1 = 1, RefillAmount2 = 5, RefillAmount3 = 10;
+
+    private Metronome _reading = new(1);
 
     public override List<Parameters.GasStationLevelInfo> TypeLevels => Parameters.Current.GasStationLevelInfos;
 
@@ -57,6 +60,13 @@ public sealed partial class UIDataDialogGasStation : BuildingDialog<GasStation, 
     public void RefuelGasStationOption2() => DialogData.RefuelIntent(RefillAmount2);
     public void RefuelGasStationOption3() => DialogData.RefuelIntent(RefillAmount3);
     public void RefuelGasStationOption4() => DialogData.RefuelIntent();
+
+    // Lorries drink from its tanks, which fill up by themselves.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (RefillElementsParent.ActiveSelf && _reading.Advance()) SetRefillInfo(Station);
+    }
 
     protected override UpgradeTerms GetTerms(Parameters.GasStationLevelInfo level) => new(level.Cost, level.UnlockPlayerLevel, level.UnlockHardCurrencyCost);
     protected override void SendUnlock(int level, int notes) => Send.GasStationUnlockLevel(level, notes);
