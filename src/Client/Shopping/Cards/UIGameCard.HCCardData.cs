@@ -57,6 +57,11 @@ public static partial class UIGameCard
             element.OnTapCard = DoPurchaseHC;
             var price = new Price(Cost(), PriceType == CardPrice.SC ? Currency.Coins : Currency.Notes);
             element.ShowPriceButton(DoPurchaseHC, price, CostText());
+            // nothing tells when a discount ends
+            element.DoTimedUpdate = () =>
+            {
+                if (Cost() != price.Amount) element.Refresh();
+            };
             if (!RepeatPurchase || Running is not null) return;
 
             element.ConfirmElement.Key.ShowSign("thing/notes");
