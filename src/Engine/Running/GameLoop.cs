@@ -24,7 +24,7 @@ public static class GameLoop
     [
         MainThread.RunPosted,
         Stage.ContinueLoading,
-        static () => { if (Clock.UnscaledNow < _inputCountsFrom) ReleaseInput(); },
+        static () => { if (IgnoresInput) ReleaseInput(); },
         Pointer.Deliver,
         Keyboard.Deliver,
         Steps.Start,
@@ -51,6 +51,9 @@ public static class GameLoop
 
     public static bool IsPaused { get; private set; }
     public static bool HasFocus { get; private set; } = true;
+
+    /// <summary>See <see cref="IgnoreInput"/>.</summary>
+    public static bool IgnoresInput => Clock.UnscaledNow < _inputCountsFrom;
 
     /// <param name="seconds">Real time since the frame before.</param>
     public static void RunFrame(double seconds)

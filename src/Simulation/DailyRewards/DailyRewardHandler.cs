@@ -1,3 +1,4 @@
+using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -30,7 +31,7 @@ public static class DailyRewardHandler
     public static void Update(SandboxData sandbox)
     {
         var player = sandbox.Player!;
-        if (!IsUnlocked(player)) return;
+        if (!MovesOn(player)) return;
         if (dailyRewardsCalendarEnabled) UpdateCalendar(sandbox, player);
         player.ProgressiveRewards.TryAdvance(sandbox, Now);
         player.ConsecutiveRewards.TryAdvance(sandbox, Now);
@@ -39,14 +40,19 @@ public static class DailyRewardHandler
     /// <summary>After <see cref="Update"/>.</summary>
     public static void UpdateAds(SandboxData sandbox)
     {
-        if (IsUnlocked(sandbox.Player!)) sandbox.Player!.AdRewards.TryCreate(sandbox);
+        if (MovesOn(sandbox.Player!)) sandbox.Player!.AdRewards.TryCreate(sandbox);
     }
 
     /// <summary>While the shop is shown.</summary>
     public static void UpdateShop(SandboxData sandbox)
     {
-        if (IsUnlocked(sandbox.Player!)) sandbox.Player!.ShopRewards.TryAdvance(sandbox, Now);
+        if (MovesOn(sandbox.Player!)) sandbox.Player!.ShopRewards.TryAdvance(sandbox, Now);
     }
+
+    /// <summary>
+    /// Not while the world runs through what it has missed during a pause: the server is in the present already, and would hear of the past.
+    /// </summary>
+    private static bool MovesOn(PlayerData player) => IsUnlocked(player) && !GameLoop.IgnoresInput;
 
     /// <summary>A month that ends during play gives way at once, or the new month's days would be taken from the old one's gifts.</summary>
     private static void UpdateCalendar(SandboxData sandbox, PlayerData player)

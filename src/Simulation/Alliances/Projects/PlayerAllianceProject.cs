@@ -1,3 +1,4 @@
+using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -109,7 +110,8 @@ public sealed partial class PlayerAllianceProject
     /// <summary>Asks the server, once, for the week that the wall clock is in.</summary>
     public void CheckProjectID()
     {
-        if (_requestedSwitch || HasUncollectedRewards) return;
+        // on the way back from a pause the server is ahead, and would hear of the past
+        if (_requestedSwitch || HasUncollectedRewards || GameLoop.IgnoresInput) return;
         var current = CalculateCurrentProjectId();
         if (ID >= current) return;
 
