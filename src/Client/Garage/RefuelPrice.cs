@@ -19,8 +19,11 @@ public static class RefuelPrice
     {
         var player = PlayerData.Client!;
         key.Caption.Say(player.HasInfiniteFuel ? name : Term.Of(() => $"{Texts.Translate(name)} {LocalizationHelper.GetPriceWithIcon(Can)}"));
-        key.IsTooDear = !player.CouldPayFuel(1);
+        RefreshOn(key);
     }
+
+    /// <summary>In each frame: the player may buy fuel meanwhile, or spend it.</summary>
+    public static void RefreshOn(Key key) => key.IsTooDear = PlayerData.Client?.CouldPayFuel(1) == false;
 
     /// <summary>Gives a key that refuels a tooltip. It says why the key is off, as long as that lasts.</summary>
     public static Key ExplainingRefuel(this Key key) => key.WithTooltip(Term.Of(static () =>

@@ -72,7 +72,11 @@ public sealed class UIVehicleContextMenu : UIContextMenuBase
     }
 
     // The tank empties while the menu is open, and one click fills it.
-    protected override void OnFrame() => UpdateRefuelKey();
+    protected override void OnFrame()
+    {
+        UpdateRefuelKey();
+        RefuelPrice.RefreshOn(RefuelButton.Get<Key>()!);
+    }
 
     private void UpdateRefuelKey() => RefuelButton.SwitchRefuel(_vehicle?.HasLostEnoughFuelForRefuel() == true);
 }

@@ -36,6 +36,9 @@ public sealed partial class UIEventShopRewardDialog : Component
     private Tween? _flip;
     private bool _waitsForVideo;
 
+    /// <summary>0 for what costs tickets.</summary>
+    private int _notesPrice;
+
     private static PlayerData Player => PlayerData.Client!;
     private static SandboxEventSender Send => SandboxData.Client!.SendEvent;
     private static EventParameters Rules => EventParameters.Current;
@@ -67,7 +70,7 @@ public sealed partial class UIEventShopRewardDialog : Component
             Term.Of("Event/EVENT_TICKETS_PURCHASE_DESC_1_PARAMS_0_1", price, amount),
             Term.Of("Event/EVENT_TICKETS_PURCHASE_DESC_2_PARAMS_0", Rules.EventTicketPurchaseLimit - DisplayedEvent.TicketsPurchased));
         Offer($"<sprite=0> {LocalizationHelper.Format(price)}", Tone.Purple, BuyTickets);
-        ConfirmKey.IsTooDear = !Player.CouldPayNotes(price);
+        _notesPrice = price;
     }
 
     public void SetDailyEventTicket()
@@ -115,6 +118,9 @@ public sealed partial class UIEventShopRewardDialog : Component
         AdManager.OnRewardedAvailabilityChanged -= OnRewardedAdAvailabilityChanged;
         _flip?.Kill();
     }
+
+    // Whoever has too few notes may buy some over this.
+    protected override void OnFrame() => ConfirmKey.IsTooDear = PlayerData.Client?.Notes < _notesPrice;
 
     private static void Swap(SceneObject shown, SceneObject hidden)
     {
@@ -165,7 +171,7 @@ public sealed partial class UIEventShopRewardDialog : Component
     {
         VideoKey.SetActive(false);
         ConfirmKey.Get<ConfirmElement>()!.SetElement(buy, ConfirmTerm);
-        (ConfirmKey.Text, ConfirmKey.Tone, ConfirmKey.IsTooDear, ConfirmKey.IsPending) = (price, tone, false, false);
+        (ConfirmKey.Text, ConfirmKey.Tone, ConfirmKey.IsPending, _notesPrice) = (price, tone, false, 0);
         ConfirmKey.Button.Interactable = true;
     }
 

@@ -1,5 +1,6 @@
 using Client.Alliances;
 using Client.Hud;
+using Client.Widgets;
 using Play.Tests.Alliances;
 using Simulation.Configuration;
 using Simulation.Inventories;
@@ -28,6 +29,32 @@ public sealed class UnderTheShopTests : PlayedTest
         pilot.Play(2);
 
         Assert.That((pilot.Owner.InventoryItems.Count, pilot.Owner.LevelGoals[20].RewardCollected), Is.EqualTo((items, isRewardCollected)));
+    }
+
+    [TestCase(new[] { "EventIcon", "LiveEvents/TAB_SHOP", "PurchaseTickets" }, "ConfirmKey", false)]
+    [TestCase(new[] { "GarageIcon", "UILoopListItemVehicleItemExtended" }, "UIContextMenuParent > RefuelButton", true)]
+    public void APriceIsRedOnlyUntilItCanBePaid(string[] way, string key, bool isFuel)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = BePoor });
+        foreach (var step in way) pilot.Click(step);
+        Assert.That(IsRed());
+
+        if (isFuel) BuyFuel(pilot);
+        else
+        {
+            LackNotes(pilot);
+            BuyNotes(pilot);
+        }
+
+        Assert.That(IsRed(), Is.False);
+
+        bool IsRed() => pilot.Sees(key).Get<Key>()!.IsTooDear;
+
+        static void BePoor(SandboxData world)
+        {
+            Arrange(world);
+            (world.Player!.Notes, world.Player.Fuel) = (1, 0);
+        }
     }
 
     [Test]
@@ -87,6 +114,14 @@ public sealed class UnderTheShopTests : PlayedTest
     }
 
     private static void LackNotes(Pilot pilot) => Assert.That(pilot.Owner.TryPayNotes(pilot.Owner.Notes + 1, ""), Is.False);
+
+    private static void BuyFuel(Pilot pilot)
+    {
+        pilot.Click("ResourcesFuel.CustomButton");
+        pilot.Click("General/CLAIM_TEXT");
+        pilot.Play(2);
+        pilot.Press("Escape");
+    }
 
     private static void BuyNotes(Pilot pilot, string pack = "Only once")
     {

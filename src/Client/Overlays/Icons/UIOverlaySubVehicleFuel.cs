@@ -33,7 +33,11 @@ public sealed class UIOverlaySubVehicleFuel : UIOverlaySubVehicleControl
     public void UpdateFuelBar(float relativeFuel) => FuelSlider.Value = relativeFuel;
 
     // the tank empties all the time, and nobody announces that
-    protected override void OnFrame() => Refresh();
+    protected override void OnFrame()
+    {
+        Refresh();
+        RefuelPrice.RefreshOn(RefuelKey);
+    }
 
     private static UIOverlaySubVehicleFuel CreateBar(Spot above, UIOverlaySubVehicleFuel part)
     {
