@@ -9,6 +9,7 @@ using Client.Widgets;
 using Engine.Interface;
 using Engine.Time;
 using Engine.Tweening;
+using Simulation;
 using Simulation.Model;
 using Simulation.Players;
 using Simulation.Vehicles;
@@ -283,9 +284,6 @@ public sealed partial class ResourceUIHandler : SceneSingleton<ResourceUIHandler
         }
     }
 
-    private void OnRouteFinalized(List<RouteData> routes)
-    {
-        UpdateDrivers();
-        UpdateRoutesBadge();
-    }
+    /// <summary>Its drivers are free, its pay waits, and those who brought goods for it may do so for nobody now.</summary>
+    private void OnRouteFinalized(List<RouteData> routes) => Presenters.Routes.ListChanged();
 }

@@ -1,3 +1,4 @@
+using Client.Hud;
 using Client.Hud.Prompts;
 using Client.Interface.Tooltips;
 using Client.Overlays.Icons;
@@ -75,6 +76,24 @@ public sealed class RouteListTests : RouteTest
         pilot.Click("Routes/SEND");
         Assert.That(Panel.GetBadgeCount(), Is.Zero);
         pilot.Restart();
+    }
+
+    [Test]
+    public void TheKeyIsMarkedAsSoonAsAnOrderIsFinished()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = DeliverTheLastApples });
+        var mark = ResourceUIHandler.Instance.RoutesIcon.Badge;
+        Assert.That(mark.Text, Is.Empty);
+
+        pilot.Hurry(TimeSpan.FromMinutes(20), until: () => Home(pilot.World).Requests[1].IsCompleted);
+
+        Assert.That(mark.Text, Is.EqualTo("1"));
+
+        static void DeliverTheLastApples(SandboxData world)
+        {
+            Home(world).CreateRequest(Apples, Home(world).Requests[1].Length, 2);
+            Drive(world, Orchard(world), Home(world));
+        }
     }
 
     [Test]
