@@ -39,6 +39,9 @@ public sealed partial class World
     /// <summary>Where it would be if it hadn't waited.</summary>
     public Timestamp Present => Stamp + _backlog.GetValueOrDefault();
 
+    /// <summary>Those of one kind that are still to be answered.</summary>
+    public int CountQuestions(SimulatonDataPacketTypes type) => _questions.Count(question => question.Type == $"{type}");
+
     /// <summary>A client that pauses or ends does nothing meanwhile, so nobody waits for it.</summary>
     public void HearPause(bool isPausing)
     {

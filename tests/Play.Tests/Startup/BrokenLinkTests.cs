@@ -3,6 +3,7 @@ using Client.Services.Notifications;
 using Client.Startup;
 using Simulation.Configuration;
 using Simulation.Contracts;
+using Simulation.Goals;
 using Simulation.Model;
 using Simulation.Places;
 
@@ -32,10 +33,13 @@ public sealed class BrokenLinkTests : PlayedTest
     {
         var pilot = Start(new PilotOptions
         {
-            Company = 20,
+            Company = 21,
             Arrange = static world =>
             {
                 CallLorriesHome(world);
+                var jobs = world.Player!.LevelGoals[21];
+                jobs.Complete();
+                jobs.GoalList.SelectMany(static job => job.Tasks).Single(static task => task.Data!.Task is GoalSystem.Upgrade).Count--;
                 world.ContractSlots[0].IgContract = ContractManager.CreateContract(world, new() { Contract = Parameters.Current.Contracts[0] });
                 foreach (var factory in world.FacilityList.TakeLast(2))
                     factory.UpgradeStatus = new() { Upgrading = true, IsPlacement = factory == world.FacilityList[^1], UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp };
@@ -50,6 +54,7 @@ public sealed class BrokenLinkTests : PlayedTest
         pilot.Click(stop);
         pilot.Click(stop, "Remove");
         pilot.Click("RemoveButton");
+        world.SendEvent.CollectGoalsReward(21);
         pilot.MendLink();
 
         pilot.PlayUntil(() => !Array.Exists(factories, static factory => factory.IsUpgrading));

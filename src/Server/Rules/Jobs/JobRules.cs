@@ -1,5 +1,6 @@
 using Server.Worlds;
 using Simulation.Goals;
+using Simulation.Protocol;
 using Simulation.Protocol.Payloads;
 
 namespace Server.Rules.Jobs;
@@ -25,7 +26,10 @@ internal static class JobRules
         return true;
     }
 
-    /// <summary>Only traffic lags: what the player does by hand arrives in its order.</summary>
+    /// <summary>
+    /// Only traffic lags: what the player does by hand arrives in its order. But a factory that he has finished while his link was cut
+    /// counts there from the click on, and here with the answer.
+    /// </summary>
     private static long GetLag(World world, GoalSystem.Task task)
     {
         var share = 1 + task.Requirement / LagOfTraffic;
@@ -34,6 +38,7 @@ internal static class JobRules
             GoalSystem.Delivery => share + FindLargestLoad(world),
             GoalSystem.CompleteCityRequest or GoalSystem.CompleteFacilityRequest or GoalSystem.CityLevelUp => share,
             GoalSystem.Gain or GoalSystem.Spend or GoalSystem.ReachResource => share,
+            GoalSystem.Upgrade => world.CountQuestions(SimulatonDataPacketTypes.FacilityUpgradeComplete),
             _ => 0,
         };
     }
