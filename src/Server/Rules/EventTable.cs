@@ -358,7 +358,10 @@ public static class EventTable
 
     /// <summary>Events that have the same effect whenever they arrive.</summary>
     private static readonly HashSet<Types> Timeless =
-        [Types.AutoSave, Types.PlayerSessionStart, Types.TutorialModuleCheckpointTrigger, Types.TutorialModuleSetDone, Types.TutorialModuleReset];
+    [
+        Types.AutoSave, Types.PlayerSessionStart, Types.CreateCaptainLog,
+        Types.TutorialModuleCheckpointTrigger, Types.TutorialModuleSetDone, Types.TutorialModuleReset,
+    ];
 
     /// <summary>By these one player can have others told something. The chat has a pace of its own, and news of companies are gathered.</summary>
     private static readonly HashSet<Types> HeardByOthers =

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Engine.Running;
 using Engine.Time;
 using Simulation.Configuration;
 using Simulation.Localization;
@@ -46,9 +47,10 @@ public sealed partial class VoyageLog
 
     /// <summary>
     /// The player's side writes the log and sends it.
-    /// The server only does so while nobody is there, or each chance remark would appear twice.
+    /// The server only does so while nobody is there, or each chance remark would appear twice. So it has written all that the player's side
+    /// runs through after a pause, and sends that.
     /// </summary>
-    private bool IsWriter => _shipData.Sandbox.IsClient || _shipData.Sandbox.Connections.Count == 0;
+    private bool IsWriter => _shipData.Sandbox.IsClient ? !GameLoop.IgnoresInput : _shipData.Sandbox.Connections.Count == 0;
 
     public void LoadingStarted()
     {

@@ -244,6 +244,27 @@ public sealed class SeaportTests : BuildingSiteTest
         }
     }
 
+    /// <summary>Its captain writes in advance, and the server has heard of it all by then.</summary>
+    [Test]
+    public void AShipDepartsWhileTheWindowIsMinimised()
+    {
+        Pilot = Start(new PilotOptions { Company = 20, Arrange = FuelAShip });
+        var (world, ship) = (Pilot.World, Pilot.World.ShipList[0]);
+        Assert.That(ship.TryPurchaseRequestInstantComplete(ship.Requests[0]));
+
+        Pilot.Minimise(TimeSpan.FromMinutes(2));
+
+        Assert.That((Pilot.World, ship.Voyage!.IsStarted), Is.EqualTo((world, true)));
+
+        static void FuelAShip(SandboxData world)
+        {
+            var (port, ship) = (world.Seaports[0], world.ShipList[0]);
+            port.SetupTradeDeal(new() { TradeCity = Parameters.Current.TradeCities[0], Requests = [new() { Transportable = "Salt" }] }, index: 0, hasDelay: false);
+            port.AcceptTradeDeal(ship, slotIndex: 0, dockIndex: 0);
+            ship.CurrentFuel = ship.LevelInfo.FuelCapacity;
+        }
+    }
+
     private static void ParkLorries(SandboxData world)
     {
         foreach (var route in world.Routes.ToArray()) route.Delete();
