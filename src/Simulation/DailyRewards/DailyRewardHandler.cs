@@ -1,4 +1,3 @@
-using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -49,10 +48,7 @@ public static class DailyRewardHandler
         if (MovesOn(sandbox.Player!)) sandbox.Player!.ShopRewards.TryAdvance(sandbox, Now);
     }
 
-    /// <summary>
-    /// Not while the world runs through what it has missed during a pause: the server is in the present already, and would hear of the past.
-    /// </summary>
-    private static bool MovesOn(PlayerData player) => IsUnlocked(player) && !GameLoop.IgnoresInput;
+    private static bool MovesOn(PlayerData player) => IsUnlocked(player) && !Timekeeper.IsCatchingUp;
 
     /// <summary>A month that ends during play gives way at once, or the new month's days would be taken from the old one's gifts.</summary>
     private static void UpdateCalendar(SandboxData sandbox, PlayerData player)

@@ -1,9 +1,9 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Engine.Running;
 using Engine.Time;
 using Simulation.Configuration;
 using Simulation.Localization;
+using Simulation.Model;
 
 namespace Simulation.Harbour;
 
@@ -50,7 +50,7 @@ public sealed partial class VoyageLog
     /// The server only does so while nobody is there, or each chance remark would appear twice. So it has written all that the player's side
     /// runs through after a pause, and sends that.
     /// </summary>
-    private bool IsWriter => _shipData.Sandbox.IsClient ? !GameLoop.IgnoresInput : _shipData.Sandbox.Connections.Count == 0;
+    private bool IsWriter => _shipData.Sandbox.IsClient ? !Timekeeper.IsCatchingUp : _shipData.Sandbox.Connections.Count == 0;
 
     public void LoadingStarted()
     {

@@ -37,6 +37,12 @@ public sealed class Timekeeper : PersistentSingleton<Timekeeper>
     public static float FPS => 1 / UnscaledDeltaTime;
     public static float FPSAverage => 1 / UnscaledDeltaTimeAverage;
 
+    /// <summary>
+    /// The player's side runs through what it has missed during a pause, and his hands are off. The server is in the present by then,
+    /// so it is told nothing: that would come from the past, and part the two worlds.
+    /// </summary>
+    public static bool IsCatchingUp => GameLoop.IgnoresInput;
+
     /// <summary>Length of one step.</summary>
     public static QelTimespan StepInterval { get; } = QelTimespan.FromSeconds(Clock.FixedStep);
 

@@ -1,4 +1,3 @@
-using Engine.Running;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Players;
@@ -110,8 +109,7 @@ public sealed partial class PlayerAllianceProject
     /// <summary>Asks the server, once, for the week that the wall clock is in.</summary>
     public void CheckProjectID()
     {
-        // on the way back from a pause the server is ahead, and would hear of the past
-        if (_requestedSwitch || HasUncollectedRewards || GameLoop.IgnoresInput) return;
+        if (_requestedSwitch || HasUncollectedRewards || Timekeeper.IsCatchingUp) return;
         var current = CalculateCurrentProjectId();
         if (ID >= current) return;
 
