@@ -350,17 +350,24 @@ public static class EventTable
         Types.WarehouseUnlockCount, Types.WarehouseUnlockLevel,
         Types.PlayerCompanyNameTest, Types.PlayerCompanyInfoApply, Types.ChatMessage,
         Types.AllianceProfanityCheck, Types.AllianceSearch, Types.AllianceProjectLeaderboard, Types.EventLeaderboard, Types.CheckNoAds,
+        Types.AllianceCreate, Types.AllianceSettingsEdit, Types.AllianceJoin, Types.AllianceLeave,
+        Types.AllianceMemberApplication, Types.AllianceMemberApplicationAccept, Types.AllianceMemberApplicationReject,
+        Types.AllianceMemberKick, Types.AllianceMemberRoleChange,
+        Types.AllianceCurrencyPurchase, Types.AllianceLogoPurchase, Types.AllianceBoosterActivate, Types.AllianceBoosterUpgrade, Types.AlliancePerkUpgrade,
+        Types.AllianceTaskAbandon, Types.AllianceTaskCollect,
     ];
 
     /// <summary>It doesn't matter when the client hears the answer: that tells nothing new, or from what time on it holds.</summary>
     private static readonly HashSet<Types> OnlyConfirmed =
-        [Types.FacilityCreation, Types.GasStationCreation, Types.BusStopRemove, Types.GasStationRemove, Types.ContractAccepted];
+        [Types.FacilityCreation, Types.GasStationCreation, Types.BusStopRemove, Types.GasStationRemove, Types.ContractAccepted, Types.AllianceTaskSelect];
 
     /// <summary>Events that have the same effect whenever they arrive.</summary>
     private static readonly HashSet<Types> Timeless =
     [
         Types.AutoSave, Types.PlayerSessionStart, Types.CreateCaptainLog,
         Types.TutorialModuleCheckpointTrigger, Types.TutorialModuleSetDone, Types.TutorialModuleReset,
+        Types.FriendInvite, Types.FriendInviteAccept, Types.FriendInviteCancel, Types.FriendInviteDecline, Types.FriendRemove,
+        Types.FriendBlock, Types.FriendBlockCancel,
     ];
 
     /// <summary>By these one player can have others told something. The chat has a pace of its own, and news of companies are gathered.</summary>

@@ -317,10 +317,31 @@ public sealed class AllianceTests : Together
         Duet.CutUntilTheServerKnows();
         Send.AllianceBoosterActivate(Own.Boosters[0], level, new(30, 0, 0));
         Duet.Server.Ask($"step {stepsAlone}");
-        Duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && World != world);
+        Duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Own.Boosters[0].IsActive);
 
         var heard = SampleCompany.Now + new QelTimespan(stepsAlone * Timekeeper.StepInterval.Milliseconds);
-        Assert.That(Own.Boosters[0].End, Is.EqualTo(heard + level.Duration));
+        Assert.That((World, Own.Boosters[0].End), Is.EqualTo((world, heard + level.Duration)));
+    }
+
+    /// <summary>He goes on in the middle of what he does, and sees no loading screen.</summary>
+    [Test]
+    public void WhatAMemberDoesWithoutALinkCountsInTheSameWorld()
+    {
+        Found(AllianceEnlistmentMode.Open);
+        Duet.Deliver();
+        Other.Do(Types.AllianceJoin, new AllianceParam { Alliance = Own.ID });
+        Other.Do(Types.FriendInvite, Me.ID);
+        var world = World;
+
+        Duet.CutUntilTheServerKnows();
+        Donate(new(10, 0, 0));
+        Send.AllianceMemberRoleChange(Member, AllianceRole.Manager);
+        Send.AllianceTaskSelect(Project.Tasks[0]);
+        Send.FriendInviteAccept(Member.Profile);
+        Duet.Server.Ask("step 50");
+        Duet.Client.HurryUntil(() => HeadlessClient.IsPlaying && Me.FriendsAndI.Count == 2 && Member.Role == AllianceRole.Manager);
+
+        Assert.That((World, Own.Currencies.Notebooks, Project.TaskInProgress is null), Is.EqualTo((world, 10, false)));
     }
 
     /// <summary>The personal booster has been taken by then, so the week must not offer it once more.</summary>
