@@ -52,6 +52,9 @@ public sealed partial class World
     /// <summary>The run of the client that plays here.</summary>
     public string? ClientInstance { get; private set; }
 
+    /// <summary>Every fresh start makes another world, so a window that comes back can only go on if it still holds this one.</summary>
+    public string Instance { get; } = Guid.NewGuid().ToString();
+
     /// <summary>Whether the client can go on with the world that it still holds. After anything else it needs the whole world.</summary>
     public bool CanResume => !IsExpunged && (Link is not null || Timestamp.Now - _leftAt <= LongestAbsence);
 
@@ -100,7 +103,7 @@ public sealed partial class World
     }
 
     /// <summary>The client's world goes on. It hears what it has missed, and tells what got lost.</summary>
-    public InitResponseParam Resume(string instance, int received)
+    public InitResponseParam Resume(int received)
     {
         // With the save the others learn that he is back.
         SaveSoon();
@@ -110,7 +113,7 @@ public sealed partial class World
         (Player.OfflineFuelGained, Player.UntakenFuel) = (_fuelWhenLeft, 0);
         while (Sandbox.PacketQueueOut.TryPeek(out var packet) && packet.ID <= received) Sandbox.PacketQueueOut.Dequeue();
         if (Sandbox.PacketQueueOut.Any(static packet => packet.Type == nameof(SimulatonDataPacketTypes.EventStart))) Schedule.BeginLate();
-        return new() { Instance = instance, Resume = true, Stamp = Present, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
+        return new() { Instance = Instance, Resume = true, Stamp = Present, PacketQueuePointer = Sandbox.PacketQueuePointerIn };
     }
 
     /// <summary>The client gets all there is, so both ends count from the beginning.</summary>

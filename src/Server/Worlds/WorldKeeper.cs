@@ -24,9 +24,6 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     /// <summary>So long the player waits for what has happened while he was away. A test gets the same on a busy machine.</summary>
     private readonly double _mostCatchUpSeconds = isManual ? double.PositiveInfinity : 5;
 
-    /// <summary>This run of the server.</summary>
-    private readonly string _instance = Guid.NewGuid().ToString();
-
     private readonly Dictionary<string, World> _worlds = society.Post.Worlds;
 
     private readonly SleepWatch _sleep = new();
@@ -93,15 +90,15 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
     {
         using var time = _loginTime.Spend(origin);
         var id = request.Player ?? "";
-        answer = new() { Instance = _instance, Expunged = true };
+        answer = new() { Expunged = true };
         if (FindOwner(id, request) is not { } owner) return null;
 
         society.Live();
         var known = Find(id);
         known?.Release(request.Instance);
-        if (known is { CanResume: true } && request.ResumeInstance == _instance && known.RemembersSince(request.ResumePointer))
+        if (known is { CanResume: true } && request.ResumeInstance == known.Instance && known.RemembersSince(request.ResumePointer))
         {
-            answer = known.Resume(_instance, request.ResumePointer);
+            answer = known.Resume(request.ResumePointer);
             Journal.Write($"{known} goes on");
             return known;
         }
@@ -312,7 +309,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
 
     private InitResponseParam Describe(World world)
     {
-        var answer = new InitResponseParam { Instance = _instance };
+        var answer = new InitResponseParam { Instance = world.Instance };
         society.Welcome(world.Player, answer);
         var form = world.Write();
         (answer.Player, answer.Sandbox) = (form.Player, form.Sandbox);

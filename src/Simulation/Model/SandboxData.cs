@@ -31,7 +31,7 @@ public sealed partial class SandboxData
     /// <summary>Number of the last event sent.</summary>
     public int PacketQueuePointerOut { get; set; }
 
-    /// <summary>The run of the server that the outgoing events belong to.</summary>
+    /// <summary>The world on the server that the outgoing events belong to.</summary>
     public string? PacketQueueRemote { get; set; }
 
     public int CreatedWithSimulationVersion { get; set; }

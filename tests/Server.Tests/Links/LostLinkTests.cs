@@ -161,6 +161,25 @@ public sealed class LostLinkTests
         Assert.That(other.IsAlive());
     }
 
+    /// <summary>Both count their events from the beginning, and the other has sent more of them.</summary>
+    [Test]
+    public void AWindowThatWasMinimisedHasWhatWasDoneInAnotherMeanwhile()
+    {
+        var (coins, deeds) = (PlayerData.Client!.Coins, HeadlessClient.World.PacketQueuePointerOut + 10);
+        GameLoop.SetPaused(true);
+        _duet.WaitUntilTheServerIsAlone();
+        using (var other = new RawClient(_duet.Server.Port + 1))
+        {
+            other.Enter(SampleCompany.ID, SampleCompany.Installation);
+            for (var number = 1; number <= deeds; number++) other.Send("AddCoins", number, new JObject { ["Amount"] = 7 });
+            Assert.That(other.IsAlive());
+        }
+        GameLoop.SetPaused(false);
+        _duet.Client.HurryUntil(() => HeadlessClient.IsPlaying);
+
+        Assert.That(PlayerData.Client!.Coins, Is.EqualTo(coins + deeds * 7));
+    }
+
     [Test]
     public void TwoPlayersDoNotTouchEachOther()
     {

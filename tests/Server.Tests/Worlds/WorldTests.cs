@@ -125,7 +125,7 @@ public sealed class WorldTests
         (int Client, int Server) Play()
         {
             Deliver(stepsLate);
-            if (isResumed) world.Resume("", received: client.PacketQueuePointerIn);
+            if (isResumed) world.Resume(received: client.PacketQueuePointerIn);
             there.DeliverTo(here);
             Deliver(100);
             return (client.Player!.Events.All[0].Points, world.Player.Events.All[0].Points);

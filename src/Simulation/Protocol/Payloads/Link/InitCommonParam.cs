@@ -2,6 +2,6 @@ namespace Simulation.Protocol.Payloads.Link;
 
 public abstract class InitCommonParam : ParamBase
 {
-    /// <summary>A run of the program that sends it: of the client in the request, of the server in the answer.</summary>
+    /// <summary>In the request this run of the client, in the answer the world on the server that the client plays in.</summary>
     public string? Instance;
 }

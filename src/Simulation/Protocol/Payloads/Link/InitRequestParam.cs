@@ -18,7 +18,7 @@ public sealed class InitRequestParam : InitCommonParam
     public string? Player;
     public string? RegionCodeISO;
 
-    /// <summary>The run of the server that the client's world came from; none asks for a fresh start.</summary>
+    /// <summary>The world on the server that the client's was made from; none asks for a fresh start.</summary>
     public string? ResumeInstance;
 
     /// <summary>Number of the last event that the client received.</summary>
