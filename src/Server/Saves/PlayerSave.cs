@@ -14,7 +14,7 @@ public sealed class PlayerSave : PlayerSandboxSerialized
     /// <summary>The moment that the world has reached, by the wall clock.</summary>
     public Timestamp Saved;
 
-    /// <summary>The average length of this world's steps.</summary>
+    /// <summary>The average length of this world's steps while it catches up.</summary>
     public double StepSeconds;
 
     /// <summary>When the player went away; none if he was there.</summary>

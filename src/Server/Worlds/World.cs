@@ -18,8 +18,8 @@ public sealed partial class World
     /// <summary>Steps at once, so that everybody gets his turn.</summary>
     private const int MostSteps = 50;
 
-    /// <summary>How much a new measurement counts.</summary>
-    private const double ShareOfNewStep = 0.01;
+    /// <summary>Fewer in a row don't tell how long one takes: the machine may have hitched.</summary>
+    public const int FewestMeasuredSteps = 1000;
 
     private static readonly QelTimespan TimeBetweenOffers = QelTimespan.FromMinutes(1);
     private static readonly QelTimespan LongestHitch = QelTimespan.FromSeconds(30);
@@ -67,7 +67,7 @@ public sealed partial class World
     /// <summary>The part of an absence that no step will make up for.</summary>
     public QelTimespan LeftOut { get; init; }
 
-    /// <summary>The average length of a step.</summary>
+    /// <summary>The average length of a step while it catches up. When the player plays, the machine does other things as well.</summary>
     public double StepSeconds { get; private set; }
 
     public override string ToString() => $"world {_number}";
@@ -92,8 +92,10 @@ public sealed partial class World
     public void CatchUp(Timestamp now, double mostSeconds)
     {
         Timekeeper.CurrentPhysicsStamp = Stamp;
-        for (var began = Stopwatch.GetTimestamp(); Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds;)
-            Step();
+        var (steps, began) = (0, Stopwatch.GetTimestamp());
+        for (; Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds; steps++) Step();
+        if (steps >= FewestMeasuredSteps) StepSeconds = Stopwatch.GetElapsedTime(began).TotalSeconds / steps;
+
         var leftOut = LeftOut;
         if (now - Stamp > Timekeeper.StepInterval)
         {
@@ -119,7 +121,6 @@ public sealed partial class World
 
     private void TakeStep(bool decides)
     {
-        var began = Stopwatch.GetTimestamp();
         Stamp = Timekeeper.CurrentPhysicsStamp = Stamp + Timekeeper.StepInterval;
         // A failure in one world must not end the others.
         try
@@ -128,7 +129,6 @@ public sealed partial class World
             if (decides) Decide();
         }
         catch (Exception e) { Logger.LogException(e, this, "failed in a step"); }
-        StepSeconds += (Stopwatch.GetElapsedTime(began).TotalSeconds - StepSeconds) * ShareOfNewStep;
     }
 
     /// <summary>Whatever fails is tried again when it is due the next time, not in each step.</summary>
