@@ -36,6 +36,17 @@ public static class IdentifierManager
         if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
     }
 
+    /// <summary>
+    /// Two windows may open at the very first start. Whoever plays in one, and agrees in the other later, goes on with his company there,
+    /// or the key to a new one would take the place of its key.
+    /// </summary>
+    public static void LookForPlayer()
+    {
+        if (!string.IsNullOrEmpty(PlayerID.Value)) return;
+        Settings.Store.Reload();
+        if (PlayerID.Value is { Length: > 0 } player) SetPlayerID(player, onAwake: true);
+    }
+
     [WorldReady(LoadStep.Identifiers)]
     public static void SendAnalytics()
     {

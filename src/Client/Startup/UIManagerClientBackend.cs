@@ -75,6 +75,7 @@ public sealed class UIManagerClientBackend : SceneSingleton<UIManagerClientBacke
 
     public static void Accept(Action? onAccept)
     {
+        IdentifierManager.LookForPlayer();
         UserAgreementSavedTimestamp = Timestamp.Now;
         onAccept?.Invoke();
     }

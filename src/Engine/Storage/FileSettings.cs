@@ -23,13 +23,7 @@ public sealed class FileSettings : ISettingsStore
     public FileSettings(string path)
     {
         _path = path;
-        if (!File.Exists(path)) return;
-        try
-        {
-            try { _content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(path), Format) ?? new(); }
-            catch (Exception e) when (e is JsonException || PrivateFiles.IsRefusal(e)) { SetAside(e); }
-        }
-        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Log.Error($"The settings in {path} can't be read: {e.Message}"); }
+        Reload();
     }
 
     public string? BrokenFile { get; private set; }
@@ -59,6 +53,17 @@ public sealed class FileSettings : ISettingsStore
     {
         Flush();
         return !_isChanged;
+    }
+
+    public void Reload()
+    {
+        if (_isChanged || !File.Exists(_path)) return;
+        try
+        {
+            try { _content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(_path), Format) ?? new(); }
+            catch (Exception e) when (e is JsonException || PrivateFiles.IsRefusal(e)) { SetAside(e); }
+        }
+        catch (Exception e) when (PrivateFiles.IsRefusal(e)) { Log.Error($"The settings in {_path} can't be read: {e.Message}"); }
     }
 
     public void Clear() => (_content, _isChanged) = (new(), true);

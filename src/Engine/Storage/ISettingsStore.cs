@@ -13,6 +13,9 @@ public interface ISettingsStore
     void Clear();
     void Flush();
 
+    /// <summary>Takes over what another window has brought to the disk, unless something waits here to get there.</summary>
+    void Reload() { }
+
     /// <summary>Brings a value that must never be lost to the disk at once, as safely as this store can. False if the disk refuses.</summary>
     bool Secure(string key)
     {

@@ -33,6 +33,12 @@ public sealed class TwinSettings(ISettingsStore all, ISettingsStore vital) : ISe
         all.Clear();
     }
 
+    public void Reload()
+    {
+        vital.Reload();
+        all.Reload();
+    }
+
     public void Flush()
     {
         vital.Flush();

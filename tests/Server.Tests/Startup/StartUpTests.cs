@@ -5,6 +5,7 @@ using Client.PanelKit;
 using Client.Startup;
 using Engine.Application;
 using Engine.Storage;
+using Engine.Typing;
 using Server.Tests.Saves;
 using Simulation.Localization;
 using Simulation.Protocol;
@@ -87,6 +88,27 @@ public sealed class StartUpTests
         Assert.That(UIManagerClientBackend.Instance.GenericDialog.Description.Text, Does.EndWith("identity.json.broken"));
 
         static (string? Installation, string? Player) ReadKey() => (IdentifierManager.InstallationID.Value, IdentifierManager.PlayerID.Value);
+    }
+
+    /// <summary>A double click on a dock opens them. The player agrees in one, plays, and agrees in the other the next day.</summary>
+    [Test]
+    public void TwoWindowsAtTheVeryFirstStartHaveOneCompany()
+    {
+        var (port, windows) = (Ports.FindPair(), new[] { TwinSettings.In(App.DataFolder), TwinSettings.In(App.DataFolder) });
+        foreach (var window in windows)
+        {
+            Settings.Store = window;
+            IdentifierManager.Initialize();
+        }
+        var players = Array.ConvertAll(windows, window =>
+        {
+            using var client = new HeadlessClient(port, prepare: () => (App.Server, Settings.Store) = (null, window));
+            client.Until(static () => QelLibUIManager.Instance.CharacterPanel is { IsVisible: true, Tweener.IsTweening: false });
+            client.Host.Type(KeyboardKey.Enter);
+            client.Until(() => HeadlessClient.IsPlaying);
+            return IdentifierManager.PlayerID.Value;
+        });
+        Assert.That(players[1], Is.EqualTo(players[0]));
     }
 
     /// <summary>The obstacle is a folder where a file belongs: that stops even an administrator.</summary>
