@@ -85,6 +85,8 @@ public sealed partial class ClientConnectionManager
     private void ReturnFromPause()
     {
         LogNoTrace("un-pausing");
+        // Another window plays, and must not lose the company before the player asks for it here.
+        if (GameLoader.IsUnloadRequested) return;
         var pause = Timestamp.Now - _pauseStartStamp;
         if (pause < QelTimespan.Zero || pause > FastForwardLimit) GameLoader.Reload();
         else if (SandboxData.Client is not null) GameLoop.IgnoreInput(LongestReturn);

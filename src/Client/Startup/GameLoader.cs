@@ -30,6 +30,9 @@ public sealed partial class GameLoader : Component
 
     public static LoadingState State { get; internal set; }
 
+    /// <summary>The player goes on elsewhere, until he asks for his world here.</summary>
+    public static bool IsUnloadRequested => _stateTarget == StateTarget.Unload;
+
     /// <summary>How far the bar has ever come since the program started; above 100 once the player has been in the world.</summary>
     public static int MaxAttainedProgress { get; set => field = Math.Max(field, value); }
 
