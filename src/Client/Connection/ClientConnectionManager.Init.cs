@@ -58,7 +58,7 @@ public sealed partial class ClientConnectionManager
     {
         LogNoTrace("received InitResponse no-resume", data.Player?.Describe(), data.Sandbox?.Describe());
         var areDeedsLost = SandboxData.Client is { } old && _sentWhenLost is { } heard && LostDeeds.AreIn(old, heard);
-        _sentWhenLost = null;
+        (_sentWhenLost, _isServerAhead) = (null, false);
         GameLoop.IgnoreInput(0);
         if (SandboxData.Client is not null)
         {
@@ -119,9 +119,9 @@ public sealed partial class ClientConnectionManager
         var (started, from) = (Timestamp.Now, Timekeeper.CurrentPhysicsStamp);
         do
         {
-            FastForward(data.Stamp);
             // On a slow machine it takes longer than that.
-            if (Timekeeper.CurrentPhysicsStamp < data.Stamp) GameLoop.IgnoreInput(LongestReturn);
+            if (_isServerAhead) GameLoop.IgnoreInput(LongestReturn);
+            FastForward(data.Stamp);
             yield return null;
         }
         while (Timekeeper.CurrentPhysicsStamp < data.Stamp);
@@ -138,7 +138,7 @@ public sealed partial class ClientConnectionManager
         AnalyticsManager.Technical("ResumeFastForward", took.SecondsWithFraction);
 
         var server = _simProtocol!;
-        _sentWhenLost = null;
+        (_sentWhenLost, _isServerAhead) = (null, false);
         StartRoutine(server.Go(sandbox));
         _lastArrived = data.PacketQueuePointer;
         var unconfirmed = sandbox.PacketQueueOut;

@@ -33,6 +33,9 @@ public sealed partial class ClientConnectionManager
     private int _pingsArrived;
     private QelTimespan _pingAverage, _pingRtt;
 
+    /// <summary>It has heard of a pause, and goes on without this world. After a sleep or a cut link it has waited.</summary>
+    private bool _isServerAhead;
+
     internal bool IsWaitingForPing => _pingSent.Milliseconds != 0;
 
     /// <summary>What the player has done last may be known to this program alone.</summary>
@@ -76,7 +79,11 @@ public sealed partial class ClientConnectionManager
     {
         LogNoTrace("pausing");
         _pauseStartStamp = Timestamp.Now;
-        if (_simProtocol is { State: ConnectionState.Go }) _simProtocol.SendApplicationPause(true);
+        if (_simProtocol is { State: ConnectionState.Go } server)
+        {
+            server.SendApplicationPause(true);
+            _isServerAhead = true;
+        }
         Stop();
         if (_pingAverage > QelTimespan.Zero) AnalyticsManager.Technical("PingAverage", (float)_pingAverage.Milliseconds);
         AnalyticsManager.Technical("ReachedStage", GameLoader.MaxAttainedProgress);
@@ -89,7 +96,7 @@ public sealed partial class ClientConnectionManager
         if (GameLoader.IsUnloadRequested) return;
         var pause = Timestamp.Now - _pauseStartStamp;
         if (pause < QelTimespan.Zero || pause > FastForwardLimit) GameLoader.Reload();
-        else if (SandboxData.Client is not null) GameLoop.IgnoreInput(LongestReturn);
+        else if (_isServerAhead) GameLoop.IgnoreInput(LongestReturn);
         Resume();
     }
 

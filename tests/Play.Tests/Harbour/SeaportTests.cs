@@ -244,24 +244,30 @@ public sealed class SeaportTests : BuildingSiteTest
         }
     }
 
-    /// <summary>Its captain writes in advance, and the server has heard of it all by then.</summary>
-    [Test]
-    public void AShipDepartsWhileTheWindowIsMinimised()
+    /// <summary>Its captain writes in advance. After a pause the server has heard of it all by then, but it has slept with the machine.</summary>
+    [TestCase(false)]
+    [TestCase(true)]
+    public void AShipDepartsWhileTheWindowIsMinimisedOrTheMachineSleeps(bool isAsleep)
     {
         Pilot = Start(new PilotOptions { Company = 20, Arrange = FuelAShip });
         var (world, ship) = (Pilot.World, Pilot.World.ShipList[0]);
-        Assert.That(ship.TryPurchaseRequestInstantComplete(ship.Requests[0]));
+        Pilot.ClickBubble(ship, ship.Requests[0].TransportableInfo);
+        Pilot.Click("Routes/SEND");
 
-        Pilot.Minimise(TimeSpan.FromMinutes(2));
+        if (isAsleep) Pilot.Sleep(TimeSpan.FromMinutes(15));
+        else Pilot.Minimise(TimeSpan.FromMinutes(15));
 
         Assert.That((Pilot.World, ship.Voyage!.IsStarted), Is.EqualTo((world, true)));
+        Assert.That(ship.VoyageLog!.Entries, Has.Some.Matches<VoyageLog.Entry>(static entry => entry.Timestamp > Timekeeper.CurrentPhysicsStamp));
 
         static void FuelAShip(SandboxData world)
         {
+            ParkLorries(world);
             var (port, ship) = (world.Seaports[0], world.ShipList[0]);
             port.SetupTradeDeal(new() { TradeCity = Parameters.Current.TradeCities[0], Requests = [new() { Transportable = "Salt" }] }, index: 0, hasDelay: false);
             port.AcceptTradeDeal(ship, slotIndex: 0, dockIndex: 0);
             ship.CurrentFuel = ship.LevelInfo.FuelCapacity;
+            ship.Requests[0].CurrentCount = ship.Requests[0].TargetCount - 1;
         }
     }
 

@@ -83,6 +83,17 @@ public sealed partial class Pilot
         Play(Calm);
     }
 
+    /// <summary>The machine sleeps over the open game: both ends stand still, and afterwards live through the time that they have missed.</summary>
+    public void Sleep(TimeSpan time)
+    {
+        var player = Owner.ID;
+        CutLink();
+        _match.AwaitDeparture(player);
+        _match.Server.Ask($"step {(int)(time.TotalSeconds / Clock.FixedStep)}");
+        _match.MoveClock(QelTimespan.FromMilliseconds(time.TotalMilliseconds));
+        MendLink();
+    }
+
     /// <summary>Moves the server, and every client with it.</summary>
     internal string Command(string line)
     {
