@@ -35,17 +35,8 @@ public sealed partial class RouteData : SandboxDataChild
     /// <summary>Since the game was loaded. The player's side also has routes that he has only looked at.</summary>
     public bool WasDriven { get; private set; }
 
-    /// <summary>The destination's open request for this cargo. A factory takes deliveries for a request only while it is upgraded.</summary>
-    public TransportableRequest? Request
-    {
-        get
-        {
-            if (Destination is FacilityData { IsUpgrading: false }) return null;
-            foreach (var request in Destination.Requests)
-                if (request.TransportableInfo == TransportableInfo) return request;
-            return null;
-        }
-    }
+    /// <summary>The destination's open request for this cargo.</summary>
+    public TransportableRequest? Request => FindRequest(Destination, TransportableInfo);
 
     public static RouteData Create(SandboxData sandbox, Serialized data) => new(
         sandbox,
@@ -79,6 +70,15 @@ public sealed partial class RouteData : SandboxDataChild
         foreach (var route in sandbox.Routes)
             if (route.Source.ID == data.Path[0] && route.Destination.ID == data.Path[^1]
                 && route.TransportableInfo.Type == data.TransportableType) return route;
+        return null;
+    }
+
+    /// <summary>The open request that a delivery would fill. A factory takes one for a request only while it is upgraded.</summary>
+    public static TransportableRequest? FindRequest(SandboxDataChildFacility destination, Parameters.TransportableInfo transportable)
+    {
+        if (destination is FacilityData { IsUpgrading: false }) return null;
+        foreach (var request in destination.Requests)
+            if (request.TransportableInfo == transportable) return request;
         return null;
     }
 

@@ -111,20 +111,30 @@ public static class RouteHelper
             ? FindNearest(startNode, World.BusStops)
             : FindNearest(
                 startNode,
-                StoresWith(GetLargestLoad(transportable)),
+                World.Warehouses.Where(store => CanLast(store, transportable, (SandboxDataChildFacility)startNode)),
                 World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(transportable)),
-                StoresWith(1));
+                World.Warehouses.Where(store => store.CountInStorage(transportable) > 0));
         return supplier is null ? default : (supplier, supplier is WarehouseData ? ElementSourceType.Stored : ElementSourceType.Export);
-
-        IEnumerable<WarehouseData> StoresWith(int count) => World.Warehouses.Where(warehouse => warehouse.CountInStorage(transportable) >= count);
     }
 
-    /// <summary>A lorry waits until it is full, so a store with less would keep the player's largest for ever.</summary>
-    private static int GetLargestLoad(Parameters.TransportableInfo transportable)
+    /// <summary>
+    /// Whether the store has enough for the customer and all whom it serves already. A lorry waits until it is full, so each of them may take
+    /// a load more than he lacks, and what is short of a load keeps all lorries for ever. A factory never has enough.
+    /// </summary>
+    private static bool CanLast(WarehouseData store, Parameters.TransportableInfo transportable, SandboxDataChildFacility customer)
     {
-        var largest = 1;
-        foreach (var vehicle in World.VehicleList)
-            if (vehicle.TypeInfo.CanTransport(transportable)) largest = Math.Max(largest, vehicle.LevelInfo.MaxCargoCount);
-        return largest;
+        var requests = World.Routes
+            .Where(route => route.Source == store && route.TransportableInfo == transportable && route.Vehicles.Count > 0)
+            .Select(static route => route.Request)
+            .Append(RouteData.FindRequest(customer, transportable)).Distinct().ToList();
+        if (requests.Contains(null)) return false;
+
+        var largestLoad = World.VehicleList.Where(vehicle => vehicle.TypeInfo.CanTransport(transportable))
+            .Select(static vehicle => vehicle.LevelInfo.MaxCargoCount).DefaultIfEmpty(1).Max();
+        return store.CountInStorage(transportable) >= requests.Sum(request => CountLacking(request!) + largestLoad);
     }
+
+    /// <summary>What is on the road needn't be fetched any more.</summary>
+    private static int CountLacking(TransportableRequest request) => Math.Max(
+        0, request.RemainingCount - World.VehicleList.Where(vehicle => vehicle.Route?.Request == request).Sum(static vehicle => vehicle.CargoCount));
 }

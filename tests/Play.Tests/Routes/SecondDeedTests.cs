@@ -14,7 +14,7 @@ namespace Play.Tests.Routes;
 /// <summary>Where a second deed meets what the first one has left behind.</summary>
 public sealed class SecondDeedTests : RouteTest
 {
-    private const int Stock = 90;
+    private const int Stock = 600;
 
     [Test]
     public void AnOrderThatAnotherRouteServesIsNotGivenAway()
@@ -100,13 +100,41 @@ public sealed class SecondDeedTests : RouteTest
         Assert.That((orchard.IsUpgrading, Tray.Route?.Source == orchard), Is.EqualTo((true, false)));
     }
 
+    /// <summary>The order lacks 500, and the last lorry takes a full load.</summary>
     [TestCase(7, false)]
+    [TestCase(500, false)]
     [TestCase(Stock, true)]
-    public void AStoreIsProposedOnceItFillsALorry(int stock, bool isProposed)
+    public void AStoreIsProposedIfItLasts(int stock, bool isProposed)
     {
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => Prepare(world, stock) });
         ClickBubble(pilot, Apples);
         Assert.That(Tray.Route!.Source is WarehouseData, Is.EqualTo(isProposed));
+    }
+
+    [Test]
+    public void TwoTownsThatWantMoreThanAStoreHoldsAreBothServedByTheMorning()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = PrepareTwoTowns });
+        List<TransportableRequest> orders = [.. pilot.World.Cities.SelectMany(static town => town.Requests).Where(static order => order.TransportableInfo == Apples)];
+        foreach (var order in orders)
+        {
+            pilot.ClickBubble(order.Facility, Apples);
+            Send(pilot);
+            Send(pilot);
+            pilot.Press("Escape");
+        }
+        pilot.Hurry(TimeSpan.FromHours(2), () => orders.TrueForAll(static order => order.RemainingCount == 0));
+        Assert.That(orders.Select(static order => order.RemainingCount), Is.EqualTo([0, 0]));
+
+        static void PrepareTwoTowns(SandboxData world)
+        {
+            Prepare(world, stock: 180);
+            foreach (var lorry in world.VehicleList) lorry.Fuel = lorry.LevelInfo.MaxFuel;
+            foreach (var town in world.Cities)
+                foreach (var order in town.Requests.FindAll(static order => order.TransportableInfo == Apples)) town.Requests.Remove(order);
+            foreach (var town in world.Cities.Where(town => town.GetHeadingTo(world.Warehouses[0]) is not null).Take(2))
+                town.CreateRequest(Apples, town.Requests[0].Length, 140);
+        }
     }
 
     [Test]

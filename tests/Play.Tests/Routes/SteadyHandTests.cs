@@ -391,7 +391,7 @@ public sealed class SteadyHandTests : RouteTest
         static void Prepare(SandboxData world)
         {
             PrepareApples(world);
-            world.Warehouses[0].AddToStorage(Apples, lacking);
+            world.Warehouses[0].AddToStorage(Apples, 2 * lacking);
             var order = Home(world).Requests[1];
             order.CurrentCount = order.TargetCount - lacking;
         }
