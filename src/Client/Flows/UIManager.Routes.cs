@@ -1,7 +1,9 @@
 using Client.Cameras;
 using Client.Country;
 using Client.Overlays;
+using Client.Overlays.Buttons;
 using Client.Overlays.Indicators;
+using Client.Placement.Buildings;
 using Client.Services.Analytics;
 using Client.Sounds;
 using Client.Views;
@@ -32,17 +34,35 @@ public sealed partial class UIManager
 
     public static void OpenNoRouteDialog(RouteInfoWrapper wrapper)
     {
-        var (title, text) = wrapper.WithoutRoad is { } place
-            ? ("General/ROAD_MISSING_TITLE", Term.Of("General/ROAD_MISSING_DESC", place.GetLocalizedName()))
-            : ("Routes/ROADS_APART", Term.Of("Routes/ROADS_APART_PARAMS_01", wrapper.Source.GetLocalizedName(), wrapper.Dest.GetLocalizedName()));
-        GenericDialog.Show(title, text, "General/ROAD_BUILDING_TEXT", BuildRoad, ObjectParams.Current.GetSprite("MissingRoad"));
-        GenericDialog.AllowEnter();
+        switch (wrapper.WithoutRoad)
+        {
+            // no road can be built to a stop, for it stands on one
+            case BusStopData stop:
+                Ask("General/ROAD_MISSING_TITLE", Term.Of("Routes/STOP_LOST_ROAD_PARAM_0", stop.GetLocalizedName()), "Overlays/MOVE",
+                    () => OverlayActions.StartMoving(() => Placeable.BusStopRelocate(stop)));
+                break;
+            case { } place:
+                Ask("General/ROAD_MISSING_TITLE", Term.Of("General/ROAD_MISSING_DESC", place.GetLocalizedName()), "General/ROAD_BUILDING_TEXT", BuildRoad);
+                break;
+            case null:
+                var ends = Term.Of("Routes/ROADS_APART_PARAMS_01", wrapper.Source.GetLocalizedName(), wrapper.Dest.GetLocalizedName());
+                Ask("Routes/ROADS_APART", ends, "General/ROAD_BUILDING_TEXT", BuildRoad);
+                break;
+        }
         AnalyticsManager.RoadMissingWarning();
 
-        void BuildRoad()
+        void BuildRoad() => BackButtonManager.TransitionToState(() => PlacementPanel?.StartAutoRoadBuilding(wrapper));
+
+        static void Ask(Term title, Term text, Term key, Action agree)
         {
-            RouteCreatorPanel?.SetOnHide(null);
-            BackButtonManager.TransitionToState(() => PlacementPanel?.StartAutoRoadBuilding(wrapper));
+            GenericDialog.Show(title, text, key, Agree, ObjectParams.Current.GetSprite("MissingRoad"));
+            GenericDialog.AllowEnter();
+
+            void Agree()
+            {
+                RouteCreatorPanel?.SetOnHide(null);
+                agree();
+            }
         }
     }
 

@@ -6,6 +6,7 @@ using Client.Placement.Roads;
 using Client.Views;
 using Simulation.Configuration;
 using Simulation.Inventories;
+using Simulation.Model;
 using Simulation.Model.Entities;
 
 namespace Play.Tests.Placement;
@@ -98,6 +99,32 @@ public sealed class PlacingTests : BuildingSiteTest
             var isRinged = indicator.RangeCircles.Any(static ring => ring.Object.ActiveSelf);
             Assert.That((indicator.WidgetRenderer.Material, isRinged), Is.EqualTo((indicator.CircleOk, false)), $"{building}");
             CloseEverything();
+        }
+    }
+
+    [Test]
+    public void WhatHasLostItsRoadIsMovedToAnother()
+    {
+        StartWithParkedLorries(LoseTheRoads);
+        var (town, stop, station) = (Pilot.World.Cities[0], Pilot.World.BusStops.Single(), Pilot.World.GasStations[0]);
+        Pilot.ClickBubble(town, People());
+        Pilot.Click("Overlays/MOVE");
+        Pilot.ClickGround(At(536, 700));
+        Confirm();
+        CloseEverything();
+        Move(station);
+        Pilot.ClickGround(At(504, 642));
+        Confirm();
+        Assert.That(new[] { stop.GetHeadingTo(town), station.GetHeadingTo(town) }, Has.None.Null);
+
+        static Parameters.TransportableInfo People() => Parameters.Current.TransportableInfos[HardCodedTransportableType.Commoner];
+
+        static void LoseTheRoads(SandboxData world)
+        {
+            foreach (var other in world.BusStops.Skip(1).ToList()) other.Delete();
+            world.BusStops[0].Relocate(Meadow, Quaternion.Identity, road: null);
+            world.GasStations[0].Relocate(OtherMeadow, Quaternion.Identity, road: null);
+            world.Cities[0].CreateRequest(People(), world.Cities[0].Requests[0].Length, 50);
         }
     }
 

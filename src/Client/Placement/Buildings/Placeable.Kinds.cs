@@ -73,7 +73,8 @@ public sealed partial class Placeable
             return building;
         };
 
-        var isPlaced = building is not PlaceableBuildingData { IsPlaced: false };
+        var isPlaced = building is not (PlaceableBuildingData { IsPlaced: false }
+            or BusStopData { RoadConnections.Count: 0 } or GasStationData { RoadConnections.Count: 0 });
         var product = building is PlaceableBuildingData decoration ? new CosmeticBuildProduct(decoration) : GetProduct(kind);
         return new(kind, product, CreateHandle(kind, look, (building as GasStationData)?.LevelInfo.Range ?? 0))
         {

@@ -49,7 +49,7 @@ public sealed partial class Placeable : IPlacementBase
     /// <summary>None for a building that has no look.</summary>
     public TemplateHandle? Handle { get; }
 
-    /// <summary>The building stands on the map already.</summary>
+    /// <summary>The building stands on the map already. One whose road was sold has no place there any more.</summary>
     public bool IsPlaced { get; private init; }
 
     public IOverlayData? OverlayData { get; private set; }
