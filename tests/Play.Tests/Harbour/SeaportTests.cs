@@ -5,6 +5,7 @@ using Client.Placement.Products;
 using Client.Routes;
 using Client.Tutorial;
 using Engine.Interface.Surveys;
+using Engine.Scenes;
 using Play.Tests.Placement;
 using Simulation.Configuration;
 using Simulation.Harbour;
@@ -226,20 +227,36 @@ public sealed class SeaportTests : BuildingSiteTest
     {
         Pilot = Start(new PilotOptions { Company = 20, Arrange = LoadTwoShips });
         Pilot.LookAt(Port.Position);
-        var keys = Pilot.World.ShipList.ConvertAll(static ship => MapDeeds.ListOver<UIOverlaySubShipFuel>(ship).Single().Object);
-        var sights = new ScreenSurvey().Sights;
-        var plates = keys.ConvertAll(key => sights.First(sight => sight.Object.IsWithin(key)).Box);
+        var plates = Pilot.World.ShipList.ConvertAll(static ship => BoxOf(MapDeeds.ListOver<UIOverlaySubShipFuel>(ship).Single()));
         Assert.That(plates[0].Overlaps(plates[1]), Is.False, $"{plates[0]} and {plates[1]}");
 
         static void LoadTwoShips(SandboxData world)
         {
-            var port = world.Seaports[0];
-            while (port.ShipCapacity < 2) port.TryLevelUp();
             AddShip(world, "Maru");
-            foreach (var (dock, ship) in world.ShipList.Index())
+            DockAll(world);
+        }
+    }
+
+    [Test]
+    public void TheTimeOfAShipAtSeaHidesNeitherWhatTheNextOneWantsNorThatAnotherIsBack()
+    {
+        Pilot = Start(new PilotOptions { Company = 20, Arrange = SendTwoShips });
+        Pilot.LookAt(Port.Position);
+        var ships = Pilot.World.ShipList;
+        var (time, back) = (BoxOf(FindMark(ships[0])), BoxOf(FindMark(ships[2])));
+        var wanted = BoxOf(MapDeeds.ListOver<UIOverlaySubRequestShip>(ships[1]).Single());
+        Assert.That((time.Overlaps(wanted), time.Overlaps(back), back.Overlaps(wanted)), Is.EqualTo((false, false, false)), $"{time}, {wanted} and {back}");
+
+        static UIOverlaySubShipVoyageInfo FindMark(ShipData ship) => MapDeeds.ListOver<UIOverlaySubShipVoyageInfo>(ship).Single();
+
+        static void SendTwoShips(SandboxData world)
+        {
+            for (var i = 0; i < 2; i++) AddShip(world, "Maru");
+            DockAll(world);
+            foreach (var (ship, distance) in new[] { (world.ShipList[0], 500_000), (world.ShipList[2], 0) })
             {
-                port.SetupTradeDeal(new() { TradeCity = Parameters.Current.TradeCities[0], Requests = [new() { Transportable = "Salt" }] }, dock, hasDelay: false);
-                port.AcceptTradeDeal(ship, dock, dock);
+                ship.ForceCompleteRequests();
+                (ship.Voyage!.IsStarted, ship.Voyage.CompleteDistance) = (true, distance);
             }
         }
     }
@@ -274,6 +291,19 @@ public sealed class SeaportTests : BuildingSiteTest
     private static void ParkLorries(SandboxData world)
     {
         foreach (var route in world.Routes.ToArray()) route.Delete();
+    }
+
+    private static Rect BoxOf(Component part) => new ScreenSurvey().Sights.First(sight => sight.Object.IsWithin(part.Object)).Box;
+
+    private static void DockAll(SandboxData world)
+    {
+        var port = world.Seaports[0];
+        while (port.ShipCapacity < world.ShipList.Count) port.TryLevelUp();
+        foreach (var (dock, ship) in world.ShipList.Index())
+        {
+            port.SetupTradeDeal(new() { TradeCity = Parameters.Current.TradeCities[0], Requests = [new() { Transportable = "Salt" }] }, dock, hasDelay: false);
+            port.AcceptTradeDeal(ship, dock, dock);
+        }
     }
 
     private static void AddShip(SandboxData world, string type) =>

@@ -13,7 +13,8 @@ namespace Client.Overlays.Elements;
 
 public sealed class UIOverlayShip : UIOverlayPlace<Ship>
 {
-    // The docks are closer together than the plates for fuel and time are wide, so that these stand on stairs.
+    // The docks are closer together than the plates are wide (for fuel and time, and the mark of a ship that is back), so that these stand on
+    // stairs, above all cargo.
     private const int MostStairs = 4;
     private const float HeightOfAStair = 60;
 
@@ -22,7 +23,7 @@ public sealed class UIOverlayShip : UIOverlayPlace<Ship>
     /// <summary>Under the plate, above the cargo.</summary>
     public UiRect Stair = null!;
 
-    private int _stairs;
+    private float _height;
 
     public override Vector3 WorldPosition => OverlayData.WorldPosition + OverlayOffset;
     public override bool ContinuousUpdatePosition => true;
@@ -54,20 +55,24 @@ public sealed class UIOverlayShip : UIOverlayPlace<Ship>
 
     protected override void OnFrame()
     {
-        var stairs = CountStairs();
-        if (stairs == _stairs) return;
+        var height = MeasureStair();
+        if (height == _height) return;
 
-        _stairs = stairs;
-        Stair.High(stairs * HeightOfAStair).SetActive(stairs > 0);
+        _height = height;
+        Stair.High(height).SetActive(height > 0);
     }
 
-    private static bool HasPlate([NotNullWhen(true)] ShipData? ship) => ship is { ShowRefuel: true } or { Voyage: { IsStarted: true, IsCompleted: false } };
+    private static bool HasPlate([NotNullWhen(true)] ShipData? ship) => ship is { ShowRefuel: true } or { Voyage.IsStarted: true };
+    private static bool HasCargoRow(ShipData? ship) => ship?.Requests.Exists(static request => request.RemainingCount > 0) == true;
 
     /// <summary>From left to right, and from the ground again after a few ships.</summary>
-    private int CountStairs()
+    private float MeasureStair()
     {
         var ship = OverlayData.Data;
         if (!HasPlate(ship) || ship.Seaport is not { } port) return 0;
-        return port.DockedShips.Count(other => HasPlate(other) && other.GetClientScript()?.WorldPosition.X < OverlayData.WorldPosition.X) % MostStairs;
+
+        var stairs = port.DockedShips.Count(other => HasPlate(other) && other.GetClientScript()?.WorldPosition.X < OverlayData.WorldPosition.X) % MostStairs;
+        var ground = !HasCargoRow(ship) && Array.Exists(port.DockedShips, HasCargoRow) ? Bubble.Size : 0;
+        return ground + stairs * HeightOfAStair;
     }
 }
