@@ -156,9 +156,10 @@ public sealed class LevelUnlocks(SandboxData sandbox, Parameters.PlayerLevelInfo
             yield return New(Texts.Translate("Alliance/ALLIANCES_TEXT"), General.UNLOCKED_TEXT, Looks.GetSprite("Alliance"));
     }
 
+    /// <summary>Reaching the level has claimed it.</summary>
     private IEnumerable<RewardCard> GetFriendPack()
     {
-        if (Level != Rules.InviteMinimumLevelToClaim || Player.Invite is not { Claimed: false, FromPlayerID: { Length: > 0 } inviter }) return [];
+        if (Level != Rules.InviteMinimumLevelToClaim || Player.Invite is not { Claimed: true, FromPlayerID: { Length: > 0 } inviter }) return [];
 
         return Rules.InviteeRewards.Select(proxy => proxy.BundleReward).Select(reward =>
             new RewardCard(General.REWARD_CARD_FRIEND_PACK_TITLE, reward.GetValueText1(Player, false), reward.GetSprite(false), Tone.Pink)

@@ -1,8 +1,10 @@
 using System.Globalization;
 using Client.Cheats;
 using Client.Options;
+using Client.Rewards;
 using Engine.Application;
 using Simulation.Configuration;
+using Simulation.Localization;
 using Simulation.Players;
 
 namespace Play.Tests.TwoPlayers;
@@ -110,7 +112,10 @@ public sealed class AcquaintanceTests : TwoPlayersTest
         HostDoes(() =>
         {
             Pilot.World.SendEvent.PlayerCheatResources(0, Currency.Coins, Pilot.Owner.LevelInfo.Experience);
-            AtHost("play 1", "through");
+            AtHost("play 1");
+            var gifts = LevelUpRewardsDialog.Current!.Rewards.Count(static card => card.TitleBarText.Text == LocalizedTerms.General.REWARD_CARD_FRIEND_PACK_TITLE);
+            Assert.That(gifts, Is.EqualTo(rules.InviteeRewards.Count));
+            AtHost("through");
         });
         Assert.That((Pilot.Owner.LevelInfo.Level, Pilot.Owner.Invite.FromPlayerID, Pilot.Owner.Invite.Claimed), Is.EqualTo((10, Guest.ID, true)));
 
