@@ -109,29 +109,33 @@ public static class RouteHelper
     {
         var supplier = transportable.Type == HardCodedTransportableType.Commoner
             ? FindNearest(startNode, World.BusStops)
-            : FindNearest(
-                startNode,
-                World.Warehouses.Where(store => CanLast(store, transportable, (SandboxDataChildFacility)startNode)),
-                World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(transportable)),
-                World.Warehouses.Where(store => store.CountInStorage(transportable) > 0));
+            : FindSupplierOfGoods(transportable, (SandboxDataChildFacility)startNode);
         return supplier is null ? default : (supplier, supplier is WarehouseData ? ElementSourceType.Stored : ElementSourceType.Export);
     }
 
+    /// <summary>A lorry waits until it is full, so what is short of a load in a store keeps it for ever.</summary>
+    private static SandboxDataChildFacility? FindSupplierOfGoods(Parameters.TransportableInfo transportable, SandboxDataChildFacility customer)
+    {
+        var loads = World.VehicleList.Where(vehicle => vehicle.TypeInfo.CanTransport(transportable))
+            .Select(static vehicle => vehicle.LevelInfo.MaxCargoCount).DefaultIfEmpty(1).ToList();
+        return FindNearest(
+            customer,
+            World.Warehouses.Where(store => CanLast(store, transportable, customer, loads.Max())),
+            World.FacilityList.Where(facility => facility is { Area.Unlocked: true, IsUpgrading: false } && facility.Exports.Contains(transportable)),
+            World.Warehouses.Where(store => store.CountInStorage(transportable) >= loads.Min()));
+    }
+
     /// <summary>
-    /// Whether the store has enough for the customer and all whom it serves already. A lorry waits until it is full, so each of them may take
-    /// a load more than he lacks, and what is short of a load keeps all lorries for ever. A factory never has enough.
+    /// Whether the store has enough for the customer and all whom it serves already. Each of them may take a load more than he lacks, and a
+    /// factory never has enough.
     /// </summary>
-    private static bool CanLast(WarehouseData store, Parameters.TransportableInfo transportable, SandboxDataChildFacility customer)
+    private static bool CanLast(WarehouseData store, Parameters.TransportableInfo transportable, SandboxDataChildFacility customer, int largestLoad)
     {
         var requests = World.Routes
             .Where(route => route.Source == store && route.TransportableInfo == transportable && route.Vehicles.Count > 0)
             .Select(static route => route.Request)
             .Append(RouteData.FindRequest(customer, transportable)).Distinct().ToList();
-        if (requests.Contains(null)) return false;
-
-        var largestLoad = World.VehicleList.Where(vehicle => vehicle.TypeInfo.CanTransport(transportable))
-            .Select(static vehicle => vehicle.LevelInfo.MaxCargoCount).DefaultIfEmpty(1).Max();
-        return store.CountInStorage(transportable) >= requests.Sum(request => CountLacking(request!) + largestLoad);
+        return !requests.Contains(null) && store.CountInStorage(transportable) >= requests.Sum(request => CountLacking(request!) + largestLoad);
     }
 
     /// <summary>What is on the road needn't be fetched any more.</summary>

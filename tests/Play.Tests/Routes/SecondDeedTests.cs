@@ -65,7 +65,7 @@ public sealed class SecondDeedTests : RouteTest
     [Test]
     public void WorkThatIsOverIsFinishedForNothing()
     {
-        var pilot = Start(new PilotOptions { Company = 20, Arrange = EndWork });
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Rebuild(world, stock: 0, hours: 0) });
         var (orchard, notes) = (Orchard(pilot.World), pilot.Owner.Notes);
         // the tray of another order would hide the key
         ClickBubble(pilot, Home(pilot.World).Requests[0].TransportableInfo);
@@ -74,13 +74,6 @@ public sealed class SecondDeedTests : RouteTest
         pilot.Click("Overlays/FINISH");
         pilot.Play(1);
         Assert.That((orchard.IsUpgrading, pilot.Owner.Notes), Is.EqualTo((false, notes)));
-
-        static void EndWork(SandboxData world)
-        {
-            Prepare(world, 0);
-            foreach (var orchard in world.FacilityList.Where(static farm => farm.Exports.Contains(Apples)))
-                orchard.UpgradeStatus = new() { Upgrading = true, UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp };
-        }
     }
 
     [Test]
@@ -109,6 +102,15 @@ public sealed class SecondDeedTests : RouteTest
         var pilot = Start(new PilotOptions { Company = 20, Arrange = world => Prepare(world, stock) });
         ClickBubble(pilot, Apples);
         Assert.That(Tray.Route!.Source is WarehouseData, Is.EqualTo(isProposed));
+    }
+
+    [Test]
+    public void WhileAFarmIsRebuiltNoStoreIsProposedThatFillsNoLorry()
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = static world => Rebuild(world, stock: 3, hours: 3) });
+        ClickBubble(pilot, Apples);
+        pilot.Sees("General/FACILITY_UPGRADING_TEXT");
+        Assert.That(Tray.Route, Is.Null);
     }
 
     [Test]
@@ -154,6 +156,14 @@ public sealed class SecondDeedTests : RouteTest
         foreach (var route in world.Routes) route.ClearVehicles();
         Home(world).CreateRequest(Apples, Home(world).Requests[place].Length, 500);
         if (stock > 0) world.Warehouses[0].AddToStorage(Apples, stock);
+    }
+
+    /// <summary>Of all orchards.</summary>
+    private static void Rebuild(SandboxData world, int stock, int hours)
+    {
+        Prepare(world, stock);
+        foreach (var orchard in world.FacilityList.Where(static farm => farm.Exports.Contains(Apples)))
+            orchard.UpgradeStatus = new() { Upgrading = true, UpgradeTimestamp = Timekeeper.CurrentPhysicsStamp + QelTimespan.FromHours(hours) };
     }
 
     private static SandboxDataChildFacility Other(SandboxDataChildFacility source) =>
