@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.Versioning;
 using Engine.Application;
 using Engine.Running;
 using Simulation.Protocol;
@@ -123,6 +124,7 @@ public static class LocalServer
         var isByRuntime = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
         string[] words = ["--data", Folder, "--port", $"{port}", "--for-game"];
         if (CheatWord is { } word) words = [.. words, "--cheat-word", word];
+        if (!isByRuntime && !OperatingSystem.IsWindows()) LetRun();
         return new(isByRuntime ? Environment.ProcessPath! : ProgramPath, isByRuntime ? [ProgramPath + ".dll", .. words] : words)
         {
             RedirectStandardInput = true,
@@ -130,5 +132,14 @@ public static class LocalServer
             RedirectStandardError = true,
             CreateNoWindow = true,
         };
+    }
+
+    /// <summary>Plain archives forget which files are programs. The player has said it of the game, for he has started that.</summary>
+    [UnsupportedOSPlatform("windows")]
+    private static void LetRun()
+    {
+        const UnixFileMode run = UnixFileMode.UserExecute | UnixFileMode.GroupExecute | UnixFileMode.OtherExecute;
+        var server = new FileInfo(ProgramPath);
+        if ((server.UnixFileMode & run) == 0) server.UnixFileMode |= new FileInfo(Environment.ProcessPath!).UnixFileMode & run;
     }
 }
