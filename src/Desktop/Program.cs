@@ -73,6 +73,7 @@ public static class Program
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var abandoned = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         using var host = Open(options, out bool hidden);
+        if (!hidden && options is { Size: null, Shot: null }) host.FitScreen();
         Display.IsFullScreen = options.IsFullScreen;
         if (options.Preview is { } preview) PreviewList.All[preview]();
         else Play(hidden);

@@ -80,6 +80,9 @@ public sealed class GameHost : IDisposable
     private Fineness Fineness => Fineness.For(Display.Quality, _window.HasGraphicsCard);
     private int Samples => Math.Min(Display.Samples ?? Fineness.Samples, _window.Gl.GetInteger((Silk.NET.OpenGL.GetPName)Silk.NET.OpenGL.GLEnum.MaxSamples));
 
+    /// <summary>See <see cref="GameWindow.FitScreen"/>.</summary>
+    public void FitScreen() => _window.FitScreen();
+
     public void RunFrame(double seconds)
     {
         GameLoop.RunFrame(seconds);

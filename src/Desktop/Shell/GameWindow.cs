@@ -105,6 +105,27 @@ public sealed unsafe class GameWindow : IDisposable
         }
     } = 1;
 
+    /// <summary>As large as its size looks on a usual screen, but with its frame within the room that the system's own bars leave.</summary>
+    public void FitScreen()
+    {
+        SDL_SyncWindow(_window); // X11 frames it some time after it has opened
+        if ((SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0) return;
+        var display = SDL_GetDisplayForWindow(_window);
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room)) return;
+
+        int width, height, top, left, bottom, right;
+        SDL_GetWindowSize(_window, &width, &height);
+        if (!SDL_GetWindowBordersSize(_window, &top, &left, &bottom, &right)) top = 28; // macOS doesn't tell how high its titles are
+        var scale = SDL_GetDisplayContentScale(display);
+        width = Math.Min((int)(width * scale), room.w - left - right);
+        height = Math.Min((int)(height * scale), room.h - top - bottom);
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SetWindowPosition(_window, room.x + left + (room.w - left - right - width) / 2, room.y + top + (room.h - top - bottom - height) / 2);
+        SDL_SyncWindow(_window);
+        Measure();
+    }
+
     public void SetFullScreen(bool full) => SDL_SetWindowFullscreen(_window, full);
 
     /// <summary>The next event, or false when none waits. Take them all each frame: a click may go down and up within one.</summary>

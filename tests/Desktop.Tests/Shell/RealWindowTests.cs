@@ -59,9 +59,13 @@ public sealed class RealWindowTests
         Assert.That(_complaints.Where(line => !line.Contains("Timekeeper Stall", StringComparison.Ordinal)), Is.Empty);
     }
 
+    [Test]
+    public void ItsWindowIsNoLargerThanTheScreen() =>
+        Assert.That(() => UseHand("search", "--name", "Velora", "getwindowgeometry"), Does.Contain("800x450").After((int)Patience.TotalMilliseconds, 500), Tell);
+
     private Process StartGame()
     {
-        string[] words = [typeof(Program).Assembly.Location, "--data", _data.FullName, "--size", "800x450"];
+        string[] words = [typeof(Program).Assembly.Location, "--data", _data.FullName];
         var start = OnScreen(new("dotnet", words) { RedirectStandardOutput = true, RedirectStandardError = true });
         (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = ("x11", "dummy");
         var game = Process.Start(start)!;
@@ -98,10 +102,16 @@ public sealed class RealWindowTests
             if (isDone()) return;
             Assert.That(watch.Elapsed, Is.LessThan(Patience), Tell());
             // Without a window manager, keys go to what lies under the pointer.
-            using var hand = Process.Start(OnScreen(new("xdotool", ["mousemove", "400", "100", "key", key])))!;
-            hand.WaitForExit();
+            UseHand("mousemove", "400", "100", "key", key);
             Thread.Sleep(TimeBetweenKeys);
         }
+    }
+
+    /// <summary>Gives its answer.</summary>
+    private string UseHand(params string[] words)
+    {
+        using var hand = Process.Start(OnScreen(new("xdotool", words) { RedirectStandardOutput = true }))!;
+        return hand.StandardOutput.ReadToEnd();
     }
 
     private ProcessStartInfo OnScreen(ProcessStartInfo start)
