@@ -109,6 +109,18 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
 
     public bool CanNavigateBack() => Top?.AllowBackNavigation ?? true;
 
+    /// <summary>Closes everything that may be closed, however it is moving, and leaves the bare map to whoever comes next.</summary>
+    public void ClearMap()
+    {
+        UIDialog.FinishAnyShow();
+        foreach (var screen in _registeredHandlers.Where(static screen => screen.AllowBackNavigation).Reverse().ToArray())
+        {
+            screen.NavigateBack();
+            (screen as UIDialog)?.TryEndHide();
+        }
+        HideUI.SafeResume();
+    }
+
     /// <summary>The screens are gone with their scene, so nobody is closed.</summary>
     public void Cleanup()
     {

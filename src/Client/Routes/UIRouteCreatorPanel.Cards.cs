@@ -204,10 +204,13 @@ public sealed partial class UIRouteCreatorPanel
         else card.SetActions(drop: card.AddVehicle, hold: () => ShowAvailableVehicles(card), tap: card.Flip);
         return item;
 
+        // the second half of a double click may come before the next step, which waits for a lorry of its own
         void SendAndTell()
         {
+            if (OnVehicleAdd is not { } tell) return;
+
             card.AddVehicle();
-            OnVehicleAdd?.Invoke();
+            tell();
         }
     }
 

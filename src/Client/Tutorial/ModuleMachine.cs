@@ -5,6 +5,7 @@ using Client.Interface.Tooltips;
 using Client.Overlays;
 using Client.Sequences;
 using Client.Sequences.Levels;
+using Client.Tutorial.Modules.Triggers;
 using Simulation.Model;
 
 namespace Client.Tutorial;
@@ -74,6 +75,9 @@ public sealed class ModuleMachine
     public void SpecialStageInvoke(int stateID, bool isEntry)
     {
         TutorialTrigger.Trace(isEntry ? "DEBUG: entry step invoked!" : "DEBUG: exit step invoked!");
+        // The keys of the map have worked until now, and on a slow machine that is long enough to open something.
+        if (isEntry && TutorialTrigger.CurrentModuleInfo?.Trigger is GameStartedTrigger or LevelUpTrigger or SeaportUnlockTrigger)
+            BackButtonManager.Current?.ClearMap();
         StartState(GetStateByID(_specialStates, stateID));
         if (isEntry) Enter();
         else Leave();

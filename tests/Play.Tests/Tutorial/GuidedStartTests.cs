@@ -2,7 +2,9 @@ using Client.Hud;
 using Client.Interface.Dialogs;
 using Client.Placement;
 using Client.Services.Ads;
+using Client.Startup;
 using Client.Tutorial;
+using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
 using Simulation.Places;
@@ -99,6 +101,32 @@ public sealed class GuidedStartTests : PlayedTest
 
         AssertOwnsTheChain(pilot);
         AssertIsFree(pilot);
+    }
+
+    /// <summary>There the keys show for some frames before a lesson takes them, and both halves of a double click fall into one.</summary>
+    [Test]
+    public void ClicksThatComeTooEarlyOnASlowMachineLeadToNoDeadEnd()
+    {
+        Pilot pilot = null!;
+        Func<SceneObject> seenFirst = static () => ResourceUIHandler.Current!.BuildIcon.Object;
+        pilot = Start(new PilotOptions { FrameLength = 0.2f, Prepare = () => GameLoader.OnLoadEnd += () => Click(pilot.Host.PointOf(seenFirst())) });
+        var pupil = new Pupil(pilot).Begin();
+
+        pupil.Reach(Apples, 2);
+        var send = pilot.Host.PointOf(pilot.Sees("SendKey"));
+        Click(send);
+        Click(send);
+        pupil.Reach(Juice, 22);
+        seenFirst = static () => TutorialTrigger.EntityDatabase.GetDbEntity($"{Merribrook}")!.GetAsSceneObject;
+        pilot.Restart();
+
+        pupil.Finish(Juice);
+
+        static void Click(Vector2 point)
+        {
+            Pointer.MouseDown(PointerButton.Primary, point);
+            Pointer.MouseUp(PointerButton.Primary, point);
+        }
     }
 
     [Test, Explicit("Starts the game some forty times")]

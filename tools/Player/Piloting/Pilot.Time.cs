@@ -12,8 +12,6 @@ namespace Player.Piloting;
 /// <summary>Frames run as in the window. Each step of the client's world is one of the server's, and all messages arrive between two.</summary>
 public sealed partial class Pilot
 {
-    private const float FrameLength = 1 / 30f;
-
     /// <summary>Seconds between two deeds, in which most of what the first one has set moving comes to rest.</summary>
     private const float Calm = 0.6f;
 
@@ -31,6 +29,8 @@ public sealed partial class Pilot
 
     /// <summary>In frames that somebody has watched: without loading and skipping.</summary>
     public double SecondsPlayed { get; private set; }
+
+    private float FrameLength => _options.FrameLength;
 
     /// <summary>The game can't do anything for the player until loading is over.</summary>
     private bool IsLoading =>

@@ -26,6 +26,9 @@ public sealed record PilotOptions
     /// <summary>The size of the window, in pixels.</summary>
     public (int Width, int Height) Size { get; init; } = (1280, 720);
 
+    /// <summary>In seconds. Longer on a slow machine.</summary>
+    public float FrameLength { get; init; } = 1 / 30f;
+
     /// <summary>The seed for the dice of both ends.</summary>
     public int Seed { get; init; } = 1;
 
