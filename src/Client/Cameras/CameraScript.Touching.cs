@@ -14,6 +14,9 @@ public sealed partial class CameraScript
     /// <summary>The share of a slide's speed that is left after each frame.</summary>
     private const float SlideKept = 0.9f;
 
+    /// <summary>In seconds. A slide goes on by the frame, so on a slow machine a whole long one would throw the view away.</summary>
+    private const float LongestFrameOfASlide = 1 / 30f;
+
     /// <summary>Metres in a frame. Slower drags end where they end.</summary>
     private const float SlowestSlide = 1;
 
@@ -62,14 +65,13 @@ public sealed partial class CameraScript
         {
             // the pointer draws, and the keys take it beyond the edge of the view
             ForgetTouches();
-            PushWithKeys();
-            if (_slideVelocity > 0) Slide();
+            if (PushWithKeys() is > 0 and var push) Slide(push);
             return;
         }
         for (var i = 0; i < Pointer.Touches.Count; i++) AddTouch(Pointer.Touches[i].Position);
         Pinch();
-        PushWithKeys();
-        if (TouchCount == 0 && !DisableDragging && CurrentMoveType == MoveType.Drag) Slide();
+        var pushed = PushWithKeys();
+        if (TouchCount == 0 && !DisableDragging && CurrentMoveType == MoveType.Drag) Slide(MathF.Max(pushed, _slideVelocity));
         else Drag();
     }
 
@@ -124,9 +126,9 @@ public sealed partial class CameraScript
         (_pinchStarted, _pinchPrevDist) = (true, distance);
     }
 
-    private void Slide()
+    private void Slide(float way)
     {
-        SupposedPosition = ClampToBounds(Object.Position + _slideDirection * _slideVelocity);
+        SupposedPosition = ClampToBounds(Object.Position + _slideDirection * way);
         // or the next finger would seem to come from where the last one left
         _prevTouches = 0;
     }
@@ -148,9 +150,13 @@ public sealed partial class CameraScript
         var way = GroundUnder(to) - GroundUnder(from);
         SupposedPosition = ClampToBounds(Object.Position - way);
         CurrentMoveType = MoveType.Drag;
-        if (way.Length > SlowestSlide) (_slideVelocity, _slideDirection) = (MathF.Max(way.Length, _slideVelocity), -way.Normalized);
+        var velocity = GetSlideAfter(way);
+        if (velocity > SlowestSlide) (_slideVelocity, _slideDirection) = (MathF.Max(velocity, _slideVelocity), -way.Normalized);
         else StopSlide();
     }
+
+    /// <param name="way">That of this frame.</param>
+    private static float GetSlideAfter(Vector3 way) => way.Length * MathF.Min(1, LongestFrameOfASlide / Clock.UnscaledDelta);
 
     private Vector3 GroundUnder(Vector2 pixel)
     {
@@ -177,15 +183,17 @@ public sealed partial class CameraScript
     }
 
     /// <summary>Held arrow keys keep up a slide, so the view comes to rest as softly as after a drag.</summary>
-    private void PushWithKeys()
+    /// <returns>The metres of this frame, if one is held.</returns>
+    private float PushWithKeys()
     {
         var push = new Vector2(Held(KeyboardKey.Right) - Held(KeyboardKey.Left), Held(KeyboardKey.Up) - Held(KeyboardKey.Down));
-        if (push == Vector2.Zero || DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return;
+        if (push == Vector2.Zero || DisableDragging || Selection.Current?.Get<ITextInput>() is not null) return 0;
 
         Owner.Leave();
         var middle = Screen.Size / 2;
         var way = GroundUnder(middle + push.Normalized * (Screen.Size.Y * KeySpeed * Clock.UnscaledDelta)) - GroundUnder(middle);
-        (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, way.Length, MoveType.Drag);
+        (_slideDirection, _slideVelocity, CurrentMoveType) = (way.Normalized, GetSlideAfter(way), MoveType.Drag);
+        return way.Length;
 
         static int Held(KeyboardKey key) => Keyboard.IsHeld(key) || Keyboard.IsPressed(key) ? 1 : 0;
     }

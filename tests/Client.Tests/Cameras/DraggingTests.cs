@@ -45,6 +45,28 @@ public class DraggingTests
     }
 
     [Test]
+    public void TheViewSlidesNoFartherOnASlowMachine([Values] bool hasKeys)
+    {
+        Assert.That(Slide(framesInASecond: 8), Is.EqualTo(Slide(framesInASecond: 30)).Within(5).Percent);
+
+        float Slide(int framesInASecond)
+        {
+            using var test = new TestView();
+            test.Host.FrameLength = 1f / framesInASecond;
+            if (hasKeys) Keyboard.KeyDown(new KeyPress(KeyboardKey.Right));
+            else test.Host.Press(TestView.Middle);
+            for (var i = 0; i < 2; i++)
+                if (hasKeys) test.Host.Frame();
+                else test.Host.MoveTo(Pointer.Position + new Vector2(1200f / framesInASecond, 0));
+            var end = test.Place;
+            if (hasKeys) Keyboard.KeyUp(KeyboardKey.Right);
+            else test.Host.Release();
+            test.Host.Frame(90);
+            return Vector3.Distance(end, test.Place);
+        }
+    }
+
+    [Test]
     public void ASlowDragEndsWhereItEnds()
     {
         using var test = new TestView();
