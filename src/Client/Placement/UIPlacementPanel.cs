@@ -168,6 +168,7 @@ public sealed partial class UIPlacementPanel : SceneSingleton<UIPlacementPanel>,
     private void EnterBuildState(IPlacementBase placement, Action? onConfirm, Action onCancel)
     {
         Abandon();
+        Key.PassOverDoubleClick();
         (_placement, _onConfirm, _onCancel) = (placement, onConfirm, onCancel);
         placement.Begin();
         ShowStrip(placement);

@@ -315,7 +315,12 @@ public sealed class HeadquartersTests : BuildingSiteTest
         Choose(Held.OfType<T>().Single(), "CollectButton");
         Pilot.Click(Question + Use);
         Pilot.ClickGround(place);
-        Confirm();
+        // A second click must not pay for the road that is proposed next.
+        var confirm = Pilot.Locate(Strip.ConfirmButton.Object);
+        Pilot.Tap(confirm);
+        Pilot.Play(0.2);
+        Pilot.Tap(confirm);
+        Pilot.Play(1);
         CloseEverything();
         Assert.That(Pilot.Owner.Coins, Is.EqualTo(coins), typeof(T).Name);
     }
