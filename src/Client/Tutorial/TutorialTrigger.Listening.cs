@@ -118,7 +118,11 @@ public static partial class TutorialTrigger
     {
         switch (trigger)
         {
-            case Modules.Triggers.SeaportUnlockTrigger when HasRuinedSeaport() && IsModuleExecutable(info): SeaportUnlockTrigger(info); break;
+            case Modules.Triggers.SeaportUnlockTrigger when !HasRuinedSeaport():
+                // who was interrupted can't rebuild it once more, and hasn't had his reward
+                if (!IsFirstModuleRun(info.Name)) GameStartedTrigger(info);
+                break;
+            case Modules.Triggers.SeaportUnlockTrigger when IsModuleExecutable(info): SeaportUnlockTrigger(info); break;
             case Modules.Triggers.AllianceUnlockedTrigger when IsModuleExecutable(info): AllianceUnlockedTrigger(info); break;
             case SelectLargeRequestTrigger when !info.Name.Contains(ForOldPhones): LargeRequestTrigger(info); break;
         }

@@ -12,6 +12,7 @@ using Engine.Interface;
 using Simulation.Configuration;
 using Simulation.Model;
 using Simulation.Places;
+using Simulation.Players;
 
 namespace Play.Tests.Tutorial;
 
@@ -97,6 +98,20 @@ public sealed class SmallModuleTests : PlayedTest
         pilot.ClickThrough();
 
         pilot.Sees("UISeaportPanel");
+    }
+
+    [Test]
+    public void WhoQuitsBeforeTheSeaportIsShownGetsItsAnchorsTheNextTime()
+    {
+        var pilot = OpenSeaport();
+        var pupil = new Pupil(pilot);
+        pupil.Reach("Seaport", 1);
+        pilot.Restart();
+
+        pupil.Finish("Seaport");
+        pilot.ClickThrough();
+
+        Assert.That(pilot.Owner.Tokens[PlayerToken.TokenType.Voyage], Is.EqualTo(5));
     }
 
     [Test]
@@ -220,7 +235,7 @@ public sealed class SmallModuleTests : PlayedTest
 
     private Pilot OpenSeaport()
     {
-        var pilot = StartBefore("Seaport", level: 15, world => (world.Player!.Coins, world.Player.Notes) = (100_000, 5000));
+        var pilot = StartBefore("Seaport", level: 15, world => (world.Player!.Coins, world.Player.Notes, world.Player.Tokens) = (100_000, 5000, []));
         var ruin = pilot.World.EntityContainers.Single();
         pilot.Click(ruin, "UIOverlaySubPriceEntityContainer");
         pilot.Click("NormalButton");
