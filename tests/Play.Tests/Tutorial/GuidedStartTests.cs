@@ -4,6 +4,7 @@ using Client.Placement;
 using Client.Services.Ads;
 using Client.Startup;
 using Client.Tutorial;
+using Client.Tutorial.Targets;
 using Engine.Pointing;
 using Engine.Running;
 using Engine.Scenes;
@@ -103,7 +104,7 @@ public sealed class GuidedStartTests : PlayedTest
         AssertIsFree(pilot);
     }
 
-    /// <summary>There the keys show for some frames before a lesson takes them, and both halves of a double click fall into one.</summary>
+    /// <summary>There the map can be clicked before a lesson takes it, and both halves of a double click fall into one frame.</summary>
     [Test]
     public void ClicksThatComeTooEarlyOnASlowMachineLeadToNoDeadEnd()
     {
@@ -116,8 +117,11 @@ public sealed class GuidedStartTests : PlayedTest
         var send = pilot.Host.PointOf(pilot.Sees("SendKey"));
         Click(send);
         Click(send);
-        pupil.Reach(Juice, 22);
+        pupil.Reach(Apples, 5);
         seenFirst = static () => TutorialTrigger.EntityDatabase.GetDbEntity($"{Merribrook}")!.GetAsSceneObject;
+        pilot.Restart(TimeSpan.FromMinutes(1));
+        pupil.Reach(Juice, 22);
+        seenFirst = static () => TutorialTargets.FirstIngredient!.GetAsSceneObject;
         pilot.Restart();
 
         pupil.Finish(Juice);

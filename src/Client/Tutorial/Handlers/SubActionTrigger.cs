@@ -54,13 +54,17 @@ public sealed partial class SubActionTrigger : TSubActionsBase
         if (RequestCompletedSequence.Current is { } panel) EndStepAt(hook => panel.OnHide += hook, hook => panel.OnHide -= hook);
     }
 
-    /// <summary>The lorries may have finished while the player was reading, or away.</summary>
+    /// <summary>
+    /// The lorries may have finished while the player was reading, or away. If he has collected already, just before the game ended or the
+    /// module began, there is nothing left for the next step to point at.
+    /// </summary>
     [TActionCallBack]
     public void RequestCompleted(ActionTrigger step)
     {
         if (TutorialTargets.FindByID(step.TargetID)?.GetAsTransportable is not UIOverlaySubRequestCity { CurrentTransportableData: var request }) return;
 
-        if (request.IsCompleted) TutorialExecutionManager.NextState();
+        if (request.IsNone) DialogActions.PassOverNextStep();
+        else if (request.IsCompleted) TutorialExecutionManager.NextState();
         else EndStepAt(hook => request.OnRequestCompleted += hook, hook => request.OnRequestCompleted -= hook);
     }
 
