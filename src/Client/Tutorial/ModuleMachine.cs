@@ -76,7 +76,8 @@ public sealed class ModuleMachine
     {
         TutorialTrigger.Trace(isEntry ? "DEBUG: entry step invoked!" : "DEBUG: exit step invoked!");
         // The keys of the map have worked until now, and on a slow machine that is long enough to open something.
-        if (isEntry && TutorialTrigger.CurrentModuleInfo?.Trigger is GameStartedTrigger or LevelUpTrigger or SeaportUnlockTrigger)
+        if (isEntry && TutorialTrigger.CurrentModuleInfo?.Trigger
+            is GameStartedTrigger or LevelUpTrigger or SeaportUnlockTrigger or AllianceUnlockedTrigger)
             BackButtonManager.Current?.ClearMap();
         StartState(GetStateByID(_specialStates, stateID));
         if (isEntry) Enter();
