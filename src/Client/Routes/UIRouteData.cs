@@ -51,7 +51,7 @@ public sealed class UIRouteData : ISelectable
     /// <summary>The links that are missing behind it.</summary>
     public List<RouteEndTargets> EndTargets { get; } = [];
 
-    /// <summary>The ingredients that nobody brings to its source.</summary>
+    /// <summary>What its source lacks, and nobody brings there.</summary>
     public List<RouteIngredientSource> MissingSources { get; } = [];
 
     /// <summary>Its route is gone since the list was made, or its order collected.</summary>

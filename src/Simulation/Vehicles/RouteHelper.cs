@@ -139,6 +139,6 @@ public static class RouteHelper
     }
 
     /// <summary>What is on the road needn't be fetched any more.</summary>
-    private static int CountLacking(TransportableRequest request) => Math.Max(
+    internal static int CountLacking(TransportableRequest request) => Math.Max(
         0, request.RemainingCount - World.VehicleList.Where(vehicle => vehicle.Route?.Request == request).Sum(static vehicle => vehicle.CargoCount));
 }

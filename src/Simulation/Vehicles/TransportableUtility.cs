@@ -94,14 +94,17 @@ public static partial class TransportableUtility
         return isUsed;
     }
 
-    /// <summary>Whether the source of a route can make its cargo, and who could bring what it lacks for the next load.</summary>
+    /// <summary>Whether the source of a route can make all that is ordered of its cargo, and who could bring what it lacks for that.</summary>
     public static bool CanSupplyTransportable(RouteData route, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients)
     {
-        // a lorry waits until it is full
-        var units = route.Vehicles.Count == 0
-            ? 1
-            : route.Vehicles.Max(static vehicle => vehicle.LevelInfo.MaxCargoCount) - route.Source.CountInStorage(route.TransportableInfo);
-        return CanSupplyTransportable(route.Source, route.TransportableInfo, allRoutes, out missingIngredients, units);
+        var (source, cargo) = (route.Source, route.TransportableInfo);
+        var units = allRoutes.Append(route).Distinct().Where(other => other.Source == source && other.TransportableInfo == cargo).Sum(CountToLoad)
+            - source.CountInStorage(cargo);
+        if (source is not WarehouseData) return CanSupplyTransportable(source, cargo, allRoutes, out missingIngredients, units);
+
+        var lacksSome = units > 0 && !allRoutes.Exists(supply => supply.Destination == source && supply.TransportableInfo == cargo);
+        missingIngredients = lacksSome ? [new(cargo, FindSourceTarget(cargo, source), source)] : [];
+        return !lacksSome;
     }
 
     /// <param name="source">Who makes the cargo.</param>
@@ -111,7 +114,7 @@ public static partial class TransportableUtility
     /// <param name="units">How many are to be made of that.</param>
     public static bool CanSupplyTransportable(
         SandboxDataChildFacility source, Parameters.TransportableInfo cargo, List<RouteData> allRoutes, out List<RouteIngredientSource> missingIngredients,
-        int units = 1)
+        long units = 1)
     {
         missingIngredients = [];
         if (cargo.Requirements.Count == 0) return true;
@@ -120,6 +123,15 @@ public static partial class TransportableUtility
         missing.RemoveAll(ingredient => source.CountInStorage(ingredient) >= units * cargo.Requirements[ingredient]);
         missingIngredients = missing.ConvertAll(ingredient => new RouteIngredientSource(ingredient, FindSourceTarget(ingredient, source), source));
         return canProvide && missing.Count == 0;
+    }
+
+    /// <summary>A lorry waits until it is full, also for the last of an order. Without an order the route goes on for ever.</summary>
+    private static long CountToLoad(RouteData route)
+    {
+        if (route.Request is not { } order) return SandboxDataChildFacility.MaxStorageCount;
+
+        var load = route.Vehicles.Select(static vehicle => vehicle.LevelInfo.MaxCargoCount).DefaultIfEmpty(1).Max();
+        return (RouteHelper.CountLacking(order) + load - 1) / load * load;
     }
 
     private static void GetWeaveStrings(

@@ -78,6 +78,28 @@ public sealed class RouteListTests : RouteTest
         pilot.Restart();
     }
 
+    /// <summary>All lorries would stand after a few loads, with nobody there to see the sign.</summary>
+    [TestCase("Juicery")]
+    [TestCase("Cold store")]
+    public void RoutesSaysBeforehandThatASourceWontLastForTheOrder(string source)
+    {
+        var pilot = Start(new PilotOptions { Company = 20, Arrange = OrderMoreThanIsThere });
+        Assert.That(Panel.GetBadgeCount(), Is.EqualTo(1));
+
+        pilot.Click("Hud/ROUTES");
+        pilot.Click(Rows[0].Target);
+        pilot.Click("UIRouteStatusTooltipButton");
+        Assert.That((Tray.Route!.Source, Tray.Route.Destination.GetLocalizedName()), Is.EqualTo((Orchard(pilot.World), source)));
+
+        void OrderMoreThanIsThere(SandboxData world)
+        {
+            SandboxDataChildFacility place = source == "Juicery" ? JuiceMaker(world) : world.Warehouses[0];
+            place.AddToStorage(Apples, 200);
+            Order(world, place.Exports[0]);
+            Drive(world, place, Home(world));
+        }
+    }
+
     [Test]
     public void TheKeyIsMarkedAsSoonAsAnOrderIsFinished()
     {
@@ -204,7 +226,7 @@ public sealed class RouteListTests : RouteTest
         Drive(world, Orchard(world), Home(world));
     }
 
-    private static void Drive(SandboxData world, FacilityData source, SandboxDataChildFacility destination)
+    private static void Drive(SandboxData world, SandboxDataChildFacility source, SandboxDataChildFacility destination)
     {
         var cargo = source.Exports[0];
         var lorry = world.VehicleList.First(vehicle => vehicle.Route is null && vehicle.TypeInfo.CanTransport(cargo));

@@ -78,14 +78,22 @@ public sealed class SupplyChainTests
         Assert.That(string.Join(", ", ingredients.Select(ingredient => $"{ingredient.Transportable} from {Name(ingredient.PotentialSource)}")),
             Is.EqualTo(missing));
 
-        foreach (var ingredient in ingredients) route.Source.AddToStorage(ingredient.Transportable, 10);
+        foreach (var ingredient in ingredients) route.Source.AddToStorage(ingredient.Transportable, 20);
         Assert.That(CanSupply(), "what lies in store needn't be fetched");
         foreach (var ingredient in ingredients) route.Source.RemoveFromStorage(ingredient.Transportable, 1);
-        Assert.That(CanSupply(), Is.EqualTo(canSupply), "a lorry waits for a full load");
+        Assert.That(CanSupply(), Is.EqualTo(canSupply), "a lorry waits for a full load, also for the last 5 of 15");
         route.Source.AddToStorage(route.TransportableInfo, 1);
         Assert.That(CanSupply(), "one is made already");
 
         bool CanSupply() => TransportableUtility.CanSupplyTransportable(route, _world.Sandbox.GetActiveRoutes(), out _);
+    }
+
+    [Test]
+    public void NoStockLastsForARouteWithoutAnOrder()
+    {
+        var route = Send("Gear", "Clock");
+        route.Source.AddToStorage(TestWorld.Cargo("Brass"), 200);
+        Assert.That(TransportableUtility.CanSupplyTransportable(route, _world.Sandbox.GetActiveRoutes(), out _), Is.False);
     }
 
     [Test]
