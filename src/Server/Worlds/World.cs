@@ -18,8 +18,11 @@ public sealed partial class World
     /// <summary>Steps at once, so that everybody gets his turn.</summary>
     private const int MostSteps = 50;
 
+    /// <summary>Until the program has been compiled for this machine, a step takes many times as long.</summary>
+    private const int StepsToWarmUp = 1000;
+
     /// <summary>Fewer in a row don't tell how long one takes: the machine may have hitched.</summary>
-    public const int FewestMeasuredSteps = 1000;
+    public const int FewestMeasuredSteps = 2 * StepsToWarmUp;
 
     private static readonly QelTimespan TimeBetweenOffers = QelTimespan.FromMinutes(1);
     private static readonly QelTimespan LongestHitch = QelTimespan.FromSeconds(30);
@@ -93,8 +96,13 @@ public sealed partial class World
     {
         Timekeeper.CurrentPhysicsStamp = Stamp;
         var (steps, began) = (0, Stopwatch.GetTimestamp());
-        for (; Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds; steps++) Step();
-        if (steps >= FewestMeasuredSteps) StepSeconds = Stopwatch.GetElapsedTime(began).TotalSeconds / steps;
+        var warm = began;
+        for (; Stamp + Timekeeper.StepInterval <= now && Stopwatch.GetElapsedTime(began).TotalSeconds < mostSeconds; steps++)
+        {
+            if (steps == StepsToWarmUp) warm = Stopwatch.GetTimestamp();
+            Step();
+        }
+        if (steps >= FewestMeasuredSteps) StepSeconds = Stopwatch.GetElapsedTime(warm).TotalSeconds / (steps - StepsToWarmUp);
 
         var leftOut = LeftOut;
         if (now - Stamp > Timekeeper.StepInterval)

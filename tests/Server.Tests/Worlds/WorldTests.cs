@@ -44,15 +44,23 @@ public sealed class WorldTests
     [Test]
     public void AFaultEndsOnlyTheStepOfItsWorld()
     {
-        var world = new World(
-            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
-        world.Sandbox.TimedEvents.Add(new Accident(world.Sandbox));
+        var world = FoundWorld(static () => throw new InvalidOperationException("an accident"));
         _host.TakeLines();
 
         for (var i = 0; i < 10; i++) world.Step();
 
         Assert.That(world.Stamp, Is.EqualTo(SampleCompany.Now + Timekeeper.StepInterval * 10));
         Assert.That(_host.TakeLines().Count(line => line.Type == LogType.Exception), Is.EqualTo(1));
+    }
+
+    /// <summary>The first steps after a short break wait for the compiler. The next night would be short if they counted.</summary>
+    [Test]
+    public void ASlowBeginningDoesNotTellHowLongAStepTakes()
+    {
+        const double hitch = 0.2;
+        var world = FoundWorld(static () => Thread.Sleep(TimeSpan.FromSeconds(hitch)));
+        world.CatchUp(SampleCompany.Now + Timekeeper.StepInterval * World.FewestMeasuredSteps, double.PositiveInfinity);
+        Assert.That(world.StepSeconds, Is.Positive.And.LessThan(hitch / World.FewestMeasuredSteps));
     }
 
     /// <summary>Thousands of other players' lines, or the long answers to questions without end.</summary>
@@ -275,8 +283,17 @@ public sealed class WorldTests
         }
     }
 
-    private sealed class Accident(SandboxData sandbox) : SandboxTimedEvent(sandbox, SampleCompany.Now)
+    /// <param name="happen">Something that the first step brings.</param>
+    private static World FoundWorld(Action happen)
     {
-        public override void RunEvent() => throw new InvalidOperationException("an accident");
+        var world = new World(
+            SampleCompany.ID, new() { Player = new() { ID = SampleCompany.ID }, Sandbox = Parameters.GetSandboxBootstrap() }, SampleCompany.Now, new());
+        world.Sandbox.TimedEvents.Add(new Happening(world.Sandbox, happen));
+        return world;
+    }
+
+    private sealed class Happening(SandboxData sandbox, Action happen) : SandboxTimedEvent(sandbox, SampleCompany.Now)
+    {
+        public override void RunEvent() => happen();
     }
 }
