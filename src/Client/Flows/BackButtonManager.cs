@@ -1,5 +1,6 @@
 using Client.Interface.Dialogs;
 using Client.Interface.Navigation;
+using Client.Interface.Tooltips;
 using Client.Tutorial;
 using Engine.Pointing;
 using Engine.Running;
@@ -112,6 +113,7 @@ public sealed partial class BackButtonManager : SceneSingleton<BackButtonManager
     /// <summary>Closes everything that may be closed, however it is moving, and leaves the bare map to whoever comes next.</summary>
     public void ClearMap()
     {
+        UITooltipManager.Hide();
         UIDialog.FinishAnyShow();
         foreach (var screen in _registeredHandlers.Where(static screen => screen.AllowBackNavigation).Reverse().ToArray())
         {

@@ -1,5 +1,7 @@
+using Client.Country;
 using Client.Hud;
 using Client.Interface.Dialogs;
+using Client.Interface.Tooltips;
 using Client.Placement;
 using Client.Services.Ads;
 using Client.Startup;
@@ -130,6 +132,22 @@ public sealed class GuidedStartTests : PlayedTest
         {
             Pointer.MouseDown(PointerButton.Primary, point);
             Pointer.MouseUp(PointerButton.Primary, point);
+        }
+    }
+
+    [Test]
+    public void WhatTheMapHasExplainedBeforeALessonIsGoneInIt()
+    {
+        var pilot = Start(new PilotOptions { Prepare = static () => GameLoader.OnLoadEnd += Explain });
+
+        new Pupil(pilot).Begin();
+
+        Assert.That(UITooltipManager.Current!.HasTarget, Is.False);
+
+        static void Explain()
+        {
+            LevelMarkersContainer.Instance.LevelMarkers[1].LevelMarkerObject.Get<UITooltipTarget>()!.DoShow();
+            Assert.That(UITooltipManager.Current!.HasTarget);
         }
     }
 
