@@ -87,9 +87,17 @@ public sealed partial class ResourceUIHandler
 
     public void ShowSettingsDialog()
     {
+        if (!TutorialTrigger.IsActive)
+        {
+            BackButtonManager.TransitionToState(static () => SettingsDialogueScript.Current?.Show());
+            return;
+        }
+
         // In the guided start the screen on top stays: a step may be about it, and nobody would open it again.
-        if (TutorialTrigger.IsActive) SettingsDialogueScript.Current?.Show();
-        else BackButtonManager.TransitionToState(static () => SettingsDialogueScript.Current?.Show());
+        SettingsDialogueScript.Current?.Show();
+        // Covers at once what the step points at: a click on that would end the step, but open nothing for the next one.
+        SettingsDialogueScript.Current?.FinishShow();
+        TutorialTrigger.KeepSettingsUsable();
     }
 
     public void ShowDailyRewardsPanel() => UIDailyRewardsPanel.Current?.Show();

@@ -115,6 +115,11 @@ public sealed class GuidedStartTests : PlayedTest
         pilot = Start(new PilotOptions { FrameLength = 0.2f, Prepare = () => GameLoader.OnLoadEnd += () => Click(pilot.Host.PointOf(seenFirst())) });
         var pupil = new Pupil(pilot).Begin();
 
+        pupil.Reach(Apples, 1);
+        pilot.Play(1);
+        var order = pilot.Host.PointOf(TutorialTrigger.EntityDatabase.GetDbEntity($"{Merribrook}")!.GetAsSceneObject);
+        Click(pilot.Host.PointOf(pilot.Sees("SettingsKey")));
+        Click(order);
         pupil.Reach(Apples, 2);
         var send = pilot.Host.PointOf(pilot.Sees("SendKey"));
         Click(send);
