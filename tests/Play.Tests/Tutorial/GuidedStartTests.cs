@@ -156,6 +156,24 @@ public sealed class GuidedStartTests : PlayedTest
         }
     }
 
+    /// <summary>On a slow machine the next step begins a good while after the click that has ended the last one.</summary>
+    [Test]
+    public void ARoadThatIsEndedBeforeMiraAsksForThatCanStillBeEnded()
+    {
+        var pilot = Start(new PilotOptions { FrameLength = 0.2f });
+        var pupil = new Pupil(pilot).Begin();
+        pupil.Reach(Juice, 19);
+        pilot.Play(1);
+
+        foreach (var place in (Vector3[])[new(651, 0, 812), new(626, 0, 794)])
+        {
+            var pixel = pilot.PixelOf(place);
+            pilot.Host.Click(new Vector2(pixel.X, Screen.Size.Y - pixel.Y));
+        }
+
+        pupil.Finish(Juice);
+    }
+
     [Test, Explicit("Starts the game some forty times")]
     public void ItGoesOnAfterARestartAtEveryStep()
     {

@@ -121,6 +121,8 @@ public sealed partial class SubActionTrigger
     private static void AwaitEnd(Vector3 wanted, float limit, ActionTrigger? onRoadOf)
     {
         var tool = Tool;
+        // A click that came before this step has stuck the end somewhere, and nobody was there to decline.
+        if (tool.Draft is not null) tool.SnapEnd = null;
         tool.OnLastTargetSnap = (_, id, point, accept) =>
         {
             if (!IsNear(point, wanted, limit, "second node") || onRoadOf is not null && id != TutorialUtils.IDFromStringKey(onRoadOf.TargetID))
