@@ -1,3 +1,4 @@
+using Client.Options;
 using Client.Services.Analytics;
 using Client.Tutorial.Handlers;
 using Client.Tutorial.Modules;
@@ -142,7 +143,9 @@ public sealed partial class TutorialExecutionManager : Component
     private IEnumerator<Wait?> NextStage()
     {
         TutorialTrigger.CleanUpStage();
-        yield return Wait.EndOfFrame;
+        // Under the settings a step would close them in place of its own screen, or lose what it opens when they close.
+        do yield return Wait.EndOfFrame;
+        while (SettingsDialogueScript.Current is { IsVisible: true });
 
         var run = _run;
         _machine.SwitchToState(StateID, ForceSpecialStage);

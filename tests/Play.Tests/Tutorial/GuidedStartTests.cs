@@ -174,6 +174,21 @@ public sealed class GuidedStartTests : PlayedTest
         pupil.Finish(Juice);
     }
 
+    /// <summary>The settings work as soon as Mira is silent, and on a slow machine the next step begins a good while later.</summary>
+    [Test]
+    public void AStepBeginsWhenTheSettingsHaveClosed()
+    {
+        var pilot = Start(new PilotOptions { FrameLength = 1 / 3f });
+        var pupil = new Pupil(pilot).Begin();
+        pupil.Reach(Juice, 25);
+        pilot.Play(3);
+
+        pilot.Host.Click(Screen.Size / 2);
+        pilot.Host.Click(ResourceUIHandler.Current!.Settings.GetButtonSceneObject!);
+
+        pupil.Finish(Juice);
+    }
+
     [Test, Explicit("Starts the game some forty times")]
     public void ItGoesOnAfterARestartAtEveryStep()
     {
