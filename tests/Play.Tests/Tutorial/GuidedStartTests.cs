@@ -140,6 +140,28 @@ public sealed class GuidedStartTests : PlayedTest
         }
     }
 
+    /// <summary>The slower the machine, the likelier the town has a new one by then.</summary>
+    [Test]
+    public void WhoCollectsAnOrderJustBeforeItsLessonGoesOnIsNotToldToWaitForTheNext()
+    {
+        Pilot pilot = null!;
+        var isBack = false;
+        pilot = Start(new PilotOptions { FrameLength = 0.5f, Prepare = () => GameLoader.OnLoadEnd += Collect });
+        var pupil = new Pupil(pilot).Begin();
+        pupil.Reach(Apples, 5);
+        isBack = true;
+        pilot.Restart(TimeSpan.FromMinutes(1));
+        pilot.Play(5);
+        Assert.That(pilot.World.Cities.Single(static town => town.ID == Merribrook).Requests, Has.Some.Matches<TransportableRequest>(static order => !order.IsNone));
+
+        pupil.Finish(Juice);
+
+        void Collect()
+        {
+            if (isBack) pilot.Host.Click(TutorialTrigger.EntityDatabase.GetDbEntity($"{Merribrook}")!.GetAsSceneObject);
+        }
+    }
+
     [Test]
     public void WhatTheMapHasExplainedBeforeALessonIsGoneInIt()
     {

@@ -56,15 +56,15 @@ public sealed partial class SubActionTrigger : TSubActionsBase
 
     /// <summary>
     /// The lorries may have finished while the player was reading, or away. If he has collected already, just before the game ended or the
-    /// module began, there is nothing left for the next step to point at.
+    /// module began, there is nothing left for the next step to point at: the town has no order, or another that nobody serves.
     /// </summary>
     [TActionCallBack]
     public void RequestCompleted(ActionTrigger step)
     {
         if (TutorialTargets.FindByID(step.TargetID)?.GetAsTransportable is not UIOverlaySubRequestCity { CurrentTransportableData: var request }) return;
 
-        if (request.IsNone) DialogActions.PassOverNextStep();
-        else if (request.IsCompleted) TutorialExecutionManager.NextState();
+        if (request.IsCompleted) TutorialExecutionManager.NextState();
+        else if (!request.IsActive) DialogActions.PassOverNextStep();
         else EndStepAt(hook => request.OnRequestCompleted += hook, hook => request.OnRequestCompleted -= hook);
     }
 
