@@ -1,5 +1,6 @@
 using Client.Widgets;
 using Engine.Interface;
+using Simulation.Localization;
 
 namespace Client.Gallery;
 
@@ -51,7 +52,7 @@ internal static class ListPage
             var card = item.Get<Card>()!;
             card.Show(Vehicles[row], Vehicles[row], (Tone)(row % 8));
             for (var i = 0; i < 3; i++) card.ShowFigure(i, "Speedometer", $"{row * 7 + i * 10 + 20}", (Tone)(i + 1));
-            card.Key.ShowPrice("coin", $"{(row + 1) * 12500:N0}");
+            card.Key.ShowPrice("coin", LocalizationHelper.Format((row + 1) * 12500));
             return item;
         }, 300, 500);
         cards.NearestChanged.Add(item =>

@@ -88,7 +88,8 @@ public sealed class PerkTests
 
     private string DescribePerks()
     {
-        List<string> perks = [$"drivers {Player.DriverCountWithExtras}", $"requests {Player.RequestGenerationSpeed:0.##}", $"border {Player.Border}"];
+        var orders = FormattableString.Invariant($"requests {Player.RequestGenerationSpeed:0.##}");
+        List<string> perks = [$"drivers {Player.DriverCountWithExtras}", orders, $"border {Player.Border}"];
         if (Player.HasInfiniteRequestGeneration) perks.Add("endless requests");
         if (Player.BoosterRequestRewardMultiplier == 2) perks.Add("double rewards");
         if (Player.HasInfiniteFuel) perks.Add("fuel");

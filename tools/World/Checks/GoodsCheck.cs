@@ -53,7 +53,8 @@ public static class GoodsCheck
 
         var cost = good.RequirementsAsStrings.Sum(part => part.Value * (configuration.TransportableInfos.GetValueOrDefault(part.Key)?.Value ?? 0));
         finding.Want(cost == 0 || good.Value >= LeastGain * cost && good.Value <= MostGain * cost,
-            good, "Value", $"its ingredients are worth {cost:0}; a factory makes {LeastGain} to {MostGain} times as much of them");
+            good, "Value", FormattableString.Invariant(
+                $"its ingredients are worth {cost:0}; a factory makes {LeastGain} to {MostGain} times as much of them"));
 
         var largestLoad = LargestLoad(configuration, good);
         foreach (var (name, count) in good.RequirementsAsStrings)
