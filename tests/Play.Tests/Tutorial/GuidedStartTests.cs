@@ -294,7 +294,7 @@ public sealed class GuidedStartTests : PlayedTest
     {
         var pilot = Start(new PilotOptions { Language = language });
         var pupil = new Pupil(pilot).Begin();
-        var folder = Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "velora-guided-start")).FullName;
+        var folder = Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), $"velora-guided-start-{Environment.UserName}")).FullName;
         pupil.AtStep = (module, step) => pilot.Shot(Path.Combine(folder, $"{language}-{module}-{step:00}.png"));
 
         pupil.Finish(Juice);

@@ -38,5 +38,5 @@ public sealed record PilotOptions
     public TimeZoneInfo Zone { get; init; } = TimeZoneInfo.Utc;
 
     /// <summary>Where the pictures of failures go.</summary>
-    public string PictureFolder { get; init; } = Path.Combine(Path.GetTempPath(), "velora-failures");
+    public string PictureFolder { get; init; } = Path.Combine(Path.GetTempPath(), $"velora-failures-{Environment.UserName}");
 }
