@@ -46,11 +46,7 @@ public sealed partial class UILoadingScreen : Component
         }, reason => Log.Error(reason, this));
     }
 
-    public void Hide() => CanvasGroup.FadeTo(0, FadeDuration).OnComplete(() =>
-    {
-        BackgroundImage.Sprite = null;
-        ParentGo.SetActive(false);
-    });
+    public void Hide() => CanvasGroup.FadeTo(0, FadeDuration);
 
     public void ToggleLoadingBar(bool state) => Progressbar.Object.SetActive(state);
 
@@ -71,6 +67,14 @@ public sealed partial class UILoadingScreen : Component
     protected override void OnFrame()
     {
         if (!IsActive) return;
+
+        // Until loading is over it goes on taking clicks, or on a slow machine the map would have them long before the first lesson.
+        if (CanvasGroup.Alpha == 0 && GameLoader.State != GameLoader.LoadingState.LoadingData)
+        {
+            BackgroundImage.Sprite = null;
+            ParentGo.SetActive(false);
+            return;
+        }
 
         _updateTimer -= Clock.Delta;
         if (_updateTimer > 0 || _tips.Count == 0) return;

@@ -106,7 +106,7 @@ public sealed class GuidedStartTests : PlayedTest
         AssertIsFree(pilot);
     }
 
-    /// <summary>There the map can be clicked before a lesson takes it, and both halves of a double click fall into one frame.</summary>
+    /// <summary>There they may come long before a lesson begins, and both halves of a double click fall into one frame.</summary>
     [Test]
     public void ClicksThatComeTooEarlyOnASlowMachineLeadToNoDeadEnd()
     {
@@ -140,6 +140,22 @@ public sealed class GuidedStartTests : PlayedTest
         }
     }
 
+    /// <summary>A road to it would have no place in the lessons.</summary>
+    [Test]
+    public void TheChickenFarmTakesNoClickBeforeTheFirstLesson()
+    {
+        Pilot pilot = null!;
+        pilot = Start(new PilotOptions { FrameLength = 0.2f, Prepare = () => GameLoader.OnLoadEnd += ClickFarm });
+
+        new Pupil(pilot).Begin().Finish(Apples);
+
+        void ClickFarm()
+        {
+            var pixel = pilot.PixelOf(pilot.World.FacilityList.Find(static farm => farm.ID == ChickenFarm)!.Position);
+            pilot.Host.Click(new Vector2(pixel.X, Screen.Size.Y - pixel.Y));
+        }
+    }
+
     /// <summary>The slower the machine, the likelier the town has a new one by then.</summary>
     [Test]
     public void WhoCollectsAnOrderJustBeforeItsLessonGoesOnIsNotToldToWaitForTheNext()
@@ -158,7 +174,10 @@ public sealed class GuidedStartTests : PlayedTest
 
         void Collect()
         {
-            if (isBack) pilot.Host.Click(TutorialTrigger.EntityDatabase.GetDbEntity($"{Merribrook}")!.GetAsSceneObject);
+            if (!isBack) return;
+
+            pilot.World.SendEvent.FacilityRequestCollection(pilot.World.Cities.Single(static town => town.ID == Merribrook).Requests[0]);
+            pilot.Host.Frame();
         }
     }
 
