@@ -303,7 +303,7 @@ public sealed partial class WorldKeeper(SaveFolder saves, SocietyKeeper society,
         var absence = now - save.Saved;
         if (absence < QelTimespan.Zero) return QelTimespan.Zero;
         var possible = save.StepSeconds > 0 ? _mostCatchUpSeconds / save.StepSeconds : double.PositiveInfinity;
-        var steps = (long)Math.Clamp(possible, World.FewestMeasuredSteps, LongestCatchUp / Timekeeper.StepInterval);
+        var steps = (long)Math.Clamp(possible, 2 * World.FewestMeasuredSteps, LongestCatchUp / Timekeeper.StepInterval);
         return new(Math.Min(absence.Milliseconds, steps * Timekeeper.StepInterval.Milliseconds));
     }
 

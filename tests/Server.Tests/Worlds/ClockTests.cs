@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using Engine.Running;
 using Engine.Storage;
+using Engine.Time;
 using Newtonsoft.Json.Linq;
 using Server.Links;
 using Server.Saves;
@@ -190,6 +191,20 @@ public sealed class ClockTests
         var made = ((int[])[15, 240]).Select(MakeOvernight).ToList();
 
         Assert.That(made, Is.Ordered.And.Unique);
+    }
+
+    /// <summary>The machine may have stalled while it measured. The clock goes on while the save is read.</summary>
+    [Test]
+    public void AfterTheShortestNightTheServerKnowsAnewHowLongAStepTakes()
+    {
+        var save = JObject.Parse(File.ReadAllText(SavePath));
+        save["StepSeconds"] = 1;
+        File.WriteAllText(SavePath, $"{save}");
+        var now = _host.UtcNow + Night;
+        Clock.UtcSource = () => now += TimeSpan.FromMilliseconds(1);
+        _keeper = new(new(Path.Combine(_folder, "players"), _files), new());
+
+        Assert.That(Enter().StepSeconds, Is.LessThan(1));
     }
 
     private WorldKeeper OpenKeeper() => new(new(Path.Combine(_folder, "players"), _files), new(), isManual: true);
