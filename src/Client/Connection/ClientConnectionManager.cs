@@ -80,6 +80,7 @@ public sealed partial class ClientConnectionManager : LogableSingleton<ClientCon
     {
         Stop();
         GameLoader.Unload();
+        BeginExplanation();
         if (UIManagerClientBackend.Instance is not { } screens) return;
 
         screens.LoadingScreen.Show();
