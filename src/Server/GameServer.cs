@@ -173,7 +173,11 @@ public sealed class GameServer : IDisposable
         {
             try
             {
-                foreach (var address in GetAddresses(_options)) Listen(address, port);
+                foreach (var address in GetAddresses(_options))
+                {
+                    try { Listen(address, port); }
+                    catch (SocketException e) when (IsSwitchedOff(address, e)) { }
+                }
                 return port;
             }
             catch (SocketException e)
@@ -183,6 +187,10 @@ public sealed class GameServer : IDisposable
             }
         }
     }
+
+    /// <summary>Where somebody has switched IPv6 off, the system still claims to have it. The host gets what he has asked for, or hears why not.</summary>
+    private bool IsSwitchedOff(IPAddress address, SocketException e) =>
+        e.SocketErrorCode == SocketError.AddressNotAvailable && address.Equals(IPAddress.IPv6Loopback) && !address.Equals(_options.Address);
 
     private void Listen(IPAddress address, int port)
     {

@@ -48,6 +48,7 @@ public static class Ports
         {
             using var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
             try { socket.Bind(new IPEndPoint(address, port)); }
+            catch (SocketException e) when (e.SocketErrorCode == SocketError.AddressNotAvailable) { }    // nobody is there
             catch (SocketException) { return false; }
         }
         return true;
