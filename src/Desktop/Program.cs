@@ -63,6 +63,7 @@ public static class Program
         (App.DataFolder, App.Server, App.ServerPort) = (options.DataFolder, options.Server, options.Port);
         (App.LaunchAddress, LocalServer.CheatWord) = (options.Link, options.CheatWord);
         Settings.Store = TwinSettings.In(options.DataFolder);
+        SDL3.SDL_SetAppMetadata("Velora", null, "Velora"); // desktops would call it "dotnet"
         // Without a session bus, SDL asks for one through a pipe. A server that starts meanwhile would hold that open, and SDL wait for ever.
         SDL3.SDL_Init(0);
         // it gets ready while the window opens

@@ -25,6 +25,7 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, int width, int height, bool hidden)
     {
         if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8); // or no screen would go dark or lock itself while the game is open, even minimised
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(
             "There is no display to open a window on. Start the game in a desktop session, or draw a picture without one: "
             + $"{App.Commands.Game} --offscreen --shot picture.png ({SDL_GetError()})");
@@ -34,6 +35,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG); // macOS gives no core context without it
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0); // ours holds the brightness, by which Wayland would let the desktop shine through
         const SDL_WindowFlags kind = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         _window = SDL_CreateWindow(title, width, height, kind);
         if (_window == null) throw Failed("The window could not be opened.");
