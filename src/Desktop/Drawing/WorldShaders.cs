@@ -109,9 +109,9 @@ internal static class WorldShaders
             float edge = 0.55 + 0.3 * swing;
             // one line of foam stays at the beach, others run towards it and grow as they come
             float run = fract((shore + swing * 0.7 + time * 0.45) / 3.2);
-            float foam = smoothstep(edge + 0.12, edge, shore) + smoothstep(0.10, 0.05, run) * smoothstep(0.0, 0.02, run) * smoothstep(6.5, 1.5, shore) * 0.6;
+            float foam = 1.0 - smoothstep(edge, edge + 0.12, shore) + (1.0 - smoothstep(0.05, 0.10, run)) * smoothstep(0.0, 0.02, run) * (1.0 - smoothstep(1.5, 6.5, shore)) * 0.6;
             float glint = smoothstep(0.965, 0.985, sin(place.x * 0.9 + place.y * 0.35 + time * 0.35) * sin(place.y * 1.9 - place.x * 0.22 + time * 0.5)) * smoothstep(2.0, 5.0, shore);
-            glint *= smoothstep(0.16, 0.08, fwidth(place.x)); // from afar they would be noise
+            glint *= 1.0 - smoothstep(0.08, 0.16, fwidth(place.x)); // from afar they would be noise
             vec3 c = ambient + direct * Open(inSun);
             colour.rgb = mix(c, foamLight, min(1.0, foam * 0.9 + glint * 0.35));
             colour.a = dot(colour.rgb, vec3(0.3, 0.59, 0.11));

@@ -43,7 +43,7 @@ public sealed unsafe class InterfaceRenderer
             vec4 seen = texture(pages, place);
             if (change.y == 1.0) seen.rgb = vec3(dot(seen.rgb, brightness));
             if (change.y == 2.0) seen.rgb = seen.aaa;
-            if (change.y == 3.0) seen.rgb += seen.a * 0.45 * smoothstep(26.0, 0.0, abs(gl_FragCoord.x + gl_FragCoord.y * 0.5 - gleam));
+            if (change.y == 3.0) seen.rgb += seen.a * 0.45 * (1.0 - smoothstep(0.0, 26.0, abs(gl_FragCoord.x + gl_FragCoord.y * 0.5 - gleam)));
             seen *= colour;
             result = vec4(mix(seen.rgb, vec3(dot(seen.rgb, brightness)), change.x), seen.a);
         }

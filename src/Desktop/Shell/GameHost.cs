@@ -78,7 +78,10 @@ public sealed class GameHost : IDisposable
     internal void Finish() => _window.Gl.Finish();
 
     private Fineness Fineness => Fineness.For(Display.Quality, _window.HasGraphicsCard);
-    private int Samples => Math.Min(Display.Samples ?? Fineness.Samples, _window.Gl.GetInteger((Silk.NET.OpenGL.GetPName)Silk.NET.OpenGL.GLEnum.MaxSamples));
+    private int Samples => Math.Clamp(
+        Display.Samples ?? Fineness.Samples,
+        _window.Gl.IsExtensionPresent("GL_ARB_gpu_shader5") ? 0 : 1, // without it, nothing can look for edges
+        _window.Gl.GetInteger((Silk.NET.OpenGL.GetPName)Silk.NET.OpenGL.GLEnum.MaxSamples));
 
     /// <summary>See <see cref="GameWindow.FitScreen"/>.</summary>
     public void FitScreen() => _window.FitScreen();
