@@ -88,7 +88,7 @@ public sealed class LoginTests
         var id = RawClient.Register(server.Port, "mine");
         using var link = new RawClient(server.Port + 1);
         link.Enter(id, "mine");
-        using (var kill = Process.Start("kill", [$"{server.ProcessID}"])) kill.WaitForExit();
+        using (var kill = Process.Start("sh", ["-c", $"kill {server.ProcessID}"])) kill.WaitForExit();
         Assert.That(link.IsClosed());
         Assert.That(() => File.Exists(Path.Combine(server.Folder, "players", id + ".json")), Is.True.After(10_000, 10));
     }

@@ -185,7 +185,7 @@ public sealed class StartUpTests
 
         void Send(string signal)
         {
-            using var kill = Process.Start("kill", [signal, $"{server.Id}"]);
+            using var kill = Process.Start("sh", ["-c", $"kill {signal} {server.Id}"]);
             kill.WaitForExit();
         }
     }
