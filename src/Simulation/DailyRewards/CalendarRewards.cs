@@ -74,8 +74,11 @@ public sealed class CalendarRewards : ClaimableRewards<DailyRewardContainer>
 
     public override void TryAdvance(SandboxData sandbox, Timestamp time)
     {
-        if (!IsNextIntervalAfterLastVisit(sandbox) || AreAllCompleted()) return;
-        var today = GetCurrentReward(sandbox) ?? throw new InvalidOperationException("the month has no reward for today");
+        var today = GetCurrentReward(sandbox);
+        // After a change of the time zone, a visit of last night may have been today. Under a clock that was set back, a later month's days wait.
+        var isUntouched = today is { Claimable: false, Claimed: false, Missed: false } && LastDailyVisit <= time;
+        if (!(isUntouched || IsNextIntervalAfterLastVisit(sandbox)) || AreAllCompleted()) return;
+        if (today is null) throw new InvalidOperationException("the month has no reward for today");
 
         foreach (var day in Rewards.TakeWhile(day => day != today))
             if (!day.Claimed) day.Missed = true;

@@ -96,6 +96,18 @@ public sealed class TrackTests
         Assert.That((Player.CalendarRewards.Month, Player.CalendarRewards.Rewards[0].CanBeClaimed), Is.EqualTo((3, true)));
     }
 
+    /// <summary>By the clock of summer time, or after a journey east, a visit just before midnight was on the next day already.</summary>
+    [TestCase("03-10 23:30", 10, "03-11 08:00", 11, true)]
+    [TestCase("03-02 12:00", 9, "02-11 08:00", 11, false, Description = "the clock was set back into another month")]
+    public void ADayWithAnUntouchedCardIsNewUnlessTheClockWasSetBack(string visit, int newOffset, string back, int day, bool isOpen)
+    {
+        Visit(visit);
+        Player.UTCOffset = QelTimespan.FromHours(newOffset);
+        Visit(back);
+
+        Assert.That(Player.CalendarRewards.Rewards[day - 1].CanBeClaimed, Is.EqualTo(isOpen));
+    }
+
     [Test]
     public void AStepLeftLockedBelowAClaimedOneOpensWithTheNextVisit()
     {
