@@ -12,7 +12,7 @@ public sealed class SepionClientProtocol(NetworkConnection connection) : SepionP
 
     public ConnectionState State { get; private set; }
 
-    private static int Port => (App.Server is null ? LocalServer.Port : App.ServerPort) ?? TcpPort;
+    internal static int Port => (App.Server is null ? LocalServer.Port : App.ServerPort) ?? TcpPort;
 
     // The server that answers says which of its addresses it has; the others can't be tried.
     public static List<SepionClientProtocol> CreateHostConnection(HostIP contact) => contact.Host.Length == 0 ? [] :

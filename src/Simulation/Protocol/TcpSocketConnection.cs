@@ -93,7 +93,10 @@ public class TcpSocketConnection : NetworkConnection
 
     private static Task<IPAddress[]> ParseAddress(string text, CancellationToken closing) => Task.FromResult<IPAddress[]>([IPAddress.Parse(text)]);
 
-    /// <summary>The system would take no name for its own.</summary>
-    private static Task<IPAddress[]> FindAddresses(string name, CancellationToken closing) =>
-        name.Length > 0 ? Dns.GetHostAddressesAsync(name, closing) : throw new ArgumentException("the machine has no name");
+    /// <summary>Those of IPv4 first: many servers listen there alone, and a firewall may let the others wait for minutes.</summary>
+    private static async Task<IPAddress[]> FindAddresses(string name, CancellationToken closing)
+    {
+        if (name.Length == 0) throw new ArgumentException("the machine has no name"); // the system would take it for its own
+        return [.. (await Dns.GetHostAddressesAsync(name, closing)).OrderBy(address => address.AddressFamily == AddressFamily.InterNetworkV6)];
+    }
 }
