@@ -18,6 +18,7 @@ public sealed class WebSocketConnection : NetworkConnection
     private WebSocketConnection(string address, Uri? uri) : base(nameof(WebSocketConnection), uri?.Host ?? address, uri?.Port ?? 0)
     {
         _address = address;
+        if (uri is { IsLoopback: true }) _socket.Options.Proxy = null; // what stays on this machine is no proxy's business
         LogNoTrace("connecting to", RemoteHost, RemotePort);
         Start();
     }
