@@ -56,11 +56,11 @@ public struct Vector3(float x, float y, float z) : IEquatable<Vector3>
         return Quaternion.AngleAxis(radians * Maths.Degrees, axis) * (from / fromLength) * length;
     }
 
-    /// <summary>Degrees between two ways, 0 to 180; 0 when one of them has no length.</summary>
+    /// <summary>Degrees between two ways, 0 to 180; 0 when one of them has no length. The same on every system, which MathF.Acos is not.</summary>
     public static float Angle(Vector3 from, Vector3 to)
     {
         var lengths = MathF.Sqrt(from.LengthSquared * to.LengthSquared);
-        return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Dot(from, to) / lengths, -1, 1)) * Maths.Degrees;
+        return lengths < 1e-15f ? 0 : (float)Math.Acos(Math.Clamp(Dot(from, to) / lengths, -1, 1)) * Maths.Degrees;
     }
 
     /// <summary>About the up axis positive angles turn clockwise, seen from above.</summary>

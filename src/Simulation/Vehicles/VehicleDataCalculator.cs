@@ -4,7 +4,10 @@ using Simulation.Model.Entities;
 
 namespace Simulation.Vehicles;
 
-/// <summary>Places and speeds on the roundabout of a town. Vehicles go round with a falling angle: from the right of the town to behind it.</summary>
+/// <summary>
+/// Places and speeds on the roundabout of a town. Vehicles go round with a falling angle: from the right of the town to behind it.
+/// Angles are worked out in double precision: the last bits of MathF's are each system's own, and both ends must agree.
+/// </summary>
 public static class VehicleDataCalculator
 {
     private static float Radius => Parameters.Current.RoundaboutRadius;
@@ -16,12 +19,12 @@ public static class VehicleDataCalculator
     public static float CalculateUnNormalizedPositionOnRoundabout(Vector3 position, SandboxDataChildNode node)
     {
         var direction = ((position - node.Position) with { Y = 0 }).Normalized;
-        var angle = MathF.Acos(Math.Clamp(direction.X, -1, 1));
+        var angle = (float)Math.Acos(Math.Clamp(direction.X, -1, 1));
         return position.Z < node.Position.Z ? angle : -angle;
     }
 
     public static Vector3 GetNewRoundaboutPosition(float angle, Vector3 cityPosition) =>
-        cityPosition + new Vector3(MathF.Cos(angle), 0, -MathF.Sin(angle)) * Radius;
+        cityPosition + new Vector3((float)Math.Cos(angle), 0, -(float)Math.Sin(angle)) * Radius;
 
     /// <summary>Units of the map per second. Boosters don't count here.</summary>
     public static float GetRoundaboutSpeedWithDelta(VehicleData vehicle, float seconds)
