@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using System.Text;
 using Engine.Application;
 using Engine.Storage;
 using Server.Saves;
@@ -23,6 +24,7 @@ public static class Program
         try
         {
             var options = ServerOptions.Read(words);
+            if (options.IsForGame) Console.OutputEncoding = Encoding.UTF8; // the game expects it, and a terminal its own
             if (options.IsForGame) HeadStart.Take(options.DataFolder);
             if (AssetFolder.Find() is { } assets) Resources.Sources.Add(assets);
             using var server = options.IsForGame ? StartOrPointToOther(options) : new GameServer(options);
