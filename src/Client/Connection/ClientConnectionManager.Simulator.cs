@@ -57,7 +57,7 @@ public sealed partial class ClientConnectionManager
         if (!_ipv4Disabled) links.AddRange(SimulatorClientProtocol.CreateIPv4Connection(server));
         if (!LocalMode) links.AddRange(SimulatorClientProtocol.CreateIPv6Connection(server));
         // In a container, or behind a forwarded port, a server knows only its inner address.
-        if (App.Server is { } host && _hubContactOverride is null)
+        if (App.Server is { } host && _hubContactOverride is null && !_ipv4Disabled)
             links.Add(new(TcpSocketConnection.ConnectHost(new() { Host = host }, SepionClientProtocol.Port + 1)));
         return links;
     }
