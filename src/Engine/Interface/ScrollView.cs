@@ -169,7 +169,8 @@ public sealed class ScrollView : Component, IDragReady, IDragBegin, IDrag, IDrag
         var beyond = GetBeyond(position);
         Velocity = new(Step(Velocity.X, beyond.X), Step(Velocity.Y, beyond.Y));
         var next = position + Velocity * seconds;
-        if (beyond.Length is > 0 and < 0.5f) (next, Velocity) = (position - beyond, Vector2.Zero);
+        // the spring has brought it home, and must not throw it on from there
+        if (beyond != Vector2.Zero && GetBeyond(next).Length < 0.5f) (next, Velocity) = (position - beyond, Vector2.Zero);
         MoveContent(next);
 
         float Step(float speed, float beyond)

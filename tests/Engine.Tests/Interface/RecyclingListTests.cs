@@ -87,6 +87,21 @@ public class RecyclingListTests
         Assert.That(clicks, Is.Zero);
     }
 
+    [TestCase(0.02f)]
+    [TestCase(0.12f)]
+    public void AListThatIsPulledBeyondItsEndComesHomeAndStaysThereHoweverSlowTheFrames(float frameLength)
+    {
+        using var canvas = new TestCanvas();
+        var list = new TestList(canvas);
+        list.Start(100);
+        canvas.Host.FrameLength = frameLength;
+
+        canvas.Host.Drag(list.View.Object, new(0, -200));
+        canvas.Frame(100);
+
+        Assert.That(TopOf(list.View.GetItem(0)!, list.View), Is.Zero.Within(0.2f));
+    }
+
     [Test]
     public void RowsThatGrowPushTheOthersDownButNotTheOnesInView()
     {
