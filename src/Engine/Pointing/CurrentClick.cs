@@ -13,8 +13,8 @@ public static class CurrentClick
     /// <summary>In seconds.</summary>
     public const float LongestDoubleClick = 0.35f;
 
-    // a click and its double are no farther apart
-    private const float SamePlace = 24;
+    // in inches: a click and its double are no farther apart
+    private const float SamePlace = 0.25f;
 
     /// <summary>Clicks that wait through slow frames were meant for what the player saw before them.</summary>
     private const int FramesToSee = 3;
@@ -52,5 +52,5 @@ public static class CurrentClick
 
     /// <summary>Serves what acts on the press already, before there is a click.</summary>
     public static bool IsTooEarly(Vector2 place) =>
-        (Clock.UnscaledNow < _pause.Time || Clock.FrameCount < _pause.Frame) && Vector2.Distance(place, _pause.Place) < SamePlace * Screen.Scale;
+        (Clock.UnscaledNow < _pause.Time || Clock.FrameCount < _pause.Frame) && Vector2.Distance(place, _pause.Place) < SamePlace * Screen.Density;
 }

@@ -6,7 +6,7 @@ namespace Engine.Pointing;
 /// <summary>Follows one mouse button or finger, and tells handlers what it does.</summary>
 internal sealed class PointerTrack(int id, PointerButton button, PointerHover hover)
 {
-    private const float DragThreshold = 10;
+    private const float DragThreshold = 0.1f; // inches
 
     private PointerEvent _event = new() { PointerId = id, Button = button };
     private SceneObject? _clickTarget;
@@ -48,7 +48,7 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
         Look();
         if (!IsHeld || _event.Delta == Vector2.Zero) return;
 
-        if (!_event.IsDragging && _event.DragTarget is not null && Vector2.Distance(position, _event.PressPosition) >= DragThreshold * Screen.Scale)
+        if (!_event.IsDragging && _event.DragTarget is not null && Vector2.Distance(position, _event.PressPosition) >= DragThreshold * Screen.Density)
         {
             _event.IsDragging = true;
             Pointer.Send<IDragBegin>(_event.DragTarget, _event, static (handler, e) => handler.OnDragBegin(e));

@@ -28,7 +28,6 @@ public sealed class Studio : IResourceSource, IDisposable
     {
         _size = size;
         Display.NativeSize = Screen.Size = new(size.Width, size.Height);
-        Screen.Density = 96;
         CountryScene.IsUnwatched = true;
         UiBackend.Typesetter = new Typesetter(Faces);
         ModelTemplates.Register();
