@@ -9,4 +9,7 @@ namespace Engine.Pointing;
 public readonly record struct PointerHit(SceneObject? Object, Vector3 Point, float Distance = 0)
 {
     public int Layer => Object?.Layer ?? 0;
+
+    /// <summary>And not on a screen canvas.</summary>
+    public bool IsInWorld => Object is null || Distance > 0;
 }

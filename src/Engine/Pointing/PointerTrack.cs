@@ -24,6 +24,7 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
     public void Press(Vector2 position)
     {
         if (IsHeld) Cancel();
+        WheelTaker.Forget();
         (IsHeld, WasPressed, _frameStart) = (true, true, position);
         // handlers may have kept the last one
         _event = new PointerEvent { PointerId = id, Button = button, Position = position, PressPosition = position };
@@ -72,9 +73,9 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
         Advance(position);
         Look();
         _event.Wheel = notches;
-        var taker = Pointer.SendUp<IWheel>(_event.Hit.Object, _event, static (handler, e) => handler.OnWheel(e));
-        // what lies on the screen is at no distance
-        if (taker is null && _event.Hit is { Object: null } or { Distance: > 0 }) Pointer.WheelOverWorld += notches.Y;
+        var taker = WheelTaker.Find(_event.Hit, position);
+        Pointer.Send<IWheel>(taker, _event, static (handler, e) => handler.OnWheel(e));
+        if (taker is null && _event.Hit.IsInWorld) Pointer.WheelOverWorld += notches.Y;
         _event.Wheel = Vector2.Zero;
     }
 

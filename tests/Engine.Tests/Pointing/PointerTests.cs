@@ -147,6 +147,23 @@ public class PointerTests : EngineTest
         Assert.That((Pointer.Touches.Count, Pointer.IsReleased(PointerButton.Primary)), Is.EqualTo((0, false)));
     }
 
+    [TestCase(0.3f, 40, 2, Description = "at once")]
+    [TestCase(5, 0, 2, Description = "at the same place")]
+    [TestCase(5, 40, 1, Description = "later and elsewhere")]
+    public void AListKeepsTheWheelWhenItsCardsHaveMovedAway(float seconds, float way, int turns)
+    {
+        SceneObject card = new("card"), gap = new("gap");
+        card.Add(new WheelEar { Seen = _seen });
+        Pointer.Receivers.Add(new Board(card, true, 0));
+        Host.Wheel(new Vector2(500, 500), 1);
+        Pointer.Receivers.Add(new Board(gap, true, 1));
+        Host.Run(seconds);
+
+        Host.Wheel(new Vector2(500 + way, 500), 1);
+
+        Assert.That(_seen, Has.Count.EqualTo(turns));
+    }
+
     [Test]
     public void CanvasesLieBeforeCamerasAndNearThingsBeforeFarOnes()
     {
@@ -227,6 +244,13 @@ public class PointerTests : EngineTest
             Seen.Add($"{Object} {what}");
             Doing?.Invoke(e);
         }
+    }
+
+    private sealed class WheelEar : Component, IWheel
+    {
+        public required List<string> Seen;
+
+        public void OnWheel(PointerEvent e) => Seen.Add($"{Object} wheel");
     }
 
     private sealed class TextEar : Component, IPointerDown, ISelectionListener, ITextInput
