@@ -56,8 +56,7 @@ public sealed unsafe class WindowInput(GameWindow window)
                 Pointer.MouseUp(button, Place(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                float turned = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
-                Pointer.MouseWheel(new(e.wheel.x * turned, e.wheel.y * turned), Place(e.wheel.mouse_x, e.wheel.mouse_y));
+                Pointer.MouseWheel(new(e.wheel.x, e.wheel.y), Place(e.wheel.mouse_x, e.wheel.mouse_y));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 Touch(e.tfinger);
