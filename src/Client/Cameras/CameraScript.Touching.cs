@@ -38,9 +38,6 @@ public sealed partial class CameraScript
     private Vector3 _slideDirection;
     private float _slideVelocity;
 
-    private bool _pinchStarted;
-    private float _pinchPrevDist;
-
     private float _wheelLeft;
 
     /// <summary>Fingers and held mouse on the screen, as far as this frame has counted them.</summary>
@@ -52,9 +49,11 @@ public sealed partial class CameraScript
 
     protected override void OnFrame()
     {
-        if (Pointer.IsHeld(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Secondary)) AddTouch(Pointer.Position);
+        for (var i = 0; i < Pointer.Touches.Count; i++) AddTouch(Pointer.Touches[i].Position);
+        if (TouchCount == 0 && (Pointer.IsHeld(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Secondary))) AddTouch(Pointer.Position);
         ForgetLostDrags();
         TurnWheel();
+        Pinch();
         if (Follow() || CameraBehaviour == CameraBehaviour.Freeze)
         {
             TouchCount = 0;
@@ -68,8 +67,7 @@ public sealed partial class CameraScript
             if (PushWithKeys() is > 0 and var push) Slide(push);
             return;
         }
-        for (var i = 0; i < Pointer.Touches.Count; i++) AddTouch(Pointer.Touches[i].Position);
-        Pinch();
+        _slideVelocity *= SlideKept;
         var pushed = PushWithKeys();
         if (TouchCount == 0 && !DisableDragging && CurrentMoveType == MoveType.Drag) Slide(MathF.Max(pushed, _slideVelocity));
         else Drag();
@@ -92,7 +90,7 @@ public sealed partial class CameraScript
     /// <summary>A drag that began on something which has gone meanwhile is never told to be over.</summary>
     private void ForgetLostDrags()
     {
-        if (TouchCount == 0 && Pointer.Touches.Count == 0 && !Pointer.IsHeld(PointerButton.Middle)) DraggingCount = 0;
+        if (TouchCount == 0 && !Pointer.IsHeld(PointerButton.Middle)) DraggingCount = 0;
     }
 
     private void AddTouch(Vector2 position)
@@ -104,26 +102,22 @@ public sealed partial class CameraScript
 
     private void ForgetTouches()
     {
-        _pinchStarted = false;
         StopSlide();
         TouchCount = _prevTouches = 0;
     }
 
     private void StopSlide() => (_slideVelocity, _slideDirection) = (0, Vector3.Zero);
 
+    /// <summary>What lies under two fingers stays under them.</summary>
     private void Pinch()
     {
-        if (Pointer.Touches.Count != 2 || DisableDragging)
-        {
-            _pinchStarted = false;
-            _slideVelocity = MathF.Max(0, _slideVelocity * SlideKept);
-            return;
-        }
-        _slideVelocity = 0;
-        var distance = Vector2.Distance(Pointer.Touches[0].Position, Pointer.Touches[1].Position) / Screen.Density * ZoomSpeedMultiplier;
-        if (!float.IsFinite(distance)) return;
-        if (_pinchStarted) ModifyZoom(distance - _pinchPrevDist);
-        (_pinchStarted, _pinchPrevDist) = (true, distance);
+        if (Pointer.Touches is not [var one, var other] || DisableDragging || RoadBuildNodeTappingScript.TerrainDragRoadCreation) return;
+
+        Vector3 first = GroundUnder(one.Position - one.Delta), second = GroundUnder(other.Position - other.Delta);
+        var distance = Vector3.Distance(GroundUnder(one.Position), GroundUnder(other.Position));
+        if (distance == 0) return;
+
+        BringNearer((1 - Vector3.Distance(first, second) / distance) * ZoomSpeedMultiplier, (first + second) / 2, one.Position, other.Position);
     }
 
     private void Slide(float way)
@@ -137,8 +131,8 @@ public sealed partial class CameraScript
     {
         var center = Vector2.Zero;
         for (var i = 0; i < TouchCount; i++) center += _touchPositions[i] / TouchCount;
-        // a finger that joins or leaves must not throw the view
-        if (TouchCount != _prevTouches) _prevTouchPos = center;
+        // a finger that joins or leaves must not throw the view, and two have moved it already
+        if (TouchCount != _prevTouches || TouchCount == 2) _prevTouchPos = center;
         if (!DisableDragging && IsDragging) Drag(_prevTouchPos, center);
         (_prevTouches, _prevTouchPos, TouchCount) = (TouchCount, center, 0);
     }
@@ -171,15 +165,21 @@ public sealed partial class CameraScript
         _wheelLeft = DisableDragging ? 0 : _wheelLeft + Pointer.WheelOverWorld;
         if (_wheelLeft == 0) return;
 
-        Owner.Leave();
         var step = MathF.Abs(_wheelLeft) < 0.01f ? _wheelLeft : _wheelLeft * (1 - MathF.Exp(-Clock.UnscaledDelta / WheelSmoothness));
         _wheelLeft -= step;
-        var place = GroundUnder(Pointer.Position);
+        BringNearer(step * WheelStep, GroundUnder(Pointer.Position), Pointer.Position, Pointer.Position);
+    }
+
+    /// <param name="part">Of the distance; below 0 the country goes away.</param>
+    /// <param name="place">Comes to lie between the two pixels, unless the view follows something.</param>
+    private void BringNearer(float part, Vector3 place, Vector2 first, Vector2 second)
+    {
+        Owner.Leave();
         var metresInALevel = (MaxZoomInfo.Distance - MinZoomInfo.Distance) / (MaxZoomLevel - MinZoomLevel);
-        ModifyZoom(step * WheelStep * CurrentDistance / metresInALevel);
+        ModifyZoom(part * CurrentDistance / metresInALevel);
         if (_isFollowing || CameraBehaviour == CameraBehaviour.Freeze) return;
 
-        Object.Position = SupposedPosition = ClampToBounds(Object.Position + place - GroundUnder(Pointer.Position));
+        Object.Position = SupposedPosition = ClampToBounds(Object.Position + place - (GroundUnder(first) + GroundUnder(second)) / 2);
     }
 
     /// <summary>Held arrow keys keep up a slide, so the view comes to rest as softly as after a drag.</summary>

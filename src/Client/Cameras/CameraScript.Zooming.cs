@@ -13,8 +13,8 @@ public sealed partial class CameraScript
     public float MinZoomLevel = 1;
     public float MaxZoomLevel = 5;
 
-    /// <summary>Levels for each inch that two fingers move apart.</summary>
-    public float ZoomSpeedMultiplier = 20;
+    /// <summary>At 1, what lies under two fingers stays under them.</summary>
+    public float ZoomSpeedMultiplier = 1;
 
     private Sequence? _zoomSequence;
     private Routine? _zoomRoutine;

@@ -205,7 +205,7 @@ public sealed partial class PlayerView : SceneSingleton<PlayerView>
     private void CountCalm()
     {
         // the click that asked for a flight may have ended in this very frame
-        var isClicking = Pointer.IsPressed(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Primary) || Pointer.Touches.Count > 0;
+        var isClicking = Pointer.IsPressed(PointerButton.Primary) || Pointer.IsHeld(PointerButton.Primary);
         var hasClickedOn = _calmSeconds > 0 && isClicking;
         if (hasClickedOn) (_waiting, _calmSeconds) = (null, 0);
         else _calmSeconds += Clock.UnscaledDelta;

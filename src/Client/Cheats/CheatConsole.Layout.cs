@@ -96,7 +96,7 @@ public sealed partial class CheatConsole
         var keys = page.AddKeys(
             ("ExtraZoom toggle", ExtraZoomCamera), ("Centre view", CenterViewCamera), ("Camera flight", StartCameraAnimations), ("Night On", ToggleNight));
         (ExtraZoomToggleText, ToggleNightToggleText) = (keys[0].Caption, keys[3].Caption);
-        zoomSensitivySlider = page.AddSlider("Magnify", "Zoom sensitivity", (1, 20, 100), out zoomSensitivyText);
+        zoomSensitivySlider = page.AddSlider("Magnify", "Zoom sensitivity", (1, 1, 5), out zoomSensitivyText);
         zoomSensitivySlider.ValueChanged.Bind(ChangeZoomSensitivy);
         dayCycleSlider = page.AddSlider("WeatherNight", "Time of Day", (0, 12, 24), out dayCycleText);
         dayCycleSlider.ValueChanged.Bind(AdjustDayCycleTime);

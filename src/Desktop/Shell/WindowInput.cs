@@ -107,7 +107,8 @@ public sealed unsafe class WindowInput(GameWindow window)
                 Pointer.TouchMoved(finger, place);
                 break;
             default:
-                Pointer.TouchUp(finger, place);
+                if (touch.type == SDL_EventType.SDL_EVENT_FINGER_UP) Pointer.TouchUp(finger, place);
+                else Pointer.TouchLost(finger, place);
                 _fingers.Remove(touch.fingerID);
                 break;
         }

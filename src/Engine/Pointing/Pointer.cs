@@ -19,25 +19,25 @@ public static class Pointer
 
     private static bool _isMouseInside;
 
-    /// <summary>Where the mouse is, in pixels from the lower left.</summary>
+    /// <summary>Where the mouse is, or the first finger, in pixels from the lower left.</summary>
     public static Vector2 Position { get; private set; }
 
     /// <summary>Notches that the wheel has turned in this frame over the world, where no handler took them. Up positive.</summary>
     public static float WheelOverWorld { get; internal set; }
 
-    /// <summary>The fingers on the screen; the mouse is none.</summary>
+    /// <summary>The fingers that have gone down on the world: whoever touches the interface means that. The mouse is none.</summary>
     public static IReadOnlyList<Touch> Touches => TouchList;
 
     /// <summary>Canvases and cameras join while they take hits. Among equals the last to join lies on top.</summary>
     public static List<IHitReceiver> Receivers { get; } = [];
 
-    public static bool IsHeld(PointerButton button) => Mouse[(int)button].IsHeld;
+    public static bool IsHeld(PointerButton button) => Mouse[(int)button].IsHeld || FingerFor(button) is { IsHeld: true };
 
     /// <summary>Went down in this frame, over whatever it was.</summary>
-    public static bool IsPressed(PointerButton button) => Mouse[(int)button].WasPressed;
+    public static bool IsPressed(PointerButton button) => Mouse[(int)button].WasPressed || FingerFor(button) is { WasPressed: true };
 
     /// <summary>Came up in this frame.</summary>
-    public static bool IsReleased(PointerButton button) => Mouse[(int)button].WasReleased;
+    public static bool IsReleased(PointerButton button) => Mouse[(int)button].WasReleased || FingerFor(button) is { WasReleased: true };
 
     /// <summary>Everything under a pixel, topmost first.</summary>
     public static List<PointerHit> RaycastAll(Vector2 point)
@@ -93,6 +93,9 @@ public static class Pointer
     public static void TouchMoved(int finger, Vector2 position) => Move(finger, position);
     public static void TouchUp(int finger, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Up, finger, position));
 
+    /// <summary>The system has taken the finger for itself, and it clicks nothing.</summary>
+    public static void TouchLost(int finger, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Leave, finger, position));
+
     /// <summary>At the start of a frame.</summary>
     internal static void Deliver()
     {
@@ -137,6 +140,9 @@ public static class Pointer
         return false;
     }
 
+    /// <summary>The first one counts as the first button.</summary>
+    private static PointerTrack? FingerFor(PointerButton button) => button == PointerButton.Primary && Fingers.Count > 0 ? Fingers[0] : null;
+
     private static void Move(int pointer, Vector2 position) => Waiting.Enqueue(new(PointerInputKind.Move, pointer, position));
 
     private static void Handle(PointerInput input)
@@ -175,12 +181,16 @@ public static class Pointer
     private static void HandleTouch(PointerInput input)
     {
         var finger = Fingers.Find(finger => finger.Id == input.Pointer && finger.IsHeld);
+        if (Fingers.Find(static finger => finger.IsHeld) == finger) Position = input.Position;
         switch (input.Kind)
         {
             case PointerInputKind.Down:
                 finger?.Cancel();
                 Fingers.Add(finger = new PointerTrack(input.Pointer, PointerButton.Primary, new PointerHover()));
                 finger.Press(input.Position);
+                ListTouches();
+                // a finger of a pinch clicks nothing, even if it rests
+                if (TouchList.Count > 1) Fingers.FindAll(static finger => finger.IsOnWorld).ForEach(static finger => finger.BeginDrag());
                 break;
             case PointerInputKind.Move:
                 finger?.Move(input.Position);
@@ -189,6 +199,10 @@ public static class Pointer
                 finger?.Release(input.Position);
                 finger?.Leave();
                 break;
+            case PointerInputKind.Leave when finger is not null:
+                finger.Cancel();
+                Fingers.Remove(finger);
+                break;
         }
     }
 
@@ -196,6 +210,6 @@ public static class Pointer
     {
         TouchList.Clear();
         foreach (var finger in Fingers)
-            if (finger.IsHeld) TouchList.Add(new(finger.Id, finger.Position, finger.FrameDelta));
+            if (finger.IsOnWorld) TouchList.Add(new(finger.Id, finger.Position, finger.FrameDelta));
     }
 }

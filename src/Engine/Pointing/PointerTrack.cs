@@ -16,6 +16,9 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
     public Vector2 Position => _event.Position;
     public Vector2 FrameDelta => Position - _frameStart;
     public bool IsHeld { get; private set; }
+
+    /// <summary>Held since it went down there.</summary>
+    public bool IsOnWorld => IsHeld && _event.PressHit.IsInWorld;
     public bool WasPressed { get; private set; }
     public bool WasReleased { get; private set; }
 
@@ -49,15 +52,18 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
         Look();
         if (!IsHeld || _event.Delta == Vector2.Zero) return;
 
-        if (!_event.IsDragging && _event.DragTarget is not null && Vector2.Distance(position, _event.PressPosition) >= DragThreshold * Screen.Density)
-        {
-            _event.IsDragging = true;
-            Pointer.Send<IDragBegin>(_event.DragTarget, _event, static (handler, e) => handler.OnDragBegin(e));
-        }
+        if (_event.DragTarget is not null && Vector2.Distance(position, _event.PressPosition) >= DragThreshold * Screen.Density) BeginDrag();
         if (!_event.IsDragging) return;
 
         LosePress();
         Pointer.Send<IDrag>(_event.DragTarget, _event, static (handler, e) => handler.OnDrag(e));
+    }
+
+    public void BeginDrag()
+    {
+        if (_event.IsDragging) return;
+        _event.IsDragging = true;
+        Pointer.Send<IDragBegin>(_event.DragTarget, _event, static (handler, e) => handler.OnDragBegin(e));
     }
 
     public void Release(Vector2 position)

@@ -100,18 +100,27 @@ public class DraggingTests
         Assert.That(test.Place, Is.EqualTo(before));
     }
 
-    [TestCase(300, 1)]
-    [TestCase(-300, -1)]
-    public void FingersThatPartBringTheCountryNearer(float pixels, int sign)
+    [TestCase(1.6f)]
+    [TestCase(0.7f)]
+    public void WhatLiesUnderTwoFingersStaysThereAndIsNotClicked(float growth)
     {
         using var test = new TestView();
         test.View.SetZoomRelative(0.5f);
-        Vector2 left = new(600, 500), right = new(1300, 500);
+        var taps = 0;
+        TerrainRenderer.OnWorldTouch += _ => taps++;
+        Vector2 left = new(600, 700), right = new(900, 400), end = left + (right - left) * growth;
         test.PutDown(left, right);
-        test.Touch(left, right + new Vector2(pixels / 20, 0));
+        var ground = (test.Under(left), test.Under(right));
 
-        // 300 pixels are an inch, and an inch is 20 levels
-        Assert.That(test.View.CurrentZoomLevelRaw, Is.EqualTo(3 - sign).Within(0.001f));
+        test.Touch(left, end);
+
+        Assert.That(Vector3.Distance(test.Under(left), ground.Item1), Is.LessThan(0.05f));
+        Assert.That(Vector3.Distance(test.Under(end), ground.Item2), Is.LessThan(0.05f));
+        Pointer.TouchUp(1, end);
+        test.Host.Frame(60);
+        Pointer.TouchUp(0, left);
+        test.Host.Frame();
+        Assert.That(taps, Is.Zero);
     }
 
     [Test]

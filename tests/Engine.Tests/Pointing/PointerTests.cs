@@ -144,7 +144,22 @@ public class PointerTests : EngineTest
         Pointer.TouchUp(0, new(600, 500));
         Host.Frame();
         Assert.That(Take(), Is.EqualTo("first enter, first down, first exit, second enter, first up, second exit"));
-        Assert.That((Pointer.Touches.Count, Pointer.IsReleased(PointerButton.Primary)), Is.EqualTo((0, false)));
+        Assert.That(Pointer.Touches, Is.Empty);
+    }
+
+    [Test]
+    public void TheFirstFingerCountsAsTheFirstButton()
+    {
+        Add("key", default).Add(new ClickEar { Seen = _seen });
+        Pointer.TouchDown(0, new(500, 500));
+        Host.Frame();
+        Assert.That((Pointer.IsPressed(PointerButton.Primary), Pointer.IsHeld(PointerButton.Primary), Pointer.Position),
+            Is.EqualTo((true, true, new Vector2(500, 500))));
+
+        Pointer.TouchLost(0, new(500, 500));
+        Host.Frame();
+        Assert.That((Pointer.IsHeld(PointerButton.Primary), Take()), Is.EqualTo((false, "key enter, key down, key exit, key up")),
+            "the system has taken it, and it clicks nothing");
     }
 
     [TestCase(0.3f, 40, 2, Description = "at once")]

@@ -16,6 +16,9 @@ public sealed partial class RoadBuildNodeTappingScript
     private AutoBuildRoadSnap.DelayedEdit _autoBuildEdit;
     private Vector3? _followedPoint;
 
+    /// <summary>The pointer that draws the road; a second finger does nothing meanwhile.</summary>
+    private int _drawer;
+
     /// <summary>A road is being drawn over the ground, so that drag doesn't move the view.</summary>
     public static bool TerrainDragRoadCreation { get; set; }
 
@@ -102,7 +105,7 @@ public sealed partial class RoadBuildNodeTappingScript
 
     private void TerrainDragStart(TerrainTouch touch)
     {
-        if (TutorialTrigger.IsActive || !touch.PointerEventData.IsBuilding()) return;
+        if (TutorialTrigger.IsActive || !touch.PointerEventData.IsBuilding() || Pointer.Touches.Count > 1) return;
         if (Draft is not null)
         {
             // whoever begins at a place or a road means to draw, and not to move the map
@@ -117,12 +120,12 @@ public sealed partial class RoadBuildNodeTappingScript
         if (!World.Areas.Exists(area => area.Unlocked && area.Bounds.Contains(begin))) return;
 
         CreateRoad(begin);
-        TerrainDragRoadCreation = true;
+        (TerrainDragRoadCreation, _drawer) = (true, touch.PointerEventData.PointerId);
     }
 
     private void TerrainDragEnd(TerrainTouch touch)
     {
-        if (!TerrainDragRoadCreation || !touch.PointerEventData.IsBuilding()) return;
+        if (!TerrainDragRoadCreation || touch.PointerEventData.PointerId != _drawer) return;
 
         Follow(LastKnot, touch.ScreenTouchPoint);
         TerrainDragRoadCreation = false;
