@@ -49,6 +49,9 @@ public sealed unsafe class WindowInput(GameWindow window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when _echo.Contains(e.button):
                 break;
+            // macOS tells of presses on the title, on the menu bar and on other programs, too
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.windowID == 0:
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.which != SDL_TOUCH_MOUSEID && ButtonOf(e.button.button) is { } button:
                 Pointer.MouseDown(button, Place(e.button.x, e.button.y));
                 break;
@@ -58,7 +61,8 @@ public sealed unsafe class WindowInput(GameWindow window)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Pointer.MouseWheel(new(e.wheel.x, e.wheel.y), Place(e.wheel.mouse_x, e.wheel.mouse_y));
                 break;
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED
+                when e.tfinger.touchID != SDL_PEN_TOUCHID: // a pen is a mouse already
                 Touch(e.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:

@@ -21,6 +21,14 @@ public sealed unsafe class WindowInputTests
         _engine.Dispose();
     }
 
+    [TestCase(7ul, true)]
+    [TestCase((ulong)SDL3.SDL_PEN_TOUCHID, false, Description = "a pen, which comes as a mouse as well")]
+    public void AFingerCountsUnlessItIsAPen(ulong device, bool counts)
+    {
+        Push(new() { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, touchID = (SDL_TouchID)device, x = 0.5f, y = 0.5f } });
+        Assert.That(Pointer.IsPressed(PointerButton.Primary), Is.EqualTo(counts));
+    }
+
     [Test]
     public void TheWheelTurnsAsThePlayerHasSetItForAllPrograms([Values] SDL_MouseWheelDirection direction)
     {
