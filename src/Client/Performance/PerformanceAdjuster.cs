@@ -114,6 +114,14 @@ public sealed class PerformanceAdjuster : ComponentSingleton<PerformanceAdjuster
     protected override void OnFrame()
     {
         if (_waitRoutine is not null || !_isAdjustmentEnabled) return;
+        // Some systems let a window that nobody looks at draw only now and then, and a frame may have slept with the machine.
+        if (!GameLoop.HasFocus || Clock.UnscaledDelta >= SecondsBetweenMeasurements)
+        {
+            _timeElapsed = 0;
+            Timekeeper.ResetFPSAverage();
+            return;
+        }
+
         _timeElapsed += Clock.Delta;
         if (_timeElapsed < SecondsBetweenMeasurements) return;
 

@@ -46,6 +46,21 @@ public sealed class PerformanceAdjusterTests
         Assert.That(Display.Quality, Is.EqualTo(after));
     }
 
+    [Test]
+    public void NeitherASleepNorTimeWithoutTheFocusMakesAMachineSlow()
+    {
+        _host.LongFrame(3600);
+        _host.TakeLines(); // the stall
+        _host.Run(20);
+        GameLoop.SetFocus(false);
+        _host.FrameLength = 1 / 10f;
+        _host.Run(40);
+        GameLoop.SetFocus(true);
+        _host.FrameLength = 1 / 30f;
+        _host.Run(31);
+        Assert.That(Display.Quality, Is.EqualTo(1));
+    }
+
     [TestCase(2400, 1080, 1800, 810)]
     [TestCase(1280, 720, 1280, 720)]
     public void LargeDisplaysAreDrawnWithFewerPixelsAtTheThirdLevel(int width, int height, int drawnWidth, int drawnHeight)
