@@ -1,4 +1,3 @@
-using Client.Widgets;
 using Engine.Pictures;
 
 namespace Client.Views.Roads;
@@ -14,7 +13,7 @@ internal static class RoadLooks
     /// <summary>Lies over each road while the player builds. It can only be seen where it turns red: two pale ones would make a block of each junction.</summary>
     public static readonly Material Band = new("collision band") { Surface = Engine.Drawing.Surface.Ink };
 
-    public static readonly Color Free = Color.White.WithAlpha(0), InTheWay = Palette.Of(Tone.Red).WithAlpha(0.7f);
+    public static readonly Color Free = Color.White.WithAlpha(0), InTheWay = new Color32(0xB2, 0x18, 0x00, 0xE6);
 
     private static readonly Dictionary<string, Material> Known = [];
 
