@@ -79,7 +79,7 @@ public sealed class GameHost : IDisposable
 
     private Fineness Fineness => Fineness.For(Display.Quality, _window.HasGraphicsCard);
     private int Samples => Math.Clamp(
-        Display.Samples ?? Fineness.Samples,
+        _window.HasSamples ? 0 : Display.Samples ?? Fineness.Samples, // a picture with samples can't be copied into a window that has its own
         _window.Gl.IsExtensionPresent("GL_ARB_gpu_shader5") ? 0 : 1, // without it, nothing can look for edges
         _window.Gl.GetInteger((Silk.NET.OpenGL.GetPName)Silk.NET.OpenGL.GLEnum.MaxSamples));
 

@@ -50,6 +50,7 @@ public sealed unsafe class GameWindow : IDisposable
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Device.Graphics = new(
             Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));
+        HasSamples = Gl.GetInteger(GetPName.Samples) > 0;
         if (!HasGraphicsCard) NativeHeap.KeepFreedMemory();
         Measure();
     }
@@ -60,6 +61,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>False when the processor draws alone.</summary>
     public bool HasGraphicsCard => !Array.Exists(Processors, name => Device.Graphics.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>The driver has been told to smooth the edges of every program.</summary>
+    public bool HasSamples { get; }
 
     /// <summary>Whether the keyboard writes text, which lets input methods help.</summary>
     public bool IsTyping
