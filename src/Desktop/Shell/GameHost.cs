@@ -90,7 +90,7 @@ public sealed class GameHost : IDisposable
     {
         GameLoop.RunFrame(seconds);
         _speaker?.Pause(GameLoop.IsPaused);
-        if (!_hidden) _window.SyncInterval = Display.SyncInterval;
+        if (!_hidden) _window.SyncInterval = Display.SyncInterval * Pacer.CountPictures(Display.RefreshRate, App.TargetFrameRate);
         if (!GameLoop.IsPaused) _window.Show();
     }
 

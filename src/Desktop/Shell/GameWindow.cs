@@ -46,7 +46,7 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_SetWindowMinimumSize(_window, 640, 360);
             SetIcon();
         }
-        SDL_GL_SetSwapInterval(hidden ? 0 : 1); // refused by some virtual screens, which does no harm
+        SyncInterval = hidden ? 0 : 1; // refused by some virtual screens, which does no harm
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Device.Graphics = new(
             Gl.GetStringS(StringName.Renderer), Gl.GetStringS(StringName.Vendor), Gl.GetStringS(StringName.Version), Gl.GetInteger(GetPName.MaxTextureSize));
@@ -106,10 +106,11 @@ public sealed unsafe class GameWindow : IDisposable
         get;
         set
         {
+            if (OperatingSystem.IsMacOS()) value = 0; // after the screen has slept, SDL could wait there for ever
             if (field != value) SDL_GL_SetSwapInterval(value);
             field = value;
         }
-    } = 1;
+    } = -1;
 
     /// <summary>As large as its size looks on a usual screen, but with its frame within the room that the system's own bars leave.</summary>
     public void FitScreen()
@@ -140,7 +141,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Event next;
         bool any = SDL_PollEvent(&next);
         e = next;
-        if (any && e.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED) Measure();
+        if (any && e.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED
+            or SDL_EventType.SDL_EVENT_DISPLAY_DESKTOP_MODE_CHANGED) Measure();
         return any;
     }
 
@@ -228,5 +230,6 @@ public sealed unsafe class GameWindow : IDisposable
         var mode = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(_window));
         if (mode != null && mode->w > 0) Display.NativeSize = new(mode->w * mode->pixel_density, mode->h * mode->pixel_density);
         else Display.NativeSize = new(Width, Height);
+        Display.RefreshRate = mode != null ? mode->refresh_rate : 0;
     }
 }

@@ -15,10 +15,17 @@ internal sealed class Pacer(GameHost host, bool isHidden)
     private long _lastFrame = Stopwatch.GetTimestamp();
     private long _lastPicture;
 
+    private static double FrameLength => Display.RefreshRate > 0
+        ? CountPictures(Display.RefreshRate, App.TargetFrameRate) / Display.RefreshRate
+        : 1.0 / App.TargetFrameRate;
+
     /// <summary>Loading takes a frame for each of its many steps. The bar needs no picture of each, nor a wait for the screen.</summary>
     private bool MayGoUnseen =>
         GameLoader.State is GameLoader.LoadingState.LoadingScenes or GameLoader.LoadingState.LoadingData
         && Display.IsCovered && !GameLoop.IsPaused && Stopwatch.GetElapsedTime(_lastPicture).TotalSeconds < BetweenPicturesOfLoading;
+
+    /// <summary>A frame shows for whole pictures of the screen, as many as fit into its time. With a part of one, the map would jerk.</summary>
+    internal static int CountPictures(float refreshRate, int frameRate) => Math.Max(1, (int)MathF.Round(refreshRate) / frameRate);
 
     /// <summary>One frame, and the rest of its time: some screens don't make anybody wait.</summary>
     public void RunFrame()
@@ -36,7 +43,7 @@ internal sealed class Pacer(GameHost host, bool isHidden)
         // Without a screen to wait for, a driver that falls behind piles up frames of tens of megabytes each.
         if (isHidden) host.Finish();
         _lastPicture = Stopwatch.GetTimestamp();
-        Rest(GameLoop.IsPaused ? PausedFrame : 1.0 / App.TargetFrameRate);
+        Rest(GameLoop.IsPaused ? PausedFrame : FrameLength);
     }
 
     private void Rest(double frameLength)

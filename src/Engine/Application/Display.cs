@@ -36,11 +36,14 @@ public static class Display
 
     public static event Action? QualityChanged;
 
-    /// <summary>How many of the screen's own pictures a frame waits for: 0 for none, 2 for half its rate.</summary>
+    /// <summary>How long frames wait for the screen: 0 for not at all, 2 for twice as long as usual.</summary>
     public static int SyncInterval { get; set; } = 1;
 
     /// <summary>The size of the screen on which the window lies, in pixels.</summary>
     public static Vector2 NativeSize { get; set; } = new(1920, 1080);
+
+    /// <summary>Pictures that this screen shows in a second; 0 where nobody knows.</summary>
+    public static float RefreshRate { get; set; }
 
     /// <summary>Pixels that the world is drawn with, if it filled the whole screen.</summary>
     public static Vector2 Resolution
@@ -83,6 +86,6 @@ public static class Display
         (Math.Max(1, (int)(Screen.Size.X * RenderScale + 0.5f)), Math.Max(1, (int)(Screen.Size.Y * RenderScale + 0.5f)));
 
     internal static void Reset() =>
-        (Quality, Samples, SyncInterval, NativeSize, RenderScale, Covered, IsFullScreen, Showcase, IsIncomplete) =
-        (1, null, 1, new(1920, 1080), 1, default, false, null, false);
+        (Quality, Samples, SyncInterval, NativeSize, RefreshRate, RenderScale, Covered, IsFullScreen, Showcase, IsIncomplete) =
+        (1, null, 1, new(1920, 1080), 0, 1, default, false, null, false);
 }
