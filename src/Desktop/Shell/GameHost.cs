@@ -1,5 +1,6 @@
 using Art;
 using Art.Models;
+using Client.Startup;
 using Desktop.Drawing;
 using Desktop.Interface;
 using Desktop.Sound;
@@ -83,6 +84,10 @@ public sealed class GameHost : IDisposable
         _window.Gl.IsExtensionPresent("GL_ARB_gpu_shader5") ? 0 : 1, // without it, nothing can look for edges
         _window.Gl.GetInteger((Silk.NET.OpenGL.GetPName)Silk.NET.OpenGL.GLEnum.MaxSamples));
 
+    /// <summary>The old world is gone, and the loading screen comes in a frame or two. Until then the window keeps its picture.</summary>
+    private static bool IsBetweenWorlds =>
+        GameLoader.IsReloadRequested && GameLoader.State is GameLoader.LoadingState.Unloading or GameLoader.LoadingState.Unloaded;
+
     /// <summary>See <see cref="GameWindow.FitScreen"/>.</summary>
     public void FitScreen() => _window.FitScreen();
 
@@ -91,7 +96,7 @@ public sealed class GameHost : IDisposable
         GameLoop.RunFrame(seconds);
         _speaker?.Pause(GameLoop.IsPaused);
         if (!_hidden) _window.SyncInterval = Display.SyncInterval * Pacer.CountPictures(Display.RefreshRate, App.TargetFrameRate);
-        if (!GameLoop.IsPaused) _window.Show();
+        if (!GameLoop.IsPaused && !IsBetweenWorlds) _window.Show();
     }
 
     /// <summary>The window keeps the picture that it has.</summary>
@@ -137,7 +142,7 @@ public sealed class GameHost : IDisposable
 
     private void DrawFrame()
     {
-        if (DrawsOnlyWhenAsked || _isUnseen) return;
+        if (DrawsOnlyWhenAsked || _isUnseen || IsBetweenWorlds) return;
         Draw();
         Display.IsIncomplete = IsWaiting;
     }
