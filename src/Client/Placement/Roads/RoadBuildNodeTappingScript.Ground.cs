@@ -2,6 +2,7 @@ using Client.Cameras;
 using Client.Hud.Prompts;
 using Client.Tutorial;
 using Engine.Pointing;
+using Engine.Running;
 using Engine.Scenes;
 using Simulation.Roads;
 
@@ -10,6 +11,9 @@ namespace Client.Placement.Roads;
 // A road begins with a click or a drag on the ground. Once it lies there, drags move the map again.
 public sealed partial class RoadBuildNodeTappingScript
 {
+    /// <summary>Inches. The first finger of a pinch may move so far before the second one comes.</summary>
+    private const float LongestSlip = 0.5f;
+
     /// <summary>The road was proposed, or the guided start has accepted it: clicks on the ground leave it alone.</summary>
     private bool _existBothSnaps;
 
@@ -17,7 +21,7 @@ public sealed partial class RoadBuildNodeTappingScript
     private Vector3? _followedPoint;
 
     /// <summary>The pointer that draws the road; a second finger does nothing meanwhile.</summary>
-    private int _drawer;
+    private PointerEvent? _drawer;
 
     /// <summary>A road is being drawn over the ground, so that drag doesn't move the view.</summary>
     public static bool TerrainDragRoadCreation { get; set; }
@@ -105,7 +109,13 @@ public sealed partial class RoadBuildNodeTappingScript
 
     private void TerrainDragStart(TerrainTouch touch)
     {
-        if (TutorialTrigger.IsActive || !touch.PointerEventData.IsBuilding() || Pointer.Touches.Count > 1) return;
+        if (TutorialTrigger.IsActive || !touch.PointerEventData.IsBuilding()) return;
+        if (Pointer.Touches.Count > 1)
+        {
+            ForgetSlip();
+            return;
+        }
+
         if (Draft is not null)
         {
             // whoever begins at a place or a road means to draw, and not to move the map
@@ -120,12 +130,22 @@ public sealed partial class RoadBuildNodeTappingScript
         if (!World.Areas.Exists(area => area.Unlocked && area.Bounds.Contains(begin))) return;
 
         CreateRoad(begin);
-        (TerrainDragRoadCreation, _drawer) = (true, touch.PointerEventData.PointerId);
+        (TerrainDragRoadCreation, _drawer) = (true, touch.PointerEventData);
+    }
+
+    /// <summary>A pinch draws no road.</summary>
+    private void ForgetSlip()
+    {
+        if (!TerrainDragRoadCreation || Vector2.Distance(_drawer!.Position, _drawer.PressPosition) > LongestSlip * Screen.Density) return;
+
+        End();
+        Begin();
+        UIPlacementPanel.Current?.Refresh();
     }
 
     private void TerrainDragEnd(TerrainTouch touch)
     {
-        if (!TerrainDragRoadCreation || touch.PointerEventData.PointerId != _drawer) return;
+        if (!TerrainDragRoadCreation || touch.PointerEventData != _drawer) return;
 
         Follow(LastKnot, touch.ScreenTouchPoint);
         TerrainDragRoadCreation = false;
@@ -140,7 +160,7 @@ public sealed partial class RoadBuildNodeTappingScript
     /// <summary>In every frame: the wheel and the arrow keys move the ground under a pointer that rests.</summary>
     private void FollowPointer()
     {
-        if (TerrainDragRoadCreation) Follow(LastKnot, Pointer.Position);
+        if (TerrainDragRoadCreation) Follow(LastKnot, _drawer!.Position);
         else if (DraggedTool is { } handle) handle.Follow();
         else _followedPoint = null;
     }
