@@ -40,6 +40,7 @@ public sealed class GameHost : IDisposable
         _world = new WorldPainter(_window.Gl, Fineness);
         _interface = new InterfaceRenderer(_window.Gl);
         if (!hidden) _speaker = new Speaker();
+        if (!hidden) GameLoop.SetFocus(false); // the system tells when the window has it
 
         Resources.Sources.AddRange(_sources);
         ModelTemplates.Register();

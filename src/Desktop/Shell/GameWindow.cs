@@ -230,6 +230,7 @@ public sealed unsafe class GameWindow : IDisposable
         var mode = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(_window));
         if (mode != null && mode->w > 0) Display.NativeSize = new(mode->w * mode->pixel_density, mode->h * mode->pixel_density);
         else Display.NativeSize = new(Width, Height);
-        Display.RefreshRate = mode != null ? mode->refresh_rate : 0;
+        // Windows may say 1 where it doesn't know
+        Display.RefreshRate = mode != null && mode->refresh_rate > 1 ? mode->refresh_rate : 0;
     }
 }
