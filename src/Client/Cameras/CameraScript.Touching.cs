@@ -113,6 +113,7 @@ public sealed partial class CameraScript
     {
         if (Pointer.Touches is not [var one, var other] || DisableDragging || RoadBuildNodeTappingScript.TerrainDragRoadCreation) return;
 
+        StopSlide();
         Vector3 first = GroundUnder(one.Position - one.Delta), second = GroundUnder(other.Position - other.Delta);
         var distance = Vector3.Distance(GroundUnder(one.Position), GroundUnder(other.Position));
         if (distance == 0) return;

@@ -79,7 +79,7 @@ public sealed class TerrainRenderer : SceneSingleton<TerrainRenderer>, IPointerC
 
         if (UIManager.IsPlacementActive || UIOverlayManager.Current is { BlockSelection: true }) return;
         if (BackButtonManager.AllowTransitionOrEscape() || CloseSelection()) return;
-        if (IsBusy || Pointer.Touches.Count > 1 || e.IsDragging || UIOverlayManager.Current?.ForgetPick() == true) return;
+        if (IsBusy || Pointer.FingerCount > 1 || e.IsDragging || UIOverlayManager.Current?.ForgetPick() == true) return;
         CountTap(e);
     }
 

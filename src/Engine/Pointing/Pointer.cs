@@ -28,6 +28,9 @@ public static class Pointer
     /// <summary>The fingers that have gone down on the world: whoever touches the interface means that. The mouse is none.</summary>
     public static IReadOnlyList<Touch> Touches => TouchList;
 
+    /// <summary>All fingers on the screen.</summary>
+    public static int FingerCount { get; private set; }
+
     /// <summary>Canvases and cameras join while they take hits. Among equals the last to join lies on top.</summary>
     public static List<IHitReceiver> Receivers { get; } = [];
 
@@ -127,7 +130,7 @@ public static class Pointer
         TouchList.Clear();
         MouseHover.Forget();
         foreach (var button in Mouse) button.Forget();
-        (Position, WheelOverWorld, _isMouseInside) = (default, 0, false);
+        (Position, WheelOverWorld, FingerCount, _isMouseInside) = (default, 0, 0, false);
     }
 
     internal static PointerHit Topmost(Vector2 point) => Order.Topmost(Receivers, point);
@@ -189,11 +192,11 @@ public static class Pointer
                 Fingers.Add(finger = new PointerTrack(input.Pointer, PointerButton.Primary, new PointerHover()));
                 finger.Press(input.Position);
                 ListTouches();
-                // a finger of a pinch clicks nothing, even if it rests
-                if (TouchList.Count > 1) Fingers.FindAll(static finger => finger.IsOnWorld).ForEach(static finger => finger.BeginDrag());
+                BeginPinch();
                 break;
             case PointerInputKind.Move:
                 finger?.Move(input.Position);
+                BeginPinch();
                 break;
             case PointerInputKind.Up:
                 finger?.Release(input.Position);
@@ -206,8 +209,17 @@ public static class Pointer
         }
     }
 
+    /// <summary>Once a finger moves on the world, none there clicks any more, not even one that rests.</summary>
+    private static void BeginPinch()
+    {
+        if (!Fingers.Exists(static finger => finger is { IsOnWorld: true, IsDragging: true })) return;
+        for (var i = 0; i < Fingers.Count; i++)
+            if (Fingers[i].IsOnWorld) Fingers[i].BeginDrag();
+    }
+
     private static void ListTouches()
     {
+        FingerCount = Fingers.Count(static finger => finger.IsHeld);
         TouchList.Clear();
         foreach (var finger in Fingers)
             if (finger.IsOnWorld) TouchList.Add(new(finger.Id, finger.Position, finger.FrameDelta));

@@ -19,6 +19,7 @@ internal sealed class PointerTrack(int id, PointerButton button, PointerHover ho
 
     /// <summary>Held since it went down there.</summary>
     public bool IsOnWorld => IsHeld && _event.PressHit.IsInWorld;
+    public bool IsDragging => _event.IsDragging;
     public bool WasPressed { get; private set; }
     public bool WasReleased { get; private set; }
 

@@ -100,9 +100,10 @@ public class DraggingTests
         Assert.That(test.Place, Is.EqualTo(before));
     }
 
-    [TestCase(1.6f)]
-    [TestCase(0.7f)]
-    public void WhatLiesUnderTwoFingersStaysThereAndIsNotClicked(float growth)
+    [TestCase(1.6f, 0)]
+    [TestCase(0.7f, 0)]
+    [TestCase(1, 2, Description = "a tap with two fingers")]
+    public void WhatLiesUnderTwoFingersStaysThereAndIsClickedOnlyIfTheyRest(float growth, int clicks)
     {
         using var test = new TestView();
         test.View.SetZoomRelative(0.5f);
@@ -120,7 +121,7 @@ public class DraggingTests
         test.Host.Frame(60);
         Pointer.TouchUp(0, left);
         test.Host.Frame();
-        Assert.That(taps, Is.Zero);
+        Assert.That(taps, Is.EqualTo(clicks));
     }
 
     [Test]
