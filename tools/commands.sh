@@ -54,10 +54,10 @@ need_dotnet() {
     return 1
 }
 
-# Builds a project for playing. It speaks up only if that fails: layout is the business of ./test.
+# Builds a project for playing. It speaks up only if that fails.
 build_quietly() {
     local output
-    output=$(dotnet build "$1" -c Release -v quiet --nologo -clp:ErrorsOnly -p:TreatWarningsAsErrors=false 2>&1) && return 0
+    output=$(dotnet build "$1" -c Release -v quiet --nologo -clp:ErrorsOnly 2>&1) && return 0
     echo "$output" >&2
     return 1
 }

@@ -67,6 +67,7 @@ public sealed class TasksCheck
 
     private bool IsThere(string? path, int level) => path?.Split('/') switch
     {
+        null => false,
         ["None"] or ["City" or "Facility" or "Resource", "Any"] => true,
         ["City", var name] => _data.Start.Cities.Find(city => city.Name == name) is { } city
             && _data.Start.Areas.Exists(area => area.Bounds.Contains(city.Position) && _configuration.Areas[area.Number - 1].PlayerLevelRequirement <= level),

@@ -129,8 +129,11 @@ public static class Farms
             float high = 0.5f * i, deep = 2.1f, z = 1.9f - i * deep, wide = 10.8f - i * 0.7f;
             s.Box(1.7f, Site.Floor, z - 0.1f, wide, high + 0.12f, deep, i % 2 == 0 ? 0xB5764Au : 0xA86A42u, 0.12f);
             if (Shape.Far) s.Box(1.7f, high + Site.Floor + 0.1f, z, wide - 1, 0.6f, 0.8f, i % 2 == 0 ? 0x4FA04Eu : 0xC84A42u, 0);
-            else for (float x = 1.7f - wide / 2 + 0.7f; x < 1.3f + wide / 2; x += 1.55f)
-                s.Put(Crops.Bush(0x3F9A4A, 0xE8343A, 0.62f), x, z, x * 5, 1, high + Site.Floor + 0.1f);
+            else
+            {
+                for (float x = 1.7f - wide / 2 + 0.7f; x < 1.3f + wide / 2; x += 1.55f)
+                    s.Put(Crops.Bush(0x3F9A4A, 0xE8343A, 0.62f), x, z, x * 5, 1, high + Site.Floor + 0.1f);
+            }
         }
         s.Hall(-5.3f, -3.4f, 2.8f, 1.8f, s.Grow(2.6f, 3.8f), Roof.Hip, rise: 0.5f).Patch(-5.4f, 1.8f, 2.6f, 2.4f, Paint.Cream, 0xC8323A);
         if (s.Has(3)) s.Giant("CoffeeBeans", -1.3f, Site.Floor, -6, s.Grow(1.9f, 2.8f));
