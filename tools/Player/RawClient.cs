@@ -32,7 +32,7 @@ public sealed class RawClient : IDisposable
 
     /// <summary>Asks the hub for a company, and gives its ID.</summary>
     public static string Register(int hubPort, string installation, string player = "", IPAddress? from = null) =>
-        (string?)Ask(hubPort, installation, player, version: 195, from)["id"] ?? "";
+        (string?)Ask(hubPort, installation, player, from: from)["id"] ?? "";
 
     /// <param name="hubPort">The port of the hub.</param>
     /// <param name="installation">From where he plays.</param>
@@ -40,7 +40,7 @@ public sealed class RawClient : IDisposable
     /// <param name="version">The simulation's.</param>
     /// <param name="from">The address of this end; none for the usual one.</param>
     /// <param name="build">None for that of this program.</param>
-    public static JToken Ask(int hubPort, string installation, string player, int version, IPAddress? from = null, string? build = null)
+    public static JToken Ask(int hubPort, string installation, string player, int version = SimulatorProtocol.SimulationVersion, IPAddress? from = null, string? build = null)
     {
         using var hub = new RawClient(hubPort, from);
         hub.Send("""{"mode":"client","protocol":"veloragrand-sepion"}""");
@@ -65,7 +65,7 @@ public sealed class RawClient : IDisposable
             ["Player"] = player,
             ["Installation"] = installation,
             ["Instance"] = instance,
-            ["SimulationVersion"] = 195,
+            ["SimulationVersion"] = SimulatorProtocol.SimulationVersion,
             ["Version"] = BuildMark.Version,
             ["UTCOffset"] = 0,
             ["ResumeInstance"] = resume

@@ -8,6 +8,8 @@ namespace Client.Tests.Connection;
 
 public sealed class HubTests
 {
+    private const int Version = SimulatorProtocol.SimulationVersion;
+
     private static readonly Sepion.HostInfo Elsewhere = new() { host4 = "127.0.0.1" };
 
     private static IEnumerable<TestCaseData> Refusals =>
@@ -65,13 +67,13 @@ public sealed class HubTests
         client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Loaded);
     }
 
-    [TestCase(195, 1, 41482, true)]
-    [TestCase(195, 9.99, 41482, true)]
-    [TestCase(195, 10, 41482, false)]
-    [TestCase(195, -1, 41482, false)]
-    [TestCase(195, 0, 41482, false)]
-    [TestCase(194, 1, 41482, false)]
-    [TestCase(195, 1, 0, false)]
+    [TestCase(Version, 1, 41482, true)]
+    [TestCase(Version, 9.99, 41482, true)]
+    [TestCase(Version, 10, 41482, false)]
+    [TestCase(Version, -1, 41482, false)]
+    [TestCase(Version, 0, 41482, false)]
+    [TestCase(Version - 1, 1, 41482, false)]
+    [TestCase(Version, 1, 0, false)]
     public void AServerIsRememberedForAWhile(int version, double hours, int port, bool isFresh)
     {
         using var host = new Engine.Running.TestHost();

@@ -3,6 +3,7 @@ using Client.PanelKit;
 using Client.Startup;
 using Simulation.Model;
 using Simulation.Players;
+using Simulation.Protocol;
 
 namespace Client.Tests.Connection;
 
@@ -20,7 +21,7 @@ public sealed class StartTests
         client.WaitFor(() => GameLoader.State == GameLoader.LoadingState.Loaded);
 
         var asked = client.Server.HubRequests.Single();
-        Assert.That((asked.player, asked.sbs_version, asked.installation), Is.EqualTo(("", 195, IdentifierManager.InstallationID.Value)));
+        Assert.That((asked.player, asked.sbs_version, asked.installation), Is.EqualTo(("", SimulatorProtocol.SimulationVersion, IdentifierManager.InstallationID.Value)));
         Assert.That((IdentifierManager.PlayerID.Value, PlayerData.Client!.Coins, SandboxData.Client!.PacketQueueRemote),
             Is.EqualTo(("TESTER", 500, "first run")));
         Assert.That(GameLoader.MaxAttainedProgress, Is.EqualTo(101));

@@ -188,7 +188,7 @@ public sealed class BadInputTests
 
         Assert.That(ids.Count(id => id.Length > 0), Is.InRange(10, 30));
         Assert.That(RawClient.Register(server.Port, "installation 0"), Is.EqualTo(ids[0]), "who has one still gets in");
-        Assert.That((string?)RawClient.Ask(_server.Port, "", "", version: 195)["error"], Does.Contain("installation"));
+        Assert.That((string?)RawClient.Ask(_server.Port, "", "")["error"], Does.Contain("installation"));
     }
 
     [Test]

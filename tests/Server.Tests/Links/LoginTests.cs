@@ -9,6 +9,8 @@ namespace Server.Tests.Links;
 
 public sealed class LoginTests
 {
+    private const int Version = SimulatorProtocol.SimulationVersion;
+
     [Test]
     public void SomebodyNewGetsAWorld()
     {
@@ -24,9 +26,9 @@ public sealed class LoginTests
         client.Until(() => HeadlessClient.World.Cities.Count(city => city.Requests.Exists(request => !request.IsNone)) > 1);
     }
 
-    [TestCase(194, 195, true, false)]
-    [TestCase(195, 195, false, false)]
-    [TestCase(195, 196, false, true)]
+    [TestCase(Version - 1, Version, true, false)]
+    [TestCase(Version, Version, false, false)]
+    [TestCase(Version, Version + 1, false, true)]
     public void GameAndSaveMustFitTogether(int client, int save, bool mustUpdate, bool isTooOld)
     {
         using var server = new ServerProcess();
@@ -36,9 +38,9 @@ public sealed class LoginTests
     }
 
     /// <summary>Somebody runs it for others, so it stays.</summary>
-    [TestCase(196, null, TroubleKind.OlderServer)]
-    [TestCase(195, "1.0.0+another", TroubleKind.OtherBuild)]
-    [TestCase(195, "1.0.0", TroubleKind.OtherBuild)]
+    [TestCase(Version + 1, null, TroubleKind.OlderServer)]
+    [TestCase(Version, "1.0.0+another", TroubleKind.OtherBuild)]
+    [TestCase(Version, "1.0.0", TroubleKind.OtherBuild)]
     public void AServerTellsAGameOfAnotherBuildWhyItCannotPlayHere(int version, string? build, TroubleKind trouble)
     {
         using var server = new ServerProcess();

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Simulation.Protocol;
 
 namespace Server.Tests.Saves;
 
@@ -22,7 +23,7 @@ public sealed class DamagedSaveTests
         new("no owner", Change("{\"Installation\":", "{\"Installation\":null,\"Was\":"), Whole, Outcome.PlaysAndKeeps),
         new("a vehicle type that is gone", Change("\"Dora\"", "\"Dodo\""), null, Outcome.PlaysAndKeeps),
         new("a list that nobody reads", Change("\"PlaceableBuildings\":", "\"Decorations\":"), null, Outcome.PlaysAndKeeps),
-        new("of a newer game", Change("\"Version\":195", "\"Version\":196"), Whole, Outcome.MustUpdate),
+        new("of a newer game", Change("\"Version\":195", $"\"Version\":{SimulatorProtocol.SimulationVersion + 1}"), Whole, Outcome.MustUpdate),
     ];
 
     private ServerProcess _server = null!;
@@ -64,7 +65,7 @@ public sealed class DamagedSaveTests
         }
 
         Assert.That((bool?)answer["Expunged"], Is.True);
-        var hub = RawClient.Ask(_server.Port, id, id, version: 195);
+        var hub = RawClient.Ask(_server.Port, id, id);
         Assert.That((string?)hub["id"], Is.Null.Or.EqualTo(id));
         if (damage.Outcome == Outcome.MustUpdate) Assert.That((bool)hub["no_downgrade"]!);
         else Assert.That((string?)hub["error"], Does.Contain(PathOf(id, ".json")));

@@ -166,7 +166,7 @@ public sealed class StartUpTests
         Assert.That(LocalServer.Started!.WaitForExit(TimeSpan.FromSeconds(10)));
         Assert.That(Directory.GetFiles(Path.Combine(ServerFolder, "players"), "*.json"), Has.Length.EqualTo(1));
 
-        TroubleKind? Ask() => ServerTrouble.Read((string?)RawClient.Ask(port, "mine", "", 195, build: "0.2.0+another")["error"] ?? "")?.Kind;
+        TroubleKind? Ask() => ServerTrouble.Read((string?)RawClient.Ask(port, "mine", "", build: "0.2.0+another")["error"] ?? "")?.Kind;
     }
 
     /// <summary>Ctrl-C and a closed terminal reach the server as well, which may still have to wait for room on the disk.</summary>

@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Simulation.Boosters;
 using Simulation.Configuration;
 using Simulation.Players;
+using Simulation.Protocol;
 
 namespace Simulation.Tests.Players;
 
@@ -28,7 +29,7 @@ public sealed class RecordTests
 
         foreach (var member in original.Properties().Where(member => !NotKept.Contains(member.Name)))
             Assert.That(written[member.Name]?.ToString(), Is.EqualTo(member.Value.ToString()), member.Name);
-        Assert.That((written["SavedWithVersion"], written["CompanyValue"]), Is.EqualTo(((JToken)195, written["DynamicScore"])));
+        Assert.That((written["SavedWithVersion"], written["CompanyValue"]), Is.EqualTo(((JToken)SimulatorProtocol.SimulationVersion, written["DynamicScore"])));
         Assert.That(PlayerData.Client, Is.EqualTo(isClient ? player : null));
     }
 
