@@ -21,7 +21,7 @@ public sealed partial class AllianceData
         (IsClient, ID, Name, Description, LanguageID, RegionID) = (isClient, data.ID, data.Name, data.Description, data.Language, data.Region);
         (EnlistmentMode, EnlistmentLevelRequirement) = (data.EnlistmentMode, data.EnlistmentLevelRequirement);
         (Currencies, Experience, Value) = (data.Currencies, data.Experience, data.Value);
-        LevelInfo = Parameters.Current.AllianceLevels[data.Level - 1];
+        LevelInfo = Parameters.FindLevel(Parameters.Current.AllianceLevels, data.Level);
         Tags = AllianceInfo.FindTags(data.Tags);
         (Logo, LogoOwnedParts) = (new(data.Logo), new(data.LogoOwnedParts));
         (Boosters, Perks, Project) = (new(data.Boosters), new(data.Perks), new(data.Project));

@@ -50,7 +50,7 @@ public partial class AllianceInfo
         (ProjectPoints, Value) = (data.ProjectPoints, data.Value);
         if (data.Tags is not null) Tags = FindTags(data.Tags);
         if (data.Logo is not null) Logo = new(data.Logo);
-        if (data.ProjectScale > 0) ProjectScale = Parameters.Current.AllianceProject.Scales[data.ProjectScale - 1];
+        if (data.ProjectScale > 0) ProjectScale = Parameters.FindLevel(Parameters.Current.AllianceProject.Scales, data.ProjectScale);
     }
 
     public void Update(AllianceData data)

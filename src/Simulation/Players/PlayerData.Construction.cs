@@ -48,7 +48,4 @@ public sealed partial class PlayerData
         CopyGoalRewards(sandbox);
         if (IsClient && Subscriptions.Count > 0) Presenters.Players.BenefitsChanged();
     }
-
-    /// <summary>A record may come from a time when there were more levels.</summary>
-    private static T FindLevel<T>(List<T> levels, int level) => levels[Math.Clamp(level, 1, levels.Count) - 1];
 }

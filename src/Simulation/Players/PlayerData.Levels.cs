@@ -45,7 +45,7 @@ public sealed partial class PlayerData
 
     /// <summary>As far as the server knows. What both ends work out by the clock must go by this one.</summary>
     public Parameters.PlayerLevelInfo ReportedLevelInfo =>
-        _unreportedLevels is [var first, ..] ? FindLevel(Parameters.Current.PlayerLevelInfos, first.Level - 1) : LevelInfo;
+        _unreportedLevels is [var first, ..] ? Parameters.FindLevel(Parameters.Current.PlayerLevelInfos, first.Level - 1) : LevelInfo;
 
     /// <summary>The fuel at this end when the server's tank is full: it doesn't know yet what those levels have paid.</summary>
     public int ReportedFuelCapacity => Math.Max(ReportedLevelInfo.FuelPoolCapacity, TemporaryFuelCapacity) + _unreportedLevels
@@ -152,9 +152,9 @@ public sealed partial class PlayerData
     {
         // Taken over as they are: nothing was reached just now.
         DriverCount = data.DriverCount;
-        _levelInfo = FindLevel(Parameters.Current.PlayerLevelInfos, data.Level);
-        HQLevelInfo = FindLevel(Parameters.Current.HQLevelInfos, data.HQLevel);
-        GarageLevelInfo = FindLevel(Parameters.Current.GarageLevelInfos, data.GarageLevel);
+        _levelInfo = Parameters.FindLevel(Parameters.Current.PlayerLevelInfos, data.Level);
+        HQLevelInfo = Parameters.FindLevel(Parameters.Current.HQLevelInfos, data.HQLevel);
+        GarageLevelInfo = Parameters.FindLevel(Parameters.Current.GarageLevelInfos, data.GarageLevel);
         _experience = data.ExperienceOnLevel;
     }
 

@@ -51,6 +51,27 @@ public sealed class DamagedSocietyTests
         Assert.That(server.Ask("step 1"), Is.EqualTo("done"), "it says so once");
     }
 
+    /// <summary>As after a change of the tables that takes away the last levels of alliances, boosters and perks, sizes of projects and variants of tasks.</summary>
+    [Test]
+    public void AnAllianceBeyondTheTablesGoesOn()
+    {
+        using var server = new ServerProcess();
+        var (file, good) = Prepare(server);
+        var society = JObject.Parse(good);
+        foreach (var reached in society["Alliances"]![0]!.SelectTokens("$..Level").Concat(society.SelectTokens("Alliances[0].Project.Scale")).ToList()) reached.Replace(99);
+        File.WriteAllText(file, society.ToString());
+        var member = Directory.GetFiles(Path.Combine(server.Folder, "players"), "*.json").Single();
+        var save = JObject.Parse(File.ReadAllText(member));
+        save["Player"]!["AllianceProject"] = JObject.Parse("{ ID: 9999, AllianceProject: { Scale: 99 }, Tasks: [{ Variant: 99 }] }");
+        File.WriteAllText(member, save.ToString());
+
+        server.Start();
+        AssertThatSomebodyPlays(server);
+        server.Stop();
+
+        Assert.That((int)JObject.Parse(File.ReadAllText(file))["LastMessageID"]!, Is.EqualTo(LastMessage));
+    }
+
     private static (string File, string Text) Prepare(ServerProcess server)
     {
         AssertThatSomebodyPlays(server);

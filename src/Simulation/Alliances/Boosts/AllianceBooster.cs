@@ -10,7 +10,10 @@ public sealed class AllianceBooster<TLevel>(AllianceBoosterBaseInfo baseInfo, Li
 {
     public AllianceBoosterBaseInfo BaseInfo { get; } = baseInfo;
     public List<TLevel> LevelInfos { get; } = levelInfos;
-    public int Level { get; set; }
+
+    /// <summary>No more than there are, whatever a save says.</summary>
+    public int Level { get; set => field = Math.Min(value, LevelCap); }
+
     public Timestamp End { get; set; }
 
     public string ID => BaseInfo.GetTypeID();

@@ -9,7 +9,9 @@ public sealed class AlliancePerk<TLevel>(AlliancePerkBaseInfo baseInfo, List<TLe
 {
     public AlliancePerkBaseInfo BaseInfo { get; } = baseInfo;
     public List<TLevel> LevelInfos { get; } = levelInfos;
-    public int Level { get; set; }
+
+    /// <summary>No more than there are, whatever a save says.</summary>
+    public int Level { get; set => field = Math.Min(value, LevelCap); }
 
     public string ID => BaseInfo.GetTypeID();
     public TLevel? LevelInfo => Level > 0 ? LevelInfos[Level - 1] : null;

@@ -18,7 +18,7 @@ public partial class AllianceProjectData
     public AllianceProjectData(Serialized data)
     {
         (CurrenciesGained, ExperienceGained, Points) = (data.CurrenciesGained, data.ExperienceGained, data.Points);
-        Scale = Parameters.Current.AllianceProject.Scales[data.Scale - 1];
+        Scale = Parameters.FindLevel(Parameters.Current.AllianceProject.Scales, data.Scale);
     }
 
     public AlliancePriceTriple CurrenciesGained { get; set; }

@@ -20,7 +20,7 @@ public partial class TaskData
     {
         Type = (Parameters.AllianceProjectTaskType)data.Type;
         (RelatedProductType, RelatedProductRequiredAmount) = (data.RelatedProductType, data.RelatedProductAmount);
-        Variant = Info.Variants.Find(variant => variant.Level == data.Variant)!;
+        Variant = Parameters.FindLevel(Info.Variants, data.Variant);
     }
 
     public Parameters.AllianceProjectTaskInfo Info => Parameters.Current.AllianceProject.Tasks.First(kind => kind.Type == Type);
