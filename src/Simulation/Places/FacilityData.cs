@@ -22,6 +22,9 @@ public sealed partial class FacilityData : SandboxDataChildFacility
     {
         TypeInfo = Parameters.Current.FacilityInfos[data.Type];
         Exports = TypeInfo.Production;
+        // What it digs or grows never runs out, even if the tables have given it that only since it was saved.
+        foreach (var export in Exports)
+            if (export.Requirements.Count == 0 && CountInStorage(export) == 0) Storage[export] = MaxStorageCount;
         LevelInfo = FindLevel(TypeInfo.LevelInfos);
         UpgradeStatus = data.UpgradeStatus ?? new();
         Position = Position with { Y = 0 };
@@ -54,14 +57,10 @@ public sealed partial class FacilityData : SandboxDataChildFacility
         return facility;
     }
 
-    /// <summary>Builds a new one. What it digs or grows never runs out.</summary>
+    /// <summary>Builds a new one.</summary>
     public static FacilityData Create(SandboxData sandbox, FactoryCreationParam data)
     {
-        var form = new Serialized(data);
-        foreach (var export in Parameters.Current.FacilityInfos[form.Type].Production)
-            if (export.Requirements.Count == 0) form.Storage[export.Type] = MaxStorageCount;
-
-        var facility = Create(sandbox, form);
+        var facility = Create(sandbox, new Serialized(data));
         facility.Open();
         return facility;
     }

@@ -49,6 +49,15 @@ public sealed class FactoryTests
         Assert.That((quarry.Position, quarry.Rotation, quarry.IsRelocating), Is.EqualTo((new Vector3(400, 0, 400), Quaternion.Identity, false)));
     }
 
+    [Test]
+    public void ASavedQuarryAlsoDigsWhatTheTablesHaveGivenItSince()
+    {
+        var quarry = _world.AddFacility("Quarry", new(300, 0, 300));
+        Assert.That(_world.Data.Facilities[0].Storage, Is.Empty);
+
+        Assert.That(_world.Facility(quarry).CountInStorage(TestWorld.Cargo("Iron")), Is.EqualTo(SandboxDataChildFacility.MaxStorageCount));
+    }
+
     [TestCase(1, 40, "Notes")]
     [TestCase(2, 25, "Coins")]
     public void MovingCostsWhatTheLevelAsksFor(int level, int amount, string currency)
