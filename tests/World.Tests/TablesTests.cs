@@ -69,6 +69,12 @@ public sealed class TablesTests
     public void WhatCannotBePlayedIsFound(string file, string right, string wrong, string told) =>
         Assert.That(ProblemsAfter(file, right, wrong), Has.Some.Contains(told));
 
+    [TestCase("vehicles.csv", "Magpie,Magpie", "Jay,Magpie", "vehicles.csv: \"Magpie\" is gone, but companies have it")]
+    [TestCase("road_levels.csv", "6,Express road,42,110,6000,2,2.4,90\n", "", "RoadLevelInfos: only 5 of 6 levels are left, but companies have them all")]
+    [TestCase("vehicle_growth.csv", "1,5,14,2.2,1.9,10,1.6,0.75,60\n", "", "VehicleInfos: only 4 of 5 levels are left, but companies have them all")]
+    public void WhatCompaniesHaveStays(string file, string right, string wrong, string told) =>
+        Assert.That(ProblemsAfter(file, right, wrong, File.ReadAllText(Path.Combine(Assets, GameFiles.Configuration))), Has.Some.EqualTo(told));
+
     [Test]
     public void AllMistakesAreToldAtOnce()
     {
@@ -77,7 +83,7 @@ public sealed class TablesTests
         Assert.That(found, Has.Exactly(3).Contains("\"one\" is not a whole number"));
     }
 
-    private static IReadOnlyList<string> ProblemsAfter(string file, string right, string wrong)
+    private static IReadOnlyList<string> ProblemsAfter(string file, string right, string wrong, string? written = null)
     {
         var tables = new WorldTables(name =>
         {
@@ -86,7 +92,7 @@ public sealed class TablesTests
             Assert.That(text, Does.Contain(right));
             return text.Replace(right, wrong);
         }, new Problems());
-        Converter.Read(tables);
+        Converter.Read(tables, written);
         return tables.Problems.Found;
     }
 }

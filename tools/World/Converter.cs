@@ -11,13 +11,16 @@ namespace World;
 public static class Converter
 {
     /// <summary>Also checks them; what is wrong stands in the tables' problems.</summary>
-    public static GameData Read(WorldTables tables)
+    /// <param name="tables">The country's.</param>
+    /// <param name="written">The configuration that was written last; none if companies may lose what is gone since.</param>
+    public static GameData Read(WorldTables tables, string? written = null)
     {
         var data = new GameData();
         try
         {
             Fill(tables, data);
             tables.ReportUnreadColumns();
+            if (written is not null) LossCheck.Run(written, data, tables.Problems);
             if (!tables.Problems.Any) CountryCheck.Run(data, tables);
         }
         // One broken line may take others with it; the person who edits has to mend that line first.

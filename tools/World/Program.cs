@@ -5,12 +5,14 @@ using World.Prices;
 using World.Tables;
 
 // Without a word: writes the files that the game reads. With "check": only tells what is wrong in the tables.
+// With "drop": writes them even if companies lose something by it.
 // With "show": prints the written configuration as the game reads it. With "offers": what is sold, and what it is worth.
 if (args is ["show"]) return ConfigurationReport.Print();
 
 var assets = GameFiles.FindAssets();
 var tables = new WorldTables(name => File.ReadAllText(Path.Combine(assets, "world", name)), new Problems());
-var data = Converter.Read(tables);
+var written = Path.Combine(assets, GameFiles.Configuration);
+var data = Converter.Read(tables, args is not ["drop"] && File.Exists(written) ? File.ReadAllText(written) : null);
 if (tables.Problems.Any)
 {
     foreach (var problem in tables.Problems.Found) Console.Error.WriteLine(problem);

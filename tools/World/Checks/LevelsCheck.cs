@@ -95,7 +95,9 @@ public static class LevelsCheck
         Want(configuration.XPTaxStartPlayerLevel > 0, "XPTaxStartPlayerLevel", "must be more than 0, or nobody ever gains experience");
         Want(configuration.CurrencyConversionConstant > 0, "CurrencyConversionConstant", "must be more than 0, or boosters are free");
         Want(configuration.RoadSpeedBoosterSpeedMultiplier > 1, "RoadSpeedBoosterSpeedMultiplier", "must be more than 1");
-        foreach (var item in configuration.CurrencyShopItems.Where(item => item.Custom == Parameters.PurchasedCurrencyConversion.CustomType.BoostAllRoads))
+        var packs = configuration.CurrencyShopItems.FindAll(item => item.Custom == Parameters.PurchasedCurrencyConversion.CustomType.BoostAllRoads);
+        finding.Want(packs.Count > 0, "shop.csv", "needs a pack for all roads (BoostAllRoads): every road offers it");
+        foreach (var item in packs)
             finding.Want(item.Price.Amount == configuration.RoadSpeedBoosterNotesPriceAll,
                 item, "Price", "the shop shows RoadSpeedBoosterNotesPriceAll for it; both must agree");
 

@@ -10,6 +10,8 @@ namespace World.Output;
 /// <summary>The files that the game reads, by their place under the assets.</summary>
 public static class GameFiles
 {
+    public const string Configuration = "data/Parameters.json";
+
     private static readonly JsonSerializer Serializer =
         JsonSerializer.Create(new() { ContractResolver = new SparseRecords(), SerializationBinder = new JsonTypes() });
 
@@ -17,7 +19,7 @@ public static class GameFiles
     {
         var files = new SortedDictionary<string, string>(StringComparer.Ordinal)
         {
-            ["data/Parameters.json"] = Text(data.Configuration),
+            [Configuration] = Text(data.Configuration),
             ["data/DailyRewardsParameters.json"] = Text(data.DailyRewards),
             ["data/EventParameters.json"] = Text(data.Events),
             ["data/WorldColliders.json"] = Text(data.Borders),
@@ -49,5 +51,8 @@ public static class GameFiles
         return true;
     }
 
-    private static string Text(object record) => Layout.Write(JToken.FromObject(record, Serializer));
+    /// <summary>A record as its file has it.</summary>
+    public static JToken Tree(object record) => JToken.FromObject(record, Serializer);
+
+    private static string Text(object record) => Layout.Write(Tree(record));
 }
