@@ -42,7 +42,9 @@ public static class LiveEvents
         var number = league.Int("League");
         var info = new EventLeagueInfo { ID = number };
 
-        var goods = theme.List("Resources").Where(good => openings.Of(good) <= league.Int("MinimumLevel"))
+        var goods = theme.List("Resources")
+            .Where(good => theme.Want(configuration.TransportableInfos.ContainsKey(good), "Resources", $"there is no good \"{good}\" in goods.csv"))
+            .Where(good => openings.Of(good) <= league.Int("MinimumLevel"))
             .ToLookup(good => configuration.TransportableInfos[good].MyTier);
         foreach (var tier in Enum.GetValues<Parameters.TransportableInfo.Tier>())
             if (goods.Contains(tier))
