@@ -1,6 +1,5 @@
 using Simulation.Configuration;
 using Simulation.Model;
-using Simulation.Model.Entities;
 using Simulation.Places;
 using Simulation.Players;
 using Simulation.Roads;
@@ -70,10 +69,7 @@ public static class StartWorld
         if (!row.Want(Parameters.Current.FacilityInfos.TryGetValue(facility.Type, out var info),
             "Type", $"there is no facility \"{facility.Type}\" in facilities.csv")) return facility;
 
-        // Goods that grow or lie in the ground never run out.
-        foreach (var product in info!.Production)
-            if (product.Requirements.Count == 0) facility.Storage[product.Type] = SandboxDataChildFacility.MaxStorageCount;
-        facility.UpgradeStatus = new() { RequiredCost = info.GetInvestmentInfo(2)?.InvestmentCost ?? 0 };
+        facility.UpgradeStatus = new() { RequiredCost = info!.GetInvestmentInfo(2)?.InvestmentCost ?? 0 };
         return facility;
     }
 
